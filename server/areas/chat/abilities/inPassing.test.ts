@@ -210,6 +210,9 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   await phone.say('just took my zyrtexin');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
+  await phone.say('i did not take the zyrtexin after all');
+  await phone.say('Yes, please');
+  assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');
 });
 
 test('questions about one’s own things are answered, in whatever words', async () => {

@@ -42,8 +42,11 @@ const DONE = /\.(?:put|eat|drink|take|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 const NEW = /^(?:(?:task|habit|goal)\.add|dose\.plan)$/;
-/** What got dearer wasn't cancelled, and what was thrown away not bought. */
-const OPPOSITES: Partial<Record<Meaning, Meaning>> = { 'bill.end': 'bill.add', 'food.put': 'food.eat' };
+/** What got dearer wasn't cancelled, and what was thrown away or taken not bought. */
+const OPPOSITES: Partial<Record<Meaning, Meaning[]>> = {
+  'bill.end': ['bill.add'],
+  'food.put': ['food.eat', 'dose.take'],
+};
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
 
@@ -108,7 +111,7 @@ export function inPassing(service: Service): Ability {
       // What is done or called off is nothing to do.
       !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&
-      OPPOSITES[meaning] !== likeliest;
+      !OPPOSITES[meaning]?.includes(likeliest);
     return firstOf(meanings.filter(isMeant), (meaning) => {
       const offer = offers[meaning](said);
       return offer && 'accept' in offer ? ask(meaning, offer, said) : offer;

@@ -99,10 +99,7 @@ test('a bill is kept from one sentence in each language, and listed', async () =
 
 const SENTENCES: [said: string, bill: Bill | null][] = [
   ['Film club, 9.99 a month since May', ['Film club', 9.99, 'USD', 'monthly', '2026-05-01']],
-  [
-    'I subscribed to the Morning Post for €1,299.00 a year',
-    ['Morning Post', 1299, 'EUR', 'yearly', '2026-10-10'],
-  ],
+  ['I subscribed to Wonderfilm for €1,299.00 a year', ['Wonderfilm', 1299, 'EUR', 'yearly', '2026-10-10']],
   ['new subscription: £4 monthly for Gym 24, from 3 November', ['Gym 24', 4, 'GBP', 'monthly', '2026-11-03']],
   ['track my subscription to Photo Box, 12.50 once', ['Photo Box', 12.5, 'USD', 'once', '2026-10-10']],
   ['Add a subscription: News, 99 a year since last Monday', ['News', 99, 'USD', 'yearly', '2026-10-05']],

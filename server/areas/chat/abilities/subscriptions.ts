@@ -45,7 +45,7 @@ export function billTalk(service: Service) {
     if (!heard) return null;
     const { verb, what, language } = heard;
     const own = { ...said, language };
-    if (verb !== 'make') return list(own);
+    if (verb !== 'make') return list(own, true);
     const { day, rest } = startIn(what, language, said.now, said.zone);
     const terms = billTermsIn(rest, language);
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
@@ -96,12 +96,12 @@ export function billTalk(service: Service) {
   }
 
   /** Those that are named, or all. */
-  function list(said: Said): Answer {
+  function list(said: Said, isSure = false): Answer | null {
     const { userId, language } = said;
     const texts = SUBSCRIPTION_TEXTS[language];
     const meant = named(said);
     const all = meant.length ? meant : active(userId);
-    if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
+    if (all.length === 0) return isSure ? { text: texts.none, tools: [SEARCH] } : null;
     const rows = all.map((bill) => {
       // What is charged today is still to be told.
       const next = nextCharge(bill, Date.parse(today(said)) - 1);

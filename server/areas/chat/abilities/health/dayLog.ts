@@ -15,6 +15,7 @@ import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
+import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { ANY_MEDICINE, DRINK, PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { foodsIn } from '../../understanding/foodsIn';
@@ -108,7 +109,9 @@ export function dayLog(service: Service) {
       const at = dayPast(said);
       // "I haven't taken it after all"
       const isBack = NOT.test(text);
-      const minutes = (toWall(at, zone) % DAY_MS) / 60_000;
+      // "This morning", or now.
+      const [time] = doseTimesIn(text, language).times;
+      const minutes = time ? medTimeSortKey(time) : (toWall(at, zone) % DAY_MS) / 60_000;
       const distance = ({ dose }: { dose: Dose }) => Math.abs(medTimeSortKey(dose.timeSlot) - minutes);
       // Of each medicine the dose that is nearest to then.
       const near = dosesFor(said, dateOf(at, said))
@@ -153,7 +156,13 @@ export function dayLog(service: Service) {
     },
   };
 
-  const tell: Record<Extract<Ask, 'water.ask' | 'dose.ask' | 'cycle.ask'>, Ability> = {
+  const tell: Record<Extract<Ask, 'meal.ask' | 'water.ask' | 'dose.ask' | 'cycle.ask'>, Ability> = {
+    'meal.ask': (said) => {
+      const eaten = meals.meals(said.userId, dateOf(dayPast(said), said));
+      const sum = eaten.reduce((total, { kcal }) => total + kcal, 0);
+      const rows = eaten.map(({ name, kcal }) => say('- {name} · {kcal} kcal', { name, kcal }));
+      return { text: [`${sum} kcal`, '', ...rows].join('\n').trim(), tools: [LOOK] };
+    },
     'water.ask': (said) => {
       if (!DRINK.test(said.text)) return null;
       const drunk = cups.ofDay(said.userId, dateOf(dayPast(said), said));

@@ -2,6 +2,10 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    todas las noches a las 10 [cerrar el gas]
+    [sacar la basura] todos los lunes a las 8
+    mañana tengo que [llevar el coche al taller] a las 9
+    el viernes tengo que [ir a correos] por la tarde
     [examen de mates] el martes
     el miércoles tengo [examen]
     [cena con pablo] el sábado a las 8
@@ -561,6 +565,9 @@ export const es: Examples = {
     botella grande de agua terminada
     medio litro de agua después de correr`,
   'dose.take': `
+    al final no me he tomado las [pastillas]
+    todavía no he tomado el [hierro]
+    en realidad el [antibiótico] no lo tomé
     tomé mi [magnesio]
     acabo de tomar la [vitamina d]
     me tomé el [antibiótico] esta mañana
@@ -635,6 +642,9 @@ export const es: Examples = {
     una [pastilla] después de cada comida
     [gotas] nuevas, dos veces al día`,
   'cycle.begin': `
+    estoy con la regla y fatal
+    tengo la regla y me duele la espalda
+    primer día de regla con calambres
     me vino la regla
     tengo la regla
     me bajó el periodo
@@ -951,6 +961,15 @@ export const es: Examples = {
     cuándo termina mi [contrato del móvil]
     cuándo me toca pagar [el seguro]
     cuándo toca pagar la [luz]`,
+  'meal.ask': `
+    qué llevo comido
+    qué he almorzado
+    cuántas calorías llevo
+    qué comí ayer
+    calorías de hoy
+    cuánto he comido hoy
+    enséñame mis comidas
+    qué desayuné`,
   'water.ask': `
     cuánta agua llevo hoy
     cuánto he bebido hoy
@@ -966,6 +985,8 @@ export const es: Examples = {
     cuántos vasos llevo
     estoy bebiendo bastante`,
   'dose.ask': `
+    qué [pastillas] tomo
+    cuándo tomé el último [ibuprofeno]
     ya me tomé la [pastilla] o no
     no me acuerdo si me he tomado las [pastillas]
     tomé el [ritalin] esta mañana o no

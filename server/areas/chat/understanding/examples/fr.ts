@@ -575,6 +575,11 @@ export const fr: Examples = {
     une grande bouteille d'eau finie
     un demi-litre d'eau après la course`,
   'dose.take': `
+    pris mon [fer] au petit déj
+    j'ai pris mon [cachet] à midi
+    finalement j'ai pas pris mes [comprimés]
+    j'ai pas encore pris le [fer]
+    en fait l'[antibiotique] n'est pas pris
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
     j'ai pris l'[antibiotique] ce matin
@@ -655,6 +660,12 @@ export const fr: Examples = {
     un [comprimé] après chaque repas
     nouvelles [gouttes], deux fois par jour`,
   'cycle.begin': `
+    mes règles ont débuté avant-hier
+    mes règles sont là depuis hier
+    elles ont commencé hier, mes règles
+    j'ai mes règles, je suis à plat
+    j'ai mes règles et mal au dos
+    premier jour des règles, plein de crampes
     mes règles ont commencé
     j'ai eu mes règles
     règles depuis ce matin
@@ -973,6 +984,14 @@ export const fr: Examples = {
     [netflix] est toujours actif
     quel abonnement est le plus cher
     mon [forfait] se termine quand`,
+  'meal.ask': `
+    j'ai mangé quoi jusqu'ici
+    qu'est-ce que j'ai pris à midi
+    combien de calories j'ai mangé
+    j'ai mangé quoi hier
+    calories du jour
+    montre mes repas
+    c'était quoi mon petit déj`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -987,6 +1006,8 @@ export const fr: Examples = {
     combien de verres j'ai bus
     est-ce que je bois assez`,
   'dose.ask': `
+    quels [médicaments] je prends
+    c'était quand mon dernier [cachet]
     j'ai déjà pris mes [médicaments] aujourd'hui ou pas
     est-ce que j'ai bien pris mon [traitement] ce matin
     ai-je pris mes [vitamines]

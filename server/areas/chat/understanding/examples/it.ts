@@ -561,6 +561,9 @@ export const it: Examples = {
     bottiglia grande d'acqua finita
     mezzo litro d'acqua dopo la corsa`,
   'dose.take': `
+    alla fine non ho preso le [pastiglie]
+    non ho ancora preso il [ferro]
+    in realtà l'[antibiotico] non l'ho preso
     preso il [magnesio]
     ho appena preso la [vitamina d]
     ho preso l'[antibiotico] stamattina
@@ -637,6 +640,9 @@ export const it: Examples = {
     una [pastiglia] dopo ogni pasto
     [gocce] nuove, due volte al giorno`,
   'cycle.begin': `
+    ho il ciclo e sono uno straccio
+    ho il ciclo e mal di schiena
+    primo giorno di ciclo, crampi ovunque
     mi sono venute le mestruazioni
     sono arrivate le mie cose
     ciclo arrivato stamattina
@@ -954,6 +960,15 @@ export const it: Examples = {
     [netflix] è ancora attivo
     qual è l'abbonamento più caro
     quando scade il [contratto del telefono]`,
+  'meal.ask': `
+    cosa ho mangiato finora
+    cosa ho mangiato a pranzo
+    quante calorie ho fatto
+    cosa ho mangiato ieri
+    calorie di oggi
+    quanto ho mangiato oggi
+    mostrami i miei pasti
+    cosa avevo a colazione`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -968,6 +983,8 @@ export const it: Examples = {
     quanti bicchieri ho bevuto
     sto bevendo abbastanza`,
   'dose.ask': `
+    che [medicine] prendo
+    quando ho preso l'ultima [tachipirina]
     ho già preso le [medicine] o no
     non so se ho preso la [pillola] oggi
     ho preso il [ritalin] stamattina o no
@@ -1080,6 +1097,9 @@ export const it: Examples = {
     per quando è il prossimo ciclo
     quando mi viene il ciclo`,
   'weather.ask': `
+    domani piove o no
+    venerdì piove secondo te
+    piove anche domani
     mi serve l'ombrello domani
     piove più tardi
     farà freddo stasera

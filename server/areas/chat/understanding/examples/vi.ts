@@ -543,6 +543,9 @@ export const vi: Examples = {
     uống hết chai nước lớn
     chạy xong uống nửa lít nước`,
   'dose.take': `
+    à mình chưa uống [thuốc]
+    thật ra chưa uống [sắt]
+    [kháng sinh] vẫn chưa uống
     uống [magie] rồi
     vừa uống [vitamin d]
     sáng nay uống [kháng sinh] rồi
@@ -615,6 +618,10 @@ export const vi: Examples = {
     một [viên] sau mỗi bữa ăn
     [thuốc nhỏ mắt] mới, ngày hai lần`,
   'cycle.begin': `
+    tới tháng nên bụng khó chịu quá
+    tới tháng rồi, mệt ghê
+    đến tháng rồi mỏi lưng ghê
+    tới kỳ rồi bụng râm ran
     tới tháng rồi
     mình có kinh rồi
     đến ngày đèn đỏ
@@ -920,6 +927,14 @@ export const vi: Examples = {
     [netflix] còn chạy không
     gói nào đắt nhất
     [gói điện thoại] khi nào hết hạn`,
+  'meal.ask': `
+    từ sáng tới giờ ăn gì rồi
+    trưa nay mình ăn gì nhỉ
+    hôm nay bao nhiêu calo rồi
+    hôm qua mình ăn gì
+    mình ăn bao nhiêu rồi
+    cho xem các bữa ăn
+    sáng nay ăn gì ta`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -934,6 +949,8 @@ export const vi: Examples = {
     mình uống mấy ly rồi
     uống vậy đủ chưa`,
   'dose.ask': `
+    mình đang uống [thuốc] gì
+    lần cuối uống [paracetamol] là khi nào
     hôm nay mình uống [thuốc] chưa nhỉ
     mình uống [thuốc] chưa ta
     sáng nay uống [ritalin] chưa

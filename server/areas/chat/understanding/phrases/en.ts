@@ -80,7 +80,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:complete|finish) .+ (?:by|before|until|till|tomorrow|tonight)\b)(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
+    /^(?!(?:complete|finish) .+ (?:by|before|until|till|tomorrow|tonight)\b)(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:not|you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
   ],
   [
     'finish',
@@ -88,7 +88,7 @@ export const en: Phrases = [
   ],
   [
     'report',
-    /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|emailed|texted|answered|watered|did|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
+    /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|emailed|texted|answered|watered|did(?! not)|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
   ],
   [
     'move',
