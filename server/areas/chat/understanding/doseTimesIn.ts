@@ -74,14 +74,11 @@ const MOST_TIMES = 24;
 const DAY = 24 * 60;
 
 /** As a plan holds it; undefined where it may be in the night or in the afternoon. */
-function timeOf({ minutes: [likely = 0, other], clock, part }: DailyTimes['hours'][number], text: string) {
+function timeOf({ minutes: [likely = 0, other], clock }: DailyTimes['hours'][number], text: string) {
   if (!clock) return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
   const said = Number(clock.value);
-  const isSure = part
-    ? // "5 at noon" is no hour.
-      part.value !== 12 || said >= 10 * 60
-    : !other || said >= SURE_FROM || /[:h]/.test(text.slice(clock.start, clock.end));
-  return isSure ? formatMinutes((part ? likely : said) % DAY) : undefined;
+  const isSure = !other || said >= SURE_FROM || /[:h]/.test(text.slice(clock.start, clock.end));
+  return isSure ? formatMinutes((other ? said : likely) % DAY) : undefined;
 }
 
 const SURE_FROM = 7 * 60;

@@ -82,7 +82,13 @@ export function hearAnswer(
 ): Answer | null {
   const { text, language, now, zone } = said;
   const texts = TASK_TEXTS[language];
-  const time = readTime(/^\d+$/.test(text) ? withHour(text) : text, language, now, zone);
+  const when = /^\d+$/.test(text) ? withHour(text) : text;
+  // "Wake up" tells which seven is meant.
+  const matter = question.command === 'add' ? ` ${question.what.join(' ')}` : '';
+  const alone = readTime(when, language, now, zone);
+  const time = alone?.orAt
+    ? { ...alone, at: readTime(when + matter, language, now, zone)?.at ?? alone.at }
+    : alone;
 
   switch (question.command) {
     case 'add': {

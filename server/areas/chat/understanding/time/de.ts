@@ -52,7 +52,7 @@ export const de: TimeWords = {
     ],
   ],
   hours: [['(?<=in )(?:einer )?viertelstunde', () => 15]],
-  until: 'bis',
+  until: { 1: 'bis' },
   datesOfMonth: [
     ['ende (?:des|diese[sn]|vom) monats?|monatsende', () => -1],
     ['(?<=(?:am|zum|dem|auf den|jeden) )(\\d{1,2})(?:\\.(?! ?\\d)|(?=$))', Number],

@@ -67,7 +67,7 @@ export const en: TimeWords = {
   ],
   // "In 20" are minutes.
   hours: [['(?<=(?<!\\p{L})in )(\\d{1,2})(?= to |$)', Number]],
-  until: 'to|till?|until',
+  until: { 0: 'to', 1: 'till?|until' },
   datesOfMonth: [
     ['end of (?:the|this) month|month end', () => -1],
     [

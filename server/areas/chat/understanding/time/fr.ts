@@ -35,7 +35,10 @@ export const fr: TimeWords = {
     ["(?<=dans )(?:une? |1 )?quart d['’]heure", () => 15],
     ['(?<!(?:pendant|durant) )(\\d{1,2}) ?h ?(\\d\\d)?', clock],
   ],
-  until: "à|au(?= (?:lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche))|jusqu['’]à",
+  until: {
+    0: 'à|au(?= (?:lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche))',
+    1: "jusqu['’](?:à|au)",
+  },
   datesOfMonth: [
     ['(?<=le |au (?=\\d+$))(\\d{1,2})(?:er)?(?! ?(?:h|:|/|\\d))(?!\\p{L})', Number],
     ['(?:la )?fin du mois', () => -1],
