@@ -51,6 +51,8 @@ export interface TaskTexts {
   /** It is no task, but stands on another screen. */
   elsewhere: string;
   which: string;
+  /** Above what it would do, where more was said than that. */
+  unsure: string;
   /** One thing to begin with, and the buttons under it. */
   suggest: string[];
   /** They take it up. */
@@ -102,6 +104,7 @@ const TAIWAN: TaskTexts = {
   elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   which: '你說的是哪一件？',
+  unsure: '這句我不敢說全聽懂了，所以什麼都還沒改。要這樣做嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
   goAhead: '去吧！做完跟我說「做完了」，或說「專注 10 分鐘」，時間我來顧。',
   did: '做完了',
@@ -158,6 +161,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}” isn’t a task. You’ll find it under “{place}”, and can change it there.',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
     which: 'Which one do you mean?',
+    unsure: 'I’m not sure I got all of that, so nothing has changed yet. Shall it be like this?',
     suggest: [
       'How about “{title}”? Just two minutes, then you may stop.',
       'Then maybe “{title}”? Only the very first step.',
@@ -218,6 +222,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
     which: 'Welche Aufgabe meinst du?',
+    unsure:
+      'Ich bin nicht sicher, ob ich alles verstanden habe, darum habe ich noch nichts geändert. Soll es so sein?',
     suggest: [
       'Wie wäre es mit „{title}“? Nur zwei Minuten, dann darfst du aufhören.',
       'Dann vielleicht „{title}“? Nur der allererste Schritt.',
@@ -275,6 +281,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
     which: 'どれのことですか？',
+    unsure: 'ぜんぶ聞き取れた自信がないので、まだ何も変えていません。こうしましょうか？',
     suggest: [
       '「{title}」はどうでしょう？2分だけやって、やめても大丈夫です。',
       'では「{title}」は？最初の一歩だけで十分です。',
@@ -327,6 +334,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}”不是任务，它在“{place}”里，可以在那里修改。',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
     which: '你说的是哪一件？',
+    unsure: '这句我不敢说全听懂了，所以什么都还没改。要这样做吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
     goAhead: '去吧！做完跟我说“做完了”，或者说“专注10分钟”，时间我来看着。',
     did: '做完了',
@@ -384,6 +392,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '‘{title}’은(는) 할 일이 아니라 ‘{place}’에 있어요. 거기서 바꿀 수 있어요.',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
     which: '어떤 걸 말하는 거예요?',
+    unsure: '다 알아들었는지 자신이 없어서 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
     goAhead:
       '좋아요, 시작해요! 끝나면 “다 했어”라고 알려 주세요. “10분 집중 시작”이라고 하면 시간은 제가 볼게요.',
@@ -437,6 +446,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '« {title} » n’est pas une tâche. Tu le trouveras sous « {place} », où tu peux le modifier.',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
     which: 'Laquelle veux-tu dire ?',
+    unsure:
+      'Je ne suis pas sûr d’avoir tout compris, alors rien n’a changé pour l’instant. On fait comme ça ?',
     suggest: [
       'Et si tu prenais « {title} » ? Juste deux minutes, après tu peux t’arrêter.',
       'Alors peut-être « {title} » ? Seulement le tout premier pas.',
@@ -495,6 +506,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '«{title}» no es una tarea. Está en «{place}», y allí puedes cambiarlo.',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
     which: '¿A cuál te refieres?',
+    unsure: 'No sé si lo he entendido todo, así que aún no he cambiado nada. ¿Lo hago así?',
     suggest: [
       '¿Qué tal «{title}»? Solo dos minutos, y luego puedes parar.',
       '¿Entonces quizá «{title}»? Solo el primer paso.',
@@ -547,6 +559,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '«{title}» non è un’attività. Lo trovi in «{place}», dove puoi modificarlo.',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
     which: 'Quale intendi?',
+    unsure: 'Non so se ho capito tutto, quindi non ho ancora cambiato niente. Faccio così?',
     suggest: [
       'Che ne dici di «{title}»? Solo due minuti, poi puoi fermarti.',
       'Allora forse «{title}»? Solo il primissimo passo.',
@@ -608,6 +621,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
     which: 'Bạn muốn nói việc nào?',
+    unsure: 'Mình không chắc đã hiểu hết, nên chưa thay đổi gì cả. Làm như thế này nhé?',
     suggest: [
       'Thử “{title}” nhé? Chỉ hai phút thôi, rồi dừng cũng được.',
       'Vậy “{title}” thì sao? Chỉ cần bước đầu tiên thôi.',

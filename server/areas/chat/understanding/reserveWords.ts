@@ -1,23 +1,45 @@
+import { remembered } from '../../../core/remembered';
+import type { ChatLanguage } from './languageOf';
+
 export const ASKING =
-  /^(?:what|how|why|when|which|who|is|are|was|does|do i|did i|can i|may i|should|shall|wie|was|warum|wann|welche\p{L}*|ist|sind|darf|soll|kann ich|combien|quel\p{L}*|comment|pourquoi|quand|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|puedo|debo|quant\p{L}*|cosa|come|perché|quando|posso|devo|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|几[个個]?卡|幾[個]?卡|什么|什麼|怎么|怎麼|[吗嗎呢]|ですか|ますか|いくつ|何(?!か)|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
+  /^(?:what|how|why|when|which|who|is|are|was|does|do i|did i|can i|may i|should|shall|wie|was|warum|wann|welche\p{L}*|ist|sind|darf|soll|kann ich|combien|quel\p{L}*|comment|pourquoi|quand|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|puedo|quant\p{L}*|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|几[个個]?卡|幾[個]?卡|什么|什麼|怎么|怎麼|[吗嗎呢]|ですか|ますか|いくつ|何(?!か)|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
 
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =
   /^(?:make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|mach\p{L}*|änder\p{L}*|stell\p{L}*|füg\p{L}*|lösch\p{L}*|entfern\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|pon\p{L}*|cambi\p{L}*|añad\p{L}*|agreg\p{L}*|borra\p{L}*|quita\p{L}*|aggiung\p{L}*|togli\p{L}*|cancell\p{L}*|đổi|thêm|xóa|xoá)(?!\p{L})|して(?:くれ|もらえ|ください)|(?:改|换|換|加|删|刪).*[吗嗎]$|줄래|주세요|줄 수/iu;
 
+/** What leaves something out, ends it, or goes only for some cases; the languages without blanks share theirs. */
+const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string> = {
+  en: "not|no|never|without|except\\p{L}*|unless|\\p{L}+n't|dont|doesnt|instead|rather|if|when\\p{L}*|as needed|needed|prn|at most|max\\p{L}*|up to|or|but|than|too (?:much|many|little)|starting|from",
+  de: 'nein|nicht\\p{L}*|nie|kein\\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|zu viele?',
+  fr: 'non|pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|si|besoin|maximum|au plus|ou|mais|plus de|trop',
+  es: 'no|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero|demasiad\\p{L}*',
+  it: 'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|se|quando|bisogno|massimo|al più|ma|tropp\\p{L}*',
+  vi: 'không|đừng|chưa|trừ|thay vì|nếu|khi|tối đa|hoặc|nhưng|khỏi',
+  east:
+    '[→⇒>]|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|必要|とき|場合|最大|だけど' +
+    '|不|别|別|没|沒|冇|唔|无|無|除|而是|代替|如果|需要|最多|或|但' +
+    '|안 |않|없|말고|빼고|제외|아니|대신|필요|최대|또는|하지만|때만|경우',
+};
+
+/** To stop is a wish of its own and “until” one of a time, but what a medicine's plan says can't hold them. */
+const STOPPING =
+  'until|till?|ends?|bis|ab|jusqu\\p{L}*|hasta|fino|stop\\p{L}*|skip\\p{L}*|quit|forg[eo]t\\p{L}*|miss\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*|arrêt\\p{L}*|oubli\\p{L}*|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|ngừng|ngưng|dừng|quên|đến|tới';
+const STOPPING_IN_EAST = 'やめ|止め|中止|忘れ|まで|[停忘到]|까지|그만|중단|끊|잊';
+
+const words = (source: string) => `(?<!\\p{L})(?:${source})(?!\\p{L})`;
+
+const { east, ...western } = RESERVES;
 export const RESERVE = new RegExp(
-  `(?<!\\p{L})(?:${[
-    "not|no|never|without|except\\p{L}*|unless|\\p{L}+n't|dont|doesnt|instead|rather|stop\\p{L}*|skip\\p{L}*|paus\\p{L}*|quit|forg[eo]t\\p{L}*|miss\\p{L}*|until|till?|ends?|if|when\\p{L}*|as needed|needed|prn|at most|max\\p{L}*|up to|or|but|than|too (?:much|many|little)|starting|from",
-    'nicht\\p{L}*|nie|kein\\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|bis|stopp?\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|ab|zu viele?',
-    'pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|jusqu\\p{L}*|arrêt\\p{L}*|oubli\\p{L}*|si|besoin|maximum|au plus|ou|mais|plus de|trop',
-    'no|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|hasta|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero|demasiad\\p{L}*',
-    'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|fino|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|se|quando|bisogno|massimo|al più|ma|tropp\\p{L}*',
-    'không|đừng|chưa|trừ|thay vì|đến|tới|ngừng|ngưng|dừng|quên|nếu|khi|tối đa|hoặc|nhưng|khỏi',
-  ].join('|')})(?!\\p{L})` +
-    '|[→⇒>]|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|まで|やめ|止め|中止|忘れ|必要|とき|場合|最大|まで|だけど' +
-    '|不|别|別|到|没|沒|冇|唔|无|無|除|而是|代替|直到|为止|為止|[停忘]|如果|需要|最多|或|但' +
-    '|안 |않|없|말고|빼고|제외|아니|대신|까지|그만|중단|끊|잊|필요|최대|또는|하지만|때만|경우',
+  `${words([...Object.values(western), STOPPING].join('|'))}|${east}|${STOPPING_IN_EAST}`,
   'iu',
+);
+
+/** The same for one language, where "ma" isn't "but" in all of them. */
+export const reservesOf = remembered(
+  20,
+  (language: ChatLanguage) =>
+    new RegExp(language in western ? words(western[language as keyof typeof western]) : east, 'giu'),
 );
 
 export const EXCEPTION =

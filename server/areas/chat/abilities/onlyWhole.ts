@@ -1,0 +1,76 @@
+import type { Service } from '../../../core/area';
+import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { isLeftOver } from '../understanding/leftOver';
+import { yesOrNo } from '../understanding/yesOrNo';
+import { askedBy, isTakingBack } from './areaMemory';
+import { yesAndNo } from './tasks/changeTask';
+
+const AREA = 'whole';
+
+interface Question extends Pick<Said, 'text' | 'written' | 'now' | 'messageId'> {
+  area: string;
+}
+
+/**
+ * The one check that all abilities pass. What was said may hold more than what was done with it: "delete everything
+ * except the dentist", "is that too early?". Then nothing has happened, and a yes is asked for.
+ */
+export function onlyWhole({ db }: Service, ability: Ability): Ability {
+  /** A transaction in the turn's, which takes back what was done. */
+  const tryOut = db.transaction((said: Said): Answer | null => {
+    const pushed: Parameters<Said['push']>[] = [];
+    // What was read of the records meanwhile goes with them.
+    const request = { ...said.request };
+    const answer = ability({ ...said, request, push: (...news) => pushed.push(news) });
+    if (!answer) return null;
+    const all = [...(answer.earlier ?? []), answer];
+    const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
+    if (hasActed && isLeftOver(said, all.map(toldBy).join('\n'))) throw new KeptBack(all);
+    for (const news of pushed) said.push(...news);
+    return answer;
+  });
+
+  return (said) => {
+    const asked = askedBy<Question>(AREA, said);
+    const isMeant = asked && yesOrNo(said.text);
+    if (isMeant === false) return { text: TASK_TEXTS[said.language].declined };
+    if (asked && isMeant) {
+      const at = said.before.findIndex(({ id }) => id === asked.messageId);
+      const before = said.before.slice(Math.max(at, 0) + 1);
+      return ability({ ...said, ...asked, whole: asked.written, before });
+    }
+    if (!isLeftOver(said, '') || yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
+    try {
+      return tryOut(said);
+    } catch (error) {
+      if (error instanceof KeptBack) return ask(error.answers, said);
+      throw error;
+    }
+  };
+}
+
+class KeptBack extends Error {
+  constructor(readonly answers: Answer[]) {
+    super();
+  }
+}
+
+/** Names what it would do by what it would have answered. */
+function ask(answers: Answer[], { language, text, written, now, messageId }: Said): Answer {
+  const question: Question = { area: AREA, text, written, now, messageId };
+  const told = answers.map((answer) => `> ${toldBy(answer).replaceAll('\n', '\n> ')}`);
+  return {
+    text: [say(TASK_TEXTS[language].unsure), ...told].join('\n\n') + yesAndNo(language),
+    metadata: { question },
+  };
+}
+
+/** What was done, by name. */
+function toldBy({ text, metadata }: Answer): string {
+  const [words = ''] = text.split('\n[quick-replies]');
+  const lines =
+    metadata?.batchTasksResults?.map(({ title }) => say('- {title}', { title: title ?? '' })) ?? [];
+  return [words, ...lines].join('\n');
+}
