@@ -47,9 +47,10 @@ test('somebody who takes up what was suggested gets the time for it', async () =
   assert.equal(tasks[0]?.title, 'Call bob');
 });
 
-test('right after it began, a session gets another length', async () => {
+test('a session gets another length', async () => {
   for (const [preferredLanguage, start, change] of [
     ['en', 'focus on the taxes for 45 minutes', 'make it 20 minutes'],
+    ['en', 'focus for 5 minutes', 'another 15 minutes'],
     ['de', 'Fokus 45 Minuten', 'lieber 20'],
     ['ja', '45分集中したい', 'やっぱり20分で'],
   ] as const) {

@@ -11,6 +11,7 @@ import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { CORRECTION } from '../understanding/answerWords';
 import { type FocusCommand, hearFocusCommand, hearStop, readLength } from '../understanding/focusCommands';
+import { LONGER } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -89,7 +90,9 @@ export function focusTalk(service: Service) {
 
   function hear(said: Said, meant?: FocusCommand): Answer | null {
     const session = actions.store.active(said.userId);
-    const changed = session && newLength(said);
+    const worked = session ? secondsRun(session, clock.now()) : 0;
+    const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
+    const changed = session && newLength(said, left);
     const heard =
       meant ??
       changed ??
@@ -103,8 +106,6 @@ export function focusTalk(service: Service) {
       return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;
     }
 
-    const worked = secondsRun(session, clock.now());
-    const left = Math.ceil(((session.plannedDurationSec ?? worked) - worked) / 60);
     if (command === 'start' && left > 0 && !changed) return { text: say(texts.running, { minutes: left }) };
     if (command === 'start') {
       // Nobody has ended the one that ran out, or another takes its place.
@@ -138,15 +139,16 @@ export function focusTalk(service: Service) {
   return { hear, offers };
 }
 
-/** "Make it 20 minutes", right after it began. */
-function newLength({ text, language, before }: Said): FocusCommand | null {
+/** "Make it 20 minutes", right after it began, or "another 10 minutes" of what is left. */
+function newLength({ text, language, before }: Said, left: number): FocusCommand | null {
   const { focusSessionId, focusTaskTitle = '' } = before[0]?.metadata ?? {};
   const { minutes, rest } = readLength(plainWords(text), language);
-  const [number] = /\d+/.exec(rest) ?? [];
-  const isMeant = focusSessionId && (minutes || number) && CORRECTION.test(rest.replace(/\d+/, '').trim());
-  return isMeant
-    ? { command: 'start', minutes: minutes ?? Number(number), what: String(focusTaskTitle), language }
-    : null;
+  const [number = minutes] = /\d+/.exec(rest) ?? [];
+  const words = rest.replace(/\d+/, '').trim();
+  const isLonger = minutes && LONGER.test(words);
+  if (!number || !(isLonger || (focusSessionId && CORRECTION.test(words)))) return null;
+  const length = isLonger ? minutes + left : (minutes ?? Number(number));
+  return { command: 'start', minutes: length, what: String(focusTaskTitle), language };
 }
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };

@@ -97,7 +97,13 @@ test('a goal is set by the user’s words in any language, as no task, and can b
 
 test('who only speaks of goals sets none', async () => {
   const phone = await chatDevice(server);
-  for (const said of ['Keep the goal in mind', 'Write down my goals', 'Add run a marathon to my goals'])
+  for (const said of [
+    'Keep the goal in mind',
+    'Write down my goals',
+    'Set goals for 2027',
+    'Add run a marathon to my goals',
+    'Goal done: run a marathon',
+  ])
     await phone.say(said);
   const goals: { title: string }[] = await phone.ask('GET', 'goals');
   assert.deepEqual(

@@ -16,7 +16,7 @@ import { readTime } from '../understanding/readTime';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
-import { matchTitles } from './tasks/matchTasks';
+import { isSameTitle, matchTitles } from './tasks/matchTasks';
 
 /** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
 export function goalTalk(service: Service) {
@@ -30,7 +30,10 @@ export function goalTalk(service: Service) {
 
   const setGoal = (said: Said, matter: string, by: number | null = null): Answer | null => {
     const title = titleOf(matter, said);
-    if (!title) return null;
+    // "Set goals for 2027" names none.
+    if (!/\p{L}/u.test(title)) return null;
+    const isKnown = goals.list(said.userId).some(({ fields }) => isSameTitle(title, fields.title));
+    if (isKnown) return listGoals(said);
     const targetDate = by ? new Date(by).toISOString() : null;
     const goal = { ...newGoal(title), targetDate, clientUpdatedAt: said.now };
     const { id } = goals.create(said.userId, goal);
@@ -75,7 +78,9 @@ export function goalTalk(service: Service) {
     const goal = hearRecordOrder('goal', text, language);
     if (goal) {
       const own = { ...said, language: goal.language };
-      return goal.verb === 'make' ? setGoal(own, matterOf(goal.what, goal.language)) : listGoals(own);
+      if (goal.verb !== 'make') return listGoals(own);
+      const { by, rest } = targetIn(goal.what, own);
+      return setGoal(own, matterOf(rest, goal.language), by);
     }
     const page = hearPageOrder(text, language);
     return page && write(said, page);
@@ -83,21 +88,28 @@ export function goalTalk(service: Service) {
 
   const offers: Offers<'goal.add'> = {
     'goal.add': (said) => {
-      const { text, language, now, zone } = said;
-      const time = readTime(text, language, now, zone);
+      const { text, language } = said;
       const matter = matterOf(nameFor('goal.add', text, language), language);
       if (!matter) return null;
-      const day = time && new Date(toWall(time.at, zone));
-      // "By June": of a month the first day is told, and it may take until the last.
-      const isMonth = time?.isOpen && day?.getUTCDate() === 1;
-      if (isMonth) day.setUTCMonth(day.getUTCMonth() + 1, 0);
-      const by = day && (isMonth || !time?.isOpen) ? fromWall(day.getTime(), zone) : null;
+      const { by } = targetIn(text, said);
       const when = by ? ` (${dayText(by, said)})` : '';
       return { values: { title: titleOf(matter, said), when }, accept: () => setGoal(said, matter, by) };
     },
   };
 
   return { hear, offers };
+}
+
+/** When something is to be reached, and the words around it. */
+function targetIn(text: string, { language, now, zone }: Said): { by: number | null; rest: string } {
+  const { at, isOpen, rest } = readTime(text, language, now, zone) ?? {};
+  const day = new Date(toWall(at ?? now, zone));
+  // "By June": of a month the first day is told, and it may take until the last.
+  const isMonth = isOpen && day.getUTCDate() === 1;
+  if (isMonth) day.setUTCMonth(day.getUTCMonth() + 1, 0);
+  return rest && (isMonth || !isOpen)
+    ? { by: fromWall(day.getTime(), zone), rest }
+    : { by: null, rest: text };
 }
 
 interface WayBack extends RecordUndo {

@@ -30,6 +30,8 @@ const cases: [ChatLanguage, string, GreetingWish | null][] = [
   ['de', 'Ich möchte einen anderen Ton, eher knapp', { style: 'minimal' }],
   ['ja', 'もっと励ます口調で話して', { style: 'motivational' }],
   ['zh', '请用专业一点的语气', { style: 'professional' }],
+  ['en', 'Stop saying good morning to me', { enabled: false }],
+  ['de', 'Sag mir nicht mehr guten Morgen', { enabled: false }],
   ['en', 'Greet me at 8, not at 9', {}],
   ['de', 'Begrüß mich nicht um 8, sondern um 9', {}],
   ['en', 'Greet me every Monday at 8', {}],

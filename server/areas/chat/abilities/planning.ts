@@ -125,13 +125,10 @@ export function planAbility(service: Service): Ability {
     if (chatMode === 'plan') setMode(said, null);
     const words = isPlan(said) ? matterOf(nameFor('plan.start', text, language), language) : '';
     const [known, ...others] = words ? matchTasks(words, findOpen(said)) : [];
-    const title = known && others.length === 0 ? known.title : words;
+    const title = known && others.length === 0 ? known.title : titleOf(words, said);
     if (!title || title.length > 100) return null;
     setMode(said, 'plan');
-    return ask(say(texts.plan, { title }), {
-      title: titleOf(title, said),
-      steps: [],
-    });
+    return ask(say(texts.plan, { title }), { title, steps: [] });
   };
 }
 

@@ -10,10 +10,14 @@ export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'pause',
-    /^(?:pause|pausa|pausar|先?[暂暫]停(?:一下)?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
+    /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|pausa|pausar|先?[暂暫]停(?:一下)?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
   ],
   ['resume', /^(?:resume|continue|unpause|再開(?:して|する)?)$/iu],
 ];
+
+/** So much more: "another 10 minutes". */
+export const LONGER =
+  /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|noch|mehr|länger|dazu|drauf|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|cho mình|あと|もう|追加して|延ばして|延長して|タイマー(?:を)?|더|연장해 ?줘|추가해 ?줘|再|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
 
 /** Leads to a length of time. */
 export const FOR = /(?<!\p{L})(?:for|of|für|von|pendant|de|durante|di|da|per|trong)\s*$/iu;

@@ -1,5 +1,5 @@
 import type { CheckinConfig } from '../../../../src/domain/home/ritual';
-import { GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
+import { GOOD_MORNING, GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
@@ -15,7 +15,7 @@ export type GreetingWish = Partial<
 export function hearGreetingCommand(text: string, language: ChatLanguage): GreetingWish | null {
   const plain = text.replaceAll('’', "'").toLowerCase();
   if (!GREETING.test(plain) && !TONE_WISH.test(plain)) return null;
-  const times = dailyTimesIn(plain, language);
+  const times = dailyTimesIn(plain.replace(GOOD_MORNING, ' '), language);
   // "Not at 8 but at 9" is no end of them.
   if (partsOfPhrase(STOP, plain)) return times ? {} : { enabled: false };
   const rhythm = times && rhythmOf(times);

@@ -2,9 +2,10 @@ import type { CheckinStyle } from '../../../../src/domain/home/ritual';
 
 export const GREETING = new RegExp(
   [
-    '\\bgreet me\\b|\\bgreeting me\\b|\\b(?:your|the|my) greetings?\\b|\\bcheck(?:ing)? in (?:with|on) me\\b|\\bsay (?:hello|hi) to me\\b',
+    '\\bgreet me\\b|\\bgreeting me\\b|\\b(?:your|the|my) greetings?\\b|\\bcheck(?:ing)? in (?:with|on) me\\b|\\b(?:say|saying|wish|wishing) (?:me )?(?:hello|hi|good (?:morning|night|evening))(?: to)? me\\b',
     '\\bcheck in (?:every|once|daily|weekly)[ \\p{L}\\d]*[.!?]*$',
     'begrüß\\p{L}* mich|grüß\\p{L}* mich|mich (?:\\p{L}+ )*(?:be)?grüß\\p{L}*|(?:deine|deinen|bei den) (?:grüße|begrüßung)\\p{L}*|meld\\p{L}* dich (?:bei mir|um|alle|jeden|täglich)',
+    '(?:sag|wünsch)\\p{L}* mir (?:\\p{L}+ )*gute\\p{L}? (?:morgen|nacht|abend)',
     'salue\\p{L}*[- ]moi|me salue\\p{L}*|dis-moi bonjour|tes (?:salutations|petits bonjours|messages de bienvenue)',
     'sal[uú]dame|saludarme|me saludes?|tus saludos',
     'salutami|salutarmi|mi saluti|i tuoi saluti',
@@ -46,3 +47,6 @@ export const TONES: [CheckinStyle, RegExp][] = [
     /motiv|encourag|anspornen|ermutig|alentador|incoragg|động viên|động lực|激励|激勵|鼓励|鼓勵|励ま|やる気|응원|격려|동기/iu,
   ],
 ];
+
+/** What is to be said, or not: this morning is no time. */
+export const GOOD_MORNING = /good (?:morning|night|evening)|gute\p{L}? (?:morgen|nacht|abend)/iu;

@@ -89,6 +89,7 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
   // "Keep this as a page", "a page of this"
   const small = `(?!${whole(words.this)}\\s*(?:${link}|$))${whole(words.small)}\\s*`;
   const filler = `\\s*(?:${small}|${link}\\s*){0,5}`;
+  const ending = whole(Object.values(last ?? {}).join('|') || '(?!)');
   const order = [
     // "Add my …"
     `^(?:(?:${small}){0,5}?${verbs(first, 1)}\\s*)?(?:${small}){0,5}(?<before>.*?)`,
@@ -96,8 +97,8 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
     `${filler}${verbs(last, 2)}?${filler}${SIGN}(?:`,
     // "(A page) called …", where "new habit: phone off" is no end of it.
     `${filler}(?:${verbs(last, 3)}\\s*)?(?:(?<colon>[:：])|[,，、]|${whole(named)})\\s*(?<name>\\S.*)|`,
-    // "(A habit) of …", "(füge die Gewohnheit) … hinzu"
-    `${filler}(?<after>.*?)(?:${filler}${verbs(last, 4)})?\\s*)$`,
+    // "(A habit) of …", "(füge die Gewohnheit) … hinzu", "(timer) aus"
+    `(?:(?=${filler}${ending}\\s*$)|${filler})(?<after>.*?)(?:${filler}${verbs(last, 4)})?\\s*)$`,
   ];
   return {
     order: new RegExp(order.join('')),

@@ -1951,5 +1951,7 @@ export const en: Examples = {
     as a kid i read every night
     should have stayed in bed today
     i keep my goals to myself
-    i don't know what my goals are`,
+    i don't know what my goals are
+    i reached my goal, so happy
+    my goal for today was just to survive`,
 };

@@ -1076,7 +1076,9 @@ export const es: Examples = {
     ponme 20 minutos de concentración sin pausas
     25 minutos para [repasar] y luego un descanso corto
     40 minutos a tope desde ya
-    venga 15 minutos de [ordenar papeles]`,
+    venga 15 minutos de [ordenar papeles]
+    ponme un temporizador de 10 minutos para la [pasta]
+    pon un temporizador de 8 minutos para los [huevos]`,
   'plan.start': `
     ayúdame a preparar [el viaje a roma]
     no sé por dónde empezar con [el garaje]
@@ -1584,5 +1586,6 @@ export const es: Examples = {
     antes nadaba todos los martes
     de niño leía todas las noches
     hoy tenía que haberme quedado en la cama
-    no sé ni cuáles son mis metas`,
+    no sé ni cuáles son mis metas
+    he conseguido mi meta, qué alegría`,
 };

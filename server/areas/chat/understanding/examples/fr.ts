@@ -1604,5 +1604,6 @@ export const fr: Examples = {
     avant je nageais tous les mardis
     petite je lisais tous les soirs
     j'aurais dû rester au lit aujourd'hui
-    je ne sais même pas quels sont mes objectifs`,
+    je ne sais même pas quels sont mes objectifs
+    j'ai atteint mon objectif, trop contente`,
 };

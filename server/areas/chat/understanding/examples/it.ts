@@ -1122,7 +1122,9 @@ export const it: Examples = {
     nevicherà stanotte
     ci sarà il temporale
     sarà bello sabato
-    che tempo farà domenica`,
+    che tempo farà domenica
+    ma domani piove
+    oggi piove ancora`,
   talk: `
     ho dormito come un sasso
     il film di ieri era un po' lungo
@@ -1584,5 +1586,6 @@ export const it: Examples = {
     una volta nuotavo ogni martedì
     da bambino leggevo tutte le sere
     oggi dovevo restare a letto
-    non so nemmeno quali siano i miei obiettivi`,
+    non so nemmeno quali siano i miei obiettivi
+    ho raggiunto il mio obiettivo, che bello`,
 };

@@ -1533,5 +1533,9 @@ export const vi: Examples = {
     hồi trước thứ ba nào mình cũng đi bơi
     hồi nhỏ tối nào mình cũng đọc sách
     biết vậy hôm nay ở nhà ngủ
-    mình còn chẳng biết mục tiêu của mình là gì`,
+    mình còn chẳng biết mục tiêu của mình là gì
+    mình đạt được mục tiêu rồi, vui quá
+    tự nhiên thèm phở quá
+    thèm ăn kem ghê
+    tự nhiên thấy vui`,
 };
