@@ -121,7 +121,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['remind me to call mum at 5 not 6'], '?'],
   ['en', ['call the school between 8 and 10 tomorrow'], '?'],
   ['en', ['laundry tonight and dishes tomorrow'], '?'],
-  ['en', ['every day at 9 take my meds until january'], '?'],
+  [
+    'en',
+    ['every day at 9 take my meds until january'],
+    ['Take my meds 12-25 09:00 FREQ=DAILY;UNTIL=20270101'],
+  ],
   ['en', ['buy presents before christmas'], '?'],
   ['en', ['remind me to drink water every 2 hours'], '?'],
   ['en', ['remind me when i get home to feed the cat'], '?'],
@@ -132,7 +136,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], '?'],
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
   ['vi', ['tối nay giặt đồ rồi mai đi chợ'], '?'],
-  ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], '?'],
+  ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], ['刷牙 12-24 22:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['zh-TW', ['記得買電池'], ['買電池']],
   // What has its time keeps it.
   ['en', ['dentist on monday at 10', 'remind me an hour before'], ['Dentist 12-28 10:00 (1 hours)']],

@@ -35,6 +35,10 @@ export const vi: TimeWords = {
   weekdays: listed(WEEKDAYS.join(' ')),
   workdays: 'ngày thường',
   clocks: [
+    [
+      '(?:lúc )?(\\d{1,2})(?: ?giờ|h) kém (\\d{1,2})(?: phút)?',
+      (hour, minutes) => clock(hour, -Number(minutes)),
+    ],
     ['lúc (\\d{1,2})(?: ?giờ|h)(?: ?(\\d{1,2})(?: phút)?| (rưỡi))?', clock],
     ['lúc (\\d{1,2}) rưỡi', (hour) => clock(hour, 30)],
   ],
@@ -45,6 +49,7 @@ export const vi: TimeWords = {
     ['cuối tháng(?: này)?', () => -1],
   ],
   repeats: {
+    '1day': 'ngày nào cũng',
     ...{ '2week': '(?:hai|2) tuần một lần|cách tuần', '2day': 'cách ngày' },
     ...{ '1week': '(?:mỗi )?tuần một lần', '1month': '(?:mỗi )?tháng một lần' },
   },
