@@ -1,3 +1,4 @@
+import { toLocalTimeText } from '@/domain/time/convertTime';
 import {
   convertToTimezoneDayStart,
   endOfDay,
@@ -13,6 +14,7 @@ import {
   toDate,
 } from '@/domain/time/dayStart';
 import { getUserTimezone } from '@/domain/time/userTimezone';
+import { normalizeTime } from '@/domain/time/wallTime';
 import { isFinished, PRIORITY_WEIGHT, type Task } from './task';
 import type { TaskQuery, TaskSortField } from './taskQuery';
 
@@ -42,12 +44,15 @@ export function sortTasksOffline(
   if (!sortBy) return tasks;
   const direction = sortOrder === 'desc' ? -1 : 1;
   const rankOf = (task: Task) =>
-    sortBy === 'priority' ? PRIORITY_WEIGHT[task.priority] : (dateOf(task, sortBy)?.getTime() ?? Infinity);
+    sortBy === 'priority' ? PRIORITY_WEIGHT[task.priority] : (timeTextOf(task, sortBy) ?? UNDATED);
   return tasks
     .map((task) => ({ task, rank: rankOf(task) }))
-    .sort((a, b) => (a.rank === b.rank ? 0 : (a.rank - b.rank) * direction))
+    .sort((a, b) => (a.rank === b.rank ? 0 : a.rank < b.rank ? -direction : direction))
     .map(({ task }) => task);
 }
+
+/** Behind every time. */
+const UNDATED = '~';
 
 export function paginateTasksOffline(
   tasks: readonly Task[],
@@ -177,3 +182,7 @@ const LOCAL_COPIES = {
 function dateOf(task: Task, field: keyof typeof LOCAL_COPIES): Date | null {
   return toDate(task[LOCAL_COPIES[field]] || task[field]);
 }
+
+/** The same as text: wall times compare so, and a date for each task costs a phone more than all the rest. */
+const timeTextOf = (task: Task, field: keyof typeof LOCAL_COPIES): string | null =>
+  normalizeTime(task[LOCAL_COPIES[field]]) ?? toLocalTimeText(task[field]);

@@ -25,10 +25,11 @@ export function useTaskDerivedState(filters: TaskQuery) {
   const dayStartMinute = useDayStartMinute();
   const today = useUserDay();
 
+  const day = useMemo(() => ({ today, timezone, dayStartMinute }), [today, timezone, dayStartMinute]);
+  const stats = useMemo(() => once(() => countTasks(held, day)), [held, day]);
+
   return useMemo(() => {
-    const day = { today, timezone, dayStartMinute };
     const shown = once(() => shownTasks(held, filters, day));
-    const stats = once(() => countTasks(held, day));
     return {
       /** The first tasks have just arrived, and are not among those shown: nobody has none. */
       isYetToCome,
@@ -40,7 +41,7 @@ export function useTaskDerivedState(filters: TaskQuery) {
         return stats();
       },
     };
-  }, [held, isYetToCome, filters, completedHasMore, today, timezone, dayStartMinute]);
+  }, [held, isYetToCome, filters, completedHasMore, day, stats]);
 }
 
 const isEmpty = (held: Record<string, readonly unknown[]>) =>
