@@ -38,6 +38,12 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         goal: 100,
       },
       {
+        what: 'ticking one of them',
+        act: (phone) => phone.tick('Pay for the dentist (78)'),
+        shows: 'Task Completed',
+        goal: 30,
+      },
+      {
         what: 'the projects with their tasks',
         act: (phone) => phone.press('Projects'),
         shows: /^Feel at home/,

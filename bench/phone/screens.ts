@@ -54,6 +54,14 @@ phone.native.NativeDOMCxx.measureLayout = (view, other, _fail, done) => {
   done(0, top, 411, Renderer.heightOf(view as View));
 };
 
+// What the user does reaches the app as work of its own thread: else its answer would count as the test's.
+const { report } = Renderer.prototype;
+Renderer.prototype.report = function (view, event, payload) {
+  const tell = () => report.call(this, view, event, payload);
+  if (event === 'topLayout') tell();
+  else host.add(tell);
+};
+
 async function measure(what: string, goal: number, act: () => unknown, isAnswered = () => true) {
   // Else the engine does it in the middle of one act or another, which takes that up to half as long again.
   gc();

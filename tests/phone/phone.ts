@@ -239,6 +239,16 @@ export class Phone extends Device {
     await this.rest();
   }
 
+  /** Presses the box that ticks off what has that label. */
+  async tick(label: string): Promise<void> {
+    const view = await this.find(
+      label,
+      ({ props }) => props.accessibilityRole === 'checkbox' && props.accessibilityLabel === label,
+    );
+    this.pushDown(view)();
+    return this.rest();
+  }
+
   /** Types into the field with that label or placeholder. */
   async type(field: string, text: string): Promise<void> {
     const view = await this.find(
