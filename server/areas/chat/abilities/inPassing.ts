@@ -18,7 +18,7 @@ import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
 import { habitTalk } from './habits';
 import { dayLog } from './health/dayLog';
-import { foodOffers } from './inPassing/foodOffers';
+import { householdTalk } from './household';
 import type { Offer, Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
@@ -57,7 +57,7 @@ const MOST_SIGNS = 150;
 export function inPassing(service: Service): Ability {
   const offers: Offers = {
     ...taskOffers(service),
-    ...foodOffers(service),
+    ...householdTalk(service).offers,
     ...focusTalk(service).offers,
     ...goalTalk(service).offers,
     ...habitTalk(service).offers,

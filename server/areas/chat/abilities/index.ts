@@ -8,7 +8,7 @@ import { habitTalk } from './habits';
 import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { dayLog } from './health/dayLog';
-import { householdAbility } from './household';
+import { householdTalk } from './household';
 import { inPassing } from './inPassing';
 import { brainstorm, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
@@ -58,6 +58,7 @@ export const abilities: AbilityMaker[] = [
   overdueAbility,
   planAbility,
   (service) =>
+<<<<<<< HEAD
     onlyWhole(
       service,
       severalWishes(
@@ -74,6 +75,21 @@ export const abilities: AbilityMaker[] = [
         habitTalk(service).hear,
         taskAbility(service),
       ),
+=======
+    severalWishes(
+      inPassing(service),
+      reportedTask(service),
+      // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
+      focusTalk(service).hear,
+      memoryAbility(service),
+      householdTalk(service).hear,
+      billTalk(service).hear,
+      dayLog(service).hear,
+      goalTalk(service).hear,
+      greetingAbility(service),
+      habitTalk(service).hear,
+      taskAbility(service),
+>>>>>>> b9d9b449 (Food that is asked about, bought or gone is heard, offered and told in one place)
     ),
   () => brainstorm,
   inPassing,

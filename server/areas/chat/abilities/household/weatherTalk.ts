@@ -3,12 +3,11 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
-import type { HouseholdCommand } from '../../understanding/householdCommands';
 import { placeIn } from '../../understanding/placeIn';
 import { asWritten } from '../../understanding/titleOf';
 
 /** The weather of the place that somebody names, or else of the city by which their time zone is called. */
-export function weatherTalk({ what }: HouseholdCommand, said: Said): Answer {
+export function weatherTalk(what: string, said: Said): Answer {
   const { language, now, zone } = said;
   const texts = HOUSEHOLD_TEXTS[language];
   const { place, at } = placeIn(what, language, now, zone);

@@ -4,13 +4,10 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
-import { groceryIn } from '../../understanding/groceryWords';
-import { isFridge } from '../../understanding/householdCommands';
-import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { habitTalk } from '../habits';
 import { dayLog } from '../health/dayLog';
-import { householdAbility } from '../household';
+import { householdTalk } from '../household';
 import { billTalk } from '../subscriptions';
 import { matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -27,8 +24,6 @@ export function tellings(service: Service): Record<Ask, Ability> {
   const tellHabit = habitTalk(service).tell;
   const bills = billTalk(service);
   const tellBill: Ability = (said) => (bills.named(said).length ? bills.list(said) : null);
-  const household = householdAbility(service);
-
   const reports = reportWriter(service);
 
   /** Of the week that is asked for, as far as it has come. */
@@ -43,6 +38,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
 
   return {
     ...dayLog(service).tell,
+    ...householdTalk(service).tell,
     'task.ask': (said) => {
       const open = findOpen(said);
       const whole = open.filter(({ parentId }) => parentId === null);
@@ -55,12 +51,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
     },
     'habit.ask': tellHabit,
     'week.ask': tellWeek,
-    'weather.ask': (said) => household(said, { command: 'weather', what: plainWords(said.text) }),
     // Who names a price doesn't ask for it.
     'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),
-    'food.ask': (said) => {
-      const kind = isFridge(said.text) ? 'food' : groceryIn(said.text)?.kind;
-      return kind ? household(said, { command: kind === 'food' ? 'fridge' : 'cabinet', what: '' }) : null;
-    },
   };
 }
