@@ -296,6 +296,7 @@ test('the weather is told for the place that was named, the same for the whole d
   // The hours go on over midnight.
   assert.deepEqual([first.hourly?.[0]?.time, first.hourly?.length], ['2026-05-10T20:00', 24]);
   assert.match(first.attribution?.text ?? '', /made up/);
+  assert.equal((await ask('and on Tuesday?')).location?.name, 'San Sebastián');
   setClock(Date.parse('2026-05-10T21:30:00Z'));
   assert.deepEqual((await ask('Will it rain in San Sebastián?')).daily, first.daily);
   const places = ['東京の天気は？', '서울 날씨 어때?', 'Wie wird das Wetter morgen?'].map(ask);
@@ -376,6 +377,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],
     ['Abbiamo mangiato tutte le Eggs tranne due', ['6 Eggs']],
     ['버터 안 샀어', ['6 Eggs']],
+    ['J’ai acheté du lait mais pas de pain', ['1 Lait', '6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
     ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],

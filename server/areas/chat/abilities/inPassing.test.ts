@@ -117,6 +117,23 @@ test('a new price is kept in the currency in which it was said', async () => {
   assert.deepEqual([price, currency], [1200, 'EUR']);
 });
 
+test('of two bills that fit the words, the one that is meant is asked for', async () => {
+  const phone = await chatDevice(server);
+  for (const text of [
+    'add a subscription: Gym North, $30 a month',
+    'add a subscription: Gym South, $30 a month',
+    'i finally quit that gym',
+    'Gym South',
+    'Yes, please',
+  ])
+    await phone.say(text);
+  const bills: TrackedSubscription[] = await phone.ask('GET', 'subscription-tracker');
+  assert.deepEqual(
+    bills.filter(({ isActive }) => isActive).map(({ name }) => name),
+    ['Gym North'],
+  );
+});
+
 test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async () => {
   const phone = await chatDevice(server);
   const today = getTodayString();
@@ -144,6 +161,9 @@ test('a habit keeps its hour, and water is summed up', async () => {
   const [{ title, reminderEnabled, reminderTime }] = await phone.ask('GET', 'habits');
   assert.deepEqual([title, reminderEnabled, reminderTime], ['Journal', true, '22:00']);
   assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
+  await phone.say('drank a litre of water');
+  await phone.say('Yes, please');
+  assert.match((await phone.say('how much water did i have today')).response, /1500 ml/);
 });
 
 test('a period that began yesterday is noted for yesterday', async () => {
@@ -199,6 +219,17 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
     ['08:00'],
   );
   await clock(new Date().toISOString());
+});
+
+test('the dose that is ticked is the one of the time that was said', async () => {
+  const phone = await chatDevice(server);
+  const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '18:00', '22:00'] };
+  await phone.ask('POST', 'health/medication-plans', plan);
+  for (const [text, time] of [
+    ['took my zyrtexin this morning', '08:00'],
+    ['took the zyrtexin before bed yesterday', '22:00'],
+  ] as const)
+    assert.match((await phone.say(text)).response, new RegExp(`Zyrtexin · ${time}`), text);
 });
 
 test('who asks whether a medicine was taken hears it, and isn’t asked back', async () => {

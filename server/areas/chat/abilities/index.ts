@@ -58,7 +58,6 @@ export const abilities: AbilityMaker[] = [
   overdueAbility,
   planAbility,
   (service) =>
-<<<<<<< HEAD
     onlyWhole(
       service,
       severalWishes(
@@ -67,7 +66,7 @@ export const abilities: AbilityMaker[] = [
         // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
         focusTalk(service).hear,
         memoryAbility(service),
-        householdAbility(service),
+        householdTalk(service).hear,
         billTalk(service).hear,
         dayLog(service).hear,
         goalTalk(service).hear,
@@ -75,21 +74,6 @@ export const abilities: AbilityMaker[] = [
         habitTalk(service).hear,
         taskAbility(service),
       ),
-=======
-    severalWishes(
-      inPassing(service),
-      reportedTask(service),
-      // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
-      focusTalk(service).hear,
-      memoryAbility(service),
-      householdTalk(service).hear,
-      billTalk(service).hear,
-      dayLog(service).hear,
-      goalTalk(service).hear,
-      greetingAbility(service),
-      habitTalk(service).hear,
-      taskAbility(service),
->>>>>>> b9d9b449 (Food that is asked about, bought or gone is heard, offered and told in one place)
     ),
   () => brainstorm,
   inPassing,

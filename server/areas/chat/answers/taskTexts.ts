@@ -221,7 +221,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '„{title}“ ist keine Aufgabe. Du findest es unter „{place}“ und kannst es dort ändern.',
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
-    which: 'Welche Aufgabe meinst du?',
+    which: 'Was davon meinst du?',
     unsure:
       'Ich bin nicht sicher, ob ich alles verstanden habe, darum habe ich noch nichts geändert. Soll es so sein?',
     suggest: [

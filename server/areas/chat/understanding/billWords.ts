@@ -102,4 +102,4 @@ export const PRICED = [
 
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
-  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft)(?!\p{L})/giu;
+  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung)(?!\p{L})/giu;

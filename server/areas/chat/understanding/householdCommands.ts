@@ -1,5 +1,5 @@
 import { groceryIn } from './groceryWords';
-import { FRIDGE_NAMED, PHRASES, SHOP, type StockCommand } from './householdWords';
+import { BUT_NONE, FRIDGE_NAMED, PHRASES, SHOP, type StockCommand } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -24,7 +24,7 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
     const heard = partsOfPhrase(phrase, plain);
     if (!heard) continue;
     const { what = '', place } = heard;
-    const things = withoutArticle(what.replace(SHOP, '').trim());
+    const things = withoutArticle(what.replace(SHOP, '').replace(BUT_NONE, '').trim());
     // "I got" may be followed by anything: "… back from the shop, with milk".
     if (command === 'put' && !place && !groceryIn(things.split(/[,，、]/)[0] ?? '')) continue;
     return { command, what: things + goodUntil, place };

@@ -3,6 +3,10 @@ export type StockCommand = 'fridge' | 'expiring' | 'cabinet' | 'put' | 'eat' | '
 /** 「スーパーで卵を買った」: where it was bought. */
 export const SHOP = /^[^\s、,と]{1,8}で(?=\S)|^\S+에서\s+/u;
 
+/** "Milk, but no bread": the bread didn't come. */
+export const BUT_NONE =
+  /[\s,]+(?:(?:but|aber|mais|pero|ma|nhưng) (?:no|not|kein\p{L}*|pas|sin|non|niente|không)|sondern kein\p{L}*)(?!\p{L}).*$/iu;
+
 export const DENIED =
   /^(?:no|none|not|kein\p{L}*|nicht|pas|aucune?|ningun\p{L}*|nada|nessun\p{L}*|niente|không)(?!\p{L})|(?<!\p{L})(?:not|nicht)$|(?:^|\s)(?:안|못)$/iu;
 

@@ -35,9 +35,9 @@ const toolOf = ({ place, deed }: Change) => `${DEEDS[deed][0]}${asTitle(place)}I
 export function stockAnswer(changes: Change[], said: Said): Answer | null {
   const groups = new Map<string, Change[]>();
   for (const change of changes) {
-    const { place, deed, step } = change;
+    const { place, deed, id } = change;
     const [words] = DEEDS[deed][1][place];
-    const key = `${words} ${OF_SEVERAL[toolOf(change)] ? place : step.id}`;
+    const key = `${words} ${OF_SEVERAL[toolOf(change)] ? place : id}`;
     groups.set(key, [...(groups.get(key) ?? []), change]);
   }
   const answers = [...groups.values()].map((group) => answerTo(group as [Change, ...Change[]], said));
@@ -61,7 +61,7 @@ function answerTo(changes: [Change, ...Change[]], said: Said): Answer {
     action: { type, payload: {} },
     metadata: {
       actionType: type,
-      undo: { area: AREA, place, steps: changes.map(({ step }) => step) },
+      undo: { area: AREA, place, steps: changes.map(({ id, before, after }) => ({ id, before, after })) },
       ...(list
         ? { [list]: cards.map((card) => ({ ...card, success: true })), ...counts }
         : ofItem(place, cards[0])),
@@ -70,20 +70,19 @@ function answerTo(changes: [Change, ...Change[]], said: Said): Answer {
   };
 }
 
-function cardOf({ place, deed, item, step: { id, before, after } }: Change) {
+function cardOf({ place, deed, card, id, before, after }: Change) {
   const eaten = (before?.quantity ?? 0) - (after?.quantity ?? 0);
   // The card shows how much was eaten.
   const meal = place === 'fridge' &&
-    eaten > 0 && { quantity: eaten, consumed: eaten, remaining: item.quantity };
-  return { ...item, id: String(id), wasExisting: deed === 'more', ...meal };
+    eaten > 0 && { quantity: eaten, consumed: eaten, remaining: after?.quantity ?? 0 };
+  return { ...card, id: String(id), wasExisting: deed === 'more', ...meal };
 }
 
 /** What is left has its last day with it. */
-function nameOf({ deed, item: { name }, step }: Change, { language, now, zone }: Said): string {
-  const days = getDaysRemaining(step.after?.expiryDate, now, zone);
-  return days === null || /less|gone/.test(deed)
-    ? name
-    : `${name} (${expiryLabel(days, appTexts(language))})`;
+function nameOf({ deed, before, after = before }: Change, { language, now, zone }: Said): string {
+  const { name = '', expiryDate } = after ?? {};
+  const days = /less|gone/.test(deed) ? null : getDaysRemaining(expiryDate, now, zone);
+  return days === null ? name : `${name} (${expiryLabel(days, appTexts(language))})`;
 }
 
 /** "fridgeItemName" and its like. */

@@ -15,20 +15,19 @@ export type Place = 'fridge' | 'cabinet';
 type Stocked = Pick<FridgeFields, 'name' | 'quantity' | 'unit' | 'expiryDate'>;
 type Held = StoredRecord<Stocked>;
 
-/** What became of a thing: it came, or more of it, some or all of it went, or its last day is another one. */
-export interface Change {
-  place: Place;
-  deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
-  /** As it is now, with what its card shows. */
-  item: Pick<Stocked, 'name' | 'quantity'>;
-  step: Step;
-}
-
 /** A thing before and after; by that a change is taken back, with whatever the user's devices have changed since. */
 export interface Step {
   id: number;
   before?: Stocked;
   after?: Stocked;
+}
+
+export interface Change extends Step {
+  place: Place;
+  /** It came, or more of it, some or all of it went, or its last day is another one. */
+  deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
+  /** What its card shows. */
+  card: object;
 }
 
 interface Bought extends Omit<Stocked, 'unit'> {
@@ -70,12 +69,9 @@ function stockOf(place: Place, shelf: Shelf) {
     const held = (after ?? before) as Held;
     const [was = 0, quantity = 0] = [before, after].map((one) => one?.fields.quantity);
     const less = quantity ? 'less' : 'gone';
-    return {
-      place,
-      deed: !before ? 'new' : quantity > was ? 'more' : quantity < was ? less : 'kept',
-      item: { ...shelf.cardOf(held), name: held.fields.name, quantity },
-      step: { id: held.id, before: before?.fields, after: after?.fields },
-    };
+    const deed = !before ? 'new' : quantity > was ? 'more' : quantity < was ? less : 'kept';
+    const card = { ...shelf.cardOf(held), name: held.fields.name, quantity };
+    return { place, deed, card, id: held.id, before: before?.fields, after: after?.fields };
   };
   return {
     items: (said: Said): StockItem[] =>

@@ -1,3 +1,4 @@
+import type { WeatherReport } from '../../../../../src/domain/chat/chatMetadata';
 import { toWall } from '../../../../core/wallClock';
 import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
@@ -6,13 +7,15 @@ import type { Answer, Said } from '../../assistantTypes';
 import { placeIn } from '../../understanding/placeIn';
 import { asWritten } from '../../understanding/titleOf';
 
+const cityOf = (zone: string) => (zone.split('/').at(-1) ?? zone).replaceAll('_', ' ');
+
 /** The weather of the place that somebody names, or else of the city by which their time zone is called. */
-export function weatherTalk(what: string, said: Said): Answer {
+export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer {
   const { language, now, zone } = said;
   const texts = HOUSEHOLD_TEXTS[language];
   const { place, at } = placeIn(what, language, now, zone);
   const report = madeUpWeather({
-    place: (place && asWritten(place, said)) ?? (zone.split('/').at(-1) ?? zone).replaceAll('_', ' '),
+    place: place ? asWritten(place, said) : (last?.location?.name ?? cityOf(zone)),
     now,
     zone,
     focusDate: at === null ? undefined : new Date(toWall(at, zone)).toISOString().slice(0, 10),

@@ -12,8 +12,16 @@ export interface Offer {
   accept: (now: number) => Answer | null;
 }
 
+/** Several things that the words fit; with the name of the one that is meant, they are said again. */
+export interface Choice {
+  which: string[];
+}
+
 /**
  * How wishes are taken up: by an answer of its own where a yes isn't enough, and by null when the sentence names nothing
  * that it could be done with.
  */
-export type Offers<Wishes extends Wish = Wish> = Record<Wishes, (said: Said) => Offer | Answer | null>;
+export type Offers<Wishes extends Wish = Wish> = Record<
+  Wishes,
+  (said: Said) => Offer | Choice | Answer | null
+>;

@@ -726,6 +726,8 @@ export const en: Examples = {
     took the [painkiller] at noon
     i did take my [vitamins]`,
   'dose.plan': `
+    i take [candesartan] every evening at 9
+    i'm on [metformin] every morning
     the doctor put me on [antibiotics]
     i have to take [iron] twice a day now
     got a new prescription for [amoxicillin]

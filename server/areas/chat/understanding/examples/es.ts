@@ -2,6 +2,10 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    [tomar la vitamina] todas las mañanas a las 8
+    [tomar probióticos] todos los días a las 7
+    [tomar el hierro] cada día a las 9
+    [tomar las gotas] todas las noches a las 10
     todas las noches a las 10 [cerrar el gas]
     [sacar la basura] todos los lunes a las 8
     mañana tengo que [llevar el coche al taller] a las 9
@@ -565,6 +569,9 @@ export const es: Examples = {
     botella grande de agua terminada
     medio litro de agua después de correr`,
   'dose.take': `
+    he tomado la [pastilla]
+    me he tomado el [hierro] con el desayuno
+    ya he tomado las [gotas]
     al final no me he tomado las [pastillas]
     todavía no he tomado el [hierro]
     en realidad el [antibiótico] no lo tomé

@@ -561,6 +561,8 @@ export const it: Examples = {
     bottiglia grande d'acqua finita
     mezzo litro d'acqua dopo la corsa`,
   'dose.take': `
+    ho preso la [pastiglia]
+    ho preso il [magnesio] a colazione
     alla fine non ho preso le [pastiglie]
     non ho ancora preso il [ferro]
     in realtà l'[antibiotico] non l'ho preso
