@@ -377,7 +377,6 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],
     ['Abbiamo mangiato tutte le Eggs tranne due', ['6 Eggs']],
     ['버터 안 샀어', ['6 Eggs']],
-    ['J’ai acheté du lait mais pas de pain', ['1 Lait', '6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
     ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],

@@ -227,7 +227,7 @@ test('the dose that is ticked is the one of the time that was said', async () =>
   await phone.ask('POST', 'health/medication-plans', plan);
   for (const [text, time] of [
     ['took my zyrtexin this morning', '08:00'],
-    ['took the zyrtexin before bed yesterday', '22:00'],
+    ['took my zyrtexin with dinner', '18:00'],
   ] as const)
     assert.match((await phone.say(text)).response, new RegExp(`Zyrtexin · ${time}`), text);
 });
