@@ -7,7 +7,8 @@ export interface Example {
 export type Judge = (features: string[]) => number[];
 
 const ROUNDS = 4;
-const STEP = 3;
+/** The first; they get smaller, or what came last would weigh most. */
+const STEP = 5;
 /** Takes the examples in an order that has nothing to do with theirs. */
 const STRIDE = 7919;
 const PIECE = 500;
@@ -37,14 +38,15 @@ export function* learn(examples: Example[], labels: number): Generator<undefined
     return shares.map((share) => share / all);
   }
 
-  for (let turn = 0; turn < rows.length * ROUNDS; turn++) {
+  const turns = rows.length * ROUNDS;
+  for (let turn = 0; turn < turns; turn++) {
     if (turn % PIECE === 0) yield;
     const { label, at } = rows[(turn * STRIDE) % rows.length] ?? { label: 0, at: [] };
     for (const [of, share] of likely(at).entries()) {
       const miss = Number(of === label) - share;
       // Most labels are far from being taken for the right one.
       if (Math.abs(miss) < 0.005) continue;
-      const step = (STEP * miss) / Math.sqrt(at.length);
+      const step = (STEP * (1 - turn / turns) * miss) / Math.sqrt(at.length);
       for (const place of at) weights[place + of] = (weights[place + of] ?? 0) + step;
     }
   }

@@ -1317,7 +1317,10 @@ export const en: Examples = {
     plan [the party] with me
     break [the project] down into steps
     make a plan for [the move]
-    help me make a plan for [my thesis]`,
+    help me make a plan for [my thesis]
+    break down [the garden project] for me
+    break [my thesis] down into steps
+    can you break down [spring cleaning]`,
   'cycle.ask': `
     when is my next period
     when's my period due

@@ -242,7 +242,10 @@ export const it: Examples = {
     ho appena finito [le slide]
     [contratto] rispedito
     la [spesa] è sistemata
-    finalmente ho chiamato [zia rita]`,
+    finalmente ho chiamato [zia rita]
+    la [bolletta dell'acqua] l'ho pagata
+    il [pacco] l'ho spedito
+    le [camicie] le ho stirate`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -1589,5 +1592,8 @@ export const it: Examples = {
     da bambino leggevo tutte le sere
     oggi dovevo restare a letto
     non so nemmeno quali siano i miei obiettivi
-    ho raggiunto il mio obiettivo, che bello`,
+    ho raggiunto il mio obiettivo, che bello
+    il treno è in ritardo
+    l'aereo era in ritardo di due ore
+    il treno non arriva mai in orario`,
 };

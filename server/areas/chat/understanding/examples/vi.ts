@@ -1537,5 +1537,10 @@ export const vi: Examples = {
     mình đạt được mục tiêu rồi, vui quá
     tự nhiên thèm phở quá
     thèm ăn kem ghê
-    tự nhiên thấy vui`,
+    tự nhiên thấy vui
+    hôm nay chưa làm được gì
+    hôm nay chưa ra khỏi nhà
+    tuần này chưa đi bơi được
+    hôm nay chưa tập thể dục
+    chưa học được chữ nào`,
 };
