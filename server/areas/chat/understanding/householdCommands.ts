@@ -1,5 +1,5 @@
 import { groceryIn } from './groceryWords';
-import { BUT_NONE, FRIDGE_NAMED, PHRASES, SHOP, type StockCommand } from './householdWords';
+import { BUT_NONE, PHRASES, SHOP, type StockCommand } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -33,5 +33,3 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
     return { command: 'lasts', what: withoutArticle(plain) + goodUntil };
   return meaningsOf(plain, own)[0] === 'weather.ask' ? { command: 'weather', what: plain } : null;
 }
-
-export const isFridge = (place: string): boolean => FRIDGE_NAMED.test(place);

@@ -4,21 +4,28 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
-import { placeIn } from '../../understanding/placeIn';
+import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
+import { PLACES, TIMES } from '../../understanding/weatherWords';
 
-const cityOf = (zone: string) => (zone.split('/').at(-1) ?? zone).replaceAll('_', ' ');
-
-/** The weather of the place that somebody names, or else of the city by which their time zone is called. */
+/** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer {
   const { language, now, zone } = said;
   const texts = HOUSEHOLD_TEXTS[language];
-  const { place, at } = placeIn(what, language, now, zone);
+  const time = readTime(what, language, now, zone);
+  const rest = (time?.rest ?? what)
+    .replace(TIMES, ' ')
+    .replace(/[?!.\s]+/g, ' ')
+    .trim();
+  const named = PLACES.map((place) => place.exec(rest)?.groups?.place?.trim()).find(Boolean);
+  // As it is written on maps.
+  const place = named?.replace(/(?<!\p{L}|['’])\p{Ll}/gu, (letter) => letter.toUpperCase());
+  const city = (zone.split('/').at(-1) ?? zone).replaceAll('_', ' ');
   const report = madeUpWeather({
-    place: place ? asWritten(place, said) : (last?.location?.name ?? cityOf(zone)),
+    place: place ? asWritten(place, said) : (last?.location?.name ?? city),
     now,
     zone,
-    focusDate: at === null ? undefined : new Date(toWall(at, zone)).toISOString().slice(0, 10),
+    focusDate: time ? new Date(toWall(time.at, zone)).toISOString().slice(0, 10) : undefined,
     attribution: texts.madeUp,
     stormWarning: texts.storm,
   });
