@@ -118,7 +118,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh', ['除了周日每天8点吃药'], ['吃药 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
   // What a task can't hold is asked for.
   ['en', ['take meds daily at 8am and 8pm'], '?'],
-  ['en', ['remind me to call mum at 5 not 6'], '?'],
+  ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],
   ['en', ['call the school between 8 and 10 tomorrow'], '?'],
   ['en', ['laundry tonight and dishes tomorrow'], '?'],
   [
@@ -133,11 +133,17 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['take meds daily at 8am and 8pm', 'at 9 or 10'], '?'],
   ['en', ['wake me tomorrow at 6 or 7'], '?'],
   ['de', ['am wochenende keller aufräumen oder nächste woche'], '?'],
-  ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], '?'],
+  ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], ['Payer le loyer 12-26']],
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
   ['vi', ['tối nay giặt đồ rồi mai đi chợ'], '?'],
   ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], ['刷牙 12-24 22:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['zh-TW', ['記得買電池'], ['買電池']],
+  [
+    'en',
+    ['remind me in 10 minutes to take the cake out', 'make that 20 minutes'],
+    ['Take the cake out 12-24 15:40'],
+  ],
+  ['ko', ['월요일 10시에 면접', '아니 10시 말고 11시'], ['면접 12-28 11:00']],
   // What has its time keeps it.
   ['en', ['dentist on monday at 10', 'remind me an hour before'], ['Dentist 12-28 10:00 (1 hours)']],
   [

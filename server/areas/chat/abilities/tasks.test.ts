@@ -528,7 +528,7 @@ test('who asks for one thing hears when it is, and who tells news gets a fitting
     ['when is my haircut?', /can’t find “haircut”/],
     ['I got the job!', /wonderful news/],
     ['my dog died', /so sorry/],
-    ['plan my move in small steps', /plan “my move”/],
+    ['plan my move in small steps', /plan “My move”/],
   ];
   for (const [words, expected] of answers) assert.match((await phone.say(words)).response, expected, words);
 });

@@ -71,7 +71,7 @@ const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?(?:k(?![\p{L}]))?)`;
 export const PRICES = [
   // "12 euros 50", "12€50"
   String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,
-  String.raw`(?<before>(?<![\p{Script=Latin}])(?:${SIGN}))\s*${NUMBER}`,
+  String.raw`(?<before>(?<!\p{Script=Latin}|\d\s*)(?:${SIGN}))\s*${NUMBER}`,
   String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
   String.raw`${NUMBER}\s*(?=${CYCLE})`,
   String.raw`(?<=${CYCLE}\s*)${NUMBER}`,

@@ -22,3 +22,7 @@ export const WITH_FRIENDS =
 
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
+
+/** An end of what goes on already: nothing is to be done by then. */
+export const ONLY_UNTIL =
+  /(?<!\p{L})(?:nur (?:noch )?bis|only (?:un)?till?|seulement jusqu|s[oó]lo hasta|s?olo fino|chỉ (?:\p{L}+ )?đến)(?!\p{L})|까지만|までだけ|只.{0,3}到/iu;

@@ -65,5 +65,6 @@ export interface TimeWords {
   first?: string;
   and: string;
   or: string;
-  not?: string;
+  /** 1 denies what stands before it. */
+  not?: Words;
 }
