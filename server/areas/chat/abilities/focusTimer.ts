@@ -10,7 +10,7 @@ import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { CORRECTION } from '../understanding/answerWords';
-import { type FocusCommand, hearFocusCommand, hearStop, readLength } from '../understanding/focusCommands';
+import { type FocusCommand, hearFocusCommand, readLength } from '../understanding/focusCommands';
 import { LONGER } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
@@ -93,11 +93,7 @@ export function focusTalk(service: Service) {
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
     const changed = session && newLength(said, left);
-    const heard =
-      meant ??
-      changed ??
-      hearFocusCommand(said.text, said.language) ??
-      (session && hearStop(said.text, said.language));
+    const heard = meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session);
     if (!heard) return null;
     const { command, language } = heard;
     const texts = FOCUS_TEXTS[language];
