@@ -1702,5 +1702,6 @@ export const de: Examples = {
     wär ich heute mal im bett geblieben
     ich weiß gar nicht was meine ziele sind
     ich hab mein ziel erreicht, so schön
-    ziel für heute war nur überleben`,
+    ziel für heute war nur überleben
+    hätte früher schlafen gehen sollen`,
 };

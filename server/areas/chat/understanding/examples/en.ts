@@ -1958,5 +1958,12 @@ export const en: Examples = {
     i keep my goals to myself
     i don't know what my goals are
     i reached my goal, so happy
-    my goal for today was just to survive`,
+    my goal for today was just to survive
+    should have called her sooner
+    should have left the party earlier
+    should have stayed at home
+    should have gone home earlier
+    should have got up earlier honestly
+    should have listened to mum honestly
+    should have been in bed by now`,
 };

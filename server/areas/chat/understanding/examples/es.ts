@@ -1594,5 +1594,6 @@ export const es: Examples = {
     de niño leía todas las noches
     hoy tenía que haberme quedado en la cama
     no sé ni cuáles son mis metas
-    he conseguido mi meta, qué alegría`,
+    he conseguido mi meta, qué alegría
+    tendría que haberme acostado antes`,
 };

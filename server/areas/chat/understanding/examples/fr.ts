@@ -1091,7 +1091,10 @@ export const fr: Examples = {
     lance-moi 20 minutes de concentration sans interruption
     25 minutes pour [réviser] et ensuite une petite pause
     40 minutes à fond, dès maintenant
-    allez 15 minutes de [tri des papiers]`,
+    allez 15 minutes de [tri des papiers]
+    mets-moi 25 min de focus
+    mets moi 40 minutes de [lecture] au calme
+    mets moi un quart d'heure de concentration`,
   'plan.start': `
     aide-moi à préparer [le voyage à rome]
     je ne sais pas par où commencer avec [le garage]

@@ -1595,5 +1595,6 @@ export const it: Examples = {
     ho raggiunto il mio obiettivo, che bello
     il treno è in ritardo
     l'aereo era in ritardo di due ore
-    il treno non arriva mai in orario`,
+    il treno non arriva mai in orario
+    dovevo andare a letto prima`,
 };
