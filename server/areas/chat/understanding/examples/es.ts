@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    tengo que [ir al médico] mañana a las 10
+    mañana tengo que [recoger el paquete] antes de comer
+    mañana tengo que [ir a la peluquería] a las 5
     [tomar la vitamina] todas las mañanas a las 8
     [tomar probióticos] todos los días a las 7
     [tomar el hierro] cada día a las 9
