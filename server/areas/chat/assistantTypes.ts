@@ -51,6 +51,8 @@ export interface Answer {
   earlier?: Answer[];
   /** Markdown; may be empty beside an action. */
   text: string;
+  /** All that was said has found its place; otherwise `onlyWhole` looks for it. */
+  isWhole?: boolean;
   /** It only shows that somebody listens. */
   isListening?: boolean;
   /** What was done, for the app's cards and messages. */

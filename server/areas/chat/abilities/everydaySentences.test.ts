@@ -53,6 +53,18 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['morgen um 18 uhr kochen, um 7 papa anrufen'], ['Kochen 12-25 18:00', 'Papa anrufen 12-25 19:00']],
   ['en', ['yoga friday 6am', 'actually 5'], ['Yoga 12-25 05:00']],
   ['en', ['call mum tomorrow', 'actually 10'], ['Call mum 12-25 10:00']],
+  [
+    'en',
+    ['add water the plants', 'remind me every day at 8 in the morning to water the plants'],
+    ['Water the plants', 'Water the plants 12-25 08:00 FREQ=DAILY'],
+  ],
+  ['en', ['call mum tomorrow at 6', 'no sorry i meant 7 not 6'], ['Call mum 12-25 19:00']],
+  ['ko', ['내일 7시에 운동', '아니 7시 말고 8시'], ['운동 12-25 08:00']],
+  [
+    'de',
+    ['zahnarzt anrufen und lena gratulieren, beides morgen früh'],
+    ['Lena gratulieren 12-25 08:00', 'Zahnarzt anrufen 12-25 08:00'],
+  ],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [

@@ -27,7 +27,7 @@ export function onlyWhole({ db }: Service, ability: Ability): Ability {
     if (!answer) return null;
     const all = [...(answer.earlier ?? []), answer];
     const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
-    if (hasActed && isLeftOver(said, all.map(toldBy).join('\n'))) throw new KeptBack(all);
+    if (hasActed && !answer.isWhole && isLeftOver(said, all.map(toldBy).join('\n'))) throw new KeptBack(all);
     for (const news of pushed) said.push(...news);
     return answer;
   });

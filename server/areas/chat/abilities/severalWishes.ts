@@ -5,6 +5,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAboutText } from '../understanding/saidInPassing';
 import { isReminder } from '../understanding/taskCommands';
+import { BOTH } from '../understanding/taskWords';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { withHours } from '../understanding/withHour';
@@ -37,7 +38,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // "Call the bank and text joe, all at 9"
     const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
     const timeOfAll = end ? readTime(end, language, now, zone) : null;
-    const isForAll = timeOfAll !== null && timeOfAll.rest !== '' && isAll(timeOfAll.rest);
+    const isForAll = timeOfAll !== null && (isAll(timeOfAll.rest) || BOTH.test(timeOfAll.rest));
     const text = withHours(isForAll ? named : signed, language);
     const wishes = wishesOf(text, language);
     if (isForAll && timeOfAll.isOpen) {

@@ -553,3 +553,13 @@ test('a task can be meant without its name, and may repeat', async () => {
   const taskMentions = [{ id: String(soil.id), title: soil.title }];
   assert.equal((await phone.say('done with @soil thing', { taskMentions })).metadata.taskId, String(soil.id));
 });
+
+test('an appointment is told by its beginning, and a word that fits little of a task deletes nothing', async () => {
+  const phone = await chatDevice(server);
+  const said = async (text: string): Promise<string> => (await phone.say(text)).response;
+  await phone.say('dentist on saturday from 11 to 12');
+  assert.match(await said('when was that again?'), /Dentist.*11:00/);
+  assert.match(await said("what's on saturday?"), /Dentist · 11:00/);
+  await phone.ask('POST', 'tasks', { title: 'Buy oat milk and batteries' });
+  assert.match(await said('remove the milk'), /Shall I take “Buy oat milk/);
+});

@@ -1,5 +1,5 @@
 /** "Delete both" is about more than the last one. */
-export const BOTH = /^(?:both|these|them|beide|les deux|l[oa]s dos|entramb[ie])$/i;
+export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie])$/i;
 
 /** Whoever says so means the whole list. */
 export const ALL =
@@ -28,7 +28,7 @@ export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買�
 
 /** They tell no thing from another. */
 export const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の やつ 那 个 個 那个 那個'.split(
+  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個'.split(
     ' ',
   ),
 );

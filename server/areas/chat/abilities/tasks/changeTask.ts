@@ -208,8 +208,7 @@ function movedTo({ at, names, orAt }: SpokenTime, from: number | null, { zone, n
 }
 
 /** A task among others, as the buttons name it. */
-export const labelOf = (task: StoredTask, said: Said) =>
-  say(task.dueAt ? '{title} · {when}' : '{title}', {
-    title: task.title,
-    when: task.dueAt ? whenText(task.dueAt, said) : '',
-  });
+export function labelOf({ title, startAt, dueAt }: StoredTask, said: Said): string {
+  const at = startAt ?? dueAt;
+  return say(at ? '{title} · {when}' : '{title}', { title, when: at ? whenText(at, said) : '' });
+}

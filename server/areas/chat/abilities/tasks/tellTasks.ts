@@ -56,7 +56,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const day = dayOf(userId);
     const asked = daysAsked(said, day);
     const dated = open
-      .map((task) => ({ task, at: dueTime(task, zone) ?? task.startAt }))
+      .map((task) => ({ task, at: beginOf(task, zone) }))
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
     const list = (head: string, lines: string[]) => tell(`${head}\n\n${listed(lines, language)}`);
     const nothing = say(texts.nothing, { when: asked.when });
@@ -70,11 +70,11 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const planned = dated.flatMap(({ task, at }) =>
       at !== null && asked.has(at) ? [line(task, timeText(at))] : [],
     );
-    const late = dated.flatMap(({ task, at }) =>
-      asked.isToday && at !== null && day.of(at) < day.of(now) && !asked.has(at)
-        ? [line(task, texts.overdue)]
-        : [],
-    );
+    const late = dated.flatMap(({ task, at }) => {
+      const due = dueTime(task, zone);
+      const isLate = asked.isToday && due !== null && day.of(due) < day.of(now) && !asked.has(at ?? due);
+      return isLate ? [line(task, texts.overdue)] : [];
+    });
     if (planned.length + late.length > 0)
       return list(say(texts.planned, { when: asked.when }), [...planned, ...late]);
     const undated = dated.flatMap(({ task, at }) => (asked.isToday && at === null ? [line(task, '')] : []));
@@ -83,6 +83,9 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
 
   return { tellDone, tellOpen };
 }
+
+/** When somebody has to be there, or until when it is to be done. */
+export const beginOf = (task: StoredTask, zone: string): number | null => task.startAt ?? dueTime(task, zone);
 
 /** Nobody reads a long list in a chat. */
 export const listed = (lines: string[], language: ChatLanguage, most = MOST): string =>
