@@ -130,11 +130,12 @@ function measurementsOf(choice: string | undefined): Measure[] {
 }
 
 /** Longer than any takes. */
-const LONGEST_MS = 8 * 60_000;
+const LONGEST_MINUTES = 8;
 
+/** Goes minute by minute: a build, which holds up all timers, then counts as one of them, however long it takes. */
 const tooLong = async () => {
-  await setTimeout(LONGEST_MS);
-  throw new Error(`A measurement had no end within ${LONGEST_MS / 60_000} minutes`);
+  for (let minute = 0; minute < LONGEST_MINUTES; minute++) await setTimeout(60_000);
+  throw new Error(`A measurement had no end within ${LONGEST_MINUTES} minutes`);
 };
 
 /** One figure after the other, so that none disturbs another. */
