@@ -50,8 +50,8 @@ export const NO_CYCLE: CycleSettings = {
 export const getCycleDayEntry = ({ days }: CycleSettings, date: string): CycleDayEntry =>
   days[date] ?? EMPTY_DAY_ENTRY;
 
-/** Records and their days that are known to be within their limits; none of them is ever changed in place. */
-const sound = new WeakSet<object>();
+/** Records, their days and symptoms that are known to be within their limits; none of them is ever changed in place. */
+const sound = new WeakSet<object>([EMPTY_DAY_ENTRY.symptoms]);
 
 /** A record within its limits, whatever it was read from. */
 export function sanitizeCycleSettings(input: unknown): CycleSettings {
@@ -79,15 +79,22 @@ export const isDayKey = (text: unknown): text is string =>
 function sanitizeEntry(input: unknown): CycleDayEntry | null {
   if (sound.has(input as object)) return input as CycleDayEntry;
   const { flow, symptoms, note } = asObject(input);
-  const texts = (Array.isArray(symptoms) ? symptoms : []).filter((item) => typeof item === 'string');
   const entry: CycleDayEntry = {
     flow: FLOW_LEVELS.find((level) => level === flow) ?? null,
-    symptoms: [...new Set(texts.map((text) => text.trim()))].filter(Boolean).slice(0, MOST_SYMPTOMS),
+    symptoms: sanitizeSymptoms(symptoms),
     note: typeof note === 'string' ? note.trim().slice(0, LONGEST_NOTE) : '',
   };
   if (!entry.flow && entry.symptoms.length === 0 && !entry.note) return null;
   sound.add(entry);
   return entry;
+}
+
+function sanitizeSymptoms(input: unknown): readonly string[] {
+  if (sound.has(input as object)) return input as readonly string[];
+  const texts = (Array.isArray(input) ? input : []).filter((item) => typeof item === 'string');
+  const symptoms = [...new Set(texts.map((text) => text.trim()))].filter(Boolean).slice(0, MOST_SYMPTOMS);
+  sound.add(symptoms);
+  return symptoms;
 }
 
 const asObject = (value: unknown): Record<string, unknown> =>

@@ -1,4 +1,4 @@
-import { byCountdown, getCabinetState } from './cabinetCountdown';
+import { byCountdown, type CabinetCountdown, type CabinetUrgency, getCabinetState } from './cabinetCountdown';
 import type { CabinetItem } from './cabinetItem';
 
 export interface CabinetFilter {
@@ -14,18 +14,23 @@ export function cabinetStock(
   now: number,
 ) {
   const active = items.filter(({ status }) => status === 'active');
-  const states = new Map(active.map((item) => [item, getCabinetState(item, now)]));
-  const those = (list: CabinetItem[], wanted: string) =>
-    list.filter((item) => states.get(item)?.urgency === wanted);
-  const shown = byCountdown(
-    (urgency ? those(active, urgency) : active).filter((item) => !isInCategory || isInCategory(item)),
-    (item) => states.get(item)?.countdown,
-  );
+  const countdowns = new Map<CabinetItem, CabinetCountdown | null>();
+  const all: Record<CabinetUrgency, CabinetItem[]> = { critical: [], low: [], fresh: [] };
+  for (const item of active) {
+    const state = getCabinetState(item, now);
+    countdowns.set(item, state.countdown);
+    all[state.urgency].push(item);
+  }
+  const shown = (state: CabinetUrgency) =>
+    byCountdown(
+      all[state].filter((item) => (!urgency || state === urgency) && (!isInCategory || isInCategory(item))),
+      (item) => countdowns.get(item),
+    );
   return {
     active,
-    low: those(active, 'low').length,
-    critical: those(active, 'critical').length,
-    attention: [...those(shown, 'critical'), ...those(shown, 'low')],
-    fresh: those(shown, 'fresh'),
+    low: all.low.length,
+    critical: all.critical.length,
+    attention: [...shown('critical'), ...shown('low')],
+    fresh: shown('fresh'),
   };
 }

@@ -13,11 +13,11 @@ type Moment = string | number | null | undefined;
 function dayOf(moment: Moment, zone: string): number | null {
   // A day alone is the same one everywhere.
   if (typeof moment === 'string' && /^\d{4}-\d\d-\d\d$/.test(moment)) return dayNumber(moment);
-  const instant = new Date((typeof moment === 'string' ? moment.replace(' ', 'T') : moment) || Number.NaN);
-  if (Number.isNaN(instant.getTime())) return null;
+  const instant = typeof moment === 'number' ? moment : Date.parse(moment?.replace(' ', 'T') ?? '');
+  if (Number.isNaN(instant)) return null;
   try {
-    return dayNumberAt(instant.getTime(), zone);
+    return dayNumberAt(instant, zone);
   } catch {
-    return dayNumberAt(instant.getTime(), getDeviceTimezone());
+    return dayNumberAt(instant, getDeviceTimezone());
   }
 }

@@ -12,24 +12,27 @@ export interface FridgeFilter {
 
 /** What the fridge shows: the counters of all that is there, and what passes the filter, the first to eat first. */
 export function fridgeStock(items: readonly FridgeItem[], { category, urgency }: FridgeFilter, now: number) {
-  const daysOf = new Map(items.map((item) => [item, getDaysRemaining(item.expiryDate, now)]));
-  const stateOf = (item: FridgeItem) => {
-    const days = daysOf.get(item) ?? Number.POSITIVE_INFINITY;
-    return days < 0 ? 'expired' : days <= EXPIRING_DAYS ? 'expiring' : 'fresh';
-  };
+  const daysOf = new Map<FridgeItem, number>();
   const categoryCounts = new Map<string, number>();
-  for (const item of items) categoryCounts.set(item.category, (categoryCounts.get(item.category) ?? 0) + 1);
-  const shown = sortedBy(
-    items.filter(
-      (item) => (!category || item.category === category) && (!urgency || stateOf(item) === urgency),
-    ),
-    (item) => [daysOf.get(item) ?? Number.POSITIVE_INFINITY],
-  );
+  const all = { expired: [] as FridgeItem[], expiring: [] as FridgeItem[], fresh: [] as FridgeItem[] };
+  for (const item of items) {
+    const days = getDaysRemaining(item.expiryDate, now) ?? Number.POSITIVE_INFINITY;
+    daysOf.set(item, days);
+    categoryCounts.set(item.category, (categoryCounts.get(item.category) ?? 0) + 1);
+    all[days < 0 ? 'expired' : days <= EXPIRING_DAYS ? 'expiring' : 'fresh'].push(item);
+  }
+  const shown = (state: keyof typeof all) =>
+    sortedBy(
+      all[state].filter(
+        (item) => (!category || item.category === category) && (!urgency || state === urgency),
+      ),
+      (item) => [daysOf.get(item) ?? 0],
+    );
   return {
-    expired: items.filter((item) => stateOf(item) === 'expired').length,
-    expiring: items.filter((item) => stateOf(item) === 'expiring').length,
+    expired: all.expired.length,
+    expiring: all.expiring.length,
     categoryCounts,
-    attention: shown.filter((item) => stateOf(item) !== 'fresh'),
-    fresh: shown.filter((item) => stateOf(item) === 'fresh'),
+    attention: [...shown('expired'), ...shown('expiring')],
+    fresh: shown('fresh'),
   };
 }

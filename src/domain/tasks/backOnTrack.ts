@@ -1,5 +1,5 @@
 import { userNow } from '@/domain/time/convertTime';
-import { localToFakeUtc } from '@/domain/time/zoneClock';
+import { localToFakeUtc } from '@/domain/time/wallTime';
 import { occurrenceAfter } from './occurrences';
 import { readRepeatRule } from './readRepeatRule';
 import type { Task } from './task';

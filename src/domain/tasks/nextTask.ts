@@ -1,5 +1,6 @@
 import { startOfDay } from '@/domain/time/dayStart';
-import { fakeUtcToLocal, localToFakeUtc } from '@/domain/time/zoneClock';
+import { localToFakeUtc } from '@/domain/time/wallTime';
+import { fakeUtcToLocal } from '@/domain/time/zoneClock';
 import { clock } from '@/platform/clock';
 import { occurrenceAfter } from './occurrences';
 import { readRepeatRule } from './readRepeatRule';

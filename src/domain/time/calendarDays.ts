@@ -1,5 +1,6 @@
 import { clock } from '@/platform/clock';
 import { isSameDay, movedBy, toDate } from './dayStart';
+import { localToFakeUtc } from './wallTime';
 
 export const DEFAULT_START_HOUR = 9;
 export const DEFAULT_DUE_HOUR = 18;
@@ -42,6 +43,6 @@ const isMidnight = (date: Date) =>
   date.getHours() === 0 && date.getMinutes() === 0 && date.getSeconds() === 0;
 
 /** Counted in UTC, where every day has 24 hours. */
-const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
+const dayNumber = (date: Date) => Math.floor(localToFakeUtc(date).getTime() / 86_400_000);
 
 const now = () => new Date(clock.now());

@@ -1,4 +1,4 @@
-import { readDate } from './wallTime';
+import { localToFakeUtc, readDate } from './wallTime';
 
 // Dates as the app's language writes them, everywhere in the same way: its own names and order, and 24 hours.
 
@@ -91,7 +91,5 @@ export function written(date: Date, locale: string, style: Intl.DateTimeFormatOp
     writer = new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' });
     writers.set(key, writer);
   }
-  return writer.format(
-    Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()),
-  );
+  return writer.format(localToFakeUtc(date));
 }

@@ -20,15 +20,26 @@ export function normalizeTime(text: string | null | undefined): string | null {
   return end < 0 ? spaced : spaced.slice(0, end);
 }
 
+/**
+ * A date whose UTC fields carry what the device's clock shows at an instant. Each local field of a date asks the phone's
+ * clock anew, which takes it longer than writing a whole text: so whatever reads more than one goes by these.
+ */
+export const localToFakeUtc = (date: Date): Date =>
+  new Date(date.getTime() - date.getTimezoneOffset() * 60_000);
+
 /** The device-local fields of a date as YYYY-MM-DD HH:mm:ss. */
 export function toTimeText(date: Date): string {
-  return `${toDayKey(date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:${twoDigits(date.getSeconds())}`;
+  const shown = localToFakeUtc(date);
+  const time = [shown.getUTCHours(), shown.getUTCMinutes(), shown.getUTCSeconds()].map(twoDigits).join(':');
+  return `${dayKeyOf(shown)} ${time}`;
 }
 
 /** The device-local calendar day of a date as YYYY-MM-DD. */
-export function toDayKey(date: Date): string {
-  const year = String(date.getFullYear()).padStart(4, '0');
-  return `${year}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+export const toDayKey = (date: Date): string => dayKeyOf(localToFakeUtc(date));
+
+function dayKeyOf(shown: Date): string {
+  const year = String(shown.getUTCFullYear()).padStart(4, '0');
+  return `${year}-${twoDigits(shown.getUTCMonth() + 1)}-${twoDigits(shown.getUTCDate())}`;
 }
 
 export const twoDigits = (value: number): string => String(value).padStart(2, '0');

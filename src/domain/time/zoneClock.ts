@@ -14,7 +14,7 @@ export function zoneClock(instant: number, timeZone: string): Date {
  * date asks the phone's clock, which costs more than all of this.
  */
 export const dayNumberAt = (instant: number, timeZone: string): number =>
-  Math.floor(zoneClock(instant, timeZone).getTime() / DAY_MS);
+  Math.floor((instant + offsetAt(zoneOf(timeZone), instant)) / DAY_MS);
 
 /** The date whose device-local fields show what `zoneClock` carries in its UTC fields. */
 export function fakeUtcToLocal(shown: Date): Date {
@@ -26,21 +26,6 @@ export function fakeUtcToLocal(shown: Date): Date {
     shown.getUTCMinutes(),
     shown.getUTCSeconds(),
     shown.getUTCMilliseconds(),
-  );
-}
-
-/** The other way round: a date whose UTC fields carry what the device's clock shows at an instant. */
-export function localToFakeUtc(date: Date): Date {
-  return new Date(
-    Date.UTC(
-      date.getFullYear(),
-      date.getMonth(),
-      date.getDate(),
-      date.getHours(),
-      date.getMinutes(),
-      date.getSeconds(),
-      date.getMilliseconds(),
-    ),
   );
 }
 

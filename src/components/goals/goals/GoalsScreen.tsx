@@ -1,9 +1,8 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { Header } from '@/components/ui/header';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import { type Goal, isOpenGoal } from '@/domain/goals/goal';
@@ -36,7 +35,6 @@ export function GoalsScreen() {
       }
       renderItem={(goal, place) => <GoalItem goal={goal} {...place} onPress={openGoal} />}
     >
-      <Stack.Screen options={{ title: t('goals.title'), headerRight: AddGoal }} />
       <SegmentedTabs
         value={tab}
         options={TAB_NAMES}
@@ -51,7 +49,5 @@ export function GoalsScreen() {
     </RecordListScreen>
   );
 }
-
-const AddGoal = () => <Header.AddButton onPress={() => router.push('/goal-form')} />;
 
 const openGoal = ({ id }: Goal) => router.push(`/goal/${id}`);

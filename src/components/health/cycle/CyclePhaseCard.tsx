@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -6,17 +7,16 @@ import { HealthCard } from '../HealthCard';
 
 interface Props {
   phase: CyclePhase['key'];
-  /** Today's, if it is known. */
-  currentPhase: CyclePhase['key'] | null;
+  /** It is today's. */
+  isCurrent: boolean;
   phases: readonly CyclePhase[];
 }
 
 /** What happens in a phase, and how it tends to feel. */
-export function CyclePhaseCard({ phase, currentPhase, phases }: Props) {
+export const CyclePhaseCard = memo(function CyclePhaseCard({ phase, isCurrent, phases }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const color = CYCLE_PHASE_COLORS[phase];
-  const isCurrent = phase === currentPhase;
   const range = phases.find(({ key }) => key === phase);
   const about = [
     ['🧪', t('health.cycle.hormones_label'), t(`health.cycle.phase_info.${phase}.hormones`)],
@@ -51,7 +51,7 @@ export function CyclePhaseCard({ phase, currentPhase, phases }: Props) {
       ))}
     </HealthCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },

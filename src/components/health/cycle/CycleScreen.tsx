@@ -5,7 +5,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu } from '@/components/ui/header';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { navigateToMonth } from '@/domain/calendar/months';
-import { getCycleDayEntry } from '@/domain/health/cycle';
+import { type CycleDayEntry, getCycleDayEntry } from '@/domain/health/cycle';
 import {
   buildCyclePhases,
   CYCLE_PHASE_COLORS,
@@ -25,8 +25,6 @@ import { CycleSettingsModal } from './CycleSettingsModal';
 
 /** Where today falls in the cycle, what was logged of it, and what each phase brings. */
 export function CycleScreen() {
-  const { t } = useLocalization();
-  const { colors } = useThemeContext();
   const today = useToday();
   const { settings, isRead, wasAsked } = useCycle();
   const isKnown = isRead && (wasAsked || Object.keys(settings.days).length > 0);
@@ -57,13 +55,15 @@ export function CycleScreen() {
     selectionTick();
     setChosenDay(day === today ? null : day);
   };
+  const changeDay = (patch: Partial<CycleDayEntry>) => changeCycleDay(selectedDay, patch);
   const pressPhase = (phase: CyclePhase['key']) => {
     selectionTick();
     setSelectedPhase(phase === selectedPhase ? null : phase);
   };
 
   if (!isKnown) return <HealthPage hasFields>{null}</HealthPage>;
-  const phases = buildCyclePhases(settings);
+  const { cycleLength, periodLength } = settings;
+  const phases = buildCyclePhases({ cycleLength, periodLength });
   const status = computeCycleStatus(settings, today);
   const currentPhase = status?.phase ?? null;
   const highlighted = selectedPhase ?? currentPhase;
@@ -74,14 +74,14 @@ export function CycleScreen() {
       />
       <HealthPage hasFields onRefresh={refresh}>
         <CycleRingCard
-          cycleLength={settings.cycleLength}
+          cycleLength={cycleLength}
           phases={phases}
           status={status}
           highlightKey={highlighted}
           onPhasePress={pressPhase}
         />
         {highlighted ? (
-          <CyclePhaseCard phase={highlighted} currentPhase={currentPhase} phases={phases} />
+          <CyclePhaseCard phase={highlighted} isCurrent={highlighted === currentPhase} phases={phases} />
         ) : null}
         <CycleCalendar
           settings={settings}
@@ -100,17 +100,9 @@ export function CycleScreen() {
               status={computeCycleStatus(settings, selectedDay)}
               canEdit={selectedDay <= today}
               note={note}
-              onChange={(patch) => changeCycleDay(selectedDay, patch)}
+              onChange={changeDay}
             />
-            <Text role="heading" style={[styles.heading, { color: colors.text }]}>
-              {t('health.cycle.about_title')}
-            </Text>
-            {PHASES.map((phase) => (
-              <CyclePhaseCard key={phase} phase={phase} currentPhase={currentPhase} phases={phases} />
-            ))}
-            <Text style={[styles.small, { color: colors.textSecondary }]}>
-              {t('health.cycle.disclaimer')}
-            </Text>
+            <AboutPhases currentPhase={currentPhase} phases={phases} />
           </>
         ) : null}
       </HealthPage>
@@ -120,6 +112,28 @@ export function CycleScreen() {
         onChange={changeCycleLengths}
         onClose={() => setIsSettingUp(false)}
       />
+    </>
+  );
+}
+
+interface AboutPhasesProps {
+  /** Today's, if it is known. */
+  currentPhase: CyclePhase['key'] | null;
+  phases: readonly CyclePhase[];
+}
+
+function AboutPhases({ currentPhase, phases }: AboutPhasesProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <>
+      <Text role="heading" style={[styles.heading, { color: colors.text }]}>
+        {t('health.cycle.about_title')}
+      </Text>
+      {PHASES.map((phase) => (
+        <CyclePhaseCard key={phase} phase={phase} isCurrent={phase === currentPhase} phases={phases} />
+      ))}
+      <Text style={[styles.small, { color: colors.textSecondary }]}>{t('health.cycle.disclaimer')}</Text>
     </>
   );
 }
