@@ -273,6 +273,10 @@ test('an empty bottle leaves the others, and only what is there, or about to exp
   await phone.say('undo');
   assert.deepEqual((await stock()).sort(), ['0 empty undefined', '2 active Bath']);
 
+  // Step by step, also back past something that was used up.
+  for (const text of ['I bought butter', 'We ate the butter', 'undo', 'undo']) await phone.say(text);
+  assert.deepEqual(await fridgeOf(phone), []);
+
   for (const [name, days] of Object.entries({ Milk: 2, Cheese: 9 })) {
     const expiryDate = new Date(clock.now() + days * 86_400_000).toISOString();
     await phone.ask('POST', 'fridge/items', { name, quantity: 1, expiryDate });

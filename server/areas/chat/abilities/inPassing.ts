@@ -22,6 +22,7 @@ import { householdTalk } from './household';
 import type { Offer, Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
+import { leftAlone } from './leftAlone';
 import { subjectOf } from './smallTalk';
 import { billTalk } from './subscriptions';
 import { yesAndNo } from './tasks/changeTask';
@@ -88,6 +89,8 @@ export function inPassing(service: Service): Ability {
             text: say(TASK_TEXTS[language].notFound, { title: title ?? name }),
           });
     }
+    const untouched = leftAlone(said);
+    if (untouched) return untouched;
     const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
     if (said.isAlone === false || text.length > MOST_SIGNS) return null;
     // A single word is a thought to be kept.

@@ -10,6 +10,7 @@ import { captureAbility } from './health';
 import { dayLog } from './health/dayLog';
 import { householdTalk } from './household';
 import { inPassing } from './inPassing';
+import { leftAlone } from './leftAlone';
 import { brainstorm, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
@@ -63,6 +64,7 @@ export const abilities: AbilityMaker[] = [
       service,
       severalWishes(
         inPassing(service),
+        leftAlone,
         reportedTask(service),
         // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
         focusTalk(service).hear,

@@ -13,8 +13,6 @@ after(() => server.close());
 
 test('what goes beyond what would be done changes nothing before a yes', async (t) => {
   const cases: [language: string, has: string, said: string, yes: string, then: string[]][] = [
-    ['ja', '歯医者', '歯医者以外全部消して', 'はい', []],
-    ['ko', '치과', '치과 빼고 다 지워줘', '네', []],
     ['de', 'Zahnarzt', 'soll ich den Zahnarzt absagen?', 'ja', []],
     ['fr', 'Dentiste', 'ajoute du lait, non, du beurre', 'oui', ['Beurre', 'Dentiste', 'Lait', 'Non']],
   ];
@@ -37,5 +35,29 @@ test('what goes beyond what would be done changes nothing before a yes', async (
     );
     await phone.say(yes, context);
     assert.deepEqual(await titles(), then, said);
+  }
+});
+
+test('a yes never takes away what is to stay', async () => {
+  const cases: [language: string, stays: string, yes: string, except: string, not: string][] = [
+    ['en', 'Dentist', 'yes', 'delete everything except the dentist', 'please don’t delete the dentist'],
+    ['de', 'Zahnarzt', 'ja', 'alles außer Zahnarzt löschen', 'lösch den Zahnarzt nicht'],
+    ['fr', 'Dentiste', 'oui', 'supprime tout sauf le dentiste', 'ne supprime pas le dentiste'],
+    ['es', 'Dentista', 'sí', 'borra todo menos el dentista', 'no borres el dentista'],
+    ['it', 'Dentista', 'sì', 'cancella tutto tranne il dentista', 'non cancellare il dentista'],
+    ['vi', 'Nha sĩ', 'có', 'xóa hết trừ nha sĩ', 'đừng xóa nha sĩ'],
+    ['ja', '歯医者', 'はい', '歯医者以外全部消して', '歯医者を消さないで'],
+    ['ko', '치과', '네', '치과 빼고 다 지워줘', '치과 지우지 마'],
+    ['zh', '牙医', '好的', '除了牙医都删掉', '不要删除牙医'],
+  ];
+  for (const [preferredLanguage, stays, yes, except, not] of cases) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    const titles = async () => (await phone.ask('GET', 'tasks')).tasks.map((task: Task) => task.title).sort();
+    for (const title of [stays, 'Tesla']) await phone.ask('POST', 'tasks', { title });
+    for (const text of [not, yes]) await phone.say(text, context);
+    assert.deepEqual(await titles(), [stays, 'Tesla'].sort(), not);
+    for (const text of [except, yes]) await phone.say(text, context);
+    assert.deepEqual(await titles(), [stays], except);
   }
 });

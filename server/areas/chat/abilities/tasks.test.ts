@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { pushes, type TaskUpdateEvent } from '../../../../src/domain/socket/protocol';
+import { clock } from '../../../../src/platform/clock';
+import { setClock } from '../../../core/setClock';
 import { wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
@@ -447,6 +449,18 @@ test('a yes is about the task as it was when the assistant asked', async () => {
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 1);
   await phone.say('yes');
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 0);
+});
+
+test('a yes that comes days later plans nothing for a day that is over', async () => {
+  const phone = await chatDevice(server);
+  const now = clock.now();
+  await phone.say('I want to call my mum tomorrow');
+  setClock(now + 3 * 86_400_000);
+  const { response } = await phone.say('yes');
+  const [task] = (await phone.ask('GET', 'tasks')).tasks;
+  setClock(now);
+  assert.match(response, /^When exactly/);
+  assert.equal(task, undefined);
 });
 
 test('a button that is pressed twice does its thing once', async () => {

@@ -16,7 +16,15 @@ import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { AGAIN, LIKE_A_TIME, NOBODY, ONLY_ASKED, TO_CANCEL, USED_UP } from '../understanding/taskWords';
+import {
+  AGAIN,
+  BUT_THESE,
+  LIKE_A_TIME,
+  NOBODY,
+  ONLY_ASKED,
+  TO_CANCEL,
+  USED_UP,
+} from '../understanding/taskWords';
 import { topicOf } from '../understanding/topicOf';
 import { askedBy, isTakingBack } from './areaMemory';
 import { addTasks, headOf, isAppointment, listIn, partsOf } from './tasks/addTasks';
@@ -25,6 +33,7 @@ import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';
 import { hintedTask, isHardlyNamed, isNamed, isSameTitle, isShopping } from './tasks/matchTasks';
 import { doneTasks, isAll, isIt, isItKnown, mentioned, openTasks, tasksBy } from './tasks/meantTasks';
+import { nameAmong } from './tasks/nameAmong';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
@@ -175,6 +184,9 @@ export function taskAbility(service: Service): Ability {
   ): Answer | null {
     const { command, what: matter, isVague } = heard;
     const wish = changeBy(heard, time, said);
+    // "Delete everything except the dentist"
+    const allBut = BUT_THESE.test(matter) && nameAmong(matter, open.filter(isWhole));
+    if (allBut) return askWhich(wish, allBut, said);
     const picked = mentioned(said, open);
     // "Cancel my 3pm"
     const isThen = command === 'remove' && isIt(matter) && time && time.names !== 'day';

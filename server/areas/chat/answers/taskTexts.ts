@@ -12,6 +12,8 @@ export interface TaskTexts {
   yes: string;
   no: string;
   declined: string;
+  /** Nothing was to be done: "don't delete it". */
+  leftAlone: string;
   /** Heads of a list: of a day or week, and of all that is open. */
   planned: string;
   open: string;
@@ -70,6 +72,7 @@ const TAIWAN: TaskTexts = {
   yes: '好，麻煩你了',
   no: '不用，只是說說',
   declined: '好，那就只是說說。我在聽。',
+  leftAlone: '好，那就全部保持原樣。',
   planned: '{when}的安排：',
   open: '還沒做完的：',
   nothing: '{when}沒有安排。可以好好喘口氣，或是只挑一件小事。',
@@ -127,6 +130,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Yes, please',
     no: 'No, just saying',
     declined: 'All right, just saying it counts too. I’m listening.',
+    leftAlone: 'All right, everything stays as it is.',
     planned: 'Your plan for {when}:',
     open: 'What’s still open:',
     nothing: 'Nothing planned for {when}. Enjoy the air, or pick one small thing.',
@@ -186,6 +190,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Ja, bitte',
     no: 'Nein, nur so gesagt',
     declined: 'Alles klar, manchmal tut es gut, es nur zu sagen. Ich höre zu.',
+    leftAlone: 'Alles klar, es bleibt alles, wie es ist.',
     planned: 'Dein Plan ({when}):',
     open: 'Das ist noch offen:',
     nothing: 'Nichts geplant ({when}). Genieß die Luft, oder such dir eine Kleinigkeit aus.',
@@ -245,6 +250,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'はい、お願い',
     no: 'いいえ、言ってみただけ',
     declined: 'わかりました。話すだけでもいいんですよ。聞いています。',
+    leftAlone: 'わかりました。すべてそのままにしておきます。',
     planned: '{when}の予定です：',
     open: '残っているものです：',
     nothing: '{when}の予定はありません。ひと息つくのも、小さなことを一つ選ぶのもいいですね。',
@@ -300,6 +306,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: '好，麻烦你了',
     no: '不用，只是说说',
     declined: '好，那就只是说说。我在听。',
+    leftAlone: '好，那就全部保持原样。',
     planned: '{when}的安排：',
     open: '还没做完的：',
     nothing: '{when}没有安排。可以好好喘口气，或者只挑一件小事。',
@@ -358,6 +365,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: '네, 부탁해요',
     no: '아니요, 그냥 말해 본 거예요',
     declined: '알겠어요. 말하는 것만으로도 괜찮아요. 듣고 있어요.',
+    leftAlone: '알겠어요, 모두 그대로 둘게요.',
     planned: '{when} 일정이에요:',
     open: '아직 남은 일이에요:',
     nothing: '{when} 일정은 없어요. 잠깐 쉬어도 좋고, 작은 일 하나만 골라도 좋아요.',
@@ -412,6 +420,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Oui, merci',
     no: 'Non, je disais ça comme ça',
     declined: 'D’accord. Le dire, ça compte aussi. Je t’écoute.',
+    leftAlone: 'D’accord, tout reste comme c’est.',
     planned: 'Ton programme ({when}) :',
     open: 'Ce qui reste à faire :',
     nothing: 'Rien de prévu ({when}). Profites-en pour souffler, ou choisis une petite chose.',
@@ -472,6 +481,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Sí, por favor',
     no: 'No, era solo un comentario',
     declined: 'Vale, decirlo también cuenta. Te escucho.',
+    leftAlone: 'Vale, todo se queda como está.',
     planned: 'Tu plan ({when}):',
     open: 'Lo que queda pendiente:',
     nothing: 'No hay nada previsto ({when}). Respira, o elige una cosa pequeña.',
@@ -525,6 +535,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Sì, grazie',
     no: 'No, dicevo così per dire',
     declined: 'Va bene, anche dirlo conta. Ti ascolto.',
+    leftAlone: 'Va bene, resta tutto com’è.',
     planned: 'Il tuo programma ({when}):',
     open: 'Cosa resta da fare:',
     nothing: 'Niente in programma ({when}). Prenditi un respiro, o scegli una piccola cosa.',
@@ -585,6 +596,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     yes: 'Có, giúp mình nhé',
     no: 'Không, mình chỉ nói vậy thôi',
     declined: 'Được rồi, nói ra thôi cũng tốt mà. Mình đang nghe đây.',
+    leftAlone: 'Được rồi, mọi thứ giữ nguyên nhé.',
     planned: 'Kế hoạch của bạn ({when}):',
     open: 'Những việc còn lại:',
     nothing: 'Chưa có việc gì ({when}). Nghỉ một chút, hoặc chọn một việc nhỏ thôi.',

@@ -48,3 +48,20 @@ export const EXCEPTION =
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run". */
 export const NOT =
   /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|skipped|missed|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?![\s.?]*$))(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+
+/** Who wants something left as it is wants the opposite of what the other words say: "don't delete the dentist". */
+export const LEAVE_IT = new RegExp(
+  [
+    "^(?:do ?n['’]?t|do not|never) (?:delete|remove|cancel|erase|clear|drop|tick|check|mark|complete|move|postpone|push|reschedule|rename|add|throw)(?!\\p{L})",
+    '^(?:lösch|entfern|streich|verschieb|sag|hak)\\p{L}* .*(?<!\\p{L})nicht(?: ab| weg)?$',
+    '(?<!\\p{L})nicht (?:.+ )?(?:löschen|entfernen|streichen|verschieben|absagen|abhaken|hinzufügen|wegwerfen)$',
+    "^(?:ne |n['’])(?:supprim|enlèv|effac|retir|annul|coch|déplac|report|ajout|jet)\\p{L}* (?:pas|rien|jamais)(?!\\p{L})",
+    '^(?:no|nunca) (?:borr|elimin|quit|cancel|march|marqu|muev|cambi|añad|agreg|tir)[ei]?\\p{L}*[ea]s(?!\\p{L})',
+    '^non (?:cancell|elimin|rimuov|togli|spost|rimand|segn|aggiung|butt)\\p{L}*(?!\\p{L})',
+    '^đừng (?:xó?a|xoá|hủy|huỷ|bỏ|dời|đánh dấu|thêm|vứt)(?!\\p{L})',
+    '(?:消さ|外さ|動かさ|移さ|捨て|加え|(?:削除|キャンセル|変更|追加)し)ないで',
+    '(?:지우|빼|옮기|버리|(?:삭제|취소|추가|변경)하)지 ?(?:마|말)',
+    '^(?:先)?(?:不要|别|別|唔好)(?:把.+|将.+)?(?:删|刪|取消|移|划掉|劃掉|勾|加|扔)',
+  ].join('|'),
+  'iu',
+);

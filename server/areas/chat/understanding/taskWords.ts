@@ -14,7 +14,7 @@ export const AND_THESE =
   /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|und|et|y|e|và)\s+|[と和跟]|(?:하고|이?랑|와|과)\s+/iu;
 
 export const BUT_THESE =
-  /^(?:(?:all(?: of them)?|everything|alle[s]?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
+  /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
 
 export const ONLY_THESE =
   /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만)(?:で|옮겨.*)?$/iu;
@@ -28,7 +28,7 @@ export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買�
 
 /** They tell no thing from another. */
 export const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個'.split(
+  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個 都'.split(
     ' ',
   ),
 );

@@ -101,8 +101,9 @@ function stockOf(place: Place, shelf: Shelf) {
       const { userId } = said;
       const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
       if (units > 0) shelf.forgetConsumption?.(userId, id);
+      const was = before ?? after;
       // What was eaten up comes back as something new.
-      const held = shelf.find(userId, id) ?? (before && shelf.list(userId).find(isLike(before, said)));
+      const held = shelf.find(userId, id) ?? (was && shelf.list(userId).find(isLike(was, said)));
       const dates = Object.entries(before ?? {}).filter(
         ([field, value]) => /Date$/.test(field) && after && after[field as keyof Stocked] !== value,
       );

@@ -73,6 +73,10 @@ const asking = (text: string, question: Question): Answer => ({
 const isSame = (text: string, label: string) =>
   text.toLowerCase().replace(/[\s.!。！]+$/, '') === label.toLowerCase();
 
+/** The yes may come days after the question. */
+const isOver = (time: SpokenTime | null | undefined, now: number): boolean =>
+  !!time && !time.repeat && time.at < now;
+
 /** Null when the words are something else than an answer. */
 export function hearAnswer(
   question: Question,
@@ -99,9 +103,10 @@ export function hearAnswer(
         topicOf(text) !== 'bye' &&
         heard?.command !== 'wake' &&
         !plainWords(matterOf(heard?.what ?? time.rest, language));
-      if (isTimed && time.isOpen) return askTime(question.what.join(', '), said, question.what);
       const answer = isTimed || yesOrNo(text);
       if (answer === null) return null;
+      const isLate = !time && isOver(question.time, now);
+      if (answer && (time?.isOpen || isLate)) return askTime(question.what.join(', '), said, question.what);
       return answer
         ? addTasks(question.what, time ?? question.time ?? null, said, actions)
         : { text: texts.declined };
@@ -148,6 +153,8 @@ export function hearAnswer(
       const [task] = meant ?? [];
       // Whose name has changed since then isn't what the yes was about.
       const isNamed = !!task && said.before[0]?.text.includes(say('{title}', { title: task.title }));
+      if (meant?.length === 1 && change.command === 'move' && !isNewTime && isOver(change.time, now))
+        return askWhich({ command: 'move', time: null }, meant, said);
       if (meant?.length === 1)
         return isNamed ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
       // It was ticked or deleted meanwhile.
