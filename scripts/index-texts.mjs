@@ -1,7 +1,7 @@
 /**
  * Writes the index of each language's texts from the files beside it; with `--check` it only tells which ones are behind.
  * English says which files there are, and each of them has to be there in all languages. A start needs a few sections, so
- * each is read from its file when it is first asked for.
+ * each is read from its file when it is first asked for: only then does that file run, as `babel.config.js` sees to.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
