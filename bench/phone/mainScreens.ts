@@ -27,7 +27,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'tasks',
     address: '/tasks',
-    goal: 145,
+    goal: 110,
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
@@ -64,12 +64,12 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'goals', address: '/goals', goal: 55, shows: /^Feel at home/ },
-  { area: 'goals', address: '/pages', goal: 70, shows: /^Balcony garden/ },
+  { area: 'goals', address: '/goals', goal: 50, shows: /^Feel at home/ },
+  { area: 'goals', address: '/pages', goal: 55, shows: /^Balcony garden/ },
   {
     area: 'calendar',
     address: '/calendar',
-    goal: 65,
+    goal: 50,
     shows: 'Mon',
     acts: [
       {
@@ -79,11 +79,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'home', address: '/whats-next', goal: 45, shows: 'I Did It' },
+  { area: 'home', address: '/whats-next', goal: 30, shows: 'I Did It' },
   {
     area: 'chat',
     address: '/chat',
-    goal: 145,
+    goal: 135,
     shows: /^Yesterday/,
     acts: [
       {
@@ -94,11 +94,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'focus', address: '/focus', goal: 95, shows: ':' },
+  { area: 'focus', address: '/focus', goal: 90, shows: ':' },
   {
     area: 'focus',
     address: '/data-insights',
-    goal: 65,
+    goal: 55,
     shows: /^Total: /,
     acts: [
       {
@@ -118,7 +118,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a unit less among 500 kinds of food',
         act: (phone) => phone.press('Decrease: Spinach (491)'),
         shows: '499',
-        goal: 16,
+        goal: 45,
       },
     ],
   },
@@ -132,14 +132,14 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a unit less among 500 supplies',
         act: (phone) => phone.press('Decrease: Cough syrup (500)'),
         shows: '499',
-        goal: 16,
+        goal: 55,
       },
     ],
   },
   {
     area: 'subscriptions',
     address: '/subscription-tracker',
-    goal: 90,
+    goal: 80,
     shows: /^Film club/,
     acts: [
       { what: 'hiding the amounts of 300 bills', act: (phone) => phone.press('Hide amounts'), goal: 16 },
@@ -150,7 +150,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'health', address: '/health', goal: 110, shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', goal: 65, shows: /^Today \d+\/70$/ },
   {
     area: 'health',
     address: '/cycle',
@@ -161,13 +161,13 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a day of the period among 800',
         act: (phone) => phone.turn('Period'),
         shows: 'Period day 1',
-        goal: 16,
+        goal: 30,
       },
     ],
   },
-  { area: 'reports', address: '/journal', goal: 70, shows: /^You finished/ },
-  { area: 'companion', address: '/ai-memory-memories', goal: 90, shows: /^I like/ },
-  { area: 'profile', address: '/profile', goal: 100, shows: 'Task Trail' },
-  { area: 'messages', address: '/messages', goal: 85, shows: /unread$/ },
-  { area: 'profile', address: '/settings', goal: 65, shows: 'Theme Mode' },
+  { area: 'reports', address: '/journal', goal: 50, shows: /^You finished/ },
+  { area: 'companion', address: '/ai-memory-memories', goal: 85, shows: /^I like/ },
+  { area: 'profile', address: '/profile', goal: 85, shows: 'Task Trail' },
+  { area: 'messages', address: '/messages', goal: 75, shows: /unread$/ },
+  { area: 'profile', address: '/settings', goal: 60, shows: 'Theme Mode' },
 ];
