@@ -59,18 +59,23 @@ const LONG = 8;
 
 /** The user's tasks with their filters, today's medicine above them. */
 export function TaskList(props: Props) {
-  const { tasks, projects, loading, refreshing, loadingMore, hasMore, onLoadMore, onEdit, onDelete } = props;
+  const { tasks, projects, loading, refreshing, loadingMore, hasMore } = props;
+  const { onRefresh, onLoadMore, onEdit, onDelete } = props;
   const { t } = useLocalization();
   const filtering = useTaskFilters(props.onFilterChange);
   const { filters } = filtering;
   // Like the tasks, it goes by the query: else the press that asks for others would first draw today's without it.
-  const medicine = useTodayMedications(!isNarrowed(props.query, filters));
+  const {
+    doses,
+    toggle: toggleDose,
+    refresh: refreshDoses,
+  } = useTodayMedications(!isNarrowed(props.query, filters));
   const data = useTaskListData({
     tasks,
     category: filters.category,
     projectId: filters.projectId,
     isToday: getTaskFilterType(props.query) === 'TODAY',
-    doses: medicine.doses,
+    doses,
     onToggleStatus: props.onToggleStatus,
   });
   const { rows, getOverdueTasks } = data;
@@ -80,8 +85,8 @@ export function TaskList(props: Props) {
   const list = useKeyedList(rows, rowKeyOf);
 
   const refresh = async () => {
-    void medicine.refresh();
-    if (await props.onRefresh()) setRefreshes((count) => count + 1);
+    void refreshDoses();
+    if (await onRefresh()) setRefreshes((count) => count + 1);
   };
   const loadMore = () => {
     if (!loading && !loadingMore && hasMore) onLoadMore();
@@ -103,7 +108,7 @@ export function TaskList(props: Props) {
       onAIReschedule: reschedule,
       onSwipeableWillOpen: openRow.willOpen,
       onSwipeableClose: openRow.didClose,
-      onToggleMedication: medicine.toggle,
+      onToggleMedication: toggleDose,
       onToggleOlderOverdue: data.toggleOlderOverdue,
     }),
     [
@@ -113,7 +118,7 @@ export function TaskList(props: Props) {
       reschedule,
       openRow.willOpen,
       openRow.didClose,
-      medicine.toggle,
+      toggleDose,
       data.toggleOlderOverdue,
     ],
   );
