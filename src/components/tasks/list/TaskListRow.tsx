@@ -123,9 +123,13 @@ function Dividers({ item, onAIReschedule, hidesOverdueLabel }: Props & { hidesOv
   );
 }
 
-/** The list makes its rows anew at each change; most say the same as before. */
+/** The list makes its rows and doses anew at each change; most say the same as before. */
 function isSameRow({ item, ...actions }: Props, { item: next, ...nextActions }: Props): boolean {
-  return isShallowEqual(item, next) && isShallowEqual(actions, nextActions);
+  const { medDose = {}, ...row } = item;
+  const { medDose: nextDose = {}, ...nextRow } = next;
+  return (
+    isShallowEqual(row, nextRow) && isShallowEqual(medDose, nextDose) && isShallowEqual(actions, nextActions)
+  );
 }
 
 function isShallowEqual<T extends object>(one: T, other: T): boolean {
