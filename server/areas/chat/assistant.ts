@@ -57,8 +57,9 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
     const before = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
-      .map(({ id, role, text, metadata }) => ({
+      .map(({ id, role, text, metadata, at }) => ({
         id,
+        at,
         isUser: role === 'user',
         text: role === 'user' ? withSingleBlanks(text).slice(0, MOST_SIGNS) : text,
         metadata: JSON.parse(metadata),

@@ -41,7 +41,9 @@ export interface Said {
   /** Everything else that came with the turn. */
   request: TurnInput;
   /** What was written before, the newest first. */
-  before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata }[];
+  before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
+  /** When something was done that is to be done otherwise: what was changed later stays. */
+  doneAt?: number;
   /** Tells the user's devices once the turn is stored. */
   push: Call['push'];
 }

@@ -2,6 +2,7 @@ import type { SimpleRecords } from '../../../core/simpleRecords';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
+import { NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
@@ -16,10 +17,16 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
   return question && ownerOf(question) === area ? (question as Question) : null;
 }
 
-/** "Undo", or "never mind" right after something was done. */
-export const isTakingBack = ({ text, language, before }: Said): boolean =>
-  hearTaskCommand(text, language)?.command === 'undo' ||
-  (before[0]?.metadata.undo !== undefined && CALLED_OFF.test(plainWords(text)));
+/** "Undo", or right after something was done that it is off, or wasn't so. */
+export function isTakingBack({ text, language, before }: Said): boolean {
+  const undo = before[0]?.metadata.undo;
+  const isOff = (words: string) =>
+    CALLED_OFF.test(words) || ('added' in Object(undo) ? WONT_BE : NOT_DONE).test(words);
+  return (
+    hearTaskCommand(text, language)?.command === 'undo' ||
+    (undo !== undefined && (isOff(plainWords(text)) || isOff(text)))
+  );
+}
 
 /**
  * What an area did last, when the user wants it taken back. The way back stands on the action's message as `undo`, with
@@ -55,9 +62,10 @@ export interface RecordUndo {
 export function restore<Fields extends object>(
   records: Pick<SimpleRecords<Fields>, 'find' | 'update' | 'remove'>,
   { id, was }: RecordUndo,
-  { userId }: Said,
+  { userId, doneAt = Number.POSITIVE_INFINITY }: Said,
 ): boolean {
   const held = records.find(userId, id);
+  if (held && held.changedAt > doneAt) return false;
   if (held && was) records.update(held, was);
   else if (held) records.remove(held);
   return !!held;
@@ -66,7 +74,7 @@ export function restore<Fields extends object>(
 /** The last message that changed something and was not taken back yet, whichever area it was about. */
 function lastDone({ before }: Said): Said['before'][number] | null {
   const recent = before.slice(0, RECENT);
-  const undone = recent.map(({ metadata }) => metadata.undoneMessageId);
+  const undone = recent.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
   const hasActed = ({ id, metadata }: Said['before'][number]) =>
     metadata.undoneMessageId === undefined &&
     !undone.includes(id) &&

@@ -9,13 +9,13 @@ import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import { CORRECTION } from '../understanding/answerWords';
 import { type FocusCommand, hearFocusCommand, readLength } from '../understanding/focusCommands';
 import { LONGER } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { titleOf } from '../understanding/titleOf';
+import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
@@ -71,6 +71,7 @@ export function focusTalk(service: Service) {
       metadata: {
         focusSessionId: String(session.id),
         focusMode: 'focus',
+        undo: { area: AREA, id: session.id },
         focusDurationMinutes: length,
         ...(title && { focusTaskTitle: title }),
         // "Done" is then about the task.
@@ -90,9 +91,11 @@ export function focusTalk(service: Service) {
 
   function hear(said: Said, meant?: FocusCommand): Answer | null {
     const session = actions.store.active(said.userId);
+    const undone = takenBack<WayBack>(AREA, said, ({ id }) => session?.id === id && stop(session, said));
+    if (undone) return undone;
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
-    const changed = session && newLength(said, left);
+    const changed = session && longer(said, left);
     const heard = meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session);
     if (!heard) return null;
     const { command, language } = heard;
@@ -135,17 +138,17 @@ export function focusTalk(service: Service) {
   return { hear, offers };
 }
 
-/** "Make it 20 minutes", right after it began, or "another 10 minutes" of what is left. */
-function newLength({ text, language, before }: Said, left: number): FocusCommand | null {
-  const { focusSessionId, focusTaskTitle = '' } = before[0]?.metadata ?? {};
+/** "Another 10 minutes" of what is left. */
+function longer({ text, language, before }: Said, left: number): FocusCommand | null {
   const { minutes, rest } = readLength(plainWords(text), language);
-  const [number = minutes] = /\d+/.exec(rest) ?? [];
-  const words = rest.replace(/\d+/, '').trim();
-  const isLonger = minutes && LONGER.test(words);
-  if (!number || !(isLonger || (focusSessionId && CORRECTION.test(words)))) return null;
-  const length = isLonger ? minutes + left : (minutes ?? Number(number));
-  return { command: 'start', minutes: length, what: String(focusTaskTitle), language };
+  const what = String(before[0]?.metadata.focusTaskTitle ?? '');
+  return minutes && LONGER.test(rest.trim())
+    ? { command: 'start', minutes: minutes + left, what, language }
+    : null;
 }
+
+const AREA = 'focus';
+type WayBack = Pick<StoredSession, 'id'>;
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };
 

@@ -1,6 +1,7 @@
 import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { memoryAbility } from './companion';
+import { corrections } from './corrections';
 import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
 import { greetingAbility } from './greetings';
@@ -59,8 +60,8 @@ export const abilities: AbilityMaker[] = [
   () => handedOver,
   overdueAbility,
   planAbility,
-  (service) =>
-    onlyWhole(
+  (service) => {
+    const wishes = onlyWhole(
       service,
       severalWishes(
         inPassing(service),
@@ -77,7 +78,10 @@ export const abilities: AbilityMaker[] = [
         habitTalk(service).hear,
         taskAbility(service),
       ),
-    ),
+    );
+    const corrected = corrections(service, wishes, inPassing(service));
+    return (said) => corrected(said) ?? wishes(said);
+  },
   () => brainstorm,
   inPassing,
   () => smallTalk,

@@ -6,6 +6,7 @@ import { isLeftOver } from '../understanding/leftOver';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { yesAndNo } from './tasks/changeTask';
+import { tryOut } from './tryOut';
 
 const AREA = 'whole';
 
@@ -17,20 +18,8 @@ interface Question extends Pick<Said, 'text' | 'written' | 'now' | 'messageId'> 
  * The one check that all abilities pass. What was said may hold more than what was done with it: "delete everything
  * except the dentist", "is that too early?". Then nothing has happened, and a yes is asked for.
  */
-export function onlyWhole({ db }: Service, ability: Ability): Ability {
-  /** A transaction in the turn's, which takes back what was done. */
-  const tryOut = db.transaction((said: Said): Answer | null => {
-    const pushed: Parameters<Said['push']>[] = [];
-    // What was read of the records meanwhile goes with them.
-    const request = { ...said.request };
-    const answer = ability({ ...said, request, push: (...news) => pushed.push(news) });
-    if (!answer) return null;
-    const all = [...(answer.earlier ?? []), answer];
-    const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
-    if (hasActed && !answer.isWhole && isLeftOver(said, all.map(toldBy).join('\n'))) throw new KeptBack(all);
-    for (const news of pushed) said.push(...news);
-    return answer;
-  });
+export function onlyWhole(service: Service, ability: Ability): Ability {
+  const attempt = tryOut(service);
 
   return (said) => {
     const asked = askedBy<Question>(AREA, said);
@@ -42,19 +31,17 @@ export function onlyWhole({ db }: Service, ability: Ability): Ability {
       return ability({ ...said, ...asked, whole: asked.written, before });
     }
     if (!isLeftOver(said, '') || yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
-    try {
-      return tryOut(said);
-    } catch (error) {
-      if (error instanceof KeptBack) return ask(error.answers, said);
-      throw error;
-    }
+    let kept: Answer[] | null = null;
+    const done = attempt(said, (trying) => {
+      const answer = ability(trying);
+      const all = answer ? [...(answer.earlier ?? []), answer] : [];
+      const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
+      if (!hasActed || answer?.isWhole || !isLeftOver(said, all.map(toldBy).join('\n'))) return answer;
+      kept = all;
+      return null;
+    });
+    return kept ? ask(kept, said) : done;
   };
-}
-
-class KeptBack extends Error {
-  constructor(readonly answers: Answer[]) {
-    super();
-  }
 }
 
 /** Names what it would do by what it would have answered. */

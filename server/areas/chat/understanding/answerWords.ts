@@ -1,14 +1,10 @@
-/** Nothing but words around a new time: "no, make it …". */
-export const CORRECTION =
-  /^(?:(?:actually|no|nah|nope|oh|sorry|wait|make|it|it'?s|now|is|that|rather|better|instead|then|i mean|i meant|era|facciamo|mới đúng|nhầm|à nhầm|말고|아니야?|是|说错了|說錯了|間違えた|at|doch|nein|nee?|nö|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|đi|đổi|아니|그냥|ach|lieber|besser|eher|mach|das|es|ist|draus|um|ich meine|à|a las?|alle|lúc|やっぱり?|いや|ごめん|にして|して|で|に|お願い|还是|還是|不对|不對|算了|改[成到为為]?|好了|吧|으로|해 ?줘|바꿔 ?줘)[\s,.!、，。]*)+$/i;
-
 /** "When was that again?" */
 export const WHEN_WAS_IT =
   /^(?:(?:when|what time) (?:was|is) (?:that|it)|(?:wann|um wie ?viel uhr) (?:war|ist) (?:das|es)|c'(?:était|est) (?:quand|à quelle heure)|(?:a qué hora|cuándo) (?:era|es)|(?:quando|a che ora) (?:era|è)|(?:mấy giờ|khi nào|hôm nào) (?:ấy )?nhỉ|(?:何時|いつ)(?:だっけ|だった(?:っけ)?)|(?:몇 시|언제)(?:였지|였더라|더라)|是?(?:几点|幾點|什么时候|什麼時候|哪天)(?:来着|來著|的)?)(?: again| noch ?mal| gleich| déjà)*$/iu;
 
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF =
-  /^(?:never ?mind|nvm|(?:forget|scratch|drop) (?:it|that)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))|算了|不用了|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$/i;
+  /^(?:never ?mind|nvm|(?:forget|scratch|drop) (?:it|that)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))(?:[、。]*取り消して)?|(?:算了|不用了)+|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$/i;
 
 /** "OK, doing it" */
 export const STARTING =

@@ -17,7 +17,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
 
 function takeBack(
   way: WayBack,
-  { userId, language, push }: Said,
+  { userId, language, push, doneAt = Number.POSITIVE_INFINITY }: Said,
   actions: TaskActions,
   plans: PlanActions,
 ): Answer | null {
@@ -25,6 +25,7 @@ function takeBack(
   if ('added' in way) {
     if (way.planId) plans.remove(userId, way.planId);
     const tasks = way.added.flatMap((id) => actions.store.find(userId, id) ?? []);
+    if (tasks.some(({ changedAt }) => changedAt > doneAt)) return null;
     for (const task of tasks) {
       // Of what comes again, all goes.
       actions.writer.remove(task, 'future');

@@ -1,0 +1,122 @@
+import type { Service } from '../../../core/area';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { sayAgain } from '../understanding/saidAgain';
+import { spellOut } from '../understanding/spellOut';
+import { isTakingBack } from './areaMemory';
+import { tryOut } from './tryOut';
+
+/** What somebody said until something was done: a wish, and perhaps the answers to what was asked back. */
+interface Wish {
+  texts: string[];
+  /** The message before it. */
+  after: string;
+}
+
+const UNDO = { text: 'undo', written: 'undo', whole: 'undo' };
+/** Nobody is asked more often for one thing. */
+const MOST_TEXTS = 4;
+
+/**
+ * Understands a correction of what was just done, or an addition to it: "sorry, 3", "not milk, oat milk", "and eggs". It
+ * is the same sentence said again with another part in it, after what was done has been taken back. So each ability that
+ * says by `undo` how that goes can be corrected, and knows nothing of it.
+ */
+export function corrections(service: Service, ...abilities: Ability[]): Ability {
+  const attempt = tryOut(service);
+  const ability: Ability = (said) => {
+    for (const able of abilities) {
+      const answer = able(said);
+      if (answer) return answer;
+    }
+    return null;
+  };
+
+  return (said) => {
+    const { before, language, text } = said;
+    const end = before.findIndex(({ isUser }) => isUser);
+    const done = before.slice(0, Math.max(end, 0));
+    if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
+    if (isTakingBack(said)) return ability({ ...said, ...UNDO });
+    const wish = wishOf(before, end);
+    const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
+    for (const [at, sentence] of wish.texts.entries()) {
+      const again = sayAgain(sentence, text, names, language);
+      if (!again) continue;
+      const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
+      const answer = attempt(said, (trying) => {
+        const isBack = again.isMore || done.every((one) => takesBack(one, trying));
+        const answer = isBack && sayAll({ ...wish, texts }, trying);
+        const isSame = again.isMore || again.isRenamed || (answer && isAbout(names, answer, text));
+        return answer && isSame ? answer : null;
+      });
+      if (answer) {
+        const instead = again.isMore ? [] : done.map(({ id }) => id);
+        return { ...answer, metadata: { ...answer.metadata, wish: { ...wish, texts }, instead } };
+      }
+    }
+    return null;
+  };
+
+  function takesBack({ id }: Said['before'][number], said: Said): boolean {
+    const answer = ability({ ...said, ...UNDO, doneAt: said.before[0]?.at });
+    said.before = [{ id: '', isUser: false, text: '', metadata: answer?.metadata ?? {} }, ...said.before];
+    return answer?.metadata?.undoneMessageId === id;
+  }
+
+  /** Answers it as if it had been said so; null when nothing is done then. */
+  function sayAll({ texts, after }: Wish, said: Said): Answer | null {
+    const start = said.before.findIndex(({ id }) => id === after);
+    let before = start < 0 ? [] : said.before.slice(start);
+    let answer: Answer | null = null;
+    for (const written of texts) {
+      const text = spellOut(written, said.language);
+      answer = ability({ ...said, text, written, whole: written, before });
+      if (!answer) return null;
+      const { metadata = {} } = answer;
+      const user = { id: '', isUser: true, text: written, metadata: {} };
+      before = [{ id: '', isUser: false, text: answer.text, metadata }, user, ...before];
+    }
+    const isDone = answer?.tools?.some(({ kind }) => kind === 'write') && !answer.metadata?.question;
+    return isDone ? answer : null;
+  }
+}
+
+function wishOf(before: Said['before'], end: number): Wish {
+  const known = before[0]?.metadata.wish as Wish | undefined;
+  if (known) return known;
+  let first = end;
+  const texts = [before[end]?.text ?? ''];
+  // "Shall I …?" "Yes, please"
+  while (before[first + 1]?.metadata.question && texts.length < MOST_TEXTS) {
+    const next = before.findIndex(({ isUser }, at) => at > first && isUser);
+    if (next < 0) break;
+    first = next;
+    texts.unshift(before[first]?.text ?? '');
+  }
+  return { texts, after: before[first + 1]?.id ?? '' };
+}
+
+/** What an answer's cards call the things that something was done with. */
+function namesIn(metadata: object): string[] {
+  return Object.entries(metadata).flatMap(([field, value]) => {
+    if (/^(?:undo|process|wish|question|action\w*)$/.test(field)) return [];
+    if (typeof value === 'string') return /(?:title|name|words)$/i.test(field) ? value : [];
+    return value && typeof value === 'object' ? namesIn(value) : [];
+  });
+}
+
+/** Whether it was done with the same things, but for what was said now. */
+function isAbout(names: string[], answer: Answer, text: string): boolean {
+  const now = text.toLowerCase().split(/\s+/);
+  const plain = (all: string[]) => {
+    const words = all.map((name) =>
+      name
+        .toLowerCase()
+        .split(/\s+/)
+        .filter((word) => !/\d/.test(word) && !now.includes(word)),
+    );
+    return [...new Set(words.map((one) => one.join(' ')))].sort().join();
+  };
+  const all = [...(answer.earlier ?? []), answer];
+  return plain(names) === plain(all.flatMap(({ metadata = {} }) => namesIn(metadata)));
+}

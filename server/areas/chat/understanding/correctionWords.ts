@@ -1,0 +1,80 @@
+/** What people say around a part that they correct: "no, make it …". */
+const AROUND =
+  "actually|no|nah|nope|oh|oops|ups|sorry|wait|make|it was|it's|its|it|was|were|now|is|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|quatsch|moment|' +
+  "mejor|perdón|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|c'est|c'était|je voulais dire|" +
+  'meglio|anzi|scusa|erano|sono|volevo dire|intendevo|à|nhầm|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
+  'やっぱり?|いや|ごめん(?:なさい)?|間違えた|間違い|違う|違った|じゃなくて|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
+const BEFORE_TIME = 'at|um|a las?|alle|lúc';
+const BEHIND =
+  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+const PAUSE = '[\\s,.!、，。…]*';
+
+/** Nothing but words around a new time. */
+export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');
+
+/** The same before and behind anything else. */
+export const CORRECTING = new RegExp(
+  `^(?:(?:${AROUND})(?!\\p{Script=Latin})${PAUSE})+|(?:${PAUSE}(?<!\\p{Script=Latin})(?:${BEHIND}))+${PAUSE}$`,
+  'giu',
+);
+
+/** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
+export const INSTEAD_OF = [
+  /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>[^,]+?)(?:\s*,\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>[^,]+)$/iu,
+  /^(?<right>[^,]+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>[^,]+)$/iu,
+  /^(?<wrong>[^,]+?)\s+(?:no|non|nicht),?\s+(?<right>[^,]+)$/iu,
+  /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
+  /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,
+  /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
+];
+
+/** What was done wasn't: "no wait, I didn't take it", "hab ich doch nicht", 「飲んでない」. */
+export const NOT_DONE = new RegExp(
+  `^(?:(?:${AROUND}|gar|aber|but|finalement|al final|in realtà|thật ra|まだ|사실|아직|其实|其實|等等|我)(?!\\p{Script=Latin})${PAUSE})*(?:${[
+    "i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: (?:take|taken|drink|eat|have|had|do|done))?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?",
+    '(?:ich )?(?:hab|habe) (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: (?:genommen|getrunken|gegessen|gemacht|geschafft))?',
+    "je (?:ne )?l['’]ai (?:finalement |en fait )?pas (?:encore )?(?:pris|bu|mangé|fait)e?",
+    'no (?:l[oa]s? |me l[oa]s? )(?:he )?(?:tomado|tomé|bebido|bebí|comido|comí|hecho|hice)',
+    "non l['’]ho (?:ancora )?(?:pres|bevut|mangiat|fatt)[oa]",
+    '(?:mình |tôi )?(?:chưa|không có) (?:uống|ăn|làm)(?: đâu| mà)?',
+    '(?:飲んで|食べて|やって|して)い?(?:ない|なかった|ません)(?:です|よ|や|わ)?',
+    '안 ?(?:먹었|마셨|했)(?:어|다|네)요?',
+    '(?:还|還)?[没沒]有?[吃喝做](?:呢|啦)?',
+  ].join('|')})[\\s.!。！]*$`,
+  'iu',
+);
+
+/** What was planned won't be: "cancelled", "he isn't coming, delete that". */
+export const WONT_BE = new RegExp(
+  `^(?:(?:${AROUND}|finalement|al final|alla fine)(?!\\p{Script=Latin})${PAUSE})*(?:${[
+    "(?:been |got )?cancell?ed|(?:called )?off|not happening|(?:s?he|they) (?:isn'?t|aren'?t|is not|are not|can'?t) com(?:e|ing)(?: after all)?",
+    '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?|(?:er|sie) (?:kommt|kommen) (?:doch |jetzt )?nicht',
+    'annulée?|(?:il|elle) ne vient (?:finalement )?(?:pas|plus)|(?:se )?cancelad[oa]|(?:se )?canceló|(?:al final )?no viene|annullat[oa]|cancellat[oa]|non viene(?: più)?',
+    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不来了|不來了',
+  ].join(
+    '|',
+  )})(?:${PAUSE}(?:(?:so |also |dann )?(?:delete|remove|cancel|lösch|streich|nimm|supprime|borra|quita|cancella|elimina|xóa|xoá)(?:\\p{L}*)(?: (?:it|that|das|es|ihn|ça|le|eso|lo|raus|weg|đi))*|消して|削除して|지워 ?줘|删掉|刪掉))?[\\s.!。！]*$`,
+  'iu',
+);
+
+/** What somebody does with several people or things: "call mum", and then "dad, too". */
+export const DOING = new RegExp(
+  [
+    '^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|pay|buy|get|pick up|appeler|écrire à|acheter|payer|llamar a|escribir a|comprar|pagar|chiamare|scrivere a|comprare|pagare|gọi(?: cho)?|nhắn(?: cho)?|mua|trả) ',
+    ' (?:anrufen|schreiben|besuchen|treffen|fragen|bezahlen|kaufen|besorgen|abholen)$',
+    '(?:に(?:電話(?:する)?|連絡(?:する)?|メール(?:する)?)|を?買う)$|(?:에게|한테) ?(?:전화|연락)(?:하기)?$| 사기$',
+  ].join('|'),
+  'iu',
+);
+
+/** "I meant Tim" */
+export const MEANT =
+  /(?<!\p{L})(?:i meant?|ich mein(?:t)?e|je voulais dire|(?:quise|quería) decir|volevo dire|intendevo|ý (?:mình|tôi) là)(?!\p{L})|のこと(?:です|だよ?)?$|我是[说說]|내 말은/iu;
+/** "No, it was rice" */
+export const WAS =
+  /(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;
+
+/** "And eggs", 「卵も」 */
+export const ALSO =
+  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:も|도|也(?:要)?)$/giu;
