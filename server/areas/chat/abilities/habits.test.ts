@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Habit } from '../../../../src/domain/habits/habit';
+import { clock } from '../../../../src/platform/clock';
+import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -93,6 +95,18 @@ test('what was done last is taken back first, be it with a habit or a task', asy
     [[], 1],
     [[], 0],
   ]);
+});
+
+test('a check-in is taken back from its own day, also after midnight', async () => {
+  const phone = await chatDevice(server);
+  const now = clock.now();
+  const { id } = await phone.ask('POST', 'habits', { title: 'Yoga' });
+  await phone.say('did yoga');
+  setClock(now + 86_400_000);
+  await phone.say('undo');
+  const { recentDays } = (await phone.ask('GET', 'habits')).find((habit: Habit) => habit.id === id);
+  setClock(now);
+  assert.ok(Object.values(recentDays).every((count) => count === 0));
 });
 
 test('a habit keeps its rhythm, and a task of the same words goes first', async () => {

@@ -80,16 +80,22 @@ export function habitTalk(service: Service) {
     tellDevices(said, 'logged', habit);
     const days = heatmapFigures(daysOf(stored), logDate).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
-    return answer('HABIT_CHECKED_IN', text, habit, { checkedIn: habit.id }, { habitLog: { id, logDate } });
+    return answer(
+      'HABIT_CHECKED_IN',
+      text,
+      habit,
+      { checkedIn: habit.id, date: logDate },
+      { habitLog: { id, logDate } },
+    );
   }
 
-  function undo({ added, checkedIn }: WayBack, said: Said): boolean {
+  function undo({ added, checkedIn, date }: WayBack, said: Said): boolean {
     const habit = actions.store.find(said.userId, added ?? checkedIn ?? 0);
     if (!habit) return false;
     if (added) {
       actions.store.remove(habit);
       tellDevices(said, 'deleted', added);
-    } else tellDevices(said, 'decremented', actions.readOne(actions.takeBack(habit, {})));
+    } else tellDevices(said, 'decremented', actions.readOne(actions.takeBack(habit, { date })));
     return true;
   }
 
@@ -165,6 +171,8 @@ const AREA = 'habits';
 interface WayBack {
   added?: number;
   checkedIn?: number;
+  /** The day that it was checked in for. */
+  date?: string;
 }
 
 /** All devices hear of it, also the one that asked: it did nothing itself. */

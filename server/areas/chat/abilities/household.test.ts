@@ -179,6 +179,16 @@ test('the device that asked hears of the food, too, like all others of its user'
   ]);
 });
 
+test('a yes is about the food that the question was about', async () => {
+  const phone = await chatDevice(server);
+  const milk = await phone.ask('POST', 'fridge/items', { name: 'Milk', quantity: 1 });
+  await phone.say('the milk is off');
+  await phone.ask('DELETE', `fridge/items/${milk.id}`);
+  await phone.ask('POST', 'fridge/items', { name: 'Oat milk', quantity: 1 });
+  assert.match((await phone.say('yes')).response, /“Oat milk”.*\?/);
+  assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
+});
+
 test('what only bears the name of another food stays', async () => {
   const phone = await chatDevice(server);
   await phone.say('I bought peanut butter and rice vinegar');

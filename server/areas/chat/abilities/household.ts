@@ -114,19 +114,27 @@ export function householdTalk(service: Service) {
   }
 
   /** What was bought or is used up. */
-  const toAct = (command: 'put' | 'empty', names: string[], said: Said): Offer | null => {
+  const toAct = (
+    command: 'put' | 'empty',
+    names: string[],
+    said: Said,
+    items: StockItem[] = [],
+  ): Offer | null => {
     const what = names.join(', ');
     const words = command === 'put' ? 'food.put' : 'food.eat';
-    return what ? { values: { name: what }, words, accept: () => act({ command, what }, said) } : null;
+    // It asks about what would go: "the milk" may be the oat milk.
+    const name = names.map((one) => thingCalled(one, items)?.name ?? one).join(', ');
+    return what ? { values: { name }, words, accept: () => act({ command, what }, said) } : null;
   };
 
   const toTakeOut = (groceries: string[], said: Said): Offer | Answer | null => {
     if (hasException(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
-    const titles = itemsOf(said).map(({ name }) => ({ title: name }));
+    const items = itemsOf(said);
+    const titles = items.map(({ name }) => ({ title: name }));
     // Oat milk isn't the milk, but what is called by another word may be known all the same.
     const named = groceries.filter((name) => titles.some(({ title }) => isNamed(name, title)));
     const others = groceries.length ? [] : matchTitles(said.text, titles).slice(0, 1);
-    return toAct('empty', [...named, ...others.map(({ title }) => title)], said);
+    return toAct('empty', [...named, ...others.map(({ title }) => title)], said, items);
   };
 
   const offers: Offers<'food.put' | 'food.eat' | 'food.out'> = {

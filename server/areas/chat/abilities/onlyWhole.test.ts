@@ -57,7 +57,7 @@ test('a yes never takes away what is to stay', async () => {
     for (const title of [stays, 'Tesla']) await phone.ask('POST', 'tasks', { title });
     for (const text of [not, yes]) await phone.say(text, context);
     assert.deepEqual(await titles(), [stays, 'Tesla'].sort(), not);
-    for (const text of [except, yes]) await phone.say(text, context);
+    for (const text of [except, yes, except, yes]) await phone.say(text, context);
     assert.deepEqual(await titles(), [stays], except);
   }
 });

@@ -63,6 +63,8 @@ export function overdueAbility(service: Service): Ability {
 
   return (said) => {
     const question = askedBy<{ times: NewTime[] }>(AREA, said);
+    // The yes may come when the new times are over, too.
+    if (question?.times.some(({ at }) => at < said.now) && yesOrNo(said.text)) return offer(said);
     const answered = question && hearAnswer(question.times, said, findOpen(said), actions);
     return answered || (hearOverdueWish(said.text) ? offer(said) : null);
   };

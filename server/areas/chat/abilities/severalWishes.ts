@@ -82,7 +82,8 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
         timeBefore = time.repeat ? undefined : { at: goingOn(time, { timeBefore, zone }).at, hasDay };
       }
       if (time) sharedTime = isReminderFirst(text, time, language) ? time : undefined;
-      if (answer) answers.push(answer);
+      // What one wish did in two places has two answers.
+      if (answer) answers.push(...(answer.earlier ?? []), { ...answer, earlier: [] });
       else talk.push(text);
     }
     if (answers.length === 0) return null;

@@ -451,6 +451,24 @@ test('a yes is about the task as it was when the assistant asked', async () => {
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 0);
 });
 
+test('two tasks of one sentence are both done, and all that a message did is told and taken back', async () => {
+  const { phone, open } = await openAfter(
+    'en',
+    'add gym',
+    'add dentist',
+    'done with the gym and the dentist',
+  );
+  assert.deepEqual(open, []);
+  for (const text of ['undo', 'undo']) await phone.say(text);
+  assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 2);
+  await phone.say('I bought milk and shampoo. Remind me to call mum tomorrow');
+  const told = (await phone.history()).map(({ text }) => text).join();
+  for (const name of ['Milk', 'Shampoo', 'Call mum']) assert.match(told, new RegExp(name));
+  for (const text of ['undo', 'undo', 'undo']) await phone.say(text);
+  assert.deepEqual(await phone.ask('GET', 'fridge/items'), []);
+  assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 2);
+});
+
 test('a yes that comes days later plans nothing for a day that is over', async () => {
   const phone = await chatDevice(server);
   const now = clock.now();

@@ -184,9 +184,12 @@ export function taskAbility(service: Service): Ability {
   ): Answer | null {
     const { command, what: matter, isVague } = heard;
     const wish = changeBy(heard, time, said);
+    const named = nameAmong(matter, open.filter(isWhole));
     // "Delete everything except the dentist"
-    const allBut = BUT_THESE.test(matter) && nameAmong(matter, open.filter(isWhole));
-    if (allBut) return askWhich(wish, allBut, said);
+    if (named && BUT_THESE.test(matter)) return askWhich(wish, named, said);
+    // "Done with the gym and the dentist", where "mum and dad" may be one
+    const listed = [...new Set(named)];
+    if (listed.length > 1 && !isVague) return changeEach(wish, listed, said);
     const picked = mentioned(said, open);
     // "Cancel my 3pm"
     const isThen = command === 'remove' && isIt(matter) && time && time.names !== 'day';
@@ -216,6 +219,16 @@ export function taskAbility(service: Service): Ability {
     if (isVague || isIt(matter) || NOBODY.test(matter)) return null;
     const hinted = command === 'move' && hintedTask(matter, open);
     return hinted ? askWhich(wish, [hinted], said) : unknown(command, matter, said);
+  }
+
+  /** Each has an answer of its own, by which it can be taken back. */
+  function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
+    const isClear =
+      (wish.command === 'finish' && !USED_UP.test(said.text)) ||
+      (wish.command === 'remove' && meant.every(({ masterId }) => masterId === null));
+    if (!isClear) return askWhich(wish, meant, said);
+    const [last, ...others] = meant.map((task) => changeTask(wish, [task], said, actions)).reverse();
+    return { ...(last as Answer), earlier: others.reverse() };
   }
 
   /** A thing done that no list knows is a thing done. */
