@@ -122,3 +122,12 @@ test('what was changed since then is not lost by a correction', async () => {
   await say('sorry, on saturday');
   assert.deepEqual(await kept(), ['Dentist, bring the x-ray 12-26 15:00']);
 });
+
+test('“tomorrow” stays that of the day on which it was said', async () => {
+  const { say, kept } = await begin('en');
+  setClock(new Date(2026, 11, 24, 23, 55).getTime());
+  await say('dentist tomorrow at 10');
+  setClock(new Date(2026, 11, 25, 0, 5).getTime());
+  await say('sorry, at 11');
+  assert.deepEqual(await kept(), ['Dentist 12-25 11:00']);
+});

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { wallText } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
@@ -10,6 +11,8 @@ interface Wish {
   texts: string[];
   /** The message before it. */
   after: string;
+  /** When it was said. */
+  at: number;
 }
 
 const UNDO = { text: 'undo', written: 'undo', whole: 'undo' };
@@ -37,7 +40,7 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     if (isTakingBack(said)) return ability({ ...said, ...UNDO });
-    const wish = wishOf(before, end);
+    const wish = wishOf(said, end);
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     for (const [at, sentence] of wish.texts.entries()) {
       const again = sayAgain(sentence, text, names, language);
@@ -64,13 +67,16 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
   }
 
   /** Answers it as if it had been said so; null when nothing is done then. */
-  function sayAll({ texts, after }: Wish, said: Said): Answer | null {
+  function sayAll({ texts, after, at }: Wish, said: Said): Answer | null {
+    // "Tomorrow" is that of the day on which it was said.
+    const [today, then] = [said.now, at].map((time) => wallText(time, said.zone).slice(0, 10));
+    const now = today === then ? said.now : at;
     const start = said.before.findIndex(({ id }) => id === after);
     let before = start < 0 ? [] : said.before.slice(start);
     let answer: Answer | null = null;
     for (const written of texts) {
       const text = spellOut(written, said.language);
-      answer = ability({ ...said, text, written, whole: written, before });
+      answer = ability({ ...said, now, text, written, whole: written, before });
       if (!answer) return null;
       const { metadata = {} } = answer;
       const user = { id: '', isUser: true, text: written, metadata: {} };
@@ -81,7 +87,7 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
   }
 }
 
-function wishOf(before: Said['before'], end: number): Wish {
+function wishOf({ before, now }: Said, end: number): Wish {
   const known = before[0]?.metadata.wish as Wish | undefined;
   if (known) return known;
   let first = end;
@@ -93,7 +99,7 @@ function wishOf(before: Said['before'], end: number): Wish {
     first = next;
     texts.unshift(before[first]?.text ?? '');
   }
-  return { texts, after: before[first + 1]?.id ?? '' };
+  return { texts, after: before[first + 1]?.id ?? '', at: before[first]?.at ?? now };
 }
 
 /** What an answer's cards call the things that something was done with. */

@@ -47,9 +47,10 @@ import { unheardWords } from './unheardWords';
  * sentences there, to "talk" as well as to what is meant.
  *
  * What a record is called comes from the words by `titleOf`, what the area asked back by `askedBy`, and what it is to
- * undo by `takenBack` (`areaMemory.ts`). The habits are a model: `habitTalk` hears, offers and tells. What people say to
- * get something done with their tasks stands in `understanding/phrases`, and how they say times in `understanding/time`,
- * one file a language.
+ * undo by `takenBack` (`areaMemory.ts`). What can be undone can be corrected and added to as well: `corrections` takes it
+ * back and says the sentence again with the new part in it. The habits are a model: `habitTalk` hears, offers and tells.
+ * What people say to get something done with their tasks stands in `understanding/phrases`, and how they say times in
+ * `understanding/time`, one file a language.
  */
 export const abilities: AbilityMaker[] = [
   sceneAbility,

@@ -85,10 +85,10 @@ function withTime(
   sentence: string,
   language: ChatLanguage,
 ): SaidAgain | null {
-  const behind = { sentence: joined(sentence, words, language) };
+  const good = `${sentence} ${words}`;
   const parts = partsOf(words, language);
   if (!parts.some(isTime)) return null;
-  if (SIGN.test(signGoodUntil(behind.sentence, language, 0, 'UTC'))) return behind;
+  if (SIGN.test(signGoodUntil(good, language, 0, 'UTC'))) return { sentence: good };
   if (
     closeGaps(
       parts.reduceRight((rest, part) => (part.sign === ' ' ? rest : put(GAP, part, rest)), words),
@@ -96,7 +96,7 @@ function withTime(
   )
     return null;
   // "Not on Sundays"
-  if (parts.some(({ sign }) => /[!U]/.test(sign))) return behind;
+  if (parts.some(({ sign }) => /[!U]/.test(sign))) return { sentence: joined(sentence, words, language) };
   let again = sentence;
   for (const part of parts.filter(isTime)) {
     const text = words.slice(part.start, part.end);
