@@ -43,7 +43,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     const wishes = wishesOf(text, language);
     if (isForAll && timeOfAll.isOpen) {
       const parts = wishes.map((wish) => wish.text);
-      return askTime(parts.join(', '), asked, parts);
+      return askTime(parts.join(', '), asked, { what: parts });
     }
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.

@@ -481,6 +481,17 @@ test('a yes that comes days later plans nothing for a day that is over', async (
   assert.equal(task, undefined);
 });
 
+test('“twice a week” waits for its days, and is kept with them', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('remind me to water the plants twice a week');
+  for (const text of ['at 8', 'monday and thursday']) {
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, [], text);
+    await phone.say(text);
+  }
+  const [task] = (await phone.ask('GET', 'tasks')).tasks;
+  assert.equal(task.rruleString, 'FREQ=WEEKLY;BYDAY=MO,TH');
+});
+
 test('a button that is pressed twice does its thing once', async () => {
   const choice = async (phone: Awaited<ReturnType<typeof chatDevice>>, message: string) =>
     /\|(Call the bank · .+)\n/.exec((await phone.say(message)).response)?.[1] ?? '';

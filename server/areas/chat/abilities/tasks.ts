@@ -123,7 +123,8 @@ export function taskAbility(service: Service): Ability {
     // Nor would "in a jiffy".
     const isUnclear =
       isImpossible || (time ? time.isOpen && !(time.before && isReminder(text)) : LIKE_A_TIME.test(matter));
-    if (isUnclear) return matter ? askTime(time?.before ? heard.what : matter, said) : null;
+    if (isUnclear)
+      return matter ? askTime(time?.before ? heard.what : matter, said, { often: time?.often }) : null;
     if (command === 'mention' && isAlone && !time) {
       const parts = partsOf(matter);
       return parts.length > 1 ? offerToAddAll(parts, said) : offerToAdd(matter, said);

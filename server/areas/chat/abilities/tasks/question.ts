@@ -12,10 +12,17 @@ export type Change =
   | { command: 'rename'; title: string }
   | { command: 'rank'; priority: TaskPriority };
 
+export interface ToAdd {
+  what: string[];
+  time?: SpokenTime | null;
+  /** "Twice a week", which still wants its days. */
+  often?: string;
+}
+
 /** What the assistant has asked back. It stands on its message, and the next words may be the answer. */
 export type Question =
   /** Shall this go on the list? Several bring their own times. */
-  | { command: 'add'; what: string[]; time?: SpokenTime | null }
+  | ({ command: 'add' } & ToAdd)
   /** What else is in your head? */
   | { command: 'unload' }
   /** Shall I choose something from your list? */
