@@ -35,7 +35,7 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
   };
 
   return (said) => {
-    const { before, language, text } = said;
+    const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
@@ -43,10 +43,10 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
     const wish = wishOf(said, end);
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     for (const [at, sentence] of wish.texts.entries()) {
-      const again = sayAgain(sentence, text, names, language);
+      const again = sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const answer = attempt(said, (trying) => {
+      const answer = attempt({ ...said, doneAt: before[0]?.at }, (trying) => {
         const isBack = again.isMore || done.every((one) => takesBack(one, trying));
         const answer = isBack && sayAll({ ...wish, texts }, trying);
         const isSame = again.isMore || again.isRenamed || (answer && isAbout(names, answer, text));
@@ -61,7 +61,7 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
   };
 
   function takesBack({ id }: Said['before'][number], said: Said): boolean {
-    const answer = ability({ ...said, ...UNDO, doneAt: said.before[0]?.at });
+    const answer = ability({ ...said, ...UNDO });
     said.before = [{ id: '', isUser: false, text: '', metadata: answer?.metadata ?? {} }, ...said.before];
     return answer?.metadata?.undoneMessageId === id;
   }

@@ -1,3 +1,4 @@
+import type { Said } from '../assistantTypes';
 import { NUMBERS } from './amountWords';
 import { ALSO, CORRECTING, DOING, INSTEAD_OF, MEANT, WAS } from './correctionWords';
 import { signGoodUntil } from './goodUntil';
@@ -31,8 +32,9 @@ export function sayAgain(
   sentence: string,
   text: string,
   names: string[],
-  language: ChatLanguage,
+  about: Pick<Said, 'language' | 'now' | 'zone'>,
 ): SaidAgain | null {
+  const { language } = about;
   const said = text.trim().replace(/[\s.!。！]+$/, '');
   if (!said || said.length > MOST_SIGNS || isAsked(said)) return null;
   const words = said.replace(CORRECTING, '');
@@ -41,12 +43,13 @@ export function sayAgain(
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn =
     shift !== undefined || !PLAIN.test(command) || names.some((name) => placeOf(name, said) !== null);
-  if (both || isOwn) return both;
-  return (
-    withTime(words, said !== words, sentence, language) ??
-    withNumber(words, sentence, language) ??
-    withThing(said, words, sentence, names, language)
-  );
+  const again =
+    both || isOwn
+      ? both
+      : (withTime(words, said !== words, sentence, language) ??
+        withNumber(words, sentence, language) ??
+        withThing(said, words, sentence, names, language));
+  return again && { ...again, sentence: nearBy(again.sentence, sentence, about) };
 }
 
 /** "7 not 6" names both. */
@@ -69,8 +72,7 @@ function insteadOf(
       // "I haven't done it" names nothing.
       const isPart = hasTime || /\d/.test(was) || names.some((name) => placeOf(was, name) !== null);
       if (start !== null && isPart) {
-        const again = put(is, { start, end: start + was.length }, sentence);
-        return { sentence: nearBy(again, sentence, language), isRenamed: true };
+        return { sentence: put(is, { start, end: start + was.length }, sentence), isRenamed: true };
       }
       if (hasTime) return withTime(right, true, sentence, language);
     }
@@ -109,12 +111,16 @@ function withTime(
     if (others.length || (like && !isCorrected && /[Xw]/.test(part.sign))) return null;
     again = like ? put(text, like, again) : joined(again, parts.length > 1 ? text : words, language);
   }
-  return { sentence: nearBy(again, sentence, language) };
+  return { sentence: again };
 }
 
 /** Who corrects six in the evening to seven means the evening. */
-function nearBy(again: string, sentence: string, language: ChatLanguage): string {
-  const [was, is] = [sentence, again].map((text) => readTime(text, language, 0, 'UTC')?.clock);
+function nearBy(
+  again: string,
+  sentence: string,
+  { language, now, zone }: Parameters<typeof sayAgain>[3],
+): string {
+  const [was, is] = [sentence, again].map((text) => readTime(text, language, now, zone)?.clock);
   const clock = partsOf(again, language).find(({ sign }) => sign === 'c');
   if (was === undefined || is === undefined || !clock || Math.abs(was - is) <= HALF_DAY / 2) return again;
   const other = (is + HALF_DAY) % (2 * HALF_DAY);
@@ -142,10 +148,7 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): Sa
   const likes = unit ? [counts, numbers] : [clocks, counts, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
-  if (like)
-    return {
-      sentence: nearBy(put(words.slice(number.start, number.end), like, sentence), sentence, language),
-    };
+  if (like) return { sentence: put(words.slice(number.start, number.end), like, sentence) };
   return unit || !times.length ? null : { sentence: `${sentence} ${withHour(words)}` };
 }
 
@@ -191,16 +194,11 @@ const put = (text: string, { start, end }: Place, sentence: string) =>
 const partsOf = (text: string, language: ChatLanguage) => composeTime(marksIn(text, language), 0);
 const isTime = ({ sign }: Part) => /[!U]/.test(sign) || KINDS.some((kind) => kind.test(sign));
 
+/** Where whole words stand; a number may have more behind it: "7pm". */
 function placeOf(words: string, sentence: string): number | null {
-  const plain = sentence.toLowerCase();
-  const sought = words.toLowerCase();
-  const isWord = /[\p{Script=Latin}\d]/u;
-  for (let at = plain.indexOf(sought); sought && at >= 0; at = plain.indexOf(sought, at + 1)) {
-    const around = [plain[at - 1] ?? '', plain[at + sought.length] ?? ''];
-    const isWhole = !isWord.test(sought) || !around.some((sign) => isWord.test(sign));
-    if (isWhole || (/^\d+$/.test(sought) && !around.some((sign) => /\d/.test(sign)))) return at;
-  }
-  return null;
+  const sign = /^\d+$/.test(words) ? '\\d' : '[\\p{Script=Latin}\\d]';
+  const source = words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  return words ? (new RegExp(`(?<!${sign})${source}(?!${sign})`, 'iu').exec(sentence)?.index ?? null) : null;
 }
 
 const numbersIn = (text: string): Place[] =>
