@@ -482,14 +482,18 @@ test('a yes that comes days later plans nothing for a day that is over', async (
 });
 
 test('“twice a week” waits for its days, and is kept with them', async () => {
-  const phone = await chatDevice(server);
-  await phone.say('remind me to water the plants twice a week');
-  for (const text of ['at 8', 'monday and thursday']) {
-    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, [], text);
-    await phone.say(text);
+  for (const [preferredLanguage, wish, ...answers] of [
+    ['en', 'remind me to water the plants twice a week', 'at 8', 'monday and thursday'],
+    ['zh', '提醒我每周去两次健身房', '周一和周四晚上8点'],
+  ]) {
+    const phone = await chatDevice(server);
+    for (const text of [wish, ...answers]) {
+      assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, [], text);
+      await phone.say(text ?? '', { userContext: { preferredLanguage } });
+    }
+    const [task] = (await phone.ask('GET', 'tasks')).tasks;
+    assert.equal(task?.rruleString, 'FREQ=WEEKLY;BYDAY=MO,TH', wish);
   }
-  const [task] = (await phone.ask('GET', 'tasks')).tasks;
-  assert.equal(task.rruleString, 'FREQ=WEEKLY;BYDAY=MO,TH');
 });
 
 test('a button that is pressed twice does its thing once', async () => {

@@ -34,6 +34,9 @@ export const howOften = (language: ChatLanguage): Meaning[] => {
   return /^(?:ja|ko|vi|zh)/.test(language) ? [...first, ...UNIT_FIRST] : first;
 };
 
+/** "每周去两次" is "每周两次" without what stands between. */
+export const inOneRow = (often: string): string => often.replace(/^.{1,2}次$/u, '每周$&');
+
 const countFirst = (count = '', week = '') => `${countOf(count.toLowerCase())}${week ? 'week' : 'day'}`;
 const unitFirst = (week = '', count = '') => countFirst(count, week);
 
