@@ -9,8 +9,7 @@ export type Judge = (features: string[]) => number[];
 const ROUNDS = 4;
 /** The first; they get smaller, or what came last would weigh most. */
 const STEP = 5;
-/** Takes the examples in an order that has nothing to do with theirs. */
-const STRIDE = 7919;
+const GOLDEN_RATIO = (Math.sqrt(5) - 1) / 2;
 const PIECE = 500;
 
 /**
@@ -20,10 +19,12 @@ const PIECE = 500;
 export function* learn(examples: Example[], labels: number): Generator<undefined, Judge> {
   /** Where the weights of a feature begin, one for each label. */
   const places = new Map<string, number>();
-  const rows = examples.map(({ label, features }) => {
+  const rows = examples.map(({ label, features }, number) => {
     for (const feature of features) if (!places.has(feature)) places.set(feature, places.size * labels);
-    return { label, at: placesOf(features) };
+    return { label, at: placesOf(features), order: (number * GOLDEN_RATIO) % 1 };
   });
+  // Their own order, in which all of a label stand together, would teach the last ones best.
+  rows.sort((one, other) => one.order - other.order);
   const weights = new Float32Array(places.size * labels);
 
   function placesOf(features: string[]): number[] {
@@ -41,7 +42,7 @@ export function* learn(examples: Example[], labels: number): Generator<undefined
   const turns = rows.length * ROUNDS;
   for (let turn = 0; turn < turns; turn++) {
     if (turn % PIECE === 0) yield;
-    const { label, at } = rows[(turn * STRIDE) % rows.length] ?? { label: 0, at: [] };
+    const { label, at } = rows[turn % rows.length] ?? { label: 0, at: [] };
     for (const [of, share] of likely(at).entries()) {
       const miss = Number(of === label) - share;
       // Most labels are far from being taken for the right one.
