@@ -65,6 +65,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['zahnarzt anrufen und lena gratulieren, beides morgen früh'],
     ['Lena gratulieren 12-25 08:00', 'Zahnarzt anrufen 12-25 08:00'],
   ],
+  ['en', ['take the bins out tonight', 'do that every week'], ['Take the bins out 12-24 19:00 FREQ=WEEKLY']],
+  ['en', ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'], '?'],
+  ['en', ['add write the report', 'report finally done'], '?'],
+  ['zh', ['洗发水没了，鸡蛋也没了', '好，麻烦你了'], ['洗发水', '鸡蛋']],
+  ['ja', ['牛乳とバター買わないと'], ['バター買う', '牛乳']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [

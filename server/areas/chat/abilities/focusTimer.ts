@@ -100,6 +100,9 @@ export function focusTalk(service: Service) {
     if (!heard) return null;
     const { command, language } = heard;
     const texts = FOCUS_TEXTS[language];
+    // "Half an hour of focus and then a break": it has only just begun.
+    const [last] = said.before;
+    if (command === 'pause' && last?.id === '' && last.metadata.focusSessionId) return null;
     if (!session) {
       if (command === 'start') return start(heard, said);
       return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;

@@ -18,7 +18,7 @@ import { isToldDose } from '../understanding/medicineWords';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hasException, isAsked } from '../understanding/reserves';
-import { groceriesIn, isOnlyName, type Thing, thingsIn, wantedIn } from '../understanding/thingsIn';
+import { groceriesIn, isOnlyName, partsOf, type Thing, thingsIn, wantedIn } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
 import { AREA, type StockUndo, stockAnswer } from './household/stockAnswer';
@@ -145,7 +145,11 @@ export function householdTalk(service: Service) {
     'food.out': (said) => {
       const { text, language, now, zone } = said;
       const missing = nameFor('food.out', text, language);
-      const wanted = wantedIn(missing);
+      // "The soap is gone, and so are the eggs"
+      const wanted = partsOf(text).flatMap((part) => {
+        const name = nameFor('food.out', part, language);
+        return missing.includes(name) || name === part ? wantedIn(name) : groceriesIn(name);
+      });
       if (wanted.every((name) => itemsOf(said).some((item) => isNamed(name, item.name))))
         return toTakeOut(wanted, said);
       // What no supplies know of is wanted all the same; "the cat needs its pill on Tuesday" is a thing to do.

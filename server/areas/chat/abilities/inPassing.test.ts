@@ -166,16 +166,23 @@ test('a habit keeps its hour, and water is summed up', async () => {
   assert.match((await phone.say('how much water did i have today')).response, /1500 ml/);
 });
 
-test('a period that began yesterday is noted for yesterday', async () => {
-  const phone = await chatDevice(server);
-  assert.match((await phone.say('my period started yesterday')).response, /yesterday/);
-  await phone.say('Yes, please');
-  assert.match((await phone.say('when is my next period')).response, /likely to begin \w+ \d+/);
-  const { days } = await phone.ask('GET', 'health/cycle');
-  assert.deepEqual(
-    days.map(({ date }: { date: string }) => date),
-    [addDaysToKey(getTodayString(), -1)],
-  );
+test('a period that has begun is noted for the day that was said', async () => {
+  const tenDaysAgo = addDaysToKey(getTodayString(), -10);
+  const named = new Date(`${tenDaysAgo}T12:00`).toLocaleDateString('en', { month: 'long', day: 'numeric' });
+  for (const [when, day] of [
+    ['yesterday', addDaysToKey(getTodayString(), -1)],
+    [`on ${named}`, tenDaysAgo],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(`my period started ${when}`);
+    await phone.say('Yes, please');
+    assert.match((await phone.say('when is my next period')).response, /likely to begin \w+/);
+    const { days } = await phone.ask('GET', 'health/cycle');
+    assert.deepEqual(
+      days.map(({ date }: { date: string }) => date),
+      [day],
+    );
+  }
 });
 
 test('who wants to go without something gets no habit of it', async () => {

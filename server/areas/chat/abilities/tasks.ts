@@ -152,6 +152,8 @@ export function taskAbility(service: Service): Ability {
       return said.before[0]?.metadata.weather ? null : tellOpen(said, open.filter(isWhole));
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
     if (!isToDo(said, time.names === 'both')) return null;
+    // "Sam moved our coffee to Monday at 10"
+    if (meaningsOf(text, language)[0] === 'task.move' && hintedTask(time.rest, open)) return null;
     const matter = matterOf(time.rest, language);
     // "Meeting at 3", said at ten past.
     return time.isOpen || time.at < now ? askTime(matter, said) : addTasks([matter], time, said, actions);
@@ -218,7 +220,7 @@ export function taskAbility(service: Service): Ability {
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
     if (ticked && !isVague) return changeTask(wish, [ticked], said, actions);
     if (isVague || isIt(matter) || NOBODY.test(matter)) return null;
-    const hinted = command === 'move' && hintedTask(matter, open);
+    const hinted = /^(?:move|finish)$/.test(command) && hintedTask(matter, open);
     return hinted ? askWhich(wish, [hinted], said) : unknown(command, matter, said);
   }
 

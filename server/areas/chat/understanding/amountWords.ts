@@ -19,7 +19,7 @@ export const ARTICLE =
   /^(?:some|the|my|our|d(?:er|ie|as|en)|de la|du|des|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'/i;
 
 export const BETWEEN =
-  /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|ni|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
+  /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|ni|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
 
 export const LINKS = /^(?:(?:of|de|di|del|du)(?!\p{L})\s*)+|(?:\s+(?:of|de|di|del|du))+$|^[dl]'/giu;
 

@@ -5,7 +5,8 @@ const AROUND =
   "mejor|perdón|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|c'est|c'était|je voulais dire|" +
   'meglio|anzi|scusa|erano|sono|volevo dire|intendevo|à|nhầm|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
   'やっぱり?|いや|ごめん(?:なさい)?|間違えた|間違い|違う|違った|じゃなくて|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
-const BEFORE_TIME = 'at|um|a las?|alle|lúc';
+const BEFORE_TIME =
+  'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
   'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';

@@ -1,7 +1,7 @@
 import { wallText } from '../../../core/wallClock';
 import { cycleWordsIn } from './billTermsIn';
 import type { ChatLanguage } from './languageOf';
-import { readTime } from './readTime';
+import { readTime, type SpokenTime } from './readTime';
 
 interface SpokenStart {
   /** "2026-05-01", or null when no day was said. */
@@ -15,16 +15,25 @@ export function startIn(text: string, language: ChatLanguage, now: number, zone:
   // How often it is charged is no time of its own.
   const cycle = cycleWordsIn(text) ?? '';
   const plain = cycle ? text.replace(cycle, CYCLE) : text;
-  const latest = SINCE.test(text) ? now : now + SOON;
-  const dayText = (at: number) => wallText(at, zone).slice(0, 10);
-  // Who says no week, month or year means the next such day, or the last one.
+  const latest = now + (SINCE.test(text) ? DAY_MS : SOON);
+  const time = timeBy(latest, plain, language, now, zone);
+  if (!time || time.repeat || time.names === 'clock') return { day: null, rest: text };
+  return { day: wallText(time.at, zone).slice(0, 10), rest: time.rest.replace(CYCLE, () => cycle) };
+}
+
+/** Who says no week, month or year means the next such day, or the last one where that would be too late. */
+export function timeBy(
+  latest: number,
+  text: string,
+  language: ChatLanguage,
+  now: number,
+  zone: string,
+): SpokenTime | null {
   for (const days of [0, 7, 31, 366]) {
-    const time = readTime(plain, language, now - days * DAY_MS, zone);
-    if (!time || time.repeat || time.names === 'clock') break;
-    const day = dayText(time.at);
-    if (day <= dayText(latest)) return { day, rest: time.rest.replace(CYCLE, () => cycle) };
+    const time = readTime(text, language, now - days * DAY_MS, zone);
+    if (!time || time.at <= latest) return time;
   }
-  return { day: null, rest: text };
+  return null;
 }
 
 const CYCLE = '\ufffb';

@@ -45,7 +45,7 @@ export const withoutArticle = (words: string): string => words.replace(ARTICLE, 
 /** Those of what somebody names in one breath. */
 export const thingsIn = (words: string): Thing[] => partsOf(words).map(thingIn);
 
-const partsOf = (words: string): string[] =>
+export const partsOf = (words: string): string[] =>
   words.split(BETWEEN).flatMap((part) => part.trim().replace(MORE, '') || []);
 
 /** The groceries of a sentence without what else it tells: "back from the shop with eggs, for mum" has eggs. */

@@ -21,7 +21,9 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
 
 /** The only one that shares a telling word with what was said: "scratch the plumber" of "Call the plumber". */
 export function hintedTask<T extends { title: string }>(words: string, tasks: T[]): T | null {
-  const telling = words.split(/\s+/).filter((word) => word.length > (/\p{Script=Latin}/u.test(word) ? 3 : 1));
+  const telling = plain(words)
+    .split(' ')
+    .filter((word) => word.length > (/\p{Script=Latin}/u.test(word) ? 3 : 1));
   const [task, ...others] = tasks.filter(({ title }) => telling.some((word) => isNamed(word, title)));
   return task && others.length === 0 ? task : null;
 }

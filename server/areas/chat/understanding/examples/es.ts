@@ -256,6 +256,9 @@ export const es: Examples = {
     la [compra] está guardada
     por fin llamé a la [tía rita]`,
   'task.remove': `
+    no hace falta que me recuerdes lo del [dentista]
+    esta noche no me recuerdes la [basura]
+    el [pan] se puede quitar de la lista, todavía hay
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
     el [dentista] me ha cancelado
@@ -446,6 +449,7 @@ export const es: Examples = {
     se me cayeron los [huevos], todos rotos
     el [pan] tiene moho`,
   'food.out': `
+    no queda [jabón] y [mantequilla] tampoco
     se acabó la [leche]
     ya no hay [mantequilla]
     no quedan [huevos]
@@ -611,6 +615,8 @@ export const es: Examples = {
     sí, ya tomé la [medicación]
     tomé el [analgésico] al mediodía`,
   'dose.plan': `
+    los antibióticos solo hasta el domingo
+    ibuprofeno nada más que hasta mañana
     el médico me recetó [antibióticos]
     tengo que tomar [hierro] dos veces al día
     tengo una receta nueva de [amoxicilina]
@@ -870,6 +876,9 @@ export const es: Examples = {
     quiero [apartar 1500 para una bici] antes de marzo
     en agosto quiero [hacer 100 km en bici]`,
   'task.ask': `
+    a quién quería devolver la llamada
+    con quién he quedado el jueves
+    a quién tengo que escribir hoy
     qué tengo el martes
     tengo algo el viernes
     cuántas tareas me faltan
@@ -1137,6 +1146,13 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    antes corría todas las mañanas
+    en el colegio teníamos natación todos los jueves
+    de estudiante trabajaba en un bar cada fin de semana
+    antes íbamos a casa de la abuela todos los domingos
+    de niño jugaba al baloncesto cada martes
+    por fin se me acabó la regla
+    ya no tengo la regla desde ayer
     mi equipo metió 2 goles
     cuántos correos hoy
     dormí como un tronco

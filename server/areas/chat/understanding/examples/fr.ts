@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    [réunion] lundi à 10h
+    [réunion de parents] jeudi de 18h à 19h
+    [réunion d'équipe] demain à 9h30
     [examen de maths] mardi
     j'ai un [examen] mercredi
     j'ai encore oublié de [payer la cantine]
@@ -252,6 +255,9 @@ export const fr: Examples = {
     j'ai enfin appelé [tante rita]
     je reviens du [véto]`,
   'task.remove': `
+    pas la peine de me rappeler le [dentiste]
+    inutile de me rappeler les [poubelles] ce soir
+    le [pain], tu peux l'enlever de la liste, il en reste
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
     le [dentiste] a annulé
@@ -447,6 +453,7 @@ export const fr: Examples = {
     le [pain] a moisi
     le [yaourt] est périmé je le jette`,
   'food.out': `
+    plus de [savon], et plus de [beurre] non plus
     plus de [lait]
     y'a plus de [beurre]
     on n'a plus d'[oeufs]
@@ -619,6 +626,8 @@ export const fr: Examples = {
     j'ai bien pris ma [pilule] hier soir
     j'ai pris le [sirop] tout à l'heure`,
   'dose.plan': `
+    les antibiotiques seulement jusqu'à dimanche
+    ibuprofène plus que jusqu'à demain
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
     j'ai une nouvelle ordonnance pour de la [cortisone]
@@ -888,6 +897,8 @@ export const fr: Examples = {
     je veux [mettre 1500 de côté pour un vélo] d'ici mars
     en août je veux [faire 100 km à vélo]`,
   'task.ask': `
+    qui je voulais rappeler déjà
+    avec qui j'ai rendez-vous jeudi
     j'ai quoi mardi
     j'ai un truc vendredi
     il me reste combien de tâches
@@ -1142,6 +1153,13 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    petite je faisais du judo tous les mercredis
+    avant je courais tous les matins
+    à l'école on avait piscine tous les jeudis
+    étudiante, je travaillais dans un bar tous les week-ends
+    quand j'étais petite on allait chez mamie chaque dimanche
+    mes règles sont enfin finies
+    plus de règles depuis ce matin
     j'ai dormi comme un bébé
     le film était un peu long
     le train était bondé à 8h ce matin

@@ -247,6 +247,9 @@ export const it: Examples = {
     il [pacco] l'ho spedito
     le [camicie] le ho stirate`,
   'task.remove': `
+    non serve che mi ricordi il [dentista]
+    stasera non ricordarmi la [spazzatura]
+    il [pane] puoi toglierlo dalla lista, ne abbiamo ancora
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
     il [dentista] ha disdetto
@@ -436,6 +439,7 @@ export const it: Examples = {
     mi sono cadute le [uova], tutte rotte
     il [pane] ha la muffa`,
   'food.out': `
+    finito il [sapone], e pure il [burro]
     è finito il [latte]
     non c'è più [burro]
     siamo senza [uova]
@@ -604,6 +608,8 @@ export const it: Examples = {
     ho preso lo [spray] stasera
     ho già preso le [gocce] oggi`,
   'dose.plan': `
+    gli antibiotici solo fino a domenica
+    ibuprofene solo fino a domani
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
     ho una nuova ricetta per l'[amoxicillina]
@@ -870,6 +876,9 @@ export const it: Examples = {
     voglio [mettere da parte 1500 per una bici] entro marzo
     ad agosto voglio [fare 100 km in bici]`,
   'task.ask': `
+    chi volevo richiamare
+    con chi mi vedo giovedì
+    a chi devo scrivere oggi
     ho qualcosa martedì
     ho impegni venerdì
     cosa ho giovedì
@@ -1131,6 +1140,13 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    una volta correvo ogni mattina
+    da bambina facevo danza ogni mercoledì
+    a scuola avevamo nuoto ogni giovedì
+    da studentessa lavoravo in un bar tutti i weekend
+    da piccoli andavamo dalla nonna ogni domenica
+    finalmente il ciclo è finito
+    da stamattina niente più ciclo
     ho dormito come un sasso
     il film di ieri era un po' lungo
     il treno era pienissimo alle 8

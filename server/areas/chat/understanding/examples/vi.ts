@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    [uống canxi] mỗi tối lúc 9 giờ
+    mỗi sáng 6 giờ [uống nước ấm]
     [trả tiền điện] ngày 5 hàng tháng
     [đóng tiền nhà] ngày 3 hàng tháng
     [ăn tối với nam] thứ bảy 7 giờ
@@ -238,6 +240,9 @@ export const vi: Examples = {
     gửi lại [hợp đồng] rồi
     cuối cùng cũng gọi [dì]`,
   'task.remove': `
+    khỏi nhắc mình vụ [nha sĩ] nhé
+    tối nay không cần nhắc [đổ rác] đâu
+    [bánh mì] bỏ khỏi danh sách đi, nhà còn
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
     [nha sĩ] hủy hẹn rồi
@@ -422,6 +427,7 @@ export const vi: Examples = {
     làm rơi [trứng], vỡ hết
     [bánh mì] bị mốc`,
   'food.out': `
+    [xà phòng] hết rồi, [bơ] cũng hết
     hết [sữa] rồi
     hết [bơ]
     nhà hết [trứng]
@@ -577,6 +583,8 @@ export const vi: Examples = {
     tiêm [insulin] rồi
     trưa uống [thuốc giảm đau] rồi`,
   'dose.plan': `
+    kháng sinh chỉ uống đến chủ nhật thôi
+    ibuprofen chỉ đến mai thôi
     bác sĩ kê [kháng sinh] cho mình
     mình phải uống [sắt] ngày hai lần
     có đơn thuốc mới [amoxicillin]
@@ -836,6 +844,9 @@ export const vi: Examples = {
     mình muốn [để dành 15 triệu mua xe đạp] trước tháng 3
     tháng 8 mình muốn [đạp xe 100 km]`,
   'task.ask': `
+    mình định gọi lại cho ai ấy nhỉ
+    thứ năm mình hẹn với ai
+    hôm nay phải nhắn tin cho ai
     thứ năm có gì không
     mình còn bao nhiêu việc
     còn mấy việc trong danh sách
@@ -1078,6 +1089,12 @@ export const vi: Examples = {
     mai trời đẹp không
     trời có mưa nữa không`,
   talk: `
+    hồi xưa mình đá bóng mỗi chủ nhật
+    ngày xưa mình bơi mỗi sáng
+    hồi đi học thứ năm nào tụi mình cũng học bơi
+    hồi sinh viên cuối tuần nào mình cũng đi làm thêm
+    cuối cùng cũng hết kinh
+    sáng nay mình sạch kinh rồi
     tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
     8 giờ sáng tàu đông nghẹt

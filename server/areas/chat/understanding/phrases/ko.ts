@@ -1,6 +1,7 @@
 import type { Phrases } from './taskPhrases';
 
 export const ko: Phrases = [
+  ['list', /누구(?:한테|에게|랑|를|하고) .*(?:야 (?:돼|되|하)|기로)/],
   [
     'when',
     /^(?!(?:지금|오늘|내일|너))(?:내 |제 |나의 )?(?<what>.+?)(?:이|가|은|는)?\s*(?:언제|몇 시|며칠|무슨 요일).*$/,
