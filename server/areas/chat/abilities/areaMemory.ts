@@ -24,7 +24,8 @@ export function isTakingBack({ text, language, before }: Said): boolean {
     CALLED_OFF.test(words) || ('added' in Object(undo) ? WONT_BE : NOT_DONE).test(words);
   return (
     hearTaskCommand(text, language)?.command === 'undo' ||
-    (undo !== undefined && (isOff(plainWords(text)) || isOff(text)))
+    // "Is it off?" takes nothing back.
+    (undo !== undefined && !/[?？]/.test(text) && (isOff(plainWords(text)) || isOff(text)))
   );
 }
 

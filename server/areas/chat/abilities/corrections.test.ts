@@ -83,6 +83,9 @@ test('what was just done is corrected and added to, in every area and language',
     // What is no part of it
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
     ['en', ['dentist on friday at 3', 'see you tomorrow'], ['Dentist 12-25 15:00']],
+    ['en', ['dentist on friday at 3', 'is it off?', 'hm'], ['Dentist 12-25 15:00']],
+    ['en', ['dentist on friday at 3', 'wait a minute'], ['Dentist 12-25 15:00']],
+    ['en', ['dentist on friday at 3', 'i meant that'], ['Dentist 12-25 15:00']],
     ['en', ['add call grandpa to my list', "and i'm so tired"], ['Call grandpa']],
     ['de', ['katzenfutter auf die einkaufsliste', 'und danke'], ['Katzenfutter']],
     ['de', ['katzenfutter auf die einkaufsliste', 'und jetzt'], ['Katzenfutter']],
@@ -132,4 +135,13 @@ test('“tomorrow” stays that of the day on which it was said', async () => {
   setClock(new Date(2026, 11, 25, 0, 5).getTime());
   await say('sorry, at 11');
   assert.deepEqual(await kept(), ['Dentist 12-25 11:00']);
+});
+
+test('a timer that runs goes on, whatever is no part of it', async () => {
+  const { phone, say } = await begin('en');
+  const running = async () => (await phone.ask('GET', 'focus/context')).session.id;
+  await say('start a 25 minute timer');
+  const id = await running();
+  await say('not today');
+  assert.equal(await running(), id);
 });

@@ -50,7 +50,7 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
         const isBack = again.isMore || done.every((one) => takesBack(one, trying));
         const answer = isBack && sayAll({ ...wish, texts }, trying);
         const isSame = again.isMore || again.isRenamed || (answer && isAbout(names, answer, text));
-        return answer && isSame ? answer : null;
+        return answer && isSame && !isAlike(done, answer) ? answer : null;
       });
       if (answer) {
         const instead = again.isMore ? [] : done.map(({ id }) => id);
@@ -110,6 +110,18 @@ function namesIn(metadata: object): string[] {
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
 }
+
+/** Whether nothing came of the correction: "not today" is no part of a timer that runs, which would begin anew. */
+function isAlike(done: Said['before'], answer: Answer): boolean {
+  const plain = (all: Pick<Answer, 'text' | 'metadata'>[]) =>
+    JSON.stringify(
+      all.map(({ text, metadata }) => ({ text, metadata })),
+      (key, value) => (ONLY_ONCE.test(key) ? undefined : value),
+    );
+  return plain([...done].reverse()) === plain([...(answer.earlier ?? []), answer]);
+}
+
+const ONLY_ONCE = /^(?:undo|process|wish|instead|actionType|created|updated|clientUpdated)|id$/i;
 
 /** Whether it was done with the same things, but for what was said now. */
 function isAbout(names: string[], answer: Answer, text: string): boolean {

@@ -185,7 +185,9 @@ export function taskAbility(service: Service): Ability {
     open: StoredTask[],
     done: StoredTask[],
   ): Answer | null {
-    const { command, what: matter, isVague } = heard;
+    const { command, what: matter, isVague, title } = heard;
+    // "I meant that"
+    if (command === 'rename' && title && isIt(title)) return null;
     const wish = changeBy(heard, time, said);
     const named = nameAmong(matter, open.filter(isWhole));
     // "Delete everything except the dentist"

@@ -79,3 +79,7 @@ export const WAS =
 /** "And eggs", 「卵も」 */
 export const ALSO =
   /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:も|도|也(?:要)?)$/giu;
+
+/** "Wait a minute" names no length. */
+export const WAITING =
+  /^(?:(?:no|oh|ach|oh non|ay)[\s,]+)?(?:wait|hold on|hang on|just|one|give me|warte?|einen?|attends|espera|aspetta|đợi|chờ|ちょっと|等|잠깐)(?: mal)?[\s,]*(?:an?|one|eine?n?|une?|uno?|một)?\s*(?:min(?:ute|uto|utes?)?|sec(?:ond)?s?|moment[o]?|sekunde|seconde|segundo|secondo|phút|giây|待って|一下|一分钟|一分鐘|1분)$/iu;
