@@ -68,6 +68,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['take the bins out tonight', 'do that every week'], ['Take the bins out 12-24 19:00 FREQ=WEEKLY']],
   ['en', ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'], '?'],
   ['en', ['add write the report', 'report finally done'], '?'],
+  ['en', ['no need to remind me to water the plants tonight'], ''],
+  ['de', ['an die mülltonne musst du mich morgen nicht erinnern'], ''],
   ['zh', ['洗发水没了，鸡蛋也没了', '好，麻烦你了'], ['洗发水', '鸡蛋']],
   ['ja', ['牛乳とバター買わないと'], ['バター買う', '牛乳']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
@@ -185,7 +187,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['besprechung morgen 10 uhr', 'die besprechung morgen fällt aus'], '?'],
   ['ja', ['歯医者明日9時', '歯医者キャンセルになった'], '?'],
   ['de', ['ich muss heute nichts mehr machen'], '?'],
-  ['zh', ['明天不用提醒我吃药'], '?'],
+  ['zh', ['明天不用提醒我吃药'], ''],
   // One list for all, and several things on it.
   ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],

@@ -20,7 +20,7 @@ export const NO =
 
 /** What people put around a wish. */
 export const POLITE_BEFORE =
-  `yes|yep|${NO}|` +
+  `yes|yep|(?:${NO})(?! need)|` +
   "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no|never ?mind|shit|damn|fuck|crap|scheiße|mist|verdammt|merde|mince|zut|mierda|joder|cazzo|accidenti" +
   '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
   "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +

@@ -74,7 +74,9 @@ export const PRICES = [
   String.raw`(?<before>(?<!\p{Script=Latin}|\d\s*)(?:${SIGN}))\s*${NUMBER}`,
   String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
   String.raw`${NUMBER}\s*(?=${CYCLE})`,
-  String.raw`(?<=${CYCLE}\s*)${NUMBER}`,
+  // "On the 5th of each month" is no price.
+  String.raw`(?<=${CYCLE}\s*)${NUMBER}(?![\d.,]*\s*[号號日일])`,
+  String.raw`(?<=${CYCLE}\s*\d+[号號日일].{0,4}\s)${NUMBER}(?=\s*$)`,
   // A number that ends the sentence, but not that of "Club 21".
   String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
 ].map((price) => new RegExp(price, 'iu'));

@@ -32,6 +32,10 @@ export const ONESELF = /^(?:(?:i|ich|ho|he|ya|mình|tôi)(?!\p{L})|j'ai)/iu;
 export const REMINDER =
   /remind|(?:nudge|ping|poke) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;
 
+/** "No need to remind me" is nothing to do. */
+export const NO_REMINDER =
+  /(?:no need|n['’]t (?:have|need)) to remind|nicht .*erinnern|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi) nhắc|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|알림(?:은|을)? ?(?:안|필요 ?없)/iu;
+
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
   /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;

@@ -5,6 +5,7 @@ import type { Wish } from '../../understanding/examples/meanings';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { NO_REMINDER } from '../../understanding/tellingWords';
 import { billTalk } from '../subscriptions';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTask, matchTasks } from '../tasks/matchTasks';
@@ -32,7 +33,7 @@ export function taskOffers(
   return {
     'task.add': (said) => {
       // What is there already isn't meant to come a second time.
-      if (matchTasks(said.text, findOpen(said)).length) return null;
+      if (NO_REMINDER.test(said.text) || matchTasks(said.text, findOpen(said)).length) return null;
       const time = timeIn(said);
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);

@@ -1153,6 +1153,8 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    mes règles sont finies depuis ce matin
+    règles terminées hier soir
     petite je faisais du judo tous les mercredis
     avant je courais tous les matins
     à l'école on avait piscine tous les jeudis

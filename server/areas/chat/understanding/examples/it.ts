@@ -1140,6 +1140,8 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    il ciclo è finito stamattina
+    ieri mi è finito il ciclo
     una volta correvo ogni mattina
     da bambina facevo danza ogni mercoledì
     a scuola avevamo nuoto ogni giovedì
