@@ -22,12 +22,15 @@ config.serializer.customSerializer = (entry, polyfills, graph, options) => {
     const modules = [];
     for (const { path, output } of graph.dependencies.values())
       modules[options.createModuleId(path)] = output[0].data;
+    // A bundle that the same run made before leaves gaps in the ids.
+    let last;
     modules.forEach((module, id) => {
+      if (!last) module.code = `{${module.code}`;
       // Behind a module, so that the source map holds.
-      if (id % 8 === 7) module.code += `};lateModules[${(id + 1) / 8}]=_=>{`;
+      else if (last.id >> 3 !== id >> 3) last.module.code += `};lateModules[${id >> 3}]=_=>{`;
+      last = { id, module };
     });
-    modules[0].code = `{${modules[0].code}`;
-    modules.at(-1).code += '}';
+    last.module.code += '}';
   }
   return customSerializer(entry, polyfills, graph, options);
 };
