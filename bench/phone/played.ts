@@ -51,7 +51,7 @@ export async function playedPhone(entry: string, globals: object, isWhole = true
 
 /** The bundle without the functions in which its modules stand (`metro.config.js`). */
 const oneByOne = (bundle: string) =>
-  bundle.replace('\n{__d(', '\n__d(').replace(/^(},\d+,.*\);)}(;lateModules.*)?$/gm, '$1');
+  bundle.replace('\n{__d(', '\n__d(').replace(/^(.*},\d+,\[.*\]\);)}(;lateModules.*)?$/gm, '$1');
 
 const END_OF_MODULE = /\n},(\d+),\[([\d,]*)\]\);\n/g;
 
