@@ -70,6 +70,12 @@ test('what was just done is corrected and added to, in every area and language',
       ['Blumen gießen 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA'],
     ],
     ['en', ['get 2 tickets at 6', 'no 7'], ['Get 2 tickets 12-24 19:00']],
+    ['de', ['starte einen timer für 25 minuten', 'lieber 45'], ['focus 45']],
+    // What was only offered
+    ['en', ['had 2 glasses of water', 'sorry, 3', 'yes'], ['750 ml']],
+    ['de', ['Netflix kostet 9,99 im Monat', 'nicht 9,99 sondern 12,99', 'ja'], ['Netflix 12.99']],
+    ['en', ['the gym is 30 a month now', 'no, 35', 'yes'], ['Gym 35']],
+    ['en', ['the gym is 30 a month now', 'no', 'yes'], []],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],
     ['en', ['add 7-up (2 cans) to my shopping list', 'and bread'], ['7-up (2 cans)', 'Bread']],

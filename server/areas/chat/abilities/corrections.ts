@@ -3,7 +3,7 @@ import { wallText } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
-import { isTakingBack } from './areaMemory';
+import { askedBy, isTakingBack } from './areaMemory';
 import { tryOut } from './tryOut';
 
 /** What somebody said until something was done: a wish, and perhaps the answers to what was asked back. */
@@ -14,6 +14,9 @@ interface Wish {
   /** When it was said. */
   at: number;
 }
+
+/** What was only said in passing, and what the question about it would note of it. */
+type Offered = Pick<Said, 'text' | 'now'> & { values?: object };
 
 const UNDO = { text: 'undo', written: 'undo', whole: 'undo' };
 /** Nobody is asked more often for one thing. */
@@ -37,6 +40,14 @@ export function corrections(service: Service, ...abilities: Ability[]): Ability 
   return (said) => {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
+    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
+    const offered = askedBy<Offered>('inPassing', said);
+    const other = offered?.values && sayAgain(offered.text, text, namesIn(offered.values), said);
+    if (offered && other) {
+      const { sentence } = other;
+      const again = { text: sentence, written: sentence, whole: sentence, now: offered.now };
+      return ability({ ...said, ...again, before: before.slice(end + 1) });
+    }
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     if (isTakingBack(said)) return ability({ ...said, ...UNDO });

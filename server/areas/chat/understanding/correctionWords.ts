@@ -22,9 +22,9 @@ export const CORRECTING = new RegExp(
 
 /** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
 export const INSTEAD_OF = [
-  /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>[^,]+?)(?:\s*,\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>[^,]+)$/iu,
-  /^(?<right>[^,]+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>[^,]+)$/iu,
-  /^(?<wrong>[^,]+?)\s+(?:no|non|nicht),?\s+(?<right>[^,]+)$/iu,
+  /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?<right>(?:[^,]|,(?=\d))+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
   /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,

@@ -148,7 +148,7 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): Sa
     times.some((part) => /[cC]/.test(part.sign) && part.start <= one.start && one.end <= part.end),
   );
   // Of "2 tickets at 6" it is rather the hour.
-  const likes = unit ? [counts, numbers] : [clocks, counts, numbers];
+  const likes = [...(unit ? [] : [clocks]), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
   if (like) return { sentence: put(words.slice(number.start, number.end), like, sentence) };
