@@ -50,12 +50,14 @@ export function memoryAbility(service: Service): Ability {
       // Who they are, where nothing else fits.
       const category = KINDS.find(([, words]) => words.test(withoutAccents(what)))?.[0] ?? 'CORE_IDENTITY';
       const added = memories.add(userId, { content: what, category, at: now });
-      return { text: say(texts.noted, { what }), metadata: { undo: { area: AREA, added } }, tools: [SAVE] };
+      const metadata = { undo: { area: AREA, added } };
+      // "Can you remember that …?" is kept word by word.
+      return { text: say(texts.noted, { what }), metadata, tools: [SAVE], isWhole: true };
     }
     if (command === 'forget') {
       if (!known) return { text: texts.unknown, tools: [SEARCH] };
       memories.remove(userId, Number(known.id));
-      return { text: say(texts.forgotten, { what: known.content }), tools: [FORGET] };
+      return { text: say(texts.forgotten, { what: known.content }), tools: [FORGET], isWhole: true };
     }
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll') {
