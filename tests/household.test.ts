@@ -87,7 +87,7 @@ test('who counts a supply anew has it, though another device has used it up mean
   await shown(page, 'Well Stocked · 1');
 });
 
-test('a form that stayed open over midnight counts from the new day', async () => {
+test('a form and a list that stay open over midnight count from the new day', async () => {
   const { page, email } = await app.visit({ scene: 'empty' });
   await page.clock.install({ time: '2030-05-10T23:50:00Z' });
   await page.goto(new URL('/fridge-form', app.server.url).href);
@@ -97,6 +97,9 @@ test('a form that stayed open over midnight counts from the new day', async () =
   await button(page, 'Add to Fridge').click();
   const [milk] = await app.served<FridgeItem[]>(email, 'fridge/items', ({ length }) => length > 0);
   assert.equal(milk?.expiryDate, '2030-05-14');
+  await shown(page, /Expires in 3 days/);
+  await page.clock.fastForward('24:00:00');
+  await shown(page, /Expires in 2 days/);
 });
 
 test('a supply is saved with the photo that was just chosen', async () => {
