@@ -31,8 +31,11 @@ export async function updateCalendarFocusHistoryCache(
     endWriting = loadAhead(writes());
   }
   // Nothing says on which day a deleted session was.
-  if (deletedIds.length > 0) await Cache.invalidatePattern('calendar_focus_history_*');
+  if (deletedIds.length > 0) await dropCalendarFocusHistoryCache();
 }
+
+export const dropCalendarFocusHistoryCache = (): Promise<void> =>
+  Cache.invalidatePattern('calendar_focus_history_*');
 
 function* writes(): Generator<Load> {
   for (const day of changedDays) {

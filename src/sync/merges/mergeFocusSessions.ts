@@ -2,7 +2,10 @@ import isEqual from 'fast-deep-equal';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
-import { updateCalendarFocusHistoryCache } from '@/sync/focus/calendarFocusHistoryCache';
+import {
+  dropCalendarFocusHistoryCache,
+  updateCalendarFocusHistoryCache,
+} from '@/sync/focus/calendarFocusHistoryCache';
 import { whenReadBack } from '@/sync/readBack';
 
 export async function mergeFocusSessions(
@@ -19,13 +22,16 @@ export async function mergeFocusSessions(
     const known = held.get(record.id);
     return known && isEqual(known, record) ? known : record;
   });
-  const changed = records.filter((record) => record !== held.get(record.id));
-  if (isWhole) {
-    if (changed.length > 0 || records.length !== held.size) setRecords(records);
-    markFullSyncComplete();
-  } else if (records.length > 0 || deletedIds.length > 0) {
+  // Without any, nothing is known of how the others stand.
+  if (records.length === 0 && deletedIds.length === 0) return;
+  if (!isWhole) {
     mergeRecords(records, deletedIds);
+    return updateCalendarFocusHistoryCache(records, deletedIds);
   }
+  const changed = records.filter((record) => record !== held.get(record.id));
+  if (changed.length > 0 || records.length !== held.size) setRecords(records);
+  markFullSyncComplete();
+  await dropCalendarFocusHistoryCache();
   await updateCalendarFocusHistoryCache(changed, deletedIds);
 }
 

@@ -53,13 +53,27 @@ test('finished sessions join the history and the days that the calendar keeps', 
   expect(history().records.map(({ id }) => id)).toEqual([1]);
   expect(await ofDay('finishedAt')).toBeUndefined();
 
-  // What is known already is written only when it has changed.
+  // Of a whole history only what has changed is written.
   await mergeFocusSessions([session(named)], [], true);
   await whenIdle();
   expect(await ofDay('finishedAt')).toBeUndefined();
   await mergeFocusSessions([session({ ...named, summary: 'All' })], [], true);
   await whenIdle();
   expect(await ofDay('finishedAt')).toEqual([1]);
+
+  // The history may have learnt of an edit before the pull that brings it.
+  history().updateRecord(1, { summary: 'None' });
+  await mergeFocusSessions([session({ ...named, summary: 'None' })], [], false);
+  await whenIdle();
+  expect(await Cache.get('calendar_focus_history_2024-05-10_finishedAt')).toMatchObject([
+    { summary: 'None' },
+  ]);
+  history().updateRecord(1, { summary: 'Some' });
+  await mergeFocusSessions([session({ ...named, summary: 'Some' })], [], true);
+  expect(await ofDay('finishedAt')).toBeUndefined();
+
+  await mergeFocusSessions([session({ status: 'RUNNING' })], [], true);
+  expect(history().records.map(({ id }) => id)).toEqual([1]);
   jest.useRealTimers();
 });
 
