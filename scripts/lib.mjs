@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -40,26 +40,47 @@ export function installPackages() {
   run('npm', ['ci', ...NPM_OPTIONS]);
 }
 
-/** Makes the changes in `patches`, which each install ends with. Does nothing to packages that carry them already. */
+/**
+ * Makes the changes in `patches`, which each install ends with. Does nothing to packages that carry them already, and
+ * takes out of the others what stands there no more.
+ */
 export function changePackages() {
-  if (patchPackages({ check: false }).status === 0) return;
-  // They carry an older change, or half of one.
-  console.log('Renewing the changed packages …');
-  for (const folder of changedPackages()) rmSync(join(root, folder), { recursive: true, force: true });
-  run('npm', ['install', '--ignore-scripts', ...NPM_OPTIONS]);
-  patchPackages();
+  const wanted = changesOfPackages();
+  const made = existsSync(MADE_CHANGES) ? JSON.parse(readFileSync(MADE_CHANGES, 'utf8')) : {};
+  const outdated = Object.keys(made).filter((folder) => made[folder] !== wanted[folder]);
+  if (outdated.length > 0 || patchPackages({ check: false }).status !== 0) {
+    // They carry an older change, or half of one.
+    console.log('Renewing the changed packages …');
+    for (const folder of [...outdated, ...Object.keys(wanted)]) {
+      rmSync(join(root, folder), { recursive: true, force: true });
+    }
+    run('npm', ['install', '--ignore-scripts', ...NPM_OPTIONS]);
+    patchPackages();
+  }
+  // Copies of the packages may share their files.
+  rmSync(MADE_CHANGES, { force: true });
+  writeFileSync(MADE_CHANGES, JSON.stringify(wanted));
 }
+
+/** Which changes the installed packages carry, in the form of `changesOfPackages`. */
+const MADE_CHANGES = join(root, 'node_modules', '.changes.json');
 
 const NPM_OPTIONS = ['--no-audit', '--no-fund', '--loglevel=error'];
 
 const patchPackages = (options) =>
   run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
 
-const changedPackages = () =>
-  readdirSync(join(root, 'patches'))
-    .filter((file) => file.endsWith('.patch'))
-    .map((file) => readFileSync(join(root, 'patches', file), 'utf8'))
-    .map((patch) => patch.match(/node_modules\/(@[^/]+\/)?[^/]+/)[0]);
+/** By the package's folder, a text that changes whenever its patch does. */
+function changesOfPackages() {
+  const files = readdirSync(join(root, 'patches')).filter((file) => file.endsWith('.patch'));
+  return Object.fromEntries(
+    files.map((file) => {
+      const path = join('patches', file);
+      const [folder] = readFileSync(join(root, path), 'utf8').match(/node_modules\/(@[^/]+\/)?[^/]+/);
+      return [folder, fingerprint([path])];
+    }),
+  );
+}
 
 function packagesAreThere() {
   const installed = join(root, 'node_modules', '.package-lock.json');
