@@ -35,14 +35,15 @@ export function printFigures(figures: readonly Figure[]): void {
 
 let isHeaded = false;
 
-/** How many goals are met, and which are not. */
-export function printSummary(figures: readonly Figure[]): void {
+/** How many goals are met, which are not, and what could not be measured. */
+export function printSummary(figures: readonly Figure[], failures: readonly unknown[]): void {
   const goals = figures.filter(({ target }) => target !== undefined);
   const missed = goals.filter((figure) => !isMet(figure));
   console.log(`\n${goals.length - missed.length} of ${goals.length} goals are met.`);
   for (const { what, value, unit, target } of missed) {
     console.log(`Missed: ${what}, ${round(value)} ${unit} of ${target}`);
   }
+  for (const failure of failures) console.log(`NOT MEASURED: ${String(failure).split('\n')[0]}`);
   const [load = 0] = loadavg();
   if (load > availableParallelism() / 2) {
     console.log(

@@ -141,6 +141,7 @@ const tooLong = async () => {
 /** One figure after the other, so that none disturbs another. */
 async function main(choice: string | undefined): Promise<void> {
   const figures: Figure[] = [];
+  const failures: unknown[] = [];
   for (const measure of measurementsOf(choice)) {
     try {
       const measured = [await Promise.race([measure(), tooLong()])].flat();
@@ -149,12 +150,12 @@ async function main(choice: string | undefined): Promise<void> {
     } catch (error) {
       // The others are worth their minutes all the same.
       console.error(error);
-      process.exitCode = 1;
+      failures.push(error);
       for (const device of (await browser()).contexts()) await device.close();
     }
   }
-  printSummary(figures);
-  process.exit();
+  printSummary(figures, failures);
+  process.exit(failures.length > 0 ? 1 : 0);
 }
 
 main(process.argv[2]).catch((error) => {
