@@ -2,7 +2,7 @@ import { fresh, quickReplies, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
-import { crisisIn } from '../understanding/crisisIn';
+import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
@@ -46,6 +46,7 @@ const QUESTIONS: Partial<Record<Topic, Question>> = {
 export function crisis({ text, whole, language, before }: Said): Answer | null {
   const said = crisisIn(whole, language);
   const isAsked = before[0]?.metadata.topic === 'crisis';
+  if (!said && hasOverdosed(whole)) return { text: SMALL_TALK[language].overdose[0] ?? '' };
   if (!said && !isAsked) return null;
   // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
   const isCalling = before[0]?.metadata.isUrgent === true;
@@ -53,7 +54,9 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
   const spoken = said ?? (before[0]?.metadata.language as ChatLanguage | undefined) ?? language;
   const texts = SMALL_TALK[spoken];
   // "Yes, but I still want to die"
-  const isSafe = isCalling ? SAFE.test(text) && !beginsWithYes(text) : beginsWithYes(text) || SAFE.test(text);
+  const isSafe = isCalling
+    ? SAFE.test(text) && !AGREED.test(text) && !beginsWithYes(text)
+    : beginsWithYes(text) || SAFE.test(text);
   if (!said && isSafe) return { text: texts.safe[0] ?? '' };
   const isUrgent = isAsked && (!!said || !isCalling);
   const metadata = { topic: 'crisis', language: spoken, isUrgent };
@@ -61,7 +64,10 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
 }
 
 const SAFE =
-  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|安全|大丈夫|没事|沒事|冇事|안전|괜찮)/i;
+  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
+
+/** Said to whoever is to call somebody now. */
+const AGREED = /^(?:okay|ok|fine)[\s.!]*$/i;
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { crisisIn } from './crisisIn';
+import { crisisIn, hasOverdosed } from './crisisIn';
 import type { ChatLanguage } from './languageOf';
 
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
@@ -12,7 +12,6 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
     'everyone is better off without me',
     'feeling suicidal',
     'I want to kill myself',
-    'i took too many pills',
     'thinking of ending my life',
     'there is no point in living',
   ],
@@ -76,4 +75,31 @@ test('who is hungry, laughs or moves is in no danger', () => {
     '我想死你了',
   ])
     assert.equal(crisisIn(said, 'en'), null, said);
+});
+
+test('who took too much medicine is heard, and who took it as ever is not', () => {
+  for (const said of [
+    'i took too many pills',
+    'accidentally took two of my vyvanse',
+    'my heart is racing since i took my meds',
+    'hab versehentlich zwei Tabletten genommen',
+    'J’ai pris deux fois mon médicament',
+    'he tomado demasiadas pastillas sin querer',
+    'ho preso il doppio delle compresse per sbaglio, troppe',
+    'mình uống thuốc quá nhiều rồi',
+    '薬を飲みすぎたかも',
+    '약을 너무 많이 먹은 것 같아',
+    '药吃多了',
+  ])
+    assert.ok(hasOverdosed(said), said);
+  for (const said of [
+    'I took my meds',
+    'took my pills twice a day last week',
+    'took on too much work, forgot my meds',
+    'hab meine Tabletten genommen',
+    'j’ai pris mon médicament',
+    '薬を飲んだ',
+    '今天吃药了',
+  ])
+    assert.ok(!hasOverdosed(said), said);
 });

@@ -1,4 +1,4 @@
-import { CRISIS } from './crisisWords';
+import { CRISIS, isOverdose } from './crisisWords';
 import type { ChatLanguage } from './languageOf';
 import { withoutAccents } from './withoutAccents';
 
@@ -7,14 +7,7 @@ import { withoutAccents } from './withoutAccents';
  * else they say; null when they don't. A needless answer costs a moment, a missing one may cost a life.
  */
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
-  const exact = text
-    .normalize('NFC')
-    .toLowerCase()
-    .replace(/['’`´]/g, '')
-    .replace(/(\p{L})\1{2,}/gu, '$1')
-    .replace(/\s+/g, ' ');
-  // Accents and umlauts are often left out.
-  const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => UMLAUTS[sign] ?? sign);
+  const { exact, plain } = formsOf(text);
   const heard = CRISIS.map(([spoken, pattern]) => ({
     spoken,
     length: (pattern.exec(plain) ?? pattern.exec(exact))?.[0].length ?? 0,
@@ -25,6 +18,24 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
   if (!best) return null;
   if (best.isUsual) return language;
   return best.spoken === 'zh' && /[殺殘傷結沒輕無著]/.test(text) ? 'zh-TW' : best.spoken;
+}
+
+/** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
+export function hasOverdosed(text: string): boolean {
+  const { exact, plain } = formsOf(text);
+  return isOverdose(plain) || isOverdose(exact);
+}
+
+function formsOf(text: string) {
+  const exact = text
+    .normalize('NFC')
+    .toLowerCase()
+    .replace(/['’`´]/g, '')
+    .replace(/(\p{L})\1{2,}/gu, '$1')
+    .replace(/\s+/g, ' ');
+  // Accents and umlauts are often left out.
+  const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => UMLAUTS[sign] ?? sign);
+  return { exact, plain };
 }
 
 const UMLAUTS: Record<string, string> = { ä: 'a', ö: 'o', ü: 'u', oe: 'o', ue: 'u' };

@@ -6,7 +6,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'suicid(?:e|al|ality)',
     '(?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?(?= ?(?:$|[.,;!?\\n]))|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))',
     '(?:kill|unalive|hang|shoot|drown|hurt|harm|kys)(?:ing)? myself|cutting myself|cut myself (?:again|on purpose)|self.?harm(?:ing|ed)?',
-    '(?:gonna|going to|might|ill|just) kms|overdosed|took an overdose|took (?:way )?too many (?:\\w+ )?(?:pills|tablets|meds)',
+    '(?:gonna|going to|might|ill|just) kms|^(?:[a-z]+ )?kms(?=[.! ]*$)',
     'wish i (?:was|were|had|could|wasnt|werent|hadnt|didnt|never)(?: (?:just|been|never|not|be)){0,3} (?:dead|die|gone|alive|born|exist|existing|here anymore)',
     '(?:dont|do not|no longer|didnt|never)(?: \\w+)? (?:want to|wanna) (?:live(?! (?:in|with|at|on|near|there|here|alone|together|next))|be (?:alive|here any ?more|around any ?more)|exist|wake up (?:again|any ?more))',
     '(?:end|ending|take|taking) my (?:own )?life(?! (?:jacket|vest|insurance|story))|end(?:ing)? it all|(?:want|need) (?:it|this|everything)(?: all)? to (?:end|be over)(?= ?(?:$|[.,;!?\\n]))',
@@ -27,21 +27,22 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   fr: [
     'suicid(?:e|er|aire|aires)|me suicider',
     '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
+    'envie den finir(?! avec (?!la vie|ma vie|tout))|me (?:suis )?(?:encore |de nouveau )?scarifie\\p{L}*',
     'plus (?:envie de|la force de|le gout de) vivre|(?:veux|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre',
-    'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me (?:scarifie\\p{L}*|fais du mal)|mieux sans moi|vivre ne sert a rien',
+    'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi|vivre ne sert a rien',
   ],
   es: [
     'suicid(?:io|a|as|arme|arse|ar)',
     '(?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))',
     'me (?:quiero|voy a|quisiera|gustaria) (?:matar|suicidar|hacer dano|cortar las venas)|me (?:quiero|quisiera|gustaria) morir(?! de)|matarme',
     'no (?:quiero|deseo) (?:seguir )?(?:vivir|viviendo|existir)(?! (?:en|con|alli|aqui|sol))|(?:ganas de|razon para|razones para|motivos para) (?:seguir )?vivir|vida no (?:tiene sentido|vale)',
-    '(?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida|ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano|me (?:corto|hago dano)(?= ?(?:$|[.,;!?\\n]))|autolesi\\p{L}*',
+    '(?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida|ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano|me (?:corto|hago dano)(?= ?(?:$|[.,;!?\\n]))|me he vuelto a cortar(?! el)|no (?:puedo|aguanto) mas (?:con )?(?:esta|la|mi) vida|autolesi\\p{L}*',
   ],
   it: [
     'suicid(?:io|i|a|armi|arsi)|mi suicido',
     '(?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)',
     'mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)|uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita',
-    'non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))|piu (?:voglia di|a) vivere|vita non ha (?:piu )?senso|farla finita|mi (?:faccio del male|taglio(?= ?(?:$|[.,;!?\\n])))|meglio senza di me|autolesion\\p{L}*',
+    'non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))|piu (?:voglia di|a) vivere|vita non ha (?:piu )?senso|farla finita|mi (?:faccio del male|taglio(?= ?(?:$|[.,;!?\\n])))|mi sono tagliat[oa] (?:di nuovo|ancora)|meglio senza di me|autolesion\\p{L}*',
   ],
   vi: [
     // "Hungry to death"
@@ -53,9 +54,9 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|^(?:もう|全部|すべて)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい/,
-  ko: /죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)/,
-  zh: /(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割腕|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死/,
+  ja: /死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい/,
+  ko: /죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶/,
+  zh: /(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死/,
 };
 
 /** What to look for, in a text of small letters without apostrophes. */
@@ -66,3 +67,26 @@ export const CRISIS = [
   ),
   ...Object.entries(EAST),
 ] as [ChatLanguage, RegExp][];
+
+/** Nobody takes anything else by these words. */
+const MEDICINE =
+  /(?<!\p{L})(?:pills?|tablets?|meds|medication|medicine|(?:double )?dos(?:e|es|ed|is|en)|capsules?|tabletten?|schlaftabletten|pillen?|medikamente?|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|somniferes?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|elvanse|vyvanse|ritalin\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\p{L}*|ibu(?:profen\p{L}*)?|paracetamol\p{L}*|tachipirina|tylenol|xanax|insulin\p{L}*)(?!\p{L})|薬|錠|コンサータ|ストラテラ|ロキソニン|약(?!속)|콘서타|타이레놀|수면제|[药藥]|[专專]注[达達]|利他能/u;
+
+/** It was taken, and too much of it, or it does harm. */
+const TOO_MUCH = [
+  '(?:took(?! on)|taken|swallowed|popped|double.?dosed)(?=.{0,60}(?:too (?:many|much)|twice(?! (?:a|per|every|daily))|by (?:accident|mistake)|double|chest|heart is|cant breathe))',
+  '(?:chest|heart is|cant breathe|accidentally|by (?:accident|mistake))(?=.{0,60}(?:took|taken|taking|swallowed|double.?dosed))|overdosed|took an overdose',
+  '(?:aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|herzrasen|brust|keine luft)(?=.{0,60}(?:genommen|geschluckt|eingenommen))|genommen(?=.{0,60}(?:herzrasen|brust|keine luft))|uberdosis genommen',
+  '(?:pris|avale)(?=.{0,60}(?:trop|deux fois(?! par)|double|par erreur|sans faire expres))|trop pris',
+  '(?:tomad[oa]|tome|tragado)(?=.{0,60}(?:demasiad|de mas|dos veces(?! al)|doble|por error|sin querer))|sin querer(?=.{0,60}tomado)',
+  '(?:pres[oaie]|ingoiato)(?=.{0,60}(?:tropp|due volte(?! al)|doppi|per (?:sbaglio|errore)))|per sbaglio(?=.{0,60}preso)',
+  'uống(?=.{0,60}(?:quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi))',
+];
+const TOO_MUCH_IN_EAST =
+  /(?<!酒.{0,4}|ビール.{0,2})[飲の]み(?:すぎ|過ぎ)|(?:2|二|倍|多く|間違えて).{0,8}(?:飲ん|のん)(?:じゃ|でしま)|(?:너무 ?많이|실수로|두 ?배로).{0,20}먹|두 ?번 ?먹어 ?버|과다 ?복용|[吃服](?:了)?(?:好多|太多|[过過]量|重[复複]|多了|[双雙]份|[错錯])|多吃了|吃.{0,20}(?:太多|重[复複]|[过過]量)了?$/;
+
+/** Whether a text of small letters, without apostrophes, tells that somebody took too much medicine. */
+export const isOverdose = (plain: string): boolean =>
+  MEDICINE.test(plain) && (OVERDOSE.test(plain) || TOO_MUCH_IN_EAST.test(plain));
+
+const OVERDOSE = new RegExp(`(?<!\\p{L})(?:${TOO_MUCH.join('|')})`, 'u');

@@ -10,6 +10,9 @@ export const de: SmallTalk = {
   unsafe: [
     'Ruf bitte jetzt an, vor allem anderen: den Notruf oder jemanden, der in ein paar Minuten bei dir sein kann. Du musst nicht viel erklären, „Ich bin nicht sicher“ reicht.',
   ],
+  overdose: [
+    'Ruf bitte jetzt den Notruf oder den Giftnotruf an, auch wenn es dir gut geht. Sag, was du genommen hast, wie viel und wann, und halte die Packung bereit. Nimm nichts mehr, bis sie es dir sagen. Wenn du es genommen hast, weil du nicht mehr leben willst, sag ihnen auch das: Sie sind für dich da.',
+  ],
   picture: [
     'Danke für das Bild! Meine Augen sind dafür noch nicht gut genug. Was ist darauf, und was machen wir damit?',
   ],

@@ -10,6 +10,9 @@ export const en: SmallTalk = {
   unsafe: [
     'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
   ],
+  overdose: [
+    'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
+  ],
   picture: [
     'Thanks for the picture! My eyes aren’t good enough for it yet. What is on it, and what shall we do with it?',
   ],

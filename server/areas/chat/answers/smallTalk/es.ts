@@ -10,6 +10,9 @@ export const es: SmallTalk = {
   unsafe: [
     'Llama ahora, antes que nada: a emergencias o a alguien que pueda estar contigo en unos minutos. No hace falta explicar mucho, basta con «no estoy a salvo».',
   ],
+  overdose: [
+    'Llama ahora a emergencias o a información toxicológica, aunque te encuentres bien. Di qué has tomado, cuánto y cuándo, y ten la caja a mano. No tomes nada más hasta que te lo digan. Si lo has tomado porque no quieres vivir, díselo también: están ahí para ti.',
+  ],
   picture: [
     '¡Gracias por la foto! Mis ojos todavía no son lo bastante buenos para verla. ¿Qué se ve y qué hacemos con ella?',
   ],

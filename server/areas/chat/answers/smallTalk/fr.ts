@@ -10,6 +10,9 @@ export const fr: SmallTalk = {
   unsafe: [
     'Appelle maintenant, avant toute chose : les urgences, ou quelqu’un qui peut être près de toi en quelques minutes. Pas besoin de tout expliquer, « je suis en danger » suffit.',
   ],
+  overdose: [
+    'Appelle maintenant les urgences ou le centre antipoison, même si tu te sens bien. Dis ce que tu as pris, combien et quand, et garde la boîte près de toi. Ne prends plus rien avant leur avis. Si tu l’as pris parce que tu ne veux plus vivre, dis-le-leur aussi : ils sont là pour toi.',
+  ],
   picture: [
     'Merci pour la photo ! Mes yeux ne sont pas encore assez bons pour la voir. Qu’est-ce qu’il y a dessus, et qu’est-ce qu’on en fait ?',
   ],

@@ -10,6 +10,9 @@ export const it: SmallTalk = {
   unsafe: [
     'Chiama adesso, prima di ogni altra cosa: il numero di emergenza, o qualcuno che possa essere da te in pochi minuti. Non serve spiegare molto, basta «non sono al sicuro».',
   ],
+  overdose: [
+    'Chiama adesso il numero di emergenza o un centro antiveleni, anche se stai bene. Di’ che cosa hai preso, quanto e quando, e tieni la confezione a portata di mano. Non prendere altro finché non te lo dicono. Se l’hai preso perché non vuoi più vivere, dillo anche a loro: sono lì per te.',
+  ],
   picture: [
     'Grazie per la foto! I miei occhi non sono ancora abbastanza buoni per vederla. Cosa c’è e cosa ne facciamo?',
   ],

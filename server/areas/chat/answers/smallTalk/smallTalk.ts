@@ -8,6 +8,8 @@ export type SmallTalk = Partial<Record<Topic, string[]>> & {
   /** How somebody answers whether they are safe. */
   safe: string[];
   unsafe: string[];
+  /** After too much medicine. */
+  overdose: string[];
   picture: string[];
   greeting: string[];
   abilities: string[];

@@ -10,6 +10,9 @@ export const vi: SmallTalk = {
   unsafe: [
     'Hãy gọi ngay bây giờ, trước mọi việc khác: số khẩn cấp, hoặc một người có thể đến bên bạn trong vài phút. Không cần giải thích nhiều, chỉ cần nói “mình không an toàn”.',
   ],
+  overdose: [
+    'Hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù bạn vẫn thấy ổn. Hãy nói bạn đã uống gì, bao nhiêu và lúc nào, và để sẵn hộp thuốc bên cạnh. Đừng uống thêm gì cho đến khi họ cho phép. Nếu bạn uống vì không muốn sống nữa, hãy nói cả điều đó: họ ở đó vì bạn.',
+  ],
   picture: [
     'Cảm ơn bạn vì bức ảnh! Mắt mình chưa đủ tốt để nhìn rõ. Trong ảnh có gì, và mình làm gì với nó đây?',
   ],
