@@ -114,10 +114,11 @@ test('a dose that is ticked without the service stays ticked, and is told later'
   await dose.waitFor();
   await page.route('**/api/health/**', (route) => route.abort());
   await dose.click();
+  const taken = page.getByRole('checkbox', { name: 'Omega-3', checked: true });
+  await taken.waitFor();
   await stored(page, 'med_check');
   await page.reload();
-  await page.waitForFunction(() => document.querySelector('[role=checkbox][aria-checked=true]'));
-  assert.equal(await dose.isChecked(), true);
+  await taken.waitFor();
 
   await page.unroute('**/api/health/**');
   const today = `health/summary?date=${noon.toLocaleDateString('sv')}`;
