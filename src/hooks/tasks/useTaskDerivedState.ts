@@ -2,7 +2,7 @@ import { useDeferredValue, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { isCompletedOnlyFilter, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { countTasks, shownTasks } from '@/domain/tasks/taskView';
-import { useUserDay } from '@/hooks/calendar/useUserClock';
+import { readUserClock, useUserDay } from '@/hooks/calendar/useUserClock';
 import { useDayStartMinute, useTimezone } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
 
@@ -26,7 +26,8 @@ export function useTaskDerivedState(filters: TaskQuery) {
   const today = useUserDay();
 
   const day = useMemo(() => ({ today, timezone, dayStartMinute }), [today, timezone, dayStartMinute]);
-  const stats = useMemo(() => once(() => countTasks(held, day)), [held, day]);
+  // Tasks get late meanwhile, and whoever asks for others must find as many as the card says.
+  const stats = useMemo(() => once(() => countTasks(held, day), readUserClock), [held, day]);
 
   return useMemo(() => {
     const shown = once(() => shownTasks(held, filters, day));
@@ -47,10 +48,12 @@ export function useTaskDerivedState(filters: TaskQuery) {
 const isEmpty = (held: Record<string, readonly unknown[]>) =>
   Object.values(held).every((list) => list.length === 0);
 
-function once<T>(compute: () => T): () => T {
-  let result: { value: T } | null = null;
+/** Holds a result for as long as `time`, when given, answers the same. */
+function once<T>(compute: () => T, time?: () => unknown): () => T {
+  let result: { value: T; time: unknown } | null = null;
   return () => {
-    result ??= { value: compute() };
+    const now = time?.();
+    if (!result || result.time !== now) result = { value: compute(), time: now };
     return result.value;
   };
 }
