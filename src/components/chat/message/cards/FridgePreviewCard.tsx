@@ -4,6 +4,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
 import { getFridgeCategory } from '@/domain/household/fridgeCategories';
 import { expiryLabel, getDaysRemaining } from '@/domain/household/fridgeExpiry';
+import { useMinute } from '@/hooks/calendar/useToday';
 import { dynamicKey, type MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';
 import { CardLabel, CardLabels, CardRow } from './CardRow';
@@ -30,11 +31,12 @@ export function FridgePreviewCard({
 }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const now = useMinute();
   if (!itemName?.trim()) {
     console.warn('[FridgePreviewCard] 物品名称为空，跳过渲染');
     return null;
   }
-  const days = getDaysRemaining(expiryDate);
+  const days = getDaysRemaining(expiryDate, now);
   const { error, warning } = colors.status;
   const expiryColor = days === null || days > 1 ? undefined : days < 0 ? error : warning;
   return (

@@ -4,6 +4,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { formatPrice } from '@/domain/subscriptions/currencies';
 import { renewalLabel } from '@/domain/subscriptions/renewalLabel';
 import type { SubscriptionCardData } from '@/domain/subscriptions/subscriptionCard';
+import { useToday } from '@/hooks/calendar/useToday';
 import type { MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';
 import { CardLabel, CardLabels, CardRow } from './CardRow';
@@ -30,6 +31,7 @@ export function SubscriptionPreviewCard({
 }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const today = useToday();
   if (!subscriptionName?.trim()) {
     console.warn('[SubscriptionPreviewCard] 订阅名称为空，跳过渲染');
     return null;
@@ -50,12 +52,18 @@ export function SubscriptionPreviewCard({
           <CardLabel text={t(label ?? 'chat.preview.subscription.subscription_created')} />
           <CardLabel isNumber text={`${formatPrice(price, currency)} / ${cycle ? t(cycle) : billingCycle}`} />
           {isActive && billingCycle !== 'once' ? (
-            <CardLabel text={renewalLabel({ billingCycle, startDate, nextBillingDate }, t)} />
+            <Renewal key={today} {...{ billingCycle, startDate, nextBillingDate }} />
           ) : null}
         </CardLabels>
       </CardRow>
     </CardFrame>
   );
+}
+
+/** Counts the days from now, so each day has its own. */
+function Renewal(billing: Parameters<typeof renewalLabel>[0]) {
+  const { t } = useLocalization();
+  return <CardLabel text={renewalLabel(billing, t)} />;
 }
 
 const LABELS: Record<string, MessageKey | undefined> = {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { THEME_PALETTES } from '@/components/ui/theme';
 import { readableOver } from '@/domain/chat/readableFill';
@@ -7,6 +7,7 @@ import {
   BatchConsumePreviewCardComponent,
   BatchTasksPreviewCardComponent,
   FridgePreviewCard,
+  SubscriptionPreviewCard,
   TaskPreviewCard,
 } from '.';
 
@@ -89,4 +90,21 @@ test('what was eaten tells how much is left, and its card leads to the fridge op
   screen.getByText('Consumed 2 pcs • Remaining 0');
   fireEvent.press(screen.getByText('Batch Consumed Successfully (1 item)'));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a chat that is left open overnight counts the days of food and bills anew', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T23:59:30') });
+  const nextBillingDate = new Date('2026-03-12T00:00').toISOString();
+  const bill = { price: 9, currency: 'EUR', billingCycle: 'monthly', startDate: '', nextBillingDate };
+  await renderInApp(
+    <>
+      <FridgePreviewCard itemName="Milk" quantity={1} unit="l" category="Other" expiryDate="2026-03-12" />
+      <SubscriptionPreviewCard subscriptionName="Music" {...bill} iconName="" iconColor="" />
+    </>,
+  );
+  screen.getByText('Expires in 2 days');
+  screen.getByText('Renews in 2 days');
+  await act(() => jest.advanceTimersByTime(30_000));
+  screen.getByText('Expires tomorrow');
+  screen.getByText('Renews tomorrow');
 });
