@@ -186,7 +186,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['gym tomorrow 6pm', 'not going to the gym tomorrow'], '?'],
   ['de', ['besprechung morgen 10 uhr', 'die besprechung morgen fällt aus'], '?'],
   ['ja', ['歯医者明日9時', '歯医者キャンセルになった'], '?'],
-  ['de', ['ich muss heute nichts mehr machen'], '?'],
+  ['de', ['ich muss heute nichts mehr machen'], ''],
   ['zh', ['明天不用提醒我吃药'], ''],
   // One list for all, and several things on it.
   ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],

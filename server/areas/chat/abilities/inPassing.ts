@@ -5,7 +5,7 @@ import { quickReplies, say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf } from '../understanding/meaningOf';
+import { meaningsOf, moodOf } from '../understanding/meaningOf';
 import { isPlan, isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
@@ -94,7 +94,7 @@ export function inPassing(service: Service): Ability {
     const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
     if (said.isAlone === false || text.length > MOST_SIGNS) return null;
     // A single word is a thought to be kept.
-    const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said);
+    const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said) && !moodOf(text, language);
     // Nobody here knows whether three tablets are too many.
     const isDoubt = isAsked(text) && isPlan(text, language) && (hasReserve(text) || !tell['dose.ask'](said));
     const meanings: Meaning[] = isWord

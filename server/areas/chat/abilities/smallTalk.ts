@@ -4,6 +4,7 @@ import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
 import type { ChatLanguage } from '../understanding/languageOf';
+import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
 import { onlyTopicOf, topicOf } from '../understanding/topicOf';
@@ -78,15 +79,19 @@ export function smallTalk(said: Said): Answer {
   // The same question gets the same answer.
   const choice = partsIn(CHOICES, text)[[...text].length % 2 ? 'one' : 'other'];
   if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };
-  const topic = subjectOf(said);
+  const subject = subjectOf(said);
+  const topic = subject && subject !== 'telling' ? subject : (moodOf(text, language) ?? subject);
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   const nickname = request.userContext?.nickname;
+  const last = said.before[0]?.metadata;
   // Only a joke is meant to be laughed at.
-  const isCheerful = topic === 'laugh' && said.before[0]?.metadata.topic !== 'joke';
-  const variants = (topic && texts[isCheerful ? 'okay' : topic]) || texts.listening;
+  const isCheerful = topic === 'laugh' && last?.topic !== 'joke';
+  const isOrganising = !!last && !last.topic && (!!last.question || !!last.process?.steps.length);
+  const variants =
+    (topic && texts[isCheerful ? 'okay' : topic]) || (isOrganising ? texts.unheard : texts.listening);
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';

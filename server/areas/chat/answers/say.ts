@@ -15,16 +15,25 @@ export const say = (text: string, values: Record<string, string | number> = {}):
 /** Goes through the variants, so that two answers in a row differ. */
 export const pick = (variants: string[], turn: number): string => variants[turn % variants.length] ?? '';
 
-/** The variant that was said the longest time ago, or never; with each further try the next one. */
-export function fresh(variants: string[], { before, tries }: Pick<Said, 'before' | 'tries'>): string {
+/**
+ * The variant that was said the longest time ago, or never; with each further try the next one. A conversation doesn't
+ * always begin with the same: that depends on the words and the day.
+ */
+export function fresh(variants: string[], said: Pick<Said, 'before' | 'tries' | 'text' | 'now'>): string {
+  const { before, tries, text, now } = said;
+  const start = (text.length + Math.floor(now / DAY_MS)) % variants.length;
   const ageOf = (variant: string) => {
     // What a name is put into is known by its end.
     const age = before.findIndex(({ text }) => text.includes(variant.split('}').at(-1) ?? ''));
     return age === -1 ? before.length : age;
   };
-  const stalestFirst = [...variants].sort((a, b) => ageOf(b) - ageOf(a));
+  const stalestFirst = [...variants.slice(start), ...variants.slice(0, start)].sort(
+    (a, b) => ageOf(b) - ageOf(a),
+  );
   return pick(stalestFirst, tries - 1);
 }
+
+const DAY_MS = 86_400_000;
 
 /** Buttons under a reply; a press sends the value. */
 export const quickReplies = (replies: { label: string; value?: string }[]): string =>

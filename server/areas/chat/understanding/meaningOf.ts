@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import { cycleWordsIn } from './billTermsIn';
 import { isCommonWord } from './commonWords';
 import { EXAMPLES } from './examples';
-import { isAsk, MEANINGS, type Meaning } from './examples/meanings';
+import { isAsk, MEANINGS, type Meaning, MOODS, type Mood } from './examples/meanings';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { type Judge, learn } from './learn';
@@ -11,15 +11,30 @@ import { spellOut } from './spellOut';
 
 /** What a sentence may mean rather than talk, after the examples, the likeliest first. */
 export function meaningsOf(text: string, language: ChatLanguage, isQuestion = false): Meaning[] {
-  const chances = learntOf(language).chancesBy(featuresOf(wordsOf(text, language)));
-  const chanceOf = (meaning: Meaning) => chances[MEANINGS.indexOf(meaning)] ?? 0;
+  const chanceOf = chancesOf(text, language);
+  const talk = TALK.reduce((sum, label) => sum + chanceOf(label), 0);
   // Where it names what somebody has, a question too many costs less than a wish that nobody hears.
   const isMeant = (meaning: Meaning) =>
-    chanceOf(meaning) * (OF_OWN.test(meaning) || (isQuestion && isAsk(meaning)) ? 3 : 1) > chanceOf('talk');
+    chanceOf(meaning) * (OF_OWN.test(meaning) || (isQuestion && isAsk(meaning)) ? 3 : 1) > talk;
   return MEANINGS.filter((meaning) => meaning !== 'talk' && isMeant(meaning)).sort(
     (one, other) => chanceOf(other) - chanceOf(one),
   );
 }
+
+/** How somebody feels about what they tell, after the examples; null when it may be anything. */
+export function moodOf(text: string, language: ChatLanguage): Mood | null {
+  const chanceOf = chancesOf(text, language);
+  return MOODS.find((mood) => chanceOf(mood) > 0.45) ?? null;
+}
+
+function chancesOf(text: string, language: ChatLanguage): (label: Label) => number {
+  const chances = learntOf(language).chancesBy(featuresOf(wordsOf(text, language)));
+  return (label) => chances[LABELS.indexOf(label)] ?? 0;
+}
+
+type Label = Meaning | Mood;
+const LABELS: Label[] = [...MEANINGS, ...MOODS];
+const TALK: Label[] = ['talk', ...MOODS];
 
 /** These are about something that somebody has. */
 const OF_OWN = /\.(?:finish|remove|move|eat|end|done|take)$/;
@@ -88,19 +103,19 @@ function learntOf(language: ChatLanguage): Learnt {
 }
 
 function* teach(language: ChatLanguage): Generator<undefined, Learnt> {
-  const lines: { meaning: Meaning; label: number; words: ReturnType<typeof unmarked> }[] = [];
+  const lines: { meaning: Label; label: number; words: ReturnType<typeof unmarked> }[] = [];
   for (const examples of EXAMPLES[language])
-    for (const [label, meaning] of MEANINGS.entries())
+    for (const [label, meaning] of LABELS.entries())
       for (const line of examples[meaning]?.trim().split(/\s*\n\s*/) ?? []) {
         lines.push({ meaning, label, words: unmarked(spellOut(line, language), language) });
         if (lines.length % 50 === 0) yield;
       }
   const chancesBy = yield* learn(
     lines.map(({ label, words }) => ({ label, features: featuresOf(words) })),
-    MEANINGS.length,
+    LABELS.length,
   );
   // Talk speaks of many things that are none to do.
-  const wishes = lines.filter(({ meaning }) => meaning !== 'talk');
+  const wishes = lines.filter(({ meaning }) => !TALK.includes(meaning));
   const places = wishes.flatMap(({ meaning, words }) =>
     words.map(({ isName }, at) => ({ label: Number(isName), features: placeOf(words, at, meaning) })),
   );
@@ -186,7 +201,7 @@ function piecesOf(word: string): string[] {
 }
 
 /** By what a word is known to be part of a name: itself, and what stands beside it. */
-function placeOf(words: Word[], at: number, meaning: Meaning): string[] {
+function placeOf(words: Word[], at: number, meaning: Label): string[] {
   const [before, word, after] = [-1, 0, 1].map((step) => words[at + step]?.word ?? '^');
   const about = ['', `=${word}`, `<${before}`, `>${after}`];
   return [...about, ...about.map((one) => `${meaning} ${one}`), `${before} ${word}`, `${word} ${after}`];

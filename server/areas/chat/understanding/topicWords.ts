@@ -141,9 +141,9 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'love',
-    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn|tu es (?:génial|super|adorable|gentil)\\w*|eres (?:genial|maj[oa]|un sol|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
+    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|maj[oa]|un sol|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
   ],
-  ['thanks', 'thanks|thank you|thx|ty|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn'],
+  ['thanks', 'thanks|thank you|thx|ty|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn|cam on'],
   [
     'bye',
     'bye|goodbye|see you|see ya|talk later|later|tschüss|tschüs|ciao ciao|bis (?:später|bald|morgen|dann)|au revoir|à bientôt|adiós|hasta luego|arrivederci|tạm biệt|à (?:plus(?: tard)?|demain)|nos vemos|hasta (?:mañana|pronto)|a (?:presto|dopo|domani)|ci vediamo|hẹn gặp lại',
@@ -269,7 +269,7 @@ export const EAST: [Topic, RegExp][] = [
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
   ['proud', /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|기뻐|해냈|뿌듯|행복|신나/],
   ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
-  ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|고마워|감사/],
+  ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마워|감사/],
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],
   [
     'greeting',

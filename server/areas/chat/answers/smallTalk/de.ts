@@ -19,7 +19,7 @@ export const de: SmallTalk = {
   greeting: [
     'Hallo{name}! Schön, dass du da bist. Was geht dir durch den Kopf?',
     'Hey{name}! Schauen wir auf deinen Tag, oder magst du einfach ein bisschen reden?',
-    'Da bist du ja wieder{name}! Was würde dir gerade helfen?',
+    'Da bist du ja{name}! Was würde dir gerade helfen?',
   ],
   howAreYou: [
     'Mir geht es gut, danke der Nachfrage! Und dir, ganz ehrlich, von null bis zehn?',
@@ -60,22 +60,30 @@ export const de: SmallTalk = {
     'Leg das Handy nach dieser Nachricht umgedreht hin. Fünf Minuten für eine Sache, dann erzähl mir, wie es war.',
   ],
   tired: [
-    'Dann braucht der Tag heute keine Heldentaten. Wasser, etwas essen, zehn Minuten nichts. Was können wir auf morgen schieben?',
-    'Müde sein ist eine Nachricht, kein Versagen. Was ist die kleinste Sache, nach der du mit gutem Gefühl ausruhen könntest?',
-    'Ich höre dich. Schlecht geschlafen, oder war es einfach ein langer Tag?',
+    'Dann braucht der Tag heute keine Heldentaten. Wasser, etwas essen, zehn Minuten nichts.',
+    'Solche Tage gibt es. Halbes Tempo reicht heute.',
+    'Das kostet Kraft. Sei heute sanft mit dir.',
+    'Müde sein ist eine Nachricht, kein Versagen. Eine Pause ist erlaubt.',
+    'Dann halten wir es heute klein. Was können wir auf morgen schieben?',
   ],
   sad: [
-    'Es tut mir leid, dass es gerade schwer ist. Du musst es nicht sofort lösen. Magst du erzählen, was passiert ist?',
-    'Das klingt einsam. Ich bin da. Gibt es jemanden, dessen Stimme dir heute guttäte?',
-    'Danke, dass du es sagst. Manchmal ist das schon der erste Schritt. Was hat dir früher ein bisschen geholfen?',
+    'Das tut mir leid. Du musst es nicht sofort lösen.',
+    'Das ist nicht leicht. Ich bin da.',
+    'Danke, dass du es sagst. Sei heute so nett zu dir wie zu einer Freundin.',
+    'So etwas kann schwer wiegen. Hier musst du nichts vorspielen.',
+    'Es tut mir leid, dass es gerade schwer ist. Magst du mehr erzählen?',
   ],
   anxious: [
     'Holen wir es etwas herunter: Nenn mir drei Dinge, die du gerade siehst. Und dann sag mir, was genau die Sorge behauptet.',
     'Sorgen mögen es dunkel. Schreib sie hier in einem Satz auf. Steckt ein nächster Schritt darin, oder ist es nur Lärm?',
   ],
   angry: [
-    'Verständlich. Lass es raus, ich halte das aus. Was hat dich am meisten geärgert?',
-    'Das würde mich auch frustrieren. Suchen wir eine Lösung, oder willst du erst einmal kurz sauer sein?',
+    'Argh, wie ärgerlich!',
+    'Lass es raus, ich halte das aus.',
+    'Das auch noch! Da darf man schimpfen.',
+    'Uff. Manches braucht wirklich niemand.',
+    'Das nervt. Einmal tief durchatmen, und dann darf es gehen.',
+    'Suchen wir eine Lösung, oder willst du erst einmal kurz schimpfen?',
   ],
   bored: [
     'Langeweile ist ein Funke ohne Ziel. Soll ich etwas von deiner Liste aussuchen? Frag mich „Womit soll ich anfangen?“',
@@ -90,10 +98,26 @@ export const de: SmallTalk = {
     'Das tut weh, und es muss dir nicht gut gehen. Ich bin da. Was wäre heute gut zu dir selbst?',
   ],
   wait: ['Lass dir Zeit. Ich bin da.'],
+  glad: [
+    'Wie schön!',
+    'Oh, das hört man gern.',
+    'Das klingt gut. Genieß es!',
+    'Solche Momente darf man gut aufheben.',
+    'Das macht den Tag gleich heller.',
+    'Schön! Davon bitte mehr.',
+  ],
+  others: [
+    'Ja, die Leute! Jeder hat so seine Art.',
+    'Danke fürs Erzählen. So lerne ich sie auch ein bisschen kennen.',
+    'Ach, die lieben Mitmenschen. Langweilig wird es nie.',
+    'Ich höre gern von den Menschen um dich herum.',
+  ],
   proud: [
     'Wie schön! Bleib einen Moment bei dem Gefühl.',
-    'Ja! Bleib einen Moment bei dem Gefühl, das hast du dir verdient. Wie hast du es geschafft?',
-    'Wie schön! Das soll sich dein Gehirn merken: Was hat geholfen?',
+    'Ja! Das hast du dir verdient.',
+    'Stark! Das soll sich dein Gehirn merken.',
+    'Das zählt, und wie. Sei ruhig stolz auf dich!',
+    'Ja! Wie hast du es geschafft?',
   ],
   joke: [
     'Warum ging die To-do-Liste zur Therapie? Zu viele offene Punkte.',
@@ -131,10 +155,9 @@ export const de: SmallTalk = {
   laugh: ['Ha, der hat gesessen! Noch einer?', 'Hihi! Lachen zählt übrigens als Pause.'],
   meet: ['Schön, dich kennenzulernen, {who}! Was beschäftigt dich heute?'],
   telling: [
-    'Autsch. Ich verstehe, dass dich das nicht loslässt. Was tut daran am meisten weh?',
-    'Das wäre für jeden viel. Danke, dass du es mir anvertraust.',
     'Ich höre zu. Es eilt nicht, erzähl einfach, wie es kommt.',
-    'Und das hast du den ganzen Tag mit dir herumgetragen. Was täte dir jetzt gut: ausruhen, ein Spaziergang oder jemand zum Anrufen?',
+    'Danke, dass du es mir anvertraust.',
+    'Ich bin da. Erzähl, so viel du magst.',
   ],
   story: [
     'Gern, aber erst einmal tief durchatmen.\n\n**Die Füchsin, die nicht anfangen konnte**\n\nAm Waldrand lebte eine Füchsin, die seit dem Frühling ihren Bau aufräumen wollte. Jeden Morgen sah sie den Laubhaufen neben der Tür an, seufzte und machte lieber einen sehr langen Spaziergang. Der Haufen wuchs. Im Herbst hatte er schon einen Namen: der Berg.\n\n„Ich fange an, wenn ich so weit bin“, sagte die Füchsin. Der Berg sagte nichts, wie Berge so sind.\n\nAn einem verregneten Abend kroch eine Schnecke vorbei. „Wohin willst du?“, fragte die Füchsin. „Über den Hügel“, sagte die Schnecke. „Aber das dauert ja das ganze Jahr!“ – „Vom Jahr weiß ich nichts“, sagte die Schnecke. „Ich mache nur dieses Stück Gras.“\n\nDie Füchsin dachte die ganze Nacht darüber nach. Am Morgen räumte sie ihren Bau nicht auf. Sie trug ein Blatt hinaus. Nur eines, dann durfte sie aufhören. Aber das zweite klebte am ersten, und das dritte lag im Weg, und als sie aufsah, entdeckte sie etwas, das sie ganz vergessen hatte: den Fußboden.\n\nSie brauchte noch neun Tage, mit zwei langen Spaziergängen dazwischen. Niemand hat je gefragt, wie lange es gedauert hat. Der Bau war warm in diesem Winter.\n\nAlso: Was ist dein eines Blatt?',
@@ -170,7 +193,9 @@ export const de: SmallTalk = {
     'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Soll etwas auf die Einkaufsliste?',
   ],
   sick: [
-    'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun. Gibt es heute etwas, das ich verschieben soll?',
+    'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun.',
+    'Autsch. Hoffentlich geht es schnell vorbei. Schon dich heute.',
+    'Das ist nicht schön. Wenn etwas von deiner Liste warten soll, sag es mir.',
   ],
   quarrel: [
     'Das tut mir leid, so etwas tut weh. Du musst es nicht heute lösen. Was ist passiert?',
@@ -196,13 +221,14 @@ export const de: SmallTalk = {
   longDay: [
     'Das war viel für einen Tag, kein Wunder, dass dein Kopf voll ist. Nichts davon macht dich faul oder zum Versager. Suchen wir nur eine Sache heraus, der Rest darf warten.',
   ],
+  unheard: ['Das habe ich nicht verstanden, also ist alles wie vorher. Sagst du es mit anderen Worten?'],
   listening: [
-    'Ich höre dir zu, erzähl mir mehr. Wie geht es dir damit?',
-    'Erzähl mir mehr. Welcher Teil davon dreht sich immer weiter in deinem Kopf?',
-    'Verstehe. Ist das etwas zum Erledigen oder etwas zum Loswerden?',
-    'Das ergibt Sinn. Wie geht es dir gerade damit?',
-    'Danke, dass du mir das erzählst. Machen wir einen kleinen Schritt daraus, oder magst du einfach reden?',
-    'Mhm, ich höre zu. Und wie sähe ein gutes Ende davon aus?',
+    'Ach so. Ich höre zu, falls noch mehr kommt.',
+    'Danke, dass du mir das erzählst.',
+    'Mhm. Erzähl ruhig weiter.',
+    'Alles klar. Wenn daraus etwas zu tun ist, schreib „Erinnere mich an …“, und ich behalte es.',
+    'Ich bin dabei. Lass dir Zeit.',
+    'Ich höre dich. Ist das etwas zum Erledigen oder nur zum Loswerden?',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

@@ -19,7 +19,7 @@ export const en: SmallTalk = {
   greeting: [
     'Hi{name}! Good to see you. What’s on your mind?',
     'Hey{name}! Shall we look at your day, or just talk a little?',
-    'Hello again{name}! I’m here. What would help right now?',
+    'Hello{name}! I’m here. What would help right now?',
   ],
   howAreYou: [
     'I’m well, thank you for asking! And you, honestly, from zero to ten?',
@@ -60,22 +60,30 @@ export const en: SmallTalk = {
     'Put the phone face down after this message. Five minutes on one thing, then come back and tell me.',
   ],
   tired: [
-    'Then today doesn’t need a hero. Water, something to eat, ten minutes of nothing. What can we move to tomorrow?',
-    'Being tired is information, not failure. What is the smallest thing that would let you rest with a good feeling?',
-    'I hear you. Did you sleep badly, or was it simply a long day?',
+    'Then today doesn’t need a hero. Water, something to eat, ten minutes of nothing.',
+    'There are days like that. Half the pace is enough today.',
+    'That takes strength. Be gentle with yourself.',
+    'Being tired is information, not failure. A break is allowed.',
+    'Then let’s keep it small today. What can we move to tomorrow?',
   ],
   sad: [
-    'I’m sorry it’s heavy right now. You don’t have to fix it at once. Do you want to tell me what happened?',
-    'That sounds lonely. I’m here. Is there somebody whose voice would do you good today?',
-    'Thank you for saying it. Sometimes that is the first step already. What has helped you a little before?',
+    'I’m sorry. You don’t have to fix it at once.',
+    'That’s not easy. I’m here.',
+    'Thank you for saying it. Be as kind to yourself today as you’d be to a friend.',
+    'That can weigh on somebody. You don’t have to pretend anything here.',
+    'I’m sorry it’s heavy right now. Do you want to tell me more?',
   ],
   anxious: [
     'Let’s bring it down a bit: name three things that you can see right now. Then tell me what exactly the worry says.',
     'Worries love the dark. Write it down here in one sentence. Is there a next step in it, or is it only noise?',
   ],
   angry: [
-    'Understandable. Let it out, I can take it. What annoyed you most?',
-    'That would frustrate me, too. Do you want to find a solution, or first just be angry for a moment?',
+    'Argh, how annoying!',
+    'Let it out, I can take it.',
+    'Of all things! That’s worth a good grumble.',
+    'Ugh. Some things really needn’t happen.',
+    'What a nuisance. One deep breath, and then it may go.',
+    'Do you want to find a solution, or first just grumble for a moment?',
   ],
   bored: [
     'Boredom is a spark without a target. Shall I pick something from your list? Ask me “what should I do now?”',
@@ -90,10 +98,26 @@ export const en: SmallTalk = {
     'That hurts, and you don’t have to be fine. I’m here. What would be kind to yourself today?',
   ],
   wait: ['Take your time. I’m here.'],
+  glad: [
+    'How lovely!',
+    'Oh, that’s nice to hear.',
+    'That sounds good. Enjoy it!',
+    'Moments like that are worth keeping.',
+    'That brightens the day.',
+    'Lovely! More of that, please.',
+  ],
+  others: [
+    'People! Everybody has their ways.',
+    'Thanks for telling me. That way I get to know them a little, too.',
+    'Ah, the people around us. Never a dull moment.',
+    'I like hearing about the people in your life.',
+  ],
   proud: [
     'How lovely! Stay with that feeling for a moment.',
-    'Yes! Stay with that feeling for a second, you’ve earned it. How did you do it?',
-    'That’s wonderful. Your brain should remember this one: what helped?',
+    'Yes! You’ve earned that.',
+    'Well done! Your brain should remember this one.',
+    'That counts, and a lot. Be proud of yourself!',
+    'Yes! How did you do it?',
   ],
   joke: [
     'Why did the to-do list go to therapy? It had too many unresolved items.',
@@ -131,10 +155,9 @@ export const en: SmallTalk = {
   laugh: ['Ha, glad that landed! Want another one?', 'Hihi! A laugh counts as a break, you know.'],
   meet: ['Lovely to meet you, {who}! What’s on your mind today?'],
   telling: [
-    'Ouch. I can see why that stays with you. What hurts most about it?',
-    'That would be a lot for anybody. Thank you for trusting me with it.',
     'I’m listening. There’s no hurry, tell it just as it comes.',
-    'And you carried that around all day. What would be kind to yourself now: rest, a walk, or somebody to call?',
+    'Thank you for trusting me with it.',
+    'I’m here. Tell me as much as you like.',
   ],
   story: [
     'Here is one, take a deep breath first.\n\n**The fox who couldn’t begin**\n\nAt the edge of a forest lived a fox who had wanted to tidy her den since spring. Every morning she looked at the pile of leaves by the door, sighed, and went for a very long walk instead. The pile grew. By autumn she had given it a name: the Mountain.\n\n“I’ll begin when I’m ready,” said the fox. The Mountain said nothing, as mountains do.\n\nOne rainy evening a snail crept past. “Where are you off to?” asked the fox. “Over the hill,” said the snail. “But that takes you all year!” – “I don’t know about the year,” said the snail. “I’m only doing this bit of grass.”\n\nThe fox thought about it all night. In the morning she didn’t tidy her den. She carried out one leaf. Just one, and then she was allowed to stop. But the second was stuck to the first, and the third lay in the way, and when she looked up, she saw something that she had forgotten: the floor.\n\nIt took her nine more days, with two long walks in between. Nobody ever asked how long it took. The den was warm that winter.\n\nSo: what is your one leaf?',
@@ -172,7 +195,9 @@ export const en: SmallTalk = {
     'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
   ],
   sick: [
-    'Oh no, get well soon. Water, blanket, and permission to do nothing. Is there anything today that I should move to another day?',
+    'Oh no, get well soon. Water, a blanket, and permission to do nothing.',
+    'Ouch. I hope it passes quickly. Go easy on yourself today.',
+    'That’s no fun. If something on your list should wait, just tell me.',
   ],
   quarrel: [
     'I’m sorry, that hurts. You don’t have to solve it today. What happened?',
@@ -198,13 +223,14 @@ export const en: SmallTalk = {
   longDay: [
     'That was a lot for one day, no wonder your head is full. None of it makes you lazy or a failure. Let’s pick just one thing out of it, the rest may wait.',
   ],
+  unheard: ['That one I didn’t get, so nothing has changed. How would you say it in other words?'],
   listening: [
-    'I’m listening, tell me more. How is it for you?',
-    'Tell me more. What is the part that keeps turning in your head?',
-    'I see. Is that something to do, or something to get off your chest?',
-    'That makes sense. How do you feel about it right now?',
-    'Thanks for telling me. Shall we turn it into one small step, or would you rather just talk?',
-    'Mm-hm, I’m listening. And what would a good ending of it look like?',
+    'I see. I’m listening, if there’s more.',
+    'Thanks for telling me.',
+    'Mm-hm. Go on, if you like.',
+    'All right. If there’s something to do in it, write “remind me to …” and I’ll keep it.',
+    'I’m with you. Take your time.',
+    'I hear you. Is that something to do, or just something to get off your chest?',
   ],
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],
 };

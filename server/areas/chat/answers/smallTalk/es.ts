@@ -33,9 +33,19 @@ export const es: SmallTalk = {
     'Es demasiado para una sola cabeza. Vamos a vaciarla: escríbemelo todo, una cosa por línea. Lo pongo en tu lista y elegimos solo una.',
   ],
   tired: [
-    'Entonces hoy no hacen falta hazañas. Agua, algo de comer, diez minutos de nada. ¿Qué puede esperar a mañana?',
+    'Entonces hoy no hacen falta hazañas. Agua, algo de comer, diez minutos de nada.',
+    'Hay días así. Hoy basta con ir a medio ritmo.',
+    'Eso quita fuerzas. Trátate hoy con cariño.',
+    'El cansancio es un mensaje, no un fracaso. Un descanso está permitido.',
+    'Entonces hoy, en pequeño. ¿Qué puede esperar a mañana?',
   ],
-  sad: ['Siento que ahora pese tanto. No tienes que arreglarlo ya. ¿Quieres contarme qué ha pasado?'],
+  sad: [
+    'Lo siento. No tienes que arreglarlo ya.',
+    'No es fácil. Estoy aquí.',
+    'Gracias por decirlo. Háblate hoy como le hablarías a alguien que quieres.',
+    'Eso puede pesar. Aquí no tienes que fingir nada.',
+    'Siento que ahora pese tanto. ¿Quieres contarme más?',
+  ],
   question: [
     'Eso se me escapa, y prefiero no inventar. ¿Lo pongo en tu lista para que lo busques con calma?',
   ],
@@ -59,8 +69,12 @@ export const es: SmallTalk = {
     'A las preocupaciones les gusta la oscuridad. Escríbela aquí en una frase. ¿Hay un siguiente paso dentro, o es solo ruido?',
   ],
   angry: [
-    'Se entiende. Suéltalo, puedo con ello. ¿Qué es lo que más te ha molestado?',
-    'Normal. ¿Quieres buscar una solución, o primero estar enfadado un rato?',
+    '¡Uf, qué fastidio!',
+    'Suéltalo, puedo con ello.',
+    '¡Lo que faltaba! Es para quejarse, sí.',
+    'Vaya. Hay cosas que no hacen ninguna falta.',
+    'Qué lata. Respira hondo, y que se vaya.',
+    '¿Quieres buscar una solución, o primero quejarte un rato?',
   ],
   bored: [
     'El aburrimiento es energía sin destino. Pregúntame «¿qué hago ahora?» y elijo algo de tu lista.',
@@ -75,10 +89,26 @@ export const es: SmallTalk = {
     'Eso duele, y no tienes que estar bien. Estoy aquí. ¿Qué te haría un poco de bien hoy?',
   ],
   wait: ['Tómate tu tiempo. Aquí estoy.'],
+  glad: [
+    '¡Qué bonito!',
+    'Oh, da gusto oírlo.',
+    'Suena bien. ¡Disfrútalo!',
+    'Momentos así vale la pena guardarlos.',
+    'Eso alegra el día.',
+    '¡Qué bien! Más de eso, por favor.',
+  ],
+  others: [
+    '¡Ay, la gente! Cada cual con lo suyo.',
+    'Gracias por contármelo. Así yo también conozco un poco a los tuyos.',
+    'Con la gente de alrededor nunca hay aburrimiento.',
+    'Me gusta saber de la gente que te rodea.',
+  ],
   proud: [
     '¡Qué bonito! Quédate un momento con esa sensación.',
-    '¡Sí! Quédate un segundo con esa sensación, te la has ganado. ¿Cómo lo has hecho?',
-    'Qué maravilla. Que tu cerebro lo recuerde: ¿qué te ayudó?',
+    '¡Sí! Te lo has ganado.',
+    '¡Muy bien! Que tu cerebro lo recuerde.',
+    'Eso cuenta, y mucho. ¡Enhorabuena!',
+    '¡Sí! ¿Cómo lo has hecho?',
   ],
   joke: [
     '¿Por qué la lista de tareas fue a terapia? Porque tenía demasiadas cosas pendientes.',
@@ -102,9 +132,9 @@ export const es: SmallTalk = {
   ],
   meet: ['¡Encantado, {who}! ¿Qué tienes hoy en la cabeza?'],
   telling: [
-    'Uf. Entiendo que se te quede dentro. ¿Qué es lo que más duele?',
-    'Sería mucho para cualquiera. Gracias por confiármelo.',
     'Te escucho. No hay prisa, cuéntalo como salga.',
+    'Gracias por confiármelo.',
+    'Estoy aquí. Cuenta todo lo que quieras.',
   ],
   story: [
     'Aquí va uno; primero respira hondo.\n\n**La zorra que no podía empezar**\n\nAl borde de un bosque vivía una zorra que quería ordenar su madriguera desde la primavera. Cada mañana miraba el montón de hojas junto a la puerta, suspiraba y se iba a dar un paseo larguísimo. El montón crecía. En otoño ya le había puesto nombre: la Montaña.\n\nUna tarde de lluvia pasó un caracol. «¿Adónde vas?» – «Al otro lado de la colina.» – «¡Pero si tardarás todo el año!» – «Del año no sé nada», dijo el caracol. «Yo solo hago este trocito de hierba.»\n\nA la mañana siguiente la zorra no ordenó su madriguera. Sacó una hoja. Solo una, y después podía parar. Pero la segunda estaba pegada a la primera, la tercera estorbaba, y cuando levantó la vista vio algo que había olvidado: el suelo.\n\nTardó nueve días más, con dos largos paseos por medio. Nadie preguntó nunca cuánto había tardado. Aquel invierno la madriguera estuvo calentita.\n\nEntonces, ¿cuál es tu hoja?',
@@ -133,7 +163,9 @@ export const es: SmallTalk = {
     '¡Primero comer, después todo es más fácil! Algo sin decisiones: una tostada, pasta con mantequilla, huevos. ¿Qué tienes más cerca?',
   ],
   sick: [
-    'Vaya, que te mejores. Agua, manta y permiso para no hacer nada. ¿Hay algo de hoy que pase a otro día?',
+    'Vaya, que te mejores. Agua, manta y permiso para no hacer nada.',
+    'Ay. Ojalá se pase pronto. Cuídate hoy.',
+    'Qué mal. Si algo de tu lista tiene que esperar, dímelo.',
   ],
   quarrel: ['Lo siento, eso duele. No tienes que resolverlo hoy. ¿Qué ha pasado?'],
   adhd: [
@@ -148,10 +180,14 @@ export const es: SmallTalk = {
   longDay: [
     'Ha sido mucho para un solo día, normal que tengas la cabeza llena. Nada de eso te hace vago ni un desastre. Elijamos una sola cosa, lo demás puede esperar.',
   ],
+  unheard: ['Eso no lo he entendido, así que no he cambiado nada. ¿Me lo dices de otra forma?'],
   listening: [
-    'Te escucho, cuéntame más. ¿Cómo te sientes?',
-    'Gracias por contármelo. ¿Lo convertimos en un pasito o prefieres simplemente hablar?',
-    'Es mucho para una sola cabeza. ¿Qué es lo que más ruido hace ahora mismo?',
+    'Ya veo. Si hay más, te escucho.',
+    'Gracias por contármelo.',
+    'Ajá. Sigue, si quieres.',
+    'Vale. Si hay algo que hacer ahí, escribe «recuérdame…» y yo lo guardo.',
+    'Estoy contigo. Tómate tu tiempo.',
+    'Te oigo. ¿Es algo que hacer, o solo para soltarlo?',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

@@ -33,10 +33,18 @@ export const fr: SmallTalk = {
     'C’est trop pour une seule tête. Vidons-la : écris-moi tout, une chose par ligne. Je le mets sur ta liste, et on en choisit une seule.',
   ],
   tired: [
-    'Alors pas d’exploits aujourd’hui. De l’eau, quelque chose à manger, dix minutes de rien. Qu’est-ce qui peut attendre demain ?',
+    'Alors pas d’exploits aujourd’hui. De l’eau, quelque chose à manger, dix minutes de rien.',
+    'Il y a des jours comme ça. La moitié du rythme suffit.',
+    'Ça demande des forces. Vas-y doucement aujourd’hui.',
+    'La fatigue est un message, pas un échec. Une pause est permise.',
+    'Alors on fait petit aujourd’hui. Qu’est-ce qui peut attendre demain ?',
   ],
   sad: [
-    'Je suis désolé que ce soit lourd en ce moment. Tu n’as pas à tout régler tout de suite. Tu veux me raconter ?',
+    'Je suis désolé. Tu n’as pas à tout régler tout de suite.',
+    'Ce n’est pas facile. Je suis là.',
+    'Merci de l’avoir dit. Parle-toi aujourd’hui comme à quelqu’un que tu aimes.',
+    'Ça peut peser. Ici, tu n’as pas à faire semblant.',
+    'Je suis désolé que ce soit lourd en ce moment. Tu veux m’en dire plus ?',
   ],
   question: [
     'Ça, je ne le sais pas, et je préfère ne rien inventer. Je le note sur ta liste, pour que tu cherches tranquillement ?',
@@ -61,8 +69,12 @@ export const fr: SmallTalk = {
     'Les inquiétudes aiment l’ombre. Écris-la ici en une phrase. Y a-t-il un pas à faire dedans, ou c’est juste du bruit ?',
   ],
   angry: [
-    'Je comprends. Vide ton sac, je peux encaisser. Qu’est-ce qui t’a le plus énervé ?',
-    'Il y a de quoi. Tu veux chercher une solution, ou d’abord être en colère un moment ?',
+    'Argh, que c’est agaçant !',
+    'Vide ton sac, je peux encaisser.',
+    'Il ne manquait plus que ça ! Il y a de quoi râler.',
+    'Pff. Il y a des choses dont on se passerait bien.',
+    'C’est pénible. Une grande respiration, et on laisse filer.',
+    'Tu veux chercher une solution, ou d’abord râler un moment ?',
   ],
   bored: [
     'L’ennui, c’est de l’énergie qui cherche une cible. Demande-moi « je fais quoi maintenant ? » et je choisis dans ta liste.',
@@ -77,10 +89,26 @@ export const fr: SmallTalk = {
     'Ça fait mal, et tu n’as pas à aller bien. Je suis là. Qu’est-ce qui te ferait un peu de bien aujourd’hui ?',
   ],
   wait: ['Prends ton temps. Je suis là.'],
+  glad: [
+    'Que c’est chouette !',
+    'Oh, ça fait plaisir à entendre.',
+    'Ça, c’est bon à prendre. Profites-en !',
+    'Des moments comme ça, ça se garde précieusement.',
+    'Voilà qui éclaire la journée.',
+    'Super ! Il en faudrait plus, des comme ça.',
+  ],
+  others: [
+    'Ah, les gens ! Chacun sa façon d’être.',
+    'Merci de me raconter. Comme ça, je les connais un peu aussi.',
+    'Avec ceux qui nous entourent, on ne s’ennuie jamais.',
+    'J’aime bien entendre parler des gens de ta vie.',
+  ],
   proud: [
     'Que c’est beau ! Reste un instant avec ce sentiment.',
-    'Oui ! Savoure ça une seconde, c’est mérité. Comment tu as fait ?',
-    'C’est magnifique. Ton cerveau devrait s’en souvenir : qu’est-ce qui a aidé ?',
+    'Oui ! C’est bien mérité.',
+    'Bravo ! Ton cerveau devrait s’en souvenir.',
+    'Ça compte, et pas qu’un peu. Savoure !',
+    'Oui ! Comment tu as fait ?',
   ],
   joke: [
     'Pourquoi la liste de tâches est-elle allée chez le psy ? Elle avait trop de choses à régler.',
@@ -104,9 +132,9 @@ export const fr: SmallTalk = {
   ],
   meet: ['Enchanté, {who} ! Qu’est-ce qui t’occupe l’esprit aujourd’hui ?'],
   telling: [
-    'Aïe. Je comprends que ça te reste. Qu’est-ce qui te pèse le plus là-dedans ?',
-    'Ce serait lourd pour n’importe qui. Merci de me faire confiance.',
     'Je t’écoute. Rien ne presse, raconte comme ça vient.',
+    'Merci de me faire confiance.',
+    'Je suis là. Raconte autant que tu veux.',
   ],
   story: [
     'En voici une, respire d’abord un grand coup.\n\n**La renarde qui n’arrivait pas à commencer**\n\nAu bord d’une forêt vivait une renarde qui voulait ranger son terrier depuis le printemps. Chaque matin, elle regardait le tas de feuilles devant la porte, soupirait, et partait faire une très longue promenade. Le tas grandissait. À l’automne, elle lui avait donné un nom : la Montagne.\n\nUn soir de pluie, un escargot passa. « Tu vas où ? » – « De l’autre côté de la colline. » – « Mais il te faudra toute l’année ! » – « L’année, je n’y connais rien, dit l’escargot. Moi, je fais seulement ce bout d’herbe. »\n\nLe lendemain, la renarde ne rangea pas son terrier. Elle sortit une feuille. Une seule, et après elle avait le droit d’arrêter. Mais la deuxième collait à la première, la troisième gênait le passage, et quand elle leva les yeux, elle vit une chose qu’elle avait oubliée : le sol.\n\nIl lui fallut encore neuf jours, avec deux longues promenades au milieu. Personne n’a jamais demandé combien de temps ça avait pris. Cet hiver-là, le terrier était chaud.\n\nAlors, c’est laquelle, ta feuille ?',
@@ -139,7 +167,9 @@ export const fr: SmallTalk = {
     'D’abord manger, tout est plus facile après ! Un truc sans décision : une tartine, des pâtes au beurre, des œufs. Lequel est le plus proche ?',
   ],
   sick: [
-    'Oh non, bon rétablissement. De l’eau, une couverture et la permission de ne rien faire. Quelque chose à reporter à un autre jour ?',
+    'Oh non, bon rétablissement. De l’eau, une couverture et la permission de ne rien faire.',
+    'Aïe. J’espère que ça passera vite. Ménage-toi aujourd’hui.',
+    'Ce n’est pas drôle. Si quelque chose de ta liste doit attendre, dis-le-moi.',
   ],
   quarrel: ['Je suis désolé, ça fait mal. Tu n’as pas à régler ça aujourd’hui. Qu’est-ce qui s’est passé ?'],
   adhd: [
@@ -154,10 +184,14 @@ export const fr: SmallTalk = {
   longDay: [
     'Ça fait beaucoup pour une seule journée, pas étonnant que ta tête soit pleine. Rien de tout ça ne fait de toi quelqu’un de paresseux. On choisit une seule chose, le reste peut attendre.',
   ],
+  unheard: ['Ça, je ne l’ai pas compris, donc rien n’a changé. Tu me le dis autrement ?'],
   listening: [
-    'Je t’écoute, raconte-moi. Ça te fait quoi ?',
-    'Merci de me le dire. On en fait un petit pas, ou tu préfères simplement parler ?',
-    'Ça fait beaucoup pour une seule tête. Qu’est-ce qui prend le plus de place en ce moment ?',
+    'Je vois. S’il y a une suite, je t’écoute.',
+    'Merci de me le raconter.',
+    'Mm-hm. Continue, si tu veux.',
+    'D’accord. S’il y a quelque chose à faire là-dedans, écris « rappelle-moi de… », et je le garde.',
+    'Je suis avec toi. Prends ton temps.',
+    'Je t’entends. C’est quelque chose à faire, ou juste à dire ?',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

@@ -33,9 +33,19 @@ export const it: SmallTalk = {
     'È troppo per una testa sola. Svuotiamola: scrivimi tutto, una cosa per riga. Lo metto nella lista e ne scegliamo una sola.',
   ],
   tired: [
-    'Allora oggi niente imprese. Acqua, qualcosa da mangiare, dieci minuti di niente. Cosa può aspettare domani?',
+    'Allora oggi niente imprese. Acqua, qualcosa da mangiare, dieci minuti di niente.',
+    'Ci sono giorni così. Oggi basta metà del ritmo.',
+    'Toglie le forze. Oggi trattati con dolcezza.',
+    'La stanchezza è un messaggio, non un fallimento. Una pausa è permessa.',
+    'Allora oggi facciamo in piccolo. Cosa può aspettare domani?',
   ],
-  sad: ['Mi dispiace che ora sia così pesante. Non devi risolverlo subito. Vuoi raccontarmi cos’è successo?'],
+  sad: [
+    'Mi dispiace. Non devi risolverlo subito.',
+    'Non è facile. Ci sono.',
+    'Grazie di averlo detto. Oggi parlati come parleresti a una persona cara.',
+    'Può pesare. Qui non devi fingere niente.',
+    'Mi dispiace che ora sia così pesante. Vuoi dirmi di più?',
+  ],
   question: [
     'Questo non lo so, e preferisco non inventare. Lo metto nella tua lista, così lo cerchi con calma?',
   ],
@@ -59,8 +69,12 @@ export const it: SmallTalk = {
     'Le preoccupazioni amano il buio. Scrivila qui in una frase. C’è un passo da fare lì dentro, o è solo rumore?',
   ],
   angry: [
-    'Ti capisco. Sfogati pure, io reggo. Cosa ti ha dato più fastidio?',
-    'Ci credo. Vuoi cercare una soluzione, o prima stare un po’ nella rabbia?',
+    'Uffa, che seccatura!',
+    'Sfogati pure, io reggo.',
+    'Ci mancava solo questa! C’è da brontolare.',
+    'Certe cose non servono proprio a nessuno.',
+    'Che fastidio. Un respiro profondo, e poi via.',
+    'Vuoi cercare una soluzione, o prima brontolare un po’?',
   ],
   bored: [
     'La noia è energia senza bersaglio. Chiedimi «cosa faccio adesso?» e scelgo io dalla tua lista.',
@@ -75,10 +89,26 @@ export const it: SmallTalk = {
     'Fa male, e non devi per forza stare bene. Ci sono. Che cosa ti farebbe un po’ di bene oggi?',
   ],
   wait: ['Fai con calma. Sono qui.'],
+  glad: [
+    'Che bello!',
+    'Oh, fa piacere sentirlo.',
+    'Suona bene. Goditi il momento!',
+    'Momenti così vale la pena tenerseli stretti.',
+    'Questo rischiara la giornata.',
+    'Bello! Di cose così ce ne vorrebbero di più.',
+  ],
+  others: [
+    'Eh, le persone! Ognuno è fatto a modo suo.',
+    'Grazie di avermelo raccontato. Così conosco un po’ anch’io chi ti sta intorno.',
+    'Con chi ci sta intorno non ci si annoia mai.',
+    'Mi piace sentire di chi fa parte della tua vita.',
+  ],
   proud: [
     'Che bello! Resta un attimo con questa sensazione.',
-    'Sì! Goditi un secondo questa sensazione, te la meriti. Come hai fatto?',
-    'Che meraviglia. Il tuo cervello dovrebbe ricordarselo: cosa ha aiutato?',
+    'Sì! Te lo meriti.',
+    'Evviva! Il tuo cervello dovrebbe ricordarselo.',
+    'Questo conta, eccome. Complimenti!',
+    'Sì! Come hai fatto?',
   ],
   joke: [
     'Perché la lista delle cose da fare è andata in terapia? Aveva troppe questioni in sospeso.',
@@ -102,9 +132,9 @@ export const it: SmallTalk = {
   ],
   meet: ['Piacere, {who}! Cos’hai per la testa oggi?'],
   telling: [
-    'Ahi. Capisco che ti resti addosso. Cosa fa più male?',
-    'Sarebbe tanto per chiunque. Grazie di avermelo affidato.',
     'Ti ascolto. Non c’è fretta, racconta come viene.',
+    'Grazie di avermelo affidato.',
+    'Ci sono. Racconta quanto vuoi.',
   ],
   story: [
     'Eccone una, prima fai un bel respiro.\n\n**La volpe che non riusciva a cominciare**\n\nAl margine di un bosco viveva una volpe che dalla primavera voleva riordinare la tana. Ogni mattina guardava il mucchio di foglie davanti alla porta, sospirava e andava a fare una lunghissima passeggiata. Il mucchio cresceva. In autunno gli aveva già dato un nome: la Montagna.\n\nUna sera di pioggia passò una lumaca. «Dove vai?» – «Oltre la collina.» – «Ma ci metterai un anno!» – «Dell’anno non so niente», disse la lumaca. «Io faccio solo questo pezzetto d’erba.»\n\nIl mattino dopo la volpe non riordinò la tana. Portò fuori una foglia. Una sola, e poi poteva smettere. Ma la seconda era attaccata alla prima, la terza dava fastidio, e quando alzò gli occhi vide una cosa che aveva dimenticato: il pavimento.\n\nCi vollero altri nove giorni, con due lunghe passeggiate in mezzo. Nessuno ha mai chiesto quanto ci avesse messo. Quell’inverno la tana era calda.\n\nAllora, qual è la tua foglia?',
@@ -135,7 +165,9 @@ export const it: SmallTalk = {
     'Prima si mangia, dopo è tutto più facile! Qualcosa senza decisioni: pane con qualsiasi cosa, pasta al burro, uova. Cosa hai più vicino?',
   ],
   sick: [
-    'Oh no, rimettiti presto. Acqua, coperta e il permesso di non fare niente. C’è qualcosa di oggi da spostare?',
+    'Oh no, rimettiti presto. Acqua, coperta e il permesso di non fare niente.',
+    'Ahi. Spero che passi in fretta. Oggi vacci piano.',
+    'Non è bello. Se qualcosa della tua lista deve aspettare, dimmelo.',
   ],
   quarrel: ['Mi dispiace, fa male. Non devi risolverlo oggi. Cos’è successo?'],
   adhd: [
@@ -150,10 +182,14 @@ export const it: SmallTalk = {
   longDay: [
     'È stato tanto per un giorno solo, è normale avere la testa piena. Niente di tutto questo fa di te un pigro o un fallimento. Scegliamo una cosa sola, il resto può aspettare.',
   ],
+  unheard: ['Questo non l’ho capito, quindi non è cambiato niente. Me lo dici in un altro modo?'],
   listening: [
-    'Ti ascolto, raccontami di più. Come ti fa sentire?',
-    'Grazie di avermelo detto. Ne facciamo un piccolo passo, o preferisci solo parlare?',
-    'È tanto per una testa sola. Qual è la cosa che si fa sentire di più adesso?',
+    'Ah, ecco. Se c’è altro, ti ascolto.',
+    'Grazie di avermelo raccontato.',
+    'Mm-hm. Continua pure.',
+    'Va bene. Se c’è qualcosa da fare, scrivi «ricordami di…» e lo tengo io.',
+    'Sono con te. Prenditi il tuo tempo.',
+    'Ti sento. È una cosa da fare, o solo da tirar fuori?',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

@@ -14,6 +14,8 @@ export type SmallTalk = Partial<Record<Topic, string[]>> & {
   greeting: string[];
   abilities: string[];
   listening: string[];
+  /** In the middle of organising, where silence would sound as if it was done. */
+  unheard: string[];
   /** What somebody may ask next, in words that the assistant understands. */
   buttons: string[];
 };

@@ -32,10 +32,18 @@ export const vi: SmallTalk = {
     'Nhiều quá cho một cái đầu. Trút hết ra nhé: viết cho mình mỗi dòng một việc. Mình đưa vào danh sách, rồi chỉ chọn một việc thôi.',
   ],
   tired: [
-    'Vậy hôm nay không cần cố quá. Uống nước, ăn chút gì đó, nghỉ mười phút. Việc nào có thể để đến mai?',
+    'Vậy hôm nay không cần cố quá. Uống nước, ăn chút gì đó, nghỉ mười phút.',
+    'Có những ngày như thế. Hôm nay đi nửa tốc độ là đủ.',
+    'Mất sức lắm đấy. Hôm nay nhẹ nhàng với mình nhé.',
+    'Mệt là lời nhắn của cơ thể, không phải thất bại. Nghỉ một chút cũng được mà.',
+    'Vậy hôm nay làm ít thôi. Việc nào có thể để đến mai?',
   ],
   sad: [
-    'Mình rất tiếc vì bạn đang thấy nặng lòng. Không cần giải quyết ngay đâu. Bạn muốn kể chuyện gì đã xảy ra không?',
+    'Mình rất tiếc. Không cần giải quyết ngay đâu.',
+    'Chuyện đó không dễ chút nào. Mình ở đây.',
+    'Cảm ơn bạn đã nói ra. Hôm nay hãy dịu dàng với mình như với một người bạn nhé.',
+    'Chuyện như vậy có thể nặng lòng lắm. Ở đây bạn không phải gồng.',
+    'Mình rất tiếc vì bạn đang thấy nặng lòng. Bạn muốn kể thêm không?',
   ],
   question: [
     'Chuyện này mình không biết, và mình không muốn bịa ra. Mình thêm vào danh sách để bạn tìm hiểu sau nhé?',
@@ -61,8 +69,12 @@ export const vi: SmallTalk = {
     'Viết nỗi lo ra đây bằng một câu. Trong đó có bước nào làm được không, hay chỉ là tiếng ồn?',
   ],
   angry: [
-    'Bực là phải thôi. Cứ nói hết ra, mình chịu được. Điều gì làm bạn khó chịu nhất?',
-    'Mình hiểu. Bạn muốn tìm cách giải quyết, hay cứ giận một lát đã?',
+    'Ôi, bực thật!',
+    'Bực thì cứ nói hết ra, mình chịu được.',
+    'Lại còn thế nữa! Càu nhàu một chút cũng phải.',
+    'Có những chuyện chẳng ai cần đến.',
+    'Phiền ghê. Hít một hơi thật sâu, rồi để nó trôi đi nhé.',
+    'Bạn muốn tìm cách giải quyết, hay cứ than một lát đã?',
   ],
   bored: [
     'Chán là năng lượng chưa có chỗ dùng. Hỏi mình “giờ làm gì?” là mình chọn một việc trong danh sách.',
@@ -77,10 +89,26 @@ export const vi: SmallTalk = {
     'Đau lòng lắm, và bạn không cần phải tỏ ra ổn. Mình ở đây. Hôm nay điều gì sẽ dịu dàng với bạn?',
   ],
   wait: ['Bạn cứ từ từ. Mình ở đây.'],
+  glad: [
+    'Thích quá!',
+    'Ôi, nghe mà vui lây.',
+    'Nghe hay đấy. Bạn cứ tận hưởng nhé!',
+    'Những lúc như vậy đáng để giữ lại.',
+    'Chuyện đó làm cả ngày sáng lên.',
+    'Vui ghê! Mong có thêm nhiều như thế.',
+  ],
+  others: [
+    'Mỗi người một tính mà.',
+    'Cảm ơn bạn đã kể. Vậy là mình cũng biết thêm chút về những người quanh bạn.',
+    'Có mọi người xung quanh thì chẳng bao giờ chán.',
+    'Mình thích nghe về những người quanh bạn.',
+  ],
   proud: [
     'Vui quá! Giữ cảm giác này thêm một chút nhé.',
-    'Tuyệt vời! Tận hưởng cảm giác đó một chút đi, bạn xứng đáng mà. Bạn làm thế nào vậy?',
-    'Hay quá! Điều gì đã giúp bạn? Nhớ lại để lần sau dùng tiếp nhé.',
+    'Tuyệt vời! Bạn xứng đáng mà.',
+    'Giỏi quá! Nhớ kỹ khoảnh khắc này nhé.',
+    'Chuyện đó đáng kể lắm. Chúc mừng bạn!',
+    'Hay quá! Bạn làm thế nào vậy?',
   ],
   joke: [
     'Vì sao danh sách việc cần làm phải đi gặp bác sĩ tâm lý? Vì nó có quá nhiều chuyện chưa giải quyết.',
@@ -104,9 +132,9 @@ export const vi: SmallTalk = {
   ],
   meet: ['Rất vui được gặp {who}! Hôm nay bạn đang nghĩ gì thế?'],
   telling: [
-    'Ôi. Mình hiểu vì sao chuyện đó cứ ở lại trong bạn. Điều gì làm bạn buồn nhất?',
-    'Ai gặp chuyện đó cũng thấy nặng lòng. Cảm ơn bạn đã tin mình.',
     'Mình đang nghe đây. Không vội đâu, cứ kể theo cách của bạn.',
+    'Cảm ơn bạn đã tin mình.',
+    'Mình ở đây. Bạn muốn kể bao nhiêu cũng được.',
   ],
   story: [
     'Có chuyện này đây, hít một hơi sâu trước nhé.\n\n**Cô cáo mãi không bắt đầu được**\n\nBên bìa rừng có một cô cáo muốn dọn hang từ mùa xuân. Sáng nào cô cũng nhìn đống lá trước cửa, thở dài, rồi đi dạo một vòng thật dài. Đống lá cứ cao dần. Đến mùa thu, cô đặt tên cho nó là Ngọn Núi.\n\nMột tối mưa, có chú ốc sên bò qua. “Cậu đi đâu thế?” – “Sang bên kia đồi.” – “Thế thì mất cả năm!” – “Cả năm thì tớ không biết,” ốc sên nói. “Tớ chỉ đi hết khoảng cỏ này thôi.”\n\nSáng hôm sau, cô cáo không dọn hang. Cô chỉ mang ra một chiếc lá. Một chiếc thôi, rồi được phép dừng. Nhưng chiếc thứ hai dính vào chiếc đầu, chiếc thứ ba lại chắn lối, và khi ngẩng lên, cô thấy một thứ đã quên từ lâu: sàn nhà.\n\nCô mất thêm chín ngày nữa, xen giữa là hai chuyến đi dạo dài. Chẳng ai hỏi cô mất bao lâu. Mùa đông năm ấy, cái hang thật ấm.\n\nVậy chiếc lá của bạn là gì?',
@@ -137,7 +165,9 @@ export const vi: SmallTalk = {
     'Ăn trước đã, sau đó việc gì cũng dễ hơn! Món không cần nghĩ: mì gói, cơm trứng, bánh mì. Cái nào gần bạn nhất?',
   ],
   sick: [
-    'Ôi, mau khỏe nhé. Nước, chăn, và được phép không làm gì cả. Có việc nào cần dời sang hôm khác không?',
+    'Ôi, mau khỏe nhé. Nước, chăn, và được phép không làm gì cả.',
+    'Mong là sẽ qua nhanh. Hôm nay bạn giữ sức nhé.',
+    'Khó chịu ghê. Có việc nào trong danh sách cần đợi thì cứ bảo mình.',
   ],
   quarrel: ['Mình rất tiếc, chuyện đó đau lắm. Không cần giải quyết ngay hôm nay. Có chuyện gì vậy?'],
   adhd: [
@@ -152,10 +182,14 @@ export const vi: SmallTalk = {
   longDay: [
     'Một ngày mà nhiều chuyện quá, đầu bạn đầy là phải. Không có gì trong đó nói rằng bạn lười hay thất bại cả. Mình chọn một việc thôi, còn lại cứ để đó.',
   ],
+  unheard: ['Câu này mình chưa hiểu, nên chưa thay đổi gì cả. Bạn nói cách khác được không?'],
   listening: [
-    'Mình nghe đây, kể thêm đi. Bạn thấy thế nào?',
-    'Cảm ơn bạn đã kể. Mình cùng biến nó thành một bước nhỏ nhé, hay bạn chỉ muốn trò chuyện thôi?',
-    'Nhiều thứ trong đầu quá nhỉ. Lúc này điều gì làm bạn bận tâm nhất?',
+    'À, ra vậy. Còn gì nữa thì mình vẫn nghe đây.',
+    'Cảm ơn bạn đã kể.',
+    'Ừm. Bạn cứ kể tiếp nhé.',
+    'Được rồi. Nếu trong đó có việc cần làm, cứ viết “nhắc mình…”, mình sẽ nhớ.',
+    'Mình ở đây với bạn. Cứ từ từ.',
+    'Mình nghe rồi. Đó là việc cần làm, hay chỉ cần nói ra cho nhẹ lòng?',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };

@@ -510,7 +510,10 @@ export const es: Examples = {
     alguien tiene que comprar [leche]
     se acabaron las [cebollas]
     trae [mantequilla] cuando vuelvas
-    [pasta] a la lista de la compra`,
+    [pasta] a la lista de la compra
+    necesito [cebollas]
+    me hace falta [arroz]
+    necesito [pasta] y [nata]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -613,7 +616,10 @@ export const es: Examples = {
     hoy me acordé de mis [pastillas]
     [insulina] puesta
     sí, ya tomé la [medicación]
-    tomé el [analgésico] al mediodía`,
+    tomé el [analgésico] al mediodía
+    me acabo de tomar la [pastilla]
+    acabo de tomarme el [ibuprofeno]
+    recién me tomé el [jarabe]`,
   'dose.plan': `
     los antibióticos solo hasta el domingo
     ibuprofeno nada más que hasta mañana
@@ -765,7 +771,9 @@ export const es: Examples = {
     quiero [escribir 200 palabras] cada día
     quiero [hacer 30 sentadillas] todas las mañanas
     quiero seguir [nadando] cada semana
-    cada noche me gustaría [aprender 5 palabras]`,
+    cada noche me gustaría [aprender 5 palabras]
+    quiero [escribir 3 líneas] cada noche antes de dormir
+    quiero [visitar a mi abuela] todos los sábados`,
   'bill.add': `
     añade una suscripción [cine club] 9,99 € al mes
     nueva suscripción [periódico] 5 euros al mes
@@ -798,7 +806,9 @@ export const es: Examples = {
     el [seguro] cuesta 300 al año
     la [luz] subió a 90 al mes
     el [gimnasio] es más barato ahora, 25 al mes
-    [amazon prime] 50 al año`,
+    [amazon prime] 50 al año
+    el [garaje] son 60 euros el 1 de cada mes
+    el [alquiler] son 700 el día 5 de cada mes`,
   'bill.end': `
     he cancelado el [gimnasio]
     [netflix] cancelado
@@ -1153,74 +1163,32 @@ export const es: Examples = {
     de niño jugaba al baloncesto cada martes
     por fin se me acabó la regla
     ya no tengo la regla desde ayer
-    mi equipo metió 2 goles
     cuántos correos hoy
-    dormí como un tronco
     la peli de ayer fue un poco larga
-    el tren iba llenísimo a las 8
-    las 7 de la mañana y ya hay atasco
-    clase a las 9 y sigo en la cama
-    me levanté a las 7 y sigo cansada
-    despierto desde las 5 y no puedo dormir
-    la llamada duró hasta las 5, estoy muerta
-    trabajo a las 8 y cero ganas
     se me olvidaron las [pastillas] esta mañana
     no he tomado el [magnesio]
     me he tomado las [pastillas]?
-    no tengo metas en la vida
-    mis metas están tan lejos
     no me gusta el agua
-    ando mal de dinero este mes
     no he comido nada en todo el día
-    la comida estaba malísima
-    estoy muy cansado
-    he pasado una noche horrible
     qué tal
     muchas gracias
     eres gracioso
-    no sé qué hacer
-    no puedo más
-    hoy discutí con mi madre
-    ayer fue muy estresante
-    llegué tarde esta mañana
     no hice la [colada]
     no compré [leche]
     aún no he pagado el [alquiler]
     se me pasó el [dentista] el lunes
     debería beber más agua
-    por qué es tan caro [netflix]
-    odio el [gimnasio]
     me encanta el [queso]
     el [queso] sabe raro
-    el tren de las 8 llegó tarde
     ya son las 4 y no he hecho nada
-    el lunes fue horrible
-    me siento fatal
     qué opinas de la [pizza]
     qué ceno hoy
     quién ganó ayer
-    no puedo dormir a las 3 de la mañana
-    echo de menos a mi [perro]
-    me da miedo el [dentista]
-    la [reunión] fue horrible
-    el [dentista] fue majo hoy
-    tengo ganas de llorar
-    quiero dormir
-    no quiero [ir a trabajar] mañana
     buenas noches
     hasta mañana
-    me duele la cabeza
     he comido demasiado
     anoche me tomé dos cervezas
-    lleva todo el día lloviendo
-    todo el mundo me molesta
-    el trabajo bien hoy
-    mi hermana se ha mudado
-    mi jefe estuvo simpático hoy
     vi una serie toda la noche
-    perdí las [llaves]
-    el autobús iba lleno
-    me reí mucho con [anna]
     la peli es a las 7
     la tienda cierra a las 6
     el cole acaba a las 3
@@ -1229,12 +1197,7 @@ export const es: Examples = {
     dormí 10 horas
     trabajo hasta las 5
     ya terminó mi turno
-    el domingo estuvo genial
     los jueves son eternos
-    mañana va a ser horrible
-    la semana que viene irá mejor
-    vaya día
-    qué semana más larga
     ahora no
     hoy no
     quizás luego
@@ -1244,289 +1207,74 @@ export const es: Examples = {
     nada nuevo
     como siempre
     está nevando
-    hace un calor horrible
     ya está oscureciendo
     esto no acaba nunca
     es lo que hay
     ya casi es finde
-    feliz domingo
     poco a poco
     te puedo contar algo
     déjame pensar
     cuéntame más
     me compré unos [zapatos] nuevos
-    tengo [trabajo] nuevo
-    mi [hermano] vino el sábado
-    mi [jefe] dice que descanse
-    mis [vecinos] hacen mucho ruido
     mi [cumpleaños] es en mayo
-    terminé mi [libro] y me encantó
-    aprobé el [examen]
-    el [examen] fue bien
-    los niños duermen
-    la casa es un caos
-    el gato está encima de mí
-    el autobús no vino
-    había un tráfico tremendo
     volví andando
-    me quedé en la cama toda la mañana
     vimos una peli
-    tardé una eternidad
-    me costó 20 euros
-    todo está carísimo
-    voy atrasado con todo
-    se me murió el móvil
-    tengo la cabeza frita
-    encontré una foto antigua
-    mi compañera se va de la empresa
     la llamada podría haber sido más corta
-    esto debería haber sido más fácil
     me habría gustado saberlo
-    mi compañera volvió a cancelar
     paso demasiado tiempo en internet
-    el perro de al lado no para
-    el correo fue borde
     ojalá acabe ya la reunión
-    genial, ahora también nieva
-    lo que faltaba
-    no he dormido nada
-    podría haber sido peor
-    el trabajo se hizo largo
-    siempre lo cambian todo
     me mudé el año pasado
-    mi hermana se va a vivir a madrid
-    me rindo
     he terminado por hoy
-    no puedo con mi alma
     estoy llenísima
-    hay agua por toda la cocina
-    lleva lloviendo desde mediodía
-    nunca termino nada
-    siempre lo dejo todo para después
-    siempre se me olvida todo
-    hoy no he hecho nada
     llevo semanas sin limpiar
     hace siglos que no voy al [gimnasio]
-    no sé si voy a poder
-    mi amiga me ha dejado plantada
-    los niños me vuelven loco
-    el jefe estaba de mal humor otra vez
     me aburro
     aquí sentada sin más
-    qué pereza
-    el tráfico era una locura
     ojalá fuera viernes
-    buena charla con [mi hermana]
-    estoy orgullosa de mí
-    ya estoy un poco mejor
-    odio los lunes
-    los precios están locos
-    me mata la espalda
-    necesito vacaciones
-    necesito un descanso
     eres la mejor
-    qué divertido
-    otra vez sin wifi
-    no me queda energía
-    no tengo paciencia
     me quedé sin palabras
-    no queda tiempo para nada
-    qué noche más bonita
     estoy pensando en cambiar de trabajo
-    el gato rompió un vaso
     me ha venido la regla esta mañana
-    a las 8 el tranvía ya iba lleno
     a las 7 de la mañana la piscina estaba vacía
-    una hora de cola en correos
-    mi sobrino ha empezado el cole hoy
-    los vecinos van a tener un cachorro
-    mi prima se prometió anoche
-    mi tía cumple 70 la semana que viene
-    una compañera trajo tarta, qué maja
-    el perro se ha vuelto a rebozar en el barro
-    el bebé se ha reído por primera vez
-    mi equipo ha vuelto a perder
-    no hay nada en la tele
-    me han regalado flores
-    se me ha escapado el tranvía
-    he llegado a casa empapada
-    en la oficina hace un frío horrible
-    la calefacción no funciona otra vez
-    la jefa lo ha cambiado todo a última hora
-    cantamos hasta medianoche
-    mi hermana por fin encontró piso
-    el ascensor se ha vuelto a parar
-    se me muere la planta
     tengo un hambre que me muero
-    necesito un café
-    he perdido el paraguas no sé dónde
-    la reunión de las 9 fue una broma
     a mediodía hacía 35 grados
-    la cola de la farmacia era eterna
-    la chaqueta me queda pequeña
-    9 euros por un bocadillo
-    las obras empiezan a las 6 cada mañana
-    han llamado del cole, el niño tiene fiebre
-    jaja es verdad
-    bueno vale
-    hmm
-    pues eso
-    no entiendo este formulario
-    todos los días lo mismo
-    hoy estoy a un 3 de 10
-    ánimo 4/10 hoy
-    mi tío ronca a las 6 de la mañana
-    los obreros me despertaron a las 7
-    el examen del lunes me da miedo
-    la charla del viernes me pone nerviosa
-    qué pereza lo de mañana
-    qué ganas de que sea sábado
     otra vez he comido demasiadas galletas
-    he pedido comida y no llega
-    los vecinos de fiesta hasta las 3
-    el té se me ha quedado frío
-    se me ha quemado el arroz
-    se me ha roto mi taza favorita
-    la lavadora hace ruidos raros
-    la lámpara no pega nada
-    mi tía se ha roto el brazo
     los niños despiertos a las 5
-    ayer el fontanero ni apareció
-    a las 8 seguían cerrados
-    el concierto del viernes pasado fue genial
-    mi hija está resfriada
-    el vecino nuevo es majo
-    el jardín está lleno de hojas
-    lleva lloviendo desde la mañana
-    sigue lloviendo
     cuántas calorías tiene un plátano
     cuánto azúcar lleva la cola
     es malo el café
     hoy salí antes del trabajo
-    mi perro es una monada
-    el perro se comió mi zapato
-    a mi hijo se le cayó el primer diente
-    mi hija sacó un diez en mates
-    el gato ya sabe abrir puertas
-    el vecino toca la batería
     tuve un sueño raro
-    los lunes son lo peor
-    me encantan los domingos
-    por fin viernes
-    esta semana no se acaba
-    tengo la cabeza llena
-    no puedo pensar
-    el café está frío
-    tiré el café encima del portátil
-    la pizza estaba fría
-    se me quemó la cena otra vez
     me muero de hambre
     ayer cené muy tarde
-    me duele la barriga
-    me duele la espalda del gimnasio
-    el gimnasio estaba lleno
     correr es aburrido
     antes corría mucho
-    leer me da sueño
     el libro es aburrido
     otra vez falté a yoga
-    estuve en el dentista y me dolió
-    el médico fue amable
-    las pastillas me marean
     odio tomar pastillas
     el agua no sabe a nada
-    llueve a cántaros
-    hace sol
     tengo frío
-    cancelaron mi tren
-    perdí el tren
-    estoy en un atasco
-    no hay nada en netflix
     vi netflix toda la noche
-    mi móvil va lentísimo
-    no encuentro mis gafas
-    olvidé el paraguas
     olvidé lo que quería decir
-    olvidé su cumpleaños
-    mi jefe me felicitó
-    mi jefe me gritó
-    la reunión duró una eternidad
-    mi compañera se va
-    me dieron el trabajo
-    suspendí el examen
-    aprobé el carnet
-    ganamos el partido
     el examen fue dificilísimo
-    los niños se pelean
-    los niños por fin duermen
-    el bebé no durmió
-    mamá llamó y habló una hora
-    mi hermana es pesada
-    discutí con mi novio
-    me escribió mi ex
-    estoy enamorada
-    echo de menos a mis amigos
-    me siento sola
-    nadie me entiende
-    hoy me siento genial
-    qué día tan bonito
-    estoy nervioso por mañana
-    me da miedo el examen del lunes
-    tengo ganas de que sea sábado
     mañana es un gran día
-    ayer fue divertido
     me acosté a las 3
-    me desperté a las 5 sin motivo
-    me quedé dormido otra vez
-    dormí fatal
-    necesito dormir
-    necesito más tiempo
-    necesito relajarme
-    quiero irme a casa
     quiero chocolate
-    quiero que me dejen en paz
     adivina qué pasó
     no te lo vas a creer
     es una larga historia
     da igual
     es broma
     no quería decir eso
-    tienes razón
-    buena idea
     no mucho
     un poco
     es complicado
-    tanto que hacer
     mi lista no se acaba nunca
-    no consigo hacer nada
-    soy un vago
-    procrastiné todo el día
     todo el día en el sofá
-    se fue internet
-    se me colgó el portátil
-    el trabajo me mata
-    por fin en casa
     voy de camino a casa
     estoy en el tren
     estoy en una reunión
     esperando el autobús
-    la tienda estaba cerrada
-    los vecinos están de fiesta
-    el lavavajillas está roto
-    se me mueren las plantas
-    rompí un plato
-    quemé el arroz
-    me corté el dedo
-    mi cuarto es un desastre
-    estoy sin dinero
-    hoy cobré
-    creo que me estoy enfermando
-    estoy resfriado
-    hoy lloré
-    el concierto fue increíble
-    la boda fue preciosa
-    se acabaron las vacaciones
-    mañana vuelvo al trabajo
     a las 8 el bus iba lleno
     cuéntame un chiste
     otro más
@@ -1537,9 +1285,242 @@ export const es: Examples = {
     dame un consejo
     anímame
     dime algo bonito
+    a las 9 aún era de día
+    a medianoche hacía todavía 25 grados
+    las siete y media y sigo en pijama
+    cómo te llamas
+    cuántos años tienes
+    preparo una sorpresa para mi mujer
+    caminé bajo la lluvia
+    otra vez pedí pizza
+    esta noche no hago nada
+    el año pasó volando
+    solo es martes
+    ya es diciembre
+    estoy en las nubes
+    antes nadaba todos los martes
+    de niño leía todas las noches`,
+  glad: `
+    mi equipo metió 2 goles
+    dormí como un tronco
+    el [dentista] fue majo hoy
+    el trabajo bien hoy
+    mi jefe estuvo simpático hoy
+    me reí mucho con [anna]
+    el domingo estuvo genial
+    la semana que viene irá mejor
+    feliz domingo
+    mi [hermano] vino el sábado
+    los niños duermen
+    el gato está encima de mí
+    encontré una foto antigua
+    podría haber sido peor
+    buena charla con [mi hermana]
+    ya estoy un poco mejor
+    qué divertido
+    qué noche más bonita
+    mi sobrino ha empezado el cole hoy
+    los vecinos van a tener un cachorro
+    mi prima se prometió anoche
+    mi tía cumple 70 la semana que viene
+    una compañera trajo tarta, qué maja
+    el bebé se ha reído por primera vez
+    me han regalado flores
+    cantamos hasta medianoche
+    mi hermana por fin encontró piso
+    qué ganas de que sea sábado
+    el concierto del viernes pasado fue genial
+    el vecino nuevo es majo
+    mi perro es una monada
+    a mi hijo se le cayó el primer diente
+    mi hija sacó un diez en mates
+    el gato ya sabe abrir puertas
+    me encantan los domingos
+    por fin viernes
+    el médico fue amable
+    hace sol
+    ganamos el partido
+    los niños por fin duermen
+    estoy enamorada
+    hoy me siento genial
+    qué día tan bonito
+    tengo ganas de que sea sábado
+    ayer fue divertido
+    por fin en casa
+    hoy cobré
+    el concierto fue increíble
+    la boda fue preciosa
     mi abuela cumple 80 la semana que viene
     mi hermano se casa el sábado
     mi compañera me trajo un pastel
+    mi hija empezó el cole hoy
+    nuestro casero es majo
+    por fin acabó la reunión
+    bailé toda la noche
+    vi un zorro esta mañana
+    me encontré con un viejo amigo
+    el domingo fuimos al lago
+    ayer nos reímos un montón
+    hablamos hasta las dos
+    hoy fue un buen día
+    mañana puedo dormir
+    qué buen tiempo
+    ayer hizo muy buen tiempo
+    jaja mi sobrino se disfrazó de zanahoria
+    viene mi mejor amiga, qué ilusión
+    la sopa de la abuela estaba riquísima
+    qué atardecer, madre mía
+    en la cena nos reímos hasta llorar
+    una vieja amiga me escribió un mensaje precioso
+    alguien me invitó al café, qué majo
+    el cachorro se durmió en mi zapato jaja
+    la visita fue mejor de lo que temía
+    por fin un poco de sol
+    tengo entradas para el concierto, no me lo creo
+    me encanta esta canción
+    qué tarde más agradable
+    qué alegría por mi prima
+    la tarta estaba buenísima
+    la cena estaba deliciosa
+    qué noche más agradable
+    la obra fue genial
+    el espectáculo fue increíble
+    el mejor día en mucho tiempo
+    fue para morirse de risa
+    fue muy amable
+    el piso nuevo es precioso
+    qué buen ambiente hay aquí
+    estoy contenta con cómo quedó
+    salió mejor de lo que pensaba
+    el médico fue encantador
+    mi perro está muy mimoso hoy
+    qué bien huele aquí
+    luces por todas partes, qué bonito
+    genial
+    guay
+    soleado
+    maravilla
+    ya nació su bebé
+    por fin vacaciones`,
+  proud: `
+    tengo [trabajo] nuevo
+    terminé mi [libro] y me encantó
+    aprobé el [examen]
+    el [examen] fue bien
+    estoy orgullosa de mí
+    mi jefe me felicitó
+    me dieron el trabajo
+    aprobé el carnet
+    he conseguido mi meta, qué alegría
+    hoy me atreví a decir lo que pienso
+    la presentación me salió genial
+    mi jefa dijo que lo hice muy bien
+    la entrevista fue de maravilla
+    por una vez dije que no y me sentó bien
+    hoy fui valiente
+    esta vez mantuve la calma
+    todos aplaudieron después de mi charla
+    hablé delante de todos y sobreviví
+    por fin me atreví a preguntarle
+    saqué la mejor nota
+    lo conseguí yo sola
+    me salió a la primera`,
+  angry: `
+    el tren iba llenísimo a las 8
+    las 7 de la mañana y ya hay atasco
+    la comida estaba malísima
+    llegué tarde esta mañana
+    por qué es tan caro [netflix]
+    odio el [gimnasio]
+    el tren de las 8 llegó tarde
+    la [reunión] fue horrible
+    lleva todo el día lloviendo
+    todo el mundo me molesta
+    perdí las [llaves]
+    el autobús iba lleno
+    hace un calor horrible
+    mis [vecinos] hacen mucho ruido
+    la casa es un caos
+    el autobús no vino
+    había un tráfico tremendo
+    tardé una eternidad
+    me costó 20 euros
+    todo está carísimo
+    se me murió el móvil
+    esto debería haber sido más fácil
+    mi compañera volvió a cancelar
+    el perro de al lado no para
+    el correo fue borde
+    genial, ahora también nieva
+    lo que faltaba
+    siempre lo cambian todo
+    hay agua por toda la cocina
+    lleva lloviendo desde mediodía
+    mi amiga me ha dejado plantada
+    los niños me vuelven loco
+    el jefe estaba de mal humor otra vez
+    el tráfico era una locura
+    odio los lunes
+    los precios están locos
+    otra vez sin wifi
+    el gato rompió un vaso
+    a las 8 el tranvía ya iba lleno
+    una hora de cola en correos
+    el perro se ha vuelto a rebozar en el barro
+    mi equipo ha vuelto a perder
+    no hay nada en la tele
+    se me ha escapado el tranvía
+    he llegado a casa empapada
+    en la oficina hace un frío horrible
+    la calefacción no funciona otra vez
+    la jefa lo ha cambiado todo a última hora
+    el ascensor se ha vuelto a parar
+    he perdido el paraguas no sé dónde
+    la reunión de las 9 fue una broma
+    la cola de la farmacia era eterna
+    la chaqueta me queda pequeña
+    9 euros por un bocadillo
+    las obras empiezan a las 6 cada mañana
+    no entiendo este formulario
+    los obreros me despertaron a las 7
+    he pedido comida y no llega
+    los vecinos de fiesta hasta las 3
+    el té se me ha quedado frío
+    se me ha quemado el arroz
+    se me ha roto mi taza favorita
+    la lavadora hace ruidos raros
+    la lámpara no pega nada
+    ayer el fontanero ni apareció
+    a las 8 seguían cerrados
+    el jardín está lleno de hojas
+    lleva lloviendo desde la mañana
+    sigue lloviendo
+    el perro se comió mi zapato
+    los lunes son lo peor
+    el café está frío
+    tiré el café encima del portátil
+    la pizza estaba fría
+    se me quemó la cena otra vez
+    el gimnasio estaba lleno
+    llueve a cántaros
+    cancelaron mi tren
+    perdí el tren
+    estoy en un atasco
+    no hay nada en netflix
+    mi móvil va lentísimo
+    no encuentro mis gafas
+    olvidé el paraguas
+    mi jefe me gritó
+    la reunión duró una eternidad
+    los niños se pelean
+    mi hermana es pesada
+    se fue internet
+    se me colgó el portátil
+    la tienda estaba cerrada
+    el lavavajillas está roto
+    rompí un plato
+    quemé el arroz
+    mi cuarto es un desastre
     hace un frío que pela
     qué calor hace aquí
     qué asco de tiempo
@@ -1547,72 +1528,269 @@ export const es: Examples = {
     el sábado me resbalé en la escalera
     el martes se rompió la caldera
     el lunes fue un caos
-    a las 9 aún era de día
-    a medianoche hacía todavía 25 grados
     cenar a las 11, una locura
-    mi padre llama todas las mañanas a las 8
-    las siete y media y sigo en pijama
-    viernes por la noche y sola en casa
     ayer a las 5 se fue la luz
-    a las 3 el bebé otra vez despierto
     el domingo nos perdimos en el bosque
-    cómo te llamas
-    cuántos años tienes
-    preparo una sorpresa para mi mujer
-    mi hija empezó el cole hoy
     mi compañero de piso no limpia nunca
-    mi dentista se jubila
-    nuestro casero es majo
     el fontanero llegó tarde, claro
     el coche hace un ruido raro
-    el viaje fue agotador
     cancelaron el curso, qué pena
-    por fin acabó la reunión
     el banco estaba cerrado
-    bailé toda la noche
-    caminé bajo la lluvia
-    vi un zorro esta mañana
-    me encontré con un viejo amigo
     se me rompieron las gafas
     derramé leche por todas partes
-    otra vez pedí pizza
     la cena fue carísima
-    el domingo fuimos al lago
-    ayer nos reímos un montón
-    hablamos hasta las dos
     volvió a cancelar
     ella nunca contesta
-    nadie vino a la fiesta
-    todos olvidaron mi cumpleaños
-    hoy fue un buen día
-    esta noche no hago nada
-    mañana puedo dormir
-    el año pasó volando
-    solo es martes
-    ya es diciembre
-    la navidad me estresa
     tengo el pelo horrible
     tengo los zapatos mojados
-    me duelen los pies
-    qué buen tiempo
-    ayer hizo muy buen tiempo
     qué aburrida esta reunión
-    ya ya
-    tengo la cabeza hecha un lío
-    tengo la cabeza embotada hoy
-    estoy en las nubes
     la piscina ha vuelto a subir los precios
     el alquiler sube cada año
     mi compañía del móvil ha subido los precios
+    el metro va llenísimo últimamente
+    el autobús llegó tarde como siempre
+    imposible aparcar hoy
+    el de arriba otra vez con el taladro
+    la app se cerró y perdí lo que escribí
+    mi jefa me ha cargado con más trabajo
+    el repartidor tiró el paquete por encima de la valla
+    esta impresora me va a matar
+    obras por todas partes, qué rollo
+    me perdieron la maleta, genial
+    mi suegra criticó otra vez mi comida
+    el cliente fue un maleducado conmigo
+    llegan los invitados y la casa hecha un asco
+    en la rifa me tocó una cosa horrible
+    mi tía me soltó otra de las suyas
+    la cena estaba horrible
+    la obra fue malísima
+    qué pesado
+    vaya tontería
+    estaba de un humor de perros
+    el peor servicio de mi vida
+    no sirvió para nada
+    qué pérdida de tiempo
+    demasiado ruido aquí
+    mi hermana me vuelve loca
+    mi jefa es imposible
+    una hora entera para nada
+    aquí huele fatal
+    esa reunión cabía en dos líneas
+    el perro me robó el bocadillo
+    mi compañero se comió mis sobras
+    me llamó a las 2 de la madrugada
+    me despertó a las 4 de la mañana
+    odio fregar los platos
+    no soporto pasar la aspiradora
+    odio pagar impuestos
+    típico
+    qué asco
+    mañana va a ser un infierno
+    mis padres están a punto de llegar y nada está listo`,
+  sad: `
+    no tengo metas en la vida
+    mis metas están tan lejos
+    ando mal de dinero este mes
+    no sé qué hacer
+    hoy discutí con mi madre
+    el lunes fue horrible
+    me siento fatal
+    echo de menos a mi [perro]
+    me da miedo el [dentista]
+    tengo ganas de llorar
+    mañana va a ser horrible
+    voy atrasado con todo
+    me rindo
+    nunca termino nada
+    siempre lo dejo todo para después
+    siempre se me olvida todo
+    hoy no he hecho nada
+    no sé si voy a poder
+    se me muere la planta
+    hoy estoy a un 3 de 10
+    ánimo 4/10 hoy
+    el examen del lunes me da miedo
+    la charla del viernes me pone nerviosa
+    olvidé su cumpleaños
+    suspendí el examen
+    discutí con mi novio
+    echo de menos a mis amigos
+    me siento sola
+    nadie me entiende
+    estoy nervioso por mañana
+    me da miedo el examen del lunes
+    no consigo hacer nada
+    soy un vago
+    procrastiné todo el día
+    el trabajo me mata
+    se me mueren las plantas
+    estoy sin dinero
+    hoy lloré
+    se acabaron las vacaciones
+    viernes por la noche y sola en casa
+    nadie vino a la fiesta
+    todos olvidaron mi cumpleaños
+    la navidad me estresa
+    no sé ni cuáles son mis metas
+    hice el ridículo delante de todos
+    siempre decepciono a todo el mundo
+    siempre lo estropeo todo
+    el abuelo no está bien
+    nadie me pregunta cómo estoy
+    me siento inútil
+    qué vergüenza me da
+    hoy nos despedimos en el aeropuerto
+    echo de menos mi vida de antes
+    no encajo en ningún sitio
+    me siento excluida
+    hoy tengo el corazón encogido
+    me dolió lo que dijo
+    mi mejor amiga está muy lejos
+    esa historia me hizo llorar
+    estoy un poco triste
+    echo de menos mi tierra
+    la tormenta de ayer me dio miedo
+    fatal
+    lástima
+    mal
+    estoy un poco tristona hoy
+    estoy muy inquieta hoy`,
+  tired: `
+    clase a las 9 y sigo en la cama
+    me levanté a las 7 y sigo cansada
+    despierto desde las 5 y no puedo dormir
+    la llamada duró hasta las 5, estoy muerta
+    trabajo a las 8 y cero ganas
+    estoy muy cansado
+    he pasado una noche horrible
+    no puedo más
+    ayer fue muy estresante
+    no puedo dormir a las 3 de la mañana
+    quiero dormir
+    no quiero [ir a trabajar] mañana
+    vaya día
+    qué semana más larga
+    me quedé en la cama toda la mañana
+    tengo la cabeza frita
+    no he dormido nada
+    el trabajo se hizo largo
+    no puedo con mi alma
+    qué pereza
+    necesito vacaciones
+    necesito un descanso
+    no me queda energía
+    no tengo paciencia
+    no queda tiempo para nada
+    necesito un café
+    todos los días lo mismo
+    qué pereza lo de mañana
+    esta semana no se acaba
+    tengo la cabeza llena
+    no puedo pensar
+    leer me da sueño
+    el bebé no durmió
+    me desperté a las 5 sin motivo
+    me quedé dormido otra vez
+    dormí fatal
+    necesito dormir
+    necesito más tiempo
+    necesito relajarme
+    quiero irme a casa
+    quiero que me dejen en paz
+    tanto que hacer
+    mañana vuelvo al trabajo
+    a las 3 el bebé otra vez despierto
+    el viaje fue agotador
+    tengo la cabeza hecha un lío
+    tengo la cabeza embotada hoy
+    hoy tenía que haberme quedado en la cama
+    tendría que haberme acostado antes
+    apenas he dormido, 3 horas como mucho
+    se me cierran los ojos
+    hoy tengo la cabeza llena de niebla
+    voy sin pilas
+    estoy para el arrastre
+    hoy no me sale nada, estoy en otro mundo
+    anoche no había manera de dormirme
+    tres cafés y sigo dormida
+    solo quiero tumbarme
+    este día no se acaba
+    me quedé una hora mirando la pared
+    iba a mirar un mensaje y se me fue una hora
+    iba a ordenar y acabé en el sofá
+    hoy tengo la cabeza en otra parte
+    dormí solo 5 horas
+    dormí mal por el calor
+    tengo la cabeza como una sopa
+    hoy no consigo hacer nada a derechas
+    sin fuerzas para ver a nadie
+    demasiado cansada para todo
+    la compra me dejó muerta
+    qué sueño
+    dormí 6 horas, uf
+    vaya día llevo
+    otra vez se me pegaron las sábanas`,
+  sick: `
+    me duele la cabeza
+    me mata la espalda
+    han llamado del cole, el niño tiene fiebre
+    mi tía se ha roto el brazo
+    mi hija está resfriada
+    me duele la barriga
+    me duele la espalda del gimnasio
+    estuve en el dentista y me dolió
+    las pastillas me marean
+    me corté el dedo
+    creo que me estoy enfermando
+    estoy resfriado
+    me duelen los pies`,
+  others: `
+    mi hermana se ha mudado
+    mi [jefe] dice que descanse
+    mi compañera se va de la empresa
+    mi hermana se va a vivir a madrid
+    mi tío ronca a las 6 de la mañana
+    el vecino toca la batería
+    mi compañera se va
+    mamá llamó y habló una hora
+    me escribió mi ex
+    los vecinos están de fiesta
+    mi padre llama todas las mañanas a las 8
+    mi dentista se jubila
     mi tía siempre me pregunta cuándo me caso
     mi madre quiere que aprenda violín
     mi hermano quiere correr un maratón
-    el metro va llenísimo últimamente
-    el autobús llegó tarde como siempre
-    antes nadaba todos los martes
-    de niño leía todas las noches
-    hoy tenía que haberme quedado en la cama
-    no sé ni cuáles son mis metas
-    he conseguido mi meta, qué alegría
-    tendría que haberme acostado antes`,
+    mi tío solo habla de su huerto
+    el vecino se ha comprado una tele enorme
+    mi hermana se tiñó el pelo de azul
+    mi compañera de piso aprende trompeta
+    papá ahora hace cerámica
+    mi compañero se va a vivir a noruega
+    mi prima ha empezado un podcast
+    mamá me lee el horóscopo cada día
+    mi cuñado solo habla de fútbol
+    mi amiga está a dieta de zumos
+    el nuevo de la oficina es muy callado
+    la abuela ha descubierto los emojis
+    papá siempre lavaba el coche los domingos
+    la abuela hacía pan todos los viernes`,
+  okay: `
+    jaja es verdad
+    bueno vale
+    hmm
+    pues eso
+    tienes razón
+    buena idea
+    ya ya
+    jaja sí
+    eso es verdad
+    exacto
+    a mí también me pasa
+    tal cual
+    ok guay
+    jaja tienes razón
+    nada que decir
+    jaja sí así soy yo
+    tiene lógica
+    me parece bien`,
 };

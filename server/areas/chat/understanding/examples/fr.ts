@@ -515,7 +515,10 @@ export const fr: Examples = {
     plus d'[oignons]
     prends du [beurre] en rentrant
     [pâtes] sur la liste de courses
-    on a terminé l'[huile]`,
+    on a terminé l'[huile]
+    il me faut des [oignons]
+    j'ai besoin de [pâtes]
+    faut du [riz]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -783,7 +786,9 @@ export const fr: Examples = {
     je veux [écrire 200 mots] par jour
     je veux [faire 30 squats] tous les matins
     je veux continuer à [nager] chaque semaine
-    chaque soir j'aimerais [apprendre 5 mots]`,
+    chaque soir j'aimerais [apprendre 5 mots]
+    je voudrais [écrire 3 lignes] chaque soir avant de dormir
+    j'aimerais [voir ma grand-mère] tous les samedis`,
   'bill.add': `
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
@@ -819,7 +824,8 @@ export const fr: Examples = {
     [amazon prime] 69 par an
     le [parking] c'est 90 euros le 1er du mois
     le [loyer] c'est 800 euros par mois
-    la [cantine] c'est 60 euros tous les mois`,
+    la [cantine] c'est 60 euros tous les mois
+    le [loyer] c'est 700 le 5 de chaque mois`,
   'bill.end': `
     j'ai résilié la [salle de sport]
     [netflix] résilié
@@ -1162,72 +1168,31 @@ export const fr: Examples = {
     quand j'étais petite on allait chez mamie chaque dimanche
     mes règles sont enfin finies
     plus de règles depuis ce matin
-    j'ai dormi comme un bébé
     le film était un peu long
-    le train était bondé à 8h ce matin
-    7h du mat et déjà des bouchons
-    cours à 9h et je suis encore au lit
-    levé à 7h et toujours crevé
-    réveillé depuis 5h impossible de dormir
-    l'appel a duré jusqu'à 17h, j'en peux plus
-    boulot à 8h et zéro envie
     j'ai oublié mes [cachets] ce matin
     j'ai pas pris mon [magnésium]
     est-ce que j'ai pris mes [cachets]
-    j'ai aucun but dans la vie
-    mes objectifs sont si loin
     j'aime pas l'eau
-    je suis fauché ce mois-ci
     j'ai rien mangé de la journée
-    c'était dégueu ce midi
-    je suis crevé
-    j'ai passé une sale nuit
     ça va
     merci beaucoup
     t'es drôle
-    je sais pas quoi faire
-    j'en peux plus
-    je me suis disputé avec ma mère aujourd'hui
-    hier c'était trop stressant
-    j'étais en retard ce matin
     j'ai pas fait la [lessive]
     j'ai pas acheté de [lait]
     j'ai toujours pas payé le [loyer]
     j'ai oublié le [dentiste] lundi
     je devrais boire plus d'eau
-    pourquoi [netflix] est si cher
-    je déteste la [salle de sport]
     j'adore le [fromage]
     le [fromage] a un goût bizarre
-    le train de 8h était en retard
     il est déjà 16h et j'ai rien fait
-    lundi c'était l'horreur
-    je me sens nul
     tu penses quoi des [pizzas]
     je mange quoi ce soir
     qui a gagné hier
-    j'arrive pas à dormir à 3h du matin
-    mon [chien] me manque
-    j'ai peur du [dentiste]
-    la [réunion] était horrible
-    le [dentiste] était sympa aujourd'hui
-    j'ai envie de pleurer
-    j'ai envie de dormir
-    j'ai pas envie d'[aller bosser] demain
     bonne nuit
     à demain
-    j'ai mal à la tête
     j'ai trop mangé
     deux bières hier soir
-    il pleut toute la journée
-    tout le monde m'énerve
-    le boulot ça allait aujourd'hui
-    ma soeur vient de déménager
-    mon chef a été sympa aujourd'hui
     j'ai regardé une série toute la soirée
-    j'ai perdu mes [clés]
-    le bus était plein
-    on a bien rigolé avec [anna]
     le film débute à 19h
     le magasin ferme à 18h
     l'école finit à 15h
@@ -1236,12 +1201,7 @@ export const fr: Examples = {
     j'ai dormi 10 heures
     je bosse jusqu'à 17h
     mon service est fini
-    dimanche c'était chouette
     les jeudis sont si longs
-    demain ça va être affreux
-    la semaine prochaine ira mieux
-    quelle journée
-    longue semaine
     pas maintenant
     pas aujourd'hui
     peut-être plus tard
@@ -1251,294 +1211,74 @@ export const fr: Examples = {
     rien de neuf
     comme d'hab
     il neige
-    il fait trop chaud dehors
     il fait déjà nuit
     ça s'arrête jamais
     c'est comme ça
     bientôt le week-end
-    bon dimanche
     une chose à la fois
     je peux te dire un truc
     laisse-moi réfléchir
     raconte
     j'ai acheté de nouvelles [chaussures]
-    j'ai un nouveau [boulot]
-    mon [frère] est passé samedi
-    mon [chef] dit que je devrais faire une pause
-    mes [voisins] sont trop bruyants
     mon [anniversaire] est en mai
-    j'ai fini mon [livre], il était top
-    j'ai eu mon [examen]
-    l'[examen] s'est bien passé
-    les enfants dorment
-    l'appart est un bazar
-    le chat dort sur moi
-    le bus est pas venu
-    y'avait trop de bouchons
     je suis rentré à pied
-    je suis resté au lit toute la matinée
     on a regardé un film
-    ça m'a pris une éternité
-    ça m'a coûté 20 euros
-    tout est cher
-    je suis en retard sur tout
-    mon téléphone est mort
-    j'ai le cerveau en bouillie
-    j'ai retrouvé une vieille photo
-    ma collègue a démissionné
     l'appel aurait pu être plus court
-    ça aurait dû être plus simple
     j'aurais aimé le savoir
-    ma collègue a encore annulé
     je passe trop de temps sur internet
-    le chien d'à côté arrête pas
-    le mail était sec
     vivement que la réunion finisse
-    super, maintenant il neige
-    il manquait plus que ça
-    pas dormi du tout
-    ça aurait pu être pire
-    longue journée au boulot
-    on arrête pas de tout décaler
     j'ai déménagé l'an dernier
-    ma soeur part vivre à lyon
-    j'abandonne
     j'ai fini pour aujourd'hui
-    je suis au bout du rouleau
     j'ai trop le ventre plein
-    y'a de l'eau partout dans la cuisine
-    il tombe des cordes depuis midi
-    je finis jamais rien
-    je repousse toujours tout
-    j'oublie toujours tout
-    j'ai rien fait aujourd'hui
     j'ai pas fait le ménage depuis des semaines
     ça fait longtemps que j'ai pas été à la [salle]
-    je sais pas si je vais y arriver
-    ma copine m'a planté au dernier moment
-    les enfants me rendent fou
-    le chef était encore de mauvaise humeur
     je m'ennuie
     je fais rien là
-    j'ai la flemme
-    la circulation c'était l'enfer
     si seulement on était vendredi
-    bien parlé avec [ma soeur]
-    je suis fière de moi
-    ça va un peu mieux
-    je déteste les lundis
-    les prix c'est n'importe quoi
-    j'ai mal au dos
-    j'ai besoin de vacances
-    j'ai besoin d'une pause
     t'es la meilleure
-    c'était marrant
-    le wifi marche plus
-    j'ai plus d'énergie
-    plus de patience
     j'ai pas les mots
-    plus le temps de rien
-    plus envie de rien
-    quelle belle soirée
     je pense changer de boulot
-    le chat a cassé un verre
     mes règles ont commencé
-    à 8h le tram était déjà plein
     à 7h du matin la piscine était vide
-    une heure de queue à la poste
-    mon neveu est entré à l'école aujourd'hui
-    les voisins vont avoir un chiot
-    ma cousine s'est fiancée hier
-    ma tante va avoir 70 ans
-    une collègue a apporté un gâteau, adorable
-    le chien s'est encore roulé dans la boue
-    le bébé a ri pour la première fois
-    mon équipe a encore perdu
-    y a rien à la télé
-    on m'a offert des fleurs
-    j'ai raté le tram d'une seconde
-    je suis rentrée trempée
-    on se gèle au bureau
-    le chauffage est encore en panne
-    la cheffe a tout changé au dernier moment
-    on a chanté jusqu'à minuit
-    mon frère a enfin trouvé un appart
-    l'ascenseur est encore bloqué
-    ma plante est en train de mourir
     j'ai une faim de loup
-    j'ai besoin d'un café
-    j'ai perdu mon parapluie quelque part
-    la réunion de 9h était une blague
     il faisait 35 degrés à midi
-    la file à la pharmacie était sans fin
-    la veste est trop petite
-    9 euros pour un sandwich, n'importe quoi
-    les travaux commencent à 6h tous les matins
-    l'école a appelé, mon fils a de la fièvre
-    haha c'est vrai
-    bon d'accord
-    mouais
-    c'est pas faux
-    je comprends rien à ce formulaire
-    tous les jours pareil
-    il fait super froid dans cette maison
-    il fait une chaleur à crever
     il fait déjà nuit ici
-    il pleut des cordes depuis ce matin
-    aujourd'hui je suis à 3/10
-    moral 4/10
-    mon oncle ronfle dès 6h du matin
-    les ouvriers m'ont réveillée à 7h
-    l'examen de lundi me fait peur
-    l'exposé de vendredi me stresse
-    j'appréhende demain
-    vivement samedi
     j'ai encore mangé trop de biscuits
-    j'ai commandé à manger et ça n'arrive pas
-    les voisins ont fait la fête jusqu'à 3h
-    mon thé est encore froid
-    j'ai brûlé le riz
-    j'ai cassé ma tasse préférée
-    la machine à laver fait un drôle de bruit
-    la lampe ne va pas du tout
-    ma tante s'est cassé le bras
     les enfants étaient debout à 5h
-    le plombier n'est jamais venu hier
-    à 8h c'était encore fermé
-    le concert de vendredi dernier était génial
-    ma fille est enrhumée
-    le nouveau voisin est sympa
-    le jardin est plein de feuilles
-    il pleut depuis ce matin
-    il pleut encore
     combien de calories dans une banane
     il y a du sucre dans le riz
     le café c'est mauvais pour la santé
     je suis parti plus tôt du travail
-    mon chien est trop mignon
-    le chien a mangé ma chaussure
-    mon fils a perdu sa première dent
-    ma fille a eu une bonne note en maths
-    le chat sait ouvrir les portes
-    le voisin joue de la batterie
     j'ai fait un rêve bizarre
-    les lundis c'est le pire
-    j'adore les dimanches
-    enfin vendredi
-    cette semaine est interminable
-    j'ai la tête pleine
-    je n'arrive pas à réfléchir
-    le café est froid
-    j'ai renversé du café sur mon ordi
-    la pizza était froide
-    j'ai encore brûlé le repas
     j'ai trop faim
     j'ai mangé trop tard hier
-    j'ai mal au ventre
-    j'ai mal au dos après la salle
-    la salle était bondée
     courir c'est ennuyeux
     avant je courais beaucoup
-    lire me fatigue
     le livre est ennuyeux
     j'ai encore raté le yoga
-    j'étais chez le dentiste et ça fait mal
-    le médecin était gentil
-    les cachets me donnent le vertige
     je déteste prendre des médicaments
     l'eau n'a pas de goût
-    il pleut des cordes
-    il fait beau
     j'ai froid
-    mon train est annulé
-    j'ai raté mon train
-    coincé dans les bouchons
-    tout est devenu cher
-    il n'y a rien sur netflix
     j'ai regardé netflix toute la nuit
-    mon téléphone rame
-    je ne trouve pas mes lunettes
-    j'ai oublié mon parapluie
     j'ai oublié ce que je voulais dire
-    j'ai oublié son anniversaire
-    mon chef m'a félicité
-    mon chef m'a crié dessus
-    la réunion a duré des heures
-    ma collègue s'en va
-    j'ai eu le poste
-    j'ai raté mon examen
-    j'ai eu mon permis
-    on a gagné le match
     l'examen était trop dur
-    les enfants se disputent
-    les enfants dorment enfin
-    le bébé n'a pas dormi
-    maman a appelé et parlé une heure
-    ma sœur m'énerve
-    dispute avec mon copain
-    mon ex m'a écrit
-    je suis amoureux
-    mes amis me manquent
-    je me sens seul
-    personne ne me comprend
-    je me sens super bien aujourd'hui
-    quelle belle journée
-    je stresse pour demain
-    j'ai peur de l'examen de lundi
-    j'ai hâte d'être à samedi
     demain est un grand jour
-    hier c'était marrant
     je me suis couché à 3h
-    réveillé à 5h sans raison
-    j'ai encore trop dormi
-    j'ai mal dormi
-    il me faut du sommeil
-    j'ai besoin de temps
-    il faut que je me détende
-    je veux rentrer
     je veux du chocolat
-    je veux qu'on me laisse tranquille
     devine ce qui s'est passé
     tu ne vas pas le croire
     longue histoire
     laisse tomber
     je rigole
     ce n'est pas ce que je voulais dire
-    tu as raison
-    bonne idée
-    pas vraiment
     un peu
     c'est compliqué
-    tellement de choses à faire
     ma liste ne finit jamais
-    je n'arrive à rien
-    je suis trop paresseux
-    j'ai procrastiné toute la journée
     toute la journée sur le canapé
-    internet ne marche plus
-    mon ordi a planté
-    le boulot me tue
-    enfin à la maison
     je suis sur le chemin du retour
     je suis dans le train
     je suis en réunion
     j'attends le bus
-    le magasin était fermé
-    les voisins font la fête
-    le lave-vaisselle est cassé
-    mes plantes meurent
-    j'ai cassé une assiette
-    je me suis coupé le doigt
-    ma chambre est en bordel
-    je suis fauché
-    j'ai reçu mon salaire
-    je crois que je tombe malade
-    j'ai un rhume
-    j'ai pleuré aujourd'hui
-    le concert était génial
-    le mariage était magnifique
-    les vacances sont finies
-    retour au travail demain
     à 8h le bus était plein
     raconte-moi une blague
     encore une
@@ -1549,9 +1289,245 @@ export const fr: Examples = {
     donne-moi un conseil
     remonte-moi le moral
     dis-moi quelque chose de gentil
+    à 21h il faisait encore jour
+    à minuit il faisait encore 25 degrés
+    7h30 et je suis encore en pyjama
+    c'est quoi ton prénom
+    comment tu t'appelles
+    quel âge as-tu
+    quelle est ta couleur préférée
+    je prépare une surprise pour ma femme
+    j'ai marché sous la pluie
+    j'ai encore commandé une pizza
+    ce soir je ne fais rien
+    l'année est passée si vite
+    on n'est que mardi
+    déjà décembre
+    avant je nageais tous les mardis
+    petite je lisais tous les soirs`,
+  glad: `
+    j'ai dormi comme un bébé
+    le [dentiste] était sympa aujourd'hui
+    le boulot ça allait aujourd'hui
+    mon chef a été sympa aujourd'hui
+    on a bien rigolé avec [anna]
+    dimanche c'était chouette
+    la semaine prochaine ira mieux
+    bon dimanche
+    mon [frère] est passé samedi
+    les enfants dorment
+    le chat dort sur moi
+    j'ai retrouvé une vieille photo
+    ça aurait pu être pire
+    bien parlé avec [ma soeur]
+    ça va un peu mieux
+    c'était marrant
+    quelle belle soirée
+    mon neveu est entré à l'école aujourd'hui
+    les voisins vont avoir un chiot
+    ma cousine s'est fiancée hier
+    ma tante va avoir 70 ans
+    une collègue a apporté un gâteau, adorable
+    le bébé a ri pour la première fois
+    on m'a offert des fleurs
+    on a chanté jusqu'à minuit
+    mon frère a enfin trouvé un appart
+    vivement samedi
+    le concert de vendredi dernier était génial
+    le nouveau voisin est sympa
+    mon chien est trop mignon
+    mon fils a perdu sa première dent
+    ma fille a eu une bonne note en maths
+    le chat sait ouvrir les portes
+    j'adore les dimanches
+    enfin vendredi
+    le médecin était gentil
+    il fait beau
+    on a gagné le match
+    les enfants dorment enfin
+    je suis amoureux
+    je me sens super bien aujourd'hui
+    quelle belle journée
+    j'ai hâte d'être à samedi
+    hier c'était marrant
+    enfin à la maison
+    j'ai reçu mon salaire
+    le concert était génial
+    le mariage était magnifique
     ma grand-mère a 80 ans la semaine prochaine
     mon frère se marie samedi
     ma collègue m'a apporté un gâteau
+    ma fille est entrée à l'école aujourd'hui
+    notre propriétaire est sympa
+    la réunion est enfin finie
+    j'ai dansé toute la nuit
+    j'ai vu un renard ce matin
+    j'ai croisé un vieil ami
+    on est allés au lac dimanche
+    on a tellement ri hier
+    on a parlé jusqu'à deux heures
+    c'était une bonne journée
+    demain je peux dormir
+    quel beau temps
+    il a fait beau hier
+    mdr mon neveu s'est déguisé en carotte
+    ma meilleure amie vient me voir, trop contente
+    la soupe de mamie était délicieuse
+    ce coucher de soleil, waouh
+    on a pleuré de rire à table
+    une vieille copine m'a écrit un message adorable
+    quelqu'un m'a offert un café, trop gentil
+    le chiot s'est endormi dans ma chaussure haha
+    la visite s'est mieux passée que prévu
+    enfin du soleil
+    j'ai eu des places pour le concert, j'y crois pas
+    j'adore cette chanson
+    l'après-midi était tellement agréable
+    trop contente pour ma cousine
+    le gâteau était trop bon
+    le dîner était délicieux
+    quelle soirée agréable
+    la pièce était super
+    le spectacle était incroyable
+    la meilleure journée depuis longtemps
+    c'était à mourir de rire
+    il a été adorable
+    le nouvel appart est magnifique
+    il y a une super ambiance ici
+    je suis contente du résultat
+    ça s'est mieux passé que je pensais
+    le médecin était vraiment gentil
+    mon chien est trop câlin aujourd'hui
+    ça sent trop bon ici
+    des lumières partout, c'est joli
+    génial
+    top
+    ensoleillé
+    magnifique
+    elle a eu son bébé
+    enfin les vacances`,
+  proud: `
+    j'ai un nouveau [boulot]
+    j'ai fini mon [livre], il était top
+    j'ai eu mon [examen]
+    l'[examen] s'est bien passé
+    je suis fière de moi
+    mon chef m'a félicité
+    j'ai eu le poste
+    j'ai eu mon permis
+    j'ai atteint mon objectif, trop contente
+    aujourd'hui j'ai osé dire ce que je pense
+    ma présentation a cartonné
+    ma cheffe m'a dit que j'avais assuré
+    l'entretien s'est super bien passé
+    j'ai dit non pour une fois et ça fait du bien
+    j'ai été courageuse aujourd'hui
+    cette fois je suis resté calme
+    tout le monde a applaudi après mon exposé
+    j'ai parlé devant tout le monde et j'ai survécu
+    j'ai enfin osé lui demander
+    j'ai eu la meilleure note
+    j'y suis arrivée toute seule
+    ça a marché du premier coup`,
+  angry: `
+    le train était bondé à 8h ce matin
+    7h du mat et déjà des bouchons
+    c'était dégueu ce midi
+    j'étais en retard ce matin
+    pourquoi [netflix] est si cher
+    je déteste la [salle de sport]
+    le train de 8h était en retard
+    la [réunion] était horrible
+    il pleut toute la journée
+    tout le monde m'énerve
+    j'ai perdu mes [clés]
+    le bus était plein
+    il fait trop chaud dehors
+    mes [voisins] sont trop bruyants
+    l'appart est un bazar
+    le bus est pas venu
+    y'avait trop de bouchons
+    ça m'a pris une éternité
+    ça m'a coûté 20 euros
+    tout est cher
+    mon téléphone est mort
+    ça aurait dû être plus simple
+    ma collègue a encore annulé
+    le chien d'à côté arrête pas
+    le mail était sec
+    super, maintenant il neige
+    il manquait plus que ça
+    on arrête pas de tout décaler
+    y'a de l'eau partout dans la cuisine
+    il tombe des cordes depuis midi
+    ma copine m'a planté au dernier moment
+    les enfants me rendent fou
+    le chef était encore de mauvaise humeur
+    la circulation c'était l'enfer
+    je déteste les lundis
+    les prix c'est n'importe quoi
+    le wifi marche plus
+    le chat a cassé un verre
+    à 8h le tram était déjà plein
+    une heure de queue à la poste
+    le chien s'est encore roulé dans la boue
+    mon équipe a encore perdu
+    y a rien à la télé
+    j'ai raté le tram d'une seconde
+    je suis rentrée trempée
+    on se gèle au bureau
+    le chauffage est encore en panne
+    la cheffe a tout changé au dernier moment
+    l'ascenseur est encore bloqué
+    j'ai perdu mon parapluie quelque part
+    la réunion de 9h était une blague
+    la file à la pharmacie était sans fin
+    la veste est trop petite
+    9 euros pour un sandwich, n'importe quoi
+    les travaux commencent à 6h tous les matins
+    je comprends rien à ce formulaire
+    il fait super froid dans cette maison
+    il fait une chaleur à crever
+    il pleut des cordes depuis ce matin
+    les ouvriers m'ont réveillée à 7h
+    j'ai commandé à manger et ça n'arrive pas
+    les voisins ont fait la fête jusqu'à 3h
+    mon thé est encore froid
+    j'ai brûlé le riz
+    j'ai cassé ma tasse préférée
+    la machine à laver fait un drôle de bruit
+    la lampe ne va pas du tout
+    le plombier n'est jamais venu hier
+    à 8h c'était encore fermé
+    le jardin est plein de feuilles
+    il pleut depuis ce matin
+    il pleut encore
+    le chien a mangé ma chaussure
+    les lundis c'est le pire
+    le café est froid
+    j'ai renversé du café sur mon ordi
+    la pizza était froide
+    j'ai encore brûlé le repas
+    la salle était bondée
+    il pleut des cordes
+    mon train est annulé
+    j'ai raté mon train
+    coincé dans les bouchons
+    tout est devenu cher
+    il n'y a rien sur netflix
+    mon téléphone rame
+    je ne trouve pas mes lunettes
+    j'ai oublié mon parapluie
+    mon chef m'a crié dessus
+    la réunion a duré des heures
+    les enfants se disputent
+    ma sœur m'énerve
+    internet ne marche plus
+    mon ordi a planté
+    le magasin était fermé
+    le lave-vaisselle est cassé
+    j'ai cassé une assiette
+    ma chambre est en bordel
     il fait un froid glacial
     quelle chaleur ici
     quel temps pourri
@@ -1559,74 +1535,272 @@ export const fr: Examples = {
     samedi j'ai glissé dans l'escalier
     mardi la chaudière est tombée en panne
     lundi c'était le chaos
-    à 21h il faisait encore jour
-    à minuit il faisait encore 25 degrés
     dîner à 22h, n'importe quoi
-    mon père appelle tous les matins à 8h
-    7h30 et je suis encore en pyjama
-    vendredi soir et je suis seule à la maison
     hier à 17h plus de courant
-    à 3h le bébé était encore réveillé
     dimanche on s'est perdus en forêt
-    c'est quoi ton prénom
-    comment tu t'appelles
-    quel âge as-tu
-    quelle est ta couleur préférée
-    je prépare une surprise pour ma femme
-    ma fille est entrée à l'école aujourd'hui
     mon coloc ne nettoie jamais
-    mon dentiste part à la retraite
-    notre propriétaire est sympa
     le plombier était en retard évidemment
     la voiture fait un drôle de bruit
-    le voyage était épuisant
     le cours est annulé, dommage
-    la réunion est enfin finie
     la banque était fermée
-    j'ai dansé toute la nuit
-    j'ai marché sous la pluie
-    j'ai vu un renard ce matin
-    j'ai croisé un vieil ami
     j'ai cassé mes lunettes
     j'ai renversé du lait partout
-    j'ai encore commandé une pizza
     le resto était trop cher
-    on est allés au lac dimanche
-    on a tellement ri hier
-    on a parlé jusqu'à deux heures
     il a encore annulé
     elle ne répond jamais
-    personne n'est venu à la fête
-    tout le monde a oublié mon anniversaire
-    c'était une bonne journée
-    ce soir je ne fais rien
-    demain je peux dormir
-    l'année est passée si vite
-    on n'est que mardi
-    déjà décembre
-    noël me stresse
     mes cheveux sont affreux
     j'ai les chaussures trempées
-    j'ai mal aux pieds
-    ma sœur vient d'emménager à lyon
-    quel beau temps
-    il a fait beau hier
     cette réunion est d'un ennui
-    ça va ça va
-    j'ai la tête ailleurs aujourd'hui
-    j'ai la tête en vrac
-    j'ai le cerveau en compote
     la piscine a encore augmenté ses prix
     le loyer augmente chaque année
     mon opérateur a augmenté ses tarifs
+    le métro est bondé en ce moment
+    le bus est encore arrivé en retard
+    impossible de se garer aujourd'hui
+    le voisin du dessus perce encore
+    l'appli a planté et j'ai perdu mon texte
+    ma cheffe m'en a encore rajouté
+    le livreur a jeté le colis par-dessus la clôture
+    cette imprimante va me rendre folle
+    des travaux partout, quelle plaie
+    ils ont perdu ma valise, génial
+    ma belle-mère a encore critiqué ma cuisine
+    le client a été odieux avec moi
+    les invités arrivent et c'est le bazar partout
+    à la tombola j'ai gagné un truc affreux
+    ma tante m'a encore fait une remarque
+    le dîner était horrible
+    la pièce était nulle
+    trop énervant
+    n'importe quoi
+    elle était d'une humeur massacrante
+    le pire service de ma vie
+    ça n'a servi à rien
+    quelle perte de temps
+    beaucoup trop de bruit ici
+    ma soeur me rend folle
+    ma cheffe est impossible
+    une heure entière pour rien
+    ça pue ici
+    cette réunion aurait tenu en deux lignes
+    le chien a volé mon sandwich
+    mon coloc a mangé mes restes
+    elle m'a appelée à 2h du matin
+    il m'a réveillé à 4h du matin
+    je déteste faire la vaisselle
+    je supporte pas l'aspirateur
+    je déteste payer des impôts
+    typique
+    dégueu
+    demain ça va être l'enfer
+    mes parents arrivent et rien n'est prêt`,
+  sad: `
+    j'ai aucun but dans la vie
+    mes objectifs sont si loin
+    je suis fauché ce mois-ci
+    je sais pas quoi faire
+    je me suis disputé avec ma mère aujourd'hui
+    lundi c'était l'horreur
+    je me sens nul
+    mon [chien] me manque
+    j'ai peur du [dentiste]
+    j'ai envie de pleurer
+    demain ça va être affreux
+    je suis en retard sur tout
+    j'abandonne
+    je finis jamais rien
+    je repousse toujours tout
+    j'oublie toujours tout
+    j'ai rien fait aujourd'hui
+    je sais pas si je vais y arriver
+    ma plante est en train de mourir
+    aujourd'hui je suis à 3/10
+    moral 4/10
+    l'examen de lundi me fait peur
+    l'exposé de vendredi me stresse
+    j'appréhende demain
+    j'ai oublié son anniversaire
+    j'ai raté mon examen
+    dispute avec mon copain
+    mes amis me manquent
+    je me sens seul
+    personne ne me comprend
+    je stresse pour demain
+    j'ai peur de l'examen de lundi
+    je n'arrive à rien
+    je suis trop paresseux
+    j'ai procrastiné toute la journée
+    le boulot me tue
+    mes plantes meurent
+    je suis fauché
+    j'ai pleuré aujourd'hui
+    les vacances sont finies
+    vendredi soir et je suis seule à la maison
+    personne n'est venu à la fête
+    tout le monde a oublié mon anniversaire
+    noël me stresse
+    je ne sais même pas quels sont mes objectifs
+    je me suis ridiculisée devant tout le monde
+    je déçois toujours tout le monde
+    je gâche toujours tout
+    papi ne va pas bien
+    personne ne me demande comment je vais
+    je me sens inutile
+    j'ai tellement honte
+    on s'est dit au revoir à l'aéroport
+    mon ancienne vie me manque
+    je ne suis à ma place nulle part
+    je me sens mise à l'écart
+    j'ai le coeur lourd aujourd'hui
+    ce qu'elle a dit m'a fait mal
+    ma meilleure amie est si loin
+    cette histoire m'a fait pleurer
+    je suis un peu triste
+    j'ai le mal du pays
+    l'orage d'hier m'a fait peur
+    affreux
+    hélas
+    mauvais
+    je suis un peu tristounette
+    je suis tout agitée aujourd'hui`,
+  tired: `
+    cours à 9h et je suis encore au lit
+    levé à 7h et toujours crevé
+    réveillé depuis 5h impossible de dormir
+    l'appel a duré jusqu'à 17h, j'en peux plus
+    boulot à 8h et zéro envie
+    je suis crevé
+    j'ai passé une sale nuit
+    j'en peux plus
+    hier c'était trop stressant
+    j'arrive pas à dormir à 3h du matin
+    j'ai envie de dormir
+    j'ai pas envie d'[aller bosser] demain
+    quelle journée
+    longue semaine
+    je suis resté au lit toute la matinée
+    j'ai le cerveau en bouillie
+    pas dormi du tout
+    longue journée au boulot
+    je suis au bout du rouleau
+    j'ai la flemme
+    j'ai besoin de vacances
+    j'ai besoin d'une pause
+    j'ai plus d'énergie
+    plus de patience
+    plus le temps de rien
+    plus envie de rien
+    j'ai besoin d'un café
+    tous les jours pareil
+    cette semaine est interminable
+    j'ai la tête pleine
+    je n'arrive pas à réfléchir
+    lire me fatigue
+    le bébé n'a pas dormi
+    réveillé à 5h sans raison
+    j'ai encore trop dormi
+    j'ai mal dormi
+    il me faut du sommeil
+    j'ai besoin de temps
+    il faut que je me détende
+    je veux rentrer
+    je veux qu'on me laisse tranquille
+    tellement de choses à faire
+    retour au travail demain
+    à 3h le bébé était encore réveillé
+    le voyage était épuisant
+    j'ai la tête ailleurs aujourd'hui
+    j'ai la tête en vrac
+    j'ai le cerveau en compote
+    j'aurais dû rester au lit aujourd'hui
+    presque pas dormi, 3 heures peut-être
+    j'ai les yeux qui se ferment
+    la tête dans le brouillard aujourd'hui
+    je tourne à vide
+    je suis complètement à plat
+    rien ne marche aujourd'hui, je suis ailleurs
+    impossible de m'endormir hier
+    trois cafés et je dors encore debout
+    je veux juste m'allonger
+    cette journée n'en finit pas
+    j'ai fixé le mur pendant une heure
+    je voulais juste regarder un message et une heure a filé
+    je voulais ranger et j'ai fini sur le canapé
+    j'ai la tête dans les nuages
+    dormi 5 heures à peine
+    mal dormi à cause de la chaleur
+    j'ai la tête comme une soupe
+    j'arrive à rien aujourd'hui
+    pas la force de voir du monde
+    trop claquée pour tout
+    les courses m'ont vidée
+    trop sommeil
+    6 heures de sommeil, pfff
+    quelle journée je vis
+    encore une panne de réveil`,
+  sick: `
+    j'ai mal à la tête
+    j'ai mal au dos
+    l'école a appelé, mon fils a de la fièvre
+    ma tante s'est cassé le bras
+    ma fille est enrhumée
+    j'ai mal au ventre
+    j'ai mal au dos après la salle
+    j'étais chez le dentiste et ça fait mal
+    les cachets me donnent le vertige
+    je me suis coupé le doigt
+    je crois que je tombe malade
+    j'ai un rhume
+    j'ai mal aux pieds`,
+  others: `
+    ma soeur vient de déménager
+    mon [chef] dit que je devrais faire une pause
+    ma collègue a démissionné
+    ma soeur part vivre à lyon
+    mon oncle ronfle dès 6h du matin
+    le voisin joue de la batterie
+    ma collègue s'en va
+    maman a appelé et parlé une heure
+    mon ex m'a écrit
+    les voisins font la fête
+    mon père appelle tous les matins à 8h
+    mon dentiste part à la retraite
+    ma sœur vient d'emménager à lyon
     ma tante me demande tout le temps quand je vais me marier
     ma mère veut que j'apprenne le violon
     mon frère veut courir un marathon
-    le métro est bondé en ce moment
-    le bus est encore arrivé en retard
-    avant je nageais tous les mardis
-    petite je lisais tous les soirs
-    j'aurais dû rester au lit aujourd'hui
-    je ne sais même pas quels sont mes objectifs
-    j'ai atteint mon objectif, trop contente`,
+    mon oncle ne parle que de son jardin
+    le voisin s'est acheté une télé énorme
+    ma soeur s'est teint les cheveux en bleu
+    ma coloc apprend la trompette
+    papa s'est mis à la poterie
+    mon collègue part vivre en norvège
+    ma cousine a lancé un podcast
+    maman me lit mon horoscope tous les jours
+    mon beau-frère ne parle que de foot
+    ma copine fait une cure de jus
+    le nouveau au bureau est très discret
+    mamie a découvert les emojis
+    papa lavait toujours la voiture le dimanche
+    mamie faisait du pain tous les vendredis`,
+  okay: `
+    haha c'est vrai
+    bon d'accord
+    mouais
+    c'est pas faux
+    tu as raison
+    bonne idée
+    pas vraiment
+    ça va ça va
+    mdr oui
+    c'est pas faux ça
+    exactement
+    pareil pour moi
+    grave
+    ok cool
+    haha bien vu
+    rien à redire
+    haha oui c'est tout moi
+    logique
+    ça me va`,
 };

@@ -499,7 +499,10 @@ export const it: Examples = {
     sono finite le [cipolle]
     prendi il [burro] quando torni
     [pasta] sulla lista della spesa
-    devo prendere [pane] e [uova]`,
+    devo prendere [pane] e [uova]
+    mi servono [cipolle]
+    mi serve [riso]
+    ho bisogno di [pasta]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -763,7 +766,9 @@ export const it: Examples = {
     voglio [scrivere 200 parole] al giorno
     voglio [fare 30 squat] ogni mattina
     voglio continuare a [nuotare] ogni settimana
-    ogni sera vorrei [imparare 5 parole]`,
+    ogni sera vorrei [imparare 5 parole]
+    vorrei [scrivere 3 righe] ogni sera prima di dormire
+    vorrei [andare dalla nonna] ogni sabato`,
   'bill.add': `
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
@@ -796,7 +801,9 @@ export const it: Examples = {
     l'[assicurazione] costa 300 all'anno
     la [luce] è aumentata a 90 al mese
     la [palestra] costa meno ora, 25 al mese
-    [amazon prime] 50 all'anno`,
+    [amazon prime] 50 all'anno
+    il [garage] sono 60 euro il primo del mese
+    l'[affitto] è 700 il 5 di ogni mese`,
   'bill.end': `
     ho disdetto la [palestra]
     [netflix] disdetto
@@ -1149,72 +1156,31 @@ export const it: Examples = {
     da piccoli andavamo dalla nonna ogni domenica
     finalmente il ciclo è finito
     da stamattina niente più ciclo
-    ho dormito come un sasso
     il film di ieri era un po' lungo
-    il treno era pienissimo alle 8
-    le 7 di mattina e già traffico
-    lezione alle 9 e sono ancora a letto
-    alzato alle 7 e ancora stanco
-    sveglia dalle 5 e non riesco a dormire
-    la chiamata è durata fino alle 5, sono distrutta
-    lavoro alle 8 e zero voglia
     ho dimenticato le [pastiglie] stamattina
     non ho preso il [magnesio]
     ho preso le [pastiglie]?
-    non ho obiettivi nella vita
-    i miei obiettivi sono così lontani
     non mi piace l'acqua
-    sono al verde questo mese
     non ho mangiato niente tutto il giorno
-    il cibo era pessimo
-    sono stanchissimo
-    ho passato una notte terribile
     come va
     grazie mille
     sei simpatico
-    non so cosa fare
-    non ce la faccio più
-    oggi ho litigato con mia madre
-    ieri è stato stressante
-    stamattina ero in ritardo
     non ho fatto il [bucato]
     non ho comprato il [latte]
     non ho ancora pagato l'[affitto]
     ho saltato il [dentista] lunedì
     dovrei bere più acqua
-    perché [netflix] è così caro
-    odio la [palestra]
     adoro il [formaggio]
     il [formaggio] ha un sapore strano
-    il treno delle 8 era in ritardo
     sono già le 4 e non ho fatto niente
-    lunedì è stato orribile
-    mi sento uno schifo
     cosa pensi della [pizza]
     cosa mangio stasera
     chi ha vinto ieri
-    non riesco a dormire alle 3 di notte
-    mi manca il mio [cane]
-    ho paura del [dentista]
-    la [riunione] è stata tremenda
-    il [dentista] oggi è stato gentile
-    ho voglia di piangere
-    voglio dormire
-    domani non voglio [andare al lavoro]
     buonanotte
     a domani
-    mi fa male la testa
     ho mangiato troppo
     ieri sera due birre
-    piove tutto il giorno
-    mi danno tutti fastidio
-    il lavoro bene oggi
-    mia sorella ha traslocato
-    il capo è stato carino oggi
     ho guardato una serie tutta la sera
-    ho perso le [chiavi]
-    l'autobus era pieno
-    ho riso tanto con [anna]
     il film è alle 19
     il negozio chiude alle 18
     la scuola finisce alle 15
@@ -1223,12 +1189,7 @@ export const it: Examples = {
     ho dormito 10 ore
     lavoro fino alle 17
     il mio turno è finito
-    domenica è stata bella
     i giovedì non finiscono mai
-    domani sarà terribile
-    la prossima settimana andrà meglio
-    che giornata
-    settimana lunga
     adesso no
     stasera no
     magari più tardi
@@ -1238,290 +1199,74 @@ export const it: Examples = {
     niente di nuovo
     come sempre
     sta nevicando
-    fuori fa caldissimo
     è già buio
     non finisce mai
     è così e basta
     è quasi weekend
-    buona domenica
     un passo alla volta
     ti posso dire una cosa
     fammi pensare
     dimmi di più
     mi sono comprato le [scarpe] nuove
-    ho un nuovo [lavoro]
-    mio [fratello] è venuto sabato
-    il mio [capo] dice che devo riposare
-    i miei [vicini] fanno casino
     il mio [compleanno] è a maggio
-    ho finito il [libro], bellissimo
-    ho passato l'[esame]
-    l'[esame] è andato bene
-    i bambini dormono
-    la casa è un disastro
-    il gatto mi dorme addosso
-    l'autobus non è passato
-    c'era un traffico pazzesco
     sono tornato a piedi
-    sono rimasto a letto tutta la mattina
     abbiamo visto un film
-    ci ho messo un'eternità
-    mi è costato 20 euro
-    costa tutto tantissimo
-    sono indietro con tutto
-    mi è morto il telefono
-    ho il cervello in pappa
-    ho trovato una vecchia foto
-    la mia collega si è licenziata
     la telefonata poteva essere più corta
-    doveva essere più facile
     mi sarebbe piaciuto saperlo
-    la mia collega ha annullato di nuovo
     passo troppo tempo su internet
-    il cane accanto non smette
-    la mail era scortese
     speriamo che la riunione finisca
-    fantastico, ora nevica pure
-    ci mancava solo questa
-    non ho dormito per niente
-    poteva andare peggio
-    lavoro infinito oggi
-    spostano sempre tutto
     ho traslocato l'anno scorso
-    mia sorella va a vivere a milano
-    mi arrendo
     per oggi ho chiuso
-    sono distrutta
     sono pienissimo
-    c'è acqua dappertutto in cucina
-    piove da mezzogiorno
-    non finisco mai niente
-    rimando sempre tutto
-    dimentico sempre tutto
-    oggi non ho fatto niente
     non pulisco da settimane
     è una vita che non vado in [palestra]
-    non so se ce la faccio
-    la mia amica mi ha dato buca
-    i bambini mi fanno impazzire
-    il capo era di nuovo di cattivo umore
     mi annoio
     sto qui seduta
-    non ne ho voglia
-    il traffico era un incubo
     magari fosse venerdì
-    bella chiacchierata con [mia sorella]
-    sono fiera di me
-    va un po' meglio
-    odio i lunedì
-    i prezzi sono assurdi
-    la schiena mi uccide
-    ho bisogno di ferie
-    ho bisogno di una pausa
     sei la migliore
-    che ridere
-    il wifi non va di nuovo
-    non ho più energie
-    finita la pazienza
     sono senza parole
-    non c'è tempo per niente
-    che bella serata
     penso di cambiare lavoro
-    il gatto ha rotto un bicchiere
     mi è venuto il ciclo stamattina
-    alle 8 il tram era già pieno
     alle 7 di mattina la piscina era vuota
-    un'ora di fila alle poste
-    mio nipote ha iniziato la scuola oggi
-    i vicini prendono un cucciolo
-    mia cugina si è fidanzata ieri sera
-    mia zia compie 70 anni tra poco
-    una collega ha portato la torta, che carina
-    il cane si è rotolato nel fango
-    il bambino ha riso per la prima volta
-    la mia squadra non vince mai
-    in tv non c'è niente
-    mi hanno regalato dei fiori
-    ho perso il tram per un secondo
-    sono tornata a casa fradicia
-    in ufficio si gela
-    il riscaldamento è rotto di nuovo
-    la capa ha cambiato tutto all'ultimo
-    abbiamo cantato fino a mezzanotte
-    mio fratello ha finalmente trovato casa
-    l'ascensore è bloccato di nuovo
-    la pianta mi sta morendo
     ho una fame da lupi
-    mamma mia che sonno
-    mi serve un caffè
-    ho perso l'ombrello da qualche parte
-    la riunione delle 9 era una barzelletta
     a mezzogiorno c'erano 35 gradi
-    la fila in farmacia non finiva mai
-    la giacca è troppo piccola
-    9 euro per un panino
-    i lavori iniziano alle 6 ogni mattina
-    hanno chiamato da scuola, mio figlio ha la febbre
-    ahah vero
-    va beh
-    boh
-    eh già
-    non capisco questo modulo
-    tutti i giorni uguale
-    oggi mi sento un 3 su 10
-    umore 4/10
-    mio zio russa già alle 6 di mattina
-    gli operai mi hanno svegliata alle 7
-    l'esame di lunedì mi fa paura
-    la presentazione di venerdì mi mette ansia
-    che ansia per domani
-    non vedo l'ora che sia sabato
     ho mangiato troppi biscotti di nuovo
-    ho ordinato da mangiare e non arriva
-    i vicini hanno fatto festa fino alle 3
-    il tè è di nuovo freddo
-    ho bruciato il riso
-    ho rotto la mia tazza preferita
-    la lavatrice fa rumori strani
-    la lampada non ci sta
-    mia zia si è rotta il braccio
     i bambini erano svegli alle 5
-    ieri l'idraulico non si è visto
-    alle 8 erano ancora chiusi
-    il concerto di venerdì scorso è stato bellissimo
-    mia figlia è raffreddata
-    il nuovo vicino è simpatico
-    il giardino è pieno di foglie
-    piove da stamattina
-    piove ancora
     quante calorie ha una banana
     quanto zucchero c'è nella cola
     il caffè fa male
     oggi sono uscita prima dal lavoro
-    il mio cane è troppo carino
-    il cane mi ha mangiato la scarpa
-    mio figlio ha perso il primo dente
-    mia figlia ha preso dieci in matematica
-    il gatto sa aprire le porte
-    il vicino suona la batteria
     ho fatto un sogno strano
-    i lunedì sono i peggiori
-    adoro le domeniche
-    finalmente venerdì
-    questa settimana non finisce mai
-    ho la testa piena
-    non riesco a pensare
-    il caffè è freddo
-    ho rovesciato il caffè sul portatile
-    la pizza era fredda
-    ho bruciato di nuovo la cena
     muoio di fame
     ieri ho mangiato troppo tardi
-    mi fa male la pancia
-    mi fa male la schiena dopo la palestra
-    la palestra era piena
     correre è noioso
     una volta correvo tanto
-    leggere mi fa dormire
     il libro è noioso
     ho saltato di nuovo yoga
-    ero dal dentista e mi ha fatto male
-    il medico era gentile
-    le pastiglie mi fanno girare la testa
     odio prendere le medicine
     l'acqua non sa di niente
-    piove a dirotto
-    c'è il sole
     ho freddo
-    hanno cancellato il treno
-    ho perso il treno
-    sono bloccata nel traffico
-    è tutto carissimo
-    su netflix non c'è niente
     ho guardato netflix tutta la notte
-    il mio telefono è lentissimo
-    non trovo gli occhiali
-    ho dimenticato l'ombrello
     ho dimenticato cosa volevo dire
-    mi sono scordata il suo compleanno
-    il capo mi ha fatto i complimenti
-    il capo mi ha urlato contro
-    la riunione non finiva più
-    la mia collega se ne va
-    ho avuto il lavoro
-    non ho passato l'esame
-    ho preso la patente
-    abbiamo vinto la partita
     l'esame era difficilissimo
-    i bambini litigano
-    i bambini finalmente dormono
-    il bimbo è stato sveglio tutta la notte
-    mamma ha chiamato e ha parlato un'ora
-    mia sorella è insopportabile
-    ho litigato col mio ragazzo
-    mi ha scritto il mio ex
-    sono innamorata
-    mi mancano i miei amici
-    mi sento sola
-    nessuno mi capisce
-    oggi mi sento benissimo
-    che bella giornata
-    sono agitata per domani
-    ho paura dell'esame di lunedì
     domani è un gran giorno
-    ieri è stato divertente
     sono andata a letto alle 3
-    mi sono svegliato alle 5 senza motivo
-    ho dormito troppo di nuovo
-    ho dormito malissimo
-    ho bisogno di dormire
-    mi serve più tempo
-    devo rilassarmi
-    voglio andare a casa
     voglio la cioccolata
-    voglio stare in pace
     indovina cosa è successo
     non ci crederai
     è una lunga storia
     fa niente
     scherzo
     non intendevo questo
-    hai ragione
-    buona idea
     non proprio
     un po'
     è complicato
-    tantissime cose da fare
     la mia lista non finisce mai
-    non combino niente
-    sono troppo pigro
-    ho procrastinato tutto il giorno
     tutto il giorno sul divano
-    internet non va
-    mi si è bloccato il portatile
-    il lavoro mi sta uccidendo
-    finalmente a casa
     sto tornando a casa
     sono in treno
     sono in riunione
     aspetto l'autobus
-    il negozio era chiuso
-    i vicini fanno festa
-    la lavastoviglie è rotta
-    mi muoiono le piante
-    ho rotto un piatto
-    mi sono tagliata un dito
-    la mia stanza è un disastro
-    sono al verde
-    oggi è arrivato lo stipendio
-    ho mal di testa
-    credo di ammalarmi
-    ho il raffreddore
-    oggi ho pianto
-    il concerto è stato bellissimo
-    il matrimonio era stupendo
-    le vacanze sono finite
-    domani si torna al lavoro
     alle 8 l'autobus era pieno
     raccontami una barzelletta
     ancora una
@@ -1532,87 +1277,518 @@ export const it: Examples = {
     dammi un consiglio
     tirami su
     dimmi qualcosa di bello
-    mia nonna compie 80 anni la settimana prossima
-    mio fratello si sposa sabato
-    la collega mi ha portato una torta
-    fa un freddo cane
-    che caldo qui dentro
-    che tempo schifoso
-    ieri siamo stati al lago, che bello
-    niente di bello in tv
-    sabato sono scivolata sulle scale
-    martedì si è rotta la caldaia
-    lunedì è stato un caos
     alle 21 era ancora chiaro
     a mezzanotte c'erano ancora 25 gradi
-    cena alle 11, roba da matti
-    mio padre chiama ogni mattina alle 8
     le sette e mezza e sono ancora in pigiama
-    venerdì sera e sono a casa da sola
-    ieri alle 5 è andata via la luce
-    alle 3 il bimbo di nuovo sveglio
-    domenica ci siamo persi nel bosco
-    che barba questa lezione
-    che noia questo corso
     come ti chiami
     quanti anni hai
     preparo una sorpresa per mia moglie
+    ho ordinato di nuovo la pizza
+    stasera non faccio niente
+    l'anno è volato
+    è solo martedì
+    già dicembre
+    una volta nuotavo ogni martedì
+    da bambino leggevo tutte le sere`,
+  glad: `
+    ho dormito come un sasso
+    il [dentista] oggi è stato gentile
+    il lavoro bene oggi
+    il capo è stato carino oggi
+    ho riso tanto con [anna]
+    domenica è stata bella
+    la prossima settimana andrà meglio
+    buona domenica
+    mio [fratello] è venuto sabato
+    i bambini dormono
+    il gatto mi dorme addosso
+    ho trovato una vecchia foto
+    poteva andare peggio
+    bella chiacchierata con [mia sorella]
+    va un po' meglio
+    che ridere
+    che bella serata
+    mio nipote ha iniziato la scuola oggi
+    i vicini prendono un cucciolo
+    mia cugina si è fidanzata ieri sera
+    mia zia compie 70 anni tra poco
+    una collega ha portato la torta, che carina
+    il bambino ha riso per la prima volta
+    mi hanno regalato dei fiori
+    abbiamo cantato fino a mezzanotte
+    mio fratello ha finalmente trovato casa
+    non vedo l'ora che sia sabato
+    il concerto di venerdì scorso è stato bellissimo
+    il nuovo vicino è simpatico
+    il mio cane è troppo carino
+    mio figlio ha perso il primo dente
+    mia figlia ha preso dieci in matematica
+    il gatto sa aprire le porte
+    adoro le domeniche
+    finalmente venerdì
+    il medico era gentile
+    c'è il sole
+    abbiamo vinto la partita
+    i bambini finalmente dormono
+    sono innamorata
+    oggi mi sento benissimo
+    che bella giornata
+    ieri è stato divertente
+    finalmente a casa
+    oggi è arrivato lo stipendio
+    il concerto è stato bellissimo
+    il matrimonio era stupendo
+    mia nonna compie 80 anni la settimana prossima
+    mio fratello si sposa sabato
+    la collega mi ha portato una torta
+    ieri siamo stati al lago, che bello
     mia figlia ha iniziato la scuola oggi
-    il mio coinquilino non pulisce mai
-    il mio dentista va in pensione
     il padrone di casa è gentile
-    l'idraulico era in ritardo ovviamente
-    la macchina fa un rumore strano
-    il viaggio è stato faticoso
-    il corso è saltato, peccato
     la riunione è finalmente finita
-    la banca era chiusa
     ho ballato tutta la notte
-    ho camminato sotto la pioggia
     stamattina ho visto una volpe
     ho incontrato un vecchio amico
-    ho rotto gli occhiali
-    ho rovesciato il latte dappertutto
-    ho ordinato di nuovo la pizza
-    la cena è costata una fortuna
     domenica siamo andati al lago
     ieri siamo stati in montagna, stupendo
     ieri abbiamo riso tantissimo
     abbiamo parlato fino alle due
-    ha annullato di nuovo
-    lei non risponde mai
-    nessuno è venuto alla festa
-    tutti hanno dimenticato il mio compleanno
     oggi è stata una bella giornata
-    stasera non faccio niente
     domani posso dormire
-    l'anno è volato
-    è solo martedì
-    già dicembre
-    natale mi stressa
-    ho i capelli orribili
-    ho le scarpe bagnate
-    mi fanno male i piedi
     che bel tempo
     ieri c'era bel tempo
+    ahah mio nipote si è vestito da carota
+    viene a trovarmi la mia migliore amica, che felicità
+    la minestra della nonna era buonissima
+    che tramonto stasera
+    a cena abbiamo riso fino alle lacrime
+    una vecchia amica mi ha scritto un messaggio bellissimo
+    uno sconosciuto mi ha offerto il caffè, che gentile
+    il cucciolo si è addormentato nella mia scarpa ahah
+    la visita è andata meglio del previsto
+    finalmente un po' di sole
+    ho i biglietti per il concerto, non ci credo
+    adoro questa canzone
+    che pomeriggio piacevole
+    che gioia per mia cugina
+    la torta era buonissima
+    la cena era deliziosa
+    che serata piacevole
+    lo spettacolo era fantastico
+    lo show è stato incredibile
+    il giorno più bello da tempo
+    c'era da morire dal ridere
+    è stato gentilissimo
+    la casa nuova è meravigliosa
+    che bella atmosfera qui
+    sono contenta di come è venuto
+    è andata meglio di quanto pensassi
+    il medico è stato davvero carino
+    il mio cane oggi è coccolone
+    che buon profumo qui
+    luci dappertutto, che belle
+    fantastico
+    sole
+    soleggiato
+    meraviglia
+    è nato il suo bambino
+    finalmente in vacanza`,
+  proud: `
+    ho un nuovo [lavoro]
+    ho finito il [libro], bellissimo
+    ho passato l'[esame]
+    l'[esame] è andato bene
+    sono fiera di me
+    il capo mi ha fatto i complimenti
+    ho avuto il lavoro
+    ho preso la patente
+    ho raggiunto il mio obiettivo, che bello
+    oggi ho avuto il coraggio di dire la mia
+    la presentazione è andata alla grande
+    la capa ha detto che sono stata bravissima
+    in azienda mi hanno fatto i complimenti
+    per una volta ho detto di no e sto bene
+    oggi sono stato coraggioso
+    stavolta sono rimasta calma
+    dopo il mio discorso hanno applaudito tutti
+    ho parlato davanti a tutti e sono sopravvissuta
+    finalmente ho trovato il coraggio di chiederglielo
+    ho preso il voto più alto
+    ci sono riuscita da sola
+    mi è riuscito al primo colpo`,
+  angry: `
+    il treno era pienissimo alle 8
+    le 7 di mattina e già traffico
+    il cibo era pessimo
+    stamattina ero in ritardo
+    perché [netflix] è così caro
+    odio la [palestra]
+    il treno delle 8 era in ritardo
+    la [riunione] è stata tremenda
+    piove tutto il giorno
+    mi danno tutti fastidio
+    ho perso le [chiavi]
+    l'autobus era pieno
+    fuori fa caldissimo
+    i miei [vicini] fanno casino
+    la casa è un disastro
+    l'autobus non è passato
+    c'era un traffico pazzesco
+    ci ho messo un'eternità
+    mi è costato 20 euro
+    costa tutto tantissimo
+    mi è morto il telefono
+    doveva essere più facile
+    la mia collega ha annullato di nuovo
+    il cane accanto non smette
+    la mail era scortese
+    fantastico, ora nevica pure
+    ci mancava solo questa
+    spostano sempre tutto
+    c'è acqua dappertutto in cucina
+    piove da mezzogiorno
+    la mia amica mi ha dato buca
+    i bambini mi fanno impazzire
+    il capo era di nuovo di cattivo umore
+    il traffico era un incubo
+    odio i lunedì
+    i prezzi sono assurdi
+    il wifi non va di nuovo
+    il gatto ha rotto un bicchiere
+    alle 8 il tram era già pieno
+    un'ora di fila alle poste
+    il cane si è rotolato nel fango
+    la mia squadra non vince mai
+    in tv non c'è niente
+    ho perso il tram per un secondo
+    sono tornata a casa fradicia
+    in ufficio si gela
+    il riscaldamento è rotto di nuovo
+    la capa ha cambiato tutto all'ultimo
+    l'ascensore è bloccato di nuovo
+    ho perso l'ombrello da qualche parte
+    la riunione delle 9 era una barzelletta
+    la fila in farmacia non finiva mai
+    la giacca è troppo piccola
+    9 euro per un panino
+    i lavori iniziano alle 6 ogni mattina
+    non capisco questo modulo
+    gli operai mi hanno svegliata alle 7
+    ho ordinato da mangiare e non arriva
+    i vicini hanno fatto festa fino alle 3
+    il tè è di nuovo freddo
+    ho bruciato il riso
+    ho rotto la mia tazza preferita
+    la lavatrice fa rumori strani
+    la lampada non ci sta
+    ieri l'idraulico non si è visto
+    alle 8 erano ancora chiusi
+    il giardino è pieno di foglie
+    piove da stamattina
+    piove ancora
+    il cane mi ha mangiato la scarpa
+    i lunedì sono i peggiori
+    il caffè è freddo
+    ho rovesciato il caffè sul portatile
+    la pizza era fredda
+    ho bruciato di nuovo la cena
+    la palestra era piena
+    piove a dirotto
+    hanno cancellato il treno
+    ho perso il treno
+    sono bloccata nel traffico
+    è tutto carissimo
+    su netflix non c'è niente
+    il mio telefono è lentissimo
+    non trovo gli occhiali
+    ho dimenticato l'ombrello
+    il capo mi ha urlato contro
+    la riunione non finiva più
+    i bambini litigano
+    mia sorella è insopportabile
+    internet non va
+    mi si è bloccato il portatile
+    il negozio era chiuso
+    la lavastoviglie è rotta
+    ho rotto un piatto
+    la mia stanza è un disastro
+    fa un freddo cane
+    che caldo qui dentro
+    che tempo schifoso
+    niente di bello in tv
+    sabato sono scivolata sulle scale
+    martedì si è rotta la caldaia
+    lunedì è stato un caos
+    cena alle 11, roba da matti
+    ieri alle 5 è andata via la luce
+    domenica ci siamo persi nel bosco
+    che barba questa lezione
+    che noia questo corso
+    il mio coinquilino non pulisce mai
+    l'idraulico era in ritardo ovviamente
+    la macchina fa un rumore strano
+    il corso è saltato, peccato
+    la banca era chiusa
+    ho camminato sotto la pioggia
+    ho rotto gli occhiali
+    ho rovesciato il latte dappertutto
+    la cena è costata una fortuna
+    ha annullato di nuovo
+    lei non risponde mai
+    ho i capelli orribili
+    ho le scarpe bagnate
     che palle questa lezione
     che noiosa questa lezione
-    va bene va bene
     la piscina ha aumentato di nuovo i prezzi
     l'affitto aumenta ogni anno
     il mio operatore ha alzato le tariffe
-    mia zia mi chiede sempre quando mi sposo
-    mia madre vuole che impari il violino
-    mio fratello vuole correre una maratona
     la metro è pienissima in questo periodo
     l'autobus è arrivato di nuovo tardi
-    una volta nuotavo ogni martedì
-    da bambino leggevo tutte le sere
-    oggi dovevo restare a letto
-    non so nemmeno quali siano i miei obiettivi
-    ho raggiunto il mio obiettivo, che bello
     il treno è in ritardo
     l'aereo era in ritardo di due ore
     il treno non arriva mai in orario
-    dovevo andare a letto prima`,
+    oggi impossibile parcheggiare
+    quello di sopra trapana di nuovo
+    l'app si è chiusa e ho perso tutto il testo
+    la capa mi ha scaricato altro lavoro
+    il corriere ha lanciato il pacco oltre il cancello
+    questa stampante mi farà impazzire
+    lavori dappertutto, che scocciatura
+    mi hanno perso la valigia, fantastico
+    mia suocera ha criticato di nuovo la mia cucina
+    il cliente è stato maleducato con me
+    arrivano gli ospiti e la casa fa pena
+    alla lotteria ho vinto una cosa orrenda
+    mia zia ne ha detta un'altra delle sue
+    la cena era orribile
+    lo spettacolo era pessimo
+    che nervi
+    che sciocchezza
+    era di pessimo umore
+    il peggior servizio di sempre
+    non è servito a niente
+    che perdita di tempo
+    troppo rumore qui
+    mia sorella mi fa impazzire
+    la mia capa è impossibile
+    un'ora intera per niente
+    qui puzza
+    quella riunione stava in due righe
+    il cane mi ha rubato il panino
+    il coinquilino ha mangiato i miei avanzi
+    mi ha chiamata alle 2 di notte
+    mi ha svegliato alle 4 di mattina
+    odio lavare i piatti
+    non sopporto passare l'aspirapolvere
+    odio pagare le tasse
+    tipico
+    schifo
+    domani sarà un inferno
+    i miei arrivano a momenti e non c'è niente di pronto`,
+  sad: `
+    non ho obiettivi nella vita
+    i miei obiettivi sono così lontani
+    sono al verde questo mese
+    non so cosa fare
+    oggi ho litigato con mia madre
+    lunedì è stato orribile
+    mi sento uno schifo
+    mi manca il mio [cane]
+    ho paura del [dentista]
+    ho voglia di piangere
+    domani sarà terribile
+    sono indietro con tutto
+    mi arrendo
+    non finisco mai niente
+    rimando sempre tutto
+    dimentico sempre tutto
+    oggi non ho fatto niente
+    non so se ce la faccio
+    la pianta mi sta morendo
+    oggi mi sento un 3 su 10
+    umore 4/10
+    l'esame di lunedì mi fa paura
+    la presentazione di venerdì mi mette ansia
+    che ansia per domani
+    mi sono scordata il suo compleanno
+    non ho passato l'esame
+    ho litigato col mio ragazzo
+    mi mancano i miei amici
+    mi sento sola
+    nessuno mi capisce
+    sono agitata per domani
+    ho paura dell'esame di lunedì
+    non combino niente
+    sono troppo pigro
+    ho procrastinato tutto il giorno
+    il lavoro mi sta uccidendo
+    mi muoiono le piante
+    sono al verde
+    oggi ho pianto
+    le vacanze sono finite
+    venerdì sera e sono a casa da sola
+    nessuno è venuto alla festa
+    tutti hanno dimenticato il mio compleanno
+    natale mi stressa
+    non so nemmeno quali siano i miei obiettivi
+    ho fatto una figuraccia davanti a tutti
+    deludo sempre tutti
+    rovino sempre tutto
+    il nonno non sta bene
+    nessuno mi chiede come sto
+    mi sento inutile
+    che vergogna
+    oggi ci siamo salutati in aeroporto
+    mi manca la mia vita di prima
+    non mi sento a posto da nessuna parte
+    mi sento esclusa
+    oggi ho il cuore pesante
+    quello che ha detto mi ha ferita
+    la mia migliore amica è così lontana
+    quella storia mi ha fatto piangere
+    sono un po' giù
+    ho nostalgia di casa
+    il temporale di ieri mi ha spaventata
+    male
+    malissimo
+    purtroppo
+    oggi sono un po' triste
+    oggi sono tutta agitata`,
+  tired: `
+    lezione alle 9 e sono ancora a letto
+    alzato alle 7 e ancora stanco
+    sveglia dalle 5 e non riesco a dormire
+    la chiamata è durata fino alle 5, sono distrutta
+    lavoro alle 8 e zero voglia
+    sono stanchissimo
+    ho passato una notte terribile
+    non ce la faccio più
+    ieri è stato stressante
+    non riesco a dormire alle 3 di notte
+    voglio dormire
+    domani non voglio [andare al lavoro]
+    che giornata
+    settimana lunga
+    sono rimasto a letto tutta la mattina
+    ho il cervello in pappa
+    non ho dormito per niente
+    lavoro infinito oggi
+    sono distrutta
+    non ne ho voglia
+    ho bisogno di ferie
+    ho bisogno di una pausa
+    non ho più energie
+    finita la pazienza
+    non c'è tempo per niente
+    mamma mia che sonno
+    mi serve un caffè
+    tutti i giorni uguale
+    questa settimana non finisce mai
+    ho la testa piena
+    non riesco a pensare
+    leggere mi fa dormire
+    il bimbo è stato sveglio tutta la notte
+    mi sono svegliato alle 5 senza motivo
+    ho dormito troppo di nuovo
+    ho dormito malissimo
+    ho bisogno di dormire
+    mi serve più tempo
+    devo rilassarmi
+    voglio andare a casa
+    voglio stare in pace
+    tantissime cose da fare
+    domani si torna al lavoro
+    alle 3 il bimbo di nuovo sveglio
+    il viaggio è stato faticoso
+    oggi dovevo restare a letto
+    dovevo andare a letto prima
+    ho dormito pochissimo, forse 3 ore
+    mi si chiudono gli occhi
+    oggi ho la testa nella nebbia
+    vado avanti a fatica
+    sono a pezzi
+    oggi non me ne va bene una, sono altrove
+    ieri non riuscivo ad addormentarmi
+    tre caffè e dormo ancora in piedi
+    voglio solo sdraiarmi
+    questa giornata non passa più
+    ho fissato il muro per un'ora
+    volevo guardare un messaggio ed è volata un'ora
+    volevo riordinare e sono finita sul divano
+    oggi ho la testa da un'altra parte
+    ho dormito solo 5 ore
+    ho dormito male per il caldo
+    ho la testa come una zuppa
+    oggi non combino nulla di buono
+    niente forze per vedere gente
+    troppo stanca per tutto
+    la spesa mi ha distrutta
+    che sonno
+    dormito 6 ore, uffa
+    che giornata sto avendo
+    tardi
+    di nuovo non ho sentito la sveglia`,
+  sick: `
+    mi fa male la testa
+    la schiena mi uccide
+    hanno chiamato da scuola, mio figlio ha la febbre
+    mia zia si è rotta il braccio
+    mia figlia è raffreddata
+    mi fa male la pancia
+    mi fa male la schiena dopo la palestra
+    ero dal dentista e mi ha fatto male
+    le pastiglie mi fanno girare la testa
+    mi sono tagliata un dito
+    ho mal di testa
+    credo di ammalarmi
+    ho il raffreddore
+    mi fanno male i piedi`,
+  others: `
+    mia sorella ha traslocato
+    il mio [capo] dice che devo riposare
+    la mia collega si è licenziata
+    mia sorella va a vivere a milano
+    mio zio russa già alle 6 di mattina
+    il vicino suona la batteria
+    la mia collega se ne va
+    mamma ha chiamato e ha parlato un'ora
+    mi ha scritto il mio ex
+    i vicini fanno festa
+    mio padre chiama ogni mattina alle 8
+    il mio dentista va in pensione
+    mia zia mi chiede sempre quando mi sposo
+    mia madre vuole che impari il violino
+    mio fratello vuole correre una maratona
+    mio zio parla solo del suo orto
+    il vicino si è preso una tv enorme
+    mia sorella si è fatta i capelli blu
+    la mia coinquilina impara la tromba
+    papà si è messo a fare ceramica
+    il mio collega va a vivere in norvegia
+    mia cugina ha aperto un podcast
+    mamma mi legge l'oroscopo ogni giorno
+    mio cognato parla solo di calcio
+    la mia amica fa una dieta di succhi
+    il nuovo in ufficio è molto silenzioso
+    la nonna ha scoperto le emoji
+    papà lavava sempre la macchina la domenica
+    la nonna faceva il pane ogni venerdì`,
+  okay: `
+    ahah vero
+    va beh
+    boh
+    eh già
+    hai ragione
+    buona idea
+    va bene va bene
+    ahah sì
+    vero anche questo
+    esatto
+    anche per me è così
+    proprio
+    ok figo
+    ahah giusto
+    niente da dire
+    ahah sì sono proprio io
+    ha senso
+    per me va bene`,
 };

@@ -26,7 +26,11 @@ export type Meaning = (typeof MEANINGS)[number];
 /** A plan begins with a question anyway. */
 export type Wish = Exclude<Meaning, Ask | 'talk' | 'plan.start'>;
 
+/** How somebody feels who only talks; "others" is what they tell of other people, and "okay" that they agree. */
+export const MOODS = ['glad', 'proud', 'angry', 'sad', 'tired', 'sick', 'others', 'okay'] as const;
+export type Mood = (typeof MOODS)[number];
+
 export const isAsk = (meaning: string): meaning is Ask => (ASKS as readonly string[]).includes(meaning);
 
 /** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
-export type Examples = Record<Meaning, string>;
+export type Examples = Record<Meaning | Mood, string>;

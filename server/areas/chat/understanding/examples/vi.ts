@@ -483,7 +483,9 @@ export const vi: Examples = {
     ai đó phải mua [sữa]
     hết [hành] rồi
     về mua [bơ] nhé
-    thêm [mì] vào danh sách đi chợ`,
+    thêm [mì] vào danh sách đi chợ
+    cần [hành tây]
+    mình cần [gạo]`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -733,7 +735,9 @@ export const vi: Examples = {
     mình muốn [viết 200 chữ] mỗi ngày
     mình muốn [squat 30 cái] mỗi sáng
     mình muốn tiếp tục [bơi] mỗi tuần
-    mỗi tối mình muốn [học 5 từ mới]`,
+    mỗi tối mình muốn [học 5 từ mới]
+    mình muốn [viết 3 dòng] mỗi tối trước khi ngủ
+    muốn [thăm bà] mỗi thứ bảy`,
   'bill.add': `
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
@@ -766,7 +770,9 @@ export const vi: Examples = {
     mình đăng ký [app học tiếng], 70 nghìn một tháng
     [bảo hiểm] 3 triệu một năm
     [tiền điện] tăng lên 900 nghìn một tháng
-    [gym] rẻ hơn rồi, 300 nghìn một tháng`,
+    [gym] rẻ hơn rồi, 300 nghìn một tháng
+    [tiền giữ xe] 200 nghìn mùng 1 hằng tháng
+    [tiền nhà] 4 triệu ngày 5 mỗi tháng`,
   'bill.end': `
     mình hủy [phòng gym] rồi
     [netflix] hủy rồi
@@ -1095,72 +1101,37 @@ export const vi: Examples = {
     hồi sinh viên cuối tuần nào mình cũng đi làm thêm
     cuối cùng cũng hết kinh
     sáng nay mình sạch kinh rồi
-    tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
-    8 giờ sáng tàu đông nghẹt
-    mới 7 giờ sáng mà đã tắc đường
-    9 giờ học mà vẫn còn nằm trên giường
-    dậy từ 7 giờ mà vẫn mệt
-    thức từ 5 giờ không ngủ lại được
-    họp tới 5 giờ mệt rã rời
-    8 giờ đi làm mà chán quá
     sáng nay quên uống [thuốc]
     mình chưa uống [magie]
     mình uống [thuốc] chưa nhỉ
-    mình không có mục tiêu gì trong đời
-    mục tiêu xa vời quá
     mình không thích uống nước
-    tháng này kẹt tiền quá
     cả ngày chưa ăn gì
-    đồ ăn dở tệ
-    mệt quá
-    đêm qua tệ lắm
     khỏe không
     cảm ơn nhiều
+    cảm ơn bạn nhiều nha
+    cảm ơn nghen
+    cảm ơn nhé
+    ơn trời xong rồi
+    cảm ơn bạn lắm luôn
+    cảm ơn vì đã nghe mình
     bạn vui tính ghê
-    không biết làm gì nữa
-    chịu hết nổi rồi
-    hôm nay cãi nhau với mẹ
-    hôm qua căng thẳng quá
-    sáng nay đi trễ
     mình chưa [giặt đồ]
     mình không mua [sữa]
     vẫn chưa đóng [tiền nhà]
     thứ hai quên đi [nha sĩ]
     nên uống nhiều nước hơn
-    sao [netflix] đắt thế
-    ghét [phòng gym]
     mình thích [phô mai]
     [phô mai] vị lạ lạ
-    tàu 8 giờ bị trễ
     đã 4 giờ rồi mà chưa làm được gì
-    thứ hai thật kinh khủng
-    mình thấy tệ quá
     bạn nghĩ gì về [pizza]
     tối nay ăn gì
     hôm qua ai thắng
-    3 giờ sáng không ngủ được
-    nhớ [con chó] quá
-    mình sợ [nha sĩ]
-    [cuộc họp] chán lắm
-    hôm nay [nha sĩ] dễ thương
-    muốn khóc
-    buồn ngủ
-    mai không muốn [đi làm]
     chúc ngủ ngon
     mai gặp nhé
-    đau đầu quá
     ăn no quá
     tối qua uống hai lon bia
-    mưa cả ngày
-    ai cũng phiền
-    hôm nay đi làm cũng ổn
-    chị mình mới chuyển nhà
-    hôm nay sếp dễ tính
     xem phim cả tối
-    mất [chìa khóa] rồi
-    xe buýt đông quá
-    nói chuyện với [anna] vui ghê
     phim chiếu lúc 7 giờ
     cửa hàng đóng cửa lúc 6 giờ
     3 giờ là tan học
@@ -1169,12 +1140,7 @@ export const vi: Examples = {
     ngủ được 10 tiếng
     mình làm tới 5 giờ
     tan ca rồi
-    chủ nhật vui lắm
     thứ năm dài ghê
-    mai chắc tệ lắm
-    tuần sau sẽ đỡ hơn
-    một ngày dài
-    tuần này dài quá
     giờ thì không
     tối nay thì không
     để sau đi
@@ -1183,289 +1149,76 @@ export const vi: Examples = {
     lát mình làm
     không có gì mới
     vẫn như mọi khi
-    trời nóng quá
     trời tối rồi
     mãi không hết
     đành vậy thôi
-    sắp cuối tuần rồi
-    chủ nhật vui vẻ
     từng chút một
     mình kể cái này nhé
     để mình nghĩ đã
     kể thêm đi
     mình mới mua [giày]
-    mình có [việc mới]
-    [anh trai] mình ghé hôm thứ bảy
-    [sếp] bảo mình nên nghỉ
-    [hàng xóm] ồn quá
     [sinh nhật] mình tháng năm
-    đọc xong [cuốn sách], hay lắm
-    mình đậu [kỳ thi] rồi
-    [thi] cũng ổn
     mấy đứa nhỏ ngủ rồi
-    nhà bừa quá
     mèo nằm trên người mình
-    xe buýt không tới
-    kẹt xe kinh khủng
     mình đi bộ về
-    nằm trên giường cả sáng
     tụi mình xem phim
-    mất cả buổi
-    tốn 200 nghìn
-    cái gì cũng đắt
-    việc gì cũng trễ
-    điện thoại hết pin
-    đầu óc rối tung
-    tìm thấy tấm ảnh cũ
-    đồng nghiệp mình nghỉ việc
     cuộc gọi đó lẽ ra ngắn hơn
-    đáng lẽ phải dễ hơn
     giá mà biết trước
-    đồng nghiệp lại hủy hẹn
     lên mạng nhiều quá
-    con chó bên cạnh ồn ghê
-    cái mail đó khó chịu thật
     mong họp mau xong
     quên uống [thuốc] rồi
     hôm qua quên uống [thuốc]
-    hay thật, giờ lại còn có tuyết
-    lại thêm chuyện này nữa
-    không ngủ được tí nào
-    cũng còn may
-    đi làm dài cả ngày
-    cái gì cũng dời tới dời lui
     năm ngoái mình chuyển nhà
-    em gái mình lên sài gòn ở
-    bỏ cuộc thôi
     hôm nay thế là đủ
-    kiệt sức rồi
     no căng bụng
-    nước tràn khắp bếp
-    mưa từ trưa tới giờ
-    chẳng bao giờ làm xong việc gì
-    lúc nào cũng trì hoãn
-    lúc nào cũng quên
-    hôm nay chẳng làm được gì
     mấy tuần chưa dọn nhà
     lâu lắm rồi không đi [gym]
-    không biết có làm nổi không
-    bạn mình hủy hẹn phút chót
-    mấy đứa nhỏ làm mình phát điên
-    sếp lại cáu
     chán quá
     ngồi không thôi
-    lười quá
-    kẹt xe phát sợ
     ước gì là thứ sáu
-    nói chuyện vui với [chị gái]
-    tự hào về mình ghê
-    thấy đỡ hơn chút
-    ghét thứ hai
-    giá cả điên thật
-    lưng đau muốn chết
-    cần đi nghỉ
-    cần nghỉ chút
     bạn là nhất
-    vui ghê
-    wifi lại mất rồi
-    hết sức rồi
-    hết kiên nhẫn rồi
-    hết cả thời gian
     hết ý tưởng
-    cạn lời
-    buổi tối đẹp quá
     đang nghĩ đổi việc
-    con mèo làm vỡ ly
-    8h sáng mà xe buýt chật cứng
     7h sáng hồ bơi vắng tanh
-    xếp hàng cả tiếng ở bưu điện
-    cháu mình hôm nay đi học buổi đầu
-    hàng xóm sắp nuôi chó con
-    em họ mình mới đính hôn
-    dì mình sắp 70 tuổi rồi
-    chị đồng nghiệp mang bánh cho, dễ thương ghê
-    con chó lại lăn vào bùn
-    em bé cười lần đầu tiên
-    đội mình lại thua
-    tivi chẳng có gì xem
-    có người tặng hoa cho mình
-    vừa lỡ chuyến xe buýt
-    về tới nhà ướt như chuột
-    văn phòng lạnh quá trời
-    máy lạnh lại hư
-    chị quản lý đổi hết vào phút chót
-    hát tới nửa đêm luôn
-    anh mình cuối cùng cũng tìm được nhà
-    thang máy lại kẹt
-    cái cây của mình sắp chết
     đói quá trời đói
     thèm cà phê ghê
-    bỏ quên cây dù ở đâu rồi
-    cuộc họp 9h sáng như trò đùa
     trưa nay 35 độ
-    nhà thuốc đông kinh khủng
-    cái áo chật quá
-    ổ bánh mì mà 50 ngàn
-    công trình bên cạnh 6h sáng đã ồn
-    trường gọi, con mình bị sốt
-    đứa bạn sắp sinh em bé
-    haha đúng rồi
-    thôi cũng được
-    ừm
-    chịu luôn
-    không hiểu nổi cái đơn này
-    ngày nào cũng vậy
-    chú mình ngáy từ 6h sáng
-    thợ xây làm mình thức từ 7h
-    bài thi thứ hai làm mình lo quá
-    buổi thuyết trình thứ sáu làm mình run
-    sợ ngày mai ghê
-    mong tới thứ bảy quá
     lại ăn nhiều bánh quá rồi
-    đặt đồ ăn mà chưa thấy tới
-    hàng xóm nhậu tới 3h sáng
-    trà lại nguội rồi
-    cơm khét mất rồi
-    vỡ cái ly mình thích nhất rồi
-    máy giặt kêu lạ quá
-    cái đèn không hợp chút nào
-    dì mình gãy tay
     mấy đứa nhỏ dậy từ 5h
-    hôm qua thợ không thèm tới
-    8h rồi mà họ chưa mở cửa
-    buổi nhạc thứ sáu trước hay lắm
-    con gái mình bị cảm
-    hàng xóm mới dễ thương
-    sân đầy lá
-    mưa từ sáng tới giờ luôn
-    vẫn còn mưa
     một quả chuối bao nhiêu calo
     nước ngọt có nhiều đường không
     uống cà phê có hại không
     hôm nay mình về sớm
-    chó của mình dễ thương quá
-    con chó cắn giày mình
-    con trai mình rụng răng đầu tiên
-    con gái mình được điểm mười toán
-    con mèo biết mở cửa rồi
-    hàng xóm chơi trống
     mình mơ lạ lắm
-    thứ hai là tệ nhất
-    mình thích chủ nhật
-    cuối cùng cũng thứ sáu
-    tuần này dài ghê
-    đầu óc mình đầy quá
-    không nghĩ nổi gì
-    cà phê nguội rồi
-    đổ cà phê lên máy tính
-    pizza nguội ngắt
-    lại nấu cháy cơm
     đói quá
     tối qua ăn trễ quá
-    đau bụng
-    đau lưng vì tập gym
-    phòng gym đông quá
     chạy bộ chán lắm
     hồi trước mình chạy nhiều
-    đọc sách buồn ngủ
     cuốn sách chán quá
     lại bỏ buổi yoga
-    đi nha sĩ đau quá
-    bác sĩ tốt lắm
-    thuốc làm mình chóng mặt
     ghét uống thuốc
     nước nhạt quá
-    mưa to quá
-    trời nắng đẹp
     lạnh quá
-    tàu bị hủy
-    lỡ tàu rồi
-    kẹt xe
-    netflix chẳng có gì xem
     xem netflix cả đêm
-    điện thoại chậm quá
-    không tìm thấy kính
-    quên mang ô
     quên mất định nói gì
-    quên sinh nhật bạn rồi
-    sếp khen mình
-    sếp mắng mình
-    họp lâu quá trời
-    mình được nhận việc rồi
-    mình thi trượt
-    thi đậu bằng lái rồi
-    đội mình thắng rồi
     đề thi khó quá
-    bọn trẻ cãi nhau
-    bọn trẻ cuối cùng cũng ngủ
-    em bé thức cả đêm
-    mẹ gọi nói cả tiếng
-    chị mình phiền ghê
-    cãi nhau với bạn trai
-    người yêu cũ nhắn tin
-    mình đang yêu
-    nhớ bạn bè quá
-    thấy cô đơn
-    không ai hiểu mình
-    hôm nay mình vui lắm
-    ngày đẹp quá
-    lo cho ngày mai
-    sợ bài thi thứ hai
-    mong tới thứ bảy
     mai là ngày trọng đại
-    hôm qua vui ghê
     thức tới 3 giờ
-    tự nhiên dậy lúc 5 giờ
-    lại ngủ quên
-    ngủ tệ lắm
-    cần ngủ
-    cần thêm thời gian
-    cần thư giãn
-    muốn về nhà
     thèm sô cô la
-    muốn yên tĩnh
     đoán xem chuyện gì xảy ra
     bạn không tin đâu
     chuyện dài lắm
     thôi kệ
     đùa thôi
     ý mình không phải vậy
-    bạn nói đúng
-    ý hay
     không hẳn
     một chút
     phức tạp lắm
-    nhiều việc quá
-    danh sách dài mãi
-    chẳng làm được gì
-    mình lười quá
-    trì hoãn cả ngày
     nằm sofa cả ngày
-    mất mạng rồi
-    máy tính treo
-    công việc mệt quá
-    cuối cùng cũng về nhà
     đang trên đường về
     đang trên tàu
     đang họp
     đang đợi xe buýt
-    tiệm đóng cửa rồi
-    hàng xóm mở tiệc
-    máy rửa bát hỏng rồi
-    cây của mình chết hết
-    làm vỡ đĩa
-    đứt tay rồi
-    phòng mình bừa quá
-    hết tiền rồi
-    hôm nay có lương
-    nhức đầu
-    chắc mình sắp ốm
-    bị cảm rồi
-    hôm nay mình khóc
-    hòa nhạc hay quá
-    đám cưới đẹp lắm
-    hết kỳ nghỉ rồi
-    mai đi làm lại
     8 giờ sáng xe buýt đông nghẹt
     kể chuyện cười đi
     nữa đi
@@ -1475,89 +1228,514 @@ export const vi: Examples = {
     chơi trò gì đi
     cho mình lời khuyên
     động viên mình đi
+    9h tối mà trời còn sáng
+    nửa đêm mà vẫn 30 độ
+    7 rưỡi rồi mà mình còn mặc đồ ngủ
+    bạn tên gì
+    bạn mấy tuổi
+    đang chuẩn bị bất ngờ cho vợ
+    đi bộ dưới mưa
+    lại gọi pizza
+    tối nay không làm gì hết
+    một năm trôi nhanh quá
+    mới thứ ba thôi
+    đã tháng mười hai rồi
+    tự nhiên thèm chè
+    ăn cưới đông quá trời
+    hồi trước thứ ba nào mình cũng đi bơi
+    hồi nhỏ tối nào mình cũng đọc sách
+    tự nhiên thèm phở quá
+    thèm ăn kem ghê
+    hôm nay chưa làm được gì
+    hôm nay chưa ra khỏi nhà
+    tuần này chưa đi bơi được
+    hôm nay chưa tập thể dục
+    chưa học được chữ nào`,
+  glad: `
+    tối qua ngủ ngon như em bé
+    hôm nay [nha sĩ] dễ thương
+    hôm nay đi làm cũng ổn
+    hôm nay sếp dễ tính
+    nói chuyện với [anna] vui ghê
+    chủ nhật vui lắm
+    tuần sau sẽ đỡ hơn
+    sắp cuối tuần rồi
+    chủ nhật vui vẻ
+    [anh trai] mình ghé hôm thứ bảy
+    đọc xong [cuốn sách], hay lắm
+    tìm thấy tấm ảnh cũ
+    cũng còn may
+    nói chuyện vui với [chị gái]
+    thấy đỡ hơn chút
+    vui ghê
+    buổi tối đẹp quá
+    cháu mình hôm nay đi học buổi đầu
+    hàng xóm sắp nuôi chó con
+    em họ mình mới đính hôn
+    dì mình sắp 70 tuổi rồi
+    chị đồng nghiệp mang bánh cho, dễ thương ghê
+    em bé cười lần đầu tiên
+    có người tặng hoa cho mình
+    hát tới nửa đêm luôn
+    anh mình cuối cùng cũng tìm được nhà
+    đứa bạn sắp sinh em bé
+    mong tới thứ bảy quá
+    buổi nhạc thứ sáu trước hay lắm
+    hàng xóm mới dễ thương
+    chó của mình dễ thương quá
+    con trai mình rụng răng đầu tiên
+    con gái mình được điểm mười toán
+    con mèo biết mở cửa rồi
+    mình thích chủ nhật
+    cuối cùng cũng thứ sáu
+    bác sĩ tốt lắm
+    trời nắng đẹp
+    đội mình thắng rồi
+    bọn trẻ cuối cùng cũng ngủ
+    mình đang yêu
+    hôm nay mình vui lắm
+    ngày đẹp quá
+    mong tới thứ bảy
+    hôm qua vui ghê
+    cuối cùng cũng về nhà
+    hôm nay có lương
+    hòa nhạc hay quá
+    đám cưới đẹp lắm
     tuần sau bà mình tròn 80 tuổi
     thứ bảy anh mình cưới
     đồng nghiệp cho mình bánh
+    con gái mình đi học ngày đầu
+    chủ nhà tốt bụng
+    cuối cùng cũng họp xong
+    nhảy cả đêm
+    sáng nay thấy con cáo
+    gặp lại bạn cũ
+    chủ nhật đi hồ vui ghê
+    hôm qua cười quá trời
+    nói chuyện tới hai giờ
+    hôm nay là ngày tốt
+    mai được ngủ nướng
+    trời đẹp quá
+    hôm qua trời đẹp
+    tự nhiên thấy vui
+    haha cháu mình hóa trang thành củ cà rốt
+    bạn thân sắp tới chơi, vui quá trời
+    canh bà nấu ngon ghê
+    hoàng hôn hôm nay đẹp quá
+    ăn tối cười chảy nước mắt
+    bạn cũ nhắn cho mình một tin dễ thương lắm
+    có người mời mình cà phê, tốt bụng ghê
+    chó con ngủ quên trong giày mình haha
+    buổi gặp vui hơn mình tưởng
+    cuối cùng cũng có nắng
+    có vé xem ca nhạc rồi, không tin nổi
+    mê bài hát này quá
+    chiều nay dễ chịu ghê
+    mừng cho em họ mình quá
+    bánh ngon quá trời
+    bữa tối ngon tuyệt
+    buổi tối vui thật
+    vở kịch hay lắm
+    chương trình đỉnh quá
+    ngày vui nhất lâu nay
+    cười muốn xỉu
+    anh ấy tốt bụng lắm
+    nhà mới đẹp ghê
+    không khí ở đây vui quá
+    hài lòng với kết quả
+    ổn hơn mình nghĩ nhiều
+    bác sĩ dễ thương ghê
+    hôm nay chó nhà mình quấn mình ghê
+    nhà thơm mùi bánh
+    đèn khắp nơi đẹp quá
+    tuyệt
+    đỉnh
+    nắng đẹp
+    nó sinh em bé rồi
+    cuối cùng cũng nghỉ lễ`,
+  proud: `
+    mình có [việc mới]
+    mình đậu [kỳ thi] rồi
+    [thi] cũng ổn
+    tự hào về mình ghê
+    sếp khen mình
+    mình được nhận việc rồi
+    thi đậu bằng lái rồi
+    mình đạt được mục tiêu rồi, vui quá
+    hôm nay mình dám nói ra suy nghĩ của mình
+    thuyết trình suôn sẻ lắm
+    sếp bảo mình làm rất tốt
+    phỏng vấn ngon lành luôn
+    lần đầu mình dám từ chối, thấy nhẹ người
+    hôm nay mình can đảm lắm
+    lần này mình giữ được bình tĩnh
+    nói xong ai cũng vỗ tay
+    mình nói trước đám đông mà vẫn sống
+    cuối cùng cũng dám hỏi anh ấy
+    mình được điểm cao nhất lớp
+    tự mình làm được hết
+    làm lần đầu mà được luôn`,
+  angry: `
+    8 giờ sáng tàu đông nghẹt
+    mới 7 giờ sáng mà đã tắc đường
+    đồ ăn dở tệ
+    sáng nay đi trễ
+    sao [netflix] đắt thế
+    ghét [phòng gym]
+    tàu 8 giờ bị trễ
+    [cuộc họp] chán lắm
+    mưa cả ngày
+    ai cũng phiền
+    mất [chìa khóa] rồi
+    xe buýt đông quá
+    trời nóng quá
+    [hàng xóm] ồn quá
+    nhà bừa quá
+    xe buýt không tới
+    kẹt xe kinh khủng
+    mất cả buổi
+    tốn 200 nghìn
+    cái gì cũng đắt
+    điện thoại hết pin
+    đáng lẽ phải dễ hơn
+    đồng nghiệp lại hủy hẹn
+    con chó bên cạnh ồn ghê
+    cái mail đó khó chịu thật
+    hay thật, giờ lại còn có tuyết
+    lại thêm chuyện này nữa
+    cái gì cũng dời tới dời lui
+    nước tràn khắp bếp
+    mưa từ trưa tới giờ
+    bạn mình hủy hẹn phút chót
+    mấy đứa nhỏ làm mình phát điên
+    sếp lại cáu
+    kẹt xe phát sợ
+    ghét thứ hai
+    giá cả điên thật
+    wifi lại mất rồi
+    cạn lời
+    con mèo làm vỡ ly
+    8h sáng mà xe buýt chật cứng
+    xếp hàng cả tiếng ở bưu điện
+    con chó lại lăn vào bùn
+    đội mình lại thua
+    tivi chẳng có gì xem
+    vừa lỡ chuyến xe buýt
+    về tới nhà ướt như chuột
+    văn phòng lạnh quá trời
+    máy lạnh lại hư
+    chị quản lý đổi hết vào phút chót
+    thang máy lại kẹt
+    bỏ quên cây dù ở đâu rồi
+    cuộc họp 9h sáng như trò đùa
+    nhà thuốc đông kinh khủng
+    cái áo chật quá
+    ổ bánh mì mà 50 ngàn
+    công trình bên cạnh 6h sáng đã ồn
+    chịu luôn
+    không hiểu nổi cái đơn này
+    thợ xây làm mình thức từ 7h
+    đặt đồ ăn mà chưa thấy tới
+    hàng xóm nhậu tới 3h sáng
+    trà lại nguội rồi
+    cơm khét mất rồi
+    vỡ cái ly mình thích nhất rồi
+    máy giặt kêu lạ quá
+    cái đèn không hợp chút nào
+    hôm qua thợ không thèm tới
+    8h rồi mà họ chưa mở cửa
+    sân đầy lá
+    mưa từ sáng tới giờ luôn
+    vẫn còn mưa
+    con chó cắn giày mình
+    thứ hai là tệ nhất
+    cà phê nguội rồi
+    đổ cà phê lên máy tính
+    pizza nguội ngắt
+    lại nấu cháy cơm
+    phòng gym đông quá
+    mưa to quá
+    tàu bị hủy
+    lỡ tàu rồi
+    kẹt xe
+    netflix chẳng có gì xem
+    điện thoại chậm quá
+    không tìm thấy kính
+    quên mang ô
+    sếp mắng mình
+    họp lâu quá trời
+    bọn trẻ cãi nhau
+    chị mình phiền ghê
+    mất mạng rồi
+    máy tính treo
+    tiệm đóng cửa rồi
+    máy rửa bát hỏng rồi
+    làm vỡ đĩa
+    phòng mình bừa quá
     lạnh muốn chết
     nóng quá trời
     dạo này tv chẳng có gì hay
     thứ bảy mình trượt chân ở cầu thang
     thứ ba máy nước nóng bị hư
     thứ hai loạn hết cả lên
-    9h tối mà trời còn sáng
-    nửa đêm mà vẫn 30 độ
     ăn tối lúc 10h, thiệt tình
-    ba mình sáng nào cũng gọi lúc 8h
-    7 rưỡi rồi mà mình còn mặc đồ ngủ
-    tối thứ sáu mà ở nhà một mình
     hôm qua 5h cúp điện
-    3h sáng em bé lại thức
     chủ nhật tụi mình đi lạc
-    bạn tên gì
-    bạn mấy tuổi
-    đang chuẩn bị bất ngờ cho vợ
-    con gái mình đi học ngày đầu
     bạn cùng phòng không bao giờ dọn
-    nha sĩ của mình về hưu
-    chủ nhà tốt bụng
     thợ sửa ống nước lại tới trễ
     xe kêu lạ lắm
-    chuyến đi mệt ghê
     lớp bị hủy, tiếc quá
-    cuối cùng cũng họp xong
     ngân hàng đóng cửa
-    nhảy cả đêm
-    đi bộ dưới mưa
-    sáng nay thấy con cáo
-    gặp lại bạn cũ
     gãy kính rồi
-    lại gọi pizza
     bữa tối đắt quá
-    chủ nhật đi hồ vui ghê
-    hôm qua cười quá trời
-    nói chuyện tới hai giờ
     nó lại hủy hẹn
     cô ấy không bao giờ trả lời
-    không ai tới tiệc
-    ai cũng quên sinh nhật mình
-    hôm nay là ngày tốt
-    tối nay không làm gì hết
-    mai được ngủ nướng
-    một năm trôi nhanh quá
-    mới thứ ba thôi
-    đã tháng mười hai rồi
     trời ơi tắc đường quá
     nóng muốn xỉu
     tóc mình xấu quá
     giày ướt hết
-    đau chân quá
-    trời đẹp quá
-    hôm qua trời đẹp
     họp chán quá
-    được rồi được rồi
-    tự nhiên thèm chè
-    tự nhiên buồn ngủ
-    ăn tối với họ hàng mệt ghê
-    ăn cưới đông quá trời
     hồ bơi lại tăng giá rồi
     tiền nhà năm nào cũng tăng
     nhà mạng lại tăng giá cước
+    dạo này xe buýt đông kinh khủng
+    xe buýt lại đến muộn
+    tìm chỗ đậu xe muốn khùng
+    ông tầng trên lại khoan tường
+    app văng mất tiêu bài mình viết
+    sếp lại quăng thêm việc cho mình
+    shipper quăng hàng qua hàng rào
+    cái máy in này tức ghê
+    đường nào cũng đào, bực mình
+    họ làm mất vali của mình, hay ghê
+    mẹ chồng lại chê mình nấu ăn
+    khách hàng nói chuyện vô duyên quá
+    khách sắp tới mà nhà như bãi chiến trường
+    bốc thăm trúng món xấu hoắc
+    cô mình lại nói móc mình
+    bữa tối dở ẹc
+    vở kịch dở quá
+    phiền ghê
+    vớ vẩn thật
+    cô ấy cáu kỉnh cả ngày
+    phục vụ tệ nhất từ trước tới giờ
+    chẳng được tích sự gì
+    phí thời gian ghê
+    ở đây ồn quá
+    em gái làm mình phát điên
+    sếp mình quá đáng thật
+    mất cả tiếng chẳng được gì
+    ở đây hôi quá
+    họp kiểu đó nhắn hai dòng là xong
+    con chó ăn trộm bánh của mình
+    bạn cùng phòng ăn hết đồ thừa của mình
+    nó gọi mình lúc 2 giờ đêm
+    nó đánh thức mình lúc 4 giờ sáng
+    mình ghét rửa bát
+    mình ghét hút bụi
+    ghét đóng thuế
+    ghê
+    ngày mai chắc địa ngục
+    ba mẹ sắp tới mà chưa chuẩn bị gì`,
+  sad: `
+    mình không có mục tiêu gì trong đời
+    mục tiêu xa vời quá
+    tháng này kẹt tiền quá
+    không biết làm gì nữa
+    hôm nay cãi nhau với mẹ
+    thứ hai thật kinh khủng
+    mình thấy tệ quá
+    nhớ [con chó] quá
+    mình sợ [nha sĩ]
+    muốn khóc
+    mai chắc tệ lắm
+    việc gì cũng trễ
+    bỏ cuộc thôi
+    chẳng bao giờ làm xong việc gì
+    lúc nào cũng trì hoãn
+    lúc nào cũng quên
+    hôm nay chẳng làm được gì
+    không biết có làm nổi không
+    cái cây của mình sắp chết
+    bài thi thứ hai làm mình lo quá
+    buổi thuyết trình thứ sáu làm mình run
+    sợ ngày mai ghê
+    quên sinh nhật bạn rồi
+    mình thi trượt
+    cãi nhau với bạn trai
+    nhớ bạn bè quá
+    thấy cô đơn
+    không ai hiểu mình
+    lo cho ngày mai
+    sợ bài thi thứ hai
+    chẳng làm được gì
+    mình lười quá
+    trì hoãn cả ngày
+    cây của mình chết hết
+    hết tiền rồi
+    hôm nay mình khóc
+    hết kỳ nghỉ rồi
+    tối thứ sáu mà ở nhà một mình
+    không ai tới tiệc
+    ai cũng quên sinh nhật mình
+    mình còn chẳng biết mục tiêu của mình là gì
+    mình bị quê trước mặt mọi người
+    mình luôn làm mọi người thất vọng
+    mình làm hỏng hết mọi thứ
+    ông ngoại không được khỏe
+    không ai hỏi mình có ổn không
+    thấy mình vô dụng
+    xấu hổ quá
+    hôm nay tiễn nhau ở sân bay
+    nhớ những ngày xưa
+    mình chẳng thuộc về đâu cả
+    thấy mình bị bỏ rơi
+    hôm nay lòng nặng trĩu
+    nghe cô ấy nói mà đau lòng
+    bạn thân mình ở xa quá
+    câu chuyện đó làm mình khóc
+    hơi buồn chút
+    nhớ quê quá
+    cơn bão tối qua làm mình sợ
+    tệ
+    tiếc
+    hôm nay hơi buồn
+    hôm nay bồn chồn quá`,
+  tired: `
+    9 giờ học mà vẫn còn nằm trên giường
+    dậy từ 7 giờ mà vẫn mệt
+    thức từ 5 giờ không ngủ lại được
+    họp tới 5 giờ mệt rã rời
+    8 giờ đi làm mà chán quá
+    mệt quá
+    đêm qua tệ lắm
+    chịu hết nổi rồi
+    hôm qua căng thẳng quá
+    3 giờ sáng không ngủ được
+    buồn ngủ
+    mai không muốn [đi làm]
+    một ngày dài
+    tuần này dài quá
+    nằm trên giường cả sáng
+    đầu óc rối tung
+    không ngủ được tí nào
+    đi làm dài cả ngày
+    kiệt sức rồi
+    lười quá
+    cần đi nghỉ
+    cần nghỉ chút
+    hết sức rồi
+    hết kiên nhẫn rồi
+    hết cả thời gian
+    ngày nào cũng vậy
+    tuần này dài ghê
+    đầu óc mình đầy quá
+    không nghĩ nổi gì
+    đọc sách buồn ngủ
+    em bé thức cả đêm
+    tự nhiên dậy lúc 5 giờ
+    lại ngủ quên
+    ngủ tệ lắm
+    cần ngủ
+    cần thêm thời gian
+    cần thư giãn
+    muốn về nhà
+    muốn yên tĩnh
+    nhiều việc quá
+    danh sách dài mãi
+    công việc mệt quá
+    mai đi làm lại
+    3h sáng em bé lại thức
+    chuyến đi mệt ghê
+    tự nhiên buồn ngủ
+    ăn tối với họ hàng mệt ghê
+    biết vậy hôm nay ở nhà ngủ
+    gần như không ngủ, chắc 3 tiếng
+    mắt mở không lên
+    đầu óc hôm nay như sương mù
+    cạn pin rồi
+    người rã rời
+    hôm nay làm gì cũng hỏng, đầu óc trên mây
+    tối qua trằn trọc mãi
+    ba ly cà phê mà vẫn ngủ gật
+    chỉ muốn nằm thôi
+    ngày gì mà dài thế
+    ngồi thẫn thờ cả tiếng
+    định xem một tin nhắn mà mất cả tiếng
+    định dọn nhà mà rốt cuộc nằm sofa
+    hôm nay mình cứ như người mất hồn
+    ngủ có 5 tiếng
+    ngủ không ngon vì nóng
+    đầu như nồi cháo
+    hôm nay làm gì cũng không xong
+    không còn sức gặp ai
+    mệt không muốn làm gì
+    đi chợ về mệt lả
+    đầu óc cứ để ở đâu
+    buồn ngủ ghê
+    ngủ có 6 tiếng, haiz
+    một ngày gì đâu
+    lại ngủ quên nữa rồi`,
+  sick: `
+    đau đầu quá
+    lưng đau muốn chết
+    trường gọi, con mình bị sốt
+    dì mình gãy tay
+    con gái mình bị cảm
+    đau bụng
+    đau lưng vì tập gym
+    đi nha sĩ đau quá
+    thuốc làm mình chóng mặt
+    đứt tay rồi
+    nhức đầu
+    chắc mình sắp ốm
+    bị cảm rồi
+    đau chân quá`,
+  others: `
+    chị mình mới chuyển nhà
+    [sếp] bảo mình nên nghỉ
+    đồng nghiệp mình nghỉ việc
+    em gái mình lên sài gòn ở
+    chú mình ngáy từ 6h sáng
+    hàng xóm chơi trống
+    mẹ gọi nói cả tiếng
+    người yêu cũ nhắn tin
+    hàng xóm mở tiệc
+    ba mình sáng nào cũng gọi lúc 8h
+    nha sĩ của mình về hưu
     dì mình cứ hỏi bao giờ cưới
     mẹ muốn mình học đàn violin
     anh trai mình muốn chạy marathon
-    dạo này xe buýt đông kinh khủng
-    xe buýt lại đến muộn
-    hồi trước thứ ba nào mình cũng đi bơi
-    hồi nhỏ tối nào mình cũng đọc sách
-    biết vậy hôm nay ở nhà ngủ
-    mình còn chẳng biết mục tiêu của mình là gì
-    mình đạt được mục tiêu rồi, vui quá
-    tự nhiên thèm phở quá
-    thèm ăn kem ghê
-    tự nhiên thấy vui
-    hôm nay chưa làm được gì
-    hôm nay chưa ra khỏi nhà
-    tuần này chưa đi bơi được
-    hôm nay chưa tập thể dục
-    chưa học được chữ nào`,
+    chú mình suốt ngày nói chuyện vườn tược
+    hàng xóm mua cái tivi to đùng
+    em gái mình nhuộm tóc xanh
+    bạn cùng phòng học thổi kèn
+    ba mình dạo này mê làm gốm
+    anh đồng nghiệp sắp qua na uy sống
+    chị họ mình mở podcast
+    mẹ ngày nào cũng đọc tử vi cho mình
+    anh rể chỉ nói chuyện bóng đá
+    nhỏ bạn đang uống nước ép giảm cân
+    người mới ở công ty ít nói lắm
+    bà mình mới biết dùng emoji
+    hồi đó ba mình rửa xe mỗi chủ nhật
+    ngày xưa bà làm bánh mỗi thứ sáu`,
+  okay: `
+    haha đúng rồi
+    thôi cũng được
+    ừm
+    bạn nói đúng
+    ý hay
+    được rồi được rồi
+    haha ừ
+    đúng thật
+    chuẩn
+    mình cũng vậy
+    thật luôn
+    ok hay đó
+    haha có lý
+    không cãi được
+    haha đúng là mình
+    nghe hợp lý
+    vậy cũng được`,
 };
