@@ -16,8 +16,8 @@ interface Act {
   act: (phone: Phone) => Promise<void>;
   /** Seen when it is done; left out, it is done when the app's thread has rest. */
   shows?: string | RegExp;
-  /** Milliseconds; left out, 150. */
-  goal?: number;
+  /** Milliseconds: a tenth more than it took when this was written, or a frame. */
+  goal: number;
   /** The service has to answer for it. */
   asksService?: true;
 }
@@ -30,7 +30,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     goal: 110,
     shows: /^Plan the/,
     acts: [
-      { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
+      { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress'), goal: 16 },
       {
         what: 'showing 532 upcoming tasks',
         act: (phone) => phone.press('Upcoming'),
@@ -47,6 +47,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'the projects with their tasks',
         act: (phone) => phone.press('Projects'),
         shows: /^Feel at home/,
+        goal: 55,
       },
     ],
   },
@@ -60,6 +61,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'the heat maps of 30 habits',
         act: (phone) => phone.press('Show as calendar'),
         shows: /checked in/,
+        goal: 45,
         asksService: true,
       },
     ],
@@ -76,6 +78,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'the way home from there',
         act: async (phone) => phone.open('corvanta:/home'),
         shows: "What's next?",
+        goal: 16,
       },
     ],
   },
@@ -105,6 +108,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a step back by a day among 1,500 sessions',
         act: (phone) => phone.press('Previous day'),
         shows: 'Yesterday',
+        goal: 16,
       },
     ],
   },
@@ -147,6 +151,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'what 300 bills have cost',
         act: (phone) => phone.press('Spending'),
         shows: 'By subscription',
+        goal: 95,
       },
     ],
   },
