@@ -1,4 +1,5 @@
 import { getClientTimestamp } from '@/domain/records/changeTimes';
+import { byAge } from '@/domain/records/sortedBy';
 import type { Habit } from './habit';
 
 type PendingOrder = readonly number[] | null;
@@ -57,13 +58,9 @@ export function mergedHabits(
   return sortedHabits([...habits.values()]);
 }
 
-/** The user's own order; among equal places the newest stands first. */
+/** The user's own order; among equal places the newest stands first, as in the service's lists. */
 export const sortedHabits = (habits: readonly Habit[]): Habit[] =>
-  [...habits].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0) || newestFirst(a, b));
-
-function newestFirst({ createdAt: one }: Habit, { createdAt: other }: Habit): number {
-  return !one || !other || one === other ? 0 : one < other ? 1 : -1;
-}
+  [...habits].sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0) || byAge(b, a));
 
 function showsOrder(habits: readonly Habit[], order: PendingOrder & object): boolean {
   const named = new Set(order);

@@ -74,10 +74,11 @@ describe('an order that the user has made', () => {
 });
 
 test('habits that nobody has put in order yet stand first, the newest at the top', () => {
-  const habits = [2, 0, 0].map((sortOrder, id) =>
-    makeHabit({ id, sortOrder, createdAt: `2026-05-0${id + 1}T08:00:00.000Z` }),
+  // The last two were made at once.
+  const habits = [2, 0, 0, 0].map((sortOrder, id) =>
+    makeHabit({ id, sortOrder, createdAt: `2026-05-0${Math.min(id, 2) + 1}T08:00:00.000Z` }),
   );
-  expect(sortedHabits(habits).map(({ id }) => id)).toEqual([2, 1, 0]);
+  expect(sortedHabits(habits).map(({ id }) => id)).toEqual([3, 2, 1, 0]);
 });
 
 test('of two copies the one that was changed last stays, and what is deleted and sent is there', () => {
