@@ -72,6 +72,11 @@ test('finished sessions join the history and the days that the calendar keeps', 
   await mergeFocusSessions([session({ ...named, summary: 'Some' })], [], true);
   expect(await ofDay('finishedAt')).toBeUndefined();
 
+  // What a whole history names no more was deleted elsewhere.
+  await mergeFocusSessions(sessions, [], true);
+  await mergeFocusSessions(sessions.slice(0, 1), [], true);
+  expect(history().records.map(({ id }) => id)).toEqual([1]);
+
   await mergeFocusSessions([session({ status: 'RUNNING' })], [], true);
   expect(history().records.map(({ id }) => id)).toEqual([1]);
   jest.useRealTimers();
