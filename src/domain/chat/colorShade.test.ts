@@ -32,6 +32,7 @@ test('white text can be read on every colour, and a dark one stays as it is', ()
 test.each([
   ['#FFA500', '#FFFFFF', 'darker'],
   ['#007AFF', '#1F2937', 'lighter'],
+  ['#007AFF', '#FFFFFF', 'darker'],
 ])('%s on %s is written %s, in the same hue', (color, ground, change) => {
   const ink = readableOver(color, ground);
   expect(Math.round(hexToHSL(ink).h)).toBe(Math.round(hexToHSL(color).h));
