@@ -1,6 +1,7 @@
 import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import type { SyncChangesResponse, SyncTypeChanges } from '@/domain/sync/syncWire';
 import { i18n } from '@/i18n';
+import { pause } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
 import { fetchSyncChanges } from '@/services/syncApi';
 import { EPOCH, useSyncStore } from '@/store/shell/sync';
@@ -24,6 +25,8 @@ export interface SyncOptions {
 
 const FRESH_MINUTES = 1;
 const FLUSH_MS = 8000;
+/** So many records keep a phone busy for longer than a frame. */
+const MUCH = 100;
 
 /** One pull; it never fails, and tells the sync store how it goes. */
 export async function pull(
@@ -120,6 +123,8 @@ async function mergeAll(
       if (changes) merged.types.push(type);
       if (count > 0) merged.counts[type] = count;
       merged.upToDate.push(type);
+      // The next ones would hold up a press.
+      if (count > MUCH) await pause(0);
     } catch (error) {
       console.log('[SyncManager] 合并', type, '数据失败:', error);
     }

@@ -200,3 +200,15 @@ test('long histories follow page by page; a page that a pull has overtaken is dr
   expect(merged.mock.calls.map(([, updated]) => updated)).toEqual([['first'], ['last']]);
   expect(useSyncStore.getState().backfillCursors).toEqual({});
 });
+
+test('a press need not wait until all of many changes are merged', async () => {
+  const done: string[] = [];
+  merged.mockImplementation((type: string) => {
+    if (type === 'tasks') setTimeout(() => done.push('a press'));
+    done.push(type);
+  });
+  answerWith({ tasks: news(...Array(500).fill({ id: 1 })), focus: news({ id: 1 }) });
+  void syncIncremental(['tasks', 'focus'], undefined, only);
+  await pass(100);
+  expect(done).toEqual(['tasks', 'a press', 'focus']);
+});
