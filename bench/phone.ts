@@ -17,12 +17,16 @@ export async function measurePhone(area?: string): Promise<Figure[]> {
   const globals = { USED: await recordUsedPhone(), AREA: area };
   const runs = await runAsOnPhone(await playedPhone('bench/phone/screens.ts', globals), RUNS);
   const acts = (runs[0]?.printed ?? []).map((first, place) => {
+    const all = runs.map(({ printed, factor }) => ({ factor, ...read(printed[place]) }));
     const usual = (field: 'seen' | 'all' | 'longest') =>
-      median(runs.map(({ printed, factor }) => factor * read(printed[place])[field]));
-    return { ...read(first), seen: usual('seen'), all: usual('all'), longest: usual('longest') };
+      median(all.map(({ factor, [field]: ms }) => factor * ms));
+    // It falls into some runs whole, and not at all into others.
+    const clearing = all.reduce((sum, { factor, clearing }) => sum + factor * clearing, 0) / all.length;
+    return { ...read(first), seen: usual('seen') + clearing, all: usual('all'), longest: usual('longest') };
   });
-  // Before the first screen nobody can press anything.
-  const longest = acts.slice(1).reduce((last, act) => (act.longest > last.longest ? act : last));
+  const [start, ...presses] = acts;
+  if (!start) throw new Error('Nothing was measured');
+  const longest = presses.reduce((last, act) => (act.longest > last.longest ? act : last));
   return [
     ...acts.map(({ what, seen, all, longest, goal }) => ({
       what: `on a phone: ${what}`,
@@ -37,6 +41,13 @@ export async function measurePhone(area?: string): Promise<Figure[]> {
       unit: 'ms',
       target: AT_ONCE_MS,
       parts: longest.what,
+    },
+    {
+      what: 'on a phone: the longest single task in the ten seconds after the start',
+      value: start.longest,
+      unit: 'ms',
+      target: AT_ONCE_MS,
+      parts: 'from the first screen on, with what is new since the last time',
     },
   ];
 }

@@ -27,7 +27,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'tasks',
     address: '/tasks',
-    goal: 110,
+    goal: 120,
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress'), goal: 16 },
@@ -41,7 +41,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'ticking one of them',
         act: (phone) => phone.tick('Pay for the dentist (78)'),
         shows: 'Task Completed',
-        goal: 30,
+        goal: 32,
       },
       {
         what: 'the projects with their tasks',
@@ -61,17 +61,17 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'the heat maps of 30 habits',
         act: (phone) => phone.press('Show as calendar'),
         shows: /checked in/,
-        goal: 45,
+        goal: 60,
         asksService: true,
       },
     ],
   },
   { area: 'goals', address: '/goals', goal: 50, shows: /^Feel at home/ },
-  { area: 'goals', address: '/pages', goal: 55, shows: /^Balcony garden/ },
+  { area: 'goals', address: '/pages', goal: 65, shows: /^Balcony garden/ },
   {
     area: 'calendar',
     address: '/calendar',
-    goal: 50,
+    goal: 55,
     shows: 'Mon',
     acts: [
       {
@@ -101,14 +101,14 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'focus',
     address: '/data-insights',
-    goal: 55,
+    goal: 60,
     shows: /^Total: /,
     acts: [
       {
         what: 'a step back by a day among 1,500 sessions',
         act: (phone) => phone.press('Previous day'),
         shows: 'Yesterday',
-        goal: 16,
+        goal: 18,
       },
     ],
   },
@@ -122,7 +122,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a unit less among 500 kinds of food',
         act: (phone) => phone.press('Decrease: Spinach (491)'),
         shows: '499',
-        goal: 45,
+        goal: 50,
       },
     ],
   },
@@ -136,14 +136,14 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a unit less among 500 supplies',
         act: (phone) => phone.press('Decrease: Cough syrup (500)'),
         shows: '499',
-        goal: 55,
+        goal: 60,
       },
     ],
   },
   {
     area: 'subscriptions',
     address: '/subscription-tracker',
-    goal: 80,
+    goal: 95,
     shows: /^Film club/,
     acts: [
       { what: 'hiding the amounts of 300 bills', act: (phone) => phone.press('Hide amounts'), goal: 16 },
@@ -155,7 +155,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'health', address: '/health', goal: 65, shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', goal: 75, shows: /^Today \d+\/70$/ },
   {
     area: 'health',
     address: '/cycle',
@@ -166,13 +166,13 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a day of the period among 800',
         act: (phone) => phone.turn('Period'),
         shows: 'Period day 1',
-        goal: 30,
+        goal: 35,
       },
     ],
   },
-  { area: 'reports', address: '/journal', goal: 50, shows: /^You finished/ },
+  { area: 'reports', address: '/journal', goal: 55, shows: /^You finished/ },
   { area: 'companion', address: '/ai-memory-memories', goal: 85, shows: /^I like/ },
   { area: 'profile', address: '/profile', goal: 85, shows: 'Task Trail' },
-  { area: 'messages', address: '/messages', goal: 75, shows: /unread$/ },
+  { area: 'messages', address: '/messages', goal: 95, shows: /unread$/ },
   { area: 'profile', address: '/settings', goal: 60, shows: 'Theme Mode' },
 ];
