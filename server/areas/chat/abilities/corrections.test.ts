@@ -48,6 +48,10 @@ async function begin(preferredLanguage: string) {
 
 test('what was just done is corrected and added to, in every area and language', async () => {
   const cases: [language: string, said: string[], kept: string[]][] = [
+    // Answers that say more than yes
+    ['en', ['we’re out of milk', 'yes and bread'], ['Bread', 'Milk']],
+    ['zh', ['牛奶没了', '嗯 面包也要'], ['牛奶', '面包']],
+    ['de', ['Friseur am 8. Januar', 'nee 14 uhr'], ['Friseur 01-08 14:00']],
     // A part in place of its like
     [
       'en',

@@ -22,6 +22,7 @@ import { billTalk } from './subscriptions';
 import { taskAbility } from './tasks';
 import { reportedTask } from './tasks/reportedTask';
 import { unheardWords } from './unheardWords';
+import { yesAndMore } from './yesAndMore';
 
 /**
  * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
@@ -81,7 +82,7 @@ export const abilities: AbilityMaker[] = [
       ),
     );
     const corrected = corrections(service, wishes, inPassing(service));
-    return (said) => corrected(said) ?? wishes(said);
+    return yesAndMore((said) => corrected(said) ?? wishes(said));
   },
   () => brainstorm,
   inPassing,

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { yesOrNo } from './yesOrNo';
 
-test('a no is an answer, and not what somebody goes without', () => {
+test('a yes or no is heard as people type it, and not in what says more', () => {
   const cases: [string, boolean | null][] = [
     ['no', false],
     ['No thanks!', false],
@@ -11,6 +11,12 @@ test('a no is an answer, and not what somebody goes without', () => {
     ['no physio this week', null],
     ['non ho finito', null],
     ['yes please', true],
+    ['👍🏽', true],
+    ['passt', true],
+    ['ㅇㅇ', true],
+    ['pas besoin', false],
+    ['go to the gym', null],
+    ['dopo cena', null],
   ];
   for (const [text, answer] of cases) assert.equal(yesOrNo(text), answer, text);
 });

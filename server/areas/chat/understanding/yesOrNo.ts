@@ -1,10 +1,14 @@
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import { NO, YES, YES_AND } from './answerWords';
+import { NO, NO_ALONE, YES, YES_ALONE, YES_AND } from './answerWords';
 
-const YES_ALONE = new RegExp(
-  `^(?:(?:${YES})(?:[\\s,.!。！、，]+|$|(?=(?:${YES_AND}))))+(?:(?:${YES_AND})[\\s.!。！]*)*$`,
+const ONLY_YES = new RegExp(
+  `^(?:(?:${YES}|${YES_ALONE})(?:[\\s,.!。！、，]+|$|(?=(?:${YES_AND}))))+(?:(?:${YES_AND})[\\s.!。！]*)*$`,
+  'iu',
+);
+const ONLY_NO = new RegExp(
+  `^(?:(?:${NO}|ach|och|oh|non|いや|아니|不)[\\s,、，]*)*(?:${NO_ALONE})[\\s.!。！]*$`,
   'iu',
 );
 const NO_FIRST = new RegExp(
@@ -35,6 +39,7 @@ export function yesOrNo(text: string): boolean | null {
   const button = BUTTONS.get(text.trim().toLowerCase());
   if (button !== undefined) return button;
   // "No, tomorrow" says more than no.
+  if (ONLY_NO.test(plain)) return false;
   if (NO_FIRST.test(plain)) return plain.length > 40 ? null : false;
-  return YES_ALONE.test(plain) ? true : null;
+  return ONLY_YES.test(plain) ? true : null;
 }
