@@ -17,7 +17,10 @@ export async function mergeChatMessages(
   const conversations = new Map<string, ServerChatMessage[]>();
   for (const { content, ...message } of updated) {
     const id = String(message.conversationId ?? MAIN_CONVERSATION);
-    conversations.set(id, [...(conversations.get(id) ?? []), { ...message, parts: [{ text: content }] }]);
+    const served = { ...message, parts: [{ text: content }] };
+    const others = conversations.get(id);
+    if (others) others.push(served);
+    else conversations.set(id, [served]);
   }
   for (const [id, messages] of conversations) {
     const cache = conversationCaches[id];
