@@ -53,7 +53,7 @@ export interface Answer {
   earlier?: Answer[];
   /** Markdown; may be empty beside an action. */
   text: string;
-  /** All that was said has found its place; otherwise `onlyWhole` looks for it. */
+  /** All that was said has found its place, or it is too much to be done unasked; otherwise `onlyWhole` looks. */
   isWhole?: boolean;
   /** It only shows that somebody listens. */
   isListening?: boolean;

@@ -2,7 +2,7 @@ import type { SimpleRecords } from '../../../core/simpleRecords';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
-import { NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { CORRECTING, KEEP, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
@@ -17,15 +17,22 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
   return question && ownerOf(question) === area ? (question as Question) : null;
 }
 
+/** Whether it is one of the buttons that were offered: nobody writes as they do. */
+export const isButton = ({ text, before }: Said): boolean =>
+  before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
+
 /** "Undo", or right after something was done that it is off, or wasn't so. */
 export function isTakingBack({ text, language, before }: Said): boolean {
   const undo = before[0]?.metadata.undo;
+  const isKind = (of: string) => of in Object(undo);
   const isOff = (words: string) =>
-    CALLED_OFF.test(words) || ('added' in Object(undo) ? WONT_BE : NOT_DONE).test(words);
+    CALLED_OFF.test(words) || (isKind('lost') ? KEEP : isKind('added') ? WONT_BE : NOT_DONE).test(words);
   return (
     hearTaskCommand(text, language)?.command === 'undo' ||
     // "Is it off?" takes nothing back.
-    (undo !== undefined && !/[?？]/.test(text) && (isOff(plainWords(text)) || isOff(text)))
+    (undo !== undefined &&
+      !/[?？]/.test(text) &&
+      [text, plainWords(text), text.replace(CORRECTING, '')].some(isOff))
   );
 }
 

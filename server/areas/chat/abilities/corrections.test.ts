@@ -80,6 +80,14 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['Netflix kostet 9,99 im Monat', 'nicht 9,99 sondern 12,99', 'ja'], ['Netflix 12.99']],
     ['en', ['the gym is 30 a month now', 'no, 35', 'yes'], ['Gym 35']],
     ['en', ['the gym is 30 a month now', 'no', 'yes'], []],
+    ['en', ['barber on jan 9', '2pm'], ['Barber 01-09 14:00']],
+    ['ja', ['1月9日床屋', '14時'], ['床屋 01-09 14:00']],
+    ['en', ['we are out of oats', '👍'], ['Oats']],
+    ['ko', ['쌀 다 떨어졌어', 'ㅇㅇ'], ['쌀']],
+    ['es', ['no queda arroz', 'no hace falta'], []],
+    ['de', ['Reis ist leer', 'ja und Mehl'], ['Mehl', 'Reis']],
+    // Thanks change no subject
+    ['en', ['call tom tomorrow at 9', 'thanks', 'actually at 10'], ['Call tom 12-25 10:00']],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],
     ['en', ['add 7-up (2 cans) to my shopping list', 'and bread'], ['7-up (2 cans)', 'Bread']],
@@ -90,6 +98,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['es', ['cita con el podólogo el martes a las 12', 'cancelada'], []],
     ['de', ['morgen um 5 Kaffee mit Anna', 'sie kommt doch nicht, lösch das'], []],
     ['en', ['dentist on friday at 3', 'actually at 4', 'undo'], []],
+    ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Call the dentist 12-25 09:00']],
+    ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
     ['en', ['dentist on friday at 3', 'see you tomorrow'], ['Dentist 12-25 15:00']],
@@ -108,6 +118,20 @@ test('what was just done is corrected and added to, in every area and language',
     if (`${is}` !== `${expected.sort()}`) wrong.push({ lines, expected, is });
   }
   assert.deepEqual(wrong, []);
+});
+
+test('messages that come as one turn know of each other', async () => {
+  const { say, phone, kept } = await begin('en');
+  const batch = (...lines: string[]) => {
+    const batchMessages = lines.map((content) => ({ content, clientMessageId: `one-${content}` }));
+    return phone.say(lines.join('\n'), { batchMessages });
+  };
+  await batch('remind me at 8 to ring bob', 'sorry, at 9');
+  await batch('delete bob', 'no wait');
+  assert.deepEqual(await kept(), ['Ring bob 12-24 21:00']);
+  await batch('add milk', 'add soap', 'undo');
+  await say('undo');
+  assert.deepEqual(await kept(), ['Ring bob 12-24 21:00']);
 });
 
 test('a dose that wasn’t taken after all is open again', async () => {

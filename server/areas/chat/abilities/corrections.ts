@@ -27,15 +27,8 @@ const MOST_TEXTS = 4;
  * is the same sentence said again with another part in it, after what was done has been taken back. So each ability that
  * says by `undo` how that goes can be corrected, and knows nothing of it.
  */
-export function corrections(service: Service, ...abilities: Ability[]): Ability {
+export function corrections(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
-  const ability: Ability = (said) => {
-    for (const able of abilities) {
-      const answer = able(said);
-      if (answer) return answer;
-    }
-    return null;
-  };
 
   return (said) => {
     const { before, text } = said;

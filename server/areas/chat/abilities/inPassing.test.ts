@@ -260,6 +260,8 @@ test('questions about one’s own things are answered, in whatever words', async
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
     ['en', 'dentist tomorrow at 5pm', 'and tomorrow?', /17:00/],
     ['es', 'dentista el lunes a las 10', '¿y el lunes?', /10:00/],
+    ['de', 'morgen um 9 Oma anrufen', 'wen wollte ich morgen anrufen', /Oma anrufen/],
+    ['vi', 'nhắc mình 9 giờ sáng mai gọi cho bà', 'mai mình phải gọi cho ai', /Gọi cho bà/],
     ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'quel est le tarif de netflix', /13/],
     ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
     [

@@ -4,6 +4,7 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { quickReplies, say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf, moodOf } from '../understanding/meaningOf';
 import { isPlan, isToldDose } from '../understanding/medicineWords';
@@ -14,6 +15,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
+import { firstOf } from './firstOf';
 import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
 import { habitTalk } from './habits';
@@ -93,8 +95,9 @@ export function inPassing(service: Service): Ability {
     if (untouched) return untouched;
     const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
     if (said.isAlone === false || text.length > MOST_SIGNS) return null;
-    // A single word is a thought to be kept.
-    const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said) && !moodOf(text, language);
+    // A single word is a thought to be kept, also "and bread".
+    const isWord =
+      /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
     // Nobody here knows whether three tablets are too many.
     const isDoubt = isAsked(text) && isPlan(text, language) && (hasReserve(text) || !tell['dose.ask'](said));
     const meanings: Meaning[] = isWord
@@ -111,8 +114,9 @@ export function inPassing(service: Service): Ability {
     const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    if (!isDoubt && (isQuestion || (isAsk(likeliest) && !isReport && !NOT.test(text))))
-      return likeliest === 'task.move' ? null : firstOf(asks.filter(isAsk), (ask) => tell[ask](said));
+    const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !isReport && !NOT.test(text));
+    if (!isDoubt && (isQuestion || isAsking))
+      return likeliest === 'task.move' ? null : firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&
@@ -122,7 +126,7 @@ export function inPassing(service: Service): Ability {
       !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&
       !OPPOSITES[meaning]?.includes(likeliest);
-    return firstOf(meanings.filter(isMeant), (meaning) => takeUp(meaning, said));
+    return firstOf(...meanings.filter(isMeant).map((meaning) => () => takeUp(meaning, said)))(said);
   };
 
   function takeUp(meaning: Wish, said: Said): Answer | null {
@@ -134,14 +138,6 @@ export function inPassing(service: Service): Ability {
     const buttons = quickReplies(offer.which.map((label) => ({ label })));
     return { text: TASK_TEXTS[language].which + buttons, metadata: { question } };
   }
-}
-
-function firstOf<Kind>(kinds: Kind[], answer: (kind: Kind) => Answer | null): Answer | null {
-  for (const kind of kinds) {
-    const found = answer(kind);
-    if (found) return found;
-  }
-  return null;
 }
 
 function ask(meaning: Wish, { values, words }: Offer, { text, language, now }: Said): Answer {

@@ -2,6 +2,7 @@ import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { memoryAbility } from './companion';
 import { corrections } from './corrections';
+import { firstOf } from './firstOf';
 import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
 import { greetingAbility } from './greetings';
@@ -17,12 +18,11 @@ import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
-import { crisis, smallTalk } from './smallTalk';
+import { crisis } from './smallTalk';
 import { billTalk } from './subscriptions';
 import { taskAbility } from './tasks';
 import { reportedTask } from './tasks/reportedTask';
 import { unheardWords } from './unheardWords';
-import { yesAndMore } from './yesAndMore';
 
 /**
  * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
@@ -81,10 +81,8 @@ export const abilities: AbilityMaker[] = [
         taskAbility(service),
       ),
     );
-    const corrected = corrections(service, wishes, inPassing(service));
-    return yesAndMore((said) => corrected(said) ?? wishes(said));
+    return firstOf(corrections(service, firstOf(wishes, inPassing(service))), wishes);
   },
   () => brainstorm,
   inPassing,
-  () => smallTalk,
 ];

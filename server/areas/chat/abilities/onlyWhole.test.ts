@@ -14,6 +14,7 @@ after(() => server.close());
 test('what goes beyond what would be done changes nothing before a yes', async (t) => {
   const cases: [language: string, has: string, said: string, yes: string, then: string[]][] = [
     ['de', 'Zahnarzt', 'soll ich den Zahnarzt absagen?', 'ja', []],
+    ['en', 'Dentist', 'delete everything', 'yes', []],
     ['fr', 'Dentiste', 'ajoute du lait, non, du beurre', 'oui', ['Beurre', 'Dentiste', 'Lait', 'Non']],
   ];
   for (const [preferredLanguage, title, said, yes, then] of cases) {

@@ -30,13 +30,13 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
       const before = said.before.slice(Math.max(at, 0) + 1);
       return ability({ ...said, ...asked, whole: asked.written, before });
     }
-    if (!isLeftOver(said, '') || yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
+    if (yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
     let kept: Answer[] | null = null;
     const done = attempt(said, (trying) => {
       const answer = ability(trying);
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
       const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
-      if (!hasActed || answer?.isWhole || !isLeftOver(said, all.map(toldBy).join('\n'))) return answer;
+      if (!hasActed || (answer?.isWhole ?? !isLeftOver(said, all.map(toldBy).join('\n')))) return answer;
       kept = all;
       return null;
     });

@@ -11,6 +11,7 @@ import { isForArea } from '../understanding/areaCommands';
 import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
+import { ENOUGH, PLAN } from '../understanding/planWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -140,9 +141,6 @@ const isPlan = ({ text, language, now, zone }: Said): boolean =>
   !isForArea(text, language) &&
   !readTime(text, language, now, zone)?.clock;
 
-const PLAN =
-  /plan|step|break|split|organi[sz]|prepar|schritt|zerleg|vorbereit|étape|prépar|paso|passi|bước|kế hoạch|chuẩn bị|[计計][划劃画畫]|[规規][划劃]|[筹籌准準][备備]|[步拆]|分成|準備|ステップ|계획|준비|단계/iu;
-
 /** Somebody asks about something else, or answers what was asked there; the plan waits. */
 function isAside({ text, language, before }: Said): boolean {
   const { command = '' } = hearTaskCommand(text, language) ?? {};
@@ -154,6 +152,3 @@ function isAside({ text, language, before }: Said): boolean {
 }
 
 const AGREEMENT: Topic[] = ['okay', 'fine', 'no'];
-
-const ENOUGH =
-  /^(?:that'?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|das war'?s|das ist alles|fertig|stopp?|abbrechen|nichts mehr|以上|終わり|もうない|やめる|没了|沒了|就这些|就這些|好了|算了|c'est tout|eso es todo|è tutto|thế thôi)[\s.!。！]*$/i;

@@ -9,6 +9,8 @@ import { BOTH } from '../understanding/taskWords';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { withHours } from '../understanding/withHour';
+import { isButton } from './areaMemory';
+import { firstOf } from './firstOf';
 import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { goingOn } from './tasks/goingOn';
@@ -24,13 +26,7 @@ const MANY = 3;
  * whether something of that is meant for their lists.
  */
 export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability {
-  const ability: Ability = (said) => {
-    for (const able of abilities) {
-      const answer = able(said);
-      if (answer) return answer;
-    }
-    return null;
-  };
+  const ability = firstOf(...abilities);
   return (asked) => {
     if (isAboutText(asked.text)) return null;
     const { language, now, zone } = asked;
@@ -54,9 +50,8 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // "Yes, forget it all" must not take something off a list.
-    const isButton = said.before[0]?.text.includes(`|${asked.text}\n`);
     // What else is in their head may be anything.
-    const isWhole = question?.command === 'unload' || isButton || listIn(said.text, wishes, language);
+    const isWhole = question?.command === 'unload' || isButton(asked) || listIn(said.text, wishes, language);
     if (!first || wishes.length === 1 || isWhole) return ability({ ...said, pieces: wishes });
 
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
@@ -92,7 +87,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     const told = isAsking ? [] : talk.map((text) => aside({ ...said, text }));
     const known = told.find((answer) => {
       const back = answer?.metadata?.question as Question | undefined;
-      return back && back.command !== 'add';
+      return back && (back.command !== 'add' || back.time);
     });
     if (known) answers.push(known);
     const added = answers.flatMap(({ action, metadata }) =>

@@ -53,10 +53,14 @@ export interface TaskTexts {
   /** It is no task, but stands on another screen. */
   elsewhere: string;
   which: string;
-  /** Above what it would do, where more was said than that. */
+  /** Above what it would do, where more was said than that, or much would change. */
   unsure: string;
   /** One thing to begin with, and the buttons under it. */
   suggest: string[];
+  /** Before it, for those who don't know where to begin. */
+  oneIsEnough: string;
+  /** Nothing is on the list yet. */
+  emptyHead: string;
   /** They take it up. */
   goAhead: string;
   did: string;
@@ -107,8 +111,10 @@ const TAIWAN: TaskTexts = {
   elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   which: '你說的是哪一件？',
-  unsure: '這句我不敢說全聽懂了，所以什麼都還沒改。要這樣做嗎？',
+  unsure: '我先問一下，什麼都還沒改。要這樣做嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
+  oneIsEnough: '不用先把一切理清楚，做一件就夠了。',
+  emptyHead: '你的清單還是空的。把腦子裡的事寫給我，一行一件，然後我們只挑一件。',
   goAhead: '去吧！做完跟我說「做完了」，或說「專注 10 分鐘」，時間我來顧。',
   did: '做完了',
   another: '換一個',
@@ -165,11 +171,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}” isn’t a task. You’ll find it under “{place}”, and can change it there.',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
     which: 'Which one do you mean?',
-    unsure: 'I’m not sure I got all of that, so nothing has changed yet. Shall it be like this?',
+    unsure: 'I’d rather ask first, nothing has changed yet. Shall it be like this?',
     suggest: [
       'How about “{title}”? Just two minutes, then you may stop.',
       'Then maybe “{title}”? Only the very first step.',
     ],
+    oneIsEnough: 'You don’t have to sort it all out first, one thing is enough.',
+    emptyHead:
+      'Your list is empty. Write me what’s in your head, one thing per line, and then we choose just one.',
     goAhead: 'Go for it! Say “done” when you’re through, or “focus for 10 minutes” and I’ll watch the clock.',
     did: 'Done',
     another: 'Something else',
@@ -227,12 +236,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
     which: 'Was davon meinst du?',
-    unsure:
-      'Ich bin nicht sicher, ob ich alles verstanden habe, darum habe ich noch nichts geändert. Soll es so sein?',
+    unsure: 'Ich frage lieber erst, noch ist nichts geändert. Soll es so sein?',
     suggest: [
       'Wie wäre es mit „{title}“? Nur zwei Minuten, dann darfst du aufhören.',
       'Dann vielleicht „{title}“? Nur der allererste Schritt.',
     ],
+    oneIsEnough: 'Du musst nicht erst alles sortieren, eine Sache reicht.',
+    emptyHead:
+      'Deine Liste ist leer. Schreib mir, was dir im Kopf herumgeht, eine Sache pro Zeile, und dann suchen wir nur eine aus.',
     goAhead:
       'Los geht’s! Sag „erledigt“, wenn du durch bist, oder „Timer für 10 Minuten“, dann achte ich auf die Zeit.',
     did: 'Erledigt',
@@ -287,11 +298,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
     which: 'どれのことですか？',
-    unsure: 'ぜんぶ聞き取れた自信がないので、まだ何も変えていません。こうしましょうか？',
+    unsure: '念のため確認させてください。まだ何も変えていません。こうしましょうか？',
     suggest: [
       '「{title}」はどうでしょう？2分だけやって、やめても大丈夫です。',
       'では「{title}」は？最初の一歩だけで十分です。',
     ],
+    oneIsEnough: '全部を整理してからでなくて大丈夫。ひとつで十分です。',
+    emptyHead:
+      'リストは空です。頭の中にあることを1行に1つずつ書いてください。それから、ひとつだけ選びましょう。',
     goAhead:
       'いってらっしゃい！終わったら「終わった」と教えてください。「10分集中する」と言えば、時間は私が見ています。',
     did: 'できた',
@@ -341,8 +355,10 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}”不是任务，它在“{place}”里，可以在那里修改。',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
     which: '你说的是哪一件？',
-    unsure: '这句我不敢说全听懂了，所以什么都还没改。要这样做吗？',
+    unsure: '我先问一下，什么都还没改。要这样做吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
+    oneIsEnough: '不用先把一切理清楚，做一件就够了。',
+    emptyHead: '你的清单还是空的。把脑子里的事写给我，一行一件，然后我们只挑一件。',
     goAhead: '去吧！做完跟我说“做完了”，或者说“专注10分钟”，时间我来看着。',
     did: '做完了',
     another: '换一个',
@@ -400,8 +416,10 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '‘{title}’은(는) 할 일이 아니라 ‘{place}’에 있어요. 거기서 바꿀 수 있어요.',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
     which: '어떤 걸 말하는 거예요?',
-    unsure: '다 알아들었는지 자신이 없어서 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
+    unsure: '먼저 확인할게요. 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
+    oneIsEnough: '전부 정리하고 시작하지 않아도 돼요. 하나면 충분해요.',
+    emptyHead: '목록이 비어 있어요. 머릿속에 있는 걸 한 줄에 하나씩 적어 주세요. 그다음 딱 하나만 골라요.',
     goAhead:
       '좋아요, 시작해요! 끝나면 “다 했어”라고 알려 주세요. “10분 집중 시작”이라고 하면 시간은 제가 볼게요.',
     did: '다 했어요',
@@ -455,12 +473,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '« {title} » n’est pas une tâche. Tu le trouveras sous « {place} », où tu peux le modifier.',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
     which: 'Laquelle veux-tu dire ?',
-    unsure:
-      'Je ne suis pas sûr d’avoir tout compris, alors rien n’a changé pour l’instant. On fait comme ça ?',
+    unsure: 'Je préfère demander d’abord, rien n’a encore changé. On fait comme ça ?',
     suggest: [
       'Et si tu prenais « {title} » ? Juste deux minutes, après tu peux t’arrêter.',
       'Alors peut-être « {title} » ? Seulement le tout premier pas.',
     ],
+    oneIsEnough: 'Pas besoin de tout trier d’abord, une seule chose suffit.',
+    emptyHead:
+      'Ta liste est vide. Écris-moi ce que tu as en tête, une chose par ligne, et on n’en choisira qu’une.',
     goAhead:
       'C’est parti ! Dis « c’est fait » quand tu as fini, ou « lance une session de 10 minutes » et je surveille l’heure.',
     did: 'C’est fait',
@@ -516,11 +536,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '«{title}» no es una tarea. Está en «{place}», y allí puedes cambiarlo.',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
     which: '¿A cuál te refieres?',
-    unsure: 'No sé si lo he entendido todo, así que aún no he cambiado nada. ¿Lo hago así?',
+    unsure: 'Prefiero preguntar antes, aún no he cambiado nada. ¿Lo hago así?',
     suggest: [
       '¿Qué tal «{title}»? Solo dos minutos, y luego puedes parar.',
       '¿Entonces quizá «{title}»? Solo el primer paso.',
     ],
+    oneIsEnough: 'No hace falta ordenarlo todo antes, con una cosa basta.',
+    emptyHead:
+      'Tu lista está vacía. Escríbeme lo que tengas en la cabeza, una cosa por línea, y luego elegimos solo una.',
     goAhead:
       '¡Adelante! Di «ya está» cuando termines, o «pon un temporizador de 10 minutos» y yo vigilo el reloj.',
     did: 'Hecho',
@@ -570,11 +593,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '«{title}» non è un’attività. Lo trovi in «{place}», dove puoi modificarlo.',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
     which: 'Quale intendi?',
-    unsure: 'Non so se ho capito tutto, quindi non ho ancora cambiato niente. Faccio così?',
+    unsure: 'Preferisco chiedere prima, non ho ancora cambiato niente. Faccio così?',
     suggest: [
       'Che ne dici di «{title}»? Solo due minuti, poi puoi fermarti.',
       'Allora forse «{title}»? Solo il primissimo passo.',
     ],
+    oneIsEnough: 'Non devi prima mettere tutto in ordine, una cosa sola basta.',
+    emptyHead:
+      'La tua lista è vuota. Scrivimi quello che hai in testa, una cosa per riga, e poi ne scegliamo una sola.',
     goAhead:
       'Forza! Di’ «fatto» quando hai finito, o «avvia un timer di 10 minuti» e l’orologio lo guardo io.',
     did: 'Fatto',
@@ -633,11 +659,14 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound:
       'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
     which: 'Bạn muốn nói việc nào?',
-    unsure: 'Mình không chắc đã hiểu hết, nên chưa thay đổi gì cả. Làm như thế này nhé?',
+    unsure: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Làm như thế này nhé?',
     suggest: [
       'Thử “{title}” nhé? Chỉ hai phút thôi, rồi dừng cũng được.',
       'Vậy “{title}” thì sao? Chỉ cần bước đầu tiên thôi.',
     ],
+    oneIsEnough: 'Không cần sắp xếp xong hết đâu, một việc là đủ.',
+    emptyHead:
+      'Danh sách của bạn đang trống. Viết cho mình những gì trong đầu, mỗi dòng một việc, rồi mình chọn đúng một việc thôi nhé.',
     goAhead: 'Bắt đầu thôi! Xong thì nói “xong rồi”, hoặc nói “tập trung 10 phút” để mình canh giờ cho.',
     did: 'Xong rồi',
     another: 'Việc khác',

@@ -83,3 +83,13 @@ export const LAST = new RegExp(
   String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`,
   'iu',
 );
+
+const numberWords = [...NUMBERS.keys()];
+const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
+/** A number in digits or words. */
+export const NUMBER = new RegExp(
+  `\\d+(?:[.,]\\d+)*|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})|${numberWords.filter((word) => !isLatin(word)).join('|')}`,
+  'giu',
+);
+
+export const MONEY = /^(?:[€$£¥]|eur(?:os?)?|dollars?|bucks|pounds|円|元|块|塊|원)$/;

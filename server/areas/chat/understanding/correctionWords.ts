@@ -1,6 +1,6 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "actually|no|nah|nope|oh|oops|ups|sorry|wait|make|it was|it's|its|it|was|were|now|is|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "actually|ay|ach|あっ?|no|nah|nope|oh|oops|ups|sorry|wait|make|it was|it's|its|it|was|were|now|is|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|quatsch|moment|' +
   "mejor|perdón|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|c'est|c'était|je voulais dire|" +
   'meglio|anzi|scusa|erano|sono|volevo dire|intendevo|à|nhầm|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
@@ -10,6 +10,10 @@ const BEFORE_TIME =
 const BEHIND =
   'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
+
+/** Nothing but the wish to be told of what was just spoken of: "and tell me (half an hour before)". */
+export const ONLY_TELL =
+  /^(?:(?:and|also|too|please|tell|remind|ping|warn|wake|let|me|know|about it|it|und|auch|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|moi|y|también|avísame|recuérdame(?:lo)?|e|anche|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|叫(?:我|醒我)|提醒我?|告[诉訴]我|通知我|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');
@@ -52,12 +56,16 @@ export const WONT_BE = new RegExp(
     "(?:been |got )?cancell?ed|(?:called )?off|not happening|(?:s?he|they) (?:isn'?t|aren'?t|is not|are not|can'?t) com(?:e|ing)(?: after all)?",
     '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?|(?:er|sie) (?:kommt|kommen) (?:doch |jetzt )?nicht',
     'annulée?|(?:il|elle) ne vient (?:finalement )?(?:pas|plus)|(?:se )?cancelad[oa]|(?:se )?canceló|(?:al final )?no viene|annullat[oa]|cancellat[oa]|non viene(?: più)?',
-    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不来了|不來了',
+    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不[来來去]了|キャンセル(?:で|して)?',
   ].join(
     '|',
   )})(?:${PAUSE}(?:(?:so |also |dann )?(?:delete|remove|cancel|lösch|streich|nimm|supprime|borra|quita|cancella|elimina|xóa|xoá)(?:\\p{L}*)(?: (?:it|that|das|es|ihn|ça|le|eso|lo|raus|weg|đi))*|消して|削除して|지워 ?줘|删掉|刪掉))?[\\s.!。！]*$`,
   'iu',
 );
+
+/** What was deleted is to stay: "no wait". */
+export const KEEP =
+  /^(?:wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
@@ -78,8 +86,12 @@ export const WAS =
 
 /** "And eggs", 「卵も」 */
 export const ALSO =
-  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:も|도|也(?:要)?)$/giu;
+  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
 
 /** "Wait a minute" names no length. */
 export const WAITING =
   /^(?:(?:no|oh|ach|oh non|ay)[\s,]+)?(?:wait|hold on|hang on|just|one|give me|warte?|einen?|attends|espera|aspetta|đợi|chờ|ちょっと|等|잠깐)(?: mal)?[\s,]*(?:an?|one|eine?n?|une?|uno?|một)?\s*(?:min(?:ute|uto|utes?)?|sec(?:ond)?s?|moment[o]?|sekunde|seconde|segundo|secondo|phút|giây|待って|一下|一分钟|一分鐘|1분)$/iu;
+
+/** Around a part that is put right. */
+export const SMALL_WORDS =
+  /^(?:(?:at|on|the|a|an|um|am|der|die|das|den|el|la|le|les|los|las|il|lo|a|à|lúc|vào)\s+)+|[はがをに]$/giu;

@@ -52,7 +52,7 @@ function phrasesIn(text: string, language: ChatLanguage): Phrase[] {
     const after = AFTER.exec(text.slice(run.end));
     // "28." alone is no day.
     const when = (LEAD.exec(text.slice(0, run.start))?.[0] ?? '') + text.slice(run.start, run.end);
-    if (!before?.groups?.lasts && !after?.groups?.lasts && !/까지/.test(when)) return [];
+    if (!before?.groups?.lasts && !after?.groups?.lasts) return [];
     const [start, end] = [before?.index ?? run.start, run.end + (after?.[0].length ?? 0)];
     return { start, end, said: text.slice(start, end), when };
   });

@@ -7,7 +7,12 @@ before(loadLanguages);
 test('short sentences show their language, and what doesn’t show it stays in the one spoken', () => {
   const said: [app: string | null, spoken: ChatLanguage | undefined, expected: ChatLanguage, string[]][] = [
     ['en', undefined, 'en', ['Yesterday was awful', 'He left', 'no idea', 'tell me a joke', 'come on', 'ok']],
-    ['de', undefined, 'de', ['Er ist weg', 'was für ein Tag', 'so ein Mist', 'Milch kaufen', 'Hallo']],
+    [
+      'de',
+      undefined,
+      'de',
+      ['Er ist weg', 'was für ein Tag', 'los gehts', 'ne halb 10', 'so ein Mist', 'Milch kaufen', 'Hallo'],
+    ],
     ['fr', undefined, 'fr', ['Il est parti', 'quelle journée', 'ça va pas', 'appeler maman', 'non']],
     ['es', undefined, 'es', ['Se fue', 'ni idea', 'hoy no', 'comprar leche', 'no']],
     ['it', undefined, 'it', ['Se n’è andato', 'oggi no', 'che giornata', 'comprare il latte', 'no']],

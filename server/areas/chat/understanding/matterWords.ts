@@ -34,7 +34,7 @@ const TAI_FORMS: [said: string, listed: string][] = [
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
 const CHINESE: MatterWords = {
-  before: '要?(?:去趟?|要)(?=.{2})',
+  before: '(?:要?(?:去趟?|要)|得把?)(?=.{2})',
   after: '(?:的提醒)?一下|的提醒',
 };
 
@@ -43,13 +43,13 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
-      "too|as well|also|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
+      "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
   },
   de: {
     before:
       "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
-      '(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
@@ -62,21 +62,21 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
-      "pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie",
+      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie",
   },
   es: {
     before:
       '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo que|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
-    after: '(?:y )?que no se me olvide|no me dejes olvidarlo',
+    after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo',
   },
   it: {
     before:
       "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
-    after: 'non farmelo dimenticare|senza falta',
+    after: "altrimenti .+|sennò .+|non farmelo dimenticare|senza falta|l'?",
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {
-    after: 'が(?:ある|あります)|です|だ|のこと|[をはにがのと]',
+    after: 'が(?:ある|あります)|です|だ|のこと|って|[をはにがのと]',
     forms: [
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
       ...[...TE_FORMS, ...TAI_FORMS].map(([said, listed]): [RegExp, string] => [
@@ -86,7 +86,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     ],
   },
   ko: {
-    after: '(?<=[가-힣])[을를]| 알림| 있어요?',
+    after: '(?<=[가-힣])[을를]| 알림| 있어요?| 예약(?:함|했어요?)',
     forms: [
       [/(?<=기)(?:야|예요|이에요|입니다)$/, ''],
       [/고 ?싶(?:어요?|다|은데)$/, '고'],

@@ -1,8 +1,9 @@
 import { remembered } from '../../../core/remembered';
+import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
 
 export const ASKING =
-  /^(?:what|how|why|when|where|which|who|is|are|was|does|do i|did i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dove|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|[谁誰]|누구|几[个個]?卡|幾[個]?卡|什么|什麼|怎么|怎麼|[吗嗎呢]|ですか|ますか|いくつ|何(?!か)|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
+  /^(?:what|how|why|when|where|which|who|is|are|was|does|do i|did i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dove|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|[谁誰]|누구|几[个個]?卡|幾[個]?卡|是不是|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|[吗嗎呢]|ですか|ますか|いくつ|何(?!か)|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
 
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =
@@ -52,6 +53,7 @@ export const NOT =
 /** Who wants something left as it is wants the opposite of what the other words say: "don't delete the dentist". */
 export const LEAVE_IT = new RegExp(
   [
+    `^(?:${DONT})$`,
     "^(?:do ?n['’]?t|do not|never) (?:delete|remove|cancel|erase|clear|drop|tick|check|mark|complete|move|postpone|push|reschedule|rename|add|throw)(?!\\p{L})",
     '^(?:lösch|entfern|streich|verschieb|sag|hak)\\p{L}* .*(?<!\\p{L})nicht(?: ab| weg)?$',
     '(?<!\\p{L})nicht (?:.+ )?(?:löschen|entfernen|streichen|verschieben|absagen|abhaken|hinzufügen|wegwerfen)$',
@@ -65,3 +67,9 @@ export const LEAVE_IT = new RegExp(
   ].join('|'),
   'iu',
 );
+
+/** "Remove the gym, I won't go" */
+export const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
+/** "No need to …", which isn't "no, add …". */
+export const NO_NEED =
+  /^(?:no|nein|non|không)\s(?!(?:me dejes|olvides|(?:debo|puedo|quiero) olvidar|farmi|dimenticare|devo dimenticare))/i;

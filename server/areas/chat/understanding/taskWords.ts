@@ -3,7 +3,7 @@ export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]
 
 /** Whoever says so means the whole list. */
 export const ALL =
-  /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
+  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
 
 /** What was spoken of last. */
 export const IT =
@@ -17,7 +17,7 @@ export const BUT_THESE =
   /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
 
 export const ONLY_THESE =
-  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만)(?:で|옮겨.*)?$/iu;
+  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$/iu;
 
 /** Between things to do. */
 export const AND_MORE =

@@ -39,3 +39,7 @@ export const NO_REMINDER =
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
   /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
+
+/** What somebody tells or asks holds one of these. */
+export const TELLING =
+  /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$/iu;

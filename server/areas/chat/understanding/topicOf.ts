@@ -23,7 +23,7 @@ export const topicOf = remembered(100, (text): Topic | null => {
 });
 
 const questionIn = (plain: string): Topic | null =>
-  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|wer|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché)(?:'s)?\s+\S+\s/i.test(
+  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$/i.test(
     plain,
   )
     ? 'question'

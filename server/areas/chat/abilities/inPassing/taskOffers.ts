@@ -47,8 +47,12 @@ export function taskOffers(
     },
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
     'task.move': (said) => {
-      const time = timeIn(said);
-      return time && !time.isOpen ? change('task.move', said, { command: 'move', time }) : null;
+      // "Not today, Monday then"
+      const [last = ''] = said.text.split(/[,，、]|(?<=\p{Script=Han}) /u).slice(-1);
+      const whole = timeIn(said);
+      const time = whole?.isOpen ? timeIn({ ...said, text: last }) : whole;
+      // "25 minutes, only the report" is no new day for it.
+      return time || !/\d/.test(said.text) ? change('task.move', said, { command: 'move', time }) : null;
     },
   };
 }

@@ -1,6 +1,7 @@
 import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateKeys';
 import type { Service } from '../../../../core/area';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
+import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
@@ -11,6 +12,7 @@ import { householdTalk } from '../household';
 import { billTalk } from '../subscriptions';
 import { matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
+import { suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
 import { tellWhen } from '../tasks/tellTask';
 import { taskTeller } from '../tasks/tellTasks';
@@ -49,6 +51,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
         tellOpen(said, whole)
       );
     },
+    'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': tellHabit,
     'week.ask': tellWeek,
     // Who names a price doesn't ask for it.

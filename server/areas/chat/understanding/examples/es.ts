@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    el [cumpleaños de mi padre] es el 12 de mayo
     tengo que [ir al médico] mañana a las 10
     mañana tengo que [recoger el paquete] antes de comer
     mañana tengo que [ir a la peluquería] a las 5
@@ -316,6 +317,9 @@ export const es: Examples = {
     ya no necesito la [cita]
     hoy no hay [piano]`,
   'task.move': `
+    no me va a dar tiempo al [informe]
+    la [colada] hoy ya no la hago
+    no consigo acabar la [redacción]
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes
     prefiero hacer el [informe] el lunes
@@ -946,6 +950,32 @@ export const es: Examples = {
     qué toca mañana
     cuál es el plan de mañana
     qué plan tengo para hoy`,
+  'task.first': `
+    tengo mil cosas, con qué empiezo
+    no tengo ni idea de por dónde empezar hoy
+    no sé con qué empezar
+    tengo la cabeza hecha un lío, qué va primero
+    dime qué hago ahora y ya
+    elige algo por mí
+    cuál hago primero
+    qué debería hacer primero
+    no sé qué hacer primero
+    por dónde debería empezar
+    a ver por dónde comienzo
+    dame algo pequeño para empezar
+    en qué me pongo ahora
+    y ahora qué hago, estoy perdida
+    salto de una cosa a otra, qué es lo primero
+    demasiadas cosas en la lista, escoge una
+    ayúdame a elegir qué hacer ahora
+    todo es urgente, qué hago primero
+    tengo media hora, qué hago
+    no sé ni por dónde comenzar
+    dime una sola cosa que hacer
+    estoy dispersa, por dónde tiro
+    hay tanto que hacer, por dónde comienzo
+    qué me conviene hacer ahora
+  `,
   'habit.ask': `
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
@@ -1156,6 +1186,9 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    no hace falta
+    no hace falta gracias
+    hace falta paciencia
     antes corría todas las mañanas
     en el colegio teníamos natación todos los jueves
     de estudiante trabajaba en un bar cada fin de semana

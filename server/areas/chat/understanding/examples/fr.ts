@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    l'[anniversaire de papa] c'est le 12 mai
     [réunion] lundi à 10h
     [réunion de parents] jeudi de 18h à 19h
     [réunion d'équipe] demain à 9h30
@@ -316,6 +317,9 @@ export const fr: Examples = {
     je n'ai plus besoin du [rendez-vous]
     j'irai pas à la [chorale] ce soir`,
   'task.move': `
+    j'arriverai pas à finir le [rapport]
+    le [ménage] ce sera pas pour aujourd'hui
+    je n'ai pas le temps pour la [lessive]
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
     je ferai plutôt le [rapport] lundi
@@ -958,6 +962,32 @@ export const fr: Examples = {
     lis-moi ma liste de courses
     qu'est-ce qu'il y a sur ma liste
     mon prochain rendez-vous c'est quand`,
+  'task.first': `
+    j'ai trop de trucs, je commence par quoi
+    je ne sais pas par quoi commencer aujourd'hui
+    je sais plus où commencer
+    c'est le bazar dans ma tête, quoi en premier
+    dis-moi juste quoi faire maintenant
+    choisis un truc pour moi
+    je fais laquelle en premier
+    qu'est-ce que je dois faire en premier
+    je ne sais pas quoi faire d'abord
+    par où je dois commencer
+    mais par où commencer
+    donne-moi un petit truc pour démarrer
+    sur quoi je devrais travailler là
+    et maintenant je fais quoi, je suis perdue
+    je saute d'une chose à l'autre, quoi d'abord
+    trop de choses sur ma liste, choisis-en une
+    aide-moi à choisir la suite
+    tout est urgent, je fais quoi en premier
+    j'ai une demi-heure, je fais quoi
+    aucune idée de par où commencer
+    dis-moi une seule chose à faire
+    je suis éparpillée, je commence où
+    il y a tellement à faire, par où j'attaque
+    je sais pas quoi faire en premier
+  `,
   'habit.ask': `
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine

@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.add': `
+    il [compleanno di papà] è il 12 maggio
     [esame di storia] martedì
     mercoledì ho un [esame]
     [cena con paolo] sabato alle 8
@@ -307,6 +308,9 @@ export const it: Examples = {
     non mi serve più l'[appuntamento]
     oggi niente [pianoforte]`,
   'task.move': `
+    non ce la faccio a finire la [relazione]
+    il [bucato] oggi non lo faccio più
+    non riesco a fare i [piatti]
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
     preferisco fare la [relazione] lunedì
@@ -940,6 +944,32 @@ export const it: Examples = {
     quand'è il mio prossimo appuntamento
     che devo fare domani
     cosa devo ancora fare stasera`,
+  'task.first': `
+    ho mille cose, con cosa comincio
+    non ho idea di da dove cominciare oggi
+    non so con cosa iniziare
+    ho la testa in confusione, cosa viene prima
+    dimmi solo cosa fare adesso
+    scegli qualcosa per me
+    quale faccio per prima
+    cosa dovrei fare per prima cosa
+    non so cosa fare prima
+    da dove dovrei partire
+    ma da dove parto
+    dammi una cosa piccola per cominciare
+    su cosa mi metto ora
+    e adesso cosa faccio, sono persa
+    salto da una cosa all'altra, cosa faccio prima
+    troppe cose in lista, scegline una
+    aiutami a scegliere cosa fare dopo
+    è tutto urgente, cosa faccio per primo
+    ho mezz'ora, cosa faccio
+    non so nemmeno da dove partire
+    dimmi una sola cosa da fare
+    sono dispersa, da dove inizio
+    c'è così tanto da fare, da dove attacco
+    cosa mi conviene fare ora
+  `,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana

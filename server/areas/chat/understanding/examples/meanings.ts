@@ -1,6 +1,7 @@
 /** What somebody asks about their own things. */
 const ASKS = [
   'task.ask',
+  'task.first',
   'habit.ask',
   'bill.ask',
   'food.ask',

@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    mai nhớ [trả sách thư viện]
+    mốt nhớ [đem máy đi sửa]
+    [sinh nhật bố] ngày 12/5
     [uống canxi] mỗi tối lúc 9 giờ
     mỗi sáng 6 giờ [uống nước ấm]
     [trả tiền điện] ngày 5 hàng tháng
@@ -299,6 +302,9 @@ export const vi: Examples = {
     không cần [cuộc hẹn] nữa
     hôm nay nghỉ [piano]`,
   'task.move': `
+    [báo cáo] chắc không kịp rồi
+    hôm nay không kịp [giặt đồ]
+    [bài luận] làm không xong nổi
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
     mình muốn làm [báo cáo] thứ hai hơn
@@ -903,6 +909,30 @@ export const vi: Examples = {
     đọc danh sách đi chợ giúp mình
     trong danh sách có gì
     lịch hẹn tiếp theo của mình là khi nào`,
+  'task.first': `
+    nhiều việc quá, bắt đầu từ cái nào
+    không biết hôm nay nên bắt đầu từ đâu
+    chẳng biết làm gì trước
+    đầu óc rối quá, việc nào trước
+    nói mình biết giờ làm gì đi
+    chọn đại một việc cho mình
+    làm việc nào trước đây
+    mình nên làm gì đầu tiên
+    không biết nên làm việc gì trước
+    giờ phải bắt đầu từ đâu
+    cho mình một việc nhỏ để bắt đầu
+    giờ nên làm cái gì
+    giờ làm sao, mình rối quá
+    cứ nhảy từ việc này sang việc kia, cái nào trước
+    danh sách dài quá, chọn giúp một việc
+    giúp mình chọn việc tiếp theo
+    cái gì cũng gấp, làm gì trước
+    mình có nửa tiếng, nên làm gì
+    chả biết bắt đầu kiểu gì
+    nói một việc để mình làm thôi
+    rối tung lên rồi, làm gì trước đây
+    bao nhiêu là việc, biết bắt đầu từ đâu
+  `,
   'habit.ask': `
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không

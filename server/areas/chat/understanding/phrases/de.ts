@@ -29,6 +29,10 @@ export const de: Phrases = [
     'suggest',
     /^(?:(?:was|womit) (?:soll|sollte|kann|könnte) ich (?:jetzt |als nächstes |zuerst )?(?:machen|tun|anfangen|beginnen)|womit fange ich an|(?:such|wähl) (?:du )?(?:mir )?(?:was|etwas|eine aufgabe) aus|ich kann mich nicht entscheiden|(?:und )?(?:was|welche)s? (?:davon )?(?:zuerst|als erstes|als nächstes|kommt jetzt))$/,
   ],
+  [
+    'finish',
+    /^(?:(?:nicht )?(?:de[nmr] |die |das )?(?<what>[^,]{2,40}),? )?(?:das|die|der) (?:ist|hab ich|habe ich) (?:schon |bereits )*(?:erledigt|fertig|gemacht)$/,
+  ],
   ['finish', /^(?:erledigt|geschafft)(?<what>)$/],
   [
     'list',

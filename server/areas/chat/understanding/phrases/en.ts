@@ -35,6 +35,10 @@ export const en: Phrases = [
     'suggest',
     /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|which one(?: is (?:the )?(?:most )?(?:urgent|important|easiest|quickest))?|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
   ],
+  [
+    'finish',
+    /^(?:(?:not )?(?:the |my )?(?<what>[^,]{2,40}),? )?(?:that|it)(?:'s| is) (?:already |all )*(?:done|finished|sorted)$/,
+  ],
   ['finish', /^(?:all )?done(?<what>)$/],
   [
     'list',
@@ -72,7 +76,7 @@ export const en: Phrases = [
   ],
   [
     'remove',
-    /^(?:delete|remove|cancel|drop|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
+    /^(?:delete|remove|cancel|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
   ],
   [
     'finish',
@@ -106,7 +110,7 @@ export const en: Phrases = [
   ],
   [
     'mention',
-    /^(?:i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)|(?:need|have) to)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be(?! (?:at|in|on|there|back|home|ready|up) )|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
+    /^(?:i(?: still| also| really)* (?:(?:need|have|ought) to|'ve got to|must|should|gotta)|(?:need|have) to)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be(?! (?:at|in|on|there|back|home|ready|up) )|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
   ],
   [
     'mention',
@@ -114,7 +118,7 @@ export const en: Phrases = [
   ],
   [
     'mention',
-    /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|take out|return|print) (?!me\b).{2,60})$/,
+    /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|drop(?: off)?|collect|take out|return|print) (?!me\b).{2,60})$/,
   ],
   ['add', /^(?!what|is |are |show|how)(?<what>.{2,80}?) (?:to|on|onto) (?:the|my) list$/],
   ['add', /^(?:buy|get|shopping|groceries)\s*:\s*(?<what>.+)$/],

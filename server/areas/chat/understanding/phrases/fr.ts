@@ -7,6 +7,7 @@ export const fr: Phrases = [
   ],
   ['wake', /^(?:réveille[- ]moi|mets (?:moi )?(?:un |le )?réveil)(?<what>.*)$/],
   ['undo', /^(?:annule(?:r)?(?: (?:ça|cela))?|défais(?: ça)?|reviens en arrière)$/],
+  ['finish', /^(?:pas )?(?:le |la |les |l')?(?<what>[^,]{2,40}), c'est (?:déjà )?(?:fait|fini|réglé)$/],
   ['finish', /^(?:je l'ai|c'est) (?:déjà )?fait(?<what>)$/],
   ['review', /^je n'ai (?:encore |absolument )?rien fait(?: aujourd'hui)?$/],
   ['list', /^(?:quoi d'autre|qu'est-ce qu'il (?:y a d'autre|me reste)|il reste quoi)(?: .*)?$/],

@@ -19,6 +19,10 @@ export const it: Phrases = [
     'suggest',
     /^(?:(?:cosa|che cosa|che) (?:faccio|devo fare|dovrei fare|posso fare)(?: (?:adesso|ora|prima|dopo))?|da (?:dove|cosa) (?:comincio|inizio)|scegli (?:tu|una|qualcosa)(?: per me)?|non (?:so|riesco a) (?:decidere|decidermi|scegliere)|e (?:adesso|ora|poi))$/,
   ],
+  [
+    'finish',
+    /^(?:(?:non )?(?:il |lo |la |l'|le |i )?(?<what>[^,]{2,40}?)(?: no)?, )?(?:quell[oa] )?(?:è |l'ho )?già (?:fatt|pagat|finit)[oa]$/,
+  ],
   ['finish', /^(?:fatto|finito|ho finito)(?<what>)$/],
   [
     'list',

@@ -24,6 +24,7 @@ export const vi: Phrases = [
     'suggest',
     /^(?:giờ|bây giờ|tiếp theo)?\s*(?:mình|tôi)?\s*(?:nên )?(?:làm gì|bắt đầu (?:từ đâu|với gì|từ việc nào))(?: (?:bây giờ|trước|tiếp|đây))*$|^chọn (?:giúp|cho) (?:mình|tôi).*$/,
   ],
+  ['finish', /^(?:không phải )?(?<what>[^,]{2,40}), (?:cái đó |việc đó )?(?:làm )?xong rồi$/],
   ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
   [
     'list',

@@ -96,7 +96,7 @@ const OWN_BOUNDS: Bounds = ['', ''];
 const OF_WORD: Bounds = ['(?<![\\p{L}\\p{N}])', "(?:(?<=['’-])|(?![\\p{L}\\p{N}]))"];
 const OF_KOREAN: Bounds = [
   '(?<![가-힣\\d])',
-  '(?:까지인?|에는|에|으로|로|쯤|은|는|마다)*(?=(?:부터|와|과|이랑|랑|하고|이나|나)?(?![가-힣]))',
+  '(?:이야|이에요|입니다|에는|에도|에|으로|로|쯤|은|는)*(?=(?:부터|까지(?:는|인)?|마다|와|과|이랑|랑|하고|이나|나)?(?![가-힣]))',
 ];
 
 function boundsOf(pattern: string, language: ChatLanguage): Bounds {
