@@ -14,7 +14,7 @@ const RUNS = 9;
  * With an area only its screens are opened.
  */
 export async function measurePhone(area?: string): Promise<Figure[]> {
-  const globals = { USED: await recordUsedPhone(), AREA: area };
+  const globals = { USED: await recordUsedPhone(area), AREA: area };
   const runs = await runAsOnPhone(await playedPhone('bench/phone/screens.ts', globals), RUNS);
   const acts = (runs[0]?.printed ?? []).map((first, place) => {
     const all = runs.map(({ printed, factor }) => ({ factor, ...read(printed[place]) }));
