@@ -39,8 +39,8 @@ const FEELINGS: Topic[] = [
 /** What an answer may ask; the next words are heard with it in mind. */
 const QUESTIONS: Partial<Record<Topic, Question>> = {
   overwhelmed: { command: 'unload' },
-  bored: { command: 'pick' },
-  fine: { command: 'pick' },
+  bored: { command: 'suggest', ids: [] },
+  fine: { command: 'suggest', ids: [] },
 };
 
 /** Somebody in danger needs people, before anything else that their words may mean. */

@@ -150,6 +150,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['eggs\nmilk\nbread', 'yes'], ['Bread', 'Eggs', 'Milk']],
     ['en', ['add dentist', 'delete the dentist', 'no wait', "don't"], ['Dentist']],
     ['en', ['add dentist', 'delete everything'], ['Dentist']],
+    ['en', ['add milk', 'what’s on today', 'tick it off'], []],
     ['en', ['add pay the rent', 'not the rent, that’s done'], []],
     [
       'de',

@@ -25,9 +25,7 @@ export type Question =
   | ({ command: 'add' } & ToAdd)
   /** What else is in your head? */
   | { command: 'unload' }
-  /** Shall I choose something from your list? */
-  | { command: 'pick' }
-  /** How about the last of these tasks? */
+  /** How about the last of these tasks? Or shall I choose one, where there is none yet? */
   | { command: 'suggest'; ids: number[] }
   /** Shall this be done with it, or with which of these? What is to be moved may still lack its time. */
   | { command: 'change'; change: Change; ids: number[] };

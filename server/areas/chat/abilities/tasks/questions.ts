@@ -133,6 +133,7 @@ export function hearAnswer(
       return { ...added, metadata: { ...added.metadata, question } };
     }
     case 'suggest': {
+      if (!question.ids.length) return yesOrNo(text) ? suggestTask(open, [], said) : null;
       const { command, what } = hearTaskCommand(text, language) ?? {};
       const isDone = isSame(text, texts.did) || (command === 'finish' && !what);
       const suggested = open.filter(({ id }) => id === question.ids.at(-1));
@@ -144,8 +145,6 @@ export function hearAnswer(
       const isRefused = isSame(text, texts.another) || SOMETHING_ELSE.test(text) || yesOrNo(text) === false;
       return isRefused ? suggestTask(open, question.ids, said) : null;
     }
-    case 'pick':
-      return yesOrNo(text) ? suggestTask(open, [], said) : null;
     case 'change': {
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const isOne = question.ids.length === 1;

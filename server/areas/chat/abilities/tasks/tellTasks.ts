@@ -17,6 +17,8 @@ import { SEARCH } from './taskAnswer';
 
 export const MOST = 10;
 
+type Row = [task: StoredTask, note: string];
+
 /** The days that somebody asks about, as the user counts them. */
 function daysAsked({ text, language, now, zone }: Said, day: ReturnType<ReturnType<typeof userDays>>) {
   const time = readTime(text, language, now, zone);
@@ -58,27 +60,39 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const dated = open
       .map((task) => ({ task, at: beginOf(task, zone) }))
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
-    const list = (head: string, lines: string[]) => tell(`${head}\n\n${listed(lines, language)}`);
+    const tell = (head: string, rows: Row[] = []): Answer => {
+      const [[only] = [], ...others] = rows;
+      const lines = rows.map((row) => line(...row));
+      return {
+        text: asTitle(lines.length ? `${head}\n\n${listed(lines, language)}` : head),
+        action: { type: 'TASKS_QUERIED', payload: {} },
+        // The next "done" is about it.
+        ...(only && !others.length && { metadata: { onlyTaskId: String(only.id) } }),
+        tools: [SEARCH],
+      };
+    };
     const nothing = say(texts.nothing, { when: asked.when });
     if (asked.isAll && WHOLE_LIST.test(text)) {
-      const lines = dated.map(({ task, at }) => line(task, at === null ? '' : whenText(at, said)));
-      return lines.length ? list(texts.open, lines) : tell(nothing);
+      const rows = dated.map(({ task, at }): Row => [task, at === null ? '' : whenText(at, said)]);
+      return tell(rows.length ? texts.open : nothing, rows);
     }
 
     const timeText = (at: number) =>
       asked.hasSeveral ? whenText(at, said) : isWholeDay(at, zone) ? '' : clockText(at, said);
-    const planned = dated.flatMap(({ task, at }) =>
-      at !== null && asked.has(at) ? [line(task, timeText(at))] : [],
+    const planned = dated.flatMap(({ task, at }): Row[] =>
+      at !== null && asked.has(at) ? [[task, timeText(at)]] : [],
     );
-    const late = dated.flatMap(({ task, at }) => {
+    const late = dated.flatMap(({ task, at }): Row[] => {
       const due = dueTime(task, zone);
       const isLate = asked.isToday && due !== null && day.of(due) < day.of(now) && !asked.has(at ?? due);
-      return isLate ? [line(task, texts.overdue)] : [];
+      return isLate ? [[task, texts.overdue]] : [];
     });
     if (planned.length + late.length > 0)
-      return list(say(texts.planned, { when: asked.when }), [...planned, ...late]);
-    const undated = dated.flatMap(({ task, at }) => (asked.isToday && at === null ? [line(task, '')] : []));
-    return undated.length ? list(`${nothing}\n\n${texts.open}`, undated) : tell(nothing);
+      return tell(say(texts.planned, { when: asked.when }), [...planned, ...late]);
+    const undated = dated.flatMap(({ task, at }): Row[] =>
+      asked.isToday && at === null ? [[task, '']] : [],
+    );
+    return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, undated);
   }
 
   return { tellDone, tellOpen };
@@ -96,9 +110,3 @@ export const listed = (lines: string[], language: ChatLanguage, most = MOST): st
 
 export const line = ({ title }: StoredTask, note: string) =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
-
-const tell = (text: string): Answer => ({
-  text: asTitle(text),
-  action: { type: 'TASKS_QUERIED', payload: {} },
-  tools: [SEARCH],
-});

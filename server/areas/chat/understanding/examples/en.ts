@@ -867,6 +867,7 @@ export const en: Examples = {
     had a long [walk]
     [practised] today`,
   'habit.add': `
+    i wanna start [stretching 5 minutes] every morning before breakfast
     starting tomorrow i [draw] half an hour every day
     from now on [no alcohol]
     from today [no more crisps]

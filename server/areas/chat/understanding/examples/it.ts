@@ -443,6 +443,7 @@ export const it: Examples = {
     mi sono cadute le [uova], tutte rotte
     il [pane] ha la muffa`,
   'food.out': `
+    mancano [farina] e [burro]
     finito il [sapone], e pure il [burro]
     è finito il [latte]
     non c'è più [burro]
@@ -724,6 +725,7 @@ export const it: Examples = {
     ho fatto [pilates]
     bella [camminata] oggi`,
   'habit.add': `
+    vorrei [disegnare 5 minuti] ogni sera prima di cena
     da oggi voglio [correre mezz'ora] ogni giorno
     da domani [studio 20 minuti] al giorno
     voglio [meditare] ogni mattina
