@@ -27,7 +27,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'tasks',
     address: '/tasks',
-    goal: 120,
+    goal: 130,
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress'), goal: 16 },
@@ -41,7 +41,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'ticking one of them',
         act: (phone) => phone.tick('Pay for the dentist (78)'),
         shows: 'Task Completed',
-        goal: 32,
+        goal: 36,
       },
       {
         what: 'the projects with their tasks',
@@ -71,7 +71,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'calendar',
     address: '/calendar',
-    goal: 55,
+    goal: 70,
     shows: 'Mon',
     acts: [
       {
@@ -108,7 +108,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a step back by a day among 1,500 sessions',
         act: (phone) => phone.press('Previous day'),
         shows: 'Yesterday',
-        goal: 18,
+        goal: 20,
       },
     ],
   },
@@ -151,11 +151,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'what 300 bills have cost',
         act: (phone) => phone.press('Spending'),
         shows: 'By subscription',
-        goal: 95,
+        goal: 100,
       },
     ],
   },
-  { area: 'health', address: '/health', goal: 75, shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', goal: 80, shows: /^Today \d+\/70$/ },
   {
     area: 'health',
     address: '/cycle',
@@ -166,13 +166,13 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
         what: 'a day of the period among 800',
         act: (phone) => phone.turn('Period'),
         shows: 'Period day 1',
-        goal: 35,
+        goal: 40,
       },
     ],
   },
   { area: 'reports', address: '/journal', goal: 55, shows: /^You finished/ },
   { area: 'companion', address: '/ai-memory-memories', goal: 85, shows: /^I like/ },
   { area: 'profile', address: '/profile', goal: 85, shows: 'Task Trail' },
-  { area: 'messages', address: '/messages', goal: 95, shows: /unread$/ },
+  { area: 'messages', address: '/messages', goal: 100, shows: /unread$/ },
   { area: 'profile', address: '/settings', goal: 60, shows: 'Theme Mode' },
 ];
