@@ -86,7 +86,14 @@ test('what was just done is corrected and added to, in every area and language',
     ['ko', ['쌀 다 떨어졌어', 'ㅇㅇ'], ['쌀']],
     ['es', ['no queda arroz', 'no hace falta'], []],
     ['de', ['Reis ist leer', 'ja und Mehl'], ['Mehl', 'Reis']],
-    // Thanks change no subject
+    ['de', ['morgen Friseur', 'um 9', 'ne halb 10'], ['Friseur 12-25 09:30']],
+    ['ja', ['明日床屋', '10時', 'あ、やっぱ11時だった'], ['床屋 12-25 11:00']],
+    // Neither thanks nor what wasn’t understood change the subject
+    [
+      'en',
+      ['dinner with lena tomorrow', 'yes', 'the tall one you know', 'at 7pm'],
+      ['Dinner with lena 12-25 19:00'],
+    ],
     ['en', ['call tom tomorrow at 9', 'thanks', 'actually at 10'], ['Call tom 12-25 10:00']],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],

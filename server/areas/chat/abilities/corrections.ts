@@ -46,7 +46,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     if (isTakingBack(said)) return ability({ ...said, ...UNDO });
     const wish = wishOf(said, end);
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
-    for (const [at, sentence] of wish.texts.entries()) {
+    // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
+    for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       const again = sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));

@@ -100,12 +100,14 @@ export function inPassing(service: Service): Ability {
       /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
     // Nobody here knows whether three tablets are too many.
     const isDoubt = isAsked(text) && isPlan(text, language) && (hasReserve(text) || !tell['dose.ask'](said));
-    const meanings: Meaning[] = isWord
+    const possible: Meaning[] = isWord
       ? ['task.add']
       : isDoubt
         ? ['dose.plan']
         : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
-    const [likeliest = 'talk'] = meanings;
+    const [likeliest = 'talk'] = possible;
+    // One thing to begin with is no answer to anything else.
+    const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // What comes again isn't done, nor is "one in the morning and one at night".
     const isDone =
       DONE.test(likeliest) &&

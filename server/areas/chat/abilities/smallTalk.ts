@@ -92,6 +92,7 @@ export function smallTalk(said: Said): Answer {
   const isOrganising = !!last && !last.topic && (!!last.question || !!last.process?.steps.length);
   const variants =
     (topic && texts[isCheerful ? 'okay' : topic]) || (isOrganising ? texts.unheard : texts.listening);
+  const about = topic ?? (isOrganising && !last?.question && 'unheard');
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
@@ -107,7 +108,7 @@ export function smallTalk(said: Said): Answer {
         companion: introduced(said),
       }) + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
-    metadata: { ...(topic && { topic }), ...(question && { question }) },
+    metadata: { ...(about && { topic: about }), ...(question && { question }) },
     isListening: variants === texts.listening,
   };
 }
