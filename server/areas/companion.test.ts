@@ -326,6 +326,22 @@ test('a memory is kept once, and no other one goes in its place', async () => {
   }
 });
 
+test('what it was told to remember is told again to whoever asks for it', async () => {
+  for (const [told, asked, answer] of [
+    ['Remember that my locker code is 4471', 'what’s my locker code', 'My locker code is 4471'],
+    ['J’ai mis le passeport dans le tiroir, souviens-t’en', 'j’ai mis où mon passeport déjà', /tiroir/],
+    ['記住我的停車格是B2', '我的停車格是幾號', '我的停車格是B2'],
+    ['현관 비번은 7789야 기억해줘', '현관 비번 뭐였지', /7789/],
+    ['Remember that I work from home', 'what’s on my list for work', /plan|list|nothing/i],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(told);
+    const { response } = await phone.say(asked);
+    if (typeof answer === 'string') assert.equal(response, answer);
+    else assert.match(response, answer, asked);
+  }
+});
+
 test('the notebook tells what its user wrote, and is written anew only when they want it', async () => {
   const phone = await chatDevice(server);
   await phone.ask('PUT', 'auth/profile/custom', PROFILE);

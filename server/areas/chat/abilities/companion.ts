@@ -4,14 +4,17 @@ import { notebookStore } from '../../companion/notebooks';
 import { appTexts } from '../answers/appTexts';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
-import type { Ability, ToolUse } from '../assistantTypes';
+import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { KINDS } from '../understanding/memoryWords';
+import { ASKED, KINDS } from '../understanding/memoryWords';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, takenBack } from './areaMemory';
+import { matchTasks, shareIn } from './tasks/matchTasks';
+import { openTasks } from './tasks/meantTasks';
 
 /** Whether everything is to be forgotten, in the language in which it was asked. */
 interface Question {
@@ -22,6 +25,21 @@ interface Question {
 export function memoryAbility(service: Service): Ability {
   const memories = memoryStore(service.db);
   const notebooks = notebookStore(service);
+  const findOpen = openTasks(service.db);
+
+  /** "What's my locker code?" is answered by what was told of it. */
+  function recall(said: Said): Answer | null {
+    const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
+    if (command !== 'when' || !ASKED.test(said.text) || matchTasks(what, findOpen(said)).length) return null;
+    const words = said.text.replace(ASKED, ' ');
+    const known = memories
+      .list(said.userId)
+      .map(({ content }) => ({ content, share: shareIn(words, content) }));
+    const [best] = known.sort((a, b) => b.share - a.share);
+    return best && best.share >= 0.5
+      ? { text: say('{what}', { what: best.content }), tools: [SEARCH] }
+      : null;
+  }
 
   return (said) => {
     const { userId, now } = said;
@@ -39,7 +57,7 @@ export function memoryAbility(service: Service): Ability {
     }
 
     const heard = hearMemoryCommand(said.text, said.language);
-    if (!heard) return null;
+    if (!heard) return recall(said);
     const { command, language } = heard;
     const texts = MEMORY_TEXTS[language];
     const what = titleOf(heard.what, { ...said, language });

@@ -93,8 +93,10 @@ export function inPassing(service: Service): Ability {
     }
     const untouched = leftAlone(said);
     if (untouched) return untouched;
-    const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
-    if (said.isAlone === false || text.length > MOST_SIGNS) return null;
+    const topic = topicOf(text);
+    const isQuestion = topic === 'question' || /[?？]/.test(text);
+    // "What's your name?" asks for nothing of theirs.
+    if (said.isAlone === false || text.length > MOST_SIGNS || topic === 'whoAreYou') return null;
     // A single word is a thought to be kept, also "and bread".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);

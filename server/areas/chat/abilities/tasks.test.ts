@@ -117,6 +117,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk tomorrow at 9', 'actually make it 7pm', 'hike friday at 10', 'undo'], ['Milk 19:00']],
     ['en', ['add milk', 'done with milk', 'that was wrong', 'undo that'], ['Milk']],
     ['en', ['therapy tomorrow at 2pm', 'move therapy an hour later'], ['Therapy 15:00']],
+    ['en', ['therapy tomorrow at 2pm', 'can u move therapy to 4'], ['Therapy 16:00']],
     ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],

@@ -48,7 +48,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       '(?:merk[es]?|notiere?|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*',
     forget: 'vergiss(?: bitte| wieder)?',
     that: 'dass',
-    self: 'ich .+|meine? \\S+ (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+',
+    self: 'ich .+|meine? .+? (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+',
     afterwards:
       "(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*",
     told: 'ich|mir|mich|wir|uns|meine?|unsere?',
@@ -92,10 +92,10 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     list: '(?:che )?cosa (?:sai|ricordi|hai imparato) .*me',
   },
   vi: {
-    remember: '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: giúp (?:mình|tôi))?',
+    remember: '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: (?:giúp|giùm|dùm) (?:mình|tôi|em))?',
     forget: '(?:hãy )?quên(?: việc)?',
     that: 'rằng|là',
-    self: '(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có) .+',
+    self: '(?:pass|mật khẩu|mã) .+ là .+|(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có) .+',
     afterwards: '(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: giúp (?:mình|tôi))?',
     told: 'mình|tôi|em',
     all: '(?:quên|xóa|xoá) .*về (?:mình|tôi|em).*',
@@ -120,8 +120,8 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     self: '(?:나|난|저|전|내|제).+',
     afterwards:
       '(?:(?:이거|이걸|그거|그걸|꼭|잘) )*(?:기억해|(?<forget>잊어))\\s*(?:줘|둬|주세요|두세요|줄래|버려)?요?',
-    join: '(?:(?:이?라|(?<=다))(?:고 한|고|는)|인)?(?: (?:걸|것을|거|것|건))?[\\s,.]*',
-    told: '나|난|저|전|내|제|.+[는은](?= (?:거|걸|것))',
+    join: '(?:(?:이?라|(?<=다))(?:고 한|고|는)|인|(?<=[았었했꿨]어))?(?: (?:걸|것을|거|것|건))?[\\s,.]*',
+    told: '나|난|저|전|내|제|.+[는은](?= (?:거|걸|것|\\S*\\d))|\\S+ (?:비번|비밀번호|번호|암호)',
     all: '(?:(?:나|저)에 (?:대[한해]|관한).*|내 기억.*)(?:잊어|지워|삭제해) ?(?:줘|버려|주세요)?요?',
     list: '(?:나|저)(?:에 대해서?|에 관해서?|를|을)\\s*(?:뭘|뭐를?|무엇을|얼마나)\\s*(?:알|기억).*',
   },
@@ -171,3 +171,7 @@ export const KINDS: [MemoryCategory, RegExp][] = [
     ),
   ],
 ];
+
+/** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
+export const ASKED =
+  /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[rn]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;

@@ -1,5 +1,6 @@
 import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { isCommonWord } from '../../understanding/commonWords';
 import { ELISION, FILLERS, TO_BUY } from '../../understanding/taskWords';
 
 /** The tasks that somebody means by their words: those that fit best, or none. */
@@ -21,12 +22,15 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
 
 /** The only one that shares a telling word with what was said: "scratch the plumber" of "Call the plumber". */
 export function hintedTask<T extends { title: string }>(words: string, tasks: T[]): T | null {
-  const telling = plain(words)
-    .split(' ')
-    .filter((word) => word.length > (/\p{Script=Latin}/u.test(word) ? 3 : 1));
+  const telling = tellingWords(words);
   const [task, ...others] = tasks.filter(({ title }) => telling.some((word) => isNamed(word, title)));
   return task && others.length === 0 ? task : null;
 }
+
+const tellingWords = (words: string): string[] =>
+  plain(words)
+    .split(' ')
+    .filter((word) => !isCommonWord(word) && word.length > (/\p{Script=Latin}/u.test(word) ? 3 : 1));
 
 /** "Go" stands in many sentences, 「洗濯」 in few. */
 const isTelling = (title: string) => title.length > (/\p{Script=Latin}/u.test(title) ? 2 : 1);
@@ -38,6 +42,12 @@ export const isHardlyNamed = (words: string, title: string): boolean =>
 /** Whether all that somebody says is part of a name. */
 export const isNamed = (words: string, title: string): boolean =>
   !!plain(words) && hasAll(plain(title), plain(words));
+
+/** How much of the telling words stands in a text, from 0 to 1. */
+export function shareIn(words: string, text: string): number {
+  const telling = tellingWords(words);
+  return telling.filter((word) => isNamed(word, text)).length / (telling.length || 1);
+}
 
 /** Whether somebody calls a thing by its whole name. */
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
