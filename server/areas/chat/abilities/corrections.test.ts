@@ -86,6 +86,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['ko', ['쌀 다 떨어졌어', 'ㅇㅇ'], ['쌀']],
     ['es', ['no queda arroz', 'no hace falta'], []],
     ['de', ['Reis ist leer', 'ja und Mehl'], ['Mehl', 'Reis']],
+    ['fr', ['coiffeur demain', '14h', 'finalement 15h'], ['Coiffeur 12-25 15:00']],
+    ['en', ['add soap', 'done with soap', 'oops no'], ['Soap']],
     ['de', ['morgen Friseur', 'um 9', 'ne halb 10'], ['Friseur 12-25 09:30']],
     ['ja', ['明日床屋', '10時', 'あ、やっぱ11時だった'], ['床屋 12-25 11:00']],
     // Neither thanks nor what wasn’t understood change the subject
