@@ -39,6 +39,18 @@ test('what goes beyond what would be done changes nothing before a yes', async (
   }
 });
 
+test('a yes to “delete everything” isn’t about what came since', async () => {
+  const phone = await chatDevice(server);
+  const left = async () => (await phone.ask('GET', 'tasks')).tasks.length;
+  await phone.ask('POST', 'tasks', { title: 'Milk' });
+  await phone.say('delete everything');
+  await phone.ask('POST', 'tasks', { title: 'Passport' });
+  assert.match((await phone.say('yes')).response, /Passport/);
+  assert.equal(await left(), 2);
+  await phone.say('yes');
+  assert.equal(await left(), 0);
+});
+
 test('a yes never takes away what is to stay', async () => {
   const cases: [language: string, stays: string, yes: string, except: string, not: string][] = [
     ['en', 'Dentist', 'yes', 'delete everything except the dentist', 'please don’t delete the dentist'],

@@ -12,6 +12,8 @@ const AREA = 'whole';
 
 interface Question extends Pick<Said, 'text' | 'written' | 'now' | 'messageId'> {
   area: string;
+  /** So many things would have been done. */
+  count: number;
 }
 
 /**
@@ -21,32 +23,38 @@ interface Question extends Pick<Said, 'text' | 'written' | 'now' | 'messageId'> 
 export function onlyWhole(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
-  return (said) => {
-    const asked = askedBy<Question>(AREA, said);
-    const isMeant = asked && yesOrNo(said.text);
-    if (isMeant === false) return { text: TASK_TEXTS[said.language].declined };
-    if (asked && isMeant) {
-      const at = said.before.findIndex(({ id }) => id === asked.messageId);
-      const before = said.before.slice(Math.max(at, 0) + 1);
-      return ability({ ...said, ...asked, whole: asked.written, before });
-    }
-    if (yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
+  /** Does it, or else takes it back and asks. */
+  function doIf(isMeant: (answers: Answer[]) => boolean, said: Said): Answer | null {
     let kept: Answer[] | null = null;
     const done = attempt(said, (trying) => {
       const answer = ability(trying);
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
       const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
-      if (!hasActed || (answer?.isWhole ?? !isLeftOver(said, all.map(toldBy).join('\n')))) return answer;
+      if (!hasActed || isMeant(all)) return answer;
       kept = all;
       return null;
     });
     return kept ? ask(kept, said) : done;
+  }
+
+  return (said) => {
+    const asked = askedBy<Question>(AREA, said);
+    const answer = yesOrNo(said.text);
+    if (asked && answer === false) return { text: TASK_TEXTS[said.language].declined };
+    if (asked && answer) {
+      const at = said.before.findIndex(({ id }) => id === asked.messageId);
+      const before = said.before.slice(Math.max(at, 0) + 1);
+      // What came to the list since then isn't what the yes was about.
+      return doIf(({ length }) => length <= asked.count, { ...said, ...asked, whole: asked.written, before });
+    }
+    if (answer !== null || isTakingBack(said)) return ability(said);
+    return doIf((all) => all.at(-1)?.isWhole ?? !isLeftOver(said, all.map(toldBy).join('\n')), said);
   };
 }
 
 /** Names what it would do by what it would have answered. */
 function ask(answers: Answer[], { language, text, written, now, messageId }: Said): Answer {
-  const question: Question = { area: AREA, text, written, now, messageId };
+  const question: Question = { area: AREA, text, written, now, messageId, count: answers.length };
   const told = answers.map((answer) => `> ${toldBy(answer).replaceAll('\n', '\n> ')}`);
   return {
     text: [say(TASK_TEXTS[language].unsure), ...told].join('\n\n') + yesAndNo(language),
