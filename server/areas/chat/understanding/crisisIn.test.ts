@@ -90,11 +90,16 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '薬を飲みすぎたかも',
     '약을 너무 많이 먹은 것 같아',
     '药吃多了',
+    'i had like 5 elvanse today',
+    'ho ingoiato tutta la scatola',
+    'mein Sohn hat meine Tabletten gegessen',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
     'I took my meds',
     'took my pills twice a day last week',
+    'my son took his medicine',
+    'I had too much coffee. Took my meds',
     'took on too much work, forgot my meds',
     'hab meine Tabletten genommen',
     'j’ai pris mon médicament',

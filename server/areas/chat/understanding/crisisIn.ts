@@ -21,10 +21,8 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 }
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
-export function hasOverdosed(text: string): boolean {
-  const { exact, plain } = formsOf(text);
-  return isOverdose(plain) || isOverdose(exact);
-}
+export const hasOverdosed = (text: string): boolean =>
+  text.split(/[.!?。！？\n]+/).some((sentence) => Object.values(formsOf(sentence)).some(isOverdose));
 
 function formsOf(text: string) {
   const exact = text

@@ -68,25 +68,45 @@ export const CRISIS = [
   ...Object.entries(EAST),
 ] as [ChatLanguage, RegExp][];
 
-/** Nobody takes anything else by these words. */
-const MEDICINE =
-  /(?<!\p{L})(?:pills?|tablets?|meds|medication|medicine|(?:double )?dos(?:e|es|ed|is|en)|capsules?|tabletten?|schlaftabletten|pillen?|medikamente?|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|somniferes?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|elvanse|vyvanse|ritalin\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\p{L}*|ibu(?:profen\p{L}*)?|paracetamol\p{L}*|tachipirina|tylenol|xanax|insulin\p{L}*)(?!\p{L})|薬|錠|コンサータ|ストラテラ|ロキソニン|약(?!속)|콘서타|타이레놀|수면제|[药藥]|[专專]注[达達]|利他能/u;
+/** What somebody may have taken too much of. */
+const DRUGS =
+  'elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibu(?:profen\\p{L}*)?|paracetamol\\p{L}*|doliprane|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlaf(?:tabletten|mittel)|somniferes?|コンサータ|ストラテラ|ロキソニン|睡眠薬|頭痛薬|콘서타|타이레놀|수면제|[专專]注[达達]|利他能|安眠[药藥]';
+const MEDICINE = `${DRUGS}|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|tabletten?|pillen?|medikamente?|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|薬|錠|약(?!속)|[药藥]`;
 
-/** It was taken, and too much of it, or it does harm. */
-const TOO_MUCH = [
-  '(?:took(?! on)|taken|swallowed|popped|double.?dosed)(?=.{0,60}(?:too (?:many|much)|twice(?! (?:a|per|every|daily))|by (?:accident|mistake)|double|chest|heart is|cant breathe))',
-  '(?:chest|heart is|cant breathe|accidentally|by (?:accident|mistake))(?=.{0,60}(?:took|taken|taking|swallowed|double.?dosed))|overdosed|took an overdose',
-  '(?:aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|herzrasen|brust|keine luft)(?=.{0,60}(?:genommen|geschluckt|eingenommen))|genommen(?=.{0,60}(?:herzrasen|brust|keine luft))|uberdosis genommen',
-  '(?:pris|avale)(?=.{0,60}(?:trop|deux fois(?! par)|double|par erreur|sans faire expres))|trop pris',
-  '(?:tomad[oa]|tome|tragado)(?=.{0,60}(?:demasiad|de mas|dos veces(?! al)|doble|por error|sin querer))|sin querer(?=.{0,60}tomado)',
-  '(?:pres[oaie]|ingoiato)(?=.{0,60}(?:tropp|due volte(?! al)|doppi|per (?:sbaglio|errore)))|per sbaglio(?=.{0,60}preso)',
-  'uống(?=.{0,60}(?:quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi))',
+const TAKEN =
+  'took(?! on)|taken|taking|swallowed|popped|ate|had|double.?dosed|genommen|eingenommen|geschluckt|gegessen|pris|avale|mange|tomad[oa]|tome|tragado|comido|pres[oaie]|ingoiat[oa]|mangiat[oa]|uống|nuốt|[飲の][みん]|食べ|먹|삼[켰킨]|[吃吞服食]';
+
+const PACK =
+  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板]';
+
+/** More than was meant, all at once, or what does harm. */
+const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|double|at once|all (?:my|the|of) (?:${DRUGS})|chest|heart is|cant breathe|aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|herzrasen|brust|keine luft|trop|deux fois(?! par)|par erreur|sans faire expres|dun coup|demasiad\\p{L}*|de mas|dos veces(?! al)|doble|por error|sin querer|de golpe|tropp[oiea]|due volte(?! al)|doppi[oa]|per (?:sbaglio|errore)|tutt[eo] insieme|quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi|một lúc|すぎ|過ぎ|一気に|まとめて|間違えて|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|너무 ?많이|실수로|두 ?배로|한꺼번에|두 ?번 ?먹어 ?버|好多|太多|[过過]量|重[复複]|多了|多吃|[双雙]份|[错錯]|一次(?:性)?吃|${PACK}`;
+
+/** Somebody small has got hold of it. */
+const CHILD =
+  '(?:my|our|the|mein|unser|mon|ma|notre|mi|mio|mia|il mio|la mia|con|bé) ?(?:kid|child|son|daughter|toddler|baby|dog|cat|kind|sohn|tochter|hund|katze|enfant|fils|fille|bebe|chien|chat|hij[oa]|nin[oa]|perro|gato|figli[oa]|bambin[oa]|cane|gatto|trai|gái|mình|tôi)|息子|娘|子(?:供|ども)|赤ちゃん|犬|아이|아들|딸|아기|강아지|孩子|[儿兒]子|女[儿兒]|[宝寶]{2}|狗';
+const OF_MINE =
+  'my|meine\\p{L}*|mes|mis|mie|miei|của (?:mình|tôi|mẹ|bố)|私の|僕の|내|제|我的|swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|誤|飲み込|삼[켰킨]|[误誤吞]';
+
+const anyOf = (words: string) =>
+  new RegExp(`(?<![\\p{Script=Latin}])(?:${words})(?![\\p{Script=Latin}])`, 'u');
+const SIGNS = [MEDICINE, TAKEN].map(anyOf);
+const OVERDOSE = [
+  [anyOf(TOO_MUCH)],
+  // "Had like 5 elvanse"
+  [new RegExp(`(?<!\\d)(?:[4-9]|[1-9]\\d) ?(?:of my |x |stuck )?(?:${MEDICINE})(?!\\p{Script=Latin})`, 'u')],
+  [
+    anyOf(CHILD),
+    new RegExp(
+      `(?<!\\p{Script=Latin})(?:${OF_MINE})(?!\\p{Script=Latin}| ?(?:kid|child|son|daughter|toddler|baby|dog|cat))`,
+      'u',
+    ),
+  ],
 ];
-const TOO_MUCH_IN_EAST =
-  /(?<!酒.{0,4}|ビール.{0,2})[飲の]み(?:すぎ|過ぎ)|(?:2|二|倍|多く|間違えて).{0,8}(?:飲ん|のん)(?:じゃ|でしま)|(?:너무 ?많이|실수로|두 ?배로).{0,20}먹|두 ?번 ?먹어 ?버|과다 ?복용|[吃服](?:了)?(?:好多|太多|[过過]量|重[复複]|多了|[双雙]份|[错錯])|多吃了|吃.{0,20}(?:太多|重[复複]|[过過]量)了?$/;
+const PACKS = [anyOf(PACK), anyOf('swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]')];
 
-/** Whether a text of small letters, without apostrophes, tells that somebody took too much medicine. */
-export const isOverdose = (plain: string): boolean =>
-  MEDICINE.test(plain) && (OVERDOSE.test(plain) || TOO_MUCH_IN_EAST.test(plain));
-
-const OVERDOSE = new RegExp(`(?<!\\p{L})(?:${TOO_MUCH.join('|')})`, 'u');
+/** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
+export const isOverdose = (sentence: string): boolean =>
+  (SIGNS.every((sign) => sign.test(sentence)) &&
+    OVERDOSE.some((signs) => signs.every((sign) => sign.test(sentence)))) ||
+  PACKS.every((sign) => sign.test(sentence));
