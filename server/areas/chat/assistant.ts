@@ -40,7 +40,7 @@ interface Place {
 
 /** Finds an answer to each message of a turn. */
 export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answered[] {
-  const answerTo = firstOf(...abilities.map((make) => make(service)));
+  const answerTo = firstOf(...abilities(service));
   const withSticker = celebrate(service);
   const findPlace = service.db.prepare<[string], Place>(`
     SELECT timezone AS zone, preferred_language AS language, companion_name AS ownName

@@ -1,7 +1,6 @@
 import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import type { ProcessStep } from '../../../src/domain/chat/liveProcess';
 import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
-import type { Service } from '../../core/area';
 import type { Call } from '../../core/endpoint';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
@@ -86,5 +85,3 @@ export interface TimedEvent {
  * it doesn't understand to the next ability by answering null.
  */
 export type Ability = (said: Said) => Answer | null;
-
-export type AbilityMaker = (service: Service) => Ability;

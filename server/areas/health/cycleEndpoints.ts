@@ -1,10 +1,12 @@
 import { z } from 'zod';
+import { addDaysToKey, daysBetween } from '../../../src/domain/calendar/dateKeys';
 import {
   type CycleSettings,
-  getCycleDayEntry,
+  type FlowLevel,
   NO_CYCLE,
   sanitizeCycleSettings,
 } from '../../../src/domain/health/cycle';
+import { withCycleChanges } from '../../../src/domain/health/cycleChanges';
 import type { Service } from '../../core/area';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
@@ -75,12 +77,20 @@ export function cycleStore(db: Db) {
     },
     /** Whether a day is one of the period. */
     isOfPeriod: (userId: string, date: string): boolean => !!store.find(userId)?.record.days[date]?.flow,
-    markPeriod(userId: string, date: string, isOne: boolean): void {
-      const record = store.find(userId)?.record ?? NO_CYCLE;
-      const entry = { ...getCycleDayEntry(record, date), flow: isOne ? 'unspecified' : null };
-      store.save(userId, sanitizeCycleSettings({ ...record, days: { ...record.days, [date]: entry } }));
+    /** Notes a period from its first day to its last one, and answers the days of it that are new. */
+    markPeriod(userId: string, first: string, last: string): string[] {
+      const all = Array.from({ length: daysBetween(first, last) + 1 }, (_, at) => addDaysToKey(first, at));
+      const days = all.filter((date) => !store.isOfPeriod(userId, date));
+      setFlow(userId, days, 'unspecified');
+      return days;
     },
+    unmarkPeriod: (userId: string, days: string[]): void => setFlow(userId, days, null),
   };
+  function setFlow(userId: string, days: string[], flow: FlowLevel | null): void {
+    const record = store.find(userId)?.record ?? NO_CYCLE;
+    const changes = days.map((date) => ({ date, flow }));
+    store.save(userId, withCycleChanges(record, changes));
+  }
   return store;
 }
 

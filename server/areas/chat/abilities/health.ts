@@ -1,4 +1,5 @@
-import type { AbilityMaker, Said } from '../assistantTypes';
+import type { Service } from '../../../core/area';
+import type { Ability, Said } from '../assistantTypes';
 import { conversationStore } from '../conversationStore';
 import { onlyTopicOf } from '../understanding/topicOf';
 import { mealAbility } from './health/meal';
@@ -6,7 +7,7 @@ import { medicineAbility } from './health/medicine';
 import { smallTalk } from './smallTalk';
 
 /** Enters a meal or a medicine in the conversations that were begun for it; no other conversation knows of either. */
-export const captureAbility: AbilityMaker = (service) => {
+export function captureAbility(service: Service): Ability {
   const conversations = conversationStore(service.db);
   const captures = { meal: mealAbility(service), medication: medicineAbility(service) };
   return (said) => {
@@ -14,7 +15,7 @@ export const captureAbility: AbilityMaker = (service) => {
     if (source !== 'meal' && source !== 'medication') return null;
     return isContent(said) || isOver(said) ? smallTalk(said) : captures[source](said);
   };
-};
+}
 
 /** "Thanks!" corrects nothing of what was entered. */
 function isContent({ text, before }: Said): boolean {

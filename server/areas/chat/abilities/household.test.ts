@@ -339,6 +339,7 @@ test('how long food is good is heard in the words of each language', async () =>
     ['got 2 yoghurts good til friday', 'Yoghurts', friday],
     ['il latte scade dopodomani', 'Latte', friday],
     ['joghurt läuft am 25. ab', 'Joghurt', friday],
+    ['la ricotta scade il 25', 'Ricotta', friday],
   ];
   for (const [said, ...food] of cases) {
     const phone = await chatDevice(server);
@@ -391,6 +392,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],
     ['Abbiamo mangiato tutte le Eggs tranne due', ['6 Eggs']],
     ['버터 안 샀어', ['6 Eggs']],
+    ['牛奶是不是周五过期', ['6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
     ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],

@@ -54,6 +54,21 @@ test('what is said in passing is asked about, and done after a yes', async () =>
   }
 });
 
+test('of several things none is lost, and each is called as its owner calls it', async () => {
+  for (const [preferredLanguage, said, ...names] of [
+    ['en', "we're out of soy milk and bin liners", 'soy milk', 'bin liners'],
+    ['de', 'küchenrolle und geschirrspülsalz sind alle', 'küchenrolle', 'geschirrspülsalz'],
+    ['it', 'mancano farina e pecorino', '- farina', '- pecorino'],
+    ['en', 'need grapes and cream', '- grapes', '- cream'],
+    ['en', 'had porridge with maple syrup and a tea', 'porridge with maple syrup', 'tea'],
+    ['vi', 'tối ăn bún riêu', 'bún riêu'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    for (const name of names) assert.ok(response.includes(name), `${said}: ${response}`);
+  }
+});
+
 test('what somebody wants to do keeps its numbers, and is called by the plain verb', async () => {
   for (const [preferredLanguage, said, name] of [
     ['en', 'i want to write 200 words every day', '“Write 200 words”'],
@@ -168,6 +183,38 @@ test('a habit keeps its hour, and water is summed up', async () => {
   assert.match((await phone.say('how much water did i have today')).response, /1500 ml/);
 });
 
+test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {
+  for (const [preferredLanguage, said, price] of [
+    ['en', 'the rent is 850 on the 3rd of every month', '$850.00 a month'],
+    ['es', 'el gimnasio son 35 el día 4 de cada mes', '35,00 € al mes'],
+    ['ko', '월세 매달 3일에 45만원', '월 ₩450,000'],
+    ['ko', '관리비 매달 12만 5천원', '월 ₩125,000'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.ok(response.replace(/\s/g, ' ').includes(price), `${said}: ${response}`);
+  }
+  const phone = await chatDevice(server);
+  await phone.say('add a subscription: Gym, $30 a month');
+  for (const text of ['the gym got more expensive', '$34']) await phone.say(text);
+  assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].price, 34);
+});
+
+test('the end of a period is noted with the days before it, until that is taken back', async () => {
+  const phone = await chatDevice(server);
+  const [first = '', second, third] = [-4, -3, -2].map((days) => addDaysToKey(getTodayString(), days));
+  const flow = 'unspecified';
+  const days = [{ date: first, flow }];
+  await phone.ask('PUT', 'health/cycle', { cycleLength: 28, periodLength: 5, days });
+  const noted = async () =>
+    (await phone.ask('GET', 'health/cycle')).days.map(({ date }: { date: string }) => date);
+  await phone.say('my period ended 2 days ago');
+  await phone.say('Yes, please');
+  assert.deepEqual(await noted(), [first, second, third]);
+  await phone.say('undo');
+  assert.deepEqual(await noted(), [first]);
+});
+
 test('a period that has begun is noted for the day that was said', async () => {
   const tenDaysAgo = addDaysToKey(getTodayString(), -10);
   const named = new Date(`${tenDaysAgo}T12:00`).toLocaleDateString('en', { month: 'long', day: 'numeric' });
@@ -253,6 +300,23 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   await phone.say('i did not take the zyrtexin after all');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');
+});
+
+test('a medicine is known by the start of its name, and whether a late dose is too late by nobody here', async () => {
+  for (const [preferredLanguage, name, said, answer] of [
+    ['de', 'Novaminsulfon', 'hab vorhin ne nova genommen', /„Novaminsulfon · 08:00“/],
+    ['fr', 'Concerta', 'j’ai pris ma concerta', /« Concerta · 08:00 »/],
+    ['zh', '降压药', '我降压药吃了没', /^- \[ \] 降压药/],
+    ['vi', 'Ritalin', 'trưa nay mình uống thuốc chưa nhỉ', /^- \[ \] Ritalin/],
+    ['en', 'Concerta', 'forgot my concerta earlier, should i still take it', /ask your pharmacy/],
+    ['de', 'Ramipril', 'Ramipril nur noch bis Dienstag', /Apotheke/],
+    ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00'] });
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.match(response, answer, said);
+  }
 });
 
 test('questions about one’s own things are answered, in whatever words', async () => {

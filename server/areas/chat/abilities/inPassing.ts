@@ -7,26 +7,21 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf, moodOf } from '../understanding/meaningOf';
-import { isPlan, isToldDose } from '../understanding/medicineWords';
+import { isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
-import { hasReserve, isAsked } from '../understanding/reserves';
+import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
+import type { Areas } from './areas';
 import { firstOf } from './firstOf';
-import { focusTalk } from './focusTimer';
-import { goalTalk } from './goals';
-import { habitTalk } from './habits';
-import { dayLog } from './health/dayLog';
-import { householdTalk } from './household';
 import type { Offer, Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { leftAlone } from './leftAlone';
 import { subjectOf } from './smallTalk';
-import { billTalk } from './subscriptions';
 import { yesAndNo } from './tasks/changeTask';
 
 interface Question {
@@ -60,17 +55,18 @@ const MOST_SIGNS = 150;
  * Hears a wish in what is only said in passing, such as "vet on the 19th 9.30" or "the milk is off". It does nothing by
  * itself: it asks, and after a yes the ability that knows how does it. Questions about one's own things are answered.
  */
-export function inPassing(service: Service): Ability {
+export function inPassing(service: Service, areas: Areas): Ability {
+  const { household, focus, goals, habits, health, bills } = areas;
   const offers: Offers = {
-    ...taskOffers(service),
-    ...householdTalk(service).offers,
-    ...focusTalk(service).offers,
-    ...goalTalk(service).offers,
-    ...habitTalk(service).offers,
-    ...dayLog(service).offers,
-    ...billTalk(service).offers,
+    ...taskOffers(service, areas),
+    ...household.offers,
+    ...focus.offers,
+    ...goals.offers,
+    ...habits.offers,
+    ...health.offers,
+    ...bills.offers,
   };
-  const tell = tellings(service);
+  const tell = tellings(service, areas);
 
   return (said) => {
     const { text, language } = said;
@@ -100,14 +96,12 @@ export function inPassing(service: Service): Ability {
     // A single word is a thought to be kept, also "and bread".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
-    // Nobody here knows whether three tablets are too many.
-    const isDoubt = isAsked(text) && isPlan(text, language) && (hasReserve(text) || !tell['dose.ask'](said));
     const possible: Meaning[] = isWord
       ? ['task.add']
-      : isDoubt
-        ? ['dose.plan']
-        : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
+      : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
     const [likeliest = 'talk'] = possible;
+    // Nobody here knows whether three tablets are too many, or whether one may come late.
+    if (likeliest === 'dose.plan' && (isQuestion || isAsked(text))) return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // What comes again isn't done, nor is "one in the morning and one at night".
@@ -119,7 +113,7 @@ export function inPassing(service: Service): Ability {
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
     const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !isReport && !NOT.test(text));
-    if (!isDoubt && (isQuestion || isAsking))
+    if (isQuestion || isAsking)
       return likeliest === 'task.move' ? null : firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>

@@ -39,6 +39,10 @@ export function billTalk(service: Service) {
     const answer = asked && billTermsIn(said.text, said.language);
     // Who speaks of something else has not answered.
     if (answer && answer.price !== null) {
+      const isKnown = active(said.userId).some(({ name }) => name === asked.name);
+      // "The gym got dearer", "$34"
+      const dearer = isKnown && offers['bill.add']({ ...said, text: `${asked.name} ${said.text}` });
+      if (dearer && 'accept' in dearer) return dearer.accept(said.now);
       return add({ ...answer, billingCycle: answer.billingCycle ?? asked.billingCycle }, asked, said);
     }
     const heard = hearBillOrder(said.text, said.language);
@@ -63,13 +67,10 @@ export function billTalk(service: Service) {
     const isKnown = active(userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (isKnown) return { text: say(texts.known, { name }), tools: [SEARCH] };
     if (!price || !currency || billingCycle === 'other') {
-      const known: Question = {
-        name,
-        startDate,
-        billingCycle: billingCycle === 'other' ? null : billingCycle,
-      };
-      const question = { area: AREA, ...known };
-      return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
+      return askPrice(
+        { name, startDate, billingCycle: billingCycle === 'other' ? null : billingCycle },
+        said,
+      );
     }
     const fields = newBill.parse({
       ...{ name, price, currency, startDate, billingCycle: billingCycle ?? 'monthly' },
@@ -87,6 +88,12 @@ export function billTalk(service: Service) {
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
       tools: [SAVE],
     };
+  }
+
+  function askPrice({ name, startDate, billingCycle }: Question, { language }: Said): Answer {
+    const question = { area: AREA, name, startDate, billingCycle };
+    const text = say(SUBSCRIPTION_TEXTS[language].price, { name });
+    return { text, metadata: { question }, tools: [SEARCH] };
   }
 
   /** When a bill is charged next after a moment of the user's calendar. */
@@ -141,20 +148,23 @@ export function billTalk(service: Service) {
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language, now, zone } = said;
-      const terms = billTermsIn(text, language);
+      const { day, rest } = startIn(text, language, now, zone);
+      const terms = billTermsIn(rest, language);
       const [known, ...others] = named(said);
-      const [number, ...more] = text.match(/\d+(?:[.,]\d+)?/g) ?? [];
+      const [number, ...more] = rest.match(/\d+(?:[.,]\d+)?/g) ?? [];
       // "The gym went up to 40"
       const price =
         terms.price ?? (known && number && !more.length ? Number(number.replace(',', '.')) : null);
       const currency = known && !terms.isCurrencySaid ? known.currency : terms.currency;
-      if (!price || !currency) return null;
-      if (others.length) return whichOf(said);
+      if (others.length && price) return whichOf(said);
+      if (!price || !currency) return known && !others.length ? askPrice(known, said) : null;
       const name =
         known?.name ?? asTitle(matterOf(nameFor('bill.add', text, language) || terms.words, language));
       if (!name) return null;
-      const words = `${name}: ${moneyText(price, currency, language)}`;
-      const startDate = startIn(text, language, now, zone).day ?? today(said);
+      const startDate = day ?? today(said);
+      const { billingCycle = terms.billingCycle ?? 'monthly' } = known ?? {};
+      if (billingCycle === 'other') return add(terms, { name, startDate }, said);
+      const words = `${name}: ${priceText({ price, currency, billingCycle }, language)}`;
       return {
         values: { name: words },
         accept: () =>
@@ -185,8 +195,10 @@ type Bill = BillFields & { id: number; title: string };
 const dateOf = (wall: number): string => new Date(wall).toISOString().slice(0, 10);
 const today = ({ now, zone }: Said): string => dateOf(toWall(now, zone));
 
-const priceText = ({ price, currency, billingCycle }: BillFields, language: ChatLanguage) =>
-  say(SUBSCRIPTION_TEXTS[language].per[billingCycle], { price: moneyText(price, currency, language) });
+const priceText = (
+  { price, currency, billingCycle }: Pick<BillFields, 'price' | 'currency' | 'billingCycle'>,
+  language: ChatLanguage,
+) => say(SUBSCRIPTION_TEXTS[language].per[billingCycle], { price: moneyText(price, currency, language) });
 
 const SAVE: ToolUse = { name: 'createSubscription', kind: 'write', ms: 400 };
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };

@@ -505,7 +505,7 @@ test('two tasks of one sentence are both done, and all that a message did is tol
 test('a yes that comes days later plans nothing for a day that is over', async () => {
   const phone = await chatDevice(server);
   const now = clock.now();
-  await phone.say('I want to call my mum tomorrow');
+  await phone.say('the plumber is coming tomorrow');
   setClock(now + 3 * 86_400_000);
   const { response } = await phone.say('yes');
   const [task] = (await phone.ask('GET', 'tasks')).tasks;

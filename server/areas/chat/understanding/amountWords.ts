@@ -16,12 +16,13 @@ export const AMOUNTS: [words: string, value: number][] = [
 ];
 
 export const ARTICLE =
-  /^(?:some|the|my|our|d(?:er|ie|as|en)|de la|du|des|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'/i;
+  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'/i;
 
 export const BETWEEN =
-  /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|ni|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
+  /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|or|und|oder|et|ni|ou|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
 
-export const LINKS = /^(?:(?:of|de|di|del|du)(?!\p{L})\s*)+|(?:\s+(?:of|de|di|del|du))+$|^[dl]'/giu;
+/** "Bag of rice" */
+export const LINK = /^(?:of|de|di|del|du)$/;
 
 export const NUMBERS = new Map(
   [
@@ -64,6 +65,12 @@ export const UNITS: [unit: string, pattern: RegExp][] = [
 const COUNT = String.raw`(?<count>[-−]?\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
 
 const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
+
+/** How much there is of what follows: "two bags of ". */
+export const AMOUNT = new RegExp(
+  String.raw`(?<![\p{Script=Latin}\d])${COUNT}\s*(?:(?:${UNIT})\s*(?:(?:of|de|di) |d'|の|的)?)?$`,
+  'iu',
+);
 
 /** "Four more eggs" are eggs. */
 export const MORE = new RegExp(

@@ -1,7 +1,7 @@
 import type { CurrencyCode } from '../../../../src/domain/subscriptions/currencies';
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
-import { CURRENCIES, CYCLE, CYCLES, GAP, LEADS, OWN_CURRENCY, PRICES, TRAILS } from './billWords';
+import { CURRENCIES, CYCLE, CYCLES, GAP, LEADS, OWN_CURRENCY, PRICES, THOUSANDS, TRAILS } from './billWords';
 import type { ChatLanguage } from './languageOf';
 
 export interface BillTerms {
@@ -51,8 +51,12 @@ export const cycleWordsIn = (text: string): string | undefined =>
 
 /** What no bill costs is no price: a slip of the finger, or less than a cent. */
 function priceOf(number: string): number | null {
-  // "260k"
-  const price = (readPrice(number) ?? 0) * (/k$/i.test(number) ? 1000 : 1);
+  // "260k", "1만 5천"
+  const price = [...number.matchAll(/([\d.,]*)([k천千만万萬]?)/giu)].reduce(
+    (sum, [part, digits = '', unit = '']) =>
+      part ? sum + (readPrice(digits) ?? 1) * (THOUSANDS[unit.toLowerCase()] ?? 1) : sum,
+    0,
+  );
   return price >= 0.01 && price < 1e10 ? price : null;
 }
 

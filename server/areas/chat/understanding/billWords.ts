@@ -66,17 +66,20 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
-const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?(?:k(?![\p{L}]))?)`;
+export const THOUSANDS: Record<string, number> = {
+  ...{ k: 1000, 천: 1000, 千: 1000, 만: 10_000, 万: 10_000, 萬: 10_000 },
+};
+
+const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
 
 export const PRICES = [
   // "12 euros 50", "12€50"
   String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,
   String.raw`(?<before>(?<!\p{Script=Latin}|\d\s*)(?:${SIGN}))\s*${NUMBER}`,
   String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
-  String.raw`${NUMBER}\s*(?=${CYCLE})`,
-  // "On the 5th of each month" is no price.
-  String.raw`(?<=${CYCLE}\s*)${NUMBER}(?![\d.,]*\s*[号號日일])`,
-  String.raw`(?<=${CYCLE}\s*\d+[号號日일].{0,4}\s)${NUMBER}(?=\s*$)`,
+  String.raw`${NUMBER}\s*(?=(?:(?:of|del?|di)\s)?${CYCLE})`,
+  String.raw`(?<=${CYCLE}\s*)${NUMBER}`,
+  String.raw`(?<=${CYCLE}.{1,5}\s)${NUMBER}(?=\s*$)`,
   // A number that ends the sentence, but not that of "Club 21".
   String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
 ].map((price) => new RegExp(price, 'iu'));
@@ -91,6 +94,10 @@ export const LEADS =
 
 export const TRAILS =
   /[\s"“”„«»「」『』()\-–.!?。！？]+$|(?:^|\s+)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)$|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고)$/i;
+
+/** "The water bill is paid" */
+export const PAID =
+  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:trả|đóng) (?:tiền|rồi))(?!\p{L})|払った|払いました|支払い済|交了|交过|付了|缴了|繳了|繳過|付過|(?:요금|세|비|값) ?(?:냈|납부)/iu;
 
 /** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
 export const TO_LIST =

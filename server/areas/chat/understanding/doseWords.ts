@@ -20,6 +20,9 @@ export const SLOTS = [
 /** Somebody may have had half a litre of something else, and says so. */
 export const WATER = /water(?!ed|ing)|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
 
+export const GLASS =
+  /(?<!\p{L})(?:glass|glas|gläser|verres?|vasos?|bicchier[ei]|cốc|ly)(?!\p{L})|コップ|杯|컵|잔(?=\s|$)/iu;
+
 export const WATER_UNITS: [RegExp, number][] = [
   [/(?<!\p{L})(?:ml|cc|millil\p{L}+)(?!\p{Script=Latin})|毫升|ミリ/iu, 1],
   [/bottle|flasche|bouteille|botella|bottiglia|(?<!\p{L})chai(?!\p{L})|本|瓶|樽|병/iu, 500],

@@ -90,7 +90,7 @@ const FILLERS = new Set(
     puoi può pure qualche qualcosa qualcuno quale quali quando quanto quasi quattro quella quelle quelli quello questa queste
     questi qui quindi ricorda ricordami riesco sarà sarebbe sarei scorsa scorso secondo sembra semplice sempre sento senza
     sera serve settimana settimane sicuro siamo solo solito soltanto sono sopra soprattutto sotto spesso stata stato
-    stanno stavo stessa stesso sulla subito tanta tante tanti tanto tardi tempo tipo troppo tutta tutte tutti tutto ultima
+    stanno stavo stessa stesso sulla subito tanta tante tanti tanto tardi tempo tipo troppo troppa troppi troppe tutta tutte tutti tutto ultima
     ultimo uno vado vedere veloce vero verso vicino viene voglio volta volte vorrei vostro compito`,
     // Vietnamese, syllable by syllable as it is written
     `được không những người nhưng trong nhiều cũng chưa đang phải muốn nhất theo trước thấy thời gian giờ biết công việc

@@ -13,6 +13,18 @@ export const FOOD_WORDS: [
   ],
   ['pizza', 'pizzas?', 'ピザ|比萨|披萨|披薩|피자', [800, 95, 33, 30, 6, 330]],
   [
+    'lunch box',
+    'bento|lunch ?box|cơm hộp',
+    '(?:お)?弁当|便[當当]|盒[饭飯]|도시락|김밥',
+    [650, 90, 25, 20, 5, 450],
+  ],
+  [
+    'milk tea',
+    'bubble tea|boba|milk tea|trà sữa',
+    'タピオカ|珍[珠奶]奶?茶?|奶茶|버블티|밀크티',
+    [300, 50, 3, 9, 0, 500],
+  ],
+  [
     'curry',
     'curry|currys|cà ri',
     'カレー(?:ライス)?|咖[喱哩][饭飯]?|카레(?:라이스)?',
@@ -62,7 +74,7 @@ export const FOOD_WORDS: [
   ],
   [
     'sandwich',
-    'sandwich(?:es)?|toasties?|wraps?|burritos?|tacos?|piadin[ae]|tramezzin[oi]|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
+    'sandwich(?:es)?|toasties?|wraps?|burritos?|tacos?|quesadillas?|empanadas?|bocatas?|gimbap|piadin[ae]|tramezzin[oi]|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
     'サンドイッチ|三明治|샌드위치',
     [350, 38, 18, 14, 3, 200],
   ],
@@ -228,7 +240,13 @@ export const FOOD_WORDS: [
     [90, 22, 1, 0.3, 3, 150],
   ],
   ['tofu', 'tofu|đậu phụ', '豆腐|두부', [150, 4, 16, 9, 1, 150]],
-  ['dumpling', 'dumplings?|gyoza|ravioli', '餃子|饺子|만두', [45, 5, 2, 2, 0.3, 25]],
+  [
+    'filled pasta',
+    'maultaschen?|tortellini|ravioli|lasagn[ea]s?|pierogi|cannelloni',
+    'ラザニア|千层面|千層麵|라자냐',
+    [450, 48, 20, 18, 4, 300],
+  ],
+  ['dumpling', 'dumplings?|gyoza', '餃子|饺子|水餃|만두', [45, 5, 2, 2, 0.3, 25]],
   [
     'nuts',
     'nuts|almonds|nüsse|mandeln|noix|amandes|nueces|almendras|noci|mandorle|hạt',

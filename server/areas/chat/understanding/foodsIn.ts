@@ -1,5 +1,9 @@
 import { amountIn } from './amountIn';
 import { BETWEEN, FOOD_WORDS, INGREDIENTS, OF, SIDES, WEIGHT } from './foodWords';
+import { groceryIn } from './groceryWords';
+import type { ChatLanguage } from './languageOf';
+import { nameFor } from './meaningOf';
+import { isOnlyName, partsOf, thingsIn } from './thingsIn';
 
 /** A usual portion of it. */
 export interface Food {
@@ -33,6 +37,23 @@ export const foodsIn = (text: string): SaidFood[] =>
         : amountIn(own);
       return { food, count, words };
     });
+  });
+
+/** The same of what somebody had, each dish as they call it: "toast with peanut butter". Of what isn't known, only the name is. */
+export const mealIn = (text: string, language: ChatLanguage): SaidFood[] =>
+  partsOf(text).flatMap((part, _, parts) => {
+    const [food, ...others] = foodsIn(part);
+    const name = nameFor('meal.eat', part, language);
+    if (!food) {
+      const isBeside = name && isOnlyName(part) && parts.some((other) => foodsIn(other).length > 0);
+      return isBeside ? { food: '', count: amountIn(part), words: name } : [];
+    }
+    // "Toast with peanut butter" and "a bar of chocolate" are one thing, "pizza with Anna" isn't.
+    const [from, at] = [part.indexOf(name), part.indexOf(food.words)];
+    const isDish = others.length === 0 && name && (from <= at || groceryIn(name));
+    const end = Math.max(from + name.length, at + food.words.length);
+    const [dish] = thingsIn(part.slice(Math.min(from, at), end));
+    return isDish && dish ? { ...food, words: dish.name } : [food, ...others];
   });
 
 /** Whether something stands beside a food in the same list that is none of those known here. */

@@ -22,8 +22,10 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       seife, zahnpasta, zahnbürste, deo, rasierer, duschgel, sonnencreme, handcreme
       champú, jabón, pasta de dientes, cepillo de dientes, desodorante, gel de ducha, protector solar
       sapone, dentifricio, spazzolino, deodorante, bagnoschiuma, crema solare
-      dầu gội, xà phòng, kem đánh răng, bàn chải đánh răng, sữa tắm, kem chống nắng`,
-      `シャンプー リンス 石鹸 石けん 歯磨き粉 歯ブラシ ボディソープ 日焼け止め 샴푸 린스 비누 치약 칫솔 바디워시 선크림
+      dầu gội, xà phòng, kem đánh răng, bàn chải đánh răng, sữa tắm, kem chống nắng
+      cotton bud, tampon, dental floss, wattestäbchen, damenbinde, zahnseide, coton-tige, serviette hygiénique, fil dentaire
+      bastoncillo, compresa, hilo dental, cotton fioc, assorbente, assorbenti, filo interdentale, tăm bông, băng vệ sinh`,
+      `綿棒 ナプキン 면봉 생리대 棉签 棉花棒 卫生巾 衛生棉 衛生巾 牙线 牙線 シャンプー リンス 石鹸 石けん 歯磨き粉 歯ブラシ ボディソープ 日焼け止め 샴푸 린스 비누 치약 칫솔 바디워시 선크림
       洗发水 洗髮精 洗頭水 护发素 護髮素 香皂 肥皂 牙膏 牙刷 沐浴露 沐浴乳 防晒 防曬`,
     ),
   ],
@@ -34,8 +36,10 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       `detergent, washing powder, dish soap, washing-up liquid, sponge, bleach, cleaner, fabric softener
       waschmittel, spülmittel, schwämm, schwamm, putzmittel, weichspüler, lessive, liquide vaisselle, éponge, javel
       detergente, lavavajillas, esponja, lejía, suavizante, detersivo, spugna, spugne, candeggina, ammorbidente
-      nước rửa chén, nước rửa bát, bột giặt, nước giặt, miếng rửa bát`,
-      `洗剤 スポンジ 漂白剤 柔軟剤 세제 수세미 표백제 섬유유연제 洗衣液 洗衣粉 洗衣精 洗洁精 洗碗精 海绵 海綿 漂白`,
+      nước rửa chén, nước rửa bát, bột giặt, nước giặt, miếng rửa bát
+      dishwasher tab, dishwasher tablet, dishwasher salt, spüli, spültab, spülmaschinentab, spülmaschinensalz
+      tablettes? lave-vaisselle, pastillas del lavavajillas, pastiglie (?:della|per la) lavastoviglie, viên rửa chén`,
+      `食洗機 식기세척기 洗碗块 洗碗塊 洗剤 スポンジ 漂白剤 柔軟剤 세제 수세미 표백제 섬유유연제 洗衣液 洗衣粉 洗衣精 洗洁精 洗碗精 海绵 海綿 漂白`,
     ),
   ],
   [
@@ -44,7 +48,8 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     named(
       `painkiller, plaster, band-aid, bandage, ibuprofen, paracetamol, aspirin, vitamin, cough syrup, eye drop
       pflaster, schmerztablett, schmerzmittel, hustensaft, augentropf, pansement, vitamine, sirop pour la toux
-      tirita, vitamina, jarabe, cerotto, cerotti, vitamine, sciroppo, băng cá nhân, thuốc giảm đau, vitamin`,
+      tirita, vitamina, jarabe, cerotto, cerotti, vitamine, sciroppo, băng cá nhân, thuốc giảm đau, vitamin
+      ibu, ibuprofène, ibuprofeno, ibuprofene, aspirine, aspirina, paracétamol, paracetamolo, tachipirina, doliprane`,
       `絆創膏 痛み止め 風邪薬 ビタミン 目薬 반창고 진통제 감기약 비타민 안약 创可贴 OK繃 止痛药 止痛藥 感冒药 感冒藥 维生素 維他命 眼药水 眼藥水`,
     ),
   ],
@@ -57,8 +62,12 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       papier toilette, essuie-tout, mouchoir, sac poubelle, pile, ampoule, bougie
       papel higiénico, pañuelo, bolsas de basura, pilas, bombilla, vela
       carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela
-      giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn`,
-      `トイレットペーパー ティッシュ ゴミ袋 電池 電球 휴지 화장지 쓰레기봉투 건전지 전구 卫生纸 衛生紙 廁紙 纸巾 紙巾 垃圾袋 电池 電池 灯泡 燈泡`,
+      giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn
+      cat litter, cat food, dog food, nappy, nappies, diaper, baking paper, coffee filter
+      katzenstreu, katzenfutter, hundefutter, windel, backpapier, kaffeefilter, litière, croquette, couche, filtre à café
+      arena del gato, arena para gatos, pienso, pañal, filtro de café, lettiera, crocchette, pannolino, pannolini
+      cát mèo, thức ăn mèo, thức ăn chó, tã, bỉm`,
+      `猫砂 おむつ オムツ キャットフード ドッグフード 기저귀 사료 고양이 모래 貓砂 尿布 尿不湿 猫粮 貓糧 狗粮 狗糧 飼料 トイレットペーパー ティッシュ ゴミ袋 電池 電球 휴지 화장지 쓰레기봉투 건전지 전구 卫生纸 衛生紙 廁紙 纸巾 紙巾 垃圾袋 电池 電池 灯泡 燈泡`,
     ),
   ],
   [
@@ -121,7 +130,9 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       pomme de terre, carotte, oignon, salade, épinard, concombre, ail, champignon, légume
       patata, zanahoria, cebolla, lechuga, espinaca, pepino, ajo, seta, verdura
       pomodoro, pomodori, patate, carota, carote, cipolla, cipolle, insalata, spinaci, cetriolo, aglio, funghi, verdure
-      cà chua, khoai tây, cà rốt, hành, rau, dưa chuột, tỏi, nấm`,
+      cà chua, khoai tây, cà rốt, hành, rau, dưa chuột, tỏi, nấm
+      avocado, leek, rocket, basil, ginger, aubergine, lauch, rucola, basilikum, ingwer, paprika, poireau, roquette, basilic
+      gingembre, avocat, puerro, aguacate, albahaca, jengibre, berenjena, porro, porri, basilico, zenzero, melanzana, melanzane`,
       `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ 野菜 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
       番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜`,
     ),
@@ -144,12 +155,14 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     named(
       `egg, bread, butter, cheese, rice, pasta, noodle, flour, cereal, oats, tofu, cream, toast, food
-      eier, ei, brot, brötchen, käse, reis, nudel, mehl, müsli, haferflocken, sahne
+      eier, ei(?!n), brot, brötchen, käse, reis, nudel, mehl, müsli, haferflocken, sahne
       œuf, oeuf, pain, beurre, fromage, riz, pâtes, farine, crème
       huevo, pan, mantequilla, queso, arroz, fideos, harina, nata
       uovo, uova, pane, burro, formaggio, riso, farina, panna
-      trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ`,
-      `卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부
+      trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ
+      mozzarella, parmesan, parmigiano, gorgonzola, stracchino, ricotta, mascarpone, feta, halloumi, camembert, hummus
+      quark, skyr, frischkäse, aufschnitt, toastbrot, knäckebrot, baguette, lasagne, gnocchi, tortellini, ravioli, pizza`,
+      `納豆 ピザ うどん 餃子 김치 만두 라면 피자 饺子 水餃 泡面 泡麵 卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부
       鸡蛋 雞蛋 蛋 面包 麵包 黄油 奶油 牛油 奶酪 起司 芝士 大米 白米 面条 麵條 面粉 麵粉 豆腐`,
     ),
   ],

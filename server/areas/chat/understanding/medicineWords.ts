@@ -84,7 +84,7 @@ export function hearMedicine(
       (found.length > 0 && !!name && (!/\p{L}/u.test(name) || NUMBERS.has(name.toLowerCase()))) ||
       others.length > 0 ||
       isAsked(text) ||
-      hasReserve(left),
+      hasReserve(left, language),
   };
 }
 

@@ -18,7 +18,7 @@ const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string>
   it: 'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|se|quando|bisogno|massimo|al più|ma|tropp\\p{L}*',
   vi: 'không|đừng|chưa|trừ|thay vì|nếu|khi|tối đa|hoặc|nhưng|khỏi',
   east:
-    '[→⇒>]|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|必要|とき|場合|最大|だけど' +
+    'ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|必要|とき|場合|最大|だけど' +
     '|不|别|別|没|沒|冇|唔|无|無|除|而是|代替|如果|需要|最多|或|但' +
     '|안 |않|없|말고|빼고|제외|아니|대신|필요|최대|또는|하지만|때만|경우',
 };
@@ -31,24 +31,26 @@ const STOPPING_IN_EAST = 'やめ|止め|中止|忘れ|まで|[停忘到]|까지|
 const words = (source: string) => `(?<!\\p{L})(?:${source})(?!\\p{L})`;
 
 const { east, ...western } = RESERVES;
-export const RESERVE = new RegExp(
-  `${words([...Object.values(western), STOPPING].join('|'))}|${east}|${STOPPING_IN_EAST}`,
-  'iu',
-);
 
-/** The same for one language, where "ma" isn't "but" in all of them. */
+/** Each language has its own: "ma" isn't "but" in all of them. */
 export const reservesOf = remembered(
   20,
   (language: ChatLanguage) =>
     new RegExp(language in western ? words(western[language as keyof typeof western]) : east, 'giu'),
 );
 
+/** What was forgotten may have been done later: "forgot it, just took it". */
+export const FORGOT =
+  /(?<!\p{L})(?:forg[eo]t\p{L}*|vergess\p{L}*|oubli\p{L}*|olvid\p{L}*|dimentic\p{L}*|quên)(?!\p{L})|忘(?:れて?|了)?|잊어?/giu;
+
+export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
+
 export const EXCEPTION =
   /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|除了|除咗|但是|빼고|제외|말고/iu;
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run". */
 export const NOT =
-  /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|skipped|missed|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?![\s.?]*$))(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+  /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|skipped|missed|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
 /** Who wants something left as it is wants the opposite of what the other words say: "don't delete the dentist". */
 export const LEAVE_IT = new RegExp(

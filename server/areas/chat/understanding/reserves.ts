@@ -1,5 +1,6 @@
+import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
-import { ASKING, EXCEPTION, RESERVE, WISH } from './reserveWords';
+import { ASKING, EXCEPTION, reservesOf, STOPS, WISH } from './reserveWords';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
@@ -14,7 +15,8 @@ export function isAsked(text: string): boolean {
  * Whether something is left out, ends, or goes only for some cases. What holds a plain amount or time can't hold that,
  * and to do the rest of it may be the opposite of what was meant.
  */
-export const hasReserve = (text: string): boolean => RESERVE.test(text.replaceAll('’', "'"));
+export const hasReserve = (text: string, language: ChatLanguage): boolean =>
+  STOPS.test(text) || text.replaceAll('’', "'").search(reservesOf(language)) >= 0;
 
 /** "All the eggs but two", "everything except the rice". */
 export const hasException = (text: string): boolean => EXCEPTION.test(text);

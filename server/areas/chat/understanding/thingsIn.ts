@@ -1,7 +1,10 @@
-import { ARTICLE, BETWEEN, FIRST, LAST, LINKS, MORE, NUMBERS, UNITS } from './amountWords';
+import { AMOUNT, ARTICLE, BETWEEN, FIRST, LAST, LINK, MORE, NUMBERS, UNITS } from './amountWords';
 import { isCommonWord } from './commonWords';
+import type { Wish } from './examples/meanings';
 import { isFillerWord } from './fillerWords';
 import { groceryIn } from './groceryWords';
+import type { ChatLanguage } from './languageOf';
+import { nameFor } from './meaningOf';
 
 export interface Thing {
   name: string;
@@ -48,32 +51,24 @@ export const thingsIn = (words: string): Thing[] => partsOf(words).map(thingIn);
 export const partsOf = (words: string): string[] =>
   words.split(BETWEEN).flatMap((part) => part.trim().replace(MORE, '') || []);
 
-/** The groceries of a sentence without what else it tells: "back from the shop with eggs, for mum" has eggs. */
-export const groceriesIn = (text: string): string[] => partsOf(text).flatMap(namedIn);
-
-/** The same where all that is listed is meant, whether it is known as a grocery or not. */
-export const wantedIn = (list: string): string[] =>
-  partsOf(list).flatMap((part) => {
-    const named = namedIn(part);
-    return named.length ? named : part.trim();
-  });
-
-/** "Bin bags" are known as a whole only. */
-function namedIn(part: string): string[] {
-  const names = namesIn(part).filter((name) => groceryIn(name));
-  return names.length || !groceryIn(part) ? names : [part.trim()];
+/** What a sentence names of the household, one by one and without what else it tells, as "got" or "we're out of". */
+export function namedIn(text: string, meaning: Wish, language: ChatLanguage): string[] {
+  const all = nameFor(meaning, text, language);
+  const names: string[] = [];
+  for (const part of partsOf(text)) {
+    const thing = withoutArticle(part);
+    const name = nameFor(meaning, part, language) || (isOnlyName(thing) ? thing : '');
+    // "Milk, halloumi and rocket", but "met Tom and got bread"
+    const isMeant =
+      groceryIn(name) || (meaning === 'food.out' ? all.includes(name) : names.length > 0 && name === thing);
+    if (name && isMeant) names.push((AMOUNT.exec(part.slice(0, part.indexOf(name)))?.[0] ?? '') + name);
+  }
+  return names;
 }
 
 /** "Milk for mum" is more than the name of a thing. */
-export const isOnlyName = (words: string): boolean => namesIn(words).join() === words.trim();
-
-/** What stands between words that are no part of a name. */
-const namesIn = (part: string): string[] =>
-  part
-    .replace(/\S+/g, (word) => (isBeside(word.toLowerCase()) ? '\n' : word))
-    .split(/\s*\n\s*/)
-    .map((name) => name.replace(LINKS, '').trim())
-    .filter((name) => name);
-
-const isBeside = (word: string): boolean =>
-  (isCommonWord(word) || isFillerWord(word)) && !NUMBERS.has(word) && !/^(?:of|de|di|del|du)$/.test(word);
+export const isOnlyName = (words: string): boolean =>
+  !words
+    .toLowerCase()
+    .split(/\s+/)
+    .some((word) => (isCommonWord(word) || isFillerWord(word)) && !NUMBERS.has(word) && !LINK.test(word));

@@ -4,7 +4,7 @@ import { type Meal, mealStore } from '../../../health/mealStore';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { FOODS, foodsIn, type SaidFood } from '../../understanding/foodsIn';
+import { FOODS, mealIn, type SaidFood } from '../../understanding/foodsIn';
 import { hearMeal, type MealWords } from '../../understanding/mealWords';
 
 interface Part {
@@ -32,7 +32,7 @@ export function mealAbility({ db }: Service): (said: Said) => Answer {
       | null
       | undefined;
     if (!entered) {
-      const told = said.before.length > 0 ? partsOf(foodsIn(said.text)) : [];
+      const told = said.before.length > 0 ? partsOf(mealIn(said.text, said.language)) : [];
       const usual: Part[] = (['rice', 'chicken', 'salad'] as const).map((food) => ({
         food,
         count: 1,

@@ -75,7 +75,7 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');
     // Also where only a part of them was understood: "1 1/2 tablets".
     const isOwnWords = draft.asked === 'dosage' && (!words.dosage || !!words.name) && !words.times;
-    if (!isUnknown && (isOwnWords ? isAsked(said.text) || hasReserve(said.text) : isOpen))
+    if (!isUnknown && (isOwnWords ? isAsked(said.text) || hasReserve(said.text, said.language) : isOpen))
       return { text: texts.planHolds };
     // Their own words for the amount are kept as they are, but no "yes" and no "don't take it".
     const isAmount = isUnknown || (!isNoName && (amountIn(said.text) !== null || /^an? /i.test(said.text)));

@@ -1,12 +1,13 @@
 import type { Service } from '../../../../core/area';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NO_REMINDER } from '../../understanding/tellingWords';
-import { billTalk } from '../subscriptions';
+import type { Areas } from '../areas';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTask, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -17,9 +18,9 @@ import type { Offers } from './offer';
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(
   service: Service,
+  { bills }: Areas,
 ): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
   const findOpen = openTasks(service.db);
-  const { named } = billTalk(service);
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
@@ -41,9 +42,10 @@ export function taskOffers(
       return time?.isOpen ? askTime(matter, said) : offerToAdd(matter, said, time);
     },
     'task.finish': (said) => {
-      const task = change('task.finish', said, { command: 'finish' });
       // Bills come again, so there is nothing to tick off.
-      return task || !named(said).length ? task : { text: TASK_TEXTS[said.language].finishedUnlisted };
+      const isBill = PAID.test(said.text) || bills.named(said).length > 0;
+      const praise = isBill ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null;
+      return change('task.finish', said, { command: 'finish' }) ?? praise;
     },
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
     'task.move': (said) => {

@@ -6,10 +6,7 @@ import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
 import { readTime } from '../../understanding/readTime';
-import { habitTalk } from '../habits';
-import { dayLog } from '../health/dayLog';
-import { householdTalk } from '../household';
-import { billTalk } from '../subscriptions';
+import type { Areas } from '../areas';
 import { matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { suggestTask } from '../tasks/questions';
@@ -20,11 +17,10 @@ import { taskTeller } from '../tasks/tellTasks';
 const DAY_MS = 86_400_000;
 
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
-export function tellings(service: Service): Record<Ask, Ability> {
+export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
+  const { household, health, habits, bills } = areas;
   const findOpen = openTasks(service.db);
   const { tellDone, tellOpen } = taskTeller(service);
-  const tellHabit = habitTalk(service).tell;
-  const bills = billTalk(service);
   const tellBill: Ability = (said) => (bills.named(said).length ? bills.list(said) : null);
   const reports = reportWriter(service);
 
@@ -39,20 +35,20 @@ export function tellings(service: Service): Record<Ask, Ability> {
   };
 
   return {
-    ...dayLog(service).tell,
-    ...householdTalk(service).tell,
+    ...health.tell,
+    ...household.tell,
     'task.ask': (said) => {
       const open = findOpen(said);
       const whole = open.filter(({ parentId }) => parentId === null);
       return (
         tellWhen(matchTasks(said.text, open), said) ??
-        tellHabit(said) ??
+        habits.tell(said) ??
         tellBill(said) ??
         tellOpen(said, whole)
       );
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
-    'habit.ask': tellHabit,
+    'habit.ask': habits.tell,
     'week.ask': tellWeek,
     // Who names a price doesn't ask for it.
     'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),

@@ -179,7 +179,9 @@ export const es: Examples = {
     todos los jueves recuérdame [sacar la basura]
     mañana tengo que [llevar el coche al taller]
     tomar [las pastillas] todas las mañanas a las 8
-    tomar [el antibiótico] todas las noches a las 9`,
+    tomar [el antibiótico] todas las noches a las 9
+    quiero [cancelar el periódico]
+    quiero [dar de baja el móvil]`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -255,7 +257,11 @@ export const es: Examples = {
     acabo de terminar [las diapositivas]
     [contrato] devuelto
     la [compra] está guardada
-    por fin llamé a la [tía rita]`,
+    por fin llamé a la [tía rita]
+    ya he pagado la [piscina]
+    ya he pagado el [seguro]
+    he pagado la [factura del agua]
+    la [factura del móvil] está pagada`,
   'task.remove': `
     no hace falta que me recuerdes lo del [dentista]
     esta noche no me recuerdes la [basura]
@@ -517,7 +523,12 @@ export const es: Examples = {
     [pasta] a la lista de la compra
     necesito [cebollas]
     me hace falta [arroz]
-    necesito [pasta] y [nata]`,
+    necesito [pasta] y [nata]
+    necesito [manzanas] y [jamón]
+    necesito [mantequilla]
+    faltan [queso] y [harina]
+    mercadona: [tomates], [papel de aluminio], [pienso]
+    farmacia: [tiritas], [jabón]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -623,7 +634,14 @@ export const es: Examples = {
     tomé el [analgésico] al mediodía
     me acabo de tomar la [pastilla]
     acabo de tomarme el [ibuprofeno]
-    recién me tomé el [jarabe]`,
+    recién me tomé el [jarabe]
+    me he tomado el [nolotil] hace dos horas
+    me he tomado la [pastilla] hace un rato
+    me he tomado la [aspirina] hace un rato
+    se me había olvidado el [hierro], me lo acabo de tomar
+    ya me tomé la [concerta]
+    me he tomado un [paracetamol] para la cabeza
+    acabo de tomarme el [hierro]`,
   'dose.plan': `
     los antibióticos solo hasta el domingo
     ibuprofeno nada más que hasta mañana
@@ -666,7 +684,12 @@ export const es: Examples = {
     media [pastilla] antes de cenar desde mañana
     recogí las [pastillas] en la farmacia, una cada noche
     una [pastilla] después de cada comida
-    [gotas] nuevas, dos veces al día`,
+    [gotas] nuevas, dos veces al día
+    4 [pastillas] son demasiado
+    dos [pastillas] a la vez es mucho
+    se me olvidó la [pastilla] antes, la tomo ahora
+    olvidé el [hierro] a mediodía, todavía me lo tomo
+    se me pasó la [pastilla] ayer, tomo dos hoy`,
   'cycle.begin': `
     estoy con la regla y fatal
     tengo la regla y me duele la espalda
@@ -779,6 +802,8 @@ export const es: Examples = {
     quiero [escribir 3 líneas] cada noche antes de dormir
     quiero [visitar a mi abuela] todos los sábados`,
   'bill.add': `
+    el [gimnasio] ha subido otra vez
+    [netflix] es más caro ahora
     añade una suscripción [cine club] 9,99 € al mes
     nueva suscripción [periódico] 5 euros al mes
     [disney plus] 8,99 al mes
@@ -812,7 +837,10 @@ export const es: Examples = {
     el [gimnasio] es más barato ahora, 25 al mes
     [amazon prime] 50 al año
     el [garaje] son 60 euros el 1 de cada mes
-    el [alquiler] son 700 el día 5 de cada mes`,
+    el [alquiler] son 700 el día 5 de cada mes
+    la [piscina] ha subido de precio
+    [internet] 29,90 se cobra el día 3
+    el [alquiler] son 800 el día 2 de cada mes`,
   'bill.end': `
     he cancelado el [gimnasio]
     [netflix] cancelado
@@ -888,7 +916,10 @@ export const es: Examples = {
     añade [aprender a surfear] a mis metas
     pon [escribir un cuento] en mis objetivos
     quiero [apartar 1500 para una bici] antes de marzo
-    en agosto quiero [hacer 100 km en bici]`,
+    en agosto quiero [hacer 100 km en bici]
+    quiero [ahorrar 200 euros] para navidad
+    quiero [juntar 400 euros] para las vacaciones
+    quiero [ahorrar 300 euros]`,
   'task.ask': `
     a quién quería devolver la llamada
     con quién he quedado el jueves
@@ -1028,7 +1059,10 @@ export const es: Examples = {
     calorías de hoy
     cuánto he comido hoy
     enséñame mis comidas
-    qué desayuné`,
+    qué desayuné
+    cuántas calorías tiene un plátano
+    cuántas calorías tiene un plato de arroz
+    calorías de un huevo`,
   'water.ask': `
     cuánta agua llevo hoy
     cuánto he bebido hoy
@@ -1059,7 +1093,8 @@ export const es: Examples = {
     me tomé las [vitaminas]
     qué [pastillas] me faltan hoy
     cuándo toca la próxima [pastilla]
-    no me acuerdo si tomé la [pastilla]`,
+    no me acuerdo si tomé la [pastilla]
+    no sé si me tomé el [eutirox]`,
   'food.ask': `
     tenemos [leche]
     queda [queso]
@@ -1273,7 +1308,6 @@ export const es: Examples = {
     a mediodía hacía 35 grados
     otra vez he comido demasiadas galletas
     los niños despiertos a las 5
-    cuántas calorías tiene un plátano
     cuánto azúcar lleva la cola
     es malo el café
     hoy salí antes del trabajo
@@ -1826,4 +1860,12 @@ export const es: Examples = {
     jaja sí así soy yo
     tiene lógica
     me parece bien`,
+  'cycle.end': `
+    ya se me fue la regla
+    se me acabó la regla ayer
+    la regla terminó el domingo
+    hoy último día de regla
+    ya no tengo la regla
+    se me ha ido el periodo
+    mi periodo acabó el martes`,
 };

@@ -177,7 +177,9 @@ export const fr: Examples = {
     prendre [mes comprimés] tous les matins à 8h
     prendre [mes médicaments] tous les soirs à 21h
     rappelle-moi [maman] ce soir
-    faut que j'[appelle papa] ce soir`,
+    faut que j'[appelle papa] ce soir
+    je veux [résilier le journal]
+    je voudrais [résilier mon forfait]`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -254,7 +256,10 @@ export const fr: Examples = {
     [contrat] renvoyé
     les [courses] sont rangées
     j'ai enfin appelé [tante rita]
-    je reviens du [véto]`,
+    je reviens du [véto]
+    j'ai déjà payé la [piscine]
+    j'ai payé la [facture d'eau]
+    la [facture du téléphone] est payée`,
   'task.remove': `
     pas la peine de me rappeler le [dentiste]
     inutile de me rappeler les [poubelles] ce soir
@@ -522,7 +527,12 @@ export const fr: Examples = {
     on a terminé l'[huile]
     il me faut des [oignons]
     j'ai besoin de [pâtes]
-    faut du [riz]`,
+    faut du [riz]
+    besoin de [pommes] et de [jambon]
+    j'ai besoin de [beurre]
+    il manque du [fromage] et de la [farine]
+    lidl : [tomates], [papier alu], [croquettes]
+    pharmacie : [pansements], [savon]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -631,7 +641,21 @@ export const fr: Examples = {
     j'ai pris mon [antibiotique] à midi
     pris mon [fer] ce soir
     j'ai bien pris ma [pilule] hier soir
-    j'ai pris le [sirop] tout à l'heure`,
+    j'ai pris le [sirop] tout à l'heure
+    oublié mon [eutirox] ce matin, je viens de le prendre
+    oublié mon [thyroxol], je viens de le prendre
+    j'avais zappé mon [levothyrox], c'est pris
+    oublié ma [thyroxine] tout à l'heure, je viens de la prendre
+    oublié mon [traitement] ce matin, je viens de le prendre
+    j'ai pris mon [spasfon] ce matin
+    oublié la [ventoline] ce matin, je viens de la prendre
+    oublié mes [cachets] tout à l'heure, je viens de les prendre
+    oublié mon [fer] à midi, pris à l'instant
+    j'avais oublié mon [fer], je viens de le prendre
+    oublié la [pilule] tout à l'heure, je l'ai prise maintenant
+    j'ai pris ma [sertraline]
+    pris un [dafalgan] pour la tête
+    je viens de prendre mon [fer]`,
   'dose.plan': `
     les antibiotiques seulement jusqu'à dimanche
     ibuprofène plus que jusqu'à demain
@@ -674,7 +698,12 @@ export const fr: Examples = {
     un demi [comprimé] avant le dîner dès demain
     j'ai récupéré les [comprimés] à la pharmacie, un chaque soir
     un [comprimé] après chaque repas
-    nouvelles [gouttes], deux fois par jour`,
+    nouvelles [gouttes], deux fois par jour
+    4 [cachets] c'est trop
+    deux [comprimés] d'un coup c'est trop
+    j'ai oublié mon [cachet] tout à l'heure, je le prends maintenant
+    j'ai oublié mon [fer] à midi, je peux encore le prendre
+    [pilule] oubliée hier, j'en prends deux ce soir`,
   'cycle.begin': `
     mes règles ont débuté avant-hier
     mes règles sont là depuis hier
@@ -794,6 +823,8 @@ export const fr: Examples = {
     je voudrais [écrire 3 lignes] chaque soir avant de dormir
     j'aimerais [voir ma grand-mère] tous les samedis`,
   'bill.add': `
+    la [salle de sport] a encore augmenté
+    [netflix] est devenu plus cher
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
     [disney plus] 8,99 par mois
@@ -829,7 +860,11 @@ export const fr: Examples = {
     le [parking] c'est 90 euros le 1er du mois
     le [loyer] c'est 800 euros par mois
     la [cantine] c'est 60 euros tous les mois
-    le [loyer] c'est 700 le 5 de chaque mois`,
+    le [loyer] c'est 700 le 5 de chaque mois
+    la [piscine] a encore augmenté
+    [internet] 29,90 prélevé le 3
+    le [loyer] 800 le 2 de chaque mois
+    [loyer] 640 le 3 du mois`,
   'bill.end': `
     j'ai résilié la [salle de sport]
     [netflix] résilié
@@ -862,7 +897,6 @@ export const fr: Examples = {
     je ne renouvelle pas l'[appli de langues]
     annule mon [spotify]
     j'ai enfin quitté la [salle]
-    je veux résilier la [salle de sport]
     j'aimerais arrêter [deezer]`,
   'goal.add': `
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
@@ -905,7 +939,9 @@ export const fr: Examples = {
     ajoute [apprendre à surfer] à mes objectifs
     mets [écrire une nouvelle] dans mes objectifs
     je veux [mettre 1500 de côté pour un vélo] d'ici mars
-    en août je veux [faire 100 km à vélo]`,
+    en août je veux [faire 100 km à vélo]
+    je voudrais [mettre 500 euros de côté]
+    je voudrais [épargner pour une voiture]`,
   'task.ask': `
     qui je voulais rappeler déjà
     avec qui j'ai rendez-vous jeudi
@@ -1038,7 +1074,10 @@ export const fr: Examples = {
     j'ai mangé quoi hier
     calories du jour
     montre mes repas
-    c'était quoi mon petit déj`,
+    c'était quoi mon petit déj
+    combien de calories dans une banane
+    combien de calories a un bol de riz
+    les calories d'un œuf`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -1066,7 +1105,9 @@ export const fr: Examples = {
     est-ce que j'ai pris mes [vitamines]
     quels [médicaments] il me reste à prendre
     c'est quand le prochain [comprimé]
-    je ne sais plus si j'ai pris ma [pilule]`,
+    je ne sais plus si j'ai pris ma [pilule]
+    j'ai pris ma [concerta] ou pas
+    est-ce que j'ai pris mon [levothyrox]`,
   'food.ask': `
     on a encore du [lait]
     il reste du [fromage]
@@ -1275,7 +1316,6 @@ export const fr: Examples = {
     il fait déjà nuit ici
     j'ai encore mangé trop de biscuits
     les enfants étaient debout à 5h
-    combien de calories dans une banane
     il y a du sucre dans le riz
     le café c'est mauvais pour la santé
     je suis parti plus tôt du travail
@@ -1833,4 +1873,12 @@ export const fr: Examples = {
     haha oui c'est tout moi
     logique
     ça me va`,
+  'cycle.end': `
+    mes règles sont finies
+    mes règles se sont arrêtées hier
+    fini les règles depuis dimanche
+    dernier jour de mes règles aujourd'hui
+    mes règles sont terminées
+    je ne saigne plus depuis hier
+    fin de mes règles mardi`,
 };

@@ -166,7 +166,9 @@ export const it: Examples = {
     prendere [le pastiglie] ogni mattina alle 8
     prendere [l'antibiotico] ogni sera alle 21
     segnami il [controllo dall'oculista] il 3 febbraio alle 10
-    mettimi [la cena da marta] sabato alle 20`,
+    mettimi [la cena da marta] sabato alle 20
+    voglio [disdire la palestra]
+    vorrei [disdire il giornale]`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -246,7 +248,10 @@ export const it: Examples = {
     finalmente ho chiamato [zia rita]
     la [bolletta dell'acqua] l'ho pagata
     il [pacco] l'ho spedito
-    le [camicie] le ho stirate`,
+    le [camicie] le ho stirate
+    ho già pagato la [piscina]
+    ho pagato la [bolletta dell'acqua]
+    la [bolletta del telefono] è pagata`,
   'task.remove': `
     non serve che mi ricordi il [dentista]
     stasera non ricordarmi la [spazzatura]
@@ -507,7 +512,14 @@ export const it: Examples = {
     devo prendere [pane] e [uova]
     mi servono [cipolle]
     mi serve [riso]
-    ho bisogno di [pasta]`,
+    ho bisogno di [pasta]
+    mancano [mele] e [prosciutto]
+    mancano [cipolle]
+    mancano [patate] e [formaggio]
+    ho bisogno di [burro]
+    serve [formaggio] e [farina]
+    conad: [pomodori], [carta stagnola], [crocchette]
+    farmacia: [cerotti], [sapone]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -614,7 +626,11 @@ export const it: Examples = {
     ho preso l'[antidolorifico] a mezzogiorno
     ho preso le [vitamine] stamattina
     ho preso lo [spray] stasera
-    ho già preso le [gocce] oggi`,
+    ho già preso le [gocce] oggi
+    avevo dimenticato il [ferro], l'ho preso adesso
+    ho preso la [concerta]
+    preso un [moment] per la testa
+    ho appena preso l'[eutirox]`,
   'dose.plan': `
     gli antibiotici solo fino a domenica
     ibuprofene solo fino a domani
@@ -657,7 +673,12 @@ export const it: Examples = {
     mezza [pastiglia] prima di cena da domani
     ho preso le [pastiglie] in farmacia, una ogni sera
     una [pastiglia] dopo ogni pasto
-    [gocce] nuove, due volte al giorno`,
+    [gocce] nuove, due volte al giorno
+    4 [pastiglie] sono troppe
+    due [compresse] insieme sono troppe
+    ho dimenticato la [pastiglia] prima, la prendo adesso
+    mi sono scordato il [ferro] a mezzogiorno, posso ancora prenderlo
+    [pillola] dimenticata ieri, ne prendo due`,
   'cycle.begin': `
     ho il ciclo e sono uno straccio
     ho il ciclo e mal di schiena
@@ -776,6 +797,8 @@ export const it: Examples = {
     vorrei [scrivere 3 righe] ogni sera prima di dormire
     vorrei [andare dalla nonna] ogni sabato`,
   'bill.add': `
+    la [palestra] è aumentata di nuovo
+    [netflix] costa di più adesso
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
     [disney plus] 8,99 al mese
@@ -809,7 +832,10 @@ export const it: Examples = {
     la [palestra] costa meno ora, 25 al mese
     [amazon prime] 50 all'anno
     il [garage] sono 60 euro il primo del mese
-    l'[affitto] è 700 il 5 di ogni mese`,
+    l'[affitto] è 700 il 5 di ogni mese
+    la [piscina] è aumentata ancora
+    [internet] 29,90 viene addebitato il 3
+    l'[affitto] sono 800 il 2 di ogni mese`,
   'bill.end': `
     ho disdetto la [palestra]
     [netflix] disdetto
@@ -842,9 +868,7 @@ export const it: Examples = {
     non rinnovo l'[app di lingue]
     disdici [spotify]
     elimina l'[abbonamento a sky]
-    ho finalmente lasciato la [palestra]
-    voglio disdire la [palestra]
-    vorrei chiudere l'abbonamento a [dazn]`,
+    ho finalmente lasciato la [palestra]`,
   'goal.add': `
     il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
     voglio imparare a [suonare il piano]
@@ -887,7 +911,9 @@ export const it: Examples = {
     aggiungi [imparare a surfare] ai miei obiettivi
     metti [scrivere un racconto] tra i miei obiettivi
     voglio [mettere da parte 1500 per una bici] entro marzo
-    ad agosto voglio [fare 100 km in bici]`,
+    ad agosto voglio [fare 100 km in bici]
+    voglio [mettere via 100 euro al mese]
+    vorrei [risparmiare per una macchina]`,
   'task.ask': `
     chi volevo richiamare
     con chi mi vedo giovedì
@@ -1021,7 +1047,10 @@ export const it: Examples = {
     calorie di oggi
     quanto ho mangiato oggi
     mostrami i miei pasti
-    cosa avevo a colazione`,
+    cosa avevo a colazione
+    quante calorie ha una banana
+    quante calorie ha un piatto di riso
+    calorie di un uovo`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -1050,7 +1079,9 @@ export const it: Examples = {
     ho preso le [vitamine]
     quali [medicine] devo ancora prendere oggi
     quando tocca la prossima [pastiglia]
-    non ricordo se ho preso la [pillola]`,
+    non ricordo se ho preso la [pillola]
+    ho preso la [concerta] o no
+    non so se ho preso l'[eutirox]`,
   'food.ask': `
     abbiamo il [latte]
     c'è ancora [formaggio]
@@ -1077,7 +1108,10 @@ export const it: Examples = {
     c'è il [formaggio] in frigo
     è rimasto [sapone]
     è rimasta [pasta]
-    sono rimaste [pile]`,
+    sono rimaste [pile]
+    le [pile] ce le abbiamo ancora
+    l'[aspirina] ce l'ho ancora
+    il [detersivo] ce l'abbiamo ancora`,
   'week.ask': `
     com'è andata la settimana in generale
     com'è andata la settimana scorsa
@@ -1264,7 +1298,6 @@ export const it: Examples = {
     a mezzogiorno c'erano 35 gradi
     ho mangiato troppi biscotti di nuovo
     i bambini erano svegli alle 5
-    quante calorie ha una banana
     quanto zucchero c'è nella cola
     il caffè fa male
     oggi sono uscita prima dal lavoro
@@ -1321,7 +1354,9 @@ export const it: Examples = {
     è solo martedì
     già dicembre
     una volta nuotavo ogni martedì
-    da bambino leggevo tutte le sere`,
+    da bambino leggevo tutte le sere
+    da bambina andavo a danza ogni martedì
+    da piccolo suonavo il piano ogni giorno`,
   glad: `
     ho dormito come un sasso
     il [dentista] oggi è stato gentile
@@ -1823,4 +1858,12 @@ export const it: Examples = {
     ahah sì sono proprio io
     ha senso
     per me va bene`,
+  'cycle.end': `
+    mi è finito il ciclo
+    il ciclo è finito ieri
+    le mestruazioni sono finite domenica
+    oggi ultimo giorno di ciclo
+    il ciclo è terminato
+    non ho più il ciclo da ieri
+    finite le mie cose`,
 };

@@ -18,7 +18,7 @@ export type Ask = (typeof ASKS)[number];
 export const MEANINGS = [
   ...ASKS,
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
-  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'cycle.begin'] as const),
+  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'cycle.begin', 'cycle.end'] as const),
   ...(['habit.done', 'habit.add', 'bill.add', 'bill.end', 'goal.add', 'focus.start'] as const),
   ...(['plan.start', 'talk'] as const),
 ] as const;

@@ -171,7 +171,9 @@ export const vi: Examples = {
     việc mới [mua đèn]
     nhắc mình thứ năm hàng tuần [đổ rác]
     chiều nay 3 giờ [họp nhóm]
-    uống [thuốc] mỗi sáng lúc 7 giờ`,
+    uống [thuốc] mỗi sáng lúc 7 giờ
+    mình muốn [hủy gói điện thoại]
+    mình muốn [hủy báo giấy]`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -241,7 +243,9 @@ export const vi: Examples = {
     đưa [bọn trẻ] đi học rồi
     vừa làm xong [slide]
     gửi lại [hợp đồng] rồi
-    cuối cùng cũng gọi [dì]`,
+    cuối cùng cũng gọi [dì]
+    mình trả [tiền nước] rồi
+    đóng [tiền điện thoại] rồi`,
   'task.remove': `
     khỏi nhắc mình vụ [nha sĩ] nhé
     tối nay không cần nhắc [đổ rác] đâu
@@ -491,7 +495,11 @@ export const vi: Examples = {
     về mua [bơ] nhé
     thêm [mì] vào danh sách đi chợ
     cần [hành tây]
-    mình cần [gạo]`,
+    mình cần [gạo]
+    cần [táo] với [giăm bông]
+    mình cần [bơ]
+    thiếu [phô mai] và [bột mì]
+    siêu thị: [cà chua], [giấy bạc], [thức ăn mèo]`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -589,7 +597,10 @@ export const vi: Examples = {
     [thuốc] buổi tối uống rồi
     hôm nay nhớ uống [thuốc]
     tiêm [insulin] rồi
-    trưa uống [thuốc giảm đau] rồi`,
+    trưa uống [thuốc giảm đau] rồi
+    nãy quên [sắt], giờ mới uống
+    mình vừa uống [concerta]
+    mới uống viên [panadol] cho đỡ đau đầu`,
   'dose.plan': `
     kháng sinh chỉ uống đến chủ nhật thôi
     ibuprofen chỉ đến mai thôi
@@ -632,7 +643,11 @@ export const vi: Examples = {
     từ mai nửa [viên] trước bữa tối
     mới lấy [thuốc] ở nhà thuốc, mỗi tối một viên
     một [viên] sau mỗi bữa ăn
-    [thuốc nhỏ mắt] mới, ngày hai lần`,
+    [thuốc nhỏ mắt] mới, ngày hai lần
+    4 [viên] có nhiều quá không
+    uống hai [viên] một lúc có sao không
+    nãy quên uống [thuốc], giờ uống được không
+    trưa quên [sắt] rồi, giờ có nên uống bù không`,
   'cycle.begin': `
     tới tháng nên bụng khó chịu quá
     tới tháng rồi, mệt ghê
@@ -778,7 +793,10 @@ export const vi: Examples = {
     [tiền điện] tăng lên 900 nghìn một tháng
     [gym] rẻ hơn rồi, 300 nghìn một tháng
     [tiền giữ xe] 200 nghìn mùng 1 hằng tháng
-    [tiền nhà] 4 triệu ngày 5 mỗi tháng`,
+    [tiền nhà] 4 triệu ngày 5 mỗi tháng
+    [hồ bơi] lại tăng giá
+    [tiền nhà] 3 triệu vào ngày 2 hàng tháng
+    [internet] 200k trừ ngày 3`,
   'bill.end': `
     mình hủy [phòng gym] rồi
     [netflix] hủy rồi
@@ -981,7 +999,9 @@ export const vi: Examples = {
     hôm qua mình ăn gì
     mình ăn bao nhiêu rồi
     cho xem các bữa ăn
-    sáng nay ăn gì ta`,
+    sáng nay ăn gì ta
+    một quả chuối bao nhiêu calo
+    bát cơm có bao nhiêu calo`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -1007,7 +1027,10 @@ export const vi: Examples = {
     hôm nay uống [thuốc] chưa
     uống [vitamin] chưa nhỉ
     hôm nay còn phải uống [thuốc] gì
-    khi nào uống [viên] tiếp theo`,
+    khi nào uống [viên] tiếp theo
+    [sắt] hôm nay mình uống chưa ta
+    trưa nay uống [thuốc] chưa nhỉ
+    mình uống [concerta] chưa`,
   'food.ask': `
     nhà còn [sữa] không
     còn [phô mai] không
@@ -1215,7 +1238,6 @@ export const vi: Examples = {
     trưa nay 35 độ
     lại ăn nhiều bánh quá rồi
     mấy đứa nhỏ dậy từ 5h
-    một quả chuối bao nhiêu calo
     nước ngọt có nhiều đường không
     uống cà phê có hại không
     hôm nay mình về sớm
@@ -1768,4 +1790,12 @@ export const vi: Examples = {
     haha đúng là mình
     nghe hợp lý
     vậy cũng được`,
+  'cycle.end': `
+    mình hết kinh rồi
+    hết kinh từ hôm qua
+    kỳ kinh kết thúc hôm chủ nhật
+    hôm nay là ngày cuối kỳ kinh
+    mình sạch kinh rồi
+    hết tới tháng rồi
+    mình hết hành kinh hôm thứ ba`,
 };

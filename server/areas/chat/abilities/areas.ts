@@ -1,0 +1,19 @@
+import type { Service } from '../../../core/area';
+import { focusTalk } from './focusTimer';
+import { goalTalk } from './goals';
+import { habitTalk } from './habits';
+import { dayLog } from './health/dayLog';
+import { householdTalk } from './household';
+import { billTalk } from './subscriptions';
+
+/** What each area hears of its own wishes, offers to do with what is said in passing, and tells. */
+export const areasOf = (service: Service) => ({
+  focus: focusTalk(service),
+  household: householdTalk(service),
+  bills: billTalk(service),
+  health: dayLog(service),
+  goals: goalTalk(service),
+  habits: habitTalk(service),
+});
+
+export type Areas = ReturnType<typeof areasOf>;
