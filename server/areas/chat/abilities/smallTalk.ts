@@ -55,9 +55,9 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
   const spoken = said ?? (before[0]?.metadata.language as ChatLanguage | undefined) ?? language;
   const texts = SMALL_TALK[spoken];
   // "Yes, but I still want to die"
-  const isSafe = isCalling
-    ? SAFE.test(text) && !AGREED.test(text) && !beginsWithYes(text)
-    : beginsWithYes(text) || SAFE.test(text);
+  const isSafe =
+    !AGREED.test(text) &&
+    (isCalling ? SAFE.test(text) && !beginsWithYes(text) : beginsWithYes(text) || SAFE.test(text));
   if (!said && isSafe) return { text: texts.safe[0] ?? '' };
   const isUrgent = isAsked && (!!said || !isCalling);
   const metadata = { topic: 'crisis', language: spoken, isUrgent };
@@ -67,8 +67,8 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
 const SAFE =
   /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
 
-/** Said to whoever is to call somebody now. */
-const AGREED = /^(?:okay|ok|fine)[\s.!]*$/i;
+/** Tells no more than that they have read it. */
+const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {

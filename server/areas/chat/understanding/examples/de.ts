@@ -181,7 +181,8 @@ export const de: Examples = {
     der [lachs] muss bis übermorgen weg
     die [pilze] müssen heute noch weg
     ich will die [zeitung kündigen]
-    ich möchte meinen [handyvertrag kündigen]`,
+    ich möchte meinen [handyvertrag kündigen]
+    möchte den [handyvertrag loswerden]`,
   'task.finish': `
     die [miete] hab ich überwiesen
     [paket] ist weg
@@ -930,8 +931,7 @@ export const de: Examples = {
     mein [zeit abo] ist ausgelaufen
     die [sprachapp] verlängere ich nicht
     kündige mein [spotify]
-    bin endlich aus dem [fitnessstudio] raus
-    möchte den [handyvertrag] loswerden`,
+    bin endlich aus dem [fitnessstudio] raus`,
   'goal.add': `
     mein ziel für nächstes jahr ist [5000 euro zu sparen]
     ziel für 2028: [marathon laufen]

@@ -181,7 +181,11 @@ export const es: Examples = {
     tomar [las pastillas] todas las mañanas a las 8
     tomar [el antibiótico] todas las noches a las 9
     quiero [cancelar el periódico]
-    quiero [dar de baja el móvil]`,
+    quiero [dar de baja el móvil]
+    quiero [dar de baja el gimnasio]
+    voy a [cancelar el periódico]
+    quiero [cancelar el seguro]
+    quiero [cancelar hbo]`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -871,9 +875,7 @@ export const es: Examples = {
     di de baja el [seguro]
     no renuevo la [app de idiomas]
     cancela mi [spotify]
-    por fin dejé el [gimnasio]
-    quiero dar de baja el [gimnasio]
-    voy a cancelar [el periódico]`,
+    por fin dejé el [gimnasio]`,
   'goal.add': `
     mi meta para el año que viene es [ahorrar 5000 euros]
     mi meta es [correr un maratón]

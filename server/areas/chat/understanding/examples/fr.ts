@@ -179,7 +179,8 @@ export const fr: Examples = {
     rappelle-moi [maman] ce soir
     faut que j'[appelle papa] ce soir
     je veux [résilier le journal]
-    je voudrais [résilier mon forfait]`,
+    je voudrais [résilier mon forfait]
+    j'aimerais [arrêter deezer]`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -896,8 +897,7 @@ export const fr: Examples = {
     j'ai résilié l'[assurance]
     je ne renouvelle pas l'[appli de langues]
     annule mon [spotify]
-    j'ai enfin quitté la [salle]
-    j'aimerais arrêter [deezer]`,
+    j'ai enfin quitté la [salle]`,
   'goal.add': `
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]

@@ -173,7 +173,11 @@ export const vi: Examples = {
     chiều nay 3 giờ [họp nhóm]
     uống [thuốc] mỗi sáng lúc 7 giờ
     mình muốn [hủy gói điện thoại]
-    mình muốn [hủy báo giấy]`,
+    mình muốn [hủy báo giấy]
+    mình muốn [hủy phòng gym]
+    định [cắt gói spotify]
+    mình muốn [huỷ fpt play]
+    chắc phải [huỷ gói báo]`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -826,9 +830,7 @@ export const vi: Examples = {
     tụi mình hủy [amazon prime] rồi
     xong với [netflix], hủy rồi
     không gia hạn [app học tiếng] nữa
-    hủy [spotify] đi
-    mình muốn hủy [phòng gym]
-    định cắt gói [spotify]`,
+    hủy [spotify] đi`,
   'goal.add': `
     mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
