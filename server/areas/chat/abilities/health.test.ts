@@ -291,6 +291,9 @@ test('what a plan can’t hold makes no plan, and changes none', async () => {
 /** Of a plan at 8:00 and 20:00; its times and its days. */
 const CHANGES: [language: string, said: string, times: string, days?: number[]][] = [
   ['en', 'remove 8', '20:00'],
+  ['en', 'remove the 8 pm dose', '08:00'],
+  ['fr', 'enlève la prise de 8h', '20:00'],
+  ['ko', '저녁 8시 거 지워 줘', '08:00'],
   ['en', 'make it 9 pm', '08:00 20:00'],
   ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
   ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],

@@ -391,6 +391,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Ich habe keine Butter gekauft', ['6 Eggs']],
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],
     ['Abbiamo mangiato tutte le Eggs tranne due', ['6 Eggs']],
+    ['Eggsを2個残して全部食べた', ['6 Eggs']],
     ['버터 안 샀어', ['6 Eggs']],
     ['牛奶是不是周五过期', ['6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],

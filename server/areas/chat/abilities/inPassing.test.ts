@@ -375,6 +375,27 @@ test('what is told with a time is no appointment, and a medicine only stands in 
   );
 });
 
+test('what only a medicine’s plan could hold is no task, and what is to be done about one is', async () => {
+  const told: [language: string, say: string, task?: string][] = [
+    ['en', 'no Zyrtexin on Sundays'],
+    ['en', 'remove the 8 am dose of Zyrtexin'],
+    ['de', 'Zyrtexin jeden Tag außer Sonntag'],
+    ['fr', 'ajoute une prise de Zyrtexin à 20h'],
+    ['es', 'Zyrtexin 10 mg por la mañana y 5 mg al mediodía'],
+    ['ja', 'Zyrtexinを20時にも'],
+    ['en', 'remind me to take Zyrtexin at 9', 'Take Zyrtexin'],
+    // Now it is the task that is meant.
+    ['en', 'move Zyrtexin to 10 tomorrow', 'Take Zyrtexin'],
+    ['en', 'don’t forget to pick up Zyrtexin on friday', 'Pick up Zyrtexin'],
+  ];
+  const phone = await chatDevice(server);
+  await phone.ask('POST', 'health/medication-plans', { name: 'Zyrtexin', dosage: '1', times: ['08:00'] });
+  for (const [preferredLanguage, say, task] of told) {
+    const { metadata } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.equal(metadata.taskTitle, task, say);
+  }
+});
+
 test('talk, feelings and questions are no wishes', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Gym, $30 a month');

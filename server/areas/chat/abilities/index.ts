@@ -79,6 +79,7 @@ export function abilities(service: Service): Ability[] {
     handedOver,
     overdueAbility(service),
     planAbility(service),
+    areas.health.planned,
     corrections(service, firstOf(wishes, aside)),
     wishes,
     brainstorm,

@@ -37,7 +37,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
     anyOf(
       per('years?|yr|jahr|ans?|année|año|anno|năm'),
       word('yearly|annually|jährlich|annuel(?:lement)?|anual(?:es|mente)?|annual[ei]|annualmente'),
-      '毎年|年額|年間|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
+      '毎年|年額|年間|(?<![\\d今来去])年 ?(?=[\\d¥￥])|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
     ),
   ],
   [

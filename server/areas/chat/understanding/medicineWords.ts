@@ -5,6 +5,7 @@ import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { hasReserve, isAsked } from './reserves';
+import { reservesOf, STOPS } from './reserveWords';
 import { withHour } from './withHour';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
@@ -110,6 +111,12 @@ const POINTING = new RegExp(
 export const isPlan = (text: string, language: ChatLanguage): boolean =>
   isToldDose(text, language) || !!hearMedicine(text, language).words.dosage || TAKE_ONE.test(text);
 
+/** Whether nothing is said but when a medicine is taken and how much of it, or that it isn't. */
+export function isOnlyPlan(text: string, language: ChatLanguage, medicine: string): boolean {
+  const { name = '', ...plan } = hearMedicine(text, language, medicine).words;
+  return Object.keys(plan).length > 0 && !name.replace(reservesOf(language), '').replace(STOPS, '').trim();
+}
+
 /** "2x a day", or a part that is a time and an amount: "…, one before bed". */
 export const isToldDose = (text: string, language: ChatLanguage): boolean =>
   doseTimesIn(text, language).isCounted ||
@@ -154,18 +161,18 @@ const FILLERS = new RegExp(
   `(?<!\\p{L})(?:${[
     "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also",
     'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikament|plan|füge?|hinzu',
-    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicament|comprimés?|en|pour|tous",
-    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamento|medicina|todos|de|y|en',
-    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicina|medicinale|farmaco|di|e|a",
+    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicament|comprimés?|en|pour|tous|celle",
+    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamento|medicina|todos|de|al|y|en',
+    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicina|medicinale|farmaco|di|e|a",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
-    '|이에요|예요|이라는|라는|먹어요|먹습니다|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
+    '|이에요|예요|이라는|라는|먹어요|먹습니다|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );
 
 const REMOVE =
-  /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删除?|刪除?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?: ?줘(?:요)?)?/giu;
 const ADD =
   /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
 const ONLY =

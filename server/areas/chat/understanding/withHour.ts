@@ -4,7 +4,8 @@ import { readTime } from './readTime';
 /** Where an hour is awaited, a number is one: "7", "actually 10". */
 export const withHour = (text: string): string => text.replace(HOUR, '$1h');
 
-const HOUR = /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d)(?: o['’]clock)?/gu;
+const HOUR =
+  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;
 
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {
