@@ -71,8 +71,8 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'calendar',
     address: '/calendar',
-    goal: 70,
-    shows: 'Mon',
+    goal: 75,
+    shows: /^Plan the talk/,
     acts: [
       {
         what: 'the way home from there',

@@ -44,6 +44,9 @@ export const taskScenes: Area['scenes'] = {
       if (i % 10 < 7) add({ title, priority, project, done: [-1 - (i % 365), time] });
       else add({ title, priority, project, ...(i % 3 && { due: [(i % 60) - 10, time] }) });
     }
+    for (let hour = 7; hour < 15; hour++) {
+      add({ title: `Plan the talk (${hour - 6})`, start: [0, `${hour}:00`], due: [0, `${hour}:45`] });
+    }
   },
 };
 
