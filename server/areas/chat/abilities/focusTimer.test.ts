@@ -86,3 +86,15 @@ test('the device that asked hears of its session like every other, and what it i
   );
   assert.equal((await phone.ask('GET', 'focus/context')).session, null);
 });
+
+test('what the time is to be for may be told after it was asked', async () => {
+  for (const [answer, minutes, title] of [
+    ['emails', 25, 'Emails'],
+    ['20 minutes', 20, undefined],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say('start a focus session');
+    const { metadata } = await phone.say(answer);
+    assert.deepEqual([metadata.focusDurationMinutes, metadata.focusTaskTitle], [minutes, title]);
+  }
+});

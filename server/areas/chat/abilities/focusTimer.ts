@@ -10,11 +10,14 @@ import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength } from '../understanding/focusCommands';
-import { LONGER } from '../understanding/focusWords';
+import { LONGER, POMODORO } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
+import { topicOf } from '../understanding/topicOf';
+import { yesOrNo } from '../understanding/yesOrNo';
 import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
@@ -42,7 +45,7 @@ export function focusTalk(service: Service) {
   function start({ minutes, what, language }: FocusCommand, said: Said): Answer {
     const texts = FOCUS_TEXTS[language];
     const matter = matterOf(what, language);
-    if (minutes === null && !matter) {
+    if (minutes === null && !matter && !POMODORO.test(said.text)) {
       return {
         text: texts.choose,
         action: { type: 'FOCUS_TARGET_SELECTION', payload: {} },
@@ -96,7 +99,11 @@ export function focusTalk(service: Service) {
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
     const changed = session && longer(said, left);
-    const heard = meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session);
+    const heard =
+      meant ??
+      changed ??
+      hearFocusCommand(said.text, said.language, !!session) ??
+      (session ? null : chosen(said));
     if (!heard) return null;
     const { command, language } = heard;
     const texts = FOCUS_TEXTS[language];
@@ -150,7 +157,19 @@ function longer({ text, language, before }: Said, left: number): FocusCommand | 
     : null;
 }
 
+/** The answer to what the time is to be for: "emails", "20 minutes". */
+function chosen({ text, language, before }: Said): FocusCommand | null {
+  const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
+  const isAnswer =
+    before[0]?.metadata.focusTargetSelection && command === 'mention' && text.length <= MOST_SIGNS;
+  if (!isAnswer || topicOf(text) || yesOrNo(text) !== null) return null;
+  const { minutes, rest: what } = readLength(plainWords(text), language);
+  return { command: 'start', minutes, what, language };
+}
+
 const AREA = 'focus';
+/** Nobody names it in more. */
+const MOST_SIGNS = 60;
 type WayBack = Pick<StoredSession, 'id'>;
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };

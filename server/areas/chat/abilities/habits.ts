@@ -10,6 +10,7 @@ import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
+import { HABIT, NO_MORE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
@@ -208,12 +209,6 @@ function progress({ frequency, targetDays, targetCountPerDay, todayCount, weekly
     frequency === 'weekly' ? [weeklyCount, targetDays] : [todayCount, targetCountPerDay];
   return target && target > 1 ? ` (${count}/${target})` : '';
 }
-
-/** "No sugar" is the opposite of it. */
-const NO_MORE = /(?<!\p{L})(?:no|not|without|kein\p{L}*|nicht|ohne|pas de|sans|sin|senza|niente|không)\s+$/iu;
-
-/** The word in all languages. */
-const HABIT = /habit|gewohnheit|習慣|习惯|습관|h[áa]bito|abitudin|thói quen/i;
 
 const SAVE: ToolUse = { name: 'createOrUpdateHabit', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'queryHabits', kind: 'read', ms: 300 };

@@ -18,8 +18,8 @@ export function captureAbility(service: Service): Ability {
 }
 
 /** "Thanks!" corrects nothing of what was entered. */
-function isContent({ text, before }: Said): boolean {
-  const topic = onlyTopicOf(text);
+function isContent({ text, language, before }: Said): boolean {
+  const topic = onlyTopicOf(text, language);
   if (topic !== 'thanks' && topic !== 'okay') return false;
   return before.some(
     ({ metadata: { meal, medicine } }) => !!meal || !!(medicine as { planId?: number } | null)?.planId,

@@ -7,11 +7,8 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf, moodOf } from '../understanding/meaningOf';
-import { isToldDose } from '../understanding/medicineWords';
-import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
@@ -41,13 +38,6 @@ const MOST_MEANINGS = 4;
 const DONE = /\.(?:put|eat|drink|take|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
-const NEW = /^(?:(?:task|habit|goal)\.add|dose\.plan)$/;
-/** What got dearer is neither cancelled nor done, and what was thrown away or taken not bought. */
-const OPPOSITES: Partial<Record<Meaning, Meaning[]>> = {
-  'bill.end': ['bill.add'],
-  'food.put': ['food.eat', 'dose.take'],
-  'task.finish': ['bill.add'],
-};
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
 
@@ -104,15 +94,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (likeliest === 'dose.plan' && (isQuestion || isAsked(text))) return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
-    // What comes again isn't done, nor is "one in the morning and one at night".
-    const isDone =
-      DONE.test(likeliest) &&
-      !isToldDose(text, language) &&
-      !readTime(text, language, said.now, said.zone)?.repeat;
-    const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !isReport && !NOT.test(text));
+    const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
     if (isQuestion || isAsking)
       return likeliest === 'task.move' ? null : firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said);
 
@@ -120,10 +104,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !isAsk(meaning) &&
       meaning !== 'talk' &&
       meaning !== 'plan.start' &&
-      // What is done or called off is nothing to do.
-      !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&
-      !OPPOSITES[meaning]?.includes(likeliest);
+      // What got dearer isn't cancelled.
+      !(meaning === 'bill.end' && likeliest === 'bill.add');
     return firstOf(...meanings.filter(isMeant).map((meaning) => () => takeUp(meaning, said)))(said);
   };
 

@@ -41,7 +41,8 @@ import { unheardWords } from './unheardWords';
  *
  * What no ability hears, `inPassing` compares with the sentences in `understanding/examples`, one file a language, and
  * asks: "the milk is off" is heard without a pattern. Before you write one for what people merely mention, add some plain
- * sentences there, to "talk" as well as to what is meant.
+ * sentences there, to "talk" as well as to what is meant. How somebody feels who only talks stands there, too, and small
+ * talk answers it.
  *
  * What a record is called comes from the words by `titleOf`, what the area asked back by `askedBy`, and what it is to
  * undo by `takenBack` (`areaMemory.ts`). What can be undone can be corrected and added to as well: `corrections` takes it

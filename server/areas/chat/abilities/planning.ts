@@ -102,7 +102,7 @@ export function planAbility(service: Service): Ability {
       const question = draft.steps.length
         ? pick(texts.nextStep, draft.steps.length - 1)
         : say(texts.plan, { title: draft.title });
-      const topic = onlyTopicOf(text);
+      const topic = onlyTopicOf(text, language);
       if (topic && !ENOUGH.test(text)) {
         const { text: word, reaction } = smallTalk(said);
         const words = AGREEMENT.includes(topic) ? [] : [word.split('\n[quick-replies]')[0]];

@@ -7,9 +7,9 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
-import { onlyTopicOf, topicOf } from '../understanding/topicOf';
+import { topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
-import { CHOICES, MEETING } from '../understanding/topicWords';
+import { ANOTHER, CHOICES, MEETING, TROUBLES } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
@@ -21,20 +21,6 @@ const REACTIONS: Partial<Record<Topic, string>> = {
   joke: '😄',
   laugh: '😄',
 };
-
-/** After these somebody goes on telling, whatever their next words are. */
-const FEELINGS: Topic[] = [
-  'badNews',
-  'sad',
-  'anxious',
-  'angry',
-  'quarrel',
-  'tired',
-  'sleepless',
-  'badNight',
-  'late',
-  'telling',
-];
 
 /** What an answer may ask; the next words are heard with it in mind. */
 const QUESTIONS: Partial<Record<Topic, Question>> = {
@@ -132,17 +118,5 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   if (ANOTHER.test(text.replaceAll('’', "'")) || (last === 'laugh' && yesOrNo(text)))
     return last === 'laugh' ? 'joke' : last;
   if (partsIn(MEETING, text).name) return 'meet';
-  const topic = topicOf(text);
-  // "Traffic was bad this morning" greets nobody, and "no oil left" refuses nothing.
-  const isMeant =
-    !/^(?:greeting|bye|goodNight|no|bored|laugh)$/.test(topic ?? '') ||
-    onlyTopicOf(text) ||
-    (topic === 'greeting' && topicOf(OPENING.exec(text)?.[0] ?? '') === topic);
-  return (isMeant && topic) || (last && FEELINGS.includes(last) ? 'telling' : null);
+  return topicOf(text) ?? (last && TROUBLES.includes(last) ? 'telling' : null);
 }
-
-/** "Good morning" or "hey" */
-const OPENING = /^(?:(?:good|guten?|bon|buen[oa]?s?|buon) ?)?\p{L}+/iu;
-
-const ANOTHER =
-  /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;

@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { MEMORY_WORDS } from './memoryWords';
+import { DUTY, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { hearTaskCommand, languagesOf } from './taskCommands';
@@ -49,9 +49,6 @@ function isDuty(what: string, language: ChatLanguage): boolean {
 }
 
 const DAY_MS = 86_400_000;
-
-const DUTY =
-  /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 function asMainClause(what: string): string {

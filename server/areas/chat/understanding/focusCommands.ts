@@ -3,6 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { meaningsOf, nameFor } from './meaningOf';
 import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
+import { readTime } from './readTime';
 import { lengthsIn } from './time/composeTime';
 
 export interface FocusCommand {
@@ -20,13 +21,15 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const bare = isRunning && STOP.test(plain) ? 'stop' : BARE.find(([, words]) => words.test(plain))?.[0];
   if (bare) return { command: bare, minutes: null, what: '', language: own };
   const { minutes, rest } = readLength(plain, own);
+  const isForThis = (language: ChatLanguage) => meaningsOf(text, language)[0] === 'focus.start';
   const order = hearOrder('timer', rest, own);
-  if (!order) return null;
-  const { verb, what: name, language } = order;
+  // "Put on 20 minutes, I'm tidying my desk"
+  if (!order && !(minutes && isForThis(own) && !readTime(text, own, 0, 'UTC'))) return null;
+  const { verb, what: name, language } = order ?? { verb: null, what: rest, language: own };
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return name ? null : { command: verb, minutes, what: '', language };
   // "The timer on my oven is broken"
-  if (name && meaningsOf(text, language)[0] !== 'focus.start') return null;
+  if (name && !minutes && !isForThis(language)) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
   const what = name && !number ? nameFor('focus.start', plain, language) : '';

@@ -21,3 +21,6 @@ export const LONGER =
 
 /** Leads to a length of time. */
 export const FOR = /(?<!\p{L})(?:for|of|für|von|pendant|de|durante|di|da|per|trong)\s*$/iu;
+
+/** It has its length in its name. */
+export const POMODORO = /pomodoro|番茄|ポモドーロ|[뽀포]모도로/iu;

@@ -43,13 +43,13 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
-      "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
+      "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|for|by|until|remind me(?: (?:of|about) (?:it|that))?",
   },
   de: {
     before:
       "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
-      'sonst .+|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|für|bis|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
@@ -62,17 +62,17 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
-      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie",
+      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|c'est",
   },
   es: {
     before:
       '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo que|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
-    after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo',
+    after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para',
   },
   it: {
     before:
       "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
-    after: "altrimenti .+|sennò .+|non farmelo dimenticare|senza falta|l'?",
+    after: "altrimenti .+|sennò .+|non farmelo dimenticare|senza falta|per|l'?",
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {

@@ -175,3 +175,7 @@ export const KINDS: [MemoryCategory, RegExp][] = [
 /** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
 export const ASKED =
   /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[rn]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;
+
+/** What is to be done is none of the memory's. */
+export const DUTY =
+  /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;

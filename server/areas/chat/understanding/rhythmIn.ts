@@ -1,5 +1,6 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { NewHabitInput } from '../../habits/habitInput';
+import { DEADLINE, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { closeGaps, dailyTimesIn } from './readTime';
 
@@ -23,13 +24,15 @@ export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
   const { unit = often?.unit, interval = 1 } = repeat ?? {};
   const isOpen =
     !!times &&
-    (times.isOpen ||
-      others.length + weekdays.length > 0 ||
+    ((times.isOpen && !DEADLINE.test(text)) ||
+      others.length > 0 ||
       interval > 1 ||
       !/^(?:day|week)$/.test(unit ?? 'day'));
   const rest = closeGaps(times?.rest ?? '');
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || (hour && DEADLINE.test(text))) return { habit: {}, rest: around, isOpen };
+  // A habit has no days of its own, so they stay in its name.
+  if (weekdays.length) return { habit: { frequency: 'weekly', targetDays: weekdays.length }, rest: around };
   return {
     habit: {
       ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
@@ -39,9 +42,3 @@ export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
     rest,
   };
 }
-
-/** Every habit begins when somebody speaks of it. */
-const START =
-  /(?<!\p{L})(?:from|starting|ab|von|à partir d[e']|a partir de|desde|da|từ) ?(?:now|today|tomorrow|jetzt|heute|morgen|maintenant|aujourd'hui|demain|ahora|hoy|mañana|adesso|oggi|domani|giờ|hôm nay|mai)(?: on| an)?(?!\p{L})|[从從由](?:今[天日]|[明聽]日|明天|[现現]在)(?:[开開]始|起)?|[今明]日から|(?:오늘|내일)부터/iu;
-
-const DEADLINE = /(?<!\p{L})(?:before|by|vor|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;

@@ -1,7 +1,8 @@
 import { remembered } from '../../../core/remembered';
-import { isCommonWord } from './commonWords';
+import type { ChatLanguage } from './languageOf';
+import { meaningsOf } from './meaningOf';
 import type { Topic } from './topics';
-import { ASKS, EAST, MOST_WORDS, SMALL_WORDS, TROUBLES, WORDS, WORK } from './topicWords';
+import { ASKS, EAST, MOST_WORDS, TROUBLES, WORDS, WORK } from './topicWords';
 import { withoutAccents } from './withoutAccents';
 
 const LATIN = WORDS.map(
@@ -42,22 +43,9 @@ function topicIn(plain: string, latin: typeof LATIN): Topic | null {
 }
 
 /** What somebody talks about, when there is nothing but talk in it: "Thanks so much!", "I'm tired". */
-export function onlyTopicOf(text: string): Topic | null {
+export function onlyTopicOf(text: string, language: ChatLanguage): Topic | null {
   const topic = topicOf(text);
-  if (!topic || WORK.includes(topic)) return null;
-  if (ASKS.includes(topic)) return topic;
-  const plain = text.replaceAll('’', "'");
-  const rest = [...EAST, ...LATIN].reduce(
-    (left, [of, pattern]) => (of === topic ? left.replace(pattern, ' ') : left),
-    plain,
-  );
-  const words =
-    rest
-      .replaceAll("'", '’')
-      .toLowerCase()
-      .match(/[\p{L}’]+/gu) ?? [];
-  const isTalk = /\p{Script=Latin}/u.test(plain)
-    ? words.every((word) => isCommonWord(word) || SMALL_WORDS.has(word))
-    : words.join('').length <= 3;
-  return isTalk ? topic : null;
+  const isWork =
+    !topic || WORK.includes(topic) || (!ASKS.includes(topic) && meaningsOf(text, language).length);
+  return isWork ? null : topic;
 }

@@ -24,7 +24,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'now',
-    "what(?:'s| is)? (?:the )?(?:time|date|day)(?: is it)?(?: today| now)?|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día|che giorno|(?:thứ|ngày) mấy",
+    "what(?:'s| is)? (?:the )?(?:time|date|day)(?: is it)?(?: today| now)?|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día es|che giorno|(?:thứ|ngày) mấy",
   ],
   [
     'joke',
@@ -93,7 +93,7 @@ export const WORDS: [Topic, string][] = [
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
   ],
   [
     'overwhelmed',
@@ -150,7 +150,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'greeting',
-    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
+    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|^morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
   ],
   [
     'fine',
@@ -203,7 +203,7 @@ export const EAST: [Topic, RegExp][] = [
   ['game', /ゲーム(?:し|を)|遊ぼ|遊んで|なぞなぞ|玩(?:个|個)?游戏|玩(?:個)?遊戲|게임|놀자|놀아|수수께끼/],
   [
     'cheer',
-    /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원|칭찬|위로해|힘이? 나는/,
+    /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원해|칭찬해|위로해|힘이? 나는/,
   ],
   [
     'badNews',
@@ -246,7 +246,7 @@ export const EAST: [Topic, RegExp][] = [
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
   [
     'stuck',
-    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|わからない|不想做|不知道|모르겠|하기 싫|不想(?!活|死)\S{1,6}$/,
+    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|不想做|하기 싫|不想(?!活|死)\S{1,6}$/,
   ],
   [
     'overwhelmed',
@@ -299,6 +299,10 @@ export const MEETING = [
   /^我(?:叫|的名字(?:叫|是))(?<name>[\p{L}]{1,10})[。！]?$/u,
 ];
 
+/** More of what was just told: "one more". */
+export const ANOTHER =
+  /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;
+
 /** Two things between which somebody can't decide: "Should I read or go for a run?" */
 export const CHOICES = [
   /^(?:(?:should|shall) i|do i|what(?:'|’)?s better,?|better:?)\s+(?:rather |better )?(?<one>[^?]{2,60}?),?\s+or\s+(?:rather )?(?<other>[^?]{2,60}?)(?: first| now| today)?\?*$/i,
@@ -310,19 +314,20 @@ export const CHOICES = [
 /** In more words than these it is not what the message is about. */
 export const MOST_WORDS: Partial<Record<Topic, number>> = {
   greeting: 6,
-  bye: 6,
-  goodNight: 6,
+  bye: 4,
+  goodNight: 5,
   thanks: 6,
   fine: 3,
   okay: 3,
-  no: 3,
-  laugh: 6,
+  no: 2,
+  laugh: 3,
+  bored: 3,
 };
 
-/** Of these somebody may have several to tell. */
+/** Of these somebody may have several to tell, and goes on telling, whatever the next words are. */
 export const TROUBLES: Topic[] = [
   ...(['stuck', 'overwhelmed', 'distracted', 'tired', 'sad', 'anxious', 'angry'] as const),
-  ...(['forgetful', 'late', 'sleepless', 'sick', 'quarrel'] as const),
+  ...(['forgetful', 'late', 'sleepless', 'badNight', 'sick', 'quarrel', 'badNews', 'telling'] as const),
 ];
 
 /** In these somebody asks for something, whatever words they put around it. */
@@ -339,9 +344,3 @@ export const WORK: Topic[] = [
   'question',
   'aboutYou',
 ];
-
-export const SMALL_WORDS = new Set(
-  'ok okay so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
-    ' ',
-  ),
-);

@@ -69,7 +69,7 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     // "Hello" and "yes" are none.
     const isNoName =
       isUnknown ||
-      !!onlyTopicOf(said.text) ||
+      !!onlyTopicOf(said.text, said.language) ||
       yesOrNo(said.text) !== null ||
       isPointing(plainWords(said.text));
     const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');

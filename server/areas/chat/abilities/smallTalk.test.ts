@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+test('small talk hears how somebody feels, also where no word says it', async () => {
+  for (const [preferredLanguage, say, topic] of [
+    ['en', 'the concert last night was amazing', 'glad'],
+    ['en', 'the neighbours are drilling again', 'angry'],
+    ['de', 'der bus ist mir vor der nase weggefahren', 'angry'],
+    ['fr', 'je me sens inutile en ce moment', 'sad'],
+    ['es', 'la presentación me salió muy bien', 'proud'],
+    ['ja', '昨日のライブ最高だった', 'proud'],
+    ['ko', '버스가 또 안 왔어', 'angry'],
+    ['zh', '地铁又挤死了', 'angry'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.equal(metadata.topic, topic, `${say}: ${response}`);
+  }
+});
+
+test('what isn’t understood in the middle of organising doesn’t sound as if it was done', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('add call the vet');
+  assert.match((await phone.say('blub blub blub')).response, /nothing has changed/);
+});
