@@ -59,6 +59,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Water the plants', 'Water the plants 12-25 08:00 FREQ=DAILY'],
   ],
   ['en', ['call mum tomorrow at 6', 'no sorry i meant 7 not 6'], ['Call mum 12-25 19:00']],
+  [
+    'de',
+    ['Zahnarzt morgen um 9 Uhr', 'erinner mich ne viertelstunde vorm Zahnarzt', 'nein, eine stunde vorher'],
+    ['Zahnarzt 12-25 09:00 (1 hours)'],
+  ],
   ['en', ['dentist tomorrow at 9', 'move the dentist to 11 on monday'], ['Dentist 12-28 11:00']],
   ['de', ['Tierarzt am 19. 9.30'], ['Tierarzt 01-19 09:30']],
   ['en', ['call grandma at easter'], '?'],

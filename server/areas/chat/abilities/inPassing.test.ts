@@ -357,6 +357,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['fr', '3 comprimés d’aspirine, c’est trop ?', /Ajouter un médicament/],
     ['en', 'can I take two ibuprofen at once?', /./],
     ['en', 'is it ok to take 2 tablets with alcohol?', /Add Medication/],
+    ['es', '¿3 pastillas es demasiado?', /Agregar medicamento/],
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
   ];
   for (const [preferredLanguage, say, answer] of told) {

@@ -26,7 +26,7 @@ export interface SaidAgain {
 /** Nobody corrects a part in more signs. */
 const MOST_SIGNS = 60;
 /** In place of a day comes a day, of an hour an hour. */
-const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/];
+const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 
 /** Says a sentence again by what was said after it; `names` are those of what was done by it. */
 export function sayAgain(
@@ -108,8 +108,8 @@ function withTime(
       part.sign === 'L'
         ? lengthsIn(again, language)
         : partsOf(again, language).filter(({ sign }) => kind?.test(sign));
-    // "20 minutes" are no part of a thing that has no length.
-    if (!like && part.sign === 'L') return null;
+    // "20 minutes" are no part of a thing that has no length, nor "an hour before" of one without a reminder.
+    if (!like && /[Lb]/.test(part.sign)) return null;
     // "Friday" alone asks for the plan of that day.
     if (others.length || (like && !isCorrected && /[Xw]/.test(part.sign))) return null;
     again = like ? put(text, like, again) : joined(again, parts.length > 1 ? text : words, language);
