@@ -21,7 +21,7 @@ import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
 import { dayPast } from './inPassing/dayPast';
 import type { Offers } from './inPassing/offer';
-import { hintedTask, isHardlyNamed, matchTitles } from './tasks/matchTasks';
+import { hintedTasks, isHardlyNamed, matchTitles } from './tasks/matchTasks';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
 /** Makes, lists and checks in habits by the user's words, and tells how they go. */
@@ -118,8 +118,10 @@ export function habitTalk(service: Service) {
     'habit.done': (said) => {
       const active = activeOf(said);
       const named = matchTitles(nameFor('habit.done', said.text, said.language), active);
-      const habit = named.length === 1 ? named[0] : hintedTask(said.text, active);
-      return habit ? { values: { title: habit.title }, accept: () => checkIn(habit, said) } : null;
+      const [habit, ...others] = named.length === 1 ? named : hintedTasks(said.text, active);
+      return habit && !others.length
+        ? { values: { title: habit.title }, accept: () => checkIn(habit, said) }
+        : null;
     },
     'habit.add': (said) => {
       const { text, language } = said;

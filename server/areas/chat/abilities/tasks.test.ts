@@ -152,6 +152,26 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add dentist', 'delete the dentist', 'no wait', "don't"], ['Dentist']],
     ['en', ['add dentist', 'delete everything'], ['Dentist']],
     ['en', ['add milk', 'what’s on today', 'tick it off'], []],
+    [
+      'en',
+      ['add milk', 'add bread', 'add rice', 'what’s on my list', 'done the second one'],
+      ['Milk', 'Rice'],
+    ],
+    ['ja', ['牛乳を追加して', 'パンを追加して', 'リストを見せて', '二つ目を消して'], ['牛乳']],
+    [
+      'en',
+      [
+        'add call anna',
+        'add call ben',
+        'move the call to 9 tomorrow',
+        'ben',
+        'and the other one to 11 tomorrow',
+      ],
+      ['Call anna 11:00', 'Call ben 09:00'],
+    ],
+    // Both may be meant.
+    ['en', ['add call anna', 'add call ben', 'called them'], ['Call anna', 'Call ben']],
+    ['es', ['añade llamar a Ana', 'añade llamar al banco', 'ya he llamado', 'banco'], ['Llamar a Ana']],
     ['en', ['add pay the rent', 'not the rent, that’s done'], []],
     [
       'de',

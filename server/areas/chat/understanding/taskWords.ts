@@ -28,9 +28,20 @@ export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買�
 
 /** They tell no thing from another. */
 export const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個 都'.split(
+  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個 都'.split(
     ' ',
   ),
+);
+
+/** What was done, and how it stands on a list. */
+export const TO_DO = new Map(
+  [
+    'called call rang ring phoned phone texted text emailed email sent send paid pay bought buy wrote write booked book cleaned clean finished finish fixed fix watered water',
+    'angerufen anrufen telefoniert telefonieren geschrieben schreiben geschickt schicken bezahlt bezahlen gekauft kaufen gebucht buchen geputzt putzen gegossen gießen abgeholt abholen abgegeben abgeben gewaschen waschen',
+    'envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre',
+    'escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar',
+    'chiamato chiamare telefonato telefonare mandato mandare pagato pagare comprato comprare scritto scrivere prenotato prenotare fatto fare',
+  ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),
 );
 
 /** "L'affitto" is "affitto". */

@@ -1,8 +1,16 @@
 import type { ChatLanguage } from './languageOf';
-import { readTime } from './readTime';
+import { readTime, type SpokenTime } from './readTime';
 
 /** Where an hour is awaited, a number is one: "7", "actually 10". */
 export const withHour = (text: string): string => text.replace(HOUR, '$1h');
+
+/** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
+export function readNewTime(text: string, ...where: [ChatLanguage, number, string]): SpokenTime | null {
+  const time = readTime(text, ...where);
+  return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
+}
+
+const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu;
 
 const HOUR =
   /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;

@@ -9,11 +9,14 @@ import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NO_REMINDER } from '../../understanding/tellingWords';
 import type { Areas } from '../areas';
 import { askWhich } from '../tasks/changeTask';
-import { hintedTask, matchTasks } from '../tasks/matchTasks';
+import { hintedTasks, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import type { Change } from '../tasks/question';
 import { askTime, offerToAdd } from '../tasks/questions';
 import type { Offers } from './offer';
+
+/** So many can be chosen from. */
+const FEW = 5;
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(
@@ -27,8 +30,8 @@ export function taskOffers(
     const name = nameFor(wish, said.text, said.language);
     const byName = matchTasks(name, open);
     const named = byName.length ? byName : matchTasks(said.text, open);
-    const task = named.length === 1 ? named[0] : hintedTask(name, open);
-    return task ? askWhich(change, [task], said) : null;
+    const meant = named.length ? named : hintedTasks(name || said.text, open);
+    return meant.length && meant.length <= FEW ? askWhich(change, meant, said) : null;
   };
 
   return {

@@ -61,13 +61,12 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       .map((task) => ({ task, at: beginOf(task, zone) }))
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
     const tell = (head: string, rows: Row[] = []): Answer => {
-      const [[only] = [], ...others] = rows;
       const lines = rows.map((row) => line(...row));
       return {
         text: asTitle(lines.length ? `${head}\n\n${listed(lines, language)}` : head),
         action: { type: 'TASKS_QUERIED', payload: {} },
-        // The next "done" is about it.
-        ...(only && !others.length && { metadata: { onlyTaskId: String(only.id) } }),
+        // The next words may be about "the second one".
+        metadata: { toldTaskIds: rows.slice(0, MOST).map(([{ id }]) => id) },
         tools: [SEARCH],
       };
     };
