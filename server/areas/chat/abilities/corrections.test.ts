@@ -169,6 +169,13 @@ test('what was changed since then is not lost by a correction', async () => {
   await phone.ask('PUT', `tasks/${metadata.taskId}`, { title: 'Dentist, bring the x-ray' });
   await say('sorry, on saturday');
   assert.deepEqual(await kept(), ['Dentist, bring the x-ray 12-26 15:00']);
+
+  await say('add a subscription: Film club, 12.99 a month');
+  setClock(new Date(2026, 11, 24, 15, 40).getTime());
+  const [{ isActive: _, clientUpdatedAt: __, ...bill }] = await phone.ask('GET', 'subscription-tracker');
+  await phone.ask('PUT', `subscription-tracker/${bill.id}`, { ...bill, notes: 'Shared with Anna' });
+  await say('no wait, 14.99');
+  assert.equal((await phone.ask('GET', 'subscription-tracker'))[0]?.notes, 'Shared with Anna');
 });
 
 test('“tomorrow” stays that of the day on which it was said', async () => {

@@ -294,6 +294,7 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'remove the 8 pm dose', '08:00'],
   ['fr', 'enlève la prise de 8h', '20:00'],
   ['ko', '저녁 8시 거 지워 줘', '08:00'],
+  ['en', 'remove 8 and 20', '08:00 20:00'],
   ['en', 'make it 9 pm', '08:00 20:00'],
   ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
   ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],
@@ -418,10 +419,20 @@ test('what is missing is asked for, one thing after the other', async () => {
   );
   await say('two capsules at 9 pm');
   await say('it is called Vitamin K');
+  await say('with milk');
   const [changed] = await plans();
-  assert.deepEqual([changed.name, changed.dosage, changed.times], ['Vitamin K', 'two capsules', ['21:00']]);
+  assert.deepEqual(
+    [changed.name, changed.dosage, changed.note, changed.times],
+    ['Vitamin K', 'two capsules', 'on an empty stomach', ['21:00']],
+  );
   await say('delete it');
   assert.deepEqual(await plans(), []);
+});
+
+test('who is in danger hears where there is help, also while a medicine is entered', async () => {
+  const { say } = await capture('medication');
+  assert.match(await say('I took too many pills'), /poison helpline/);
+  assert.match(await say('I want to die'), /crisis line/);
 });
 
 test('no other conversation knows of health', async () => {

@@ -15,6 +15,7 @@ test('what goes beyond what would be done changes nothing before a yes', async (
   const cases: [language: string, has: string, said: string, yes: string, then: string[]][] = [
     ['de', 'Zahnarzt', 'soll ich den Zahnarzt absagen?', 'ja', []],
     ['en', 'Dentist', 'delete everything', 'yes', []],
+    ['en', 'Dentist', 'add a subscription: Gym, $30 a month, $20 from march', 'yes', ['Dentist']],
     ['fr', 'Dentiste', 'ajoute du lait, non, du beurre', 'oui', ['Beurre', 'Dentiste', 'Lait', 'Non']],
   ];
   for (const [preferredLanguage, title, said, yes, then] of cases) {

@@ -23,7 +23,8 @@ export function isLeftOver({ text, language, now, zone }: Said, told: string): b
     const rest = readTime(what, language, now, zone)?.rest ?? what;
     const matter = plainNumbers(matterOf(rest, language).toLowerCase().replace(REASON, ''));
     const numbers = matter.match(/\d+(?![\d)])/g) ?? [];
-    const lost = numbers.filter((number) => !new RegExp(`(?<!\\d)${number}`).test(done));
+    // "$20" is told by "$20.00", and not by "2027".
+    const lost = numbers.filter((number) => !new RegExp(`(?<!\\d)${number}0*(?!\\d)`).test(done));
     // "2 glasses" may be 500 ml.
     if (numbers.length > 1 && lost.length > 0 && (!done || lost.length < numbers.length)) return true;
     return [...matter.matchAll(reservesOf(language))].some(({ index, 0: word }) => {

@@ -185,7 +185,12 @@ test('all that is said of a time counts, or the time is an open one', () => {
   }
 });
 
-test('the 31st is in the next month that has one', () => {
-  const time = readTime('pay rent on the 31st', 'en', Date.parse('2027-04-10T10:00+09:00'), ZONE);
-  assert.equal(wallText(time?.at ?? 0, ZONE).slice(0, 10), '2027-05-31');
+test('the 31st is in the next month that has one, and a month after it the last of a shorter one', () => {
+  for (const [text, now, day] of [
+    ['pay rent on the 31st', '2027-04-10', '2027-05-31'],
+    ['call the vet in a month', '2027-01-31', '2027-02-28'],
+  ] as const) {
+    const time = readTime(text, 'en', Date.parse(`${now}T10:00+09:00`), ZONE);
+    assert.equal(wallText(time?.at ?? 0, ZONE).slice(0, 10), day);
+  }
 });
