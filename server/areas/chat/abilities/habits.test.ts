@@ -114,6 +114,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('add a habit to go for a run 3 times a week');
   await phone.say('Neue Gewohnheit: 4 mal am Tag Wasser trinken');
   await phone.say('make stretching a daily habit at 9pm');
+  await phone.say('매일 밤 9시에 이불 개기 습관으로 넣어줘');
   const habits: Habit[] = await phone.ask('GET', 'habits');
   assert.deepEqual(
     habits.map(({ title, frequency, targetDays, targetCountPerDay, reminderTime }) => [
@@ -122,6 +123,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
       targetDays ?? targetCountPerDay ?? reminderTime,
     ]),
     [
+      ['이불 개기', 'daily', '21:00'],
       ['Stretching', 'daily', '21:00'],
       ['Wasser trinken', 'daily', 4],
       ['Go for a run', 'weekly', 3],

@@ -25,7 +25,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   const { habit: rhythm, rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
   if (checkIn?.what && !checkIn.beside && !checkIn.verb) return { ...checkIn, verb: 'check' };
-  const order = hearRecordOrder('habit', rest, own);
+  const order = hearRecordOrder('habit', rest, own, text);
   return order && { ...order, rhythm };
 }
 

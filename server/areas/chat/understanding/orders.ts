@@ -45,13 +45,18 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
 }
 
 /** The same where there is nothing to do but to make one, to tick it off, and to show all. */
-export function hearRecordOrder(thing: keyof typeof MAKES, text: string, own: ChatLanguage): Order | null {
+export function hearRecordOrder(
+  thing: keyof typeof MAKES,
+  text: string,
+  own: ChatLanguage,
+  whole = text,
+): Order | null {
   const order = hearOrder(thing, text, own);
   if (!order || order.beside) return null;
   const { verb, what, isNamed, language } = order;
   if (!what) return !verb || verb === 'show' || verb === 'make' ? order : null;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = isNamed || meaningsOf(text, language)[0] === MAKES[thing];
+  const isMeant = isNamed || meaningsOf(whole, language).includes(MAKES[thing]);
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
 }
 
