@@ -133,7 +133,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('add go for a run with Sam');
   await phone.say('done with go for a run with Sam');
   const days = Object.values(await phone.ask('GET', 'habits/stats/all'));
-  assert.deepEqual(days, [{}, {}, {}]);
+  assert.deepEqual(days, [{}, {}, {}, {}]);
 });
 
 test('what was skipped is neither checked in nor asked about', async () => {
