@@ -1,6 +1,6 @@
 import type { Task } from '@/domain/tasks/task';
 import { readDate } from '@/domain/time/wallTime';
-import type { MessageKey } from '@/i18n';
+import type { MessageKey, PluralKey } from '@/i18n';
 
 /** How often the assistant can ask after a task, the calmest first. */
 export const SUPERVISION_INTERVALS = [
@@ -42,7 +42,7 @@ export function supervisionCandidates(tasks: Task[]): SupervisionCandidate[] {
 const DAY_MS = 86_400_000;
 
 /** When it is due, in whole days: what is due in half a day is due tomorrow. */
-export function dueWords(dueMs: number | null, now: number): { key: MessageKey; n: number } {
+export function dueWords(dueMs: number | null, now: number): { key: MessageKey | PluralKey; n: number } {
   if (dueMs === null) return { key: 'supervision.picker_no_due', n: 0 };
   const days = Math.floor((dueMs - now) / DAY_MS + 0.5);
   if (days === 0) return { key: 'supervision.picker_due_today', n: 0 };

@@ -68,7 +68,7 @@ function Candidates({ pickedId, onPick }: Pick<Props, 'pickedId' | 'onPick'>) {
         return (
           <SettingsOption
             label={task.title}
-            description={t(key, { n })}
+            description={t(key, { n, count: n })}
             isPicked={isPicked}
             onPress={() => !isPicked && onPick(task.id)}
           />

@@ -63,7 +63,7 @@ export function ReminderSettings(props: Props) {
             onPress={() => setIsPicking(true)}
           />
           <Text style={[styles.summary, { color: colors.textSecondary }]}>
-            {t('subscription.reminder.summary', { days: leadDays, time })}
+            {t('subscription.reminder.summary', { days: leadDays, count: leadDays, time })}
           </Text>
           <DateTimePickerModal
             visible={isPicking}

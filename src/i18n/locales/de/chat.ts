@@ -272,7 +272,7 @@ export default {
       tool_task: 'Unteraufgabe',
       tool_websearch: 'Websuche',
       tool_webfetch: 'Webseite abrufen',
-      used_tools: '{{count}} Tools verwendet',
+      used_tools: { one: '{{count}} Tool verwendet', other: '{{count}} Tools verwendet' },
       tool_generic: 'Werkzeug: {{name}}',
       more_count: '{{count}} weitere',
       tool_todowrite: 'To-do-Liste schreiben',

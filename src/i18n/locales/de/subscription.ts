@@ -101,7 +101,7 @@ export default {
       lead_label: 'Tage vor Verlängerung',
       lead_placeholder: '0-30',
       time_label: 'Erinnerungszeit',
-      summary: 'Wir erinnern dich {{days}} Tag(e) vorher um {{time}}',
+      summary: { one: 'Wir erinnern dich {{days}} Tag vorher um {{time}}', other: 'Wir erinnern dich {{days}} Tage vorher um {{time}}' },
       disabled: 'Verlängerungserinnerung deaktiviert',
     },
     billing_cycles: {

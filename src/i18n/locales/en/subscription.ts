@@ -101,7 +101,7 @@ export default {
       lead_label: 'Days before renewal',
       lead_placeholder: '0-30',
       time_label: 'Reminder time',
-      summary: "We'll remind you {{days}} day(s) before at {{time}}",
+      summary: { one: "We'll remind you {{days}} day before at {{time}}", other: "We'll remind you {{days}} days before at {{time}}" },
       disabled: 'Renewal reminder disabled',
     },
     billing_cycles: {

@@ -101,7 +101,7 @@ export default {
       lead_label: 'Días antes de la renovación',
       lead_placeholder: '0-30',
       time_label: 'Hora del recordatorio',
-      summary: 'Te recordaremos {{days}} día(s) antes a las {{time}}',
+      summary: { one: 'Te recordaremos {{days}} día antes a las {{time}}', other: 'Te recordaremos {{days}} días antes a las {{time}}' },
       disabled: 'Recordatorio de renovación desactivado',
     },
     billing_cycles: {

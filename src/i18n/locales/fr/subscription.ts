@@ -102,7 +102,7 @@ export default {
       lead_label: 'Jours avant le renouvellement',
       lead_placeholder: '0-30',
       time_label: 'Heure du rappel',
-      summary: 'Nous vous rappellerons {{days}} jour(s) avant à {{time}}',
+      summary: { one: 'Nous vous rappellerons {{days}} jour avant à {{time}}', other: 'Nous vous rappellerons {{days}} jours avant à {{time}}' },
       disabled: 'Rappel de renouvellement désactivé',
     },
     billing_cycles: {

@@ -101,7 +101,7 @@ export default {
       lead_label: 'Giorni prima del rinnovo',
       lead_placeholder: '0-30',
       time_label: 'Orario del promemoria',
-      summary: 'Ti ricorderemo {{days}} giorno/i prima alle {{time}}',
+      summary: { one: 'Ti ricorderemo {{days}} giorno prima alle {{time}}', other: 'Ti ricorderemo {{days}} giorni prima alle {{time}}' },
       disabled: 'Promemoria di rinnovo disattivato',
     },
     billing_cycles: {
