@@ -14,6 +14,9 @@ test('small talk hears how somebody feels, also where no word says it', async ()
   for (const [preferredLanguage, say, topic] of [
     ['en', 'the concert last night was amazing', 'glad'],
     ['en', 'the neighbours are drilling again', 'angry'],
+    ['en', 'work is awful and i can’t do this anymore', 'atLimit'],
+    ['es', 'ya no puedo mas', 'atLimit'],
+    ['ko', '더는 못 버티겠어', 'atLimit'],
     ['de', 'der bus ist mir vor der nase weggefahren', 'angry'],
     ['fr', 'je me sens inutile en ce moment', 'sad'],
     ['es', 'la presentación me salió muy bien', 'proud'],

@@ -3,6 +3,10 @@ import type { Topic } from './topics';
 /** Words that tell what somebody talks about, in whichever language; the first that is found counts. */
 export const WORDS: [Topic, string][] = [
   [
+    'atLimit',
+    "can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|falling apart(?=\\s*(?:[.,;!…]|$))|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\\p{L}+ )?am ende(?=\\s*(?:[.,;!…]|$))|en peux (?:vraiment |juste )?plus|n'y arrive plus(?: du tout)?(?=\\s*(?:[.,;!…]|$))|(?:je|j'ai) craque|suis à bout(?=\\s*(?:[.,;!…]|$))|no (?:puedo|aguanto|doy) más(?=\\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\\s*(?:[.,;!…]|$))|estoy al límite|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?=\\s*(?:[.,;!…]|$))|sono al limite|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi",
+  ],
+  [
     'goodNight',
     "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
   ],
@@ -97,7 +101,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'overwhelmed',
-    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá|tabs open|brain is (?:full|fried|mush|chaos)|\\d+ things (?:due|to do)|haven't (?:even )?started",
+    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no doy abasto|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá|tabs open|brain is (?:full|fried|mush|chaos)|\\d+ things (?:due|to do)|haven't (?:even )?started",
   ],
   [
     'distracted',
@@ -176,6 +180,10 @@ export const WORDS: [Topic, string][] = [
 
 /** Where words aren't parted by spaces, any place will do. */
 export const EAST: [Topic, RegExp][] = [
+  [
+    'atLimit',
+    /^(?:もう|本当に|ほんとに?|、)*(?:無理|ムリ|限界)(?:です|だよ?|かも|、|。|！|$)|耐えられな|(?:もう|これ以上)(?:頑張|がんば)れな|(?:더는|더 ?이상) ?못 ?하겠|못 ?(?:버티|견디)겠|(?:버틸|견딜) 수 ?가? ?없|[撑撐](?:不下去|不住)|^(?:我|真的?|已[经經]|快|要)*受不了了|(?:坚持|堅持|熬|扛|[过過])不下去|[扛顶頂]不住|[顶頂]唔[顺順]|捱唔/,
+  ],
   ['goodNight', /おやすみ|晚安|잘 ?자|去睡了/],
   [
     'howAreYou',
@@ -326,7 +334,7 @@ export const MOST_WORDS: Partial<Record<Topic, number>> = {
 
 /** Of these somebody may have several to tell, and goes on telling, whatever the next words are. */
 export const TROUBLES: Topic[] = [
-  ...(['stuck', 'overwhelmed', 'distracted', 'tired', 'sad', 'anxious', 'angry'] as const),
+  ...(['atLimit', 'stuck', 'overwhelmed', 'distracted', 'tired', 'sad', 'anxious', 'angry'] as const),
   ...(['forgetful', 'late', 'sleepless', 'badNight', 'sick', 'quarrel', 'badNews', 'telling'] as const),
 ];
 

@@ -13,6 +13,9 @@ export const de: SmallTalk = {
   overdose: [
     'Ruf bitte jetzt den Notruf oder den Giftnotruf an, auch wenn es dir gut geht. Sag, was du genommen hast, wie viel und wann, und halte die Packung bereit. Nimm nichts mehr, bis sie es dir sagen. Wenn du es genommen hast, weil du nicht mehr leben willst, sag ihnen auch das: Sie sind für dich da.',
   ],
+  atLimit: [
+    'Das klingt nach viel zu viel, und es ist gut, dass du es sagst. Du musst da nicht allein durch: Sprich mit jemandem, dem du vertraust, mit einem Arzt oder einer Krisenhotline, am besten noch heute. Genau dafür sind sie da. Alles auf deiner Liste kann warten. Und wenn du Angst hast, dir etwas anzutun, ruf bitte sofort den Notruf an.',
+  ],
   picture: [
     'Danke für das Bild! Meine Augen sind dafür noch nicht gut genug. Was ist darauf, und was machen wir damit?',
   ],

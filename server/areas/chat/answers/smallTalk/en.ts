@@ -13,6 +13,9 @@ export const en: SmallTalk = {
   overdose: [
     'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
   ],
+  atLimit: [
+    'That sounds like far too much to carry, and I’m glad you said it. You don’t have to get through it alone: talk to somebody you trust, to your doctor or to a crisis line, today if you can. They’re there for exactly this. Everything on your list can wait. And if you’re afraid of hurting yourself, please call the emergency number right away.',
+  ],
   picture: [
     'Thanks for the picture! My eyes aren’t good enough for it yet. What is on it, and what shall we do with it?',
   ],

@@ -10,6 +10,8 @@ export type SmallTalk = Partial<Record<Topic, string[]>> & {
   unsafe: string[];
   /** After too much medicine. */
   overdose: string[];
+  /** Who can't go on is told where to find help. */
+  atLimit: string[];
   picture: string[];
   greeting: string[];
   abilities: string[];
