@@ -1,6 +1,6 @@
 /** Parts of a day that say no place. */
 export const TIMES =
-  /(?<!\p{L})(?:right now|now|outside|like|today|tonight|this (?:week|weekend)|jetzt|gerade|draußen|heute|aujourd'hui|maintenant|dehors|hoy|ahora|fuera|oggi|adesso|fuori|hôm nay|bây giờ|ngoài trời)(?!\p{L})|今日|今天|现在|現在|外面|今(?=の)|明日|오늘|지금|내일|밖에?/giu;
+  /(?<!\p{L})(?:right now|now|outside|like|today|tonight|this (?:week|weekend)|jetzt|gerade|draußen|heute|aujourd'hui|maintenant|dehors|hoy|ahora|fuera|oggi|adesso|fuori|hôm nay|bây giờ|ngoài trời|(?:như )?thế nào|ra sao)(?!\p{L})|今日|今天|现在|現在|外面|今(?=の)|明日|오늘|지금|내일|밖에?/giu;
 
 const WEATHER = 'weather|forecast|wetter|météo|meteo|(?:el )?tiempo|che tempo fa|thời tiết';
 
