@@ -408,6 +408,7 @@ test('talk, feelings and questions are no wishes', async () => {
     'the timer on my oven is broken',
     'my brother got a puppy',
     'i did not take my pills today',
+    'i have not had a glass of water today',
     'drank 2 glasses of water?',
     'they put the gym up',
     // Nothing is offered for a while after it.

@@ -17,6 +17,7 @@ test('a yes or no is heard as people type it, and not in what says more', () => 
     ['pas besoin', false],
     ['go to the gym', null],
     ['dopo cena', null],
+    ['no, put it on friday and remind me an hour before', null],
   ];
   for (const [text, answer] of cases) assert.equal(yesOrNo(text), answer, text);
 });
