@@ -70,6 +70,13 @@ test('doses come when it is time for them, and none are asked for while the list
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('the first drawing already shows the doses that the phone knows, and which of them were taken', async () => {
+  await (await open()).tick();
+  const { result } = renderHook(() => useTodayMedications(true));
+  expect(result.current.doses).toMatchObject([{ key: '1|08:00', checked: true }]);
+  await settle();
+});
+
 test('a list that stays open overnight shows and ticks the new day’s doses', async () => {
   ask.mockResolvedValue(summary([DOSE]));
   const list = await open();

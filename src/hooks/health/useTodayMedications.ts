@@ -11,7 +11,7 @@ import {
 } from '@/domain/health/pendingDoses';
 import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
-import { loadCachedHealthSummary } from '@/services/health/healthSummaryCache';
+import { loadCachedHealthSummary, readCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { enqueueMedicationCheck, enqueueMedicationUncheck } from '@/sync/health/doseWrites';
 import { fetchHealthDay, withPlans } from '@/sync/health/healthDay';
 import { pendingQueueKeys } from '@/sync/health/pendingQueueKeys';
@@ -38,7 +38,7 @@ export function useTodayMedications(enabled: boolean) {
   const { showSuccess } = useToast();
   const today = useToday();
   const minute = useMinuteOfDay();
-  const [day, setDay] = useState<DoseDay>({ date: today, summary: {}, changes: NO_CHANGES });
+  const [day, setDay] = useState(() => heldDay(today));
   /** The refresh that runs now: its day, and what was ticked since it began. */
   const running = useRef<{ date: string; ticks: Tick[] } | null>(null);
 
@@ -60,6 +60,7 @@ export function useTodayMedications(enabled: boolean) {
       const cached = await loadCachedHealthSummary(today);
       const held = cached && withPlans(cached);
       if (held) show(held);
+      else setDay((known) => known ?? { date: today, summary: {}, changes: queued });
       await fetchHealthDay(today).then(show, () => held ?? show(withPlans({})));
     } finally {
       if (running.current === own) running.current = null;
@@ -69,7 +70,7 @@ export function useTodayMedications(enabled: boolean) {
   // A dose may have been taken on another device.
   useEachReturn(useCallback(() => void (enabled && refresh()), [enabled, refresh]));
 
-  const { date, summary, changes } = day;
+  const { date, summary, changes } = day ?? UNREAD;
   const doses = useMemo<TodaysDose[]>(() => {
     if (!enabled || date !== today) return NONE;
     return buildPendingDoses(summary, date, changes.unchecked)
@@ -81,7 +82,7 @@ export function useTodayMedications(enabled: boolean) {
     ({ key, planId, timeSlot, name, checked }: TodaysDose) => {
       const isTaken = !checked;
       running.current?.ticks.push({ key, isTaken });
-      setDay((held) => ({ ...held, changes: withDoseChange(held.changes, key, isTaken) }));
+      setDay((held) => held && { ...held, changes: withDoseChange(held.changes, key, isTaken) });
       if (!isTaken) {
         void enqueueMedicationUncheck(planId, timeSlot, date);
         return;
@@ -95,8 +96,17 @@ export function useTodayMedications(enabled: boolean) {
     [date, showSuccess, t],
   );
 
-  return { doses, toggle, refresh };
+  /** The device has yet to read what it knows, which takes a browser a moment. */
+  const isUnread = enabled && day === null;
+  return { doses, isUnread, toggle, refresh };
+}
+
+/** What the device knows without a wait: the first drawing of the list shows it. */
+function heldDay(date: string): DoseDay | null {
+  const held = requestQueue.isRead ? readCachedHealthSummary(date) : undefined;
+  if (held === undefined) return null;
+  return { date, summary: held ? withPlans(held) : {}, changes: pendingQueueKeys(date) };
 }
 
 const NONE: TodaysDose[] = [];
-const NO_CHANGES: DoseChanges = { checked: new Set(), unchecked: new Set() };
+const UNREAD: DoseDay = { date: '', summary: {}, changes: { checked: new Set(), unchecked: new Set() } };

@@ -1,5 +1,5 @@
 import { type HealthSummary, ofLaterDay } from '@/domain/health/healthSummary';
-import { appStorage } from '@/platform/storage';
+import { appStorage, readRecordNow } from '@/platform/storage';
 
 /** Holds a single day. */
 const KEY = 'health_summary_cache_v1';
@@ -11,18 +11,17 @@ interface CachedDay {
 
 /** The day that the device has kept. */
 export async function loadCachedDay(): Promise<CachedDay | null> {
-  try {
-    return JSON.parse((await appStorage.getItem(KEY)) || 'null');
-  } catch {
-    return null;
-  }
+  return parse(await appStorage.getItem(KEY).catch(() => null));
 }
 
 /** What the device knows of a day, be it from an earlier one; null for a day before the one it has kept. */
 export async function loadCachedHealthSummary(date: string): Promise<HealthSummary | null> {
-  const day = await loadCachedDay();
-  if (!day?.summary || day.date > date) return null;
-  return day.date === date ? day.summary : ofLaterDay(day.summary);
+  return toldOf(date, await loadCachedDay());
+}
+
+/** The same in the middle of a render; undefined in a browser, which can't do that. */
+export function readCachedHealthSummary(date: string): HealthSummary | null | undefined {
+  return readRecordNow ? toldOf(date, parse(readRecordNow(KEY))) : undefined;
 }
 
 export async function saveCachedHealthSummary(date: string, summary: HealthSummary): Promise<void> {
@@ -31,4 +30,17 @@ export async function saveCachedHealthSummary(date: string, summary: HealthSumma
   } catch {
     // It will be fetched again.
   }
+}
+
+function parse(text: string | null): CachedDay | null {
+  try {
+    return JSON.parse(text || 'null');
+  } catch {
+    return null;
+  }
+}
+
+function toldOf(date: string, day: CachedDay | null): HealthSummary | null {
+  if (!day?.summary || day.date > date) return null;
+  return day.date === date ? day.summary : ofLaterDay(day.summary);
 }

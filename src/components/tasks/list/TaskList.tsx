@@ -56,6 +56,7 @@ interface Props {
 type Row = TaskListRowItem<TodaysDose>;
 
 const LONG = 8;
+const NO_ROWS: Row[] = [];
 
 /** The user's tasks with their filters, today's medicine above them. */
 export function TaskList(props: Props) {
@@ -67,6 +68,7 @@ export function TaskList(props: Props) {
   // Like the tasks, it goes by the query: else the press that asks for others would first draw today's without it.
   const {
     doses,
+    isUnread,
     toggle: toggleDose,
     refresh: refreshDoses,
   } = useTodayMedications(!isNarrowed(props.query, filters));
@@ -78,7 +80,9 @@ export function TaskList(props: Props) {
     doses,
     onToggleStatus: props.onToggleStatus,
   });
-  const { rows, getOverdueTasks } = data;
+  const { getOverdueTasks } = data;
+  // Doses that came later would push the tasks from under the finger.
+  const rows = isUnread ? NO_ROWS : data.rows;
   const { closeOpenRow, ...openRow } = useOpenRow();
   const [refreshes, setRefreshes] = useState(0);
   const scrollEnd = useScrollEnd();
@@ -160,7 +164,7 @@ export function TaskList(props: Props) {
           }
           ListEmptyComponent={
             <TaskListEmpty
-              isLoading={loading || refreshing}
+              isLoading={loading || refreshing || isUnread}
               // Whoever has no task yet needs no word on filters.
               hasFilters={rows.length === 0 && filtering.hasActiveFilters && props.readStats().total > 0}
               onAdd={props.onAdd}
