@@ -2,6 +2,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { celebrate } from '../companion/celebrate';
 import { abilities } from './abilities';
+import { hasActed } from './abilities/areaMemory';
 import { firstOf } from './abilities/firstOf';
 import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
@@ -100,6 +101,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         tries,
         request: input,
         before: earlier,
+        doneAt: earlier.find(hasActed)?.at,
       };
       const reply = answerTo(said) ?? smallTalk(said);
       const answer = written !== whole && reply.action ? notAll(reply, language) : reply;
@@ -123,6 +125,8 @@ const withSingleBlanks = (text: string): string =>
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     .replace(/[^\S\n]+/g, ' ')
     .replace(/(?: ?\n ?)+/g, '\n')
+    // Nobody says more by a thousand dots than by thirty, and what looks for the end of words takes long in them.
+    .replace(/([^\p{L}\p{M}\p{N}]{30})[^\p{L}\p{M}\p{N}]+/gu, '$1 ')
     .trim();
 
 /** Several messages in a row get one reply, but for what was done: each action has a message of its own. */

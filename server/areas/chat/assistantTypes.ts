@@ -41,7 +41,7 @@ export interface Said {
   request: TurnInput;
   /** What was written before, the newest first. */
   before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
-  /** When something was done that is to be done otherwise: what was changed later stays. */
+  /** When the assistant last did something: what was changed later stays when that is taken back. */
   doneAt?: number;
   /** Tells the user's devices once the turn is stored. */
   push: Call['push'];

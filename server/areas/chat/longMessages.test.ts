@@ -18,6 +18,11 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
     text.repeat(SIGNS / text.length),
   );
   for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
+  for (const signs of [', ', '. ', '(']) {
+    const before = process.cpuUsage();
+    await phone.say(`${signs.repeat(1900).slice(0, 1900)}x tomorrow at`);
+    assert.ok(process.cpuUsage(before).user < 1_500_000, `${signs} keeps the service busy`);
+  }
   const taskTitle = 'word '.repeat(200_000);
   await phone.say('Done', { focusCompletionContext: { focusDurationSeconds: 60, taskTitle } });
   await phone.say('Why?', { quotedMessage: { messageId: 'a', text: taskTitle, isUser: true } });

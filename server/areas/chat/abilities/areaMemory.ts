@@ -83,12 +83,14 @@ export function restore<Fields extends object>(
 function lastDone({ before }: Said): Said['before'][number] | null {
   const recent = before.slice(0, RECENT);
   const undone = recent.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
-  const hasActed = ({ id, metadata }: Said['before'][number]) =>
-    metadata.undoneMessageId === undefined &&
-    !undone.includes(id) &&
-    (metadata.undo !== undefined || metadata.process?.hasSideEffects === true);
-  return recent.find(hasActed) ?? null;
+  const isDone = (one: Said['before'][number]) =>
+    one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one);
+  return recent.find(isDone) ?? null;
 }
+
+/** Whether something was changed with a message. */
+export const hasActed = ({ metadata }: Said['before'][number]): boolean =>
+  metadata.undo !== undefined || metadata.process?.hasSideEffects === true;
 
 const RECENT = 12;
 

@@ -108,10 +108,13 @@ test('what was just done is corrected and added to, in every area and language',
     ['ko', ['장보기 목록에 두부 추가해줘', '콩나물도'], ['두부', '콩나물']],
     ['en', ['call mum tomorrow at 5', 'and dad'], ['Call dad 12-25 17:00', 'Call mum 12-25 17:00']],
     ['en', ['remind me to call tom tomorrow at 9', 'i meant tim'], ['Call tim 12-25 09:00']],
+    // As it was before
+    ['en', ['dentist on friday at 3', 'actually at 4', 'no 5', 'undo'], ['Dentist 12-25 16:00']],
+    ['en', ['add a subscription: Film club, 12.99 a month', 'no wait, 14.99', 'undo'], ['Film club 12.99']],
     // Not at all
     ['es', ['cita con el podólogo el martes a las 12', 'cancelada'], []],
     ['de', ['morgen um 5 Kaffee mit Anna', 'sie kommt doch nicht, lösch das'], []],
-    ['en', ['dentist on friday at 3', 'actually at 4', 'undo'], []],
+    ['en', ['dentist on friday at 3', 'actually at 4', 'undo', 'undo'], []],
     ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Call the dentist 12-25 09:00']],
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
@@ -181,6 +184,20 @@ test('what was changed since then is not lost by a correction', async () => {
   await phone.ask('PUT', `subscription-tracker/${bill.id}`, { ...bill, notes: 'Shared with Anna' });
   await say('no wait, 14.99');
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0]?.notes, 'Shared with Anna');
+});
+
+test('an undo leaves what was changed elsewhere since then', async () => {
+  const { phone, say, kept } = await begin('en');
+  const { metadata } = await say('trip on friday at 3');
+  setClock(new Date(2026, 11, 24, 15, 30).getTime());
+  await phone.ask('POST', 'tasks', { title: 'Pack', parentId: Number(metadata.taskId) });
+  await say('undo');
+  await say('move trip to 4pm');
+  setClock(new Date(2026, 11, 24, 15, 40).getTime());
+  await phone.ask('PUT', `tasks/${metadata.taskId}`, { dueAt: new Date(2026, 11, 26, 9).toISOString() });
+  const { response } = await say('undo');
+  assert.match(response, /can’t take that back/);
+  assert.ok((await kept()).includes('Trip 12-26 09:00'));
 });
 
 test('“tomorrow” stays that of the day on which it was said', async () => {

@@ -3,6 +3,7 @@ import { wallText } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { askedBy, isTakingBack } from './areaMemory';
 import { tryOut } from './tryOut';
 
@@ -13,6 +14,8 @@ interface Wish {
   after: string;
   /** When it was said. */
   at: number;
+  /** What it was before it was corrected. */
+  was?: Wish;
 }
 
 /** What was only said in passing, and what the question about it would note of it. */
@@ -43,24 +46,33 @@ export function corrections(service: Service, ability: Ability): Ability {
     }
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
-    if (isTakingBack(said)) return ability({ ...said, ...UNDO });
     const wish = wishOf(said, end);
+    /** Does this in place of what was done, or beside it. */
+    const doInstead = (next: Wish, isMore = false, isMeant = (_: Answer) => true): Answer | null => {
+      const answer = attempt(said, (trying) => {
+        const isBack = isMore || done.every((one) => takesBack(one, trying));
+        const answer = isBack && sayAll(next, trying);
+        return answer && isMeant(answer) ? answer : null;
+      });
+      const instead = isMore ? [] : done.map(({ id }) => id);
+      return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead } };
+    };
+    if (isTakingBack(said)) {
+      const isUndo = hearTaskCommand(text, said.language)?.command === 'undo';
+      return (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...UNDO });
+    }
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       const again = sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const answer = attempt({ ...said, doneAt: before[0]?.at }, (trying) => {
-        const isBack = again.isMore || done.every((one) => takesBack(one, trying));
-        const answer = isBack && sayAll({ ...wish, texts }, trying);
-        const isSame = again.isMore || again.isRenamed || (answer && isAbout(names, answer, text));
-        return answer && isSame && !isAlike(done, answer) ? answer : null;
+      const next = { ...wish, texts, was: again.isMore ? undefined : wish };
+      const answer = doInstead(next, again.isMore, (answer) => {
+        const isSame = again.isMore || again.isRenamed || isAbout(names, answer, text);
+        return isSame && !isAlike(done, answer);
       });
-      if (answer) {
-        const instead = again.isMore ? [] : done.map(({ id }) => id);
-        return { ...answer, metadata: { ...answer.metadata, wish: { ...wish, texts }, instead } };
-      }
+      if (answer) return answer;
     }
     return null;
   };

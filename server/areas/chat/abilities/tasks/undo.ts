@@ -25,7 +25,8 @@ function takeBack(
   if ('added' in way) {
     if (way.planId) plans.remove(userId, way.planId);
     const tasks = way.added.flatMap((id) => actions.store.find(userId, id) ?? []);
-    if (tasks.some(({ changedAt }) => changedAt > doneAt)) return null;
+    const steps = actions.store.subtasksOf(...way.added);
+    if ([...tasks, ...steps].some(({ changedAt }) => changedAt > doneAt)) return null;
     for (const task of tasks) {
       // Of what comes again, all goes.
       actions.writer.remove(task, 'future');
@@ -44,7 +45,7 @@ function takeBack(
 
   const restored = way.changed.flatMap(({ id, was }) => {
     const task = actions.store.find(userId, id);
-    if (!task) return [];
+    if (!task || task.changedAt > doneAt) return [];
     tellDevices(push, 'updated', id);
     const changed = actions.writer.update(task, was);
     const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
