@@ -148,7 +148,9 @@ test('messages that come as one turn know of each other', async () => {
   assert.deepEqual(await kept(), ['Ring bob 12-24 21:00']);
   await batch('add milk', 'add soap', 'undo');
   await say('undo');
-  assert.deepEqual(await kept(), ['Ring bob 12-24 21:00']);
+  await batch('dentist', 'tomorrow', 'at 9');
+  await batch('so', 'tired', 'of work');
+  assert.deepEqual(await kept(), ['Dentist 12-25 09:00', 'Ring bob 12-24 21:00']);
 });
 
 test('a dose that wasn’t taken after all is open again', async () => {

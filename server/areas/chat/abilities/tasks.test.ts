@@ -123,6 +123,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
     ['en', ['add milk', 'add bread', 'what should I start with?', 'Another one', 'Did it'], ['Milk']],
     ['en', ['add buy milk', 'add call mom', 'I bought milk', 'I called mom'], ['Call mom']],
+    ['en', ['add read chapter 12', 'chapter 1 is done'], ['Read chapter 12']],
+    ['en', ['add --', 'add 😀'], ['--', '😀']],
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
     // What was done last can't be taken back, and what was done before it stays.
     ['en', ['add milk', 'start a timer for 10 minutes', 'undo'], ['Milk']],

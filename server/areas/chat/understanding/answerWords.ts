@@ -26,7 +26,7 @@ const NO =
 
 /** The same where it is all that somebody says. */
 const NO_IN_CHATS =
-  "nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|no hace falta|déjalo|luego|más tarde|ya tengo|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|khỏi(?: cần)?|để sau|không cần|có rồi|いらない|いいや|いいです|結構です|あとで|後で|まだある|ㄴㄴ+|아냐|아니야|됐어(?:요)?|괜찮아(?:요)?|나중에|필요 ?없어|있어|别|別|不了|先不(?:要|用|了)?|以后再说|等等再說|有了|还有|還有";
+  "nope|nah|not now|not today|jetzt nicht|heute(?: abend)? nicht|pas maintenant|pas aujourd'hui|ahora(?: mismo)? no|hoy no|(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|không phải bây giờ|今は(?:いい|無理|やめておく)|지금은? ?(?:말고|아니야?)|(?:现在|現在)(?:不要|不行|不想)|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|no hace falta|déjalo|luego|más tarde|ya tengo|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|khỏi(?: cần)?|để sau|không cần|có rồi|いらない|いいや|いいです|結構です|あとで|後で|まだある|ㄴㄴ+|아냐|아니야|됐어(?:요)?|괜찮아(?:요)?|나중에|필요 ?없어|있어|别|別|不了|先不(?:要|用|了)?|以后再说|等等再說|有了|还有|還有";
 
 /** What people put around a wish. */
 export const POLITE_BEFORE =

@@ -232,8 +232,8 @@ function minutesOf(clock: Part, text: string, language: ChatLanguage, part?: Par
   if (clock.sign === 'C' || minutes < 60 || minutes >= NOON || /(?<!\d)0\d/.test(said)) return [minutes];
   // "Meet Tom tonight, at 8"
   if (part) return [Number(part.value) >= 12 ? minutes + NOON : minutes];
-  if (EVENING.test(text)) return [minutes + NOON];
   if (MORNING.test(text)) return [minutes];
+  if (EVENING.test(text)) return [minutes + NOON];
   if (minutes < 9 * 60 && WITH_FRIENDS.test(text)) return [minutes + NOON];
   // "Halb sieben" is mostly in the evening.
   const countsTo24 = COUNTS_TO_24.test(language) && /\d/.test(said);

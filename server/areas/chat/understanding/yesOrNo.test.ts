@@ -15,6 +15,8 @@ test('a yes or no is heard as people type it, and not in what says more', () => 
     ['passt', true],
     ['ㅇㅇ', true],
     ['pas besoin', false],
+    ['jetzt nicht', false],
+    ['ahora no', false],
     ['go to the gym', null],
     ['dopo cena', null],
     ['no, put it on friday and remind me an hour before', null],

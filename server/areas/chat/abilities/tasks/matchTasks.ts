@@ -68,7 +68,8 @@ const plain = (text: string): string => plainStart(text.slice(0, MOST_SIGNS));
 const plainStart = remembered(10_000, (start) => {
   const words = wordsOf(start.toLowerCase().normalize('NFKC').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
-  return (telling.length ? telling : words).join(' ');
+  // "😀" is a name, too, and not the same as "--".
+  return (telling.length ? telling : words).join(' ') || start.trim();
 });
 
 /** The segmenter is slow, and a Latin word between blanks needs none. */
@@ -92,6 +93,8 @@ function hasAll(title: string, asked: string): boolean {
 function isSameWord(a: string, b: string): boolean {
   if (a === b) return true;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  // Chapter 1 is not chapter 12.
+  if (/^\d+$/.test(short)) return false;
   if (/[^\p{Script=Latin}]/u.test(short)) return short.length > 1 && long.includes(short);
   // "Egg" and "eggs", "Ei" and "Eier".
   if (short.length === 3 || short === 'ei') return long === short + (short === 'ei' ? 'er' : 's');
