@@ -9,7 +9,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CORRECTION } from '../understanding/correctionWords';
-import { hearOverdueWish } from '../understanding/overdueCommands';
+import { OVERDUE } from '../understanding/overdueWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
@@ -66,7 +66,10 @@ export function overdueAbility(service: Service): Ability {
     // The yes may come when the new times are over, too.
     if (question?.times.some(({ at }) => at < said.now) && yesOrNo(said.text)) return offer(said);
     const answered = question && hearAnswer(question.times, said, findOpen(said), actions);
-    return answered || (hearOverdueWish(said.text) ? offer(said) : null);
+    // The tasks tab says it for them in its first line, or they do in their own words.
+    const [first = ''] = said.text.split('\n');
+    const isWish = OVERDUE.some(([overdue, wish]) => overdue.test(first) && wish.test(first));
+    return answered || (isWish ? offer(said) : null);
   };
 }
 

@@ -3,9 +3,9 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { signGoodUntil } from '../understanding/goodUntil';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
-import { isAboutText } from '../understanding/saidInPassing';
 import { isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
+import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { withHours } from '../understanding/withHour';
@@ -28,7 +28,7 @@ const MANY = 3;
 export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability {
   const ability = firstOf(...abilities);
   return (asked) => {
-    if (isAboutText(asked.text)) return null;
+    if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
     const signed = signGoodUntil(asked.text, language, now, zone);
     // "Call the bank and text joe, all at 9"

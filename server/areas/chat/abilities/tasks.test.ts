@@ -171,6 +171,19 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ],
       ['Call anna 11:00', 'Call ben 09:00'],
     ],
+    [
+      'en',
+      ['add call anna', 'add call ben', 'delete the call', 'ben', 'what’s on my list', 'the first one'],
+      ['Call anna'],
+    ],
+    // What isn't wanted, or says too little, is nothing to do.
+    ['en', ['add milk tomorrow at 9', 'cheers', 'make it 11 actually'], ['Milk 11:00']],
+    ['de', ['Erinner mich bloß nicht dran'], []],
+    ['zh', ['不要再提醒我了'], []],
+    ['en', ['I feel so overwhelmed', 'just everything really'], []],
+    ['de', ['Mir ist alles zu viel', 'Job, Wohnung, alles'], []],
+    ['fr', ['faut que je rende les livres demain à 9h'], ['Rendre les livres 09:00']],
+    ['it', ['bisogna che compri il pane domani alle 9'], ['Comprare il pane 09:00']],
     // Both may be meant.
     ['en', ['add call anna', 'add call ben', 'called them'], ['Call anna', 'Call ben']],
     ['es', ['añade llamar a Ana', 'añade llamar al banco', 'ya he llamado', 'banco'], ['Llamar a Ana']],

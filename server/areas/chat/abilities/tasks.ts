@@ -12,7 +12,7 @@ import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
 import type { TaskCommand } from '../understanding/phrases/taskPhrases';
 import { plainWords } from '../understanding/plainWords';
-import { isPriority, priorityIn } from '../understanding/priorityIn';
+import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
@@ -34,16 +34,7 @@ import { askWhich, changeTask, labelOf } from './tasks/changeTask';
 import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';
 import { hintedTasks, isHardlyNamed, isNamed, isSameTitle, isShopping } from './tasks/matchTasks';
-import {
-  doneTasks,
-  isAll,
-  isIt,
-  isItKnown,
-  mentioned,
-  openTasks,
-  tasksBy,
-  tasksByPlace,
-} from './tasks/meantTasks';
+import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
 import { nameAmong } from './tasks/nameAmong';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
@@ -63,41 +54,40 @@ export function taskAbility(service: Service): Ability {
   const findOpen = openTasks(service.db);
   const findDone = doneTasks(service.db);
 
-  return (asked) => {
-    const open = findOpen(asked);
-    const question = askedBy<Question>('tasks', asked);
-    const answered = question && hearAnswer(question, asked, open, actions);
+  return (said) => {
+    const open = findOpen(said);
+    const question = askedBy<Question>('tasks', said);
+    const answered = question && hearAnswer(question, said, open, actions);
     if (answered) return answered;
 
     // A second tap on "Dentist · today, 11:30", or one after the question was answered elsewhere.
-    if (asked.text.includes(' · ') && isButton(asked)) {
-      const tapped = open.find((task) => labelOf(task, asked) === asked.text);
-      const { stillOpen, notFound } = TASK_TEXTS[asked.language];
-      return tapped ? about(tapped, stillOpen) : { text: say(notFound, { title: asked.text }) };
+    if (said.text.includes(' · ') && isButton(said)) {
+      const tapped = open.find((task) => labelOf(task, said) === said.text);
+      const { stillOpen, notFound } = TASK_TEXTS[said.language];
+      return tapped ? about(tapped, stillOpen) : { text: say(notFound, { title: said.text }) };
     }
 
     // "Cancel" is an answer to a question, and not about what was done before.
-    if (isTakingBack(asked))
-      return question ? { text: TASK_TEXTS[asked.language].declined } : undo(asked, actions, plans);
+    if (isTakingBack(said))
+      return question ? { text: TASK_TEXTS[said.language].declined } : undo(said, actions, plans);
 
-    const { text, now, zone, isAlone = true } = asked;
-    const own = asked.language;
+    const { text, now, zone, isAlone = true } = said;
+    const own = said.language;
     const heard: Heard | null =
       hearTaskCommand(text, own) ??
       // One of several things to do needs no word for it.
-      (asked.isListed ? { command: 'add', language: own, what: text, words: text } : null);
-    const corrected = heard?.shift === undefined && correctTask(asked, open, actions);
+      (said.isListed ? { command: 'add', language: own, what: text, words: text } : null);
+    const corrected = heard?.shift === undefined && correctTask(said, open, actions);
     if (corrected) return corrected;
-    const list = listIn(text, asked.pieces ?? [], own);
+    const list = listIn(text, said.pieces ?? [], own);
     if (list?.isSure) {
       const head = readTime(headOf(text), own, now, zone);
-      const time = head?.isOpen ? null : (head ?? asked.sharedTime ?? null);
-      return addTasks(list.parts, time, asked, actions);
+      const time = head?.isOpen ? null : (head ?? said.sharedTime ?? null);
+      return addTasks(list.parts, time, said, actions);
     }
-    if (list) return list.parts.length ? offerToAddAll(list.parts, asked) : null;
-    if (!heard) return appointment(asked, open);
+    if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
+    if (!heard) return appointment(said, open);
     const { command, language } = heard;
-    const said = { ...asked, language };
     // "Qué tiempo hace mañana" asks for something else.
     if (command === 'list')
       return meaningsOf(text, language)[0] === 'task.ask'
@@ -113,13 +103,13 @@ export function taskAbility(service: Service): Ability {
     const words = isAllMeant ? heard.words : heard.what;
     // "The dentist got moved to 3"
     const named = (command === 'move' ? readNewTime : readTime)(words, language, now, zone);
-    const time = named ? goingOn(named, asked) : (asked.sharedTime ?? null);
+    const time = named ? goingOn(named, said) : (said.sharedTime ?? null);
     const spoken = matterOf(named?.rest ?? words, language).replace(AGAIN, '');
     const matter = command === 'mention' && language === 'ja' ? plainVerb(spoken) : spoken;
     if (command === 'wake') return wakeUp(time, said);
     if (command === 'when')
       return tellWhen(tasksBy(matter, said, open), said) ?? unknown(command, matter, said);
-    const done = findDone.all(asked.userId);
+    const done = findDone.all(said.userId);
     if (command === 'check') return checkTask(matter, said, open, done) ?? unknown(command, matter, said);
     if (command !== 'add' && command !== 'mention')
       return change({ ...heard, what: matter }, time, said, open, done);
@@ -212,7 +202,7 @@ export function taskAbility(service: Service): Ability {
     const listed = isAll(matter) ? open.filter(isWhole) : named && [...new Set(named)];
     if (listed && (isForAll || (listed.length > 1 && !isVague)))
       return { ...changeEach(wish, listed, said), ...(isForAll && { isWhole: false }) };
-    const picked = [...mentioned(said, open), ...tasksByPlace(matter, said, open)];
+    const picked = pickedTasks(matter, said, open);
     // "Cancel my 3pm"
     const isThen = command === 'remove' && isIt(matter) && time && time.names !== 'day';
     const then = isThen ? open.filter(({ startAt, dueAt }) => (startAt ?? dueAt) === time.at) : picked;
@@ -295,7 +285,7 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   if (command === 'remove') return { command };
   if (command === 'move') return { command, time, ...(shift !== undefined && { shift }) };
   if (command !== 'rename') return { command: 'finish' };
-  if (isPriority(title)) return { command: 'rank', priority: priorityIn(title) };
+  if (ONLY_PRIORITY.test(title.trim())) return { command: 'rank', priority: priorityIn(title) };
   // "Change the dentist to friday"
   const newTime = readTime(title, language, now, zone);
   // In Chinese its verb may stand behind it.

@@ -35,7 +35,7 @@ export function languageOf(
   const likely = (language: ChatLanguage) =>
     (scores[language] ?? 0) * (language === usual ? 1.3 : language === own ? 1.2 : 1);
   // "Chicken salad" and "los geht's" look Spanish.
-  const isShort = (sentence.match(/\p{L}+/gu) ?? []).length < 3;
+  const isShort = (sentence.match(/[\p{L}'’]+/gu) ?? []).length < 3;
   const known = isShort && LATIN.includes(usual) ? [usual, own ?? usual] : LATIN;
   const best = known.reduce((best, language) => (likely(language) > likely(best) ? language : best));
   return likely(best) > (isShort ? SURE : 0) ? best : usual;

@@ -31,6 +31,21 @@ const TAI_FORMS: [said: string, listed: string][] = [
     `${plain}`,
   ]),
 ];
+/** How verbs stand behind "il faut que je", "bisogna che" and "hace falta que". */
+const formsOf = (pairs: string): [RegExp, string][] =>
+  pairs
+    .split(', ')
+    .map((pair) => pair.split(' '))
+    .map(([said = '', listed = '']) => [new RegExp(`^${said}(?!\\p{L})`, 'iu'), listed]);
+const FRENCH_FORMS = formsOf(
+  'fasse faire, prenne prendre, rende rendre, aille aller, mette mettre, écrive écrire, finisse finir, lise lire, dise dire, vende vendre, réponde répondre, descende descendre, sorte sortir, parte partir, vienne venir, achète acheter, appelle appeler, rappelle rappeler, paie payer, paye payer, envoie envoyer, nettoie nettoyer, essuie essuyer, range ranger, lave laver, récupère récupérer, cherche chercher, jette jeter, emmène emmener, répare réparer, imprime imprimer, termine terminer, arrose arroser',
+);
+const ITALIAN_FORMS = formsOf(
+  'compri comprare, chiami chiamare, paghi pagare, porti portare, mandi mandare, prenoti prenotare, ritiri ritirare, lavi lavare, studi studiare, cerchi cercare, faccia fare, vada andare, prenda prendere, scriva scrivere, metta mettere, finisca finire, pulisca pulire, spedisca spedire, legga leggere, dica dire, risponda rispondere, restituisca restituire, annaffi annaffiare',
+);
+const SPANISH_FORMS = formsOf(
+  'compre comprar, llame llamar, pague pagar, lleve llevar, mande mandar, reserve reservar, limpie limpiar, estudie estudiar, saque sacar, busque buscar, envíe enviar, haga hacer, vaya ir, recoja recoger, ponga poner, escriba escribir, devuelva devolver, responda responder, termine terminar, riegue regar',
+);
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
 const CHINESE: MatterWords = {
@@ -41,7 +56,7 @@ const CHINESE: MatterWords = {
 export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   en: {
     before:
-      'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
+      'so|then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
       "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|for|by|until|remind me(?: (?:of|about) (?:it|that))?",
   },
@@ -63,20 +78,24 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
       "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
       "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|c'est",
+    forms: FRENCH_FORMS,
   },
   es: {
     before:
       '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo que|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para',
+    forms: SPANISH_FORMS,
   },
   it: {
     before:
-      "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
+      "(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
     after: "altrimenti .+|sennò .+|non farmelo dimenticare|senza falta|per|l'?",
+    forms: ITALIAN_FORMS,
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {
-    after: 'が(?:ある|あります)|です|だ|のこと|って|[をはにがのと]',
+    after:
+      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って|[をはにがのと]',
     forms: [
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
       ...[...TE_FORMS, ...TAI_FORMS].map(([said, listed]): [RegExp, string] => [

@@ -1,9 +1,9 @@
 import type { TaskPriority } from '../../../../src/domain/tasks/task';
 
-export const NOT = "not |n't |nicht |un|pas |plus si |no (?:es |son )?|non (?:è )?|không |不|안 ";
+const NOT = "not |n't |nicht |un|pas |plus si |no (?:es |son )?|non (?:è )?|không |不|안 ";
 
 /** The first that fits counts. */
-export const PRIORITIES: [TaskPriority, RegExp][] = [
+const PRIORITIES: [TaskPriority, RegExp][] = [
   [
     'LOW',
     new RegExp(
@@ -17,3 +17,7 @@ export const PRIORITIES: [TaskPriority, RegExp][] = [
 
 export const ONLY_PRIORITY =
   /^(?:an? )?(?:(?:very |sehr |très |muy |molto |rất )?(?:urgent|important|dringend|wichtig|urgente?|importante?|gấp|quan trọng|緊急|紧急|重要|급함|중요)|(?:(?:high|highest|top|low|lowest|normal|medium|hohe|höchste|niedrige|mittlere|normale|haute|basse|alta|baja|bassa|media|高|低|높은|낮은)[ -]?)?(?:priority|priorität|priorité|prioridad|priorità|ưu tiên|优先级?|優先(?:級|度)?|우선순위)(?: (?:alta|baja|bassa|media|haute|basse|élevée|faible|cao|thấp|hoch|niedrig))?)$/iu;
+
+/** How urgent somebody says that a thing is. */
+export const priorityIn = (text: string): TaskPriority =>
+  PRIORITIES.find(([, words]) => words.test(text))?.[0] ?? 'HIGH';

@@ -4,7 +4,7 @@ import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
-import { ONESELF, REMINDER, TIME_FIRST } from './tellingWords';
+import { NO_REMINDER, ONESELF, REMINDER, TIME_FIRST } from './tellingWords';
 import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
 
 export interface Heard {
@@ -26,7 +26,7 @@ export interface Heard {
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = timeLast(plainWords(text), own);
-  if (!plain) return null;
+  if (!plain || NO_REMINDER.test(plain)) return null;
   const shift = hearShift(plain, own);
   if (shift) {
     const { ms, what, isBare } = shift;

@@ -26,6 +26,10 @@ export const AND_MORE =
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
 
+/** Whoever unloads their head so has named no thing to do yet: "just everything", "because of the exams". */
+export const TOO_VAGUE =
+  /^(?:(?:just|really|like|basically|einfach|halt|eigentlich|so|un peu(?: de)?|juste|un poco(?: de)?|un po['’](?: di)?|solo)\s+)*(?:everything|all(?: of it)?|alles|tout|todo|tutto|mọi thứ|tất cả)(?:\s+(?:really|tbh|at once|basically|gleichzeitig|halt|irgendwie|auf einmal|en même temps|à la fois|a la vez|insieme|cùng lúc))*$|^(?:because|weil|wegen|à cause|parce que|por(?:que)?|perché|per (?:colpa|via)|vì)(?!\p{L})|(?:^|とか)(?:全部|ぜんぶ|すべて|全て)$|^(?:一切|所有(?:事|的事)?|전부|모두|다)$/iu;
+
 /** They tell no thing from another. */
 export const FILLERS = new Set(
   'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin cita appuntamento cái đi の を に やつ 那 个 個 那个 那個 都'.split(

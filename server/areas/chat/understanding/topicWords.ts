@@ -147,7 +147,10 @@ export const WORDS: [Topic, string][] = [
     'love',
     "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|maj[oa]|un sol|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
   ],
-  ['thanks', 'thanks|thank you|thx|ty|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn|cam on'],
+  [
+    'thanks',
+    'thanks|thank you|thx|ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
+  ],
   [
     'bye',
     'bye|goodbye|see you|see ya|talk later|later|tschüss|tschüs|ciao ciao|bis (?:später|bald|morgen|dann)|au revoir|à bientôt|adiós|hasta luego|arrivederci|tạm biệt|à (?:plus(?: tard)?|demain)|nos vemos|hasta (?:mañana|pronto)|a (?:presto|dopo|domani)|ci vediamo|hẹn gặp lại',

@@ -56,9 +56,11 @@ export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): Stored
 export const isAll = (matter: string): boolean => ALL.test(matter);
 export const isIt = (matter: string): boolean => IT.test(matter);
 
-/** Tasks that were picked from the list while writing. */
-export const mentioned = ({ request }: Said, open: StoredTask[]) =>
-  open.filter(({ id }) => request.taskMentions?.some((mention) => mention.id === String(id)));
+/** Tasks that were picked from the list while writing, or are meant by their place in it. */
+export const pickedTasks = (words: string, said: Said, open: StoredTask[]): StoredTask[] => [
+  ...open.filter(({ id }) => said.request.taskMentions?.some((mention) => mention.id === String(id))),
+  ...tasksByPlace(words, said, open),
+];
 
 /** "The second one" of those that were named together last, or "the other one", of which nothing was said since. */
 export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]): StoredTask[] {

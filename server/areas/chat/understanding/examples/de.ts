@@ -76,7 +76,12 @@ export const de: Examples = {
     oma braucht am freitag [hilfe beim einkaufen]
     nächste woche mal [reifen wechseln]
     samstag ist [hochzeit von tim]
-    [oma] hat am 3. geburtstag
+    [oma hat am 3. geburtstag]
+    mein chef will [die zahlen] bis mittwoch 12 uhr
+    die lehrerin braucht [den zettel] bis freitag
+    meine vermieterin will [das formular] bis dienstag
+    [leon hat am 14.6. geburtstag]
+    [mein bruder hat am 9.10. geburtstag]
     wir sollten mal [die garage aufräumen]
     wir sind sonntag bei [müllers] eingeladen
     vergessen [die bank anzurufen], mach ich morgen

@@ -15,6 +15,10 @@ export const de: Phrases = [
   ['list', /^was (?:gibt's|ist|steht|habe ich|haben wir)(?: denn| jetzt| sonst)* noch(?: .*)?$/],
   [
     'suggest',
+    /^(?:(?:ich )?wei(?:ß|ss)(?: ich)? nicht[,\s]+|keine ahnung[,\s]+)?(?:(?:sag|entscheid|such|wähl)(?:e)? du(?: aus)?|du entscheidest)$/,
+  ],
+  [
+    'suggest',
     /^was (?:wollte|sollte|mache) ich (?:noch ?mal|gerade|eigentlich|jetzt)(?: noch ?mal| machen| tun| gerade)*$/,
   ],
   [

@@ -29,6 +29,10 @@ export const en: Phrases = [
     /^(?:did|have) you (?:add|added|save|saved|get|got|write|wrote|note|noted)(?: down)? (?<what>.+?)(?: down| already| yet)*$/,
   ],
   ['check', /^(?:is|are) (?:the |my )?(?<what>.+?) (?:done|finished)(?: yet| already)*$/],
+  [
+    'suggest',
+    /^(?:i (?:don't know|dunno|have no idea)[,\s]+)?(?:you (?:pick|choose|decide|tell me)|up to you)$/,
+  ],
   ['suggest', /^what (?:was|am) i (?:doing|supposed to (?:do|be doing)|about to do)(?: again| now)*$/],
   ['suggest', /^what can i do in (?:\d+|a few|five|ten) min(?:ute)?s?$/],
   [

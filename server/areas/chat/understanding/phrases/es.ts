@@ -7,6 +7,7 @@ export const es: Phrases = [
   ['finish', /^ya l[oa] (?:hice|llamé|he hecho|he llamado|tengo)(?<what>)$/],
   ['review', /^(?:hoy )?no (?:he hecho|hice) nada(?: hoy)?$/],
   ['list', /^(?:y )?qué más (?:hay|tengo|queda)(?: .*)?$/],
+  ['suggest', /^(?:no (?:lo )?sé[,\s]+)?(?:dime tú|tú (?:eliges|decides|dirás)|decide tú)$/],
   ['suggest', /^(?:cuál|qué) (?:primero|ahora)$|^qué estaba haciendo$/],
   [
     'review',
@@ -75,7 +76,7 @@ export const es: Phrases = [
   ],
   [
     'mention',
-    /^(?:tengo que|debo|debería|necesito|hay que)\s+(?:también |aún |todavía )*(?!(?:dormir|hablar|llorar|descansar|respirar|saber|decir)(?!\p{L}))(?<what>.+)$/u,
+    /^(?:tengo que|debo|debería|necesito|hay que|hace falta que)\s+(?:también |aún |todavía )*(?!(?:dormir|hablar|llorar|descansar|respirar|saber|decir)(?!\p{L}))(?<what>.+)$/u,
   ],
   [
     'mention',

@@ -11,6 +11,10 @@ export const fr: Phrases = [
   ['finish', /^(?:je l'ai|c'est) (?:déjà )?fait(?<what>)$/],
   ['review', /^je n'ai (?:encore |absolument )?rien fait(?: aujourd'hui)?$/],
   ['list', /^(?:quoi d'autre|qu'est-ce qu'il (?:y a d'autre|me reste)|il reste quoi)(?: .*)?$/],
+  [
+    'suggest',
+    /^(?:(?:je )?sais pas[,\s]+)?(?:choisis,? toi|à toi de (?:voir|choisir)|toi,? choisis|dis-moi,? toi)$/,
+  ],
   ['suggest', /^(?:je faisais quoi|qu'est-ce que je faisais)(?: déjà)?$/],
   [
     'review',

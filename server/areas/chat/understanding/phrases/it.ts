@@ -10,6 +10,7 @@ export const it: Phrases = [
   ['finish', /^(?:l'ho )?già fatto(?<what>)$/],
   ['review', /^(?:oggi )?non ho fatto (?:niente|nulla)(?: oggi)?$/],
   ['list', /^(?:e )?(?:cos'altro|che altro) (?:c'è|ho|resta)(?: .*)?$/],
+  ['suggest', /^(?:non (?:lo )?so[,\s]+)?(?:dimmi tu|decidi tu|fai tu)$/],
   ['suggest', /^quale (?:prima|per prim[ao])$|^cosa stavo facendo$/],
   [
     'review',

@@ -14,6 +14,7 @@ export const vi: Phrases = [
   ['finish', /^(?:mình |tôi )?làm rồi(?<what>)$/],
   ['review', /^(?:hôm nay )?(?:mình |tôi )?(?:chưa|không) làm được gì.*$/],
   ['list', /^còn (?:gì|việc gì) (?:nữa|khác)(?: không)?$/],
+  ['suggest', /^(?:(?:mình )?không biết[,\s]+)?bạn (?:chọn|quyết định)(?: đi)?$/],
   ['suggest', /^việc nào trước$|^(?:mình|tôi) đang làm gì(?: ấy)? nhỉ$/],
   [
     'review',
