@@ -71,8 +71,7 @@ export function taskAbility(service: Service): Ability {
     if (isTakingBack(said))
       return question ? { text: TASK_TEXTS[said.language].declined } : undo(said, actions, plans);
 
-    const { text, now, zone, isAlone = true } = said;
-    const own = said.language;
+    const { text, now, zone, language: own, isAlone = true } = said;
     const heard: Heard | null =
       hearTaskCommand(text, own) ??
       // One of several things to do needs no word for it.

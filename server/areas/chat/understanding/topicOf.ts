@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import type { Topic } from './topics';
-import { ASKS, EAST, MOST_WORDS, TROUBLES, WORDS, WORK } from './topicWords';
+import { ASKS, EAST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
 import { withoutAccents } from './withoutAccents';
 
 const LATIN = WORDS.map(
@@ -19,16 +19,9 @@ export const topicOf = remembered(100, (text): Topic | null => {
   return (
     topicIn(plain, LATIN) ??
     topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1'), UNACCENTED) ??
-    questionIn(plain)
+    (QUESTION.test(plain) ? 'question' : null)
   );
 });
-
-const questionIn = (plain: string): Topic | null =>
-  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$/i.test(
-    plain,
-  )
-    ? 'question'
-    : null;
 
 function topicIn(plain: string, latin: typeof LATIN): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;

@@ -355,3 +355,7 @@ export const WORK: Topic[] = [
   'question',
   'aboutYou',
 ];
+
+/** Whatever somebody wants to know. */
+export const QUESTION =
+  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$/i;

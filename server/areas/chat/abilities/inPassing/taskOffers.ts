@@ -15,9 +15,6 @@ import type { Change } from '../tasks/question';
 import { askTime, offerToAdd } from '../tasks/questions';
 import type { Offers } from './offer';
 
-/** So many can be chosen from. */
-const FEW = 5;
-
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(
   service: Service,
@@ -31,7 +28,7 @@ export function taskOffers(
     const byName = matchTasks(name, open);
     const named = byName.length ? byName : matchTasks(said.text, open);
     const meant = named.length ? named : hintedTasks(name || said.text, open);
-    return meant.length && meant.length <= FEW ? askWhich(change, meant, said) : null;
+    return meant.length ? askWhich(change, meant, said) : null;
   };
 
   return {
