@@ -22,6 +22,8 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['es', 'la presentación me salió muy bien', 'proud'],
     ['ja', '昨日のライブ最高だった', 'proud'],
     ['ko', '버스가 또 안 왔어', 'angry'],
+    ['es', 'me han felicitado en el trabajo', 'proud'],
+    ['ko', '햄스터가 어제 하늘나라로 갔어', 'sad'],
     ['zh', '地铁又挤死了', 'angry'],
   ] as const) {
     const phone = await chatDevice(server);
@@ -31,7 +33,11 @@ test('small talk hears how somebody feels, also where no word says it', async ()
 });
 
 test('what isn’t understood in the middle of organising doesn’t sound as if it was done', async () => {
-  const phone = await chatDevice(server);
-  await phone.say('add call the vet');
-  assert.match((await phone.say('blub blub blub')).response, /nothing has changed/);
+  // Also after a question of its own, and a second time.
+  for (const first of ['add call the vet', 'we’re out of milk']) {
+    const phone = await chatDevice(server);
+    await phone.say(first);
+    for (const said of ['the blorp thing please', 'i mean the usual blorp'])
+      assert.match((await phone.say(said)).response, /nothing has changed/, `${first}: ${said}`);
+  }
 });

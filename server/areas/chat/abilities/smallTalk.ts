@@ -66,19 +66,23 @@ export function smallTalk(said: Said): Answer {
   const choice = partsIn(CHOICES, text)[[...text].length % 2 ? 'one' : 'other'];
   if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };
   const subject = subjectOf(said);
-  const topic = subject && subject !== 'telling' ? subject : (moodOf(text, language) ?? subject);
+  const last = said.before[0]?.metadata;
+  // What wasn't understood leaves a record what was spoken of, but a question is over.
+  const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
+  const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
+  // A wrong guess hurts more than none, and after a record it would sound as if something was done.
+  const mood = moodOf(text, language, isOrganising ? 0.75 : 0.55);
+  const topic = subject && subject !== 'telling' ? subject : (mood ?? subject);
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   const nickname = request.userContext?.nickname;
-  const last = said.before[0]?.metadata;
   // Only a joke is meant to be laughed at.
   const isCheerful = topic === 'laugh' && last?.topic !== 'joke';
-  const isOrganising = !!last && !last.topic && (!!last.question || !!last.process?.steps.length);
   const variants =
     (topic && texts[isCheerful ? 'okay' : topic]) || (isOrganising ? texts.unheard : texts.listening);
-  const about = topic ?? (isOrganising && !last?.question && 'unheard');
+  const about = topic ?? (isOrganising && (isUnanswered ? 'unanswered' : 'unheard'));
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';

@@ -21,10 +21,10 @@ export function meaningsOf(text: string, language: ChatLanguage, isQuestion = fa
   );
 }
 
-/** How somebody feels about what they tell, after the examples; null when it may be anything. */
-export function moodOf(text: string, language: ChatLanguage): Mood | null {
+/** How somebody feels about what they tell, after the examples; null when that isn't as sure as it must be. */
+export function moodOf(text: string, language: ChatLanguage, least = 0.45): Mood | null {
   const chanceOf = chancesOf(text, language);
-  return MOODS.find((mood) => chanceOf(mood) > 0.45) ?? null;
+  return MOODS.find((mood) => chanceOf(mood) > least) ?? null;
 }
 
 function chancesOf(text: string, language: ChatLanguage): (label: Label) => number {

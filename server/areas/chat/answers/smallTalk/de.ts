@@ -229,9 +229,8 @@ export const de: SmallTalk = {
     'Ach so. Ich höre zu, falls noch mehr kommt.',
     'Danke, dass du mir das erzählst.',
     'Mhm. Erzähl ruhig weiter.',
-    'Alles klar. Wenn daraus etwas zu tun ist, schreib „Erinnere mich an …“, und ich behalte es.',
+    'Ich bin da. Wenn ich mir etwas davon für dich merken soll, schreib „Erinnere mich an …“.',
     'Ich bin dabei. Lass dir Zeit.',
-    'Ich höre dich. Ist das etwas zum Erledigen oder nur zum Loswerden?',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

@@ -231,9 +231,8 @@ export const en: SmallTalk = {
     'I see. I’m listening, if there’s more.',
     'Thanks for telling me.',
     'Mm-hm. Go on, if you like.',
-    'All right. If there’s something to do in it, write “remind me to …” and I’ll keep it.',
+    'I’m here. If I should remember something of it for you, write “remind me to …”.',
     'I’m with you. Take your time.',
-    'I hear you. Is that something to do, or just something to get off your chest?',
   ],
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],
 };

@@ -188,9 +188,8 @@ export const es: SmallTalk = {
     'Ya veo. Si hay más, te escucho.',
     'Gracias por contármelo.',
     'Ajá. Sigue, si quieres.',
-    'Vale. Si hay algo que hacer ahí, escribe «recuérdame…» y yo lo guardo.',
+    'Aquí estoy. Si quieres que recuerde algo de eso por ti, escribe «recuérdame…».',
     'Estoy contigo. Tómate tu tiempo.',
-    'Te oigo. ¿Es algo que hacer, o solo para soltarlo?',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

@@ -192,9 +192,8 @@ export const fr: SmallTalk = {
     'Je vois. S’il y a une suite, je t’écoute.',
     'Merci de me le raconter.',
     'Mm-hm. Continue, si tu veux.',
-    'D’accord. S’il y a quelque chose à faire là-dedans, écris « rappelle-moi de… », et je le garde.',
+    'Je suis là. Si je dois en retenir quelque chose pour toi, écris « rappelle-moi de… ».',
     'Je suis avec toi. Prends ton temps.',
-    'Je t’entends. C’est quelque chose à faire, ou juste à dire ?',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

@@ -190,9 +190,8 @@ export const it: SmallTalk = {
     'Ah, ecco. Se c’è altro, ti ascolto.',
     'Grazie di avermelo raccontato.',
     'Mm-hm. Continua pure.',
-    'Va bene. Se c’è qualcosa da fare, scrivi «ricordami di…» e lo tengo io.',
+    'Sono qui. Se devo ricordarmi qualcosa per te, scrivi «ricordami di…».',
     'Sono con te. Prenditi il tuo tempo.',
-    'Ti sento. È una cosa da fare, o solo da tirar fuori?',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

@@ -190,9 +190,8 @@ export const vi: SmallTalk = {
     'À, ra vậy. Còn gì nữa thì mình vẫn nghe đây.',
     'Cảm ơn bạn đã kể.',
     'Ừm. Bạn cứ kể tiếp nhé.',
-    'Được rồi. Nếu trong đó có việc cần làm, cứ viết “nhắc mình…”, mình sẽ nhớ.',
+    'Mình ở đây. Nếu cần mình nhớ giúp điều gì trong đó, cứ viết “nhắc mình…” nhé.',
     'Mình ở đây với bạn. Cứ từ từ.',
-    'Mình nghe rồi. Đó là việc cần làm, hay chỉ cần nói ra cho nhẹ lòng?',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };

@@ -1305,6 +1305,13 @@ export const de: Examples = {
     wird's am wochenende warm
     gibt's ein gewitter`,
   talk: `
+    morgen um 6
+    um 9
+    am freitag
+    das andere
+    etwas größer
+    kleiner
+    das grüne
     früher hab ich jeden tag klavier gespielt
     in der schule hatten wir jeden donnerstag schwimmen
     als studentin hab ich jedes wochenende gekellnert
@@ -1468,6 +1475,10 @@ export const de: Examples = {
     als kind hab ich jeden abend gelesen
     ziel für heute war nur überleben`,
   glad: `
+    mein opa ist aus dem krankenhaus raus
+    mama ist wieder gesund, zum glück
+    wir haben die wohnung gekriegt
+    der befund ist unauffällig, puh
     unser team hat 3 tore geschossen
     hab geschlafen wie ein stein
     der sonntag war schön
@@ -1572,6 +1583,11 @@ export const de: Examples = {
     sie hat ihr baby bekommen
     endlich ferien`,
   proud: `
+    meine lehrerin hat meinen aufsatz gelobt
+    hab ein kompliment von der teamleiterin bekommen
+    die haben sich vor dem ganzen team bei mir bedankt
+    ich krieg mehr gehalt
+    ich bin befördert worden
     ich hab einen neuen [job]
     hab mein [buch] ausgelesen, war super
     ich hab die [prüfung] bestanden
@@ -1763,6 +1779,22 @@ export const de: Examples = {
     meine eltern sind gleich da und nichts ist fertig
     die nachbarn kommen gleich und überall liegt wäsche`,
   sad: `
+    sie haben mich nicht genommen
+    der urlaub ist geplatzt, hatte mich so gefreut
+    hab meine stelle verloren
+    unser hund musste eingeschläfert werden
+    meine oma ist am sonntag gestorben
+    unser hase ist heute früh gestorben
+    meine frau hat mich verlassen
+    wir haben uns nach fünf jahren getrennt
+    wieder eine absage bekommen
+    hab den test verhauen
+    ich bin durchgerasselt
+    meine freundin liegt im krankenhaus
+    keiner hat mir geschrieben
+    heute irgendwie down
+    er liebt mich nicht mehr
+    niemand ruft mich an
     ich hab keine ziele im leben
     meine ziele sind so weit weg
     geld ist knapp diesen monat
@@ -1913,6 +1945,12 @@ export const de: Examples = {
     was für ein tag heute wieder
     verschlafen, wie immer`,
   sick: `
+    mein bauch tut so weh
+    mir brummt der schädel
+    hab so halsweh
+    mir ist total übel
+    mein knie tut wieder weh
+    ich werd glaub ich krank
     mir tut der kopf weh
     mein rücken bringt mich um
     die schule hat angerufen, mein sohn hat fieber

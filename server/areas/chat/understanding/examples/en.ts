@@ -1474,6 +1474,13 @@ export const en: Examples = {
     any storms this week
     do i need a jacket today`,
   talk: `
+    tomorrow at 6
+    at 9
+    on friday
+    the other one
+    a bit bigger
+    smaller
+    the green one
     that call could have been a text message
     i used to play the piano every day
     i used to go to the gym each monday
@@ -1675,6 +1682,10 @@ export const en: Examples = {
     should have listened to mum honestly
     should have been in bed by now`,
   glad: `
+    my dad is home from hospital
+    mum is healthy again, what a relief
+    we got the flat
+    the test results are fine, phew
     our team scored 3 goals
     i slept like a baby
     slept like a log last night
@@ -1802,6 +1813,11 @@ export const en: Examples = {
     she had her baby
     holidays at last`,
   proud: `
+    my teacher praised my essay
+    got a compliment from my team leader
+    they thanked me in front of the whole team
+    i got a raise
+    i got promoted
     i'm proud of myself
     i did it
     i got a new [job]
@@ -2014,6 +2030,23 @@ export const en: Examples = {
     tomorrow will be hell
     my parents are nearly here and nothing is ready`,
   sad: `
+    the old dog died last week
+    our hamster died in the night
+    their cat died
+    they said no to me
+    the trip is off, i was so looking forward to it
+    my cat had to be put to sleep
+    my grandpa died on sunday
+    our old rabbit passed away this morning
+    my girlfriend left me
+    we split up after five years
+    they turned me down again
+    i flunked the test
+    my friend is in hospital
+    nobody wrote to me all day
+    a bit down today
+    so homesick
+    he doesn't love me anymore
     i have so many bad habits
     i have no goals in life
     i never reach my goals
@@ -2185,6 +2218,12 @@ export const en: Examples = {
     what a day i'm having
     late again, overslept`,
   sick: `
+    my stomach feels awful
+    my head is pounding
+    my throat is so sore
+    i think i'm going to be sick
+    my knee hurts again
+    i'm coming down with something
     my head hurts
     my back is killing me
     school called, my son has a fever

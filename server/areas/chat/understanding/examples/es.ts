@@ -1223,6 +1223,13 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    mañana a las 6
+    a las 9
+    el viernes
+    el otro
+    un poco más grande
+    más pequeño
+    el verde
     no hace falta
     no hace falta gracias
     hace falta paciencia
@@ -1370,6 +1377,10 @@ export const es: Examples = {
     antes nadaba todos los martes
     de niño leía todas las noches`,
   glad: `
+    mi abuela ya está en casa, salió del hospital
+    mamá ya está curada, qué alivio
+    nos dan el piso
+    los análisis han salido bien, uf
     mi equipo metió 2 goles
     dormí como un tronco
     el [dentista] fue majo hoy
@@ -1472,6 +1483,12 @@ export const es: Examples = {
     ya nació su bebé
     por fin vacaciones`,
   proud: `
+    mi profe ha felicitado mi redacción
+    mi jefa me ha felicitado delante de todos
+    me han dado la enhorabuena por el proyecto
+    me han subido el sueldo
+    me han ascendido
+    he aprobado mates
     tengo [trabajo] nuevo
     terminé mi [libro] y me encantó
     aprobé el [examen]
@@ -1657,6 +1674,23 @@ export const es: Examples = {
     mañana va a ser un infierno
     mis padres están a punto de llegar y nada está listo`,
   sad: `
+    no me han elegido
+    se cancela el viaje, con la ilusión que me hacía
+    anoche se murió el hámster
+    se ha muerto nuestra perra
+    tuvimos que sacrificar a la gata
+    mi abuela murió el domingo
+    esta mañana murió nuestro conejo
+    mi novia me ha dejado
+    lo hemos dejado después de cinco años
+    me han rechazado otra vez
+    he suspendido mates
+    me han echado del trabajo
+    mi amiga está en el hospital
+    nadie me ha escrito en todo el día
+    ando un poco tristón
+    hoy estoy de bajón
+    ya no me quiere
     no tengo metas en la vida
     mis metas están tan lejos
     ando mal de dinero este mes
@@ -1800,6 +1834,12 @@ export const es: Examples = {
     vaya día llevo
     otra vez se me pegaron las sábanas`,
   sick: `
+    me duele mucho la barriga
+    tengo la cabeza a punto de estallar
+    me duele la garganta
+    tengo ganas de vomitar
+    me vuelve a doler la rodilla
+    creo que estoy pillando algo
     me duele la cabeza
     me mata la espalda
     han llamado del cole, el niño tiene fiebre

@@ -1230,6 +1230,14 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    demain à 6h
+    à 9h
+    vendredi
+    l'autre
+    un peu plus grand
+    plus petit
+    comme toujours
+    le vert
     mes règles sont finies depuis ce matin
     règles terminées hier soir
     petite je faisais du judo tous les mercredis
@@ -1376,6 +1384,10 @@ export const fr: Examples = {
     avant je nageais tous les mardis
     petite je lisais tous les soirs`,
   glad: `
+    mon père est sorti de l'hôpital
+    maman est guérie, quel soulagement
+    on a eu l'appart
+    les résultats sont bons, ouf
     j'ai dormi comme un bébé
     le [dentiste] était sympa aujourd'hui
     le boulot ça allait aujourd'hui
@@ -1477,6 +1489,11 @@ export const fr: Examples = {
     elle a eu son bébé
     enfin les vacances`,
   proud: `
+    ma prof a adoré ma rédaction
+    ma cheffe m'a fait un compliment
+    on m'a remercié devant toute l'équipe
+    j'ai eu une augmentation
+    j'ai été promue
     j'ai un nouveau [boulot]
     j'ai fini mon [livre], il était top
     j'ai eu mon [examen]
@@ -1665,6 +1682,23 @@ export const fr: Examples = {
     demain ça va être l'enfer
     mes parents arrivent et rien n'est prêt`,
   sad: `
+    je me sens nulle
+    je me sens vide ces jours-ci
+    je sers à rien
+    ils ne m'ont pas pris
+    le voyage est annulé, j'étais si content d'y aller
+    j'ai perdu mon poste
+    on a dû faire piquer notre chien
+    ma grand-mère est morte dimanche
+    notre lapin est mort ce matin
+    ma copine m'a quitté
+    on s'est séparés après cinq ans
+    encore un refus
+    j'ai raté mon contrôle
+    mon amie est à l'hôpital
+    personne ne m'a écrit aujourd'hui
+    pas trop le moral
+    il ne m'aime plus
     j'ai aucun but dans la vie
     mes objectifs sont si loin
     je suis fauché ce mois-ci
@@ -1809,6 +1843,12 @@ export const fr: Examples = {
     quelle journée je vis
     encore une panne de réveil`,
   sick: `
+    j'ai super mal au ventre
+    j'ai la tête qui explose
+    j'ai mal à la gorge
+    j'ai envie de vomir
+    mon genou me refait mal
+    je couve un truc
     j'ai mal à la tête
     j'ai mal au dos
     l'école a appelé, mon fils a de la fièvre

@@ -1213,6 +1213,13 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    domani alle 6
+    alle 9
+    venerdì
+    l'altro
+    un po' più grande
+    più piccolo
+    quello verde
     il ciclo è finito stamattina
     ieri mi è finito il ciclo
     una volta correvo ogni mattina
@@ -1358,6 +1365,10 @@ export const it: Examples = {
     da bambina andavo a danza ogni martedì
     da piccolo suonavo il piano ogni giorno`,
   glad: `
+    mio padre è uscito dall'ospedale
+    mamma è guarita, che sollievo
+    abbiamo avuto la casa
+    le analisi vanno bene, meno male
     ho dormito come un sasso
     il [dentista] oggi è stato gentile
     il lavoro bene oggi
@@ -1460,6 +1471,11 @@ export const it: Examples = {
     è nato il suo bambino
     finalmente in vacanza`,
   proud: `
+    la prof ha lodato il mio tema
+    la capa mi ha fatto i complimenti
+    mi hanno ringraziato davanti a tutti
+    ho avuto un aumento
+    mi hanno promosso
     ho un nuovo [lavoro]
     ho finito il [libro], bellissimo
     ho passato l'[esame]
@@ -1652,6 +1668,20 @@ export const it: Examples = {
     domani sarà un inferno
     i miei arrivano a momenti e non c'è niente di pronto`,
   sad: `
+    non mi hanno preso
+    il viaggio è saltato, ci tenevo tanto
+    ho perso il posto
+    abbiamo dovuto far sopprimere il cane
+    mia nonna è morta domenica
+    stamattina è morto il nostro coniglio
+    la mia ragazza mi ha lasciato
+    ci siamo lasciati dopo cinque anni
+    un altro rifiuto
+    ho preso un'insufficienza
+    la mia amica è in ospedale
+    nessuno mi ha scritto tutto il giorno
+    oggi sono un po' giù
+    non mi ama più
     non ho obiettivi nella vita
     i miei obiettivi sono così lontani
     sono al verde questo mese
@@ -1795,6 +1825,12 @@ export const it: Examples = {
     tardi
     di nuovo non ho sentito la sveglia`,
   sick: `
+    ho un mal di pancia tremendo
+    mi scoppia la testa
+    ho mal di gola
+    mi viene da vomitare
+    mi fa di nuovo male il ginocchio
+    mi sto ammalando
     mi fa male la testa
     la schiena mi uccide
     hanno chiamato da scuola, mio figlio ha la febbre

@@ -1150,6 +1150,14 @@ export const vi: Examples = {
     mai trời đẹp không
     trời có mưa nữa không`,
   talk: `
+    mai lúc 6 giờ
+    lúc 9 giờ
+    thứ sáu
+    cái kia
+    to hơn chút
+    nhỏ hơn
+    như mọi khi
+    cái màu xanh
     hồi xưa mình đá bóng mỗi chủ nhật
     ngày xưa mình bơi mỗi sáng
     hồi đi học thứ năm nào tụi mình cũng học bơi
@@ -1306,6 +1314,10 @@ export const vi: Examples = {
     hôm nay chưa tập thể dục
     chưa học được chữ nào`,
   glad: `
+    bố mình ra viện rồi
+    mẹ khỏe lại rồi, mừng quá
+    mình thuê được nhà rồi
+    kết quả khám ổn, may quá
     tối qua ngủ ngon như em bé
     hôm nay [nha sĩ] dễ thương
     hôm nay đi làm cũng ổn
@@ -1408,6 +1420,11 @@ export const vi: Examples = {
     nó sinh em bé rồi
     cuối cùng cũng nghỉ lễ`,
   proud: `
+    cô giáo khen bài văn của mình
+    sếp khen mình trước cả phòng
+    cả nhóm cảm ơn mình
+    mình được tăng lương
+    mình được thăng chức
     mình có [việc mới]
     mình đậu [kỳ thi] rồi
     [thi] cũng ổn
@@ -1592,6 +1609,20 @@ export const vi: Examples = {
     ngày mai chắc địa ngục
     ba mẹ sắp tới mà chưa chuẩn bị gì`,
   sad: `
+    họ không nhận mình
+    chuyến đi bị hủy, mình mong mãi
+    mình mất việc rồi
+    con mèo nhà mình mất rồi
+    bà mình mất hôm chủ nhật
+    con thỏ nhà mình chết sáng nay
+    bạn gái bỏ mình rồi
+    tụi mình chia tay sau năm năm
+    lại bị từ chối nữa
+    mình thi rớt rồi
+    bạn mình đang nằm viện
+    cả ngày không ai nhắn cho mình
+    hôm nay hơi buồn buồn
+    anh ấy hết yêu mình rồi
     mình không có mục tiêu gì trong đời
     mục tiêu xa vời quá
     tháng này kẹt tiền quá
@@ -1731,6 +1762,11 @@ export const vi: Examples = {
     một ngày gì đâu
     lại ngủ quên nữa rồi`,
   sick: `
+    bụng mình đau quá
+    đầu mình đau như búa bổ
+    mình bị đau họng
+    mình buồn nôn quá
+    đầu gối lại đau
     đau đầu quá
     lưng đau muốn chết
     trường gọi, con mình bị sốt
