@@ -20,8 +20,7 @@ export function correctTask(said: Said, open: StoredTask[], actions: TaskActions
   const named = before.find(({ metadata }) => metadata.question || metadata.toldTaskIds);
   const last = named?.metadata.question as Question | undefined;
   // "And the other one on Monday", or "the other one, too"
-  const again = last?.command === 'change' && last.change;
-  const change = time ? { command: 'move' as const, time } : again;
+  const change = time ? { command: 'move' as const, time } : last?.command === 'change' && last.change;
   if (placed.length && change) return { ...changeTask(change, placed, said, actions), isWhole: true };
   if (!task) return null;
   if (WHEN_WAS_IT.test(plainWords(text))) return tellWhen([task], said);
