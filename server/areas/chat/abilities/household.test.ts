@@ -313,10 +313,13 @@ test('the weather is told for the place that was named, the same for the whole d
   assert.equal((await ask('and on Tuesday?')).location?.name, 'San Sebastián');
   setClock(Date.parse('2026-05-10T21:30:00Z'));
   assert.deepEqual((await ask('Will it rain in San Sebastián?')).daily, first.daily);
-  const places = ['東京の天気は？', '서울 날씨 어때?', 'Wie wird das Wetter morgen?'].map(ask);
+  const places = [
+    ...['東京の天気は？', '서울 날씨 어때?', 'Wie wird das Wetter morgen?', '明天上海冷不冷'],
+    ...['mai sài gòn có mưa ko', 'do i need a coat tomorrow', 'is it cold in new york'],
+  ].map(ask);
   assert.deepEqual(
     (await Promise.all(places)).map(({ location }) => location?.name),
-    ['東京', '서울', 'Berlin'],
+    ['東京', '서울', 'Berlin', '上海', 'Sài Gòn', 'Berlin', 'New York'],
   );
 });
 

@@ -74,7 +74,7 @@ const PAUSE = /^[,，、]$/;
 const MONEY = /[$€£¥₩]/;
 /** A number is their price or length, and no part of the name. */
 const PRICED = /^(?:bill|focus)/;
-const OPEN = /^(?:task|goal|habit\.add|bill\.add|food\.out|focus|plan)/;
+const OPEN = /^(?:task|goal|habit\.add|bill\.add|food\.out|focus|plan|weather)/;
 
 interface Lesson {
   pieces: Generator<undefined, Learnt>;

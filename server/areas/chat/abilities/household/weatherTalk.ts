@@ -4,22 +4,19 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
+import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
-import { PLACES, TIMES } from '../../understanding/weatherWords';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer {
   const { language, now, zone } = said;
   const texts = HOUSEHOLD_TEXTS[language];
   const time = readTime(what, language, now, zone);
-  const rest = (time?.rest ?? what)
-    .replace(TIMES, ' ')
-    .replace(/[?!.\s]+/g, ' ')
-    .trim();
-  const named = PLACES.map((place) => place.exec(rest)?.groups?.place?.trim()).find(Boolean);
   // As it is written on maps.
-  const place = named?.replace(/(?<!\p{L}|['’])\p{Ll}/gu, (letter) => letter.toUpperCase());
+  const place = nameFor('weather.ask', what, language).replace(/(?<!\p{L}|['’])\p{Ll}/gu, (letter) =>
+    letter.toUpperCase(),
+  );
   const city = (zone.split('/').at(-1) ?? zone).replaceAll('_', ' ');
   const report = madeUpWeather({
     place: place ? asWritten(place, said) : (last?.location?.name ?? city),

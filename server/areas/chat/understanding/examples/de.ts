@@ -1281,6 +1281,22 @@ export const de: Examples = {
     wann fängt meine periode an
     wann sind meine tage fällig`,
   'weather.ask': `
+    brauch ich gummistiefel
+    brauch ich eine regenjacke
+    brauch ich heute einen pulli
+    wie wird das wetter in [hamburg] am freitag
+    regnet es morgen in [frankfurt]
+    schneit es in [innsbruck]
+    wetter [bremen] morgen
+    wie warm ist es in [rom] gerade
+    [leipzig] wetter
+    ist es in [bad tölz] kalt
+    brauch ich in [zürich] eine jacke
+    schneits heute
+    regnets morgen noch
+    brauch ich morgen einen mantel
+    schneits in [garmisch] schon
+    regnets heute in [kassel]
     brauche ich heute einen schirm
     regnet es später noch
     wird es heute nacht kalt

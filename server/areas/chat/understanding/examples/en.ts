@@ -900,6 +900,7 @@ export const en: Examples = {
     had a long [walk]
     [practised] today`,
   'habit.add': `
+    i want to start doing [10 minutes of stretching] every evening after dinner
     i wanna start [stretching 5 minutes] every morning before breakfast
     starting tomorrow i [draw] half an hour every day
     from now on [no alcohol]
@@ -1445,6 +1446,25 @@ export const en: Examples = {
     how many days left until my period
     days until my next period`,
   'weather.ask': `
+    do i need a coat
+    do i need a raincoat today
+    is it warm in the park
+    do i need boots
+    do i need a sweater tomorrow
+    do i need my parka
+    is my parka warm enough today
+    what's the weather in [san francisco] tomorrow
+    will it rain in [berlin] on friday
+    how's the weather in [new york] right now
+    is it hot in [madrid] this week
+    [london] forecast
+    weather [dublin]
+    do i need a jacket in [glasgow] tomorrow
+    is it snowing in [montréal]
+    do i need boots tomorrow
+    do i need a scarf today
+    should i wear a hat tomorrow
+    how cold does [warsaw] get tonight
     do i need an umbrella tomorrow
     will it rain later
     is it going to be cold tonight

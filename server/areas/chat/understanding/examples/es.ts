@@ -1199,6 +1199,18 @@ export const es: Examples = {
     para cuándo es mi periodo
     cuándo me baja la regla`,
   'weather.ask': `
+    necesito abrigo
+    necesito chubasquero hoy
+    me llevo jersey
+    qué tiempo hace en [sevilla]
+    llueve en [bilbao] mañana
+    hace frío en [burgos]
+    el tiempo en [san sebastián] mañana
+    va a llover en [vigo] el viernes
+    tiempo [zaragoza]
+    nieva en [granada]
+    necesito abrigo mañana
+    me llevo botas mañana
     necesito paraguas mañana
     va a llover más tarde
     hará frío esta noche

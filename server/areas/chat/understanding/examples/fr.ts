@@ -1207,6 +1207,25 @@ export const fr: Examples = {
     mes règles c'est pour quand
     quand viennent mes règles`,
   'weather.ask': `
+    je prends mon blouson
+    je prends un pull
+    il fait beau dehors
+    il pleut demain à [rennes]
+    il neige demain à [annecy]
+    météo [strasbourg]
+    météo [rennes]
+    météo [marseille] ce week-end
+    météo
+    il pleut à [rennes] demain
+    il fait combien à [lille]
+    il fait froid à [strasbourg] là
+    quel temps il fait à [le havre]
+    météo [bordeaux] demain
+    il neige à [grenoble]
+    il va pleuvoir demain à [toulouse]
+    [nantes] météo
+    je prends un manteau demain
+    faut des bottes demain
     il me faut un parapluie demain
     il va pleuvoir plus tard
     il va faire froid ce soir

@@ -1184,6 +1184,18 @@ export const it: Examples = {
     per quando è il prossimo ciclo
     quando mi viene il ciclo`,
   'weather.ask': `
+    mi serve il giubbotto
+    mi serve il maglione oggi
+    serve l'ombrello
+    che tempo fa a [torino]
+    piove a [genova] domani
+    fa freddo a [bolzano]
+    meteo [reggio emilia] domani
+    pioverà a [bari] venerdì
+    nevica a [trento]
+    che tempo farà a [napoli]
+    mi serve il cappotto domani
+    servono gli stivali domani
     domani piove o no
     venerdì piove secondo te
     piove anche domani
@@ -1499,6 +1511,8 @@ export const it: Examples = {
     ci sono riuscita da sola
     mi è riuscito al primo colpo`,
   angry: `
+    che caldo che fa
+    che gelo che fa oggi
     il treno era pienissimo alle 8
     le 7 di mattina e già traffico
     il cibo era pessimo

@@ -1127,6 +1127,28 @@ export const vi: Examples = {
     chừng nào tới kỳ
     khi nào đến kỳ kinh tiếp`,
   'weather.ask': `
+    có cần áo len không
+    [đà lạt] mai mưa không
+    thời tiết [đà lạt]
+    thời tiết [phú quốc]
+    [hà giang] mai lạnh không
+    mai [sài gòn] có mưa không
+    thời tiết [đà nẵng]
+    [đà nẵng] mai có nắng không
+    mai [đà nẵng] mưa không
+    thời tiết [đà nẵng] hôm nay
+    mai [hải phòng] có mưa không
+    [huế] hôm nay có lạnh không
+    mai [cần thơ] nóng không
+    thời tiết ở [nha trang] thế nào
+    [vũng tàu] hôm nay mưa không
+    thời tiết [hạ long]
+    thời tiết ở [paris] ngày mai
+    mai [sa pa] lạnh ko
+    cuối tuần [hội an] có mưa ko
+    mai có lạnh ko
+    hôm nay có mưa ko
+    [quy nhơn] mai mưa ko
     mai có cần mang ô không
     lát nữa có mưa không
     tối nay có lạnh không
