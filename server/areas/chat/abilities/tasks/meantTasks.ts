@@ -39,6 +39,12 @@ export function openTasks(db: Db) {
   };
 }
 
+/** Lets what came of a turn go on from what was read before it. */
+export function shareTasks(from: TurnInput, to: TurnInput): void {
+  const known = readTasks.get(from);
+  if (known) readTasks.set(to, known);
+}
+
 /** What a user has done, the latest first. */
 export const doneTasks = (db: Db) =>
   db.prepare<[string], StoredTask>(`
