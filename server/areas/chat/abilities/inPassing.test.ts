@@ -335,6 +335,8 @@ test('questions about one’s own things are answered, in whatever words', async
       /Zeitung: .* · heute/,
     ],
     ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
+    ['zh', '明天下午5点看牙医', '我牙医约的几号来着', /17:00/],
+    ['en', 'dentist tomorrow at 5pm', 'how long is the river nile', /^(?!.*plan)/],
     ['en', 'I bought batteries', 'do we have any batteries left', /- Batteries/],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {

@@ -1,11 +1,14 @@
 import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateKeys';
 import type { Service } from '../../../../core/area';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
+import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
+import { isForList } from '../../understanding/saidInPassing';
 import type { Areas } from '../areas';
 import { matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -15,6 +18,7 @@ import { tellWhen } from '../tasks/tellTask';
 import { taskTeller } from '../tasks/tellTasks';
 
 const DAY_MS = 86_400_000;
+const isWhole = ({ parentId }: StoredTask) => parentId === null;
 
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
 export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
@@ -38,14 +42,14 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     ...health.tell,
     ...household.tell,
     'task.ask': (said) => {
+      const { text, language, now, zone } = said;
       const open = findOpen(said);
-      const whole = open.filter(({ parentId }) => parentId === null);
-      return (
-        tellWhen(matchTasks(said.text, open), said) ??
-        habits.tell(said) ??
-        tellBill(said) ??
-        tellOpen(said, whole)
-      );
+      const name = nameFor('task.ask', text, language);
+      const named = [name, text].map((words) => matchTasks(words, open)).find(({ length }) => length);
+      const known = tellWhen(named ?? [], said) ?? habits.tell(said) ?? tellBill(said);
+      // "How tall is the Eiffel Tower?" asks for no plan.
+      const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
+      return known ?? (isForPlan ? tellOpen(said, open.filter(isWhole)) : null);
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,
