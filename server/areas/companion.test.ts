@@ -330,6 +330,9 @@ test('what it was told to remember is told again to whoever asks for it', async 
   for (const [told, asked, answer] of [
     ['Remember that my locker code is 4471', 'what’s my locker code', 'My locker code is 4471'],
     ['J’ai mis le passeport dans le tiroir, souviens-t’en', 'j’ai mis où mon passeport déjà', /tiroir/],
+    ['the alarm code is 9034 dont let me forget it', 'what’s the alarm code', /9034/],
+    ['merk dir mal stellplatz 12 ebene 4', 'welcher stellplatz war das', /12/],
+    ['记一下 自行车停在B1的东门', '自行车停在哪里', /东门/],
     ['記住我的停車格是B2', '我的停車格是幾號', '我的停車格是B2'],
     ['현관 비번은 7789야 기억해줘', '현관 비번 뭐였지', /7789/],
     ['Remember that I work from home', 'what’s on my list for work', /plan|list|nothing/i],

@@ -10,7 +10,7 @@ import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { inPassing } from './inPassing';
 import { leftAlone } from './leftAlone';
-import { brainstorm, praise } from './occasions';
+import { brainstorm, mealIdea, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
@@ -58,6 +58,7 @@ export function abilities(service: Service): Ability[] {
     severalWishes(
       aside,
       leftAlone,
+      mealIdea,
       reportedTask(service),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
       areas.focus.hear,
@@ -84,6 +85,7 @@ export function abilities(service: Service): Ability[] {
     corrections(service, firstOf(wishes, aside)),
     wishes,
     brainstorm,
+    mealIdea,
     aside,
   ];
 }

@@ -1,6 +1,10 @@
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
+import { SMALL_TALK } from '../answers/smallTalk';
 import type { Answer, Said } from '../assistantTypes';
+import { WHAT_TO_EAT } from '../understanding/mealWords';
+import { plainWords } from '../understanding/plainWords';
+import { partsOfPhrase } from '../understanding/withoutAccents';
 
 /** Praises a focus session that has just ended. */
 export function praise({ request, language }: Said): Answer | null {
@@ -20,3 +24,10 @@ export function brainstorm(said: Said): Answer | null {
   const text = request.isModeEntry ? texts.brainstorm : fresh(texts.ideas, said);
   return { text, metadata: { chatMode: 'brainstorm' } };
 }
+
+/** Who doesn't know what to eat gets an idea, whatever else they tell of their kitchen. */
+export const mealIdea = (said: Said): Answer | null =>
+  partsOfPhrase(WHAT_TO_EAT, plainWords(said.text)) && {
+    text: fresh(SMALL_TALK[said.language].hungry ?? [], said),
+    metadata: { topic: 'hungry' },
+  };

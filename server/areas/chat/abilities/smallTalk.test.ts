@@ -25,6 +25,8 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['es', 'me han felicitado en el trabajo', 'proud'],
     ['ko', '햄스터가 어제 하늘나라로 갔어', 'sad'],
     ['zh', '地铁又挤死了', 'angry'],
+    ['it', 'cosa preparo per pranzo? ho solo pane e formaggio', 'hungry'],
+    ['zh', '今晚吃点啥好', 'hungry'],
   ] as const) {
     const phone = await chatDevice(server);
     const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });

@@ -63,7 +63,17 @@ function asMainClause(what: string): string {
 
 const phrasesFor = remembered(20, (language: ChatLanguage) => {
   const words = MEMORY_WORDS[language];
-  const { remember, forget, that, self, afterwards, join = '\\s*[,;.:!]\\s*', told, all, list } = words;
+  const {
+    remember,
+    forget,
+    that,
+    self,
+    afterwards,
+    join = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )',
+    told,
+    all,
+    list,
+  } = words;
   const whole = (source: string) => new RegExp(`^(?:${source})$`, 'u');
   const order = (verb: string) =>
     whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);

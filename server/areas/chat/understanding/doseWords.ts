@@ -34,7 +34,7 @@ export const PRESCRIBED =
   /prescri(?:bed|t)|m[ée]dic(?:a[tm]|in)|antibio|(?<!\p{L})meds(?!\p{L})|verschr|rezept|medikament|ordonnance|recet|ricetta|farmac|thuốc|kháng sinh|[处處処]方|抗[生菌]|[药藥薬]|처방|항생|(?<!예)약(?!속)|(?:médecin|docteur) m['’]a|(?:doctor|gp) (?:gave|put) me|dottore mi ha|arzt hat mir|医生给|醫生給/iu;
 
 export const ANY_MEDICINE =
-  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|medicación|medicinas?|medicamentos?|pastiglie|medicine|pillole|thuốc)(?!\p{L})|薬|药|藥|약/iu;
+  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|thuốc)(?!\p{L})|薬|药|藥|약/iu;
 
 /** Somebody may ask how much they drank, and mean water. */
 export const DRINK =

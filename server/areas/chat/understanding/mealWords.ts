@@ -54,3 +54,23 @@ const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho mangiato|xóa|xoá|bỏ|không ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|안 먹|삭제|지워|빼/iu;
 const ALSO =
   /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|も(?=食べ|飲)|追加|도(?=\s)|더|추가/iu;
+
+/** Who doesn't know what to eat; "ask mum what I should cook" is a thing to do. */
+export const WHAT_TO_EAT = new RegExp(
+  `(?:^|[,.;:!?…] ?)(?:\\S+ )?(?:${[
+    'what (?:should|shall|can|could) (?:i|we) (?:(?:even|possibly) )?(?:eat|cook|(?:make|have|do) (?:tonight )?for (?:dinner|lunch|breakfast|tea|supper))',
+    "what(?:'s| is) for (?:dinner|lunch|breakfast|tea|supper)|any (?:dinner|lunch|breakfast|meal|food) ideas?|any ideas? for (?:dinner|lunch|breakfast|tea|supper)",
+    "(?:no idea|don't know|not sure) what (?:to|i should) (?:eat|cook|make for (?:dinner|lunch|breakfast|tea|supper))",
+    "was (?:soll(?:te)?n?|kann|können|könnten?) (?:ich|wir) (?:\\p{L}+ ){0,3}(?:essen|kochen)|was (?:ess|koch)(?:en?)? (?:ich|wir)|was gibt(?:'s| es) (?:\\p{L}+ ){0,2}zu(?:m)? (?:essen|\\p{L}+essen)",
+    '(?:keine ahnung|weiß nicht),? was ich (?:\\p{L}+ ){0,2}(?:essen|kochen) (?:soll|könnte)',
+    "(?:mange|mangeons|cuisine) quoi|(?:fais|fait) quoi (?:à manger|(?:pour|à|comme) (?:le |ce )?(?:dîner|déjeuner|souper|repas))|qu'est-ce (?:que je|qu'on) (?:(?:peux|peut|pourrais|pourrait|vais|va) )?(?:mange|cuisine)r?|une idée (?:de|pour le) (?:repas|plat|dîner|déjeuner)",
+    'qué (?:ceno|cenamos|cocino|cocinamos|almuerzo)|qué (?:como|comemos)(?=(?: hoy| ahora| esta noche)?[\\s?]*$)|qué (?:puedo|podemos|podría) (?:comer|cenar|cocinar|almorzar)|qué (?:hago|hacemos|preparo) (?:de|para|pa) (?:la )?(?:cenar?|comer|comida|almuerzo|almorzar)',
+    '(?:che )?cosa (?:mangio|mangiamo|cucino|cuciniamo)|che (?:mangio|mangiamo|cucino|cuciniamo)(?=(?: stasera| oggi| a cena| a pranzo)?[\\s?]*$)|(?:che|cosa) (?:faccio|facciamo|preparo|prepariamo) (?:per|da|di|a) (?:cena|pranzo|colazione|mangiare)|(?:che|cosa) (?:posso|possiamo|potrei) (?:mangiare|cucinare)',
+    '(?:(?:tối|trưa|sáng|chiều|hôm|bữa) (?:nay|mai|tối|trưa|sáng)|mình|tôi|giờ|nên|không biết|,)*(?: (?:mình|tôi|giờ|nên))* ?(?:ăn|nấu) (?:món )?gì(?! (?:rồi|xong))',
+  ].join('|')})(?!\\p{L})|${[
+    '^(?:今[晚夜日天早]|明[天晚]|晚上|中午|早上|[早午晚中][饭飯餐]|宵夜|我们?|我們|咱们?|不知道|到底|那|[该該要能还還])*(?:[吃煮食](?:[点點])?(?:什[么麼]|啥|乜|咩)(?![药藥]|了)|[做弄](?:[点點])?(?:什[么麼]|啥)(?:[菜饭飯吃]|好))',
+    '^(?:今[晩夜日]|夕[飯食]|朝[ご]?[飯食]|昼[ご]?[飯食]?|晩?[ご御][飯は]ん?|お昼|[はのに、\\s])*(?:何|なに)(?:を|が)?(?:食べ(?:よう?|れば|たら)|作(?:ろう?|れ|れば|ったら))',
+    '^(?:(?:오늘|내일|저녁|점심|아침|지금|나|우리)(?:은|는|에|엔)? ?)*(?:뭐|뭘|무엇을) ?(?:(?:해|만들어|시켜) ?)?(?:먹(?:지|을까|어야|으면 (?:좋을까|돼|될까))|요리(?:하지|할)|만들 수)',
+  ].join('|')}`,
+  'iu',
+);

@@ -20,13 +20,13 @@ export interface MemoryWords {
 }
 
 const CHINESE: MemoryWords = {
-  remember: '你?(?:[帮幫]我|要)?[记記](?:住|得|一?下)',
+  remember: '你?(?:(?:[帮幫]我|要)?[记記](?:住|得|一?下)|[帮幫]我[记記])',
   forget: '你?(?:可以)?(?:忘[了掉记記]|[别別][记記])',
   that: '(?!)',
-  self: '[我咱].+|.+在.+[那里裡边邊上]',
+  self: '[我咱].+|(?!把).+在.+[那里裡边邊上]|(?!.*[把要去]).*[停放]在.+|(?!.*[改换換]).*(?:密[码碼]|[号號][码碼]|[车車][位牌]|代[码碼]|wifi)(?:是|[:：\\s]*(?=\\w*\\d)).+',
   afterwards: '你?(?:[帮幫]我|要)?[记記](?:住|得|一?下)(?:[这這][个個点點])?[哦喔啊了]?',
   join: '[，,。\\s]*',
-  told: '[我咱]',
+  told: '[我咱]|(?!.*[把要去]).*(?:[停放]在|密[码碼]|[号號][码碼]|[车車]位)',
   all: '(?:[忘删刪清].*(?:[关關][于於]|[有对對][关關]?)我|把.*我.*[忘删刪清]|[忘删刪清].*我的(?:一切|[记記][忆憶])).*',
   list: '(?:你.*(?:[记記]|知道|[了瞭]解).*我.*(?:什[么麼]|哪些|多少)|(?:[关關][于於])我.*(?:什[么麼]|哪些|多少)|你[对對]我.*[了瞭]解.*)',
 };
@@ -34,12 +34,14 @@ const CHINESE: MemoryWords = {
 export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   en: {
     remember:
-      "(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|(?:keep|bear) in mind|don't forget|make a note)(?: this)?(?: for (?:me|later|next time|the future))?",
+      "(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|(?:keep|bear) in mind|don't (?:let me )?forget|make a note)(?: this)?(?: for (?:me|later|next time|the future))?",
     forget: "forget|don't remember|stop remembering",
     that: 'that',
-    self: "(?:i|i'm) .+|my .+ (?:is|are|has|likes|loves|hates|lives|works) .+",
-    afterwards: "(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't forget) (?:that|this|it)",
-    told: "i|i'm|i've|my|we|our",
+    self: "(?:i|i'm) .+|my .+ (?:is|are|has|likes|loves|hates|lives|works) .+|(?!to |call |pay )(?:\\S+ ){0,3}(?:code|password|pin|combination|parking|locker|level|row)(?!\\p{L}).*\\d.*",
+    afterwards:
+      "(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't (?:let me )?forget) (?:that|this|it)",
+    join: "(?:\\s*[,;.:!]\\s*|(?<=\\d) | (?=don't let me))",
+    told: "i|i'm|i've|my|we|our|the(?= .+ (?:is|are) )",
     all: '(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)',
     list: '(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*',
   },
@@ -48,10 +50,10 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       '(?:merk[es]?|notiere?|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*',
     forget: 'vergiss(?: bitte| wieder)?',
     that: 'dass',
-    self: 'ich .+|meine? .+? (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+',
+    self: 'ich .+|meine? .+? (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+|(?:\\S+ ){0,2}\\p{L}*(?:code|pin|passwort|parkdeck|parkhaus|parkplatz|stellplatz|schließfach|spind)(?!\\p{L}).*\\d.*',
     afterwards:
       "(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*",
-    told: 'ich|mir|mich|wir|uns|meine?|unsere?',
+    told: 'ich|mir|mich|wir|uns|meine?|unsere?|(?:der|die|das)(?= .+ (?:liegt|steht|hängt|heißt|gehört) | \\S*(?:code|pin|passwort|nummer) )',
     all: '(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)',
     list: 'was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*',
   },
@@ -60,10 +62,10 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       "(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache)(?: bien)?",
     forget: 'oublie',
     that: "que|qu'",
-    self: "(?:je |j').+",
+    self: "(?:je |j').+|(?:(?:le|la|mon|ma) )?(?:code|mot de passe|numéro|digicode|place)(?!\\p{L}).*\\d.*",
     afterwards:
       "souviens-t'en|souviens-toi de ça|rappelle-t'en|(?:retiens|note)(?:-le|(?: bien)? ça)|n'oublie pas ça|ne l'oublie pas|garde(?:-le| ça) en tête",
-    told: "j'|je|mon|ma|mes|nous|notre|nos",
+    told: "j'|je|mon|ma|mes|nous|notre|nos|(?:le|la|les|l')(?= ?.+ (?:est|sont|c'est) )",
     all: '(?:oublier?|effacer?|supprimer?) (?:tout.* (?:moi|mon sujet)|(?:tous )?(?:tes|mes|les) souvenirs.*)',
     list: "(?:que|qu'est-ce que tu) (?:sais|retiens|as retenu).* moi|de quoi te souviens-tu.* moi",
   },
@@ -72,7 +74,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       '(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|apuntar?|anotar?|memorizar?|no olvides|no te olvides de)(?: bien)?',
     forget: 'olvida|olvídate de',
     that: 'que',
-    self: '(?!)',
+    self: '(?:(?:el|la|mi) )?(?:código|clave|contraseña|pin|número|plaza)(?!\\p{L}).*\\d.*',
     afterwards:
       'recuérdalo|apúntalo|anótalo|tenlo en cuenta|no lo olvides|(?:recuerda|apunta|anota|acuérdate de) (?:eso|esto)',
     told: '\\S+',
@@ -84,7 +86,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       '(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|segna(?:ti|re|rti)?|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?',
     forget: '(?:dimentica|scorda)(?:ti)?',
     that: 'che',
-    self: '(?!)',
+    self: '(?:(?:il|la) )?(?:(?:mio|mia) )?(?:codice|password|pin|numero|posto)(?!\\p{L}).*\\d.*',
     afterwards:
       'ricordal[oa]|ricordatelo|segnatelo|annotalo|tienilo a mente|non dimenticarlo|(?:ricordati|ricorda|segnati)(?: di)? (?:questo|quello)',
     told: '\\S+',
@@ -92,12 +94,14 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     list: '(?:che )?cosa (?:sai|ricordi|hai imparato) .*me',
   },
   vi: {
-    remember: '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: (?:giúp|giùm|dùm) (?:mình|tôi|em))?',
+    remember:
+      '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?',
     forget: '(?:hãy )?quên(?: việc)?',
     that: 'rằng|là',
     self: '(?:pass|mật khẩu|mã) .+ là .+|(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có) .+',
-    afterwards: '(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: giúp (?:mình|tôi))?',
-    told: 'mình|tôi|em',
+    afterwards:
+      '(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?',
+    told: 'mình|tôi|em|pass|mật khẩu|mã|chìa khóa|xe',
     all: '(?:quên|xóa|xoá) .*về (?:mình|tôi|em).*',
     list: '(?:bạn )?(?:biết|nhớ).* gì về (?:mình|tôi).*',
   },
@@ -120,8 +124,8 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     self: '(?:나|난|저|전|내|제).+',
     afterwards:
       '(?:(?:이거|이걸|그거|그걸|꼭|잘) )*(?:기억해|(?<forget>잊어))\\s*(?:줘|둬|주세요|두세요|줄래|버려)?요?',
-    join: '(?:(?:이?라|(?<=다))(?:고 한|고|는)|인|(?<=[았었했꿨]어))?(?: (?:걸|것을|거|것|건))?[\\s,.]*',
-    told: '나|난|저|전|내|제|.+[는은](?= (?:거|걸|것|\\S*\\d))|\\S+ (?:비번|비밀번호|번호|암호)',
+    join: '(?:(?:이?라|(?<=다))(?:고 한|고|는)|인|(?<=\\d)(?:이?야|임|이에요|예요)|(?<=[았었했꿨]어))?(?: (?:걸|것을|거|것|건))?[\\s,.]*',
+    told: '나|난|저|전|내|제|.+[는은](?= (?:거|걸|것|\\S*\\d))|(?:\\S+ )+(?:비번|비밀번호|번호|암호)',
     all: '(?:(?:나|저)에 (?:대[한해]|관한).*|내 기억.*)(?:잊어|지워|삭제해) ?(?:줘|버려|주세요)?요?',
     list: '(?:나|저)(?:에 대해서?|에 관해서?|를|을)\\s*(?:뭘|뭐를?|무엇을|얼마나)\\s*(?:알|기억).*',
   },

@@ -78,3 +78,19 @@ export const SHOPPING_LIST: Partial<Record<ChatLanguage, [said: RegExp, meant: s
     'zh-HK': [/購物清單/gu, '清單'],
   },
 };
+
+/** Who says that something ran out wants no more by it: "we're out of milk, buy more". */
+export const BUY_MORE = new RegExp(
+  `(?<=\\p{L}{2})\\s*[,;.!，、。](?:\\s*(?:${[
+    "(?:(?:please|so|and|we|i|should|must|have to|need to|let's|can you) )*(?:buy|get|order|grab) (?:some |a few )?more",
+    '(?:bitte |also |und )?(?:(?:kaufen|holen|besorgen) wir nach|kauf nach|(?:(?:muss ich|müssen wir|bitte) )?nachkaufen)',
+    '(?:(?:il )?fau(?:t|drait) |(?:je|on) doi[st] )?(?:en (?:r?acheter|reprendre)|rachète(?:s-en|-en)?|rachetons-en)',
+    '(?:(?:hay|tengo|tenemos) que )?(?:comprar?|compramos) más',
+    '(?:(?:bisogna|devo|dobbiamo) )?(?:ricompr(?:ar|iamo|a)(?:e|l[oaie]|ne)?|compr(?:arn|an)e (?:ancora|altr[oaie]))',
+    '(?:(?:nhớ|cần|phải|đi) )?mua (?:thêm|tiếp|lại)(?: (?:nhé|nha|đi|với))?',
+    '買い足(?:し(?:て(?:おいて)?|といて|とかなきゃ|なきゃ|ないと)|す|そう)',
+    '(?:더|또|다시) ?(?:사(?:야 ?(?:돼|해|겠다|지)|자| ?줘| ?놔| ?와)|주문해 ?줘?)요?',
+    '(?:[得要去该該]|[帮幫]我)*(?:再[去多]?[买買](?:一?[点點些])?|[买買]一?[点點些])[吧啦]?',
+  ].join('|')}))[\\s.!。]*$`,
+  'iu',
+);

@@ -1,12 +1,12 @@
 import type { ChatLanguage } from './languageOf';
-import { SHOPPING_LIST, SHORT } from './shortWords';
+import { BUY_MORE, SHOPPING_LIST, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
 /** Writes out what is short for something: "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
   const [list, plainList] = SHOPPING_LIST[language] ?? [/(?!)/, ''];
   const spelt = language === 'vi' ? withVietnameseAccents(text) : text;
-  const named = spelt.replace(list, plainList);
+  const named = spelt.replace(list, plainList).replace(BUY_MORE, '');
   const short = SHORT[language];
   if (!short) return named;
   return (

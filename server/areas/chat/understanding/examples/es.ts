@@ -598,6 +598,9 @@ export const es: Examples = {
     botella grande de agua terminada
     medio litro de agua después de correr`,
   'dose.take': `
+    ya me tomé la [pasti]
+    me tomé la [pastilla] hace un rato
+    ya tomé el [jarabe]
     he tomado la [pastilla]
     me he tomado el [hierro] con el desayuno
     ya he tomado las [gotas]
@@ -1080,6 +1083,10 @@ export const es: Examples = {
     cuántos vasos llevo
     estoy bebiendo bastante`,
   'dose.ask': `
+    no sé si ya me tomé la [medicina]
+    ni idea de si me tomé las [pastillas]
+    no recuerdo si tomé el [jarabe]
+    me tomé la [pastilla] o no me la tomé
     qué [pastillas] tomo
     cuándo tomé el último [ibuprofeno]
     ya me tomé la [pastilla] o no
@@ -1088,11 +1095,6 @@ export const es: Examples = {
     no sé si me tomé la [pastilla]
     qué [medicinas] me faltan hoy
     qué [pastillas] me quedan por tomar
-    ya me tomé la [pastilla] hoy
-    me he tomado las [pastillas] hoy
-    he tomado ya la [medicación]
-    tomé mis [pastillas] hoy
-    me tomé las [vitaminas]
     qué [pastillas] me faltan hoy
     cuándo toca la próxima [pastilla]
     no me acuerdo si tomé la [pastilla]

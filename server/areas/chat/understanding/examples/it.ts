@@ -588,6 +588,9 @@ export const it: Examples = {
     bottiglia grande d'acqua finita
     mezzo litro d'acqua dopo la corsa`,
   'dose.take': `
+    presa la [pastiglia]
+    ho già preso la [compressa]
+    presi la [pastiglia] stamattina
     ho preso la [pastiglia]
     ho preso il [magnesio] a colazione
     alla fine non ho preso le [pastiglie]
@@ -1065,6 +1068,7 @@ export const it: Examples = {
     quanti bicchieri ho bevuto
     sto bevendo abbastanza`,
   'dose.ask': `
+    ho preso la [pillola] oggi o no
     che [medicine] prendo
     quando ho preso l'ultima [tachipirina]
     ho già preso le [medicine] o no
@@ -1073,10 +1077,6 @@ export const it: Examples = {
     non ricordo se ho preso la [pastiglia]
     quali [medicine] devo ancora prendere
     [pastiglie] prese oggi o no
-    ho già preso le [medicine] oggi
-    ho preso la [pillola] oggi
-    ho preso le [pastiglie] oggi
-    ho preso le [vitamine]
     quali [medicine] devo ancora prendere oggi
     quando tocca la prossima [pastiglia]
     non ricordo se ho preso la [pillola]
@@ -1225,6 +1225,9 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    non riesco a concentrarmi su niente
+    non riesco proprio a stare attento
+    oggi non mi concentro per niente
     domani alle 6
     alle 9
     venerdì
@@ -1511,6 +1514,9 @@ export const it: Examples = {
     ci sono riuscita da sola
     mi è riuscito al primo colpo`,
   angry: `
+    che palle il traffico
+    che palle stamattina
+    uffa che palle
     che caldo che fa
     che gelo che fa oggi
     il treno era pienissimo alle 8
