@@ -2,7 +2,7 @@ import type { Service } from '../../../core/area';
 import { wallText } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
-import { spellOut } from '../understanding/spellOut';
+import { wishSpeltOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { askedBy, isTakingBack } from './areaMemory';
 import { tryOut } from './tryOut';
@@ -92,7 +92,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     let before = start < 0 ? [] : said.before.slice(start);
     let answer: Answer | null = null;
     for (const written of texts) {
-      const text = spellOut(written, said.language);
+      const text = wishSpeltOut(written, said.language);
       answer = ability({ ...said, now, text, written, whole: written, before });
       if (!answer) return null;
       const { metadata = {} } = answer;

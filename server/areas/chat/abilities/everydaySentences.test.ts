@@ -43,6 +43,21 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas 45 euros 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
+  // As people type in a hurry, and why they want to be reminded.
+  ['en', ["remid me to call the garage at 5, otherwise i'll forget again"], ['Call the garage 12-24 17:00']],
+  ['en', ['pay the dog tax by the 31st, every year i forget and get a fine'], ['Pay the dog tax 12-31']],
+  ['de', ["erinner mcih morgen um 9 an die Miete, sonst vergess ich's wieder"], ['Miete 12-25 09:00']],
+  [
+    'fr',
+    ['rappel moi de payer la cantine ven prochain à 10h sinon je vais encore oublier'],
+    ['Payer la cantine 01-01 10:00'],
+  ],
+  ['es', ['recuedame llamar al banco mñn a las 10, que si no se me olvida'], ['Llamar al banco 12-25 10:00']],
+  ['it', ['ricordmi di chiamare Anna domattina alle 10 sennò me lo scordo'], ['Chiamare Anna 12-25 10:00']],
+  ['vi', ['nhắc mình đóng tiền điện lúc 17h kẻo lại quên'], ['Đóng tiền điện 12-24 17:00']],
+  ['ja', ['5時に美容院、じゃないとまた忘れちゃう'], ['美容院 12-24 17:00']],
+  ['ko', ['담주 화욜 5시에 엄마한테 전화하라고 알려줘 안그럼 또 까먹어'], ['엄마한테 전화하기 12-29 17:00']],
+  ['zh', ['下周2下午3点交表格，帮我记一下，不然又忘了'], ['交表格 12-29 15:00']],
   // An hour goes on from the one before it.
   [
     'en',

@@ -32,6 +32,8 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       abt: 'about',
       rn: 'right now',
     },
+    ...{ tmw: 'tomorrow', nxt: 'next', wknd: 'weekend', remindme: 'remind me' },
+    ...{ remid: 'remind', remnid: 'remind', remimd: 'remind', remidn: 'remind', rmeind: 'remind' },
   },
   de: {
     ...{
@@ -43,39 +45,76 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       kannste: 'kannst du',
     },
     ...{ nen: 'einen', ner: 'einer', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
+    ...{ mrgn: 'morgen', übermorgn: 'übermorgen', nächstn: 'nächsten', mcih: 'mich', mihc: 'mich' },
+    ...{ eriner: 'erinner', errinner: 'erinner', erriner: 'erinner', erinenr: 'erinner' },
+    ...{ erinere: 'erinnere', errinnere: 'erinnere', errinere: 'erinnere' },
   },
   fr: {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
     ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
+    ...{ ajd: "aujourd'hui", aprem: 'après-midi', aprèm: 'après-midi' },
   },
-  es: { q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
-  it: { nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio' },
+  es: {
+    ...{ q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
+    ...{ mñn: 'mañana', mñna: 'mañana', mñana: 'mañana' },
+    ...{
+      recuedame: 'recuérdame',
+      recuerdme: 'recuérdame',
+
+      recurdame: 'recuérdame',
+    },
+  },
+  it: {
+    ...{ nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio', dmn: 'domani', prox: 'prossimo' },
+    ...{ domattina: 'domani mattina' },
+    ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
+  },
   vi: {
     ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
-    ...{ tui: 'tôi', tớ: 'tôi' },
+    ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },
   },
 };
 
-/** There is one list for all. */
-export const SHOPPING_LIST: Partial<Record<ChatLanguage, [said: RegExp, meant: string]>> = {
+/** What is said in other words, or hardly with all its letters; there is one list for all things. */
+export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: string][]>> = {
   en: [
-    /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
-    'list',
+    [
+      /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
+      'list',
+    ],
+    [/(?<![\p{L}\d])2mor+ow?(?!\p{L})/giu, 'tomorrow'],
   ],
   de: [
-    /(?<=(?<!\p{L})(?:auf|zu|in|von|aus) (?:die |meine |der |meiner )?)einkaufs(?:liste|zettel)/giu,
-    'liste',
+    [
+      /(?<=(?<!\p{L})(?:auf|zu|in|von|aus) (?:die |meine |der |meiner )?)einkaufs(?:liste|zettel)/giu,
+      'liste',
+    ],
+    [/(?<!\p{L})nä(?:chst)?\. ?(?=(?:mo|di|mi|do|fr|sa|so|woche)(?!\p{L})|\p{L}+tag)/giu, 'nächste '],
   ],
-  fr: [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
-  es: [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
-  it: [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
-  vi: [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
-  ja: [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
-  ko: [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)?(?:거)?(?=에)/gu, '목록'],
+  fr: [
+    [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
+    [/(?<!\p{L})rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
+  ],
+  es: [[/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista']],
+  it: [[/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista']],
+  vi: [
+    [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
+    [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
+  ],
+  ja: [
+    [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
+    [/らいしゅう/gu, '来週'],
+  ],
+  ko: [
+    [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)?(?:거)?(?=에)/gu, '목록'],
+    [/(?<![가-힣])낼(?=모레|까지|부터|은|도|(?![가-힣]))/gu, '내일'],
+    [/(?<![가-힣])담 ?(?=[주달](?![가-힣])|[주달](?:에|까지|부터))/gu, '다음 '],
+    [/(?<=(?<![가-힣])[월화수목금토일])욜/gu, '요일'],
+  ],
   ...{
-    zh: [/(?:购物|採購|购买)清单/gu, '清单'],
-    'zh-TW': [/購物清單/gu, '清單'],
-    'zh-HK': [/購物清單/gu, '清單'],
+    zh: [[/(?:购物|採購|购买)清单/gu, '清单']],
+    'zh-TW': [[/購物清單/gu, '清單']],
+    'zh-HK': [[/購物清單/gu, '清單']],
   },
 };
 
@@ -93,4 +132,38 @@ export const BUY_MORE = new RegExp(
     '(?:[得要去该該]|[帮幫]我)*(?:再[去多]?[买買](?:一?[点點些])?|[买買]一?[点點些])[吧啦]?',
   ].join('|')}))[\\s.!。]*$`,
   'iu',
+);
+
+const AGAIN = '(?: (?:it|that|about (?:it|that)|again|otherwise|for sure|every time))*';
+const WIEDER = "(?:['’ ]?(?:e?s|das|ihn|sie|wieder|eh|ja|bestimmt|immer|nur|noch|garantiert|sonst))*";
+const FINE = '(?: (?:and|und|et|y|e) (?:\\p{L}+ ){1,3}(?:fine|fee|mahnung|strafe|amende|multa|mora))?';
+
+/** Why somebody wants to be reminded is no wish of its own, and "every year" no repetition then. */
+export const OR_FORGOTTEN = new RegExp(
+  `(?<=\\S)[\\s,，、;–-]*(?:(?<![\\p{Script=Latin}\\d])(?:${[
+    `(?:or(?: else)?|otherwise|because|cuz|before|and i know) i(?:['’]ll| will|['’]m going to)?(?: just| always| only| probably)* (?:forget|keep forgetting)${AGAIN}`,
+    `sonst vergess\\p{L}* ich${WIEDER}`,
+    `(?:weil|bevor|ehe) ich${WIEDER} vergess\\p{L}*`,
+    "(?:sinon|parce que|car|avant que) (?:je |j['’])(?:vais |l['’]|les? |la |encore |toujours )*oubli\\p{L}+(?: (?:encore|toujours|à chaque fois))*",
+    '(?:(?:que |porque )?si no|porque|antes de que) (?:siempre )?(?:se )?me (?:l[oa] |va a |voy a )*olvid\\p{L}+(?: (?:otra vez|de nuevo|siempre))*',
+    "(?:sennò|se no|altrimenti|perché|prima che) (?:poi |sempre )?(?:me (?:l[oa] |ne |l['’])|mi )(?:sempre )?(?:scord|dimentic)\\p{L}+(?: (?:di nuovo|ancora|sempre))*",
+    '(?:kẻo|không thì|không là|trước khi) (?:mình |tôi |em )?(?:lại |sẽ |là )*quên(?: (?:mất|nữa|luôn|béng))*',
+    ...[
+      '(?<=.{6}, )every (?:year|month|week|time) i forget',
+      '(?<=.{6}, )i forget(?: it| about it)? every (?:year|month|week|time)',
+      "(?<=.{6}, )(?:das )?(?:vergess\\p{L}* ich jede[sn]? (?:jahr|monat|woche|mal)|jede[sn]? (?:jahr|monat|woche|mal) vergess\\p{L}* ich)(?:['’ ]?e?s)?",
+      "(?<=.{6}, )(?:chaque (?:année|mois|semaine|fois)|tous les (?:ans|mois)) (?:je |j['’])(?:l['’])?oublie",
+      '(?<=.{6}, )(?:cada (?:año|mes|semana|vez)|todos los (?:años|meses)) se me olvida',
+      '(?<=.{6}, )ogni (?:anno|mese|settimana|volta) (?:me (?:l[oa]|ne)|mi) (?:scord|dimentic)o',
+      '(?<=.{6}, )(?:năm|tháng|tuần|lần) nào (?:mình |tôi )?cũng quên',
+    ].map((often) => `${often}${AGAIN}${FINE}`),
+  ].join('|')})|${[
+    '(?:そうしないと|じゃないと|でないと)(?:また|すぐ|絶対)*忘れ(?:る|ちゃう|てしまう|そう|ます)(?:から|ので|し)?',
+    '(?<=[、。 ])(?:また|すぐ|絶対|毎[年月週回])+忘れ(?:る|ちゃう|てしまう|そうだ?|ます)(?:から|ので)',
+    '(?:안 ?그러면|안 ?그럼|아니면) (?:또 |내가 |맨날 |분명 )*(?:까먹|잊)[가-힣]*(?: (?:것|거) 같[가-힣]*)?',
+    '(?<=[, ])(?:또|맨날|자꾸|매[년달번주]) (?:까먹|잊)[가-힣]*(?:니까|거든요?|서)',
+    '(?:要?不然|否[则則]|免得|省得)我?(?:的[话話])?(?:肯定|一定|[又就会會要再得老])*忘(?:[记記掉光])?了?',
+    '(?<=.{4}[,，])(?:我)?每(?:年|次|[个個]?月|[周週])都?[会會]?忘(?:[记記掉光])?了?',
+  ].join('|')})(?=\\s*(?:$|[,.;!?)…，。；！？、\\n]))`,
+  'giu',
 );

@@ -1,12 +1,17 @@
 import type { ChatLanguage } from './languageOf';
-import { BUY_MORE, SHOPPING_LIST, SHORT } from './shortWords';
+import { BUY_MORE, OR_FORGOTTEN, SAID_PLAINLY, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
+
+/** What somebody wants, spelt out and without "or I'll forget again". */
+export const wishSpeltOut = (text: string, language: ChatLanguage): string =>
+  spellOut(text, language).replace(OR_FORGOTTEN, '');
 
 /** Writes out what is short for something: "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
-  const [list, plainList] = SHOPPING_LIST[language] ?? [/(?!)/, ''];
   const spelt = language === 'vi' ? withVietnameseAccents(text) : text;
-  const named = spelt.replace(list, plainList).replace(BUY_MORE, '');
+  const named = (SAID_PLAINLY[language] ?? [])
+    .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
+    .replace(BUY_MORE, '');
   const short = SHORT[language];
   if (!short) return named;
   return (

@@ -30,7 +30,7 @@ export const ONESELF = /^(?:(?:i|ich|ho|he|ya|mình|tôi)(?!\p{L})|j'ai)/iu;
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
-  /remind|(?:nudge|ping|poke) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;
+  /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =
