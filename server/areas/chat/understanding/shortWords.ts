@@ -52,7 +52,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   fr: {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
     ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
-    ...{ ajd: "aujourd'hui", aprem: 'après-midi', aprèm: 'après-midi' },
+    ...{ ajd: "aujourd'hui" },
   },
   es: {
     ...{ q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
@@ -66,7 +66,6 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   },
   it: {
     ...{ nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio', dmn: 'domani', prox: 'prossimo' },
-    ...{ domattina: 'domani mattina' },
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
@@ -93,7 +92,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
   ],
   fr: [
     [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
-    [/(?<!\p{L})rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
+    [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
   ],
   es: [[/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista']],
   it: [[/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista']],
@@ -107,7 +106,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
   ],
   ko: [
     [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)?(?:거)?(?=에)/gu, '목록'],
-    [/(?<![가-힣])낼(?=모레|까지|부터|은|도|(?![가-힣]))/gu, '내일'],
+    // "낼 요금" is a fee to pay.
+    [
+      /(?<![가-힣])낼(?=모레|까지|부터|은|도| ?(?:\d|아침|점심|저녁|밤|오전|오후|새벽|일찍))|^낼(?= (?!돈|요금|거|것|게|수|때|세금))/gu,
+      '내일',
+    ],
     [/(?<![가-힣])담 ?(?=[주달](?![가-힣])|[주달](?:에|까지|부터))/gu, '다음 '],
     [/(?<=(?<![가-힣])[월화수목금토일])욜/gu, '요일'],
   ],
