@@ -329,6 +329,7 @@ test('a memory is kept once, and no other one goes in its place', async () => {
 test('what it was told to remember is told again to whoever asks for it', async () => {
   for (const [told, asked, answer] of [
     ['Remember that my locker code is 4471', 'what’s my locker code', 'My locker code is 4471'],
+    ['I parked on level 3, remember that for me', 'which level did I park on', 'I parked on level 3'],
     ['J’ai mis le passeport dans le tiroir, souviens-t’en', 'j’ai mis où mon passeport déjà', /tiroir/],
     ['the alarm code is 9034 dont let me forget it', 'what’s the alarm code', /9034/],
     ['merk dir mal stellplatz 12 ebene 4', 'welcher stellplatz war das', /12/],

@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { DUTY, MEMORY_WORDS } from './memoryWords';
+import { DUTY, FOR_ME, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { hearTaskCommand, languagesOf } from './taskCommands';
@@ -16,7 +16,7 @@ export interface MemoryCommand {
 
 /** What people want the assistant to know of them for good. "Remember that I have to call mom" is a task. */
 export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryCommand | null {
-  const plain = plainWords(text);
+  const plain = plainWords(text).replace(FOR_ME, '');
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of phrasesFor(language).commands) {
       const heard = partsOfPhrase(phrase, plain);
@@ -33,7 +33,7 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
 
 /** "Remember that", said of what came before it. */
 export const isOfWordsBefore = (text: string, own: ChatLanguage): boolean => {
-  const plain = plainWords(text);
+  const plain = plainWords(text).replace(FOR_ME, '');
   return [...languagesOf(plain, own)].some((language) => partsOfPhrase(phrasesFor(language).alone, plain));
 };
 

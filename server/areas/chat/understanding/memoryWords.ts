@@ -183,3 +183,7 @@ export const ASKED =
 /** What is to be done is none of the memory's. */
 export const DUTY =
   /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
+
+/** "Remember that for me" */
+export const FOR_ME =
+  /(?<=(?<!\p{L})(?:that|this|it|das|es|dir|ça|cela|t'en|eso|esto|\p{L}+l[oa]|questo|điều này))\s+(?:for me|für mich|pour moi|por mí|para mí|per me)$/iu;
