@@ -24,6 +24,8 @@ export function ChatScreen() {
   const conversationId = useOpenConversation();
   const { key, isSwitch } = useLastingConversationKey(conversationId);
   const isMain = useConversationStore(({ mainConversationId }) => mainConversationId === conversationId);
+  // It opens there once it knows which one that is.
+  const isMainSoon = isMain || !conversationId;
   const isPrivate = useConversationStore(({ conversations }) =>
     conversations.some(({ id, isTemporary }) => id === conversationId && isTemporary),
   );
@@ -39,15 +41,14 @@ export function ChatScreen() {
         fadesIn={isSwitch}
         conversationId={conversationId}
         initialMessages={isMain ? greeting : undefined}
-        // It opens there once it knows which one that is.
-        isMainConversation={isMain || !conversationId}
+        isMainConversation={isMainSoon}
         showNewChatGreeting={!!conversationId && isTempConversationId(conversationId)}
         isPrivacyConversation={isPrivate}
         acceptPendingQuote
         onTaskPress={openTask}
         onFind={hasFailed && !conversationId ? reload : undefined}
       />
-      <StatusPanel isMainConversation={isMain} />
+      <StatusPanel isMainConversation={isMainSoon} />
       <WhatsNewPrompt />
     </>
   );

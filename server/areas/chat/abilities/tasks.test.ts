@@ -182,6 +182,11 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['zh', ['不要再提醒我了'], []],
     ['en', ['I feel so overwhelmed', 'just everything really'], []],
     ['de', ['Mir ist alles zu viel', 'Job, Wohnung, alles'], []],
+    [
+      'en',
+      ['I feel so overwhelmed', 'buy milk tomorrow at nine', 'call mum', 'everything hurts'],
+      ['Buy milk 09:00', 'Call mum'],
+    ],
     ['fr', ['faut que je rende les livres demain à 9h'], ['Rendre les livres 09:00']],
     ['it', ['bisogna che compri il pane domani alle 9'], ['Comprare il pane 09:00']],
     // Both may be meant.

@@ -28,9 +28,10 @@ export function ChatHeaderTitle() {
     const open = conversations.find(({ id }) => id === currentConversationId);
     return open?.isMain ? '' : open?.title?.trim();
   });
+  // It opens there once it knows which one that is.
   const isMain = useConversationStore(
     ({ mainConversationId, currentConversationId }) =>
-      !!mainConversationId && mainConversationId === currentConversationId,
+      !currentConversationId || mainConversationId === currentConversationId,
   );
   const isPanelOpen = useStatusPanelStore((state) => state.isOpen);
   const togglePanel = useStatusPanelStore((state) => state.toggle);

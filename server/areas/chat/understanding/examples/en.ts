@@ -1494,6 +1494,8 @@ export const en: Examples = {
     any storms this week
     do i need a jacket today`,
   talk: `
+    what can you do for me
+    what are you able to do for me
     tomorrow at 6
     at 9
     on friday

@@ -1225,6 +1225,8 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    cosa puoi fare per me
+    in cosa puoi aiutarmi
     non riesco a concentrarmi su niente
     non riesco proprio a stare attento
     oggi non mi concentro per niente
