@@ -3,7 +3,6 @@ import { chatScenes } from './chat/chatScenes';
 import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
 import { historyEndpoints } from './chat/historyEndpoints';
-import { imageEndpoint } from './chat/imageEndpoint';
 import { messagePuller } from './chat/messagePuller';
 import { serveTestPictures } from './chat/scenes/testPictures';
 import { searchEndpoints } from './chat/searchEndpoints';
@@ -26,7 +25,6 @@ export const chat: Area = {
     ...searchEndpoints(service),
     ...conversationEndpoints(service),
     ...historyEndpoints(service),
-    imageEndpoint(service),
     turnEndpoint(service, turnEngine(service)),
   ],
   socketHandlers(service) {

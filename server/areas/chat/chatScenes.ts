@@ -75,12 +75,16 @@ function storyteller(user: SceneUser, { db }: Service) {
     return fromWall(today - daysAgo * DAY_MS + (hours * 60 + minutes) * MINUTE_MS, user.timezone);
   };
 
+  /** Its messages say when it was last used. */
+  const open = (fields: Parameters<typeof conversations.add>[1]) =>
+    conversations.add(user.id, { updatedAt: 0, ...fields }).id;
+
   return {
-    open: (fields: Parameters<typeof conversations.add>[1]) => conversations.add(user.id, fields).id,
+    open,
     /** Belongs to a task that has steps. */
     openOfTask(): string | undefined {
       const task = findTask.get(user.id);
-      return task && conversations.ofTask(user.id, task.id, task.title).id;
+      return task && open({ taskId: task.id, title: task.title });
     },
     /** What the messages of a voice call carry. */
     call(daysAgo: number, time: string, minutes: number): object {
@@ -101,7 +105,7 @@ function storyteller(user: SceneUser, { db }: Service) {
           metadata: ofAll ? { ...metadata, ...ofAll } : withRecords(metadata),
           at,
         });
-        conversations.setTimes(conversationId, at);
+        conversations.touch(conversationId, at);
       }
     },
   };

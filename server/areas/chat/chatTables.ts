@@ -35,4 +35,13 @@ export const chatMigrations = [
   ) STRICT;
   CREATE INDEX deleted_chat_messages_of_user ON deleted_chat_messages (user_id, deleted_at)`,
   'ALTER TABLE conversations ADD COLUMN titled_at INTEGER NOT NULL DEFAULT 0',
+  // Devices that did not hear of it learn it by their next pull; and of a reply nothing may be left with its turn.
+  `CREATE TRIGGER remember_deleted_chat_message AFTER DELETE ON chat_messages
+  BEGIN
+    UPDATE chat_turns SET outcome = NULL WHERE id = old.turn_id AND status = 'done' AND old.role = 'model';
+    UPDATE change_clock SET now = now + 1;
+    INSERT INTO deleted_chat_messages SELECT old.id, old.user_id, now FROM change_clock
+    WHERE EXISTS (SELECT 1 FROM conversations JOIN user ON user.id = user_id
+      WHERE conversations.id = old.conversation_id AND NOT is_private);
+  END`,
 ];

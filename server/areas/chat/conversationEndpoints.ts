@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
+import { unknownRecord } from '../../core/simpleRecords';
 import { tellChat } from './chatNews';
 import { conversationRecord, conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
@@ -62,16 +63,13 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
         return answer(conversation);
       },
     }),
-    endpoint({
-      method: 'GET',
-      path: '/api/conversations/main',
-      handle: ({ user }) => answer(conversations.main(user.id)),
-    }),
-    endpoint({
-      method: 'GET',
-      path: '/api/conversations/feedback',
-      handle: ({ user }) => answer(conversations.feedback(user.id)),
-    }),
+    ...(['main', 'feedback'] as const).map((name) =>
+      endpoint({
+        method: 'GET',
+        path: `/api/conversations/${name}`,
+        handle: ({ user }) => answer(conversations[name](user.id)),
+      }),
+    ),
     endpoint({
       method: 'GET',
       path: '/api/conversations/:id',
@@ -107,8 +105,9 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       params,
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
-        const texts = messages.wordsIn(conversation.id, 10).map(({ text }) => text);
-        const generated = titleFrom(texts.length > 0 ? texts : findPrompts.all(conversation.id));
+        const said = messages.latest(conversation.id, 20).filter(({ role }) => role === 'user');
+        const texts = said.map(({ text }) => text).reverse();
+        const generated = titleFrom([...texts, ...findPrompts.all(conversation.id)]);
         if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
         conversations.rename(conversation.id, generated);
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });
@@ -119,11 +118,8 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       method: 'POST',
       path: '/api/tasks/:id/conversation',
       params: z.object({ id: recordId }),
-      handle({ user, params: { id } }) {
-        const name = findTask.get(user.id, id);
-        if (name === undefined) throw gone();
-        return answer(conversations.ofTask(user.id, id, name));
-      },
+      handle: ({ user, params: { id } }) =>
+        answer(conversations.ofTask(user.id, id, findTask.get(user.id, id) ?? unknownRecord())),
     }),
   ];
 }

@@ -3,7 +3,7 @@ import type { Conversation } from '../../../src/domain/chat/conversation';
 import { previewText } from '../../../src/domain/chat/previewText';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
-import { gone } from '../../core/endpoint';
+import { unknownRecord } from '../../core/simpleRecords';
 
 /** A row of the table `conversations`; times are milliseconds. */
 export interface StoredConversation {
@@ -48,12 +48,10 @@ export function conversationStore(db: Db) {
   const findAll = db.prepare<[object], ConversationRow>(`
     ${SELECT} WHERE conversations.user_id = @userId AND NOT is_private AND (@source IS NULL OR source = @source)
     ORDER BY conversations.updated_at DESC, conversations.id`);
-  const idBy = <More extends unknown[]>(which: string) =>
-    db
-      .prepare<[string, ...More], string>(`SELECT id FROM conversations WHERE user_id = ? AND ${which}`)
-      .pluck();
+  const idBy = (which: string) =>
+    db.prepare<unknown[], string>(`SELECT id FROM conversations WHERE user_id = ? AND ${which}`).pluck();
   const findMain = idBy('is_main');
-  const findOfTask = idBy<[number]>('task_id = ?');
+  const findOfTask = idBy('task_id = ?');
   const findFeedback = idBy("source = 'feedback'");
   const insert = db.prepare(`
     INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
@@ -61,20 +59,15 @@ export function conversationStore(db: Db) {
   const rename = db.prepare(`
     UPDATE conversations SET title = @title, titled_at = @at, updated_at = @now WHERE id = @id AND titled_at <= @at`);
   const setMode = db.prepare('UPDATE conversations SET chat_mode = ? WHERE id = ?');
-  const touch = db.prepare('UPDATE conversations SET updated_at = max(updated_at, ?) WHERE id = ?');
-  const setTimes = db.prepare(
-    'UPDATE conversations SET created_at = min(created_at, @at), updated_at = @at WHERE id = @id',
-  );
+  // What a scene tells lies before the making of its conversation.
+  const touch = db.prepare(`
+    UPDATE conversations SET created_at = min(created_at, @at), updated_at = max(updated_at, @at) WHERE id = @id`);
   const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
   const removeLeft = db.prepare(
     'DELETE FROM conversations WHERE user_id = ? AND is_private AND updated_at < ?',
   );
 
-  function get(userId: string, id: string): ConversationRow {
-    const conversation = find.get(userId, id);
-    if (!conversation) throw gone();
-    return conversation;
-  }
+  const get = (userId: string, id: string): ConversationRow => find.get(userId, id) ?? unknownRecord();
 
   function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
     const now = clock.now();
@@ -107,37 +100,24 @@ export function conversationStore(db: Db) {
       return rename.run({ id, title, at, now: clock.now() }).changes > 0;
     },
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
-    touch: (id: string, at: number) => touch.run(at, id),
-    /** For one that is told after the event. */
-    setTimes: (id: string, at: number) => setTimes.run({ id, at }),
+    touch: (id: string, at: number) => touch.run({ id, at }),
     remove: (id: string) => remove.run(id),
   };
 }
 
 /** What devices get. */
 export function conversationRecord(row: ConversationRow): Conversation {
-  const {
-    isMain,
-    isPrivate,
-    taskId,
-    taskTitle,
-    chatMode,
-    createdAt,
-    updatedAt,
-    titledAt,
-    lastMessage,
-    ...plain
-  } = row;
+  const { isPrivate, taskId, taskTitle, chatMode, titledAt, lastMessage, ...plain } = row;
   const last = lastMessage === null ? null : JSON.parse(lastMessage);
   return {
     ...plain,
-    isMain: isMain === 1,
+    isMain: row.isMain === 1,
     ...(isPrivate === 1 && { isTemporary: true }),
     ...(taskId !== null && { taskId, task: { id: taskId, title: taskTitle ?? '' } }),
     // Left out, it keeps the mode that the device knows.
     ...(chatMode === 'plan' && { chatMode }),
-    createdAt: new Date(createdAt).toISOString(),
-    updatedAt: new Date(updatedAt).toISOString(),
+    createdAt: new Date(row.createdAt).toISOString(),
+    updatedAt: new Date(row.updatedAt).toISOString(),
     clientUpdatedAt: new Date(titledAt).toISOString(),
     deletedAt: null,
     lastMessage: last && {

@@ -1,7 +1,6 @@
-import type { SyncChatMessage } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
 import type { Puller } from '../../core/recordSync';
-import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
+import { messageRecord, SELECT_MESSAGES, type StoredMessage } from './messageStore';
 
 /** The newest messages that changed since a time; devices page through the older ones in the history. */
 export function messagePuller({ db, settings }: Service): Puller {
@@ -14,18 +13,10 @@ export function messagePuller({ db, settings }: Service): Puller {
     )
     .pluck();
   return ({ userId, since }) => ({
-    updated: find.all(userId, since, settings.syncPageSize).map(
-      ({ id, conversationId, clientId, text, role, at, metadata, images }): SyncChatMessage => ({
-        id,
-        conversationId,
-        clientMessageId: clientId,
-        content: text,
-        role,
-        timestamp: new Date(at).toISOString(),
-        metadata: JSON.parse(metadata),
-        ...(images && { images: JSON.parse(images) }),
-      }),
-    ),
+    updated: find.all(userId, since, settings.syncPageSize).map((message) => {
+      const { parts: _, ...record } = messageRecord(message);
+      return { ...record, content: message.text };
+    }),
     // Also for a first pull: the device may have some of them from the history.
     deletedIds: findDeleted.all(userId, since),
   });

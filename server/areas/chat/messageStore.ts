@@ -4,7 +4,7 @@ import type { ServerChatMessage } from '../../../src/domain/chat/serverMessage';
 import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
-import { gone } from '../../core/endpoint';
+import { unknownRecord } from '../../core/simpleRecords';
 import { categoryOf } from './categories';
 
 /** A row of the table `chat_messages`; times are milliseconds. */
@@ -46,18 +46,8 @@ export function messageStore(db: Db) {
   const tick = changeClock(db);
   const find = db.prepare<[string, string, string], StoredMessage>(`
     ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND (chat_messages.id = ? OR client_id = ?)`);
-  const findLast = db.prepare<[string, string], StoredMessage>(`
-    ${SELECT_MESSAGES} WHERE conversation_id = ? AND (? = '' OR role = 'user') ORDER BY at DESC LIMIT 1`);
-  const findAfter = db.prepare<[string, number], StoredMessage>(`
-    ${SELECT_MESSAGES} WHERE conversation_id = ? AND at > ? ORDER BY at`);
   const findLatest = db.prepare<[string, number], StoredMessage>(`
     ${SELECT_MESSAGES} WHERE conversation_id = ? ORDER BY at DESC LIMIT ?`);
-  const findWords = db.prepare<[string, number], StoredMessage>(
-    `${SELECT_MESSAGES} WHERE conversation_id = ? AND role = 'user' ORDER BY at LIMIT ?`,
-  );
-  const findOfTurn = db.prepare<[number | null], StoredMessage>(
-    `${SELECT_MESSAGES} WHERE turn_id = ? ORDER BY at`,
-  );
   const insert = db.prepare(`
     INSERT INTO chat_messages (id, user_id, conversation_id, turn_id, client_id, role, text, metadata, images,
       category, at, stored_at)
@@ -67,13 +57,6 @@ export function messageStore(db: Db) {
     UPDATE chat_messages SET text = @text, metadata = @metadata, turn_id = @turnId, is_favorite = @isFavorite,
       category = @category, stored_at = @storedAt
     WHERE id = @id`);
-  const note = (which: string) =>
-    db.prepare<[number, string]>(`
-      INSERT INTO deleted_chat_messages (user_id, id, deleted_at)
-      SELECT user_id, id, ? FROM chat_messages
-      WHERE ${which} = ? AND conversation_id IN (SELECT id FROM conversations WHERE NOT is_private)`);
-  const noteRemoved = note('id');
-  const noteCleared = note('conversation_id');
   const remove = db.prepare<[string]>('DELETE FROM chat_messages WHERE id = ?');
   const clear = db.prepare<[string]>('DELETE FROM chat_messages WHERE conversation_id = ?');
 
@@ -85,22 +68,13 @@ export function messageStore(db: Db) {
   return {
     /** By the id that the service or the device gave it. */
     find: (userId: string, anyId: string) => find.get(userId, anyId, anyId),
-    get(userId: string, anyId: string): StoredMessage {
-      const message = find.get(userId, anyId, anyId);
-      if (!message) throw gone();
-      return message;
-    },
-    lastOf: (conversationId: string, by: 'user' | '' = '') => findLast.get(conversationId, by),
-    after: ({ conversationId, at }: StoredMessage) => findAfter.all(conversationId, at),
-    /** The first things that the user wrote. */
-    wordsIn: (conversationId: string, count: number) => findWords.all(conversationId, count),
-    ofTurn: (turnId: number | null) => findOfTurn.all(turnId),
+    get: (userId: string, anyId: string) => find.get(userId, anyId, anyId) ?? unknownRecord(),
     /** The newest first. */
     latest: (conversationId: string, count: number) => findLatest.all(conversationId, count),
 
     /** The times of a conversation's messages rise strictly: devices sort by them. */
     add(message: NewMessage): StoredMessage {
-      const last = findLast.get(message.conversationId, '');
+      const last = findLatest.get(message.conversationId, 1);
       const stored = {
         turnId: null,
         clientId: null,
@@ -117,15 +91,8 @@ export function messageStore(db: Db) {
     /** Adds to what is known of a message; what is undefined is taken away. */
     note: (message: StoredMessage, known: object) =>
       change({ ...message, metadata: JSON.stringify({ ...JSON.parse(message.metadata), ...known }) }),
-    /** Devices that were not there to hear of it learn it by their next pull. */
-    remove({ id }: StoredMessage): void {
-      noteRemoved.run(tick(), id);
-      remove.run(id);
-    },
-    clear(conversationId: string): void {
-      noteCleared.run(tick(), conversationId);
-      clear.run(conversationId);
-    },
+    remove: ({ id }: StoredMessage) => remove.run(id),
+    clear: (conversationId: string) => clear.run(conversationId),
   };
 }
 

@@ -1,8 +1,7 @@
 import type { Service } from '../../core/area';
-import { tellChat } from './chatNews';
+import { storeAndTell } from '../../core/storeAndTell';
 import { conversationStore } from './conversationStore';
-import { messageStore } from './messageStore';
-import { notifyOfMessage } from './notifyOfMessage';
+import { replyWriter } from './replyWriter';
 
 interface Unasked {
   text: string;
@@ -16,28 +15,11 @@ interface Unasked {
  * null when there is nothing to say after all.
  */
 export function sayUnasked(service: Service): (userId: string, write: () => Unasked | null) => void {
-  const { db, sockets } = service;
-  const conversations = conversationStore(db);
-  const messages = messageStore(db);
-
-  return (userId, write) => {
-    const sent = db
-      .transaction(() => {
-        const said = write();
-        if (!said) return null;
-        const { isQuiet = false, ...words } = said;
-        const conversation = conversations.main(userId);
-        const message = messages.add({ userId, conversationId: conversation.id, role: 'model', ...words });
-        conversations.touch(conversation.id, message.at);
-        return { conversation, message, isQuiet };
-      })
-      .immediate();
-    if (!sent) return;
-    const { conversation, message, isQuiet } = sent;
-    tellChat((event, payload) => sockets.push(userId, event, payload), conversation, {
-      event: 'message_added',
-      messageId: message.id,
+  const conversations = conversationStore(service.db);
+  const writeReply = replyWriter(service);
+  return (userId, write) =>
+    storeAndTell(service, userId, (push) => {
+      const said = write();
+      if (said) writeReply(push, conversations.main(userId), [said], said.isQuiet);
     });
-    if (!isQuiet) notifyOfMessage(service, message);
-  };
 }

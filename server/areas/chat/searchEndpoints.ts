@@ -1,5 +1,7 @@
 import { z } from 'zod';
+import type { Conversation } from '../../../src/domain/chat/conversation';
 import { messageWords } from '../../../src/domain/chat/quoteText';
+import type { ConversationSearchHit } from '../../../src/services/chat/conversationApi';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { conversationRecord, conversationStore } from './conversationStore';
@@ -36,37 +38,27 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       handle({ user, query: { q, limit, offset } }) {
         const words = q.trim();
         if (!words) return { results: [], titleMatches: [], hasMore: false, nextOffset: null };
-        const places = new Map(
-          conversations.list(user.id, 'chat').map((row) => [row.id, conversationRecord(row)]),
-        );
-        const pattern = new RegExp(
-          words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+'),
-          'iu',
-        );
-        /** One result a conversation: its newest message that matches. */
-        const hits = new Map<string, { message: StoredMessage; said: string; matchCount: number }>();
-        for (const message of find.all(user.id, words)) {
-          const said = messageWords({ content: message.text, isUser: message.role === 'user' });
-          if (!pattern.test(said)) continue;
-          const hit = hits.get(message.conversationId);
-          if (hit) hit.matchCount++;
-          else hits.set(message.conversationId, { message, said, matchCount: 1 });
+        const source = words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+');
+        const pattern = new RegExp(source, 'iu');
+        const places = conversations.list(user.id, 'chat').map(conversationRecord);
+        /** One a conversation: its newest message that matches. */
+        const hits = new Map<string, ConversationSearchHit>();
+        for (const { id, clientId, conversationId, role, text } of find.all(user.id, words)) {
+          const match = pattern.exec(messageWords({ content: text, isUser: role === 'user' }));
+          const hit = hits.get(conversationId);
+          if (match && hit) hit.matchCount++;
+          else if (match)
+            hits.set(conversationId, {
+              conversation: places.find((place) => place.id === conversationId) as Conversation,
+              message: { id, clientMessageId: clientId ?? undefined },
+              matchCount: 1,
+              snippet: snippetOf(match),
+            });
         }
-        const head = (id: string) => {
-          const { title = null, isMain = false, source, updatedAt } = places.get(id) ?? {};
-          return { id, title, isMain, source, updatedAt };
-        };
         const end = offset + limit;
         return {
-          results: [...hits].slice(offset, end).map(([id, { message, said, matchCount }]) => ({
-            conversation: head(id),
-            message: { id: message.id, clientMessageId: message.clientId },
-            matchCount,
-            snippet: snippetOf(said, pattern),
-          })),
-          titleMatches: [...places.values()]
-            .filter(({ title }) => title && pattern.test(title))
-            .map(({ id }) => head(id)),
+          results: [...hits.values()].slice(offset, end),
+          titleMatches: places.filter(({ title }) => title && pattern.test(title)),
           hasMore: hits.size > end,
           nextOffset: hits.size > end ? end : null,
         };
@@ -84,19 +76,15 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
 }
 
 /** The stretch of a text around its first match, whose place is counted in UTF-16 units. */
-function snippetOf(text: string, pattern: RegExp) {
-  const match = pattern.exec(text);
-  const at = match?.index ?? 0;
-  const length = match?.[0].length ?? 0;
-  const start = wholeSign(text, Math.max(0, at - BEFORE));
-  const end = wholeSign(text, Math.min(text.length, at + length + AFTER));
-  const lead = start > 0 ? '…' : '';
+function snippetOf({ input, index, 0: match }: RegExpExecArray) {
+  const end = index + match.length;
+  // A sign of two units isn't torn apart.
+  const before = input.slice(Math.max(0, index - BEFORE), index).replace(/^[\udc00-\udfff]/, '');
+  const after = input.slice(end, end + AFTER).replace(/[\ud800-\udbff]$/, '');
+  const lead = index > before.length ? `…${before}` : before;
   return {
-    text: `${lead}${text.slice(start, end)}${end < text.length ? '…' : ''}`,
-    matchStart: match ? at - start + lead.length : -1,
-    matchLength: length,
+    text: `${lead}${match}${after}${end + after.length < input.length ? '…' : ''}`,
+    matchStart: lead.length,
+    matchLength: match.length,
   };
 }
-
-/** A place that doesn't tear a sign of two units apart. */
-const wholeSign = (text: string, at: number) => (/[\udc00-\udfff]/.test(text[at] ?? '') ? at - 1 : at);

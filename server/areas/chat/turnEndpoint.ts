@@ -1,5 +1,5 @@
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, Refusal } from '../../core/endpoint';
 import { faultyReply } from './scenes/faultyReply';
 import type { TurnEngine } from './turnEngine';
 import { turnInput } from './turnInput';
@@ -12,9 +12,7 @@ export const turnEndpoint = ({ settings }: Service, engine: TurnEngine): Endpoin
     body: turnInput,
     handle({ user, body, push }) {
       const turn = engine.start({ userId: user.id, push }, body);
-      if (turn.state === 'answered') return turn.reply;
-      // Returned, not thrown: what the user wrote stays.
-      if (turn.state === 'failed') return refuse(500, turn.error, { userMessageSaved: true });
+      if (turn instanceof Refusal) return turn;
       const reply = engine.finish(turn.turnId, push);
       return settings.test ? faultyReply(reply, body.message) : reply;
     },

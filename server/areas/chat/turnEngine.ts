@@ -1,4 +1,5 @@
 import { clock } from '../../../src/platform/clock';
+import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
 import { assistant } from './assistant';
@@ -6,20 +7,13 @@ import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { idsOf, messageStore, type StoredMessage } from './messageStore';
-import { notifyOfMessage } from './notifyOfMessage';
+import { replyWriter } from './replyWriter';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn } from './turnReply';
 import { rewriter } from './turnRewrite';
 import { turnStore } from './turnStore';
-import type { Answered, Asker, TurnReply } from './turnTypes';
-
-export type StartedTurn =
-  /** It was answered before: the same reply again, and nothing happens twice. */
-  | { state: 'answered'; reply: TurnReply }
-  | { state: 'running'; turnId: number; events: TimedEvent[] }
-  /** The user's messages are stored, and a retry under the same id may bring the reply. */
-  | { state: 'failed'; error: string };
+import type { Asker } from './turnTypes';
 
 export type TurnEngine = ReturnType<typeof turnEngine>;
 
@@ -36,109 +30,98 @@ export function turnEngine(service: Service) {
   const turns = turnStore(db);
   const rewrite = rewriter({ messages, turns });
   const answer = assistant(service, messages);
+  const writeReplies = replyWriter(service);
 
   /** A message that is there already was sent again, or is answered anew. */
   function storeWords(userId: string, conversationId: string, turnId: number, input: TurnInput) {
-    const { message: content, clientMessageId, images, messageKind, batchMessages = [] } = input;
-    const { taskMentions, quotedMessage, voiceSessionId, chatMode } = input;
-    const single = { content, clientMessageId, images, messageKind };
-    return (batchMessages.length > 1 ? batchMessages : [single]).map((entry) => {
-      const { content: text, clientMessageId: clientId, messageKind, images } = entry;
+    const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode } = input;
+    const sent = batchMessages.length > 1 ? batchMessages : [{ ...input, content: input.message }];
+    return sent.map(({ content: text, clientMessageId: clientId, messageKind, images }) => {
       const known = clientId === undefined ? undefined : messages.find(userId, clientId);
       if (known) return messages.save({ ...known, turnId });
-      const mode = { chatMode: chatMode ?? undefined };
-      const metadata = { messageKind, taskMentions, quotedMessage, voiceSessionId, ...mode };
+      const mode = chatMode ?? undefined;
+      const metadata = { messageKind, taskMentions, quotedMessage, voiceSessionId, chatMode: mode };
       return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
     });
   }
 
-  function react(answers: Answered[]): void {
-    for (const { word, answer } of answers) {
-      if (!answer.reaction) continue;
-      const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
-      messages.note(word, { aiReaction });
-    }
-  }
-
   return {
-    start(asker: Asker, input: TurnInput): StartedTurn {
+    /**
+     * The events show the reply being written; a turn that comes again has none. A refusal is returned, not thrown, when
+     * the user's messages are stored and a retry may bring the reply.
+     */
+    start(asker: Asker, input: TurnInput): { turnId: number; events: TimedEvent[] } | Refusal {
       const { userId, push } = asker;
-      const { clientMessageId = null } = input;
+      const { clientMessageId = null, voiceSessionId } = input;
       const known = clientMessageId === null ? undefined : turns.find(userId, clientMessageId);
       if (known?.status === 'running') throw refuse(409, IN_FLIGHT, { code: IN_FLIGHT });
       if (known?.status === 'done') {
         if (!known.outcome) throw refuse(410, 'This message was deleted');
-        return { state: 'answered', reply: known.outcome.reply };
+        return { turnId: known.id, events: [] };
       }
 
       const rewritten = input.rewrite && rewrite(userId, input);
-      const conversationId = rewritten?.conversationId ?? known?.conversationId ?? input.conversationId;
+      const { id, conversationId = input.conversationId } = rewritten ?? known ?? {};
       const conversation = conversationId
         ? conversations.get(userId, conversationId)
         : conversations.main(userId);
-      const turnId = rewritten?.turnId ?? known?.id ?? turns.add(userId, conversation.id, clientMessageId);
+      const turnId = id ?? turns.add(userId, conversation.id, clientMessageId);
       const tries = turns.begin(turnId);
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
-      const newest = words.at(-1);
-      if (!rewritten && newest) tellChat(push, conversation, { event: 'message_added', ...idsOf(newest) });
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
       }
-      if (rewritten) {
-        const { userMessageId: messageId, userClientMessageId: clientMessageId } = rewritten.result;
+      tellChat(push, conversation, {
         // Devices keep what a copy leaves out.
-        const metadataPatch = { aiReaction: null };
-        tellChat(push, conversation, { event: 'message_updated', messageId, clientMessageId, metadataPatch });
-      }
+        ...(rewritten
+          ? { event: 'message_updated', metadataPatch: { aiReaction: null } }
+          : { event: 'message_added' }),
+        ...idsOf(words.at(-1) as StoredMessage),
+      });
 
       try {
         // A transaction in the caller's: a failure undoes what the assistant did and keeps what the user wrote.
-        return db.transaction((): StartedTurn => {
+        return db.transaction(() => {
           const isUntitled = !conversation.isMain && !conversation.title;
-          const title = isUntitled ? titleFrom(words.map(({ text }) => text)) : null;
+          const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
           const answers = answer({ asker, input, conversation, words, tries });
-          const { voiceSessionId } = input;
-          const frame = {
-            conversationId: conversation.id,
-            title,
-            rewrite: rewritten?.result,
-            voiceSessionId,
-          };
-          const { outcome, events } = composeTurn(answers, frame);
-          react(answers);
-          if (title) conversations.rename(conversation.id, title);
-          turns.keep(turnId, outcome);
-          return { state: 'running', turnId, events };
+          const frame = { conversationId: conversation.id, voiceSessionId, generatedTitle };
+          const { outcome, events } = composeTurn(answers, { ...frame, rewrite: rewritten?.result });
+          for (const { word, answer } of answers) {
+            const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
+            if (answer.reaction) messages.note(word, { aiReaction });
+          }
+          if (generatedTitle) conversations.rename(conversation.id, generatedTitle);
+          turns.save(turnId, 'running', outcome);
+          return { turnId, events };
         })();
       } catch (error) {
-        turns.fail(turnId);
-        if (error instanceof Refusal) return { state: 'failed', error: error.error };
-        settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
-        return { state: 'failed', error: 'The assistant could not answer. Please try again.' };
+        turns.save(turnId, 'failed', null);
+        const isRefused = error instanceof Refusal;
+        if (!isRefused) settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
+        const reason = isRefused ? error.error : 'The assistant could not answer. Please try again.';
+        return refuse(500, reason, { userMessageSaved: true });
       }
     },
 
     /** Null when its conversation has been deleted meanwhile. */
-    finish(turnId: number, push: Call['push']): TurnReply | null {
+    finish(turnId: number, push: Call['push']): ServedTurn | null {
       const turn = turns.get(turnId);
       if (!turn?.outcome) return null;
       const { reply, replies } = turn.outcome;
-      // Another instance on the same data may have been faster.
+      // It came again, or another instance on the same data was faster.
       if (turn.status === 'done') return reply;
-      const { userId, conversationId } = turn;
-      const added = replies.map((reply) =>
-        messages.add({ ...reply, userId, conversationId, turnId, role: 'model' }),
+      const conversation = conversations.get(turn.userId, turn.conversationId);
+      writeReplies(
+        push,
+        conversation,
+        replies.map((reply) => ({ ...reply, turnId })),
       );
-      const last = added.at(-1) as StoredMessage;
-      conversations.touch(conversationId, last.at);
-      turns.finish(turnId, { reply, replies: [] });
-      const conversation = conversations.get(userId, conversationId);
-      const { generatedTitle } = reply;
-      tellChat(push, conversation, { event: 'message_added', ...idsOf(last) });
-      if (generatedTitle) {
-        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generatedTitle });
+      turns.save(turnId, 'done', { reply, replies: [] });
+      if (reply.generatedTitle) {
+        const { generatedTitle: conversationTitle } = reply;
+        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle });
       }
-      if (!conversation.isPrivate) notifyOfMessage(service, last);
       return reply;
     },
 

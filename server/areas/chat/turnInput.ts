@@ -3,16 +3,9 @@ import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
 import { timeZone } from '../../auth/accountRecord';
 import { listOf, wordsUpTo } from '../../core/input';
+import { sentPicture } from '../storage/receivedPictures';
 
-const address = z.string().max(2000);
-const image = z.object({
-  url: address,
-  thumbnailUrl: address.optional(),
-  width: z.number().optional(),
-  height: z.number().optional(),
-  step: z.int().optional(),
-});
-
+const image = sentPicture.extend({ step: z.int().optional() });
 const clientId = z.string().min(1).max(200);
 const text = z.string().max(LONGEST_MESSAGE);
 const title = wordsUpTo(LONGEST_TITLE);
@@ -59,7 +52,6 @@ export const turnInput = z.object({
   voiceMode: z.boolean().optional(),
   voiceSessionId: name.optional(),
   webSearch: z.boolean().optional(),
-  speech: z.object({ voice: z.string(), tone: z.string() }).partial().optional(),
   rewrite: z.object({ mode: z.string(), targetMessageId: z.string() }).optional(),
   batchMessages: z.array(entry).max(20).optional(),
   userContext: z

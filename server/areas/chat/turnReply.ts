@@ -1,15 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import type { AiReactionNews } from '../../../src/domain/chat/chatTurn';
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
-import type { Answer, TimedEvent, ToolUse } from './assistantTypes';
+import type { TimedEvent, ToolUse } from './assistantTypes';
 import { chunksOf } from './chunksOf';
-import type { StoredMessage } from './messageStore';
-import type { Answered, RewriteResult, TurnOutcome, TurnReply } from './turnTypes';
+import type { Answered, TurnOutcome } from './turnTypes';
 
 interface Frame {
   conversationId: string;
-  title: string | null;
-  rewrite?: RewriteResult;
+  generatedTitle?: string;
+  rewrite?: object;
   /** The voice call in which it was said. */
   voiceSessionId?: string;
 }
@@ -20,50 +18,39 @@ interface Frame {
  */
 export function composeTurn(
   answers: Answered[],
-  { conversationId, title, rewrite, voiceSessionId }: Frame,
+  { conversationId, voiceSessionId, ...news }: Frame,
 ): { outcome: TurnOutcome; events: TimedEvent[] } {
   const events: TimedEvent[] = [
     { after: 0, event: { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } },
   ];
-  if (rewrite) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewrite } });
+  if (news.rewrite) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...news.rewrite } });
 
-  const replies = answers.map(({ word, answer }, at): TurnReply => {
-    const aiReaction = answer.reaction ? reactionTo(word, answer.reaction) : undefined;
-    const written = [
-      ...(aiReaction ? [{ after: 50, event: { type: 'reaction' as const, ...aiReaction } }] : []),
-      ...writingOf(answer),
-    ];
+  const replies = answers.map(({ word, answer }, at) => {
+    const { text, action, tools = [] } = answer;
+    const userClientMessageId = word.clientId ?? undefined;
+    const aiReaction = answer.reaction
+      ? { emoji: answer.reaction, userMessageId: word.id, userClientMessageId }
+      : undefined;
+    const written: TimedEvent[] = [...tools.flatMap(useOf), ...(answer.events ?? chunksOf(text))];
+    if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
     const id = `ai-${randomUUID()}`;
-    const reply = {
-      response: answer.text,
-      ...(answer.action && { action: answer.action }),
-      metadata: {
-        ...(answer.action && { actionType: answer.action.type }),
-        process: traceOf(answer.tools ?? [], written),
-        ...(voiceSessionId && { voiceSessionId }),
-        ...answer.metadata,
-      },
-      aiMessageId: id,
-      aiClientMessageId: id,
-      conversationId,
-      ...(aiReaction && { aiReaction }),
-    };
+    const process = traceOf(tools, written);
+    const metadata = { actionType: action?.type, process, voiceSessionId, ...answer.metadata };
+    const ids = { aiMessageId: id, aiClientMessageId: id, conversationId };
+    const reply = { response: text, action, metadata, ...ids, aiReaction };
     if (at < answers.length - 1)
       events.push({ after: 50, event: { type: 'intermediate_message', ...reply } });
     return reply;
   });
 
-  const last = replies.at(-1);
-  if (!last) throw new Error('A turn needs an answer');
-  const reply = { ...last, ...(title !== null && { generatedTitle: title }), ...(rewrite && { rewrite }) };
   const stored = replies.map(({ aiMessageId: id, response: text, metadata }) => ({
     id,
     clientId: id,
     text,
     metadata,
   }));
-  return { outcome: { reply, replies: stored }, events };
+  return { outcome: { reply: { ...replies.at(-1), ...news }, replies: stored }, events };
 }
 
 /** What the app says while the assistant thinks. */
@@ -73,29 +60,18 @@ function thoughtOf(answers: Answered[]): string {
   return tools.length > 0 ? 'thinking_read' : 'thinking_help';
 }
 
-const reactionTo = (word: StoredMessage, emoji: string): AiReactionNews => ({
-  emoji,
-  userMessageId: word.id,
-  ...(word.clientId && { userClientMessageId: word.clientId }),
+const useOf = ({ name, ms, hasFailed }: ToolUse): TimedEvent[] => [
+  { after: 100, event: { type: 'function_call', name, args: {} } },
+  { after: ms, event: { type: 'function_result', name, result: { success: !hasFailed } } },
+];
+
+const traceOf = (tools: ToolUse[], written: TimedEvent[]): ProcessTrace => ({
+  steps: tools.map(({ name, kind, ms, hasFailed }) => ({
+    name,
+    kind,
+    status: hasFailed ? 'error' : 'done',
+    durationMs: ms,
+  })),
+  durationMs: written.reduce((sum, { after }) => sum + after, 0),
+  hasSideEffects: tools.some(({ kind, hasFailed }) => kind === 'write' && !hasFailed),
 });
-
-function writingOf({ tools = [], text, events }: Answer): TimedEvent[] {
-  const work = tools.flatMap(({ name, ms, hasFailed }): TimedEvent[] => [
-    { after: 100, event: { type: 'function_call', name, args: {} } },
-    { after: ms, event: { type: 'function_result', name, result: { success: !hasFailed } } },
-  ]);
-  return [...work, ...(events ?? chunksOf(text))];
-}
-
-function traceOf(tools: ToolUse[], written: TimedEvent[]): ProcessTrace {
-  return {
-    steps: tools.map(({ name, kind, ms, hasFailed }) => ({
-      name,
-      kind,
-      status: hasFailed ? 'error' : 'done',
-      durationMs: ms,
-    })),
-    durationMs: written.reduce((sum, { after }) => sum + after, 0),
-    hasSideEffects: tools.some(({ kind, hasFailed }) => kind === 'write' && !hasFailed),
-  };
-}

@@ -22,9 +22,8 @@ export function turnStore(db: Db) {
     ${SELECT} WHERE id = coalesce(
       (SELECT turn_id FROM chat_messages WHERE user_id = @userId AND client_id = @clientId),
       (SELECT id FROM chat_turns WHERE user_id = @userId AND client_id = @clientId))`);
-  const get = db.prepare<[number], Row>(`${SELECT} WHERE id = ?`);
+  const get = db.prepare<[number | null], Row>(`${SELECT} WHERE id = ?`);
   const findRunning = db.prepare<[], Row>(`${SELECT} WHERE status = 'running'`);
-  const isBusy = db.prepare("SELECT 1 FROM chat_turns WHERE conversation_id = ? AND status = 'running'");
   const add = db
     .prepare<[string, string, string | null], number>(`
       INSERT INTO chat_turns (user_id, conversation_id, client_id, status) VALUES (?, ?, ?, 'failed') RETURNING id`)
@@ -33,11 +32,7 @@ export function turnStore(db: Db) {
     .prepare<[number], number>(`
       UPDATE chat_turns SET status = 'running', outcome = NULL, tries = tries + 1 WHERE id = ? RETURNING tries`)
     .pluck();
-  const update = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
-  const forget = db.prepare("UPDATE chat_turns SET outcome = NULL WHERE id = ? AND status = 'done'");
-  const forgetAll = db.prepare(
-    "UPDATE chat_turns SET outcome = NULL WHERE conversation_id = ? AND status = 'done'",
-  );
+  const save = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
 
   const read = (row: Row | undefined): StoredTurn | undefined =>
     row && { ...row, outcome: row.outcome === null ? null : JSON.parse(row.outcome) };
@@ -45,18 +40,13 @@ export function turnStore(db: Db) {
   return {
     /** By any of the messages that were sent as one turn. */
     find: (userId: string, clientId: string) => read(find.get({ userId, clientId })),
-    get: (id: number) => read(get.get(id)),
-    running: () => findRunning.all().map(({ id, userId }) => ({ id, userId })),
-    isBusy: (conversationId: string) => !!isBusy.get(conversationId),
+    get: (id: number | null) => read(get.get(id)),
+    running: () => findRunning.all(),
     add: (userId: string, conversationId: string, clientId: string | null) =>
       add.get(userId, conversationId, clientId) as number,
     /** Answers which try it is. */
     begin: (id: number) => begin.get(id) as number,
-    keep: (id: number, outcome: TurnOutcome) => update.run('running', JSON.stringify(outcome), id),
-    finish: (id: number, outcome: TurnOutcome) => update.run('done', JSON.stringify(outcome), id),
-    fail: (id: number) => update.run('failed', null, id),
-    /** Nothing may be left of a reply that the user has deleted. */
-    forgetReply: (id: number) => forget.run(id),
-    forgetRepliesOf: (conversationId: string) => forgetAll.run(conversationId),
+    save: (id: number, status: StoredTurn['status'], outcome: TurnOutcome | null) =>
+      save.run(status, outcome && JSON.stringify(outcome), id),
   };
 }

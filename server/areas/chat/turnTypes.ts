@@ -1,5 +1,5 @@
-import type { AiReactionNews, TurnRewrite } from '../../../src/domain/chat/chatTurn';
-import type { ChatAction, ChatStreamEvent } from '../../../src/domain/socket/protocol';
+import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
+import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Call } from '../../core/endpoint';
 import type { Answer } from './assistantTypes';
 import type { NewMessage, StoredMessage } from './messageStore';
@@ -10,26 +10,9 @@ export interface Answered {
   answer: Answer;
 }
 
-/** What a finished turn answers, over the live connection and as a plain request. */
-export interface TurnReply {
-  response: string;
-  action?: ChatAction;
-  metadata: Record<string, unknown>;
-  aiMessageId: string;
-  aiClientMessageId: string;
-  conversationId: string;
-  generatedTitle?: string;
-  aiReaction?: AiReactionNews;
-  rewrite?: RewriteResult;
-}
-
-export interface RewriteResult extends TurnRewrite {
-  userMessageId: string;
-}
-
 /** What a turn has led to; `replies` wait to be shown in the conversation. */
 export interface TurnOutcome {
-  reply: TurnReply;
+  reply: ServedTurn;
   replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
 }
 

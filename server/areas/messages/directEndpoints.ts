@@ -8,23 +8,16 @@ import { REQUEST_ID } from '../../../src/services/http/requestId';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { ownPicture } from '../storage';
-import { receivedPictures, storePictures } from '../storage/receivedPictures';
+import { pictureEndpoint, sentPicture } from '../storage/receivedPictures';
 import { type DirectChat, directMessages, type StoredMessage } from './directMessages';
 
 const inConversation = z.object({ conversationId: z.string() });
-
-const image = z.object({
-  url: z.string(),
-  thumbnailUrl: z.string().optional(),
-  width: z.number().positive().optional(),
-  height: z.number().positive().optional(),
-});
 
 const words = z
   .object({
     conversationId: z.string(),
     message: z.string().trim().max(LONGEST_MESSAGE),
-    images: z.array(image).max(9).optional(),
+    images: z.array(sentPicture).max(9).optional(),
   })
   .refine(({ message, images }) => message || images?.length, 'There is nothing to send');
 
@@ -105,16 +98,7 @@ export function directEndpoints(service: Service): Endpoint[] {
         return { clientMessageId: message.id, timestamp: toldTo(user.id, message).timestamp };
       },
     }),
-    endpoint({
-      method: 'POST',
-      path: '/api/dm/upload-images',
-      body: inConversation.extend({ images: receivedPictures(9) }),
-      prepare({ user, body: { conversationId, images }, serviceUrl }) {
-        chats.get(user.id, conversationId);
-        return storePictures(service, serviceUrl, user.id, images);
-      },
-      handle: ({ prepared: images }) => ({ images }),
-    }),
+    pictureEndpoint(service, '/api/dm/upload-images', 9, (userId, id = '') => chats.get(userId, id)),
     endpoint({
       method: 'POST',
       path: '/api/dm/mark-read',

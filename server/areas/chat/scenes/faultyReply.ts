@@ -1,9 +1,9 @@
+import type { ServedTurn } from '../../../../src/services/chat/chatTurnReply';
 import { refuse } from '../../../core/endpoint';
-import type { TurnReply } from '../turnTypes';
 import { refuseByScene, sceneNamed } from '.';
 
 /** Spoils the answer to a plain request in the way that the scene asks for. */
-export function faultyReply(reply: TurnReply | null, text: string): unknown {
+export function faultyReply(reply: ServedTurn | null, text: string): unknown {
   const scene = sceneNamed(text);
   refuseByScene(scene);
   switch (scene) {
