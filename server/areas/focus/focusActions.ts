@@ -84,7 +84,9 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
   return {
     store,
 
-    context(userId: string, session = store.active(userId)): FocusContext {
+    /** One that was just finished is still told. */
+    context(userId: string, last?: StoredSession | null): FocusContext {
+      const session = last?.status === 'FINISHED' ? last : store.active(userId);
       const { taskId = null, habit = null } = findTarget.get(userId) ?? {};
       const task = taskId ? tasks.store.find(userId, taskId) : undefined;
       return {

@@ -42,7 +42,7 @@ export function sessionEndpoints({ sockets }: Service, actions: FocusActions): E
     event: FocusUpdateEvent['payload']['event'],
     session: ReturnType<FocusActions['pause']>,
   ) {
-    const context = session?.status === 'FINISHED' ? actions.context(call.user.id, session) : contextOf(call);
+    const context = actions.context(call.user.id, session);
     if (session)
       call.push(pushes.focusUpdate, { ts: context.serverNow, payload: { event, session: context.session } });
     return context;

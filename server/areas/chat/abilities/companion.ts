@@ -6,20 +6,14 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import type { ChatLanguage } from '../understanding/languageOf';
 import { ASKED, KINDS } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, takenBack } from './areaMemory';
-import { matchTasks, shareIn } from './tasks/matchTasks';
+import { isSameTitle, matchTasks, shareIn } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
-
-/** Whether everything is to be forgotten, in the language in which it was asked. */
-interface Question {
-  language: ChatLanguage;
-}
 
 /** Remembers what people tell of themselves for good, and forgets it when they say so. */
 export function memoryAbility(service: Service): Ability {
@@ -32,37 +26,36 @@ export function memoryAbility(service: Service): Ability {
     const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
     if (command !== 'when' || !ASKED.test(said.text) || matchTasks(what, findOpen(said)).length) return null;
     const words = said.text.replace(ASKED, ' ');
-    const known = memories
+    const [best] = memories
       .list(said.userId)
-      .map(({ content }) => ({ content, share: shareIn(words, content) }));
-    const [best] = known.sort((a, b) => b.share - a.share);
+      .map(({ content }) => ({ content, share: shareIn(words, content) }))
+      .sort((a, b) => b.share - a.share);
     return best && best.share >= 0.5
       ? { text: say('{what}', { what: best.content }), tools: [SEARCH] }
       : null;
   }
 
   return (said) => {
-    const { userId, now } = said;
+    const { userId, now, text, language } = said;
     const undone = takenBack<{ added: number }>(AREA, said, ({ added }) => memories.remove(userId, added));
     if (undone) return undone;
-    const asked = askedBy<Question>(AREA, said);
-    const isSure = asked && yesOrNo(said.text);
-    if (asked && isSure !== null) {
-      const { kept, forgottenAll } = MEMORY_TEXTS[asked.language];
-      if (!isSure) return { text: kept };
+    const texts = MEMORY_TEXTS[language];
+    // Whether everything is to be forgotten.
+    const isSure = askedBy(AREA, said) && yesOrNo(text);
+    if (isSure === false) return { text: texts.kept };
+    if (isSure) {
       memories.removeAll(userId);
       // It tells what was remembered.
       if (notebooks.read(userId)) notebooks.write(userId);
-      return { text: forgottenAll, tools: [FORGET] };
+      return { text: texts.forgottenAll, tools: [FORGET] };
     }
 
-    const heard = hearMemoryCommand(said.text, said.language);
-    if (!heard) return recall(said);
-    const { command, language } = heard;
-    const texts = MEMORY_TEXTS[language];
-    const what = titleOf(heard.what, { ...said, language });
+    const heard = hearMemoryCommand(text, language);
+    if (!heard || heard.command === 'that') return recall(said);
+    const { command } = heard;
+    const what = titleOf(heard.what, said);
     const all = memories.list(userId);
-    const known = all.find(({ content }) => plain(content) === plain(what));
+    const known = all.find(({ content }) => isSameTitle(what, content));
     if (command === 'remember') {
       if (known) return { text: say(texts.known, { what }), tools: [SEARCH] };
       // Who they are, where nothing else fits.
@@ -80,8 +73,11 @@ export function memoryAbility(service: Service): Ability {
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll') {
       const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-      const question = { area: AREA, language };
-      return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
+      return {
+        text: texts.askForgetAll + buttons,
+        metadata: { question: { area: AREA } },
+        tools: [SEARCH],
+      };
     }
     const rows = all
       .slice(0, MOST_TOLD)
@@ -95,12 +91,6 @@ export function memoryAbility(service: Service): Ability {
 
 const AREA = 'companion';
 const MOST_TOLD = 15;
-
-const plain = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim();
 
 const SAVE: ToolUse = { name: 'saveMemory', kind: 'write', ms: 400 };
 const FORGET: ToolUse = { ...SAVE, name: 'deleteMemory' };

@@ -17,7 +17,6 @@ import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { topicOf } from '../understanding/topicOf';
-import { yesOrNo } from '../understanding/yesOrNo';
 import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
@@ -36,16 +35,16 @@ export function focusTalk(service: Service) {
     event: FocusUpdateEvent['payload']['event'],
     of: StoredSession,
   ): void {
-    const context = of.status === 'FINISHED' ? actions.context(userId, of) : actions.context(userId);
+    const context = actions.context(userId, of);
     const payload = { event, session: context.session };
     push(pushes.focusUpdate, { ts: context.serverNow, payload, sourceClientId: null });
     if (event === 'started') push(pushes.focusContext, context);
   }
 
-  function start({ minutes, what, language }: FocusCommand, said: Said): Answer {
-    const texts = FOCUS_TEXTS[language];
-    const matter = matterOf(what, language);
-    if (minutes === null && !matter && !POMODORO.test(said.text)) {
+  function start({ minutes, what = '' }: FocusCommand, said: Said): Answer {
+    const texts = FOCUS_TEXTS[said.language];
+    const matter = matterOf(what, said.language);
+    if (!minutes && !matter && !POMODORO.test(said.text)) {
       return {
         text: texts.choose,
         action: { type: 'FOCUS_TARGET_SELECTION', payload: {} },
@@ -105,28 +104,24 @@ export function focusTalk(service: Service) {
       hearFocusCommand(said.text, said.language, !!session) ??
       (session ? null : chosen(said));
     if (!heard) return null;
-    const { command, language } = heard;
-    const texts = FOCUS_TEXTS[language];
+    const { command } = heard;
+    const texts = FOCUS_TEXTS[said.language];
     // "Half an hour of focus and then a break": it has only just begun.
     const [last] = said.before;
     if (command === 'pause' && last?.id === '' && last.metadata.focusSessionId) return null;
-    if (!session) {
-      if (command === 'start') return start(heard, said);
-      return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;
-    }
-
-    if (command === 'start' && left > 0 && !changed) return { text: say(texts.running, { minutes: left }) };
     if (command === 'start') {
+      if (left > 0 && !changed) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
-      stop(session, said);
+      if (session) stop(session, said);
       return start(heard, said);
     }
-    const soFar = say(texts.soFar, { minutes: Math.max(1, Math.round(worked / 60)) });
-    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
-    const now = { startedAt: session.startedAt };
-    const after = command === 'stop' ? stop(session, said) : actions[command](said.userId, now);
-    if (after) tell(said, EVENTS[after.status] ?? 'resumed', after);
+    if (!session) return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;
+
     const minutes = Math.round(worked / 60);
+    const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
+    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
+    const after = command === 'stop' ? stop(session, said) : actions[command](said.userId, {});
+    if (after) tell(said, EVENTS[after.status] ?? 'resumed', after);
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
     return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
@@ -137,7 +132,7 @@ export function focusTalk(service: Service) {
       const { text, language } = said;
       const { minutes } = readLength(text, language);
       const what = matterOf(nameFor('focus.start', text, language), language);
-      const accept = () => hear(said, { command: 'start', minutes, what, language });
+      const accept = () => hear(said, { command: 'start', minutes, what });
       // It asks what for.
       if (!minutes && !what) return accept();
       const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
@@ -152,19 +147,16 @@ export function focusTalk(service: Service) {
 function longer({ text, language, before }: Said, left: number): FocusCommand | null {
   const { minutes, rest } = readLength(plainWords(text), language);
   const what = String(before[0]?.metadata.focusTaskTitle ?? '');
-  return minutes && LONGER.test(rest.trim())
-    ? { command: 'start', minutes: minutes + left, what, language }
-    : null;
+  return minutes && LONGER.test(rest.trim()) ? { command: 'start', minutes: minutes + left, what } : null;
 }
 
 /** The answer to what the time is to be for: "emails", "20 minutes". */
 function chosen({ text, language, before }: Said): FocusCommand | null {
   const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
-  const isAnswer =
-    before[0]?.metadata.focusTargetSelection && command === 'mention' && text.length <= MOST_SIGNS;
-  if (!isAnswer || topicOf(text) || yesOrNo(text) !== null) return null;
+  const isAsked = before[0]?.metadata.focusTargetSelection === true;
+  if (!isAsked || command !== 'mention' || text.length > MOST_SIGNS || topicOf(text)) return null;
   const { minutes, rest: what } = readLength(plainWords(text), language);
-  return { command: 'start', minutes, what, language };
+  return { command: 'start', minutes, what };
 }
 
 const AREA = 'focus';

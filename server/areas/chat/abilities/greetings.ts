@@ -27,13 +27,8 @@ export function greetingAbility({ db }: Service): Ability {
     if (!wish) return null;
     if (Object.keys(wish).length === 0) return { text: texts.askWhen };
     const before = settings.checkinOf(said.userId);
-    const { enabled, hours, style = 'warm', frequency, frequencyDays = 2 } = change(said, wish);
-    const rhythm =
-      frequency === 'weekly'
-        ? texts.weekly
-        : frequency === 'every_x_days'
-          ? say(texts.everySomeDays, { days: frequencyDays })
-          : texts.daily;
+    const { enabled, hours, style = 'warm', frequency = 'daily', frequencyDays = 2 } = change(said, wish);
+    const rhythm = say(texts.rhythms[frequency] ?? '', { days: frequencyDays });
     const times = hours.map((hour) => `${hour}:00`).join(' / ');
     return {
       text: enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off,

@@ -11,12 +11,11 @@ import { isForArea } from '../understanding/areaCommands';
 import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
-import { ENOUGH, PLAN } from '../understanding/planWords';
+import { ENOUGH } from '../understanding/planWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
-import type { Topic } from '../understanding/topics';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
@@ -50,11 +49,12 @@ export function planAbility(service: Service): Ability {
     const { userId, push, language } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
-    const known = matchTasks(title, findOpen(said)).filter(({ parentId }) => parentId === null);
-    const parent = known.length === 1 && known[0] ? known[0] : actions.writer.create(userId, { title });
+    const [known, ...others] = matchTasks(title, findOpen(said)).filter(({ parentId }) => parentId === null);
+    const isNew = !known || others.length > 0;
+    const parent = isNew ? actions.writer.create(userId, { title }) : known;
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
-    const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
+    const [event, news] = taskNews(isNew ? 'created' : 'updated', parent.id);
     push(event, { ...news, sourceClientId: null });
     const subtasks = actions.readChecklist(parent);
     const planId = plans.create(userId, {
@@ -79,7 +79,7 @@ export function planAbility(service: Service): Ability {
         decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
-        ...(known.length !== 1 && { undo }),
+        ...(isNew && { undo }),
       },
       tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
     };
@@ -105,8 +105,7 @@ export function planAbility(service: Service): Ability {
       const topic = onlyTopicOf(text, language);
       if (topic && !ENOUGH.test(text)) {
         const { text: word, reaction } = smallTalk(said);
-        const words = AGREEMENT.includes(topic) ? [] : [word.split('\n[quick-replies]')[0]];
-        return { ...ask([...words, question].join('\n\n'), draft), reaction };
+        return { ...ask(`${word.split('\n[quick-replies]')[0]}\n\n${question}`, draft), reaction };
       }
       if (hearTaskCommand(text, language)?.command === 'undo') {
         return ask(question, { ...draft, steps: draft.steps.slice(0, -1) });
@@ -136,7 +135,6 @@ export function planAbility(service: Service): Ability {
 /** Whether somebody wants to plan a thing; "plan: gym at 7, work at 9" only names what there is to do. */
 const isPlan = ({ text, language, now, zone }: Said): boolean =>
   text.length <= MOST_SIGNS &&
-  PLAN.test(text) &&
   meaningsOf(text, language)[0] === 'plan.start' &&
   !isForArea(text, language) &&
   !readTime(text, language, now, zone)?.clock;
@@ -150,5 +148,3 @@ function isAside({ text, language, before }: Said): boolean {
   const isThought = command === 'add' && isReminder(text);
   return isAnswer || isWish || isThought || /[?？]\s*$/.test(text);
 }
-
-const AGREEMENT: Topic[] = ['okay', 'fine', 'no'];

@@ -6,7 +6,6 @@ import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { sumIn } from '../understanding/sumIn';
 import { topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
 import { ANOTHER, CHOICES, MEETING, TROUBLES } from '../understanding/topicWords';
@@ -60,8 +59,6 @@ const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;
 export function smallTalk(said: Said): Answer {
   const { language, request, text } = said;
   const texts = SMALL_TALK[language];
-  const sum = sumIn(text);
-  if (sum) return { text: sum };
   // The same question gets the same answer.
   const choice = partsIn(CHOICES, text)[[...text].length % 2 ? 'one' : 'other'];
   if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };

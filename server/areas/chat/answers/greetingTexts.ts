@@ -7,9 +7,8 @@ interface GreetingTexts {
   off: string;
   /** What was said of the time is more than greetings can do. */
   askWhen: string;
-  daily: string;
-  weekly: string;
-  everySomeDays: string;
+  /** How often, by the name of the frequency. */
+  rhythms: Record<string, string>;
   tones: Record<CheckinStyle, string>;
 }
 
@@ -17,9 +16,11 @@ const zhTW: GreetingTexts = {
   set: '好，我會{rhythm} {times} 來問候你，語氣{tone}。',
   off: '好，我不再主動問候你了。想恢復時跟我說一聲就好。',
   askWhen: '我可以每天、每隔幾天或每週一次，在整點問候你。你想要什麼時候？',
-  daily: '每天',
-  weekly: '每週一次，在',
-  everySomeDays: '每 {days} 天',
+  rhythms: {
+    daily: '每天',
+    weekly: '每週一次，在',
+    every_x_days: '每 {days} 天',
+  },
   tones: { warm: '溫暖', professional: '專業', minimal: '簡潔', motivational: '激勵' },
 };
 
@@ -30,9 +31,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'All right, I won’t greet you any more. Just tell me when you’d like it back.',
     askWhen:
       'I can greet you every day, every few days or once a week, on the full hour. When would you like it?',
-    daily: 'every day',
-    weekly: 'once a week',
-    everySomeDays: 'every {days} days',
+    rhythms: {
+      daily: 'every day',
+      weekly: 'once a week',
+      every_x_days: 'every {days} days',
+    },
     tones: { warm: 'warm', professional: 'professional', minimal: 'minimal', motivational: 'motivating' },
   },
   de: {
@@ -40,9 +43,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Alles klar, ich begrüße dich nicht mehr. Sag einfach Bescheid, wenn du es wieder möchtest.',
     askWhen:
       'Ich kann dich jeden Tag, alle paar Tage oder einmal pro Woche begrüßen, immer zur vollen Stunde. Wann hättest du es gern?',
-    daily: 'jeden Tag',
-    weekly: 'einmal pro Woche',
-    everySomeDays: 'alle {days} Tage',
+    rhythms: {
+      daily: 'jeden Tag',
+      weekly: 'einmal pro Woche',
+      every_x_days: 'alle {days} Tage',
+    },
     tones: { warm: 'herzlich', professional: 'sachlich', minimal: 'knapp', motivational: 'motivierend' },
   },
   fr: {
@@ -50,9 +55,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'D’accord, je ne te saluerai plus. Dis-le-moi si tu veux que je recommence.',
     askWhen:
       'Je peux te saluer chaque jour, tous les quelques jours ou une fois par semaine, à l’heure pile. Quand veux-tu ?',
-    daily: 'chaque jour',
-    weekly: 'une fois par semaine',
-    everySomeDays: 'tous les {days} jours',
+    rhythms: {
+      daily: 'chaque jour',
+      weekly: 'une fois par semaine',
+      every_x_days: 'tous les {days} jours',
+    },
     tones: {
       warm: 'chaleureux',
       professional: 'professionnel',
@@ -65,9 +72,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'De acuerdo, ya no te saludaré. Dímelo cuando quieras que vuelva a hacerlo.',
     askWhen:
       'Puedo saludarte cada día, cada varios días o una vez por semana, a la hora en punto. ¿Cuándo te gustaría?',
-    daily: 'cada día',
-    weekly: 'una vez por semana',
-    everySomeDays: 'cada {days} días',
+    rhythms: {
+      daily: 'cada día',
+      weekly: 'una vez por semana',
+      every_x_days: 'cada {days} días',
+    },
     tones: { warm: 'cálido', professional: 'profesional', minimal: 'breve', motivational: 'motivador' },
   },
   it: {
@@ -75,9 +84,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Va bene, non ti saluterò più. Dimmelo quando vuoi che ricominci.',
     askWhen:
       'Posso salutarti ogni giorno, ogni qualche giorno o una volta a settimana, all’ora esatta. Quando lo vorresti?',
-    daily: 'ogni giorno',
-    weekly: 'una volta a settimana',
-    everySomeDays: 'ogni {days} giorni',
+    rhythms: {
+      daily: 'ogni giorno',
+      weekly: 'una volta a settimana',
+      every_x_days: 'ogni {days} giorni',
+    },
     tones: { warm: 'caloroso', professional: 'professionale', minimal: 'breve', motivational: 'motivante' },
   },
   vi: {
@@ -85,9 +96,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Được rồi, mình sẽ không chào bạn nữa. Khi nào muốn lại thì cứ nói nhé.',
     askWhen:
       'Mình có thể chào bạn mỗi ngày, vài ngày một lần hoặc mỗi tuần một lần, vào đúng giờ. Bạn muốn lúc nào?',
-    daily: 'mỗi ngày',
-    weekly: 'mỗi tuần một lần',
-    everySomeDays: '{days} ngày một lần',
+    rhythms: {
+      daily: 'mỗi ngày',
+      weekly: 'mỗi tuần một lần',
+      every_x_days: '{days} ngày một lần',
+    },
     tones: {
       warm: 'ấm áp',
       professional: 'chuyên nghiệp',
@@ -99,9 +112,11 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     set: 'わかりました。{rhythm}{times}に、{tone}声をかけますね。',
     off: 'わかりました。もうこちらからは挨拶しません。また欲しくなったら教えてください。',
     askWhen: '挨拶は毎日、数日ごと、または週に1回、ちょうどの時刻にできます。いつがいいですか？',
-    daily: '毎日',
-    weekly: '週に1回、',
-    everySomeDays: '{days}日ごとに',
+    rhythms: {
+      daily: '毎日',
+      weekly: '週に1回、',
+      every_x_days: '{days}日ごとに',
+    },
     tones: {
       warm: 'あたたかく',
       professional: 'ビジネスライクに',
@@ -113,18 +128,22 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     set: '좋아요. {rhythm} {times}에 {tone} 인사할게요.',
     off: '알겠어요. 이제 먼저 인사하지 않을게요. 다시 원하면 말해 주세요.',
     askWhen: '매일, 며칠마다, 또는 일주일에 한 번 정각에 인사할 수 있어요. 언제가 좋을까요?',
-    daily: '매일',
-    weekly: '일주일에 한 번',
-    everySomeDays: '{days}일마다',
+    rhythms: {
+      daily: '매일',
+      weekly: '일주일에 한 번',
+      every_x_days: '{days}일마다',
+    },
     tones: { warm: '따뜻하게', professional: '전문적으로', minimal: '간단하게', motivational: '힘이 나게' },
   },
   zh: {
     set: '好，我会{rhythm} {times} 来问候你，语气{tone}。',
     off: '好，我不再主动问候你了。想恢复时跟我说一声就好。',
     askWhen: '我可以每天、每隔几天或每周一次，在整点问候你。你想要什么时候？',
-    daily: '每天',
-    weekly: '每周一次，在',
-    everySomeDays: '每 {days} 天',
+    rhythms: {
+      daily: '每天',
+      weekly: '每周一次，在',
+      every_x_days: '每 {days} 天',
+    },
     tones: { warm: '温暖', professional: '专业', minimal: '简洁', motivational: '激励' },
   },
   'zh-TW': zhTW,

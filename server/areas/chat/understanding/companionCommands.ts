@@ -8,7 +8,7 @@ import { hearTaskCommand, languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
 export interface MemoryCommand {
-  command: 'remember' | 'forget' | 'forgetAll' | 'list';
+  command: 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
   /** What is to be remembered, as a sentence of the user's. */
   what: string;
   language: ChatLanguage;
@@ -18,7 +18,7 @@ export interface MemoryCommand {
 export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryCommand | null {
   const plain = plainWords(text).replace(FOR_ME, '');
   for (const language of languagesOf(plain, own)) {
-    for (const [command, phrase] of phrasesFor(language).commands) {
+    for (const [command, phrase] of phrasesFor(language)) {
       const heard = partsOfPhrase(phrase, plain);
       if (!heard) continue;
       const { that, self, told, forget } = heard;
@@ -30,12 +30,6 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
   }
   return null;
 }
-
-/** "Remember that", said of what came before it. */
-export const isOfWordsBefore = (text: string, own: ChatLanguage): boolean => {
-  const plain = plainWords(text).replace(FOR_ME, '');
-  return [...languagesOf(plain, own)].some((language) => partsOfPhrase(phrasesFor(language).alone, plain));
-};
 
 /** What is to be done, or comes on one of the next days, is a matter for the list of tasks. */
 function isDuty(what: string, language: ChatLanguage): boolean {
@@ -79,11 +73,13 @@ const phrasesFor = remembered(20, (language: ChatLanguage) => {
     whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);
   const sentence = `(?<told>(?:${told})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
   const commands: [MemoryCommand['command'], RegExp][] = [
+    // Said of what came before it.
+    ['that', whole(afterwards)],
     ['forgetAll', whole(all)],
     ['list', whole(list)],
     ['remember', whole(`${sentence}${join}(?:${afterwards})`)],
     ['remember', order(remember)],
     ['forget', order(forget)],
   ];
-  return { commands, alone: whole(afterwards) };
+  return commands;
 });

@@ -9,31 +9,29 @@ import { lengthsIn } from './time/composeTime';
 export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
   /** How long, if it was said. */
-  minutes: number | null;
+  minutes?: number | null;
   /** What it is for. */
-  what: string;
-  language: ChatLanguage;
+  what?: string;
 }
 
 /** What people say to the focus timer; "stop!" is about whatever runs. */
 export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = false): FocusCommand | null {
   const plain = plainWords(text);
   const bare = isRunning && STOP.test(plain) ? 'stop' : BARE.find(([, words]) => words.test(plain))?.[0];
-  if (bare) return { command: bare, minutes: null, what: '', language: own };
+  if (bare) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
-  const isForThis = (language: ChatLanguage) => meaningsOf(text, language)[0] === 'focus.start';
+  const isForThis = () => meaningsOf(text, own)[0] === 'focus.start';
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
-  if (!order && !(minutes && isForThis(own) && !readTime(text, own, 0, 'UTC'))) return null;
-  const { verb, what: name, language } = order ?? { verb: null, what: rest, language: own };
-  if (verb === 'stop' || verb === 'pause' || verb === 'resume')
-    return name ? null : { command: verb, minutes, what: '', language };
+  if (!order && !(minutes && isForThis() && !readTime(text, own, 0, 'UTC'))) return null;
+  const { verb, what: name } = order ?? { verb: null, what: rest };
+  if (verb === 'stop' || verb === 'pause' || verb === 'resume') return name ? null : { command: verb };
   // "The timer on my oven is broken"
-  if (name && !minutes && !isForThis(language)) return null;
+  if (name && !minutes && !isForThis()) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
-  const what = name && !number ? nameFor('focus.start', plain, language) : '';
-  return { command: 'start', minutes: number ? Number(number) : minutes, what, language };
+  const what = name && !number ? nameFor('focus.start', plain, own) : '';
+  return { command: 'start', minutes: number ? Number(number) : minutes, what };
 }
 
 export function readLength(text: string, language: ChatLanguage): { minutes: number | null; rest: string } {

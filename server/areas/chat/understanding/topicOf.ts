@@ -3,31 +3,30 @@ import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import type { Topic } from './topics';
 import { ASKS, EAST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
-import { withoutAccents } from './withoutAccents';
+import { partsOfPhrase } from './withoutAccents';
 
-const LATIN = WORDS.map(
-  ([topic, words]) => [topic, new RegExp(`(?<![\\p{L}])(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'iu')] as const,
-);
-
-/** For those who leave the accents out, and write "holaa". */
-const UNACCENTED = LATIN.map(
-  ([topic, pattern]) => [topic, new RegExp(withoutAccents(pattern.source), 'iu')] as const,
-);
+const PHRASES = [
+  ...EAST,
+  ...WORDS.map(
+    ([topic, words]) => [topic, new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'u')] as const,
+  ),
+];
 
 export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");
   return (
-    topicIn(plain, LATIN) ??
-    topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1'), UNACCENTED) ??
+    topicIn(plain) ??
+    // "Holaa"
+    topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1')) ??
     (QUESTION.test(plain) ? 'question' : null)
   );
 });
 
-function topicIn(plain: string, latin: typeof LATIN): Topic | null {
+function topicIn(plain: string): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;
-  const found = [...EAST, ...latin]
-    .filter(([topic, pattern]) => pattern.test(plain) && words <= (MOST_WORDS[topic] ?? Infinity))
-    .map(([topic]) => topic);
+  const found = PHRASES.flatMap(([topic, phrase]) =>
+    words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain) ? topic : [],
+  );
   // Who has that much to tell is answered for all of it.
   if (words > 40 && found.filter((topic) => TROUBLES.includes(topic)).length > 1) {
     return 'longDay';

@@ -1,6 +1,6 @@
 import { isForArea } from './areaCommands';
 import { isPrice } from './billTermsIn';
-import { hearMemoryCommand, isOfWordsBefore } from './companionCommands';
+import { hearMemoryCommand } from './companionCommands';
 import type { ChatLanguage } from './languageOf';
 import { isToldDose } from './medicineWords';
 import type { TaskCommand } from './phrases/taskPhrases';
@@ -32,7 +32,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const both = last ? text.slice(last.start, pause.index).trim() : next;
     const one = { text: next, wish, start };
     if (!last) pieces.push(one);
-    else if (isOfWordsBefore(next, language)) {
+    else if (hearMemoryCommand(next, language)?.command === 'that') {
       // What isn't for the memory, such as a thing to do, stands without the order to remember it.
       if (hearMemoryCommand(both, language)) Object.assign(last, { text: both, wish: 'area' });
     } else if (!isNew && wish && isOneWish(last, one, language)) {
