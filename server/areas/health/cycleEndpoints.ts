@@ -75,8 +75,9 @@ export function cycleStore(db: Db) {
       save.run(userId, JSON.stringify(record), updatedAt);
       return iso(updatedAt);
     },
+    read: (userId: string): CycleSettings => store.find(userId)?.record ?? NO_CYCLE,
     /** Whether a day is one of the period. */
-    isOfPeriod: (userId: string, date: string): boolean => !!store.find(userId)?.record.days[date]?.flow,
+    isOfPeriod: (userId: string, date: string): boolean => !!store.read(userId).days[date]?.flow,
     /** Notes a period from its first day to its last one, and answers the days of it that are new. */
     markPeriod(userId: string, first: string, last: string): string[] {
       const all = Array.from({ length: daysBetween(first, last) + 1 }, (_, at) => addDaysToKey(first, at));
@@ -87,9 +88,8 @@ export function cycleStore(db: Db) {
     unmarkPeriod: (userId: string, days: string[]): void => setFlow(userId, days, null),
   };
   function setFlow(userId: string, days: string[], flow: FlowLevel | null): void {
-    const record = store.find(userId)?.record ?? NO_CYCLE;
     const changes = days.map((date) => ({ date, flow }));
-    store.save(userId, withCycleChanges(record, changes));
+    store.save(userId, withCycleChanges(store.read(userId), changes));
   }
   return store;
 }

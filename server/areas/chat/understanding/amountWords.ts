@@ -41,7 +41,7 @@ export const NUMBERS = new Map(
   ].flatMap((words, place) => words.split(' ').map((word) => [word, place + 1] as const)),
 );
 
-export const UNITS: [unit: string, pattern: RegExp][] = [
+export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
   ['bottle', /^(?:bottles?|flaschen?|bouteilles?|botellas?|bottigli[ae]|chai|本|瓶|병)$/i],
   ['box', /^(?:box(?:es)?|cartons?|schachteln?|kartons?|boîtes?|cajas?|scatol[ae]|hộp|箱|盒|상자)$/i],
   [
@@ -52,7 +52,8 @@ export const UNITS: [unit: string, pattern: RegExp][] = [
   ['pack', /^(?:packs?|packets?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|パック|팩)$/i],
   ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
-  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|斤|그램)$/i],
+  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
+  ['gram', /^(?:斤)$/, 500],
   ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
   ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],

@@ -92,7 +92,7 @@ export const FOOD_WORDS: [
   ],
   [
     'fries',
-    'fries|chips|pommes frites|(?<!(?:des|les|deux|trois|quatre|cinq|\\d) )pommes|frites|patatas fritas|patatine|khoai tây chiên',
+    'fries|chips|pommes frites|(?<!(?:des|les|deux|trois|quatre|cinq|\\d) )pommes|frites|patatas fritas|patatine|(?<=burg\\p{L}* )(?:patat[ae]s?|potatoes|kartoffeln)|khoai tây chiên',
     'フライドポテト|薯条|薯條|감자튀김',
     [365, 48, 4, 17, 4, 120],
   ],
@@ -261,8 +261,6 @@ export const INGREDIENTS =
   'chicken egg cheese meat fish potato beans vegetables banana apple fruit chocolate nuts avocado milk tofu'.split(
     ' ',
   );
-
-export const OF = /(?<!\p{L})(?:of|de|di|aux?|alle)\s+$/iu;
 
 export const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
 

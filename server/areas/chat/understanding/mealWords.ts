@@ -4,12 +4,11 @@ import { hasException, isAsked } from './reserves';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
-  | { says: 'kcal'; kcal: number }
+  | { kcal: number }
   /** It had these, and not those of `without`. */
-  | { says: 'foods'; foods: SaidFood[]; without: SaidFood[]; isMore: boolean }
+  | { foods: SaidFood[]; without: SaidFood[]; isMore: boolean }
   /** So much of all. */
-  | { says: 'share'; share: number }
-  | { says: 'nothing' };
+  | { share: number };
 
 const MOST_KCAL = 20_000;
 
@@ -19,7 +18,7 @@ export function hearMeal(text: string): MealWords | null {
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
-    return kcal <= MOST_KCAL ? { says: 'kcal', kcal } : null;
+    return kcal <= MOST_KCAL ? { kcal } : null;
   }
   // "No, it was two eggs" denies no egg.
   const clauses = text.split(CLAUSES);
@@ -28,13 +27,13 @@ export function hearMeal(text: string): MealWords | null {
   // "A coffee and a croissant" was more than a coffee.
   if (clauses.some(hasUnknownFood)) return null;
   if (foods.length + without.length > 0) {
-    return { says: 'foods', foods, without, isMore: ALSO.test(text) };
+    return { foods, without, isMore: ALSO.test(text) };
   }
-  if (GONE.test(text)) return { says: 'nothing' };
+  if (GONE.test(text)) return { share: 0 };
   const share = WITHOUT.test(text) ? null : amountIn(text);
   // "It was two kebabs" tells of another meal.
   const isShare = share !== null && share > 0 && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
-  return isShare ? { says: 'share', share } : null;
+  return isShare ? { share } : null;
 }
 
 /** "All but the rice", while "it was not rice but pasta" says what it was. */

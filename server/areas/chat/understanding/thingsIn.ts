@@ -25,19 +25,16 @@ const TODAY_SIGN = 0xe400;
 function thingIn(words: string): Thing {
   const sign = SIGN.exec(words)?.[1];
   const goodFor = sign ? sign.charCodeAt(0) - TODAY_SIGN : null;
-  const rest = words.replace(SIGN, ' ');
-  const plain = rest.trim().replace(ARTICLE, '');
-  const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
-  if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
-  const { count = '', unit = '', name } = first;
+  const plain = words.replace(SIGN, ' ').trim().replace(ARTICLE, '');
+  const said = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
+  const { count = '', unit = '', name = '' } = said ?? {};
   const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.').replace('−', '-'));
-  const known = UNITS.find(([, pattern]) => pattern.test(unit));
+  if (!name || number > MOST) return { name: plain, quantity: 1, unit: null, goodFor };
+  const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   // Stocks are counted in whole units.
-  const [factor, small] =
-    number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [unit === '斤' ? 500 : 1, known?.[0] ?? null];
-  if (number > MOST) return { name: plain, quantity: 1, unit: null, goodFor };
-  const quantity = number > 0 ? Math.max(1, Math.round(number * factor)) : number;
-  return { name: name.trim(), quantity, unit: small, goodFor };
+  const isInMl = known === 'liter' && number % 1 > 0;
+  const quantity = number > 0 ? Math.max(1, Math.round(number * (isInMl ? 1000 : size))) : number;
+  return { name: name.trim(), quantity, unit: isInMl ? 'ml' : known, goodFor };
 }
 
 /** Nobody has more of a thing at home. */
