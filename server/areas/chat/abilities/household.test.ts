@@ -381,7 +381,7 @@ test('the days that the assistant tells are those of the user’s calendar', asy
 test('amounts are taken as they were said, or not at all, and only food lands in the fridge', async () => {
   // What is there are always six eggs.
   const cases: [said: string, food: string[], tasks?: string[]][] = [
-    ['We ate half the eggs', ['3 Eggs']],
+    ['We ate half the eggs', ['6 Eggs']],
     ['We ate 0 eggs', ['6 Eggs']],
     ['Add 0 eggs to my fridge', ['6 Eggs']],
     ['I bought -3 apples', ['6 Eggs']],

@@ -1,6 +1,7 @@
 import { onItsCalendar } from '../../../../src/domain/subscriptions/billTimeline';
 import { firstCharge, firstChargeAfter } from '../../../../src/domain/subscriptions/charges';
 import { BASE_CURRENCY } from '../../../../src/domain/subscriptions/currencies';
+import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
 import { fromWall, toWall } from '../../../core/wallClock';
@@ -10,22 +11,24 @@ import { appTexts } from '../answers/appTexts';
 import { moneyText } from '../answers/moneyText';
 import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
-import { dateText, dayText } from '../answers/timeTexts';
+import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
-import { CONTRACT } from '../understanding/billWords';
+import { CONTRACT, OWN_CURRENCY } from '../understanding/billWords';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
-import type { Choice, Offers } from './inPassing/offer';
+import { atOnce, type Choice, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
 
-/** What is known of a bill while the assistant asks for its price. */
-type Question = Pick<BillFields, 'name' | 'startDate'> & Pick<BillTerms, 'billingCycle'>;
+/** What somebody tells of a new bill, or of the one that has this id. */
+interface Told extends Pick<BillFields, 'name' | 'startDate'>, BillTerms {
+  id?: number;
+}
 
 /** Keeps, changes and lists the bills that come again, by the user's words. */
 export function billTalk(service: Service) {
@@ -35,65 +38,63 @@ export function billTalk(service: Service) {
   function hear(said: Said): Answer | null {
     const undone = takenBack<RecordUndo>(AREA, said, (way) => restore(records, way, said));
     if (undone) return undone;
-    const asked = askedBy<Question>(AREA, said);
-    const answer = asked && billTermsIn(said.text, said.language);
+    const asked = askedBy<Told>(AREA, said);
     // Who speaks of something else has not answered.
-    if (answer && answer.price !== null) {
-      const isKnown = active(said.userId).some(({ name }) => name === asked.name);
-      // "The gym got dearer", "$34"
-      const dearer = isKnown && offers['bill.add']({ ...said, text: `${asked.name} ${said.text}` });
-      if (dearer && 'accept' in dearer) return dearer.accept(said.now);
-      return add({ ...answer, billingCycle: answer.billingCycle ?? asked.billingCycle }, asked, said);
-    }
+    if (asked && billTermsIn(said.text, said.language).price !== null)
+      return atOnce(toKeep(toldIn(said.text, said, asked), said), said);
     const heard = hearBillOrder(said.text, said.language);
     if (!heard) return null;
-    const { verb, what, language } = heard;
-    const own = { ...said, language };
-    if (verb !== 'make') return list(own, true);
-    const { day, rest } = startIn(what, language, said.now, said.zone);
-    const terms = billTermsIn(rest, language);
-    const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
-    if (!name) return { text: SUBSCRIPTION_TEXTS[language].name, tools: [SEARCH] };
-    return add(terms, { name, startDate: day ?? today(said) }, own);
+    const own = { ...said, language: heard.language };
+    if (heard.verb !== 'make') return list(own, true);
+    const told = toldIn(heard.what, own);
+    if (!told.name) return { text: SUBSCRIPTION_TEXTS[own.language].name, tools: [SEARCH] };
+    return atOnce(toKeep(told, own), own);
   }
 
-  function add(
-    { price, currency, billingCycle }: BillTerms,
-    { name, startDate }: Pick<Question, 'name' | 'startDate'>,
-    said: Said,
-  ): Answer {
-    const { userId, language, zone, now } = said;
-    const texts = SUBSCRIPTION_TEXTS[language];
-    const isKnown = active(userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
-    if (isKnown) return { text: say(texts.known, { name }), tools: [SEARCH] };
+  /** What a sentence says of a bill, besides what is known of it. */
+  function toldIn(text: string, said: Said, known?: Told | Bill): Told {
+    const { language, now, zone } = said;
+    const { day, rest } = startIn(text, language, now, zone);
+    const terms = billTermsIn(rest, language);
+    // "The gym went up to 40"
+    if (known) terms.price ??= readPrice(rest.match(/\d+(?:[.,]\d+)?/g)?.at(-1) ?? '');
+    const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
+    return { name, startDate: day ?? today(said), currency: OWN_CURRENCY[language], ...known, ...terms };
+  }
+
+  /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
+  function toKeep(told: Told, said: Said): Offer | Answer {
+    const { id, name, startDate, price, currency, billingCycle = 'monthly' } = told;
+    const texts = SUBSCRIPTION_TEXTS[said.language];
+    const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
+    if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
     if (!price || !currency || billingCycle === 'other') {
-      return askPrice(
-        { name, startDate, billingCycle: billingCycle === 'other' ? null : billingCycle },
-        said,
-      );
+      const clear = { ...(id && { id, currency }), ...(billingCycle !== 'other' && { billingCycle }) };
+      const question = { area: AREA, name, startDate, ...clear };
+      return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
     }
+    const terms = { price, currency, billingCycle };
+    const words = `${name}: ${priceText(terms, said.language)}`;
+    return {
+      values: { name: words },
+      accept: () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said)),
+    };
+  }
+
+  function create(bill: Pick<BillFields, 'name' | 'startDate' | Terms>, said: Said): Answer {
+    const { userId, language, zone, now } = said;
     const fields = newBill.parse({
-      ...{ name, price, currency, startDate, billingCycle: billingCycle ?? 'monthly' },
+      ...bill,
       ...{ renewalReminderEnabled: true, renewalReminderLeadDays: 3, renewalReminderTime: '09:00' },
     });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, toWall(now, zone));
-    const text = [
-      say(texts.created, { name, price: priceText(fields, language) }),
-      ...(next ? [say(texts.next, { date: dateText(fromWall(next, zone), said) })] : []),
-    ].join(/^(?:ja|zh)/.test(language) ? '' : ' ');
     return {
-      text,
+      text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price: priceText(bill, language) }),
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
       tools: [SAVE],
     };
-  }
-
-  function askPrice({ name, startDate, billingCycle }: Question, { language }: Said): Answer {
-    const question = { area: AREA, name, startDate, billingCycle };
-    const text = say(SUBSCRIPTION_TEXTS[language].price, { name });
-    return { text, metadata: { question }, tools: [SEARCH] };
   }
 
   /** When a bill is charged next after a moment of the user's calendar. */
@@ -121,12 +122,14 @@ export function billTalk(service: Service) {
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
-  function change(bill: Bill, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
-    const held = records.find(said.userId, bill.id);
-    if (held) records.update(held, changes);
-    const was = Object.fromEntries(Object.keys(changes).map((name) => [name, bill[name as keyof Bill]]));
-    const undo = { area: AREA, id: bill.id, was };
-    return held && { text: say('{words}', { words }), metadata: { undo }, tools: [CHANGE] };
+  function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
+    const held = records.find(said.userId, id);
+    if (!held) return null;
+    const was = Object.fromEntries(
+      Object.keys(changes).map((name) => [name, held.fields[name as keyof BillFields]]),
+    );
+    records.update(held, changes);
+    return { text: say('{words}', { words }), metadata: { undo: { area: AREA, id, was } }, tools: [CHANGE] };
   }
 
   function named({ text, userId, language }: Said): Bill[] {
@@ -147,29 +150,14 @@ export function billTalk(service: Service) {
   /** What somebody pays from now on, or no longer. */
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
-      const { text, language, now, zone } = said;
-      const { day, rest } = startIn(text, language, now, zone);
-      const terms = billTermsIn(rest, language);
+      const { text, language } = said;
       const [known, ...others] = named(said);
-      const [number, ...more] = rest.match(/\d+(?:[.,]\d+)?/g) ?? [];
-      // "The gym went up to 40"
-      const price =
-        terms.price ?? (known && number && !more.length ? Number(number.replace(',', '.')) : null);
-      const currency = known && !terms.isCurrencySaid ? known.currency : terms.currency;
-      if (others.length && price) return whichOf(said);
-      if (!price || !currency) return known && !others.length ? askPrice(known, said) : null;
-      const name =
-        known?.name ?? asTitle(matterOf(nameFor('bill.add', text, language) || terms.words, language));
-      if (!name) return null;
-      const startDate = day ?? today(said);
-      const { billingCycle = terms.billingCycle ?? 'monthly' } = known ?? {};
-      if (billingCycle === 'other') return add(terms, { name, startDate }, said);
-      const words = `${name}: ${priceText({ price, currency, billingCycle }, language)}`;
-      return {
-        values: { name: words },
-        accept: () =>
-          known ? change(known, { price, currency }, words, said) : add(terms, { name, startDate }, said),
-      };
+      const told = toldIn(text, said, known);
+      const isPriced = told.price && told.currency;
+      if (others.length) return isPriced ? whichOf(said) : null;
+      if (known) return toKeep(told, said);
+      const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
+      return isPriced && name ? toKeep({ ...told, name }, said) : null;
     },
     'bill.end': (said) => {
       const [bill, ...others] = named(said);
@@ -181,7 +169,7 @@ export function billTalk(service: Service) {
       const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
       const changes = { isActive: false, cancelledAt: new Date(said.now).toISOString(), endsAt };
       const words = appTexts(said.language)('subscription.detail.event.paused', { name });
-      return { values: { name }, accept: () => change(bill, changes, words, said) };
+      return { values: { name }, accept: () => change(bill.id, changes, words, said) };
     },
   };
 
@@ -195,10 +183,9 @@ type Bill = BillFields & { id: number; title: string };
 const dateOf = (wall: number): string => new Date(wall).toISOString().slice(0, 10);
 const today = ({ now, zone }: Said): string => dateOf(toWall(now, zone));
 
-const priceText = (
-  { price, currency, billingCycle }: Pick<BillFields, 'price' | 'currency' | 'billingCycle'>,
-  language: ChatLanguage,
-) => say(SUBSCRIPTION_TEXTS[language].per[billingCycle], { price: moneyText(price, currency, language) });
+type Terms = 'price' | 'currency' | 'billingCycle';
+const priceText = ({ price, currency, billingCycle }: Pick<BillFields, Terms>, language: ChatLanguage) =>
+  say(SUBSCRIPTION_TEXTS[language].per[billingCycle], { price: moneyText(price, currency, language) });
 
 const SAVE: ToolUse = { name: 'createSubscription', kind: 'write', ms: 400 };
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };

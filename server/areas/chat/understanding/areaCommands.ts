@@ -10,9 +10,17 @@ import { plainWords } from './plainWords';
 import { type Rhythm, rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
 
-/** Whether somebody wants something of an area other than the tasks. */
+/** Whether somebody wants something of an area other than the tasks, which hear what is left. */
 export const isForArea = (text: string, own: ChatLanguage): boolean =>
-  HEARERS.some((hear) => hear(text, own) !== null);
+  [
+    hearFocusCommand,
+    hearMemoryCommand,
+    hearHouseholdCommand,
+    hearBillOrder,
+    hearPageOrder,
+    hearGreetingCommand,
+    hearHabitOrder,
+  ].some((hear) => hear(text, own) !== null) || hearRecordOrder('goal', text, own) !== null;
 
 export interface HabitOrder extends Order {
   /** How often and when. */
@@ -24,7 +32,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   // "A daily habit"
   const { habit: rhythm, rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
-  if (checkIn?.what && !checkIn.beside && !checkIn.verb) return { ...checkIn, verb: 'check' };
+  if (checkIn?.what) return { ...checkIn, verb: 'check' };
   const order = hearRecordOrder('habit', rest, own, text);
   return order && { ...order, rhythm };
 }
@@ -33,7 +41,7 @@ export interface PageOrder {
   /** What is to be written down; all that was talked about when it isn't named. */
   what: string;
   /** The words for the page, if it is there. */
-  page: string;
+  page?: string;
   language: ChatLanguage;
 }
 
@@ -42,15 +50,13 @@ export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null
   const order = hearOrder('page', text, own);
   if (!order) return null;
   const { verb, what, beside, isNamed, language } = order;
-  if (isThis(what, language)) return { what: '', page: '', language };
+  if (isThis(what, language)) return { what: '', language };
   if (verb !== 'make') return null;
-  if (isNamed) return { what, page: '', language };
+  if (isNamed) return { what, language };
   // "Mint to my balcony (page)"
   const { first, second } = beside ? { first: what, second: beside } : partedByLink(what, language);
-  if (!first || !second) return null;
-  return /^(?:ja|ko)$/.test(language)
-    ? { what: second, page: first, language }
-    : { what: first, page: second, language };
+  const [item, page] = /^(?:ja|ko)$/.test(language) ? [second, first] : [first, second];
+  return item && page ? { what: item, page, language } : null;
 }
 
 /** What people want with their bills; `inPassing` hears what they only tell of them. */
@@ -58,20 +64,6 @@ export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;
   const plain = plainWords(text);
-  const priced = PRICED.map((phrase) => partsOfPhrase(phrase, plain)?.what?.trim()).find(Boolean);
-  return priced && billTermsIn(priced, own).price !== null
-    ? { verb: 'make', what: priced, language: own }
-    : null;
+  const what = PRICED.map((phrase) => partsOfPhrase(phrase, plain)?.what).find(Boolean);
+  return what && billTermsIn(what, own).price !== null ? { verb: 'make', what, language: own } : null;
 }
-
-/** What each area hears as said to it; tasks hear what is left. */
-const HEARERS: ((text: string, own: ChatLanguage) => object | null)[] = [
-  hearFocusCommand,
-  hearMemoryCommand,
-  hearHouseholdCommand,
-  hearBillOrder,
-  (text, own) => hearRecordOrder('goal', text, own),
-  hearPageOrder,
-  hearGreetingCommand,
-  hearHabitOrder,
-];

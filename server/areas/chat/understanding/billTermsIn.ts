@@ -1,4 +1,3 @@
-import type { CurrencyCode } from '../../../../src/domain/subscriptions/currencies';
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
 import { CURRENCIES, CYCLE, CYCLES, GAP, LEADS, OWN_CURRENCY, PRICES, THOUSANDS, TRAILS } from './billWords';
@@ -6,35 +5,26 @@ import type { ChatLanguage } from './languageOf';
 
 export interface BillTerms {
   price: number | null;
-  /** Null when none was said and the language tells none, and for those that bills can't be kept in. */
-  currency: CurrencyCode | null;
-  /** Whether it was said, and isn't only the usual one of the language. */
-  isCurrencySaid: boolean;
-  /** Null when none was said; "other" for weeks and quarters. */
-  billingCycle: BillingCycle | 'other' | null;
+  /** Null for those that bills can't be kept in. */
+  currency?: string | null;
+  /** "Other" for weeks and quarters. */
+  billingCycle?: BillingCycle | 'other';
   /** What is left: the name, if it was said. */
   words: string;
 }
 
 /** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before. */
 export function billTermsIn(text: string, language: ChatLanguage): BillTerms {
-  let rest = ` ${text.normalize('NFKC')} `;
-  let billingCycle: BillTerms['billingCycle'] = null;
-  for (const [cycle, words] of CYCLES) {
-    if (!words.test(rest)) continue;
-    rest = rest.replace(words, CYCLE);
-    billingCycle = cycle;
-    break;
-  }
+  const plain = ` ${text.normalize('NFKC')} `;
+  const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
+  let rest = cycle ? plain.replace(cycle, CYCLE) : plain;
   const found = PRICES.map((price) => price.exec(rest)).find((one) => one !== null);
-  const { number, last = number, before, after, cents } = found?.groups ?? {};
-  const sign = (before || after || '').trim();
+  const { number, last = number, before, after: sign = before, cents } = found?.groups ?? {};
   if (found) rest = rest.slice(0, found.index) + GAP + rest.slice(found.index + found[0].length);
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
-    currency: currencyOf(sign, language),
-    isCurrencySaid: !!sign,
-    billingCycle,
+    ...(sign && { currency: currencyOf(sign, language) }),
+    ...(billingCycle && { billingCycle }),
     words: nameIn(rest),
   };
 }
@@ -60,25 +50,18 @@ function priceOf(number: string): number | null {
   return price >= 0.01 && price < 1e10 ? price : null;
 }
 
-function currencyOf(sign: string, language: ChatLanguage): CurrencyCode | null {
-  if (!sign) return OWN_CURRENCY[language] ?? null;
+function currencyOf(sign: string, language: ChatLanguage): string | null {
   const known = CURRENCIES.find(([, signs]) => new RegExp(`^(?:${signs})$`, 'iu').test(sign));
   if (known) return known[0];
-  if (sign === '¥') return language === 'ja' ? 'JPY' : 'CNY';
-  if (sign === '$') return language === 'zh-HK' ? 'HKD' : language === 'zh-TW' ? null : 'USD';
+  if (sign === '¥' && language !== 'ja') return 'CNY';
+  if (sign === '$' && !language.startsWith('zh-')) return 'USD';
   // "元" is the money of each place.
   return OWN_CURRENCY[language] ?? null;
 }
 
 /** The first words that are more than what led to the price. */
-function nameIn(rest: string): string {
-  for (const part of rest.split(/[\ufffb\ufffc,，、:：;；\n]/)) {
-    let name = part.trim();
-    for (let last = ''; last !== name; ) {
-      last = name;
-      name = name.replace(LEADS, '').replace(TRAILS, '').trim();
-    }
-    if (/[\p{L}\p{N}]/u.test(name)) return name;
-  }
-  return '';
-}
+const nameIn = (rest: string): string =>
+  rest
+    .split(/[\ufffb\ufffc,，、:：;；\n]/)
+    .map((part) => part.replace(LEADS, '').replace(TRAILS, ''))
+    .find((name) => /[\p{L}\p{N}]/u.test(name)) ?? '';

@@ -89,11 +89,12 @@ export const OWN_CURRENCY: Partial<Record<ChatLanguage, CurrencyCode>> = {
   ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD' },
 };
 
+/** What stands around a name, and is no part of it. */
 export const LEADS =
-  /^[\s"“”„«»「」『』()\-–.]+|^(?:for|to|it['’]s|it costs|costs?|at|für|zu|(?:das |es )?sind|kostet|c['’]est|son|sono|pour|à|coûte|para|por|a|cuesta|per|costa|với giá|giá)(?=\s|$)\s*|^(?:は|が|で|を|に|的|是|은|는|이|가)(?=\s|$)/i;
+  /^(?:[\s"“”„«»「」『』()\-–.]|(?:for|to|it['’]s|it costs|costs?|at|für|zu|(?:das |es )?sind|kostet|c['’]est|son|sono|pour|à|coûte|para|por|a|cuesta|per|costa|với giá|giá|は|が|で|を|に|的|是|은|는|이|가)(?=\s|$))+/i;
 
 export const TRAILS =
-  /[\s"“”„«»「」『』()\-–.!?。！？]+$|(?:^|\s+)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)$|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고)$/i;
+  /(?:[\s"“”„«»「」『』()\-–.!?。！？]|(?<!\S)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고))+$/i;
 
 /** "The water bill is paid" */
 export const PAID =

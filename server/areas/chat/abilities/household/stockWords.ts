@@ -19,9 +19,6 @@ export const meansAll = (text: string): boolean => ALL.test(text);
 const ALL =
   /(?<!\p{L})(?:all|up|out of|gone|alle|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout|plus|finie?s?|todo|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết)(?!\p{L})|全部|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|떨어/iu;
 
-/** "Half the eggs": the words for what is halved; null where nothing is. */
-export const halfOf = (words: string): string | null =>
-  HALF.test(words) ? words.replace(HALF, '').trim() : null;
-
-const HALF =
+/** "Half the eggs" */
+export const HALF =
   /^half\s+(?:of\s+)?(?:(?:the|my|our)\s+)?|^(?:die )?hälfte (?:der|des|vom|von(?: den| der)?)\s+|^(?:la )?moitié (?:des |du |de la |de l'|de |d')|^(?:la )?mitad (?:del |de (?:los |las |la )?)|^(?:la )?metà (?:delle |dei |degli |del |della |dell'|di )|^(?:một )?nửa (?:số )?|^一半的?|の?半分$|\s*(?:절반|반)$|(?:的)?一半$/iu;

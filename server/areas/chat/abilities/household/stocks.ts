@@ -1,7 +1,7 @@
 import { getCabinetCountdown } from '../../../../../src/domain/household/cabinetCountdown';
 import { withoutUnits } from '../../../../../src/domain/household/cabinetItem';
 import { calendarDaysBetween } from '../../../../../src/domain/household/calendarDaysBetween';
-import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
+import { inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
 import type { StoredRecord } from '../../../../core/simpleRecords';
@@ -26,8 +26,7 @@ export interface Change extends Step {
   place: Place;
   /** It came, or more of it, some or all of it went, or its last day is another one. */
   deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
-  /** What its card shows. */
-  card: object;
+  card: { name: string; [field: string]: unknown };
 }
 
 interface Bought extends Omit<Stocked, 'unit'> {
@@ -36,14 +35,7 @@ interface Bought extends Omit<Stocked, 'unit'> {
   isFrozen?: boolean;
 }
 
-export interface StockItem extends Stocked {
-  id: number;
-  createdAt: string;
-  /** Until its end; null when nobody knows that. */
-  days: number | null;
-  take(units: number): Change;
-  keepUntil(expiryDate: string): Change;
-}
+export type StockItem = ReturnType<ReturnType<typeof stockOf>['items']>[number];
 
 /** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
 interface Shelf {
@@ -51,7 +43,7 @@ interface Shelf {
   find(userId: string, id: number): Held | null;
   add(thing: Bought, said: Said): Held;
   /** With so many units more, or fewer. */
-  change(held: Held, units: number, changes: Partial<Stocked>, said: Said): Held | null;
+  change(held: Held, units: number, changes: Partial<Stocked>, said: Said): Held;
   use(held: Held, units: number, said: Said): Held | null;
   remove(held: Held, said: Said): unknown;
   forgetConsumption?(userId: string, id: number): void;
@@ -70,24 +62,30 @@ function stockOf(place: Place, shelf: Shelf) {
     const [was = 0, quantity = 0] = [before, after].map((one) => one?.fields.quantity);
     const less = quantity ? 'less' : 'gone';
     const deed = !before ? 'new' : quantity > was ? 'more' : quantity < was ? less : 'kept';
-    const card = { ...shelf.cardOf(held), name: held.fields.name, quantity };
+    const eaten = Math.max(0, was - quantity);
+    const card = {
+      ...shelf.cardOf(held),
+      ...{ id: String(held.id), name: held.fields.name, wasExisting: deed === 'more', success: true },
+      // Of food it shows how much was eaten.
+      ...{ quantity: (place === 'fridge' && eaten) || quantity, consumed: eaten, remaining: quantity },
+    };
     return { place, deed, card, id: held.id, before: before?.fields, after: after?.fields };
   };
   return {
-    items: (said: Said): StockItem[] =>
-      shelf
-        .list(said.userId)
-        .filter(({ fields }) => fields.quantity > 0)
-        .map((held) => {
-          const { id, fields, createdAt } = held;
-          const item = { id, createdAt: new Date(createdAt).toISOString(), consumptionDays: null, ...fields };
-          return {
-            ...item,
-            days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
-            take: (units) => changeOf(held, shelf.use(held, units, said)),
-            keepUntil: (expiryDate) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
-          };
-        }),
+    items: (said: Said) =>
+      shelf.list(said.userId).flatMap((held) => {
+        const createdAt = new Date(held.createdAt).toISOString();
+        const item = { consumptionDays: null, ...held.fields, id: held.id, createdAt };
+        return item.quantity
+          ? {
+              ...item,
+              /** Until its end; null when nobody knows that. */
+              days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
+              take: (units: number) => changeOf(held, shelf.use(held, units, said)),
+              keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
+            }
+          : [];
+      }),
 
     put(thing: Bought, said: Said): Change {
       const held = shelf.list(said.userId).find(isLike(thing, said));
@@ -101,14 +99,15 @@ function stockOf(place: Place, shelf: Shelf) {
       const { userId } = said;
       const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
       if (units > 0) shelf.forgetConsumption?.(userId, id);
-      const was = before ?? after;
+      const was = (before ?? after) as Stocked;
       // What was eaten up comes back as something new.
-      const held = shelf.find(userId, id) ?? (was && shelf.list(userId).find(isLike(was, said)));
+      const held = shelf.find(userId, id) ?? shelf.list(userId).find(isLike(was, said));
+      const isOver = held && held.fields.quantity + units <= 0;
       const dates = Object.entries(before ?? {}).filter(
         ([field, value]) => /Date$/.test(field) && after && after[field as keyof Stocked] !== value,
       );
-      if (!held && before && units > 0) shelf.add({ ...before, quantity: units }, said);
-      else if (held && !before && held.fields.quantity + units <= 0) shelf.remove(held, said);
+      if (!held && units > 0) shelf.add({ ...was, quantity: units }, said);
+      else if (isOver && (!before || place === 'fridge')) shelf.remove(held, said);
       else if (held) shelf.change(held, units, Object.fromEntries(dates), said);
     },
   };
@@ -132,26 +131,21 @@ function fridgeShelf(service: Service): Shelf {
     announce(push, event, fridge.told(food), 'assistant');
     return food;
   };
-  const remove = (food: Food, said: Said) => fridge.remove(tell('deleted', food, said));
   return {
     ...fridge,
-    remove,
+    remove: (food: Food, said) => fridge.remove(tell('deleted', food, said)),
     add({ isFrozen, unit, ...thing }, said) {
-      const { name } = thing;
       const food = fridge.input.parse({
-        category: groceryIn(name)?.category ?? inferCategory(name),
+        category: groceryIn(thing.name)?.category,
         ...(isFrozen && { storageType: 'frozen' }),
         ...thing,
-        unit: unit ?? inferUnit(name),
+        unit: unit ?? inferUnit(thing.name),
       });
       return tell('created', fridge.create(said.userId, food), said);
     },
     change(food: Food, units, changes, said) {
-      const quantity = food.fields.quantity + units;
-      if (quantity > 0)
-        return tell('updated', fridge.update(food, { ...changes, ...(units && { quantity }) }), said);
-      remove(food, said);
-      return null;
+      const counted = units && { quantity: food.fields.quantity + units };
+      return tell('updated', fridge.update(food, { ...changes, ...counted }), said);
     },
     use(food: Food, units, { userId, push }) {
       announce(push, 'consumed', fridge.consume(food, units), 'assistant');
@@ -166,7 +160,7 @@ function fridgeShelf(service: Service): Shelf {
 function cabinetShelf(service: Service): Shelf {
   const { items, categories } = cabinetActions(service);
   type Supply = StoredRecord<CabinetItemFields>;
-  const typeOf = (name: string) => groceryIn(name)?.category ?? 'other';
+  const typeOf = (name: string) => groceryIn(name)?.category;
   return {
     ...items,
     list: (userId) => items.list(userId).filter(({ fields }) => fields.status !== 'archived'),

@@ -12,6 +12,10 @@ export interface Offer {
   accept: (now: number) => Answer | null;
 }
 
+/** Does what is offered without asking for a yes. */
+export const atOnce = (offer: Offer | Answer, { now }: Said): Answer | null =>
+  'accept' in offer ? offer.accept(now) : offer;
+
 /** Several things that the words fit; with the name of the one that is meant, they are said again. */
 export interface Choice {
   which: string[];
