@@ -51,14 +51,8 @@ export function hasUnknownFood(text: string): boolean {
   return known.length > 0 && known.length < parts.length;
 }
 
-interface Named {
-  food: string;
-  start: number;
-  end: number;
-}
-
 /** The foods that stand side by side: "kebab fries" are two, "chicken salad" and 「牛肉面」 are one. */
-function namesIn(part: string): Named[] {
+function namesIn(part: string) {
   let left = part;
   const named = NAMES.flatMap(([food, names]) => {
     const found = names.exec(left);
@@ -67,9 +61,9 @@ function namesIn(part: string): Named[] {
     left = left.replace(words, ' '.repeat(words.length));
     return { food, start: found.index, end: found.index + words.length };
   }).sort((one, other) => one.end - other.end);
-  const isIngredient = ({ food }: Named) => INGREDIENTS.includes(food);
+  const isIngredient = ({ food }: { food: string }) => INGREDIENTS.includes(food);
   const hasDish = named.some((one) => !isIngredient(one) && !SIDES.includes(one.food));
-  const foods: Named[] = [];
+  const foods: typeof named = [];
   for (const one of named) {
     const last = foods.at(-1);
     const isOne =

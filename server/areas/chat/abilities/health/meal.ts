@@ -34,12 +34,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
       return { text: texts.mealGone, metadata: { meal: null }, tools: [SAVE] };
     }
     const told = mealIn(text, language);
-    const usual = (['rice', 'chicken', 'salad'] as const).map((food) => ({
-      food,
-      count: 1,
-      words: texts[food],
-    }));
-    const parts = told.length ? told : usual;
+    const parts = told.length ? told : USUAL.map((food) => ({ food, count: 1, words: texts[food] }));
     const date = wallText(request.timestamp?.getTime() ?? now, zone).slice(0, 10);
     const id = store.addMeal(userId, date, asMeal({ parts }));
     return answer({ id, parts }, told.length ? texts.meal : texts.guessed);
@@ -64,12 +59,8 @@ function correct({ id, parts, kcal }: Entry, words: MealWords): Entry {
   // "Only half the rice" and "no salad" are about what is there; "two eggs and toast" is the whole meal.
   if (!isMore && foods.every((one) => one.count < 1 && among(parts, one)))
     return { id, parts: scaled((part) => (among(without, part) ? 0 : (among(foods, part)?.count ?? 1))) };
-  const left = isMore
-    ? parts
-    : without.length
-      ? parts.filter((part) => !among([...without, ...foods], part))
-      : [];
-  return { id, parts: [...left, ...foods] };
+  const others = without.length ? parts.filter((part) => !among([...without, ...foods], part)) : [];
+  return { id, parts: [...(isMore ? parts : others), ...foods] };
 }
 
 /** The sums of its parts, or as much of them as the calories that the user says. */
@@ -78,18 +69,13 @@ export function asMeal({ parts, kcal }: Omit<Entry, 'id'>): Meal {
     parts.reduce((sum, { food, count }) => sum + (PORTIONS.get(food)?.[at] ?? 0) * count, 0),
   );
   const share = kcal === undefined ? 1 : kcal / (energy || 1);
-  const [carbsG, proteinG, fatG, amount = 0] = grams.map((sum) => Math.round(sum * share * 10) / 10);
+  const [carbsG, proteinG, fatG, fiber = 0] = grams.map((sum) => Math.round(sum * share * 10) / 10);
   const name = parts
     .map(({ count, words }) => (count === 1 ? words : `${Math.round(count * 100) / 100} × ${words}`))
     .join(', ');
-  return {
-    name,
-    kcal: kcal ?? Math.round(energy),
-    carbsG,
-    proteinG,
-    fatG,
-    micros: [{ name: 'fiber', amount }],
-  };
+  const micros = [{ name: 'fiber', amount: fiber }];
+  return { name, kcal: kcal ?? Math.round(energy), carbsG, proteinG, fatG, micros };
 }
 
+const USUAL = ['rice', 'chicken', 'salad'] as const;
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 400 };

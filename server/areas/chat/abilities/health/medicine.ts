@@ -1,9 +1,4 @@
-import {
-  byMedTime,
-  isExactTime,
-  medTimeLabel,
-  medTimeSortKey,
-} from '../../../../../src/domain/health/doseTimes';
+import { byMedTime, isExactTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { timesSince } from '../../../../../src/domain/health/planForm';
 import { scheduleSummary } from '../../../../../src/domain/health/scheduleSummary';
@@ -18,12 +13,7 @@ import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
-import {
-  type HeardMedicine,
-  hearMedicine,
-  isPointing,
-  type MedicineWords,
-} from '../../understanding/medicineWords';
+import { hearMedicine, isPointing, type MedicineWords } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
@@ -76,14 +66,11 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
         : !known.times
           ? 'askTimes'
           : isOnUnknownDays(known) && 'askDays';
-    if (asked)
-      return {
-        text: say(texts[asked], { name: known.name ?? '' }),
-        metadata: { medication: { ...known, asked } },
-      };
+    const { photos, name = '' } = known;
+    if (asked) return { text: say(texts[asked], { name }), metadata: { medication: { ...known, asked } } };
     // Of its front, its back and the pill itself, any of which may have been skipped.
     const [front, back, pill] = [1, 2, 3].map(
-      (step) => known.photos.find((photo, place) => (photo.step ?? place + 1) === step)?.url,
+      (step) => photos.find((photo, place) => (photo.step ?? place + 1) === step)?.url,
     );
     const photoUrls = [front, back].filter(Boolean);
     const made = plans.create(userId, plans.input.parse({ ...known, photoUrls, kind: 'medication' }));
@@ -134,17 +121,14 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
 }
 
 /** Null when it isn't clear which of the doses and days are meant. */
-function changesOf(
-  held: MedicationPlanInput,
-  { words, wish, isCounted, areUsual }: HeardMedicine,
-  said: Said,
-) {
+function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedicine>, said: Said) {
+  const { words, wish, isCounted, areUsual } = heard;
   const { name, times, daysOfWeek, ...rest } = words;
   if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
   if (wish === 'remove') {
     // "The evening dose" may be at eight.
     const isMeant = (time: string) => (one: string) =>
-      Math.abs(medTimeSortKey(one) - medTimeSortKey(time)) <= (isExactTime(one) ? 0 : NEAR_MINUTES);
+      Math.abs(byMedTime(one, time)) <= (isExactTime(one) ? 0 : NEAR_MINUTES);
     const left = held.times.filter((time) => !times?.some(isMeant(time)));
     const isDose = times?.length === held.times.length - left.length && left.length > 0;
     return isDose && Object.keys(words).length === 1 ? { times: left } : null;
