@@ -4,7 +4,7 @@ import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
 import { unknownRecord } from '../../core/simpleRecords';
 import { tellChat } from './chatNews';
-import { conversationRecord, conversationStore } from './conversationStore';
+import { type ConversationRow, conversationRecord, conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
 import { titleFrom } from './titleFrom';
 
@@ -23,9 +23,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       'SELECT prompt FROM desktop_requests WHERE conversation_id = ? ORDER BY id LIMIT 10',
     )
     .pluck();
-  const answer = (conversation: Parameters<typeof conversationRecord>[0]) => ({
-    conversation: conversationRecord(conversation),
-  });
+  const answer = (row: ConversationRow) => ({ conversation: conversationRecord(row) });
 
   return [
     endpoint({
@@ -54,12 +52,9 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
           source: body.source ?? 'chat',
           isPrivate: body.isTemporary ? 1 : 0,
         });
-        const { source, title: conversationTitle } = conversation;
-        tellChat(push, conversation, {
-          event: 'conversation_created',
-          source,
-          ...(conversationTitle && { conversationTitle }),
-        });
+        const { source, title } = conversation;
+        const news = { source, conversationTitle: title ?? undefined };
+        tellChat(push, conversation, { event: 'conversation_created', ...news });
         return answer(conversation);
       },
     }),

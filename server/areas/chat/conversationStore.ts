@@ -23,7 +23,7 @@ export interface StoredConversation {
   titledAt: number;
 }
 
-interface ConversationRow extends StoredConversation {
+export interface ConversationRow extends StoredConversation {
   taskTitle: string | null;
   messageCount: number;
   lastMessage: string | null;
@@ -96,9 +96,8 @@ export function conversationStore(db: Db) {
       getOrAdd(userId, findOfTask.get(userId, taskId), { taskId, title }),
     feedback: (userId: string) => getOrAdd(userId, findFeedback.get(userId), { source: 'feedback' }),
     /** Answers whether it has this title now: a later one stays. */
-    rename(id: string, title: string, at = clock.now()): boolean {
-      return rename.run({ id, title, at, now: clock.now() }).changes > 0;
-    },
+    rename: (id: string, title: string, at = clock.now()): boolean =>
+      rename.run({ id, title, at, now: clock.now() }).changes > 0,
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run({ id, at }),
     remove: (id: string) => remove.run(id),

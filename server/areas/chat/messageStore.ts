@@ -48,19 +48,17 @@ export function messageStore(db: Db) {
     ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND (chat_messages.id = ? OR client_id = ?)`);
   const findLatest = db.prepare<[string, number], StoredMessage>(`
     ${SELECT_MESSAGES} WHERE conversation_id = ? ORDER BY at DESC LIMIT ?`);
-  const insert = db.prepare(`
-    INSERT INTO chat_messages (id, user_id, conversation_id, turn_id, client_id, role, text, metadata, images,
-      category, at, stored_at)
-    VALUES (@id, @userId, @conversationId, @turnId, @clientId, @role, @text, @metadata, @images,
-      @category, @at, @storedAt)`);
   const save = db.prepare(`
-    UPDATE chat_messages SET text = @text, metadata = @metadata, turn_id = @turnId, is_favorite = @isFavorite,
-      category = @category, stored_at = @storedAt
-    WHERE id = @id`);
+    INSERT INTO chat_messages (id, user_id, conversation_id, turn_id, client_id, role, text, metadata, images,
+      category, is_favorite, at, stored_at)
+    VALUES (@id, @userId, @conversationId, @turnId, @clientId, @role, @text, @metadata, @images,
+      @category, @isFavorite, @at, @storedAt)
+    ON CONFLICT (id) DO UPDATE SET text = excluded.text, metadata = excluded.metadata, turn_id = excluded.turn_id,
+      is_favorite = excluded.is_favorite, category = excluded.category, stored_at = excluded.stored_at`);
   const remove = db.prepare<[string]>('DELETE FROM chat_messages WHERE id = ?');
   const clear = db.prepare<[string]>('DELETE FROM chat_messages WHERE conversation_id = ?');
 
-  function change(message: StoredMessage): StoredMessage {
+  function store(message: StoredMessage): StoredMessage {
     save.run({ ...message, category: categoryOf(message.text), storedAt: tick() });
     return message;
   }
@@ -75,22 +73,21 @@ export function messageStore(db: Db) {
     /** The times of a conversation's messages rise strictly: devices sort by them. */
     add(message: NewMessage): StoredMessage {
       const last = findLatest.get(message.conversationId, 1);
-      const stored = {
+      return store({
         turnId: null,
         clientId: null,
+        isFavorite: 0,
         ...message,
         id: message.id ?? randomUUID(),
         metadata: JSON.stringify(message.metadata ?? {}),
         images: message.images?.length ? JSON.stringify(message.images) : null,
         at: Math.max(message.at ?? clock.now(), (last?.at ?? 0) + 1),
-      };
-      insert.run({ ...stored, category: categoryOf(message.text), storedAt: tick() });
-      return { ...stored, isFavorite: 0 };
+      });
     },
-    save: change,
+    save: store,
     /** Adds to what is known of a message; what is undefined is taken away. */
     note: (message: StoredMessage, known: object) =>
-      change({ ...message, metadata: JSON.stringify({ ...JSON.parse(message.metadata), ...known }) }),
+      store({ ...message, metadata: JSON.stringify({ ...JSON.parse(message.metadata), ...known }) }),
     remove: ({ id }: StoredMessage) => remove.run(id),
     clear: (conversationId: string) => clear.run(conversationId),
   };

@@ -52,7 +52,7 @@ export function turnEngine(service: Service) {
      */
     start(asker: Asker, input: TurnInput): { turnId: number; events: TimedEvent[] } | Refusal {
       const { userId, push } = asker;
-      const { clientMessageId = null, voiceSessionId } = input;
+      const { clientMessageId = null } = input;
       const known = clientMessageId === null ? undefined : turns.find(userId, clientMessageId);
       if (known?.status === 'running') throw refuse(409, IN_FLIGHT, { code: IN_FLIGHT });
       if (known?.status === 'done') {
@@ -60,7 +60,7 @@ export function turnEngine(service: Service) {
         return { turnId: known.id, events: [] };
       }
 
-      const rewritten = input.rewrite && rewrite(userId, input);
+      const rewritten = input.rewrite && rewrite(userId, input.rewrite, input.message);
       const { id, conversationId = input.conversationId } = rewritten ?? known ?? {};
       const conversation = conversationId
         ? conversations.get(userId, conversationId)
@@ -85,14 +85,15 @@ export function turnEngine(service: Service) {
           const isUntitled = !conversation.isMain && !conversation.title;
           const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
           const answers = answer({ asker, input, conversation, words, tries });
-          const frame = { conversationId: conversation.id, voiceSessionId, generatedTitle };
-          const { outcome, events } = composeTurn(answers, { ...frame, rewrite: rewritten?.result });
+          const { reply, replies, events } = composeTurn(answers, conversation.id, input.voiceSessionId);
+          if (rewritten) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewritten.result } });
           for (const { word, answer } of answers) {
             const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
             if (answer.reaction) messages.note(word, { aiReaction });
           }
           if (generatedTitle) conversations.rename(conversation.id, generatedTitle);
-          turns.save(turnId, 'running', outcome);
+          const told = { ...reply, generatedTitle, rewrite: rewritten?.result };
+          turns.save(turnId, 'running', { reply: told, replies });
           return { turnId, events };
         })();
       } catch (error) {
@@ -112,16 +113,12 @@ export function turnEngine(service: Service) {
       // It came again, or another instance on the same data was faster.
       if (turn.status === 'done') return reply;
       const conversation = conversations.get(turn.userId, turn.conversationId);
-      writeReplies(
-        push,
-        conversation,
-        replies.map((reply) => ({ ...reply, turnId })),
-      );
+      const ofTurn = replies.map((one) => ({ ...one, turnId }));
+      writeReplies(push, conversation, ofTurn);
       turns.save(turnId, 'done', { reply, replies: [] });
-      if (reply.generatedTitle) {
-        const { generatedTitle: conversationTitle } = reply;
+      const { generatedTitle: conversationTitle } = reply;
+      if (conversationTitle)
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle });
-      }
       return reply;
     },
 

@@ -52,7 +52,7 @@ export const turnInput = z.object({
   voiceMode: z.boolean().optional(),
   voiceSessionId: name.optional(),
   webSearch: z.boolean().optional(),
-  rewrite: z.object({ mode: z.string(), targetMessageId: z.string() }).optional(),
+  rewrite: z.object({ mode: z.enum(['regenerate', 'edit']), targetMessageId: z.string() }).optional(),
   batchMessages: z.array(entry).max(20).optional(),
   userContext: z
     .object({ nickname: title.nullish(), preferredLanguage: z.string().nullish() })

@@ -1,16 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
+import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { TimedEvent, ToolUse } from './assistantTypes';
 import { chunksOf } from './chunksOf';
 import type { Answered, TurnOutcome } from './turnTypes';
-
-interface Frame {
-  conversationId: string;
-  generatedTitle?: string;
-  rewrite?: object;
-  /** The voice call in which it was said. */
-  voiceSessionId?: string;
-}
 
 /**
  * Makes of the assistant's answers the messages to store, and the events that show them being written. All but the last
@@ -18,39 +11,30 @@ interface Frame {
  */
 export function composeTurn(
   answers: Answered[],
-  { conversationId, voiceSessionId, ...news }: Frame,
-): { outcome: TurnOutcome; events: TimedEvent[] } {
+  conversationId: string,
+  voiceSessionId?: string,
+): TurnOutcome & { events: TimedEvent[] } {
   const events: TimedEvent[] = [
     { after: 0, event: { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } },
   ];
-  if (news.rewrite) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...news.rewrite } });
-
-  const replies = answers.map(({ word, answer }, at) => {
-    const { text, action, tools = [] } = answer;
-    const userClientMessageId = word.clientId ?? undefined;
-    const aiReaction = answer.reaction
-      ? { emoji: answer.reaction, userMessageId: word.id, userClientMessageId }
-      : undefined;
+  const replies: TurnOutcome['replies'] = [];
+  let reply: ServedTurn = {};
+  for (const { word, answer } of answers) {
+    if (replies.length > 0) events.push({ after: 50, event: { type: 'intermediate_message', ...reply } });
+    const { text, action, reaction: emoji, tools = [] } = answer;
+    const ofWord = { userMessageId: word.id, userClientMessageId: word.clientId ?? undefined };
+    const aiReaction = emoji ? { emoji, ...ofWord } : undefined;
     const written: TimedEvent[] = [...tools.flatMap(useOf), ...(answer.events ?? chunksOf(text))];
     if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
     const id = `ai-${randomUUID()}`;
     const process = traceOf(tools, written);
     const metadata = { actionType: action?.type, process, voiceSessionId, ...answer.metadata };
+    replies.push({ id, clientId: id, text, metadata });
     const ids = { aiMessageId: id, aiClientMessageId: id, conversationId };
-    const reply = { response: text, action, metadata, ...ids, aiReaction };
-    if (at < answers.length - 1)
-      events.push({ after: 50, event: { type: 'intermediate_message', ...reply } });
-    return reply;
-  });
-
-  const stored = replies.map(({ aiMessageId: id, response: text, metadata }) => ({
-    id,
-    clientId: id,
-    text,
-    metadata,
-  }));
-  return { outcome: { reply: { ...replies.at(-1), ...news }, replies: stored }, events };
+    reply = { response: text, action, metadata, ...ids, aiReaction };
+  }
+  return { reply, replies, events };
 }
 
 /** What the app says while the assistant thinks. */

@@ -8,9 +8,7 @@ const LOOKED_AT = 100;
 
 /** Takes back the replies to the latest message, and changes its text when it was edited. */
 export function rewriter({ messages, turns }: { messages: MessageStore; turns: TurnStore }) {
-  return (userId: string, { rewrite, message: text }: TurnInput) => {
-    const { mode, targetMessageId = '' } = rewrite ?? {};
-    if (mode !== 'regenerate' && mode !== 'edit') throw no(400, 'TURN_REWRITE_INVALID');
+  return (userId: string, { mode, targetMessageId }: NonNullable<TurnInput['rewrite']>, text: string) => {
     const target = messages.find(userId, targetMessageId);
     if (target?.role !== 'user') throw no(404, 'TURN_NOT_FOUND');
     const { conversationId, turnId } = target;
