@@ -17,6 +17,8 @@ export interface Said {
   /** Of a very long message, `text` and `written` are only the beginning. */
   whole: string;
   hasPictures: boolean;
+  /** They were asked whether they want it, and do. */
+  isSure?: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */

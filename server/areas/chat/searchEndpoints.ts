@@ -3,6 +3,7 @@ import type { Conversation } from '../../../src/domain/chat/conversation';
 import { messageWords } from '../../../src/domain/chat/quoteText';
 import type { ConversationSearchHit } from '../../../src/services/chat/conversationApi';
 import type { Service } from '../../core/area';
+import { asPattern } from '../../core/asPattern';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { conversationRecord, conversationStore } from './conversationStore';
 import { keywordsOf } from './keywords';
@@ -38,8 +39,7 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       handle({ user, query: { q, limit, offset } }) {
         const words = q.trim();
         if (!words) return { results: [], titleMatches: [], hasMore: false, nextOffset: null };
-        const source = words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+');
-        const pattern = new RegExp(source, 'iu');
+        const pattern = new RegExp(asPattern(words), 'iu');
         const places = conversations.list(user.id, 'chat').map(conversationRecord);
         /** One a conversation: its newest message that matches. */
         const hits = new Map<string, ConversationSearchHit>();

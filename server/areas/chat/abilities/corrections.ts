@@ -1,9 +1,9 @@
 import type { Service } from '../../../core/area';
-import { wallText } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { wishSpeltOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { saidThen, type Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
 import { tryOut } from './tryOut';
 
@@ -18,12 +18,7 @@ interface Wish {
   was?: Wish;
 }
 
-/** What was only said in passing, and what the question about it would note of it. */
-type Offered = Pick<Said, 'text' | 'now'> & { values?: object };
-
-const UNDO = { text: 'undo', written: 'undo', whole: 'undo' };
-/** Nobody is asked more often for one thing. */
-const MOST_TEXTS = 4;
+const UNDO = { text: 'undo', written: 'undo' };
 
 /**
  * Understands a correction of what was just done, or an addition to it: "sorry, 3", "not milk, oat milk", "and eggs". It
@@ -37,22 +32,18 @@ export function corrections(service: Service, ability: Ability): Ability {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
     // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
-    const offered = askedBy<Offered>('inPassing', said);
-    const other = offered?.values && sayAgain(offered.text, text, namesIn(offered.values), said);
-    if (offered && other) {
-      const { sentence } = other;
-      const again = { text: sentence, written: sentence, whole: sentence, now: offered.now };
-      return ability({ ...said, ...again, before: before.slice(end + 1) });
-    }
+    const offered = askedBy<Unsure>('inPassing', said);
+    const other = offered && sayAgain(offered.text, text, namesIn(offered.values), said);
+    if (other) return ability(saidThen(offered, said, other.sentence));
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);
     /** Does this in place of what was done, or beside it. */
-    const doInstead = (next: Wish, isMore = false, isMeant = (_: Answer) => true): Answer | null => {
+    const doInstead = (next: Wish, isMore = false): Answer | null => {
       const answer = attempt(said, (trying) => {
         const isBack = isMore || done.every((one) => takesBack(one, trying));
-        const answer = isBack && sayAll(next, trying);
-        return answer && isMeant(answer) ? answer : null;
+        const answer = isBack ? sayAll(next, trying) : null;
+        return answer && isAlike(done, answer) ? null : answer;
       });
       const instead = isMore ? [] : done.map(({ id }) => id);
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead } };
@@ -68,10 +59,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
       const next = { ...wish, texts, was: again.isMore ? undefined : wish };
-      const answer = doInstead(next, again.isMore, (answer) => {
-        const isSame = again.isMore || again.isRenamed || isAbout(names, answer, text);
-        return isSame && !isAlike(done, answer);
-      });
+      const answer = doInstead(next, again.isMore);
       if (answer) return answer;
     }
     return null;
@@ -83,40 +71,32 @@ export function corrections(service: Service, ability: Ability): Ability {
     return answer?.metadata?.undoneMessageId === id;
   }
 
-  /** Answers it as if it had been said so; null when nothing is done then. */
-  function sayAll({ texts, after, at }: Wish, said: Said): Answer | null {
-    // "Tomorrow" is that of the day on which it was said.
-    const [today, then] = [said.now, at].map((time) => wallText(time, said.zone).slice(0, 10));
-    const now = today === then ? said.now : at;
+  /** Answers it as if it had been said so, and then: "tomorrow" is that of its day. Null when nothing is done by it. */
+  function sayAll({ texts, after, at: now }: Wish, said: Said): Answer | null {
     const start = said.before.findIndex(({ id }) => id === after);
     let before = start < 0 ? [] : said.before.slice(start);
     let answer: Answer | null = null;
     for (const written of texts) {
       const text = wishSpeltOut(written, said.language);
-      answer = ability({ ...said, now, text, written, whole: written, before });
+      answer = ability({ ...said, now, text, written, before });
       if (!answer) return null;
       const { metadata = {} } = answer;
       const user = { id: '', isUser: true, text: written, metadata: {} };
       before = [{ id: '', isUser: false, text: answer.text, metadata }, user, ...before];
     }
-    const isDone = answer?.tools?.some(({ kind }) => kind === 'write') && !answer.metadata?.question;
-    return isDone ? answer : null;
+    return answer?.metadata?.undo ? answer : null;
   }
 }
 
 function wishOf({ before, now }: Said, end: number): Wish {
   const known = before[0]?.metadata.wish as Wish | undefined;
   if (known) return known;
-  let first = end;
-  const texts = [before[end]?.text ?? ''];
   // "Shall I …?" "Yes, please"
-  while (before[first + 1]?.metadata.question && texts.length < MOST_TEXTS) {
-    const next = before.findIndex(({ isUser }, at) => at > first && isUser);
-    if (next < 0) break;
-    first = next;
-    texts.unshift(before[first]?.text ?? '');
-  }
-  return { texts, after: before[first + 1]?.id ?? '', at: before[first]?.at ?? now };
+  const isFirst = ({ isUser }: Said['before'][number], at: number) =>
+    isUser && at >= end && !before[at + 1]?.metadata.question;
+  const first = before.findIndex(isFirst);
+  const texts = before.slice(end, first + 1).flatMap(({ isUser, text }) => (isUser ? text : []));
+  return { texts: texts.reverse(), after: before[first + 1]?.id ?? '', at: before[first]?.at ?? now };
 }
 
 /** What an answer's cards call the things that something was done with. */
@@ -129,29 +109,13 @@ function namesIn(metadata: object): string[] {
 }
 
 /** Whether nothing came of the correction: "not today" is no part of a timer that runs, which would begin anew. */
-function isAlike(done: Said['before'], answer: Answer): boolean {
-  const plain = (all: Pick<Answer, 'text' | 'metadata'>[]) =>
-    JSON.stringify(
-      all.map(({ text, metadata }) => ({ text, metadata })),
-      (key, value) => (ONLY_ONCE.test(key) ? undefined : value),
-    );
-  return plain([...done].reverse()) === plain([...(answer.earlier ?? []), answer]);
-}
+const isAlike = (done: Said['before'], answer: Answer): boolean =>
+  plain([...done].reverse()) === plain([...(answer.earlier ?? []), answer]);
+
+const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
+  JSON.stringify(
+    all.map(({ text, metadata }) => ({ text, metadata })),
+    (key, value) => (ONLY_ONCE.test(key) ? undefined : value),
+  );
 
 const ONLY_ONCE = /^(?:undo|process|wish|instead|actionType|created|updated|clientUpdated)|id$/i;
-
-/** Whether it was done with the same things, but for what was said now. */
-function isAbout(names: string[], answer: Answer, text: string): boolean {
-  const now = text.toLowerCase().split(/\s+/);
-  const plain = (all: string[]) => {
-    const words = all.map((name) =>
-      name
-        .toLowerCase()
-        .split(/\s+/)
-        .filter((word) => !/\d/.test(word) && !now.includes(word)),
-    );
-    return [...new Set(words.map((one) => one.join(' ')))].sort().join();
-  };
-  const all = [...(answer.earlier ?? []), answer];
-  return plain(names) === plain(all.flatMap(({ metadata = {} }) => namesIn(metadata)));
-}

@@ -79,7 +79,7 @@ export function goalTalk(service: Service) {
       const own = { ...said, language: goal.language };
       if (goal.verb !== 'make') return listGoals(own);
       const { by, rest } = targetIn(goal.what, own);
-      return toAim(rest, by, own)?.accept(said.now) ?? null;
+      return toAim(rest, by, own)?.accept() ?? null;
     }
     const page = hearPageOrder(text, language);
     return page && write(said, page);

@@ -16,7 +16,6 @@ import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { goingOn } from './tasks/goingOn';
 import { isAll } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
-import { askTime } from './tasks/questions';
 
 /** So many things are added by one word. */
 const MANY = 3;
@@ -34,20 +33,14 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // "Call the bank and text joe, all at 9"
     const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
     const timeOfAll = end ? readTime(end, language, now, zone) : null;
-    const isForAll = timeOfAll !== null && (isAll(timeOfAll.rest) || BOTH.test(timeOfAll.rest));
-    const text = withHours(isForAll ? named : signed, language);
+    const isForAll = timeOfAll && (isAll(timeOfAll.rest) || BOTH.test(timeOfAll.rest));
+    const text = isForAll
+      ? [`${end}:`, ...wishesOf(named, language).map((wish) => wish.text)].join('\n')
+      : withHours(signed, language);
     const wishes = wishesOf(text, language);
-    if (isForAll && timeOfAll.isOpen) {
-      const parts = wishes.map((wish) => wish.text);
-      return askTime(parts.join(', '), asked, { what: parts });
-    }
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
-    const said = {
-      ...asked,
-      text: first && wishes.length === 1 ? first.text : text,
-      ...(isForAll && { sharedTime: timeOfAll, isListed: true }),
-    };
+    const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // "Yes, forget it all" must not take something off a list.
     // What else is in their head may be anything.
@@ -87,7 +80,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     const told = isAsking ? [] : talk.map((text) => aside({ ...said, text }));
     const known = told.find((answer) => {
       const back = answer?.metadata?.question as Question | undefined;
-      return back && (back.command !== 'add' || back.time);
+      return back && back.command !== 'add';
     });
     if (known) answers.push(known);
     const added = answers.flatMap(({ action, metadata }) =>
@@ -121,6 +114,6 @@ const after = (answers: Answer[], said: Said): Said => ({
 
 function wordOn(text: string, said: Said): string[] {
   const topic = topicOf(text);
-  if (!topic || topic === 'question' || topic === 'abilities') return [];
+  if (!topic || topic === 'question') return [];
   return [smallTalk({ ...said, text }).text.split('\n[quick-replies]')[0] ?? ''];
 }

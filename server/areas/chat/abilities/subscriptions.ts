@@ -41,14 +41,14 @@ export function billTalk(service: Service) {
     const asked = askedBy<Told>(AREA, said);
     // Who speaks of something else has not answered.
     if (asked && billTermsIn(said.text, said.language).price !== null)
-      return atOnce(toKeep(toldIn(said.text, said, asked), said), said);
+      return atOnce(toKeep(toldIn(said.text, said, asked), said));
     const heard = hearBillOrder(said.text, said.language);
     if (!heard) return null;
     const own = { ...said, language: heard.language };
     if (heard.verb !== 'make') return list(own, true);
     const told = toldIn(heard.what, own);
     if (!told.name) return { text: SUBSCRIPTION_TEXTS[own.language].name, tools: [SEARCH] };
-    return atOnce(toKeep(told, own), own);
+    return atOnce(toKeep(told, own));
   }
 
   /** What a sentence says of a bill, besides what is known of it. */

@@ -81,8 +81,8 @@ export function taskAbility(service: Service): Ability {
     const list = listIn(text, said.pieces ?? [], own);
     if (list?.isSure) {
       const head = readTime(headOf(text), own, now, zone);
-      const time = head?.isOpen ? null : (head ?? said.sharedTime ?? null);
-      return addTasks(list.parts, time, said, actions);
+      if (head?.isOpen) return askTime(list.parts.join(', '), said, { what: list.parts });
+      return addTasks(list.parts, head ?? said.sharedTime ?? null, said, actions);
     }
     if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
     if (!heard) return appointment(said, open);

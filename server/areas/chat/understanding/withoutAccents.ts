@@ -8,19 +8,15 @@ export const withoutAccents = (text: string): string =>
   text.replace(/[áàâéèêíìîóòôúùûñç]/gi, (letter) => PLAIN[letter.toLowerCase()] ?? letter);
 
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
-const ready = new WeakMap<RegExp, { exact: RegExp; loose: RegExp; isPlain: boolean }>();
+const ready = new WeakMap<RegExp, { exact: RegExp; loose: RegExp }>();
 
 function readyFor(phrase: RegExp) {
-  const known = ready.get(phrase);
-  if (known) return known;
-  const plain = withoutAccents(phrase.source);
-  const made = {
+  const known = ready.get(phrase) ?? {
     exact: new RegExp(phrase, 'ius'),
-    loose: new RegExp(plain, 'iusd'),
-    isPlain: plain === phrase.source,
+    loose: new RegExp(withoutAccents(phrase.source), 'iusd'),
   };
-  ready.set(phrase, made);
-  return made;
+  ready.set(phrase, known);
+  return known;
 }
 
 /** The named parts of a phrase, spelt as it has to be; null when the text isn't that. */
@@ -31,12 +27,7 @@ export function partsAsSpelt(phrase: RegExp, text: string): Record<string, strin
 
 /** The named parts of a phrase as they were written, also by those who leave the accents out; null when it isn't that. */
 export function partsOfPhrase(phrase: RegExp, text: string): Record<string, string | undefined> | null {
-  const exact = partsAsSpelt(phrase, text);
-  if (exact) return exact;
-  const { loose, isPlain } = readyFor(phrase);
-  const plain = withoutAccents(text);
-  const found = isPlain && plain === text ? null : loose.exec(plain);
-  if (!found) return null;
-  const places = Object.entries(found.indices?.groups ?? {});
-  return Object.fromEntries(places.map(([name, place]) => [name, place && text.slice(...place)]));
+  const found = readyFor(phrase).loose.exec(withoutAccents(text));
+  const places = Object.entries(found?.indices?.groups ?? {});
+  return found && Object.fromEntries(places.map(([name, place]) => [name, place && text.slice(...place)]));
 }

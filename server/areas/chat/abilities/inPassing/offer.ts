@@ -8,13 +8,11 @@ export interface Offer {
   values: Record<string, string>;
   /** How it is asked, if not as its wish is. */
   words?: keyof InPassingTexts;
-  /** The yes may come on another day than the question. */
-  accept: (now: number) => Answer | null;
+  accept: () => Answer | null;
 }
 
 /** Does what is offered without asking for a yes. */
-export const atOnce = (offer: Offer | Answer, { now }: Said): Answer | null =>
-  'accept' in offer ? offer.accept(now) : offer;
+export const atOnce = (offer: Offer | Answer): Answer | null => ('accept' in offer ? offer.accept() : offer);
 
 /** Several things that the words fit; with the name of the one that is meant, they are said again. */
 export interface Choice {
