@@ -1,19 +1,18 @@
 import type { Service } from '../../../core/area';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
-import { wishSpeltOut } from '../understanding/spellOut';
+import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
-import { saidThen, type Unsure } from './afterYes';
+import type { Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
+import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
 /** What somebody said until something was done: a wish, and perhaps the answers to what was asked back. */
 interface Wish {
   texts: string[];
-  /** The message before it. */
-  after: string;
-  /** When it was said. */
-  at: number;
+  /** The message that it began with. */
+  messageId: string;
   /** What it was before it was corrected. */
   was?: Wish;
 }
@@ -34,19 +33,24 @@ export function corrections(service: Service, ability: Ability): Ability {
     // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
     const offered = askedBy<Unsure>('inPassing', said);
     const other = offered && sayAgain(offered.text, text, namesIn(offered.values), said);
-    if (other) return ability(saidThen(offered, said, other.sentence));
+    if (other) return ability(saidThen({ ...offered, text: other.sentence }, said));
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);
     /** Does this in place of what was done, or beside it. */
     const doInstead = (next: Wish, isMore = false): Answer | null => {
+      const gone = isMore ? [] : done.map(({ id }) => id);
       const answer = attempt(said, (trying) => {
-        const isBack = isMore || done.every((one) => takesBack(one, trying));
-        const answer = isBack ? sayAll(next, trying) : null;
+        let then = trying;
+        for (const id of gone) {
+          const back = ability({ ...then, ...UNDO });
+          if (back?.metadata?.undoneMessageId !== id) return null;
+          then = saidAfter([back], then);
+        }
+        const answer = sayAll(next, then);
         return answer && isAlike(done, answer) ? null : answer;
       });
-      const instead = isMore ? [] : done.map(({ id }) => id);
-      return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead } };
+      return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
     if (isTakingBack(said)) {
       const isUndo = hearTaskCommand(text, said.language)?.command === 'undo';
@@ -58,37 +62,26 @@ export function corrections(service: Service, ability: Ability): Ability {
       const again = sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const next = { ...wish, texts, was: again.isMore ? undefined : wish };
-      const answer = doInstead(next, again.isMore);
+      const answer = doInstead({ ...wish, texts, was: again.isMore ? undefined : wish }, again.isMore);
       if (answer) return answer;
     }
     return null;
   };
 
-  function takesBack({ id }: Said['before'][number], said: Said): boolean {
-    const answer = ability({ ...said, ...UNDO });
-    said.before = [{ id: '', isUser: false, text: '', metadata: answer?.metadata ?? {} }, ...said.before];
-    return answer?.metadata?.undoneMessageId === id;
-  }
-
   /** Answers it as if it had been said so, and then: "tomorrow" is that of its day. Null when nothing is done by it. */
-  function sayAll({ texts, after, at: now }: Wish, said: Said): Answer | null {
-    const start = said.before.findIndex(({ id }) => id === after);
-    let before = start < 0 ? [] : said.before.slice(start);
+  function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
+    let then = saidThen({ text: '', messageId }, said);
     let answer: Answer | null = null;
     for (const written of texts) {
-      const text = wishSpeltOut(written, said.language);
-      answer = ability({ ...said, now, text, written, before });
+      answer = ability({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
-      const { metadata = {} } = answer;
-      const user = { id: '', isUser: true, text: written, metadata: {} };
-      before = [{ id: '', isUser: false, text: answer.text, metadata }, user, ...before];
+      then = saidAfter([answer], then);
     }
     return answer?.metadata?.undo ? answer : null;
   }
 }
 
-function wishOf({ before, now }: Said, end: number): Wish {
+function wishOf({ before }: Said, end: number): Wish {
   const known = before[0]?.metadata.wish as Wish | undefined;
   if (known) return known;
   // "Shall I …?" "Yes, please"
@@ -96,7 +89,7 @@ function wishOf({ before, now }: Said, end: number): Wish {
     isUser && at >= end && !before[at + 1]?.metadata.question;
   const first = before.findIndex(isFirst);
   const texts = before.slice(end, first + 1).flatMap(({ isUser, text }) => (isUser ? text : []));
-  return { texts: texts.reverse(), after: before[first + 1]?.id ?? '', at: before[first]?.at ?? now };
+  return { texts: texts.reverse(), messageId: before[first]?.id ?? '' };
 }
 
 /** What an answer's cards call the things that something was done with. */

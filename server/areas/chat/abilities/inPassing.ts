@@ -9,7 +9,7 @@ import { meaningsOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { topicOf } from '../understanding/topicOf';
-import { afterYes, unsureOf } from './afterYes';
+import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
@@ -35,7 +35,7 @@ const MOST_SIGNS = 150;
 export function inPassing(service: Service, areas: Areas): Ability {
   const { household, focus, goals, habits, health, bills } = areas;
   const offers: Offers = {
-    ...taskOffers(service, areas),
+    ...taskOffers(service),
     ...household.offers,
     ...focus.offers,
     ...goals.offers,
@@ -76,17 +76,17 @@ export function inPassing(service: Service, areas: Areas): Ability {
   });
 
   function takeUp(meaning: Wish, said: Said): Answer | null {
-    const { language } = said;
+    const { text, messageId, language } = said;
+    const question: Unsure = { area: AREA, text, messageId, values: {} };
     const offer = offers[meaning](said);
     if (offer && 'which' in offer) {
       const buttons = quickReplies(offer.which.map((label) => ({ label })));
-      const question = unsureOf(AREA, said);
       return { text: TASK_TEXTS[language].which + buttons, metadata: { question } };
     }
     if (!offer || !('accept' in offer)) return offer;
     if (said.isSure) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts } = offer;
-    const text = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
-    return { text, metadata: { question: unsureOf(AREA, said, values) } };
+    const asked = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
+    return { text: asked, metadata: { question: { ...question, values } } };
   }
 }

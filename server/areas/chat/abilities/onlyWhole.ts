@@ -4,7 +4,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { afterYes, unsureOf } from './afterYes';
+import { afterYes, type Unsure } from './afterYes';
 import { isTakingBack } from './areaMemory';
 import { yesAndNo } from './tasks/changeTask';
 import { tryOut } from './tryOut';
@@ -35,12 +35,12 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
 }
 
 /** Names what it would do by what it would have answered. */
-function ask(answers: Answer[], said: Said): Answer {
-  const { language } = said;
+function ask(answers: Answer[], { text, messageId, language }: Said): Answer {
+  const question: Unsure = { area: AREA, text, messageId, values: { count: answers.length } };
   const told = answers.map((answer) => `> ${toldBy(answer).replaceAll('\n', '\n> ')}`);
   return {
     text: [say(TASK_TEXTS[language].unsure), ...told].join('\n\n') + yesAndNo(language),
-    metadata: { question: unsureOf(AREA, said, { count: answers.length }) },
+    metadata: { question },
   };
 }
 

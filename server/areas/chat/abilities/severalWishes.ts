@@ -11,6 +11,7 @@ import { wishesOf } from '../understanding/wishesOf';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
 import { firstOf } from './firstOf';
+import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { goingOn } from './tasks/goingOn';
@@ -62,7 +63,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
       }
       const own = { text, isAlone, isListed, timeBefore, pieces: [piece] };
       const answer = isHeard
-        ? ability(after(answers, { ...said, ...own, ...(isGoingOn && { sharedTime }) }))
+        ? ability(saidAfter(answers, { ...said, ...own, ...(isGoingOn && { sharedTime }) }))
         : null;
       const time = readTime(text, language, now, zone);
       if (time && !time.isOpen) {
@@ -76,20 +77,17 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     }
     if (answers.length === 0) return null;
     // "The bathroom is clean, and remind me to buy bleach"
-    const isAsking = answers.some(({ metadata }) => metadata?.question);
-    const told = isAsking ? [] : talk.map((text) => aside({ ...said, text }));
-    const known = told.find((answer) => {
-      const back = answer?.metadata?.question as Question | undefined;
-      return back && back.command !== 'add';
-    });
-    if (known) answers.push(known);
+    const isAsking = ({ metadata }: Answer) => !!metadata?.question;
+    const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
+    const isOther = ({ metadata }: Answer) => (metadata?.question as Question | undefined)?.command !== 'add';
+    answers.push(...told.filter((answer) => isAsking(answer) && isOther(answer)).slice(0, 1));
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );
     if (added.length >= MANY && added.length === answers.length)
       answers.splice(0, answers.length, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
-    answers.sort((a, b) => Number(!!a.metadata?.question) - Number(!!b.metadata?.question));
+    answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
     const [head, ...others] = answers as [Answer, ...Answer[]];
     const all = [{ ...head, text: [...wordOn(talk.join(' '), said), head.text].join('\n\n') }, ...others];
     const last = all.at(-1) as Answer;
@@ -102,15 +100,6 @@ function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: C
   const matter = rest.split(' ').at(-1) ?? '';
   return !isOpen && isReminder(text) && !readTime(text.slice(text.lastIndexOf(matter)), language, 0, 'UTC');
 }
-
-/** What was answered on the way counts as said: "add milk and move it to friday". */
-const after = (answers: Answer[], said: Said): Said => ({
-  ...said,
-  before: [
-    ...answers.map(({ text, metadata = {} }) => ({ id: '', isUser: false, text, metadata })).reverse(),
-    ...said.before,
-  ],
-});
 
 function wordOn(text: string, said: Said): string[] {
   const topic = topicOf(text);

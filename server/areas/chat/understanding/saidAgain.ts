@@ -1,4 +1,5 @@
 import { asPattern } from '../../../core/asPattern';
+import { wallText } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import { MONEY, NUMBER } from './amountWords';
 import { ALSO, CORRECTING, DOING, INSTEAD_OF, MEANT, SMALL_WORDS, WAITING, WAS } from './correctionWords';
@@ -19,8 +20,6 @@ import { withHour } from './withHour';
 export interface SaidAgain {
   sentence: string;
   isMore?: boolean;
-  /** What is done is called otherwise from now on. */
-  isRenamed?: boolean;
 }
 
 /** Nobody corrects a part in more signs. */
@@ -39,17 +38,14 @@ export function sayAgain(
   const said = text.trim().replace(/[\s.!。！]+$/, '');
   if (said.length > MOST_SIGNS || isAsked(said) || WAITING.test(said)) return null;
   const words = said.replace(CORRECTING, '');
-  const both = insteadOf([said, words], sentence, names, language);
   const { command = 'mention' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
-  const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said) !== null);
-  const again =
-    both || isOwn
-      ? both
-      : (withTime(words, sentence, language) ??
-        withNumber(words, sentence, language) ??
-        withThing(said, words, sentence, names));
-  return again && { ...again, sentence: nearBy(again.sentence, sentence, about) };
+  const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
+  const corrected =
+    insteadOf([said, words], sentence, names, language) ??
+    (isOwn ? null : (withTime(words, sentence, language) ?? withNumber(words, sentence, language)));
+  if (corrected) return { sentence: nearBy(corrected, sentence, about) };
+  return isOwn ? null : withThing(said, words, sentence, names);
 }
 
 /** "7 not 6" names both. */
@@ -58,7 +54,7 @@ function insteadOf(
   sentence: string,
   names: string[],
   language: ChatLanguage,
-): SaidAgain | null {
+): string | null {
   for (const text of texts) {
     for (const pattern of INSTEAD_OF) {
       const { wrong = '', right: said = '' } = pattern.exec(text)?.groups ?? {};
@@ -68,12 +64,10 @@ function insteadOf(
         continue;
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const hasTime = partsOf(wrong, language).some(isTime);
-      const start = placeOf(was, sentence);
+      const place = placeOf(was, sentence);
       // "I haven't done it" names nothing.
-      const isPart = hasTime || /\d/.test(was) || names.some((name) => placeOf(was, name) !== null);
-      if (start !== null && isPart) {
-        return { sentence: put(is, { start, end: start + was.length }, sentence), isRenamed: true };
-      }
+      const isPart = hasTime || /\d/.test(was) || names.some((name) => placeOf(was, name));
+      if (place && isPart) return put(is, place, sentence);
       if (hasTime) return withTime(right, sentence, language);
     }
   }
@@ -81,19 +75,17 @@ function insteadOf(
 }
 
 /** Each part of a time in place of its like, or behind all that was said. */
-function withTime(words: string, sentence: string, language: ChatLanguage): SaidAgain | null {
+function withTime(words: string, sentence: string, language: ChatLanguage): string | null {
   const good = `${sentence} ${words}`;
   const parts = partsOf(words, language);
   if (!parts.some(isTime)) return null;
-  if (SIGN.test(signGoodUntil(good, language, 0, 'UTC'))) return { sentence: good };
-  if (
-    closeGaps(
-      parts.reduceRight((rest, part) => (part.sign === ' ' ? rest : put(GAP, part, rest)), words),
-    ).trim()
-  )
-    return null;
+  if (SIGN.test(signGoodUntil(good, language, 0, 'UTC'))) return good;
+  const rest = parts
+    .filter(({ sign }) => sign !== ' ')
+    .reduceRight((said, part) => put(GAP, part, said), words);
+  if (closeGaps(rest).trim()) return null;
   // "Not on Sundays"
-  if (parts.some(({ sign }) => /[!U]/.test(sign))) return { sentence: joined(sentence, words, language) };
+  if (parts.some(({ sign }) => /[!U]/.test(sign))) return joined(sentence, words, language);
   let again = sentence;
   for (const part of parts.filter(isTime)) {
     const text = words.slice(part.start, part.end);
@@ -106,7 +98,7 @@ function withTime(words: string, sentence: string, language: ChatLanguage): Said
     if (others.length || (!like && /[Lb]/.test(part.sign))) return null;
     again = like ? put(text, like, again) : joined(again, parts.length > 1 ? text : words, language);
   }
-  return { sentence: again };
+  return again;
 }
 
 /** Who corrects six in the evening to seven means the evening. */
@@ -115,17 +107,17 @@ function nearBy(
   sentence: string,
   { language, now, zone }: Parameters<typeof sayAgain>[3],
 ): string {
-  const [was, is] = [sentence, again].map((text) => readTime(text, language, now, zone)?.clock);
+  const [was = 0, is = 0] = [sentence, again].map(
+    (text) => readTime(text, language, now, zone)?.clock ?? Number.NaN,
+  );
   const clock = partsOf(again, language).find(({ sign }) => sign === 'c');
-  if (was === undefined || is === undefined || !clock || Math.abs(was - is) <= HALF_DAY / 2) return again;
   const other = (is + HALF_DAY) % (2 * HALF_DAY);
-  if (Math.abs(was - other) > HALF_DAY / 2) return again;
-  const text = [Math.floor(other / 60), other % 60].map((part) => `${part}`.padStart(2, '0')).join(':');
-  return put(text, clock, again);
+  const isNearer = Math.abs(was - is) > HALF_DAY / 2 && Math.abs(was - other) <= HALF_DAY / 2;
+  return clock && isNearer ? put(wallText(other * 60_000, 'UTC').slice(11, 16), clock, again) : again;
 }
 
 /** "Sorry, 3" */
-function withNumber(words: string, sentence: string, language: ChatLanguage): SaidAgain | null {
+function withNumber(words: string, sentence: string, language: ChatLanguage): string | null {
   const [number, ...more] = numbersIn(words);
   if (!number || more.length) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
@@ -141,12 +133,12 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): Sa
   const likes = [...(unit ? [] : [clocks]), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
-  if (like) return { sentence: put(words.slice(number.start, number.end), like, sentence) };
-  return unit || !times.length ? null : { sentence: `${sentence} ${withHour(words)}` };
+  if (like) return put(words.slice(number.start, number.end), like, sentence);
+  return unit || !times.length ? null : `${sentence} ${withHour(words)}`;
 }
 
 /** "And eggs" is one more thing, "I meant Tim" another, as is "no, it was rice" of something to eat. */
-function withThing(said: string, words: string, sentence: string, names: string[]) {
+function withThing(said: string, words: string, sentence: string, names: string[]): SaidAgain | null {
   const more = said.replace(ALSO, '');
   const isMore = more !== said;
   const thing = withoutArticle(isMore ? more : words);
@@ -157,14 +149,11 @@ function withThing(said: string, words: string, sentence: string, names: string[
   const things = DOING.test(thing) ? names : names.map((name) => name.replace(DOING, ''));
   // Nobody calls bread.
   if (groceryIn(thing) && names.some((name) => !TO_BUY.test(name) && !things.includes(name))) return null;
-  const places = things.flatMap((name) => {
-    const start = placeOf(name, sentence);
-    return start === null ? [] : { start, end: start + name.length };
-  });
+  const places = things.flatMap((name) => placeOf(name, sentence) ?? []);
   if (!places.length) return null;
   const start = Math.min(...places.map((place) => place.start));
   const end = Math.max(...places.map((place) => place.end));
-  return { sentence: put(thing, { start, end }, sentence), isMore, isRenamed: true };
+  return { sentence: put(thing, { start, end }, sentence), isMore };
 }
 
 type Place = Pick<Part, 'start' | 'end'>;
@@ -184,12 +173,14 @@ const partsOf = (text: string, language: ChatLanguage) => composeTime(marksIn(te
 const isTime = ({ sign }: Part) => /[!U]/.test(sign) || KINDS.some((kind) => kind.test(sign));
 
 /** Where whole words stand; a number may have more behind it: "7pm". */
-function placeOf(words: string, sentence: string): number | null {
+function placeOf(words: string, sentence: string): Place | null {
   const sign = /^\d+$/.test(words) ? '\\d' : '[\\p{Script=Latin}\\d]';
-  return words
-    ? (new RegExp(`(?<!${sign})${asPattern(words)}(?!${sign})`, 'iu').exec(sentence)?.index ?? null)
-    : null;
+  const found = words && new RegExp(`(?<!${sign})${asPattern(words)}(?!${sign})`, 'iu').exec(sentence);
+  return found ? placeIn(found) : null;
 }
 
-const numbersIn = (text: string): Place[] =>
-  [...text.matchAll(NUMBER)].map(({ index, 0: found }) => ({ start: index, end: index + found.length }));
+const placeIn = ({ index, 0: found }: RegExpExecArray): Place => ({
+  start: index,
+  end: index + found.length,
+});
+const numbersIn = (text: string): Place[] => [...text.matchAll(NUMBER)].map(placeIn);

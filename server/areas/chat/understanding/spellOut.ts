@@ -2,20 +2,15 @@ import type { ChatLanguage } from './languageOf';
 import { BUY_MORE, OR_FORGOTTEN, SAID_PLAINLY, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
-/** What somebody wants, spelt out and without "or I'll forget again". */
-export const wishSpeltOut = (text: string, language: ChatLanguage): string =>
-  spellOut(text, language).replace(OR_FORGOTTEN, '');
-
-/** Writes out what is short for something: "idk whats next" is "I don't know what's next". */
+/** Writes out what is short for something, without "or I'll forget again": "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
   const spelt = language === 'vi' ? withVietnameseAccents(text) : text;
-  const named = (SAID_PLAINLY[language] ?? [])
-    .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
-    .replace(BUY_MORE, '');
-  const short = SHORT[language];
-  if (!short) return named;
+  const short = SHORT[language] ?? {};
   return (
-    named
+    (SAID_PLAINLY[language] ?? [])
+      .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
+      .replace(BUY_MORE, '')
+      .replace(OR_FORGOTTEN, '')
       // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
       .replace(/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1')
       .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')

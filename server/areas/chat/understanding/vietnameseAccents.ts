@@ -1,4 +1,5 @@
 import { vi } from './examples/vi';
+import { bare } from './withoutAccents';
 
 /** Fewer may be English, or a name. */
 const LEAST_WORDS = 3;
@@ -22,7 +23,5 @@ function knownWords(): Map<string, string> {
     .matchAll(/\p{L}+/gu))
     counts.set(word, (counts.get(word) ?? 0) + 1);
   const rising = [...counts].sort(([, one], [, other]) => one - other);
-  return new Map(rising.map(([word]) => [plain(word), word]));
+  return new Map(rising.map(([word]) => [bare(word), word]));
 }
-
-const plain = (word: string): string => word.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('đ', 'd');

@@ -1,11 +1,11 @@
-const PLAIN: Record<string, string> = {
-  ...{ á: 'a', à: 'a', â: 'a', é: 'e', è: 'e', ê: 'e', í: 'i', ì: 'i', î: 'i' },
-  ...{ ó: 'o', ò: 'o', ô: 'o', ú: 'u', ù: 'u', û: 'u', ñ: 'n', ç: 'c' },
-};
+/** The letters that Latin ones are made of, as many write no others in a hurry. Each sign keeps its place. */
+export const bare = (words: string): string =>
+  words.replace(/(?![a-z])\p{Script=Latin}/gu, (letter) =>
+    letter.replace('đ', 'd').normalize('NFD').charAt(0),
+  );
 
-/** As many write French, Spanish and Italian in a chat. Each sign keeps its place. */
-export const withoutAccents = (text: string): string =>
-  text.replace(/[áàâéèêíìîóòôúùûñç]/gi, (letter) => PLAIN[letter.toLowerCase()] ?? letter);
+/** The same for French, Spanish and Italian alone: a German umlaut stays. */
+export const withoutAccents = (text: string): string => text.replace(/[áàâéèêíìîóòôúùûñç]/gi, bare);
 
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
 const ready = new WeakMap<RegExp, { exact: RegExp; loose: RegExp }>();

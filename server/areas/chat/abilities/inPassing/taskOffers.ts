@@ -7,7 +7,6 @@ import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NO_REMINDER } from '../../understanding/tellingWords';
-import type { Areas } from '../areas';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTasks, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -16,19 +15,17 @@ import { askTime, offerToAdd } from '../tasks/questions';
 import type { Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
-export function taskOffers(
-  service: Service,
-  { bills }: Areas,
-): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
-  const findOpen = openTasks(service.db);
+export function taskOffers({
+  db,
+}: Service): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
+  const findOpen = openTasks(db);
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
     const name = nameFor(wish, said.text, said.language);
-    const byName = matchTasks(name, open);
-    const named = byName.length ? byName : matchTasks(said.text, open);
-    const meant = named.length ? named : hintedTasks(name || said.text, open);
-    return meant.length ? askWhich(change, meant, said) : null;
+    const found = [matchTasks(name, open), matchTasks(said.text, open), hintedTasks(name || said.text, open)];
+    const meant = found.find(({ length }) => length > 0);
+    return meant ? askWhich(change, meant, said) : null;
   };
 
   return {
@@ -43,8 +40,7 @@ export function taskOffers(
     },
     'task.finish': (said) => {
       // Bills come again, so there is nothing to tick off.
-      const isBill = PAID.test(said.text) || bills.named(said).length > 0;
-      const praise = isBill ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null;
+      const praise = PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null;
       return change('task.finish', said, { command: 'finish' }) ?? praise;
     },
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),

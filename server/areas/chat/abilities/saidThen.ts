@@ -1,0 +1,17 @@
+import type { Answer, Said } from '../assistantTypes';
+
+/** Some words as if they were said in an earlier message, and no time had passed since. */
+export function saidThen({ text, messageId }: Pick<Said, 'text' | 'messageId'>, said: Said): Said {
+  const start = said.before.findIndex(({ id }) => id === messageId);
+  const { at: now = said.now, text: written = text } = said.before[start] ?? {};
+  return { ...said, text, written, now, messageId, before: said.before.slice(start + 1) };
+}
+
+/** What was answered on the way counts as said: "add milk and move it to friday". */
+export const saidAfter = (answers: Answer[], said: Said): Said => ({
+  ...said,
+  before: [
+    ...answers.map(({ text, metadata = {} }) => ({ id: '', isUser: false, text, metadata })).reverse(),
+    ...said.before,
+  ],
+});
