@@ -8,7 +8,7 @@ import {
 import type { Db } from '../../core/database';
 import { gone } from '../../core/endpoint';
 
-const ascending = (numbers: number[]) => [...new Set(numbers)].sort((a, b) => a - b);
+export const ascending = (numbers: number[]) => [...new Set(numbers)].sort((a, b) => a - b);
 
 export const checkinChanges = z
   .object({

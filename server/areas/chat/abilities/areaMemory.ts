@@ -81,17 +81,14 @@ export function restore<Fields extends object>(
 
 /** The last message that changed something and was not taken back yet, whichever area it was about. */
 function lastDone({ before }: Said): Said['before'][number] | null {
-  const recent = before.slice(0, RECENT);
-  const undone = recent.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
+  const undone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
   const isDone = (one: Said['before'][number]) =>
     one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one);
-  return recent.find(isDone) ?? null;
+  return before.find(isDone) ?? null;
 }
 
 /** Whether something was changed with a message. */
 export const hasActed = ({ metadata }: Said['before'][number]): boolean =>
   metadata.undo !== undefined || metadata.process?.hasSideEffects === true;
-
-const RECENT = 12;
 
 const ownerOf = ({ area = 'tasks' }: Owned) => area;

@@ -154,14 +154,12 @@ function longer({ text, language, before }: Said, left: number): FocusCommand | 
 function chosen({ text, language, before }: Said): FocusCommand | null {
   const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
   const isAsked = before[0]?.metadata.focusTargetSelection === true;
-  if (!isAsked || command !== 'mention' || text.length > MOST_SIGNS || topicOf(text)) return null;
+  if (!isAsked || command !== 'mention' || topicOf(text)) return null;
   const { minutes, rest: what } = readLength(plainWords(text), language);
   return { command: 'start', minutes, what };
 }
 
 const AREA = 'focus';
-/** Nobody names it in more. */
-const MOST_SIGNS = 60;
 type WayBack = Pick<StoredSession, 'id'>;
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };

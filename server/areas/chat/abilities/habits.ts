@@ -152,12 +152,12 @@ export function habitTalk(service: Service) {
     if (!time || time.isOpen) {
       const t = appTexts(language);
       const today = actions.dayAt(userId, now);
-      const count = Object.keys(days).filter(
-        (day) => days[day] && day.slice(0, 7) === today.slice(0, 7),
-      ).length;
+      const ofMonth = Object.entries(days).filter(
+        ([day, times]) => times && day.startsWith(today.slice(0, 7)),
+      );
       const { currentStreak } = heatmapFigures(days, today);
       const month = t('habits.detail.sections.monthly_history');
-      rows.push(`- ${month}: ${t('habits.detail.checkin_count', { count })}`);
+      rows.push(`- ${month}: ${t('habits.detail.checkin_count', { count: ofMonth.length })}`);
       rows.push(`- ${t('habits.detail.stats.current_streak')}: ${currentStreak}`);
     }
     return { text: rows.join('\n'), tools: [SEARCH] };

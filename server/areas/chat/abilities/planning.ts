@@ -72,7 +72,7 @@ export function planAbility(service: Service): Ability {
         planId,
         planTitle: parent.title,
         planStatus: 'ACTIVE',
-        planProgress: plans.find(userId, planId)?.progress,
+        planProgress: 0,
         chatMode: 'plan',
         planModeComplete: true,
         decompositionParentTaskId: String(parent.id),
@@ -124,9 +124,8 @@ export function planAbility(service: Service): Ability {
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
     const words = isPlan(said) ? matterOf(nameFor('plan.start', text, language), language) : '';
-    const [known, ...others] = words ? matchTasks(words, findOpen(said)) : [];
-    const title = known && others.length === 0 ? known.title : titleOf(words, said);
-    if (!title || title.length > 100) return null;
+    const title = titleOf(words, said);
+    if (!title) return null;
     setMode(said, 'plan');
     return ask(say(texts.plan, { title }), { title, steps: [] });
   };

@@ -1,8 +1,10 @@
 import { fresh, quickReplies, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
+import { REACTIONS } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
+import { AGREED, SAFE } from '../understanding/crisisWords';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -12,14 +14,6 @@ import { ANOTHER, CHOICES, MEETING, TROUBLES } from '../understanding/topicWords
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
-
-const REACTIONS: Partial<Record<Topic, string>> = {
-  proud: '🎉',
-  goodNews: '🎉',
-  love: '❤️',
-  joke: '😄',
-  laugh: '😄',
-};
 
 /** What an answer may ask; the next words are heard with it in mind. */
 const QUESTIONS: Partial<Record<Topic, Question>> = {
@@ -48,12 +42,6 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
   const metadata = { topic: 'crisis', language: spoken, isUrgent };
   return { text: (isUrgent ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
 }
-
-const SAFE =
-  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
-
-/** Tells no more than that they have read it. */
-const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {

@@ -3,8 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import { DUTY, FOR_ME, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
-import { readTime } from './readTime';
-import { hearTaskCommand, languagesOf } from './taskCommands';
+import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
 export interface MemoryCommand {
@@ -24,25 +23,13 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
       const { that, self, told, forget } = heard;
       const said = (that ?? self ?? told ?? '').trim();
       const what = language === 'de' && that ? asMainClause(said) : said;
-      if (isDuty(what, language)) return null;
+      // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
+      if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
       return { command: forget ? 'forget' : command, what, language };
     }
   }
   return null;
 }
-
-/** What is to be done, or comes on one of the next days, is a matter for the list of tasks. */
-function isDuty(what: string, language: ChatLanguage): boolean {
-  const time = readTime(what, language, 0, 'UTC');
-  const isSoon = time && !time.repeat && time.names !== 'clock' && time.at < 8 * DAY_MS;
-  return (
-    DUTY.test(what) ||
-    hearTaskCommand(what, language)?.command === 'mention' ||
-    (!!isSoon && meaningsOf(what, language)[0] === 'task.add')
-  );
-}
-
-const DAY_MS = 86_400_000;
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 function asMainClause(what: string): string {

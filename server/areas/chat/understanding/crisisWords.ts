@@ -110,3 +110,10 @@ export const isOverdose = (sentence: string): boolean =>
   (SIGNS.every((sign) => sign.test(sentence)) &&
     OVERDOSE.some((signs) => signs.every((sign) => sign.test(sentence)))) ||
   PACKS.every((sign) => sign.test(sentence));
+
+/** How somebody tells that they are safe. */
+export const SAFE =
+  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
+
+/** Tells no more than that they have read it. */
+export const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;

@@ -36,7 +36,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
 
 export function readLength(text: string, language: ChatLanguage): { minutes: number | null; rest: string } {
   const [found] = lengthsIn(text, language);
-  const { months = 0, days = 0, minutes = 0 } = found?.length ?? {};
+  const { months, days, minutes } = found?.length ?? {};
   if (!found || !minutes || months || days) return { minutes: null, rest: text };
   return { minutes, rest: `${text.slice(0, found.start).replace(FOR, '')} ${text.slice(found.end)}`.trim() };
 }

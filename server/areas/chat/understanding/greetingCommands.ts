@@ -1,4 +1,5 @@
 import type { CheckinConfig } from '../../../../src/domain/home/ritual';
+import { ascending } from '../../home/ritualSettings';
 import { GOOD_MORNING, GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn } from './readTime';
@@ -29,9 +30,7 @@ function rhythmOf({ hours: said, weekdays, repeat, often, isOpen }: DailyTimes):
   const { unit, interval = 1 } = repeat ?? {};
   const isPossible = !unit || unit === 'day' || (unit === 'week' && interval === 1);
   if (isOpen || (often?.count ?? 1) > 1 || weekdays.length > 0 || !isPossible) return {};
-  const hours = [...new Set(said.map(({ minutes: [time = 0] }) => Math.floor(time / 60)))].sort(
-    (a, b) => a - b,
-  );
+  const hours = ascending(said.map(({ minutes: [time = 0] }) => Math.floor(time / 60)));
   const frequency = unit === 'week' ? 'weekly' : interval === 1 ? 'daily' : 'every_x_days';
   return {
     ...(unit && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),

@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import type { Topic } from './topics';
-import { ASKS, EAST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
+import { EAST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
 
 const PHRASES = [
@@ -37,7 +37,5 @@ function topicIn(plain: string): Topic | null {
 /** What somebody talks about, when there is nothing but talk in it: "Thanks so much!", "I'm tired". */
 export function onlyTopicOf(text: string, language: ChatLanguage): Topic | null {
   const topic = topicOf(text);
-  const isWork =
-    !topic || WORK.includes(topic) || (!ASKS.includes(topic) && meaningsOf(text, language).length);
-  return isWork ? null : topic;
+  return topic && !WORK.includes(topic) && !meaningsOf(text, language).length ? topic : null;
 }

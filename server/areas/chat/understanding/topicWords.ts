@@ -341,8 +341,6 @@ export const TROUBLES: Topic[] = [
   ...(['forgetful', 'late', 'sleepless', 'badNight', 'sick', 'quarrel', 'badNews', 'telling'] as const),
 ];
 
-/** In these somebody asks for something, whatever words they put around it. */
-export const ASKS: Topic[] = ['joke', 'cheer', 'howAreYou', 'whoAreYou', 'complaint'];
 /** These words may as well be about a thing to do: "write a letter". */
 export const WORK: Topic[] = [
   'write',

@@ -21,3 +21,12 @@ export type SmallTalk = Partial<Record<Topic, string[]>> & {
   /** What somebody may ask next, in words that the assistant understands. */
   buttons: string[];
 };
+
+/** How the assistant reacts to the user's message. */
+export const REACTIONS: Partial<Record<Topic, string>> = {
+  proud: '🎉',
+  goodNews: '🎉',
+  love: '❤️',
+  joke: '😄',
+  laugh: '😄',
+};
