@@ -73,11 +73,8 @@ export function memoryAbility(service: Service): Ability {
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll') {
       const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-      return {
-        text: texts.askForgetAll + buttons,
-        metadata: { question: { area: AREA } },
-        tools: [SEARCH],
-      };
+      const question = { area: AREA };
+      return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
     }
     const rows = all
       .slice(0, MOST_TOLD)

@@ -79,13 +79,8 @@ export function habitTalk(service: Service) {
     tellDevices(said, 'logged', habit);
     const days = heatmapFigures(daysOf(stored), logDate).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
-    return answer(
-      'HABIT_CHECKED_IN',
-      text,
-      habit,
-      { checkedIn: habit.id, date: logDate },
-      { habitLog: { id, logDate } },
-    );
+    const undo = { checkedIn: habit.id, date: logDate };
+    return answer('HABIT_CHECKED_IN', text, habit, undo, { habitLog: { id, logDate } });
   }
 
   function undo({ added, checkedIn, date }: WayBack, said: Said): boolean {

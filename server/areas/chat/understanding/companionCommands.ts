@@ -7,10 +7,10 @@ import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
 export interface MemoryCommand {
+  /** "that" is said of what came before it. */
   command: 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
   /** What is to be remembered, as a sentence of the user's. */
   what: string;
-  language: ChatLanguage;
 }
 
 /** What people want the assistant to know of them for good. "Remember that I have to call mom" is a task. */
@@ -25,7 +25,7 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
       const what = language === 'de' && that ? asMainClause(said) : said;
       // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
       if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
-      return { command: forget ? 'forget' : command, what, language };
+      return { command: forget ? 'forget' : command, what };
     }
   }
   return null;
@@ -60,7 +60,6 @@ const phrasesFor = remembered(20, (language: ChatLanguage) => {
     whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);
   const sentence = `(?<told>(?:${told})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
   const commands: [MemoryCommand['command'], RegExp][] = [
-    // Said of what came before it.
     ['that', whole(afterwards)],
     ['forgetAll', whole(all)],
     ['list', whole(list)],
