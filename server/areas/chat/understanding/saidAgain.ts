@@ -17,7 +17,7 @@ import { marksIn } from './time/marksIn';
 import { withHour } from './withHour';
 
 /** A sentence with a part of it as it was corrected, or with one more thing in place of the one that it had. */
-export interface SaidAgain {
+interface SaidAgain {
   sentence: string;
   isMore?: boolean;
 }
