@@ -31,6 +31,8 @@ export function doseTimesIn(text: string, language: ChatLanguage): DoseTimes {
   const { hours, weekdays, repeat, often } = told;
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
+  const slots = doses.filter(({ part }) => part.sign === 'P');
+  const clocks = doses.filter(({ part }) => part.sign !== 'P');
   const said = doses.flatMap(({ time }) => time ?? []);
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
@@ -57,13 +59,9 @@ export function doseTimesIn(text: string, language: ChatLanguage): DoseTimes {
       /month|year|minute/.test(unit ?? '') ||
       // Nobody can tell three in the afternoon from three in the night.
       (!isInterval && doses.some(({ time }) => !time)) ||
-      doses.some(
-        ({ clock, time = '' }) =>
-          !clock &&
-          doses.some(
-            // "10 mg in the morning, 5 in the evening" tells two amounts, "the evening dose at 21:00" is no second one.
-            (other) => other.clock && (other.clock.isNumber || isNear(time, other.time ?? '')),
-          ),
+      // "10 mg in the morning, 5 in the evening" tells two amounts, "the evening dose at 21:00" is no second one.
+      slots.some(({ time = '' }) =>
+        clocks.some((other) => other.part.isNumber || isNear(time, other.time ?? '')),
       ),
     rest: told.rest.replaceAll(GAP, ' , '),
   };
@@ -74,10 +72,10 @@ const MOST_TIMES = 24;
 const DAY = 24 * 60;
 
 /** As a plan holds it; undefined where it may be in the night or in the afternoon. */
-function timeOf({ minutes: [likely = 0, other], clock }: DailyTimes['hours'][number], text: string) {
-  if (!clock) return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
-  const said = Number(clock.value);
-  const isSure = !other || said >= SURE_FROM || /[:h]/.test(text.slice(clock.start, clock.end));
+function timeOf({ minutes: [likely = 0, other], part }: DailyTimes['hours'][number], text: string) {
+  if (part.sign === 'P') return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
+  const said = Number(part.value);
+  const isSure = !other || said >= SURE_FROM || /[:h]/.test(text.slice(part.start, part.end));
   return isSure ? formatMinutes((other ? said : likely) % DAY) : undefined;
 }
 

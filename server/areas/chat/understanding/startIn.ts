@@ -3,15 +3,13 @@ import { cycleWordsIn } from './billTermsIn';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
 
-interface SpokenStart {
-  /** "2026-05-01", or null when no day was said. */
-  day: string | null;
-  /** The words around it. */
-  rest: string;
-}
-
-/** Since when something has been going on, or when it begins: "since May", "ab 1. Februar". */
-export function startIn(text: string, language: ChatLanguage, now: number, zone: string): SpokenStart {
+/** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
+export function startIn(
+  text: string,
+  language: ChatLanguage,
+  now: number,
+  zone: string,
+): { day: string | null; rest: string } {
   // How often it is charged is no time of its own.
   const cycle = cycleWordsIn(text) ?? '';
   const plain = cycle ? text.replace(cycle, CYCLE) : text;

@@ -15,8 +15,8 @@ export interface Heard {
   what: string;
   /** Its new name. */
   title?: string;
-  /** How much later it is to be, or earlier; null when it isn't said which. */
-  shift?: number | null;
+  /** How much later it is to be, or less than nothing for earlier. */
+  shift?: number;
   /** Somebody may just talk about it: "sleep is important", "I meant you". */
   isVague?: boolean;
   /** All that was said, without politeness. */
@@ -28,10 +28,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = timeLast(plainWords(text), own);
   if (!plain || NO_REMINDER.test(plain)) return null;
   const shift = hearShift(plain, own);
-  if (shift) {
-    const { ms, what, isBare } = shift;
-    return { command: 'move', language: own, what, shift: ms, isVague: isBare, words: plain };
-  }
+  if (shift) return { command: 'move', language: own, ...shift, isVague: !shift.what, words: plain };
   const isAsked = /[?？]\s*$/.test(text);
   for (const language of languagesOf(plain, own)) {
     for (const [said, phrase] of PHRASES[language]) {

@@ -9,10 +9,11 @@ import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { isPrice } from '../../understanding/billTermsIn';
 import { groceryIn } from '../../understanding/groceryWords';
+import { DUE } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf, plainVerb } from '../../understanding/matterOf';
 import { meaningsOf } from '../../understanding/meaningOf';
-import { isDue, readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { isSentence, isTelling } from '../../understanding/saidInPassing';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
@@ -164,7 +165,7 @@ const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>
-  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || isDue(text)) &&
+  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
   rest.length > 1 &&
   rest.length <= 60 &&
   !/[,;]/.test(rest) &&

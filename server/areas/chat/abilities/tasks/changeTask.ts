@@ -195,8 +195,8 @@ function movedDates({ time, shift }: Move, { startAt, dueAt }: StoredTask, said:
 type Move = Pick<Extract<Change, { command: 'move' }>, 'time' | 'shift'>;
 
 /** A whole day can't be an hour later. */
-function shiftedTo(shift: number | null, from: number | null, { zone }: Said): number | null {
-  if (shift === null || from === null) return null;
+function shiftedTo(shift: number, from: number | null, { zone }: Said): number | null {
+  if (from === null) return null;
   const wall = toWall(from, zone);
   const isPossible = shift % DAY_MS === 0 || !isWholeDay(from, zone);
   return isPossible ? fromWall(wall + shift, zone) : null;

@@ -12,8 +12,6 @@ const HOUR_MS = DAY_MS / 24;
 /** So many of them come to one day, and so many tasks may be on it then. */
 const MOST_MOVED = 3;
 const MOST_THERE = 5;
-/** Later than in two weeks nothing is left alone for its own sake. */
-const FAR = 14;
 const EVENING = 17 * HOUR_MS;
 
 const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
@@ -25,14 +23,14 @@ const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
   const wallNow = toWall(now, zone);
   const today = dayOf(wallNow);
-  const there = new Map<number, number>();
-  const moved = new Map<number, number>();
-  for (const { startAt, dueAt } of others) {
+  const there = others.flatMap(({ startAt, dueAt }) => {
     const at = startAt ?? dueAt;
-    if (at !== null) count(there, dayOf(toWall(at, zone)));
-  }
-  const isFree = (day: number) =>
-    day > today + FAR || ((moved.get(day) ?? 0) < MOST_MOVED && (there.get(day) ?? 0) < MOST_THERE);
+    return at === null ? [] : dayOf(toWall(at, zone));
+  });
+  const moved: number[] = [];
+  const countOn = (day: number, days: number[]) => days.filter((one) => one === day).length;
+  const isFull = (day: number) =>
+    countOn(day, moved) >= MOST_MOVED || countOn(day, [...there, ...moved]) >= MOST_THERE;
 
   const ranked = [...overdue].sort(
     (a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority) || (a.dueAt ?? 0) - (b.dueAt ?? 0),
@@ -41,16 +39,13 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
     const from = startAt ?? dueAt ?? now;
     const clock = toWall(from, zone) % DAY_MS;
     // What has the whole day still needs some of it.
-    const isLate = isWholeDay(from, zone) ? wallNow % DAY_MS > EVENING : wallNow % DAY_MS > clock - HOUR_MS;
+    const isLate = wallNow % DAY_MS > (isWholeDay(from, zone) ? EVENING : clock - HOUR_MS);
     let day = isLate ? today + 1 : today;
-    while (!isFree(day)) day++;
-    count(moved, day);
-    count(there, day);
+    while (isFull(day)) day++;
+    moved.push(day);
     return { id, at: fromWall(day * DAY_MS + clock, zone) };
   });
   return times.sort((a, b) => a.at - b.at);
 }
 
 const dayOf = (wall: number) => Math.floor(wall / DAY_MS);
-
-const count = (days: Map<number, number>, day: number) => days.set(day, (days.get(day) ?? 0) + 1);
