@@ -363,6 +363,9 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'is it ok to take 2 tablets with alcohol?', /Add Medication/],
     ['es', '¿3 pastillas es demasiado?', /Agregar medicamento/],
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
+    ['en', 'had pizza yesterday evening', /pizza · yesterday/],
+    ['en', 'how much coffee did i have', /coffee/],
+    ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
     // A few words are heard in the language of those before them.

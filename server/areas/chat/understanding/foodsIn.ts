@@ -1,5 +1,6 @@
 import { amountIn } from './amountIn';
 import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
+import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { nameFor } from './meaningOf';
 import { isOnlyName, partsOf, thingsIn } from './thingsIn';
@@ -38,10 +39,12 @@ export const mealIn = (text: string, language: ChatLanguage): SaidFood[] =>
       const isBeside = name && isOnlyName(part) && parts.some((other) => foodsIn(other).length > 0);
       return isBeside ? { food: '', count: amountIn(part) ?? 1, words: name } : [];
     }
+    // "Toast with peanut butter" and "a bar of chocolate" are one thing, a burger on the way home is a burger.
     const [from, at] = [part.indexOf(name), part.indexOf(food.words)];
+    const isDish = !others.length && name && (from <= at || groceryIn(name));
     const end = Math.max(from + name.length, at + food.words.length);
     const [dish] = thingsIn(part.slice(Math.min(from, at), end));
-    return dish && !others.length ? { ...food, words: dish.name } : [food, ...others];
+    return dish && isDish ? { ...food, words: dish.name } : [food, ...others];
   });
 
 /** Whether something stands beside a food in the same list that is none of those known here. */

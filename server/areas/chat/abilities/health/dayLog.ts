@@ -15,7 +15,7 @@ import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { isCommonWord } from '../../understanding/commonWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import { ANY_MEDICINE, GLASS, PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
+import { ANY_MEDICINE, DRINK, GLASS, PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { isFillerWord } from '../../understanding/fillerWords';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
@@ -120,7 +120,7 @@ export function dayLog(service: Service) {
       const [, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(text)) ?? [];
       const ml = Math.round((amountIn(text) ?? 1) * unit);
       // "Just had another glass", but not one of wine.
-      const isWater = WATER.test(text) || (GLASS.test(text) && !groceryIn(text));
+      const isWater = WATER.test(text) || (GLASS.test(text) && !groceryIn(text) && !foodsIn(text).length);
       if (!isWater || ml < 1 || ml > MOST_ML) return null;
       const water = `${appTexts(language)('health.water.label')} · ${ml} ml`;
       return toEnter(said, '{name} 💧', water, (date) => ({ cup: cups.pour(userId, date, ml).id }));
@@ -183,6 +183,7 @@ export function dayLog(service: Service) {
       return { text: [`${sum} kcal`, '', ...rows].join('\n').trim(), tools: [LOOK] };
     },
     'water.ask': (said) => {
+      if (!DRINK.test(said.text)) return null;
       const drunk = cups.ofDay(said.userId, dayOf(said));
       const ml = drunk.reduce((sum, { amountMl }) => sum + amountMl, 0);
       return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
