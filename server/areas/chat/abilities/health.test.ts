@@ -404,6 +404,7 @@ test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
   // That is no name.
   await say('the other one');
+  assert.match(await say('Thanks!'), /What is it called/);
   await say('Vitamin D');
   // None is a dose.
   await say('yes');

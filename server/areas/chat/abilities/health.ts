@@ -15,8 +15,10 @@ export function captureAbility(service: Service): Ability {
     if (source !== 'meal' && source !== 'medication') return null;
     const entry = said.before.find(({ metadata }) => metadata[source] !== undefined)?.metadata[source];
     const topic = onlyTopicOf(said.text, said.language);
-    // "Thanks!" corrects nothing, and once it is taken out again "good night" enters no other.
-    const isTalk = entry ? topic === 'thanks' || topic === 'okay' : entry === null && !said.hasPictures;
+    // "Thanks!" corrects nothing, but a medicine with its photos still waits for its answers.
+    const isContent = (topic === 'thanks' || topic === 'okay') && !Object(entry).photos;
+    // Once it is taken out again "good night" enters no other.
+    const isTalk = entry ? isContent : entry === null && !said.hasPictures;
     return isTalk ? smallTalk(said) : captures[source](said, entry);
   };
 }
