@@ -3,7 +3,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Said } from '../assistantTypes';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { askedBy, isButton } from './areaMemory';
+import { askedBy } from './areaMemory';
 import { saidThen } from './saidThen';
 
 /** What a yes is asked for; it stands as `question` on the answer that asks. */
@@ -20,11 +20,9 @@ export const afterYes =
     const { text, language } = said;
     const asked = askedBy<Unsure>(area, said);
     const answer = yesOrNo(text);
-    // Which of several things is meant, was left out before.
-    const isChosen = answer === null && isButton(said);
-    if (!asked || (answer === null && !isChosen)) return ability(said);
-    if (answer === false) return { text: TASK_TEXTS[language].declined };
-    const meant = saidThen({ ...asked, ...(isChosen && { text: `${asked.text} ${text}` }) }, said);
+    if (!asked || answer === null) return ability(said);
+    if (!answer) return { text: TASK_TEXTS[language].declined };
+    const meant = saidThen(asked, said);
     const again = ability(meant);
     // What has changed since then isn't what the yes was about.
     if (isDeepStrictEqual(again?.metadata?.question, asked)) return ability({ ...meant, isSure: true });

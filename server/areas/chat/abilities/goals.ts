@@ -31,14 +31,11 @@ export function goalTalk(service: Service) {
     return {
       values: { title, when: at ? ` (${dayText(at, said)})` : '' },
       accept() {
-        if (goals.list(said.userId).some(({ fields }) => isSameTitle(title, fields.title)))
-          return listGoals(said);
+        const isKnown = goals.list(said.userId).some(({ fields }) => isSameTitle(title, fields.title));
+        if (isKnown) return listGoals(said);
         const targetDate = at ? new Date(at).toISOString() : null;
-        const { id } = goals.create(said.userId, {
-          ...newGoal(title),
-          targetDate,
-          clientUpdatedAt: said.now,
-        });
+        const goal = { ...newGoal(title), targetDate, clientUpdatedAt: said.now };
+        const { id } = goals.create(said.userId, goal);
         const text = say(PAGE_TEXTS[said.language].aimed, { title });
         return { text, metadata: { undo: { area: GOALS, id } }, tools: [SAVE] };
       },
@@ -113,14 +110,11 @@ const PREVIEW_LENGTH = 300;
 /** Shows a new page, or what is written on one that is there. */
 function answer(text: string, { id: pageId, title, ...page }: Page, item?: string): Answer {
   const { purpose, tracked, content, tasks = [] } = page;
-  const preview = [content, ...tasks.map((one) => `- ${one.title}`)]
-    .join('\n')
-    .trim()
-    .slice(0, PREVIEW_LENGTH);
+  const preview = [content, ...tasks.map((one) => `- ${one.title}`)].join('\n').trim();
   return {
     text: say(text, { title, item: item ?? '' }),
     metadata: {
-      page: { pageId, title, purpose, tracked, created: !item, preview },
+      page: { pageId, title, purpose, tracked, created: !item, preview: preview.slice(0, PREVIEW_LENGTH) },
       ...(!item && { undo: { area: PAGES, id: pageId } }),
     },
     tools: [SAVE],

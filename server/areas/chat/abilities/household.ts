@@ -14,14 +14,13 @@ import { type HouseholdCommand, hearHouseholdCommand } from '../understanding/ho
 import { DENIED, FREEZER, FRIDGE_NAMED } from '../understanding/householdWords';
 import { asTitle } from '../understanding/matterOf';
 import { isToldDose } from '../understanding/medicineWords';
-import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hasException, isAsked } from '../understanding/reserves';
 import { isOnlyName, namedIn, type Thing, thingsIn } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
-import { AREA, type StockUndo, stockAnswer } from './household/stockAnswer';
-import { type StockItem, stocks } from './household/stocks';
+import { AREA, stockAnswer } from './household/stockAnswer';
+import { type Change, type Place, stocks } from './household/stocks';
 import { HALF, meansAll, thingCalled } from './household/stockWords';
 import { weatherTalk } from './household/weatherTalk';
 import type { Offer, Offers } from './inPassing/offer';
@@ -39,10 +38,9 @@ export function householdTalk(service: Service) {
   const itemsOf = (said: Said) => [...stock.fridge.items(said), ...stock.cabinet.items(said)];
 
   function hear(said: Said): Answer | null {
-    const undone = takenBack<StockUndo>(AREA, said, ({ place, steps }) => {
-      for (const step of steps) stock[place].takeBack(step, said);
-      return true;
-    });
+    const undone = takenBack<{ place: Place; steps: Change[] }>(AREA, said, ({ place, steps }) =>
+      steps.map((step) => stock[place].takeBack(step, said)),
+    );
     if (undone) return undone;
     const [last] = (said.before[0]?.metadata.weather ?? []) as WeatherReport[];
     const time = last && readTime(said.text, said.language, said.now, said.zone);
@@ -53,26 +51,39 @@ export function householdTalk(service: Service) {
   }
 
   function act({ command, what, place }: HouseholdCommand, said: Said): Answer | null {
-    const { noWholeUnits, onlyWhatMoved } = HOUSEHOLD_TEXTS[said.language];
     if (command === 'weather') return weatherTalk(what, said);
     if (command === 'fridge' || command === 'expiring' || command === 'cabinet') return list(command, said);
     // "Did we eat the eggs?" is for `inPassing`, and what wasn't bought or eaten is as it was.
     if (isAsked(said.text) || DENIED.test(what)) return null;
-    if (hasException(what)) return { text: onlyWhatMoved };
     const things = thingsIn(what);
-    if (things.some(({ name, quantity }) => quantity <= 0 || HALF.test(name))) return { text: noWholeUnits };
+    const items = itemsOf(said);
+    // Half the eggs, or all but two, are for their owner to count.
+    const isUncounted = ({ name, quantity }: Thing) =>
+      quantity <= 0 || (HALF.test(name) && thingCalled(name, items));
+    if (hasException(what) || things.some(isUncounted))
+      return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
     if (command === 'eat' || command === 'empty') {
       const names = things.map(({ name }) => name);
       // What is empty and not known here is wanted again.
       const isWanted = command === 'empty' && said.isAlone !== false && names.some(groceryIn);
-      return take(things, itemsOf(said), said) ?? (isWanted ? offerToAddAll(names, said) : null);
+      return take(things, items, said) ?? (isWanted ? offerToAddAll(names, said) : null);
     }
     const [{ name = '', goodFor = null } = {}] = command === 'lasts' ? things : [];
-    const known = thingCalled(name, itemsOf(said));
+    const known = thingCalled(name, items);
     // "The milk expires on Friday" is said of what is there already.
     return known && goodFor !== null
       ? stockAnswer([known.keepUntil(dayFromToday(said.zone, goodFor))], said)
       : put(things, place, said);
+  }
+
+  /** Null when nothing there is called so. */
+  function take(things: Thing[], items: ReturnType<typeof itemsOf>, said: Said): Answer | null {
+    const units = new Map(things.map(({ name, quantity }) => [thingCalled(name, items), quantity]));
+    const changes = [...units].flatMap(([item, quantity]) => {
+      const isWhole = meansAll(said.text) || (quantity === 1 && MEASURES.includes(item?.unit ?? ''));
+      return item?.take(isWhole ? item.quantity : quantity) ?? [];
+    });
+    return stockAnswer(changes, said);
   }
 
   function list(which: 'fridge' | 'expiring' | 'cabinet', said: Said): Answer {
@@ -146,18 +157,8 @@ export function householdTalk(service: Service) {
       const kind = FRIDGE_NAMED.test(said.text) ? 'food' : groceryIn(said.text)?.kind;
       return kind ? list(kind === 'food' ? 'fridge' : 'cabinet', said) : null;
     },
-    'weather.ask': (said) => weatherTalk(plainWords(said.text), said),
+    'weather.ask': (said) => weatherTalk(said.text, said),
   };
 
   return { hear, offers, tell };
-}
-
-/** Null when nothing there is called so. */
-function take(things: Thing[], items: StockItem[], said: Said): Answer | null {
-  const units = new Map(things.map(({ name, quantity }) => [thingCalled(name, items), quantity]));
-  const changes = [...units].flatMap(([item, quantity]) => {
-    const isWhole = meansAll(said.text) || (quantity === 1 && MEASURES.includes(item?.unit ?? ''));
-    return item?.take(isWhole ? item.quantity : quantity) ?? [];
-  });
-  return stockAnswer(changes, said);
 }

@@ -1,7 +1,6 @@
 import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts';
-import { quickReplies, say } from '../answers/say';
-import { TASK_TEXTS } from '../answers/taskTexts';
+import { say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
@@ -77,16 +76,12 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
   function takeUp(meaning: Wish, said: Said): Answer | null {
     const { text, messageId, language } = said;
-    const question: Unsure = { area: AREA, text, messageId, values: {} };
     const offer = offers[meaning](said);
-    if (offer && 'which' in offer) {
-      const buttons = quickReplies(offer.which.map((label) => ({ label })));
-      return { text: TASK_TEXTS[language].which + buttons, metadata: { question } };
-    }
     if (!offer || !('accept' in offer)) return offer;
     if (said.isSure) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts } = offer;
     const asked = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
-    return { text: asked, metadata: { question: { ...question, values } } };
+    const question: Unsure = { area: AREA, text, messageId, values };
+    return { text: asked, metadata: { question } };
   }
 }

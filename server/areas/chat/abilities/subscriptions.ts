@@ -1,6 +1,5 @@
 import { onItsCalendar } from '../../../../src/domain/subscriptions/billTimeline';
 import { firstCharge, firstChargeAfter } from '../../../../src/domain/subscriptions/charges';
-import { BASE_CURRENCY } from '../../../../src/domain/subscriptions/currencies';
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
@@ -22,13 +21,11 @@ import { nameFor } from '../understanding/meaningOf';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
-import { atOnce, type Choice, type Offer, type Offers } from './inPassing/offer';
+import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
-interface Told extends Pick<BillFields, 'name' | 'startDate'>, BillTerms {
-  id?: number;
-}
+type Told = BillTerms & Pick<BillFields, 'name' | 'startDate'> & { id?: number };
 
 /** Keeps, changes and lists the bills that come again, by the user's words. */
 export function billTalk(service: Service) {
@@ -64,7 +61,8 @@ export function billTalk(service: Service) {
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
   function toKeep(told: Told, said: Said): Offer | Answer {
-    const { id, name, startDate, price, currency, billingCycle = 'monthly' } = told;
+    const { id, name, startDate, price, currency } = told;
+    const billingCycle = told.billingCycle ?? 'monthly';
     const texts = SUBSCRIPTION_TEXTS[said.language];
     const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
@@ -116,7 +114,7 @@ export function billTalk(service: Service) {
       const when = next ? ` · ${dayText(fromWall(next, said.zone), said)}` : '';
       return say(`- {name}: {price}{when}`, { name: bill.name, price: priceText(bill, language), when });
     });
-    const [currency = BASE_CURRENCY] = all.map((bill) => bill.currency);
+    const { currency } = all[0] as Bill;
     const { totalMonthlyInBase } = calculateCostsByCurrency(all, currency);
     const total = say(texts.total, { price: moneyText(totalMonthlyInBase, currency, language) });
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
@@ -125,9 +123,7 @@ export function billTalk(service: Service) {
   function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
     const held = records.find(said.userId, id);
     if (!held) return null;
-    const was = Object.fromEntries(
-      Object.keys(changes).map((name) => [name, held.fields[name as keyof BillFields]]),
-    );
+    const was = Object.fromEntries(Object.entries(held.fields).filter(([name]) => name in changes));
     records.update(held, changes);
     return { text: say('{words}', { words }), metadata: { undo: { area: AREA, id, was } }, tools: [CHANGE] };
   }
@@ -139,37 +135,30 @@ export function billTalk(service: Service) {
     return names.map((name) => matchTitles(name, all)).find((found) => found.length) ?? [];
   }
 
-  function active(userId: string): Bill[] {
-    return records
+  const active = (userId: string): Bill[] =>
+    records
       .list(userId)
       .flatMap(({ id, fields }) => (fields.isActive ? { ...fields, id, title: fields.name } : []));
-  }
-
-  const whichOf = (said: Said): Choice => ({ which: named(said).map(({ name }) => name) });
 
   /** What somebody pays from now on, or no longer. */
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language } = said;
-      const [known, ...others] = named(said);
+      const [known] = named(said);
       const told = toldIn(text, said, known);
-      const isPriced = told.price && told.currency;
-      if (others.length) return isPriced ? whichOf(said) : null;
       if (known) return toKeep(told, said);
       const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
-      return isPriced && name ? toKeep({ ...told, name }, said) : null;
+      return told.price && told.currency && name ? toKeep({ ...told, name }, said) : null;
     },
     'bill.end': (said) => {
-      const [bill, ...others] = named(said);
+      const [bill] = named(said);
       if (!bill) return null;
-      if (others.length) return whichOf(said);
-      const { name } = bill;
       const wall = toWall(said.now, said.zone);
       // What is paid for can be used until then.
       const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
       const changes = { isActive: false, cancelledAt: new Date(said.now).toISOString(), endsAt };
-      const words = appTexts(said.language)('subscription.detail.event.paused', { name });
-      return { values: { name }, accept: () => change(bill.id, changes, words, said) };
+      const words = appTexts(said.language)('subscription.detail.event.paused', { name: bill.name });
+      return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };
     },
   };
 

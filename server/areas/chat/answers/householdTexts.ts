@@ -14,9 +14,7 @@ export interface HouseholdTexts {
   noFood: string;
   cabinet: string;
   noSupplies: string;
-  /** Nothing was changed for "0 eggs", or for half of three. */
-  noWholeUnits: string;
-  /** They spoke of what didn't come or go, or asked. */
+  /** Nothing was changed: they spoke of what didn't come or go, or of no whole units. */
   onlyWhatMoved: string;
   /** The day has its low and high temperature. */
   dry: string;
@@ -38,7 +36,6 @@ const zhTW: HouseholdTexts = {
   noFood: '冰箱裡還沒有記錄。說「我買了牛奶和六顆雞蛋」，我就幫你記下來。',
   cabinet: '櫥櫃裡有這些，最先用完的在前面：',
   noSupplies: '櫥櫃裡還沒有記錄。說「把洗髮精放進櫥櫃」，我就幫你記下來。',
-  noWholeUnits: '我只能記整數，從 1 開始，所以什麼都沒改。請再說一次是幾個。',
   onlyWhatMoved: '我什麼都沒改。如果有東西買回來或吃掉了，直接說是什麼、幾個就好，例如「吃了 4 顆蛋」。',
   dry: '{place}大約 {low} 到 {high} 度，應該不會下雨。',
   wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
@@ -60,8 +57,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: 'Your fridge is empty here. Say “I bought milk and six eggs” and I’ll note it.',
     cabinet: 'This is in your cabinet, what runs out first on top:',
     noSupplies: 'Your cabinet is empty here. Say “put shampoo in the cabinet” and I’ll note it.',
-    noWholeUnits:
-      'I can only note whole units, from 1 up, so I’ve changed nothing. Please say it again with how many.',
     onlyWhatMoved:
       'I’ve changed nothing. If something came or went, tell me just what and how many, like “we ate 4 eggs”.',
     dry: '{place}: {low} to {high} degrees, and it should stay dry.',
@@ -83,8 +78,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Dein Kühlschrank ist hier leer. Sag „ich habe Milch und sechs Eier gekauft“, dann notiere ich es.',
     cabinet: 'Das ist in deinem Schrank, was zuerst ausgeht, steht oben:',
     noSupplies: 'Dein Schrank ist hier leer. Sag „leg Shampoo in den Schrank“, dann notiere ich es.',
-    noWholeUnits:
-      'Ich kann nur ganze Stückzahlen ab 1 notieren und habe nichts geändert. Sag es bitte noch einmal mit der Anzahl.',
     onlyWhatMoved:
       'Ich habe nichts geändert. Wenn etwas dazukam oder weg ist, sag mir einfach, was und wie viel, zum Beispiel „wir haben 4 Eier gegessen“.',
     dry: '{place}: {low} bis {high} Grad, und es sollte trocken bleiben.',
@@ -104,8 +97,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: 'Ton frigo est vide ici. Dis « j’ai acheté du lait et six œufs » et je le note.',
     cabinet: 'Voici ce qu’il y a dans ton armoire, ce qui finit d’abord en haut :',
     noSupplies: 'Ton armoire est vide ici. Dis « mets du shampoing dans l’armoire » et je le note.',
-    noWholeUnits:
-      'Je ne peux noter que des nombres entiers à partir de 1, donc je n’ai rien changé. Redis-le avec le nombre.',
     onlyWhatMoved:
       'Je n’ai rien changé. Si quelque chose est arrivé ou parti, dis-moi simplement quoi et combien, par exemple « on a mangé 4 œufs ».',
     dry: '{place} : de {low} à {high} degrés, et le temps devrait rester sec.',
@@ -125,8 +116,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: 'Tu nevera está vacía aquí. Di «he comprado leche y seis huevos» y lo anoto.',
     cabinet: 'Esto hay en tu armario, arriba lo que se acaba primero:',
     noSupplies: 'Tu armario está vacío aquí. Di «pon champú en el armario» y lo anoto.',
-    noWholeUnits:
-      'Solo puedo anotar unidades enteras, desde 1, así que no he cambiado nada. Dímelo otra vez con la cantidad.',
     onlyWhatMoved:
       'No he cambiado nada. Si algo ha entrado o se ha gastado, dime solo qué y cuánto, por ejemplo «hemos comido 4 huevos».',
     dry: '{place}: de {low} a {high} grados, y no debería llover.',
@@ -146,8 +135,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: 'Qui il tuo frigo è vuoto. Di’ «ho comprato latte e sei uova» e lo segno.',
     cabinet: 'Ecco cosa c’è nel tuo armadio, in alto ciò che finisce prima:',
     noSupplies: 'Qui il tuo armadio è vuoto. Di’ «metti lo shampoo nell’armadio» e lo segno.',
-    noWholeUnits:
-      'Posso segnare solo unità intere, da 1 in su, quindi non ho cambiato niente. Ridimmelo con la quantità.',
     onlyWhatMoved:
       'Non ho cambiato niente. Se qualcosa è arrivato o finito, dimmi solo che cosa e quanto, per esempio «abbiamo mangiato 4 uova».',
     dry: '{place}: da {low} a {high} gradi, e non dovrebbe piovere.',
@@ -167,7 +154,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: 'Tủ lạnh ở đây đang trống. Nói “mình vừa mua sữa và sáu quả trứng”, mình sẽ ghi lại.',
     cabinet: 'Tủ đồ của bạn có những thứ này, sắp hết thì ở trên:',
     noSupplies: 'Tủ đồ ở đây đang trống. Nói “để dầu gội vào tủ đồ”, mình sẽ ghi lại.',
-    noWholeUnits: 'Mình chỉ ghi được số nguyên từ 1 trở lên nên chưa đổi gì. Bạn nói lại kèm số lượng nhé.',
     onlyWhatMoved:
       'Mình chưa đổi gì cả. Nếu có món nào mới mua hoặc đã dùng, bạn chỉ cần nói món gì và bao nhiêu, ví dụ “mình đã ăn 4 quả trứng”.',
     dry: '{place}: từ {low} đến {high} độ, có lẽ trời không mưa.',
@@ -189,7 +175,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     cabinet: 'キャビネットの中身です。先になくなるものが上です：',
     noSupplies:
       'キャビネットにはまだ記録がありません。「キャビネットにシャンプーを入れて」と言えば記録します。',
-    noWholeUnits: '1以上の整数でしか記録できないので、何も変えていません。数を入れてもう一度言ってください。',
     onlyWhatMoved:
       '何も変えていません。増えたものや減ったものがあれば、「卵を4個食べた」のように、何をいくつかだけ教えてください。',
     dry: '{place}は{low}度から{high}度、雨の心配はなさそうです。',
@@ -209,7 +194,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: '냉장고에 아직 기록이 없어요. “우유랑 계란 6개 샀어”라고 하면 적어 둘게요.',
     cabinet: '캐비닛에 있는 것들이에요. 먼저 떨어질 것이 위에 있어요:',
     noSupplies: '캐비닛에 아직 기록이 없어요. “캐비닛에 샴푸 넣어 줘”라고 하면 적어 둘게요.',
-    noWholeUnits: '1 이상의 정수로만 적을 수 있어서 아무것도 바꾸지 않았어요. 개수를 넣어 다시 말해 주세요.',
     onlyWhatMoved:
       '아무것도 바꾸지 않았어요. 새로 생기거나 없어진 게 있으면 “계란 4개 먹었어”처럼 무엇이 몇 개인지만 말해 주세요.',
     dry: '{place}: {low}도에서 {high}도, 비는 안 올 것 같아요.',
@@ -229,7 +213,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noFood: '冰箱里还没有记录。说“我买了牛奶和六个鸡蛋”，我就帮你记下来。',
     cabinet: '橱柜里有这些，最先用完的在前面：',
     noSupplies: '橱柜里还没有记录。说“把洗发水放进橱柜”，我就帮你记下来。',
-    noWholeUnits: '我只能记整数，从 1 开始，所以什么都没改。请再说一次是几个。',
     onlyWhatMoved: '我什么都没改。如果有东西买回来或吃掉了，直接说是什么、几个就好，例如“吃了4个鸡蛋”。',
     dry: '{place}大约 {low} 到 {high} 度，应该不会下雨。',
     wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',

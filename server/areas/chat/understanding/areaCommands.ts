@@ -22,10 +22,8 @@ export const isForArea = (text: string, own: ChatLanguage): boolean =>
     hearHabitOrder,
   ].some((hear) => hear(text, own) !== null) || hearRecordOrder('goal', text, own) !== null;
 
-export interface HabitOrder extends Order {
-  /** How often and when. */
-  rhythm?: Rhythm['habit'];
-}
+/** With how often and when. */
+export type HabitOrder = Order & { rhythm?: Rhythm['habit'] };
 
 /** What people say of their habits, as far as they call them so, and of checking in. */
 export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | null {
@@ -37,13 +35,8 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   return order && { ...order, rhythm };
 }
 
-export interface PageOrder {
-  /** What is to be written down; all that was talked about when it isn't named. */
-  what: string;
-  /** The words for the page, if it is there. */
-  page?: string;
-  language: ChatLanguage;
-}
+/** What is to be written down, and on which page; all that was talked about when it isn't named. */
+export type PageOrder = Pick<Order, 'what' | 'language'> & { page?: string };
 
 /** What people say to have something kept on a page. */
 export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null {
@@ -63,7 +56,6 @@ export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null
 export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;
-  const plain = plainWords(text);
-  const what = PRICED.map((phrase) => partsOfPhrase(phrase, plain)?.what).find(Boolean);
+  const what = PRICED.map((phrase) => partsOfPhrase(phrase, plainWords(text))?.what).find(Boolean);
   return what && billTermsIn(what, own).price !== null ? { verb: 'make', what, language: own } : null;
 }

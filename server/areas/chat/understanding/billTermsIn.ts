@@ -42,11 +42,9 @@ export const cycleWordsIn = (text: string): string | undefined =>
 /** What no bill costs is no price: a slip of the finger, or less than a cent. */
 function priceOf(number: string): number | null {
   // "260k", "1만 5천"
-  const price = [...number.matchAll(/([\d.,]*)([k천千만万萬]?)/giu)].reduce(
-    (sum, [part, digits = '', unit = '']) =>
-      part ? sum + (readPrice(digits) ?? 1) * (THOUSANDS[unit.toLowerCase()] ?? 1) : sum,
-    0,
-  );
+  const price = number
+    .split(/(?<=[k천千만万萬])/i)
+    .reduce((sum, part) => sum + (readPrice(part) ?? 1) * (THOUSANDS[part.slice(-1).toLowerCase()] ?? 1), 0);
   return price >= 0.01 && price < 1e10 ? price : null;
 }
 

@@ -4,14 +4,9 @@ import { HOUSEHOLD_TEXTS, type HouseholdTexts } from '../../answers/householdTex
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
-import type { Change, Place, Step } from './stocks';
+import type { Change, Place } from './stocks';
 
 export const AREA = 'household';
-
-export interface StockUndo {
-  place: Place;
-  steps: Step[];
-}
 
 /** What did it, and for each place what is said of it and what its card is called. */
 const DEEDS: Record<Change['deed'], [verb: string, Record<Place, [keyof HouseholdTexts, type: string]>]> = {

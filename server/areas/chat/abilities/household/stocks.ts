@@ -16,26 +16,18 @@ type Stocked = Pick<FridgeFields, 'name' | 'quantity' | 'unit' | 'expiryDate'>;
 type Held = StoredRecord<Stocked>;
 
 /** A thing before and after; by that a change is taken back, with whatever the user's devices have changed since. */
-export interface Step {
+export interface Change {
+  place: Place;
   id: number;
   before?: Stocked;
   after?: Stocked;
-}
-
-export interface Change extends Step {
-  place: Place;
   /** It came, or more of it, some or all of it went, or its last day is another one. */
   deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
   card: { name: string; [field: string]: unknown };
 }
 
-interface Bought extends Omit<Stocked, 'unit'> {
-  /** Null when only a number was said. */
-  unit: string | null;
-  isFrozen?: boolean;
-}
-
-export type StockItem = ReturnType<ReturnType<typeof stockOf>['items']>[number];
+/** Its unit is null when only a number was said. */
+type Bought = Omit<Stocked, 'unit'> & { unit: string | null; isFrozen?: boolean };
 
 /** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
 interface Shelf {
@@ -60,8 +52,8 @@ function stockOf(place: Place, shelf: Shelf) {
   const changeOf = (before: Held | null, after: Held | null): Change => {
     const held = (after ?? before) as Held;
     const [was = 0, quantity = 0] = [before, after].map((one) => one?.fields.quantity);
-    const less = quantity ? 'less' : 'gone';
-    const deed = !before ? 'new' : quantity > was ? 'more' : quantity < was ? less : 'kept';
+    const moved = quantity > was ? 'more' : quantity < was ? 'less' : 'kept';
+    const deed = !before ? 'new' : quantity ? moved : 'gone';
     const eaten = Math.max(0, was - quantity);
     const card = {
       ...shelf.cardOf(held),
@@ -76,15 +68,14 @@ function stockOf(place: Place, shelf: Shelf) {
       shelf.list(said.userId).flatMap((held) => {
         const createdAt = new Date(held.createdAt).toISOString();
         const item = { consumptionDays: null, ...held.fields, id: held.id, createdAt };
-        return item.quantity
-          ? {
-              ...item,
-              /** Until its end; null when nobody knows that. */
-              days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
-              take: (units: number) => changeOf(held, shelf.use(held, units, said)),
-              keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
-            }
-          : [];
+        if (!item.quantity) return [];
+        return {
+          ...item,
+          /** Until its end; null when nobody knows that. */
+          days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
+          take: (units: number) => changeOf(held, shelf.use(held, units, said)),
+          keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
+        };
       }),
 
     put(thing: Bought, said: Said): Change {
@@ -95,19 +86,18 @@ function stockOf(place: Place, shelf: Shelf) {
       return changeOf(held, shelf.change(held, quantity, held.fields.quantity ? {} : { expiryDate }, said));
     },
 
-    takeBack({ id, before, after }: Step, said: Said): void {
-      const { userId } = said;
+    takeBack({ id, before, after }: Omit<Change, 'place'>, said: Said): void {
       const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
-      if (units > 0) shelf.forgetConsumption?.(userId, id);
+      if (units > 0) shelf.forgetConsumption?.(said.userId, id);
       const was = (before ?? after) as Stocked;
       // What was eaten up comes back as something new.
-      const held = shelf.find(userId, id) ?? shelf.list(userId).find(isLike(was, said));
-      const isOver = held && held.fields.quantity + units <= 0;
+      const held = shelf.find(said.userId, id) ?? shelf.list(said.userId).find(isLike(was, said));
       const dates = Object.entries(before ?? {}).filter(
         ([field, value]) => /Date$/.test(field) && after && after[field as keyof Stocked] !== value,
       );
       if (!held && units > 0) shelf.add({ ...was, quantity: units }, said);
-      else if (isOver && (!before || place === 'fridge')) shelf.remove(held, said);
+      else if (held && held.fields.quantity + units <= 0 && (!before || place === 'fridge'))
+        shelf.remove(held, said);
       else if (held) shelf.change(held, units, Object.fromEntries(dates), said);
     },
   };
@@ -160,12 +150,12 @@ function fridgeShelf(service: Service): Shelf {
 function cabinetShelf(service: Service): Shelf {
   const { items, categories } = cabinetActions(service);
   type Supply = StoredRecord<CabinetItemFields>;
-  const typeOf = (name: string) => groceryIn(name)?.category;
   return {
     ...items,
     list: (userId) => items.list(userId).filter(({ fields }) => fields.status !== 'archived'),
     add({ unit, ...thing }, { userId }) {
-      const category = categories.list(userId).find(({ fields }) => fields.type === typeOf(thing.name));
+      const type = groceryIn(thing.name)?.category;
+      const category = categories.list(userId).find(({ fields }) => fields.type === type);
       const supply = { categoryId: category?.id ?? null, ...thing, unit: unit ?? 'piece' };
       return items.create(userId, items.input.parse(supply));
     },
@@ -181,7 +171,7 @@ function cabinetShelf(service: Service): Shelf {
     cardOf(supply: Supply) {
       const { unit, brand, status, name } = supply.fields;
       const { category } = items.told(supply) as { category?: { type: string } };
-      return { unit, brand, status, categoryType: category?.type ?? typeOf(name) };
+      return { unit, brand, status, categoryType: category?.type ?? groceryIn(name)?.category };
     },
   };
 }

@@ -14,16 +14,8 @@ export interface Offer {
 /** Does what is offered without asking for a yes. */
 export const atOnce = (offer: Offer | Answer): Answer | null => ('accept' in offer ? offer.accept() : offer);
 
-/** Several things that the words fit; with the name of the one that is meant, they are said again. */
-export interface Choice {
-  which: string[];
-}
-
 /**
  * How wishes are taken up: by an answer of its own where a yes isn't enough, and by null when the sentence names nothing
  * that it could be done with.
  */
-export type Offers<Wishes extends Wish = Wish> = Record<
-  Wishes,
-  (said: Said) => Offer | Choice | Answer | null
->;
+export type Offers<Wishes extends Wish = Wish> = Record<Wishes, (said: Said) => Offer | Answer | null>;
