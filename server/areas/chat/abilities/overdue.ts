@@ -1,5 +1,4 @@
 import type { Service } from '../../../core/area';
-import { dueTime } from '../../tasks/dueTime';
 import { type TaskActions, taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
@@ -19,8 +18,8 @@ import { isAll, openTasks } from './tasks/meantTasks';
 import { nameAmong } from './tasks/nameAmong';
 import { type NewTime, newTimes } from './tasks/newTimes';
 import { SEARCH } from './tasks/taskAnswer';
-import { line } from './tasks/tellTasks';
-import type { WayBack } from './tasks/wayBack';
+import { isLate, line, whenOf } from './tasks/tellTasks';
+import type { WayBack } from './tasks/undo';
 
 const AREA = 'overdue';
 const MOST = 20;
@@ -36,18 +35,10 @@ export function overdueAbility(service: Service): Ability {
     const texts = OVERDUE_TEXTS[language];
     const day = dayOf(userId);
     const open = findOpen(said).filter(({ parentId }) => parentId === null);
-    const isLate = (task: StoredTask) => {
-      const due = dueTime(task, zone);
-      return due !== null && day.of(due) < day.of(now);
-    };
-    const overdue = open.filter(isLate);
+    const overdue = open.filter((task) => isLate(task, said, day));
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
-    const times = newTimes(
-      overdue.slice(0, MOST),
-      open.filter((task) => !isLate(task)),
-      now,
-      zone,
-    );
+    const others = open.filter((task) => !overdue.includes(task));
+    const times = newTimes(overdue.slice(0, MOST), others, now, zone);
     const lines = times.flatMap(({ id, at }) =>
       overdue.filter((task) => task.id === id).map((task) => line(task, whenText(at, said))),
     );
@@ -76,7 +67,7 @@ export function overdueAbility(service: Service): Ability {
 function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: TaskActions): Answer | null {
   const { text, language, now, zone } = said;
   const texts = OVERDUE_TEXTS[language];
-  const offered = open.filter(({ id }) => times.some((time) => time.id === id));
+  const offered = times.flatMap(({ id }) => open.filter((task) => task.id === id));
   const answer = yesOrNo(text);
   if (answer === false) return { text: texts.left };
   if (answer) return move(offered, null);
@@ -92,15 +83,12 @@ function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: T
   return named && move(named, time);
 
   function move(tasks: StoredTask[], time: SpokenTime | null): Answer {
-    const changes = tasks.map((task) => {
+    const changes = tasks.flatMap((task) => {
       const at = times.find(({ id }) => id === task.id)?.at ?? now;
       const to = time ?? { at, names: 'both', rest: '' };
-      return applyChange({ command: 'move', time: to }, task, said, actions);
+      return applyChange({ command: 'move', time: to }, task, said, actions) ?? [];
     });
-    const lines = changes
-      .map(({ changed }) => ({ changed, at: changed.startAt ?? changed.dueAt ?? 0 }))
-      .sort((a, b) => a.at - b.at)
-      .map(({ changed, at }) => line(changed, whenText(at, said)));
+    const lines = changes.map(({ changed }) => line(changed, whenOf(changed, said)));
     const undo: WayBack = { changed: changes.map(({ wayBack }) => wayBack) };
     return {
       text: lines.length ? [texts.moved, '', ...lines].join('\n') : texts.none,

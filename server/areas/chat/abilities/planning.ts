@@ -20,7 +20,7 @@ import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
-import type { WayBack } from './tasks/wayBack';
+import type { WayBack } from './tasks/undo';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {

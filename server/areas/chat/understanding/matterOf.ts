@@ -27,18 +27,6 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
   return { edges: new RegExp(`^(?:${before})${end}(?=\\S)|${start}(?:${after})$`, 'iu'), forms };
 });
 
-/** "パンを買わ(なきゃ)" is the verb's stem; lists hold its plain form. */
-export const plainVerb = (words: string): string => {
-  const last = words.at(-1) ?? '';
-  // "ゴミ出し" is a thing already, "ゴミを出し" and "掃除し" are not.
-  if (/(?<!\p{Script=Han})\p{Script=Han}し$/u.test(words))
-    return words.includes('を') ? `${words.slice(0, -1)}す` : words;
-  if (last === 'し') return `${words.slice(0, -1)}する`;
-  const base = 'うくぐすつぶむる'['わかがさたばまら'.indexOf(last)];
-  if (base) return words.slice(0, -1) + base;
-  return /[えけせてねべめれげぜでぺきぎしじちにびみりい]/.test(last) ? `${words}る` : words;
-};
-
 /** Lists begin with a capital. */
 export const asTitle = (words: string): string =>
   words.replace(/^\p{Ll}(?!\w+:\/\/)/u, (letter) => letter.toUpperCase());

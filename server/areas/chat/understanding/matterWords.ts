@@ -20,17 +20,28 @@ const TE_FORMS: [said: string, listed: string][] = [
   ['(電話|掃除|洗濯|予約|連絡)して', '$1する'],
 ];
 
+/** How a stem and the plain form of its verb end. */
+function stemsBefore(ending: string, pairs: string): [said: string, listed: string][] {
+  return pairs.split(' ').map(([stem, plain]) => [`${stem}${ending}`, `${plain}`]);
+}
+
 /** What somebody wants to do: 「本を読みたい」. */
 const TAI_FORMS: [said: string, listed: string][] = [
   ['を?(?:続け|やり|頑張り|がんばり)たい', ''],
   ['(てみ|起き|着|降り|[えけせてねべめれげぜで])たい', '$1る'],
   ['(?<=(?:^|\\P{Script=Han})\\p{Script=Han})したい', 'す'],
   ['したい', 'する'],
-  ...['いう', 'きく', 'ぎぐ', 'ちつ', 'びぶ', 'みむ', 'りる'].map(([stem, plain]): [string, string] => [
-    `${stem}たい`,
-    `${plain}`,
-  ]),
+  ...stemsBefore('たい', 'いう きく ぎぐ ちつ びぶ みむ りる'),
 ];
+
+/** What somebody has to do: 「パンを買わなきゃ」. */
+const MUST = 'な(?:きゃ|いと|くちゃ|ければ)';
+const MUST_FORMS: [said: string, listed: string][] = [
+  [`し${MUST}`, ''],
+  ...stemsBefore(MUST, 'わう かく がぐ さす たつ ばぶ まむ らる'),
+  [MUST, 'る'],
+];
+
 /** How verbs stand behind "il faut que je", "bisogna che" and "hace falta que". */
 const formsOf = (pairs: string): [RegExp, string][] =>
   pairs
@@ -95,10 +106,10 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {
     after:
-      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って|[をはにがのと]',
+      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って|[をはにがの]|(?<!ない)と',
     forms: [
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
-      ...[...TE_FORMS, ...TAI_FORMS].map(([said, listed]): [RegExp, string] => [
+      ...[...TE_FORMS, ...TAI_FORMS, ...MUST_FORMS].map(([said, listed]): [RegExp, string] => [
         new RegExp(`${said}$`, 'u'),
         listed,
       ]),

@@ -4,7 +4,7 @@ import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
-import { NO_REMINDER, ONESELF, REMINDER, TIME_FIRST } from './tellingWords';
+import { NO_REMINDER, REMINDER, TIME_FIRST } from './tellingWords';
 import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
 
 export interface Heard {
@@ -37,8 +37,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
       if (!heard) continue;
       const { what = '', more = '', told, title = '' } = heard;
       // "I paid the rent?"
-      const isDoubt = isAsked && (said === 'report' || (said === 'finish' && ONESELF.test(plain)));
-      const command = isDoubt ? 'check' : said;
+      const command = isAsked && said === 'report' ? 'check' : said;
       const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();
       const isVague = told !== undefined || (!matter && command !== 'finish');
       return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };

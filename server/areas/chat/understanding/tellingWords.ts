@@ -26,8 +26,6 @@ export const LIST_WORD =
 export const ABOUT_TEXT =
   /^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:summari[sz]e|translate|proofread|rephrase|rewrite|explain|correct|fasse?|übersetze?|erkläre?|korrigiere?|résume|traduis|explique|corrige|resume|traduce|explica|riassumi|traduci|spiega|correggi|tóm tắt|dịch|giải thích|翻译|翻譯|总结|總結|解释|解釋|要約|翻訳|번역|요약)[^:：\n"“„«「]{0,40}[:：\n"“„«「]/iu;
 
-export const ONESELF = /^(?:(?:i|ich|ho|he|ya|mình|tôi)(?!\p{L})|j'ai)/iu;
-
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
   /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;

@@ -1,7 +1,6 @@
 import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateKeys';
 import type { Service } from '../../../../core/area';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
-import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
@@ -14,11 +13,9 @@ import { matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
-import { tellWhen } from '../tasks/tellTask';
-import { taskTeller } from '../tasks/tellTasks';
+import { taskTeller, tellWhen } from '../tasks/tellTasks';
 
 const DAY_MS = 86_400_000;
-const isWhole = ({ parentId }: StoredTask) => parentId === null;
 
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
 export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
@@ -49,7 +46,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const known = tellWhen(named ?? [], said) ?? habits.tell(said) ?? tellBill(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
       const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
-      return known ?? (isForPlan ? tellOpen(said, open.filter(isWhole)) : null);
+      return known ?? (isForPlan ? tellOpen(said) : null);
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,

@@ -5,14 +5,12 @@ import type { TaskActions } from '../../../tasks/taskActions';
 import { notAll } from '../../answers/notAll';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { isPrice } from '../../understanding/billTermsIn';
 import { groceryIn } from '../../understanding/groceryWords';
 import { DUE } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { matterOf, plainVerb } from '../../understanding/matterOf';
-import { meaningsOf } from '../../understanding/meaningOf';
+import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { isSentence, isTelling } from '../../understanding/saidInPassing';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -20,8 +18,8 @@ import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
-import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
-import type { WayBack } from './wayBack';
+import { plannedText, SAVE, taskAnswer, tellDevices } from './taskAnswer';
+import type { WayBack } from './undo';
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
@@ -31,11 +29,10 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
   const matters = named.slice(0, MOST_TASKS);
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
-  const items = matters.length > 1 ? matters.map((matter) => itemIn(matter, said)) : [];
-  const tasks = matters.map((matter, at) => {
-    const { matter: thing, time: own = null } = items[at] ?? { matter };
-    const when = own ?? time;
-    const title = cutText(titleOf(thing, said), 200);
+  const tasks = matters.map((matter) => {
+    const item = matters.length > 1 ? itemIn(matter, said) : { matter, time };
+    const when = item.time ?? time;
+    const title = cutText(titleOf(item.matter, said), 200);
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
@@ -48,11 +45,9 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
   });
   const [first] = tasks;
   if (first && tasks.length === 1) {
-    const undo: WayBack = { added: [first.id] };
-    const again = time?.repeat ? ` (${time.repeat.words})` : '';
-    const values = { title: first.title, when: time ? whenText(time.at, said) + again : '' };
+    const values = { title: first.title, when: time ? plannedText(time.at, time, said) : '' };
     const text = say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
-    return taskAnswer('TASK_CREATED', text, first, undo);
+    return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);
   return matters.length < named.length ? notAll(added, language) : added;
@@ -66,29 +61,29 @@ export function itemIn(
   const { command, what = '' } = hearTaskCommand(line, language) ?? {};
   const words = (isNew(command) && what) || line;
   const time = readTime(words, language, now, zone);
-  const matter = matterOf(time?.rest || words, language);
-  return { matter: language === 'ja' && words !== line ? plainVerb(matter) : matter, time };
+  return { matter: matterOf(time?.rest || words, language), time };
 }
 
 /** One card for all. */
 export function manyAdded(tasks: Task[], { language }: Said): Answer {
   const undo: WayBack = { added: tasks.map(({ id }) => id) };
-  const results = tasks.map((task) => ({
-    taskId: String(task.id),
-    title: task.title,
-    dueAt: task.dueAt,
-    priority: task.priority,
-    status: task.status,
+  const results = tasks.map(({ id, title, dueAt, priority, status }) => ({
+    taskId: String(id),
+    title,
+    dueAt,
+    priority,
+    status,
     success: true,
   }));
-  const counts = { totalProcessed: tasks.length, successCount: tasks.length, failureCount: 0 };
+  const count = tasks.length;
+  const counts = { totalProcessed: count, successCount: count, failureCount: 0 };
   return {
-    text: say(TASK_TEXTS[language].addedMany, { count: tasks.length }),
+    text: say(TASK_TEXTS[language].addedMany, { count }),
     action: { type: 'MULTIPLE_TASKS_CREATED', payload: { results, ...counts } },
     metadata: {
       batchTasksResults: results,
-      batchTotalProcessed: tasks.length,
-      batchSuccessCount: tasks.length,
+      batchTotalProcessed: count,
+      batchSuccessCount: count,
       batchFailureCount: 0,
       undo,
     },
@@ -150,12 +145,10 @@ export function listIn(
   const parts = partsOf(text);
   const wished = pieces.filter(({ wish }) => wish);
   const isNamed = wished.length > 0 && wished.every(({ wish }) => wish === 'mention') && parts.length > 1;
-  if (isNamed && !isTelling(text) && !meaningsOf(text, language)[0]?.startsWith('habit'))
-    return { parts, isSure: true };
+  if (isNamed && !isTelling(text)) return { parts, isSure: true };
   if (lines.length > 2) return { parts: lines, isSure: false };
   const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
-  if (foreign.length < 2 || foreign.length <= wished.length) return null;
-  return { parts: wished.flatMap(({ wish, text }) => (isNew(wish) ? linesOf(text) : [])), isSure: false };
+  return foreign.length < 2 ? null : { parts: wished.flatMap(({ text }) => linesOf(text)), isSure: false };
 }
 
 const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish === 'mention';

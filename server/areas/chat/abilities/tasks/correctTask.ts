@@ -8,7 +8,7 @@ import { readNewTime } from '../../understanding/withHour';
 import { changeTask } from './changeTask';
 import { tasksByPlace } from './meantTasks';
 import type { Question } from './question';
-import { tellWhen } from './tellTask';
+import { tellWhen } from './tellTasks';
 
 /** After a task was spoken of "actually tomorrow" is a new time for it, and "when was that?" asks for its own. */
 export function correctTask(said: Said, open: StoredTask[], actions: TaskActions): Answer | null {

@@ -96,8 +96,8 @@ function isSameWord(a: string, b: string): boolean {
   // Chapter 1 is not chapter 12.
   if (/^\d+$/.test(short)) return false;
   if (/[^\p{Script=Latin}]/u.test(short)) return short.length > 1 && long.includes(short);
-  // "Egg" and "eggs", "Ei" and "Eier".
-  if (short.length === 3 || short === 'ei') return long === short + (short === 'ei' ? 'er' : 's');
+  // "Egg" and "eggs"
+  if (short.length === 3) return long === `${short}s`;
   // "Plants" are no plan.
   const stem = short.length > 4 ? short.slice(0, -1) : short;
   return short.length >= 4 && long.startsWith(stem) && long.length - short.length < (stem === short ? 2 : 4);

@@ -81,19 +81,20 @@ export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]
 }
 
 /** Whether it is plain which task "it" is: the one just spoken of, or one that the message is tied to. */
-export const isItKnown = ({ before, request }: Said): boolean =>
-  idsOn(before[0]?.metadata).length > 0 ||
-  request.linkedTaskContext?.taskId !== undefined ||
-  before.some(({ id, metadata }) => id === request.quotedMessage?.messageId && idsOn(metadata).length > 0);
+export const isItKnown = (said: Said): boolean =>
+  [...idsTied(said), ...idsOn(said.before[0]?.metadata)].length > 0;
 
-/** "It" is the task of the quoted message, of the conversation, or the last one that was spoken of. */
-function lastMentioned({ before, request }: Said, tasks: StoredTask[], least = 1): StoredTask[] {
-  const quoted = before.find(({ id }) => id === request.quotedMessage?.messageId);
-  const quotedIds = idsOn(quoted?.metadata);
-  const linked = request.linkedTaskContext?.taskId;
-  const spoken: string[] = [];
-  for (const { metadata } of before) if (spoken.length < least) spoken.push(...idsOn(metadata));
-  const ids = quotedIds.length ? quotedIds : linked ? [String(linked)] : spoken;
+/** The tasks of the quoted message, or of the conversation. */
+function idsTied({ before, request }: Said): string[] {
+  const quoted = idsOn(before.find(({ id }) => id === request.quotedMessage?.messageId)?.metadata);
+  const { taskId } = request.linkedTaskContext ?? {};
+  return quoted.length || !taskId ? quoted : [String(taskId)];
+}
+
+/** "It" is a task that the message is tied to, or the last one that was spoken of. */
+function lastMentioned(said: Said, tasks: StoredTask[], least = 1): StoredTask[] {
+  const ids = idsTied(said);
+  for (const { metadata } of said.before) if (ids.length < least) ids.push(...idsOn(metadata));
   return tasks.filter(({ id }) => ids.includes(String(id)));
 }
 

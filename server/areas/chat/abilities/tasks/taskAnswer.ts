@@ -1,7 +1,10 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
 import { taskNews } from '../../../tasks/taskActions';
+import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import type { WayBack } from './wayBack';
+import type { SpokenTime } from '../../understanding/readTime';
+import type { Question } from './question';
+import type { WayBack } from './undo';
 
 /** Says what was done with a task, and shows its card. */
 export const taskAnswer = (
@@ -15,6 +18,17 @@ export const taskAnswer = (
   metadata: { ...taskCard(task), ...(undo && { undo }) },
   tools: [SAVE],
 });
+
+/** Asks back: the next words may be the answer. */
+export const asking = (text: string, question: Question): Answer => ({
+  text,
+  metadata: { question },
+  tools: [SEARCH],
+});
+
+/** When something was planned for, and how often. */
+export const plannedText = (at: number, time: SpokenTime | null | undefined, said: Said): string =>
+  whenText(at, said) + (time?.repeat ? ` (${time.repeat.words})` : '');
 
 /** What a message shows a task's card by. */
 export const taskCard = (task: Task) => ({

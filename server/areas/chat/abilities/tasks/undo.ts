@@ -1,11 +1,20 @@
 import type { PlanActions } from '../../../goals/planActions';
 import type { TaskActions } from '../../../tasks/taskActions';
+import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { toTakeBack } from '../areaMemory';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
-import type { WayBack } from './wayBack';
+
+/** What would take back an answer's action; it stands on its message. */
+export type WayBack =
+  /** These were added, perhaps with a plan of their steps. */
+  | { added: number[]; planId?: number }
+  /** These were changed, and what they were before. */
+  | { changed: { id: number; was: TaskChanges }[] }
+  /** This was deleted, with its steps. */
+  | { lost: TaskInput; steps: TaskInput[] };
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
