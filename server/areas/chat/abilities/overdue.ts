@@ -14,8 +14,8 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
 import { applyChange } from './tasks/changeTask';
+import { nameAmong } from './tasks/matchTasks';
 import { isAll, openTasks } from './tasks/meantTasks';
-import { nameAmong } from './tasks/nameAmong';
 import { type NewTime, newTimes } from './tasks/newTimes';
 import { SEARCH } from './tasks/taskAnswer';
 import { isLate, line, whenOf } from './tasks/tellTasks';
@@ -53,14 +53,15 @@ export function overdueAbility(service: Service): Ability {
   }
 
   return (said) => {
-    const question = askedBy<{ times: NewTime[] }>(AREA, said);
+    const { text } = said;
+    const { times } = askedBy<{ times: NewTime[] }>(AREA, said) ?? {};
     // The yes may come when the new times are over, too.
-    if (question?.times.some(({ at }) => at < said.now) && yesOrNo(said.text)) return offer(said);
-    const answered = question && hearAnswer(question.times, said, findOpen(said), actions);
+    if (yesOrNo(text) && times?.some(({ at }) => at < said.now)) return offer(said);
+    const answered = times && hearAnswer(times, said, findOpen(said), actions);
+    if (answered) return answered;
     // The tasks tab says it for them in its first line, or they do in their own words.
-    const [first = ''] = said.text.split('\n');
-    const isWish = OVERDUE.some(([overdue, wish]) => overdue.test(first) && wish.test(first));
-    return answered || (isWish ? offer(said) : null);
+    const [first = ''] = text.split('\n');
+    return OVERDUE.some(([overdue, wish]) => overdue.test(first) && wish.test(first)) ? offer(said) : null;
   };
 }
 
@@ -69,8 +70,7 @@ function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: T
   const texts = OVERDUE_TEXTS[language];
   const offered = times.flatMap(({ id }) => open.filter((task) => task.id === id));
   const answer = yesOrNo(text);
-  if (answer === false) return { text: texts.left };
-  if (answer) return move(offered, null);
+  if (answer !== null) return answer ? move(offered, null) : { text: texts.left };
   const { command = 'move' } = hearTaskCommand(text, language) ?? {};
   if (command !== 'move') return null;
   const time = readTime(text, language, now, zone);

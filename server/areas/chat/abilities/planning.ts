@@ -1,7 +1,7 @@
 import type { Service } from '../../../core/area';
 import { planActions } from '../../goals/planActions';
 import { breakdownLog } from '../../tasks/breakdown/breakdownLog';
-import { taskActions, taskNews } from '../../tasks/taskActions';
+import { taskActions } from '../../tasks/taskActions';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
@@ -20,6 +20,7 @@ import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
+import { tellDevices } from './tasks/taskAnswer';
 import type { WayBack } from './tasks/undo';
 
 /** The plan so far; it stands on the assistant's last message. */
@@ -46,7 +47,7 @@ export function planAbility(service: Service): Ability {
   }
 
   function finish({ title, steps }: Draft, said: Said): Answer {
-    const { userId, push, language } = said;
+    const { userId, language } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
     const [known, ...others] = matchTasks(title, findOpen(said)).filter(({ parentId }) => parentId === null);
@@ -54,8 +55,7 @@ export function planAbility(service: Service): Ability {
     const parent = isNew ? actions.writer.create(userId, { title }) : known;
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
-    const [event, news] = taskNews(isNew ? 'created' : 'updated', parent.id);
-    push(event, { ...news, sourceClientId: null });
+    tellDevices(said.push, isNew ? 'created' : 'updated', parent.id);
     const subtasks = actions.readChecklist(parent);
     const planId = plans.create(userId, {
       title: parent.title,

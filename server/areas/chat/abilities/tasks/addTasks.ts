@@ -67,14 +67,7 @@ export function itemIn(
 /** One card for all. */
 export function manyAdded(tasks: Task[], { language }: Said): Answer {
   const undo: WayBack = { added: tasks.map(({ id }) => id) };
-  const results = tasks.map(({ id, title, dueAt, priority, status }) => ({
-    taskId: String(id),
-    title,
-    dueAt,
-    priority,
-    status,
-    success: true,
-  }));
+  const results = tasks.map((task) => ({ ...task, taskId: String(task.id), success: true }));
   const count = tasks.length;
   const counts = { totalProcessed: count, successCount: count, failureCount: 0 };
   return {

@@ -1,7 +1,16 @@
 import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isCommonWord } from '../../understanding/commonWords';
-import { ELISION, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
+import { plainWords } from '../../understanding/plainWords';
+import {
+  AND_THESE,
+  BUT_THESE,
+  ELISION,
+  FILLERS,
+  ONLY_THESE,
+  TO_BUY,
+  TO_DO,
+} from '../../understanding/taskWords';
 
 /** The tasks that somebody means by their words: those that fit best, or none. */
 export const matchTasks = (words: string, tasks: StoredTask[]): StoredTask[] => matchTitles(words, tasks);
@@ -51,9 +60,22 @@ export function shareIn(words: string, text: string): number {
 /** Whether somebody calls a thing by its whole name. */
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
 
-/** "Milk" of "Buy milk". */
-export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
+/** "Buy milk" */
 export const isShopping = (title: string): boolean => TO_BUY.test(title);
+
+/**
+ * Which of some offered things somebody names: "only the dentist", "rent and gym", "all but the dentist". Null when
+ * their words are anything else.
+ */
+export function nameAmong<T extends { title: string }>(text: string, offered: T[]): T[] | null {
+  const plain = plainWords(text);
+  const isExcept = BUT_THESE.test(plain);
+  const names = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '').split(AND_THESE).filter(Boolean);
+  const named = names.map((name) => offered.filter(({ title }) => isNamed(name, title)));
+  if (names.length === 0 || named.some((meant) => meant.length !== 1)) return null;
+  const chosen = named.flat();
+  return isExcept ? offered.filter((thing) => !chosen.includes(thing)) : chosen;
+}
 
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 

@@ -12,30 +12,25 @@ import { matchTitles } from './matchTasks';
 import { SEARCH } from './taskAnswer';
 
 /** Tells where something stands that is no task: whoever cancels a subscription by its name hears where that is done. */
-export function otherLists(service: Service): (matter: string, said: Said) => Answer | null {
-  const subscriptions = bills(service);
+export function otherLists(service: Service) {
   const habits = habitStore(service.db);
-  const fridge = fridgeActions(service);
-  const cabinet = cabinetActions(service);
-  const goals = goalRecords(service);
-  const named = (list: { fields: { name: string } }[]) => list.map(({ fields }) => fields.name);
-
-  const namesIn = {
-    subscription_tracker: (userId: string) => named(subscriptions.list(userId)),
-    habits: (userId: string) => habits.active(userId).map(({ title }) => title),
-    fridge: (userId: string) => named(fridge.list(userId)),
-    cabinet: (userId: string) => named(cabinet.items.list(userId)),
-    goals: (userId: string) => goals.list(userId).map(({ fields }) => fields.title),
+  const lists = {
+    subscription_tracker: bills(service),
+    fridge: fridgeActions(service),
+    cabinet: cabinetActions(service).items,
+    goals: goalRecords(service),
   };
 
-  return (matter, { userId, language }) => {
-    for (const [screen, names] of Object.entries(namesIn)) {
-      const titles = names(userId).map((title) => ({ title }));
-      const [found] = matchTitles(matter, titles);
-      if (!found) continue;
-      const place = appTexts(language)(`navigation.${screen as keyof typeof namesIn}`);
-      return { text: say(TASK_TEXTS[language].elsewhere, { title: found.title, place }), tools: [SEARCH] };
-    }
-    return null;
+  return (matter: string, { userId, language }: Said): Answer | null => {
+    const records = Object.entries(lists).flatMap(([screen, records]) =>
+      records
+        .list(userId)
+        .map(({ fields }) => ({ screen, title: 'name' in fields ? fields.name : fields.title })),
+    );
+    const own = habits.active(userId).map(({ title }) => ({ screen: 'habits', title }));
+    const [found] = matchTitles(matter, [...records, ...own]);
+    if (!found) return null;
+    const place = appTexts(language)(`navigation.${found.screen as keyof typeof lists | 'habits'}`);
+    return { text: say(TASK_TEXTS[language].elsewhere, { title: found.title, place }), tools: [SEARCH] };
   };
 }

@@ -21,7 +21,7 @@ import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, itemIn, listIn, partsOf } from './addTasks';
 import { askWhich, changeTask, labelOf, scopeIn, yesAndNo } from './changeTask';
 import { goingOn } from './goingOn';
-import { nameAmong } from './nameAmong';
+import { nameAmong } from './matchTasks';
 import type { Change, Question, ToAdd } from './question';
 import { asking } from './taskAnswer';
 import { listed } from './tellTasks';

@@ -1,6 +1,7 @@
 import type { PlanActions } from '../../../goals/planActions';
 import type { TaskActions } from '../../../tasks/taskActions';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -19,49 +20,49 @@ export type WayBack =
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
   const done = toTakeBack<WayBack>('tasks', said);
-  const answer = done && takeBack(done.way, said, actions, plans);
-  if (answer) return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
-  return { text: TASK_TEXTS[said.language].cannotUndo };
+  const rows = done ? takeBack(done.way, said, actions, plans) : [];
+  const [first, ...others] = rows;
+  if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
+  const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
+  const hasCard = others.length === 0 && !('added' in done.way);
+  const answer = hasCard
+    ? taskAnswer('TASK_UPDATED', text, actions.readOne(first[1]))
+    : { text, tools: [SAVE] };
+  return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
 }
 
+/** What is told of each task; nothing when it was changed since then. */
 function takeBack(
   way: WayBack,
   { userId, language, push, doneAt = Number.POSITIVE_INFINITY }: Said,
-  actions: TaskActions,
+  { store, writer }: TaskActions,
   plans: PlanActions,
-): Answer | null {
+): [words: string, StoredTask][] {
   const texts = TASK_TEXTS[language];
-  if ('added' in way) {
-    if (way.planId) plans.remove(userId, way.planId);
-    const tasks = way.added.flatMap((id) => actions.store.find(userId, id) ?? []);
-    const steps = actions.store.subtasksOf(...way.added);
-    if ([...tasks, ...steps].some(({ changedAt }) => changedAt > doneAt)) return null;
-    for (const task of tasks) {
-      // Of what comes again, all goes.
-      actions.writer.remove(task, 'future');
-      tellDevices(push, 'deleted', task.id);
-    }
-    const text = tasks.map(({ title }) => say(texts.removed, { title })).join('\n');
-    return text ? { text, tools: [{ ...SAVE, name: 'deleteTask' }] } : null;
-  }
-
   if ('lost' in way) {
-    const task = actions.writer.create(userId, way.lost);
-    for (const step of way.steps) actions.writer.create(userId, { ...step, parentId: task.id });
+    const task = writer.create(userId, way.lost);
+    for (const step of way.steps) writer.create(userId, { ...step, parentId: task.id });
     tellDevices(push, 'created', task.id);
-    return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), actions.readOne(task));
+    return [[texts.reopened, task]];
   }
-
-  const restored = way.changed.flatMap(({ id, was }) => {
-    const task = actions.store.find(userId, id);
+  if ('added' in way) {
+    const tasks = way.added.flatMap((id) => store.find(userId, id) ?? []);
+    const all = [...tasks, ...store.subtasksOf(...way.added)];
+    if (all.some(({ changedAt }) => changedAt > doneAt)) return [];
+    if (way.planId) plans.remove(userId, way.planId);
+    return tasks.map((task) => {
+      // Of what comes again, all goes.
+      writer.remove(task, 'future');
+      tellDevices(push, 'deleted', task.id);
+      return [texts.removed, task];
+    });
+  }
+  return way.changed.flatMap(({ id, was }) => {
+    const task = store.find(userId, id);
     if (!task || task.changedAt > doneAt) return [];
     tellDevices(push, 'updated', id);
-    const changed = actions.writer.update(task, was);
+    const changed = writer.update(task, was);
     const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
-    return { changed, text: say(isOpened ? texts.reopened : texts.restored, { title: changed.title }) };
+    return [[isOpened ? texts.reopened : texts.restored, changed]];
   });
-  const [first, ...others] = restored;
-  if (!first) return null;
-  if (others.length === 0) return taskAnswer('TASK_UPDATED', first.text, actions.readOne(first.changed));
-  return { text: restored.map(({ text }) => text).join('\n'), tools: [SAVE] };
 }
