@@ -16,6 +16,7 @@ import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   AGAIN,
+  BOUGHT,
   BUT_THESE,
   LIKE_A_TIME,
   NOBODY,
@@ -30,7 +31,15 @@ import { addTasks, headOf, isAppointment, listIn, MOST_TASKS, partsOf } from './
 import { askWhich, changeTask } from './tasks/changeTask';
 import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';
-import { hintedTasks, isHardlyNamed, isNamed, isSameTitle, isShopping, nameAmong } from './tasks/matchTasks';
+import {
+  boughtThing,
+  hintedTasks,
+  isHardlyNamed,
+  isNamed,
+  isSameTitle,
+  isShopping,
+  nameAmong,
+} from './tasks/matchTasks';
 import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
@@ -94,9 +103,9 @@ export function taskAbility(service: Service): Ability {
       const [task, ...others] = isIt(matter) ? [] : tasksBy(matter, said, open);
       if (!task || others.length) return null;
       const wish: Change = { command: 'finish' };
-      return isHardlyNamed(matter, task.title)
-        ? askWhich(wish, [task], said)
-        : changeTask(wish, [task], said, actions);
+      const title = BOUGHT.test(text) ? boughtThing(task.title) : task.title;
+      if (!isSameTitle(matter, title)) return askWhich(wish, [task], said);
+      return changeTask(wish, [task], said, actions);
     }
     if (command === 'wake') {
       const { wakeUp, noAlarm } = texts;
@@ -194,8 +203,8 @@ export function taskAbility(service: Service): Ability {
   function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
     const isUsedUp = wish.command === 'finish' && USED_UP.test(said.text);
     if (isUsedUp || !meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
-    const [last, ...others] = meant.map((task) => changeTask(wish, [task], said, actions)).reverse();
-    return { ...(last as Answer), earlier: others.reverse() };
+    const answers = meant.map((task) => changeTask(wish, [task], said, actions));
+    return { ...(answers.pop() as Answer), earlier: answers };
   }
 
   /** A thing done that no list knows is a thing done. */

@@ -51,6 +51,8 @@ export const TO_DO = new Map(
 /** "L'affitto" is "affitto". */
 export const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})/gu;
 
+export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
+
 /** Asks for more than one day. */
 export const WHOLE_LIST =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;

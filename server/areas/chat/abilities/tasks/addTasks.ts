@@ -54,10 +54,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
-export function itemIn(
-  line: string,
-  { language, now, zone }: Said,
-): { matter: string; time: SpokenTime | null } {
+export function itemIn(line: string, { language, now, zone }: Said) {
   const { command, what = '' } = hearTaskCommand(line, language) ?? {};
   const words = (isNew(command) && what) || line;
   const time = readTime(words, language, now, zone);
@@ -121,11 +118,7 @@ const MOST_LINES = 100;
  * Things to do that stand in a row, or a line each: "taxes, call grandma, wash clothes". In a text that was rather pasted
  * than written to the assistant they are only perhaps meant for the list.
  */
-export function listIn(
-  text: string,
-  pieces: Piece[],
-  language: ChatLanguage,
-): { parts: string[]; isSure: boolean } | null {
+export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   const all = linesOf(text).slice(0, MOST_LINES);
   const commands = all.map((line) => hearTaskCommand(line, language)?.command);
   const isItem = (line: string, at: number) =>

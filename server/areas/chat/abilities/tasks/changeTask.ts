@@ -30,7 +30,7 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, acti
   if (!task || others.length) return askWhich(change, meant, said);
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
-    return isClear ? remove(task, change.scope, said, actions) : askWhich(change, meant, said);
+    return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
   }
   const isReminder = change.command === 'remind';
   if (isReminder && !change.time.before && !isAppointed(task, said))
@@ -145,17 +145,12 @@ const SCOPES = [
 export const scopeIn = (text: string, language: ChatLanguage): RecurringDeleteScope | undefined =>
   SCOPES.find(([, label]) => appTexts(language)(label).toLowerCase() === text.toLowerCase())?.[0];
 
-function remove(
-  task: StoredTask,
-  scope: RecurringDeleteScope | undefined,
-  { push, language }: Said,
-  actions: TaskActions,
-): Answer {
+function remove(task: StoredTask, said: Said, actions: TaskActions, scope?: RecurringDeleteScope): Answer {
   const lost = { ...inputOf(task), rruleString: scope === 'future' ? task.rrule : null };
   const undo: WayBack = { lost, steps: actions.store.subtasksOf(task.id).map(inputOf) };
   actions.writer.remove(task, scope);
-  tellDevices(push, 'deleted', task.id);
-  const text = say(TASK_TEXTS[language].removed, { title: task.title });
+  tellDevices(said.push, 'deleted', task.id);
+  const text = say(TASK_TEXTS[said.language].removed, { title: task.title });
   return { text, metadata: { undo }, tools: [{ ...SAVE, name: 'deleteTask' }] };
 }
 

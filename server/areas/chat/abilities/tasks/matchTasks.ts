@@ -60,7 +60,8 @@ export function shareIn(words: string, text: string): number {
 /** Whether somebody calls a thing by its whole name. */
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
 
-/** "Buy milk" */
+/** "Milk" of "Buy milk". */
+export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
 export const isShopping = (title: string): boolean => TO_BUY.test(title);
 
 /**

@@ -50,9 +50,9 @@ export function offerToAddAll(parts: string[], said: Said): Answer {
     const { matter, time } = itemIn(parts[0] ?? '', said);
     return offerToAdd(matter, said, time);
   }
-  const lines = parts.map((part) => say('- {part}', { part }));
+  const rows = parts.map((title): [{ title: string }] => [{ title }]);
   const head = say(TASK_TEXTS[language].offerMany, { count: parts.length });
-  return asking(listed(head, lines, language) + yesAndNo(language), { command: 'add', what: parts });
+  return asking(listed(head, rows, language) + yesAndNo(language), { command: 'add', what: parts });
 }
 
 /** One thing is easier to begin than a list: the first that is due and was not suggested yet. */

@@ -44,11 +44,7 @@ export const SAVE: ToolUse = { name: 'createOrUpdateTask', kind: 'write', ms: 40
 export const SEARCH: ToolUse = { name: 'queryTasks', kind: 'read', ms: 300 };
 
 /** All of them: also the one that asked may have lost its connection before it heard what was done. */
-export function tellDevices(
-  push: Said['push'],
-  event: 'created' | 'updated' | 'deleted',
-  taskId: number,
-): void {
-  const [name, news] = taskNews(event, taskId);
+export function tellDevices(push: Said['push'], ...change: Parameters<typeof taskNews>): void {
+  const [name, news] = taskNews(...change);
   push(name, { ...news, sourceClientId: null });
 }

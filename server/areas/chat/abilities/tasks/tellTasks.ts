@@ -18,7 +18,7 @@ import { SEARCH } from './taskAnswer';
 
 const MOST = 10;
 
-type Row = [task: StoredTask, note: string];
+type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 
 /** The days that somebody asks about, as the user counts them. */
 function daysAsked({ text, language, now, zone }: Said, day: UserDay) {
@@ -49,9 +49,9 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const texts = TASK_TEXTS[said.language];
     const asked = daysAsked(said, dayOf(said.userId));
     const done = findDone.all(said.userId).filter(({ completedAt }) => asked.has(completedAt));
-    const head = say(texts.reviewed, { when: asked.when });
-    const lines = done.map((task) => line(task));
-    return { text: done.length ? listed(head, lines, said.language) : texts.nothingDone, tools: [SEARCH] };
+    const rows = done.map((task): Row => [task]);
+    const head = rows.length ? say(texts.reviewed, { when: asked.when }) : texts.nothingDone;
+    return { text: listed(head, rows, said.language), tools: [SEARCH] };
   }
 
   function tellOpen(said: Said): Answer {
@@ -64,26 +64,17 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       .filter(({ parentId }) => parentId === null)
       .sort((a, b) => (timeOf(a) ?? Infinity) - (timeOf(b) ?? Infinity) || a.id - b.id);
     const tell = (head: string, rows: Row[]): Answer => ({
-      text: asTitle(
-        rows.length
-          ? listed(
-              head,
-              rows.map((row) => line(...row)),
-              language,
-            )
-          : head,
-      ),
+      text: asTitle(listed(head, rows, language)),
       action: { type: 'TASKS_QUERIED', payload: {} },
       // The next words may be about "the second one".
       metadata: { toldTaskIds: rows.slice(0, MOST).map(([{ id }]) => id) },
       tools: [SEARCH],
     });
     const nothing = say(texts.nothing, { when: asked.when });
-    if (asked.isAll && WHOLE_LIST.test(text))
-      return tell(
-        open.length ? texts.open : nothing,
-        open.map((task) => [task, whenOf(task, said)]),
-      );
+    if (asked.isAll && WHOLE_LIST.test(text)) {
+      const all = open.map((task): Row => [task, whenOf(task, said)]);
+      return tell(all.length ? texts.open : nothing, all);
+    }
 
     const planned = open.flatMap((task): Row[] => {
       const at = timeOf(task);
@@ -156,11 +147,12 @@ export function isLate(task: StoredTask, { now, zone }: Said, day: UserDay): boo
 }
 
 /** Nobody reads a long list in a chat. */
-export function listed(head: string, lines: string[], language: ChatLanguage): string {
-  const count = lines.length - MOST;
+export function listed(head: string, rows: Row<{ title: string }>[], language: ChatLanguage): string {
+  const lines = rows.slice(0, MOST).map((row) => line(...row));
+  const count = rows.length - MOST;
   const more = count > 0 ? ['', say(TASK_TEXTS[language].more, { count })] : [];
-  return [head, '', ...lines.slice(0, MOST), ...more].join('\n');
+  return lines.length ? [head, '', ...lines, ...more].join('\n') : head;
 }
 
-export const line = ({ title }: Pick<StoredTask, 'title'>, note = '') =>
+export const line = ({ title }: { title: string }, note = '') =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
