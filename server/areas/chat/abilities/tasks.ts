@@ -121,6 +121,8 @@ export function taskAbility(service: Service): Ability {
       const then = open.filter(({ startAt, dueAt }) => (startAt ?? dueAt) === time.at);
       return changeTask({ command }, then, said, actions);
     }
+    // "I meant that"
+    if (command === 'rename' && heard.title && isIt(heard.title)) return null;
     const meant = { ...heard, what: matter };
     if (command !== 'add' && command !== 'mention') return change(changeBy(meant, time, said), meant, said);
 

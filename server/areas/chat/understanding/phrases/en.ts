@@ -64,7 +64,7 @@ export const en: Phrases = [
   ],
   [
     'rename',
-    /^(?:i meant(?! (?:it|that)$)(?: to (?:say|write))?|it should (?:say|be called)|call it (?!a day|quits))\s*:?\s*(?<title>.+)$/,
+    /^(?:i meant(?: to (?:say|write))?|it should (?:say|be called)|call it (?!a day|quits))\s*:?\s*(?<title>.+)$/,
   ],
   [
     'rank',
