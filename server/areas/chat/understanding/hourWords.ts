@@ -13,6 +13,10 @@ export const MORNING =
 export const BEGINS_EARLY =
   /(?<!\p{L})(?:school|nursery|work|shift|schule|kita|kindergarten|arbeit|schicht|école|crèche|boulot|cole(?:gio)?|escuela|guardería|scuola|asilo|lavoro|trường|đi (?:học|làm)|train|zug|tren|treno)(?!\p{L})|学校|學校|上[学學班]|出勤|登校|출근|등교|학교/iu;
 
+/** What leaves long before work begins. */
+export const LEAVES_EARLY =
+  /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu)(?!\p{L})|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
+
 export const EVENING =
   /(?<!\p{L})(?:dinner|supper|movies?|cinema|concert|abendessen|kino|konzert|dîner|cinéma|cena|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|寝る|寝かせ|就寝|睡[觉覺]|취침|夕食|晩ご飯|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
 

@@ -5,6 +5,7 @@ import {
   DUE,
   EVENING,
   EXCEPTION,
+  LEAVES_EARLY,
   MORNING,
   ONLY_UNTIL,
   WITH_FRIENDS,
@@ -80,7 +81,8 @@ export function readTime(text: string, language: ChatLanguage, now: number, zone
   const isEvening =
     (Number(hours[0]) < 9 * 60 && !BEGINS_EARLY.test(text)) ||
     marksIn(text, language).some(({ sign }) => sign === '?');
-  if (isToday && isEvening && isPast(hours[0]) && !isPast(hours[1])) hours.reverse();
+  const isEarly = LEAVES_EARLY.test(text) && Number(hours[1]) >= 5 * 60 && Number(hours[1]) < 7 * 60;
+  if (isToday ? isEvening && isPast(hours[0]) && !isPast(hours[1]) : isEarly) hours.reverse();
   const [minutes = null, other] = hours;
   const wordsOf = ({ start, end }: Part) => text.slice(start, end);
   const rule = spoken?.repeat && ruleOf(spoken.repeat, end);

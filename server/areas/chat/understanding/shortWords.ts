@@ -66,6 +66,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   },
   it: {
     ...{ nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio', dmn: 'domani', prox: 'prossimo' },
+    ...{ mezzora: "mezz'ora" },
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
@@ -94,11 +95,16 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
     [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
   ],
-  es: [[/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista']],
+  es: [
+    [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    // Elsewhere it is food for animals.
+    [/(?<!\p{L})pienso (?=(?:q|que)(?!\p{L}))/giu, 'creo '],
+  ],
   it: [[/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista']],
   vi: [
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
+    [/(?<=\d)p(?!\p{L})/giu, ' phút'],
   ],
   ja: [
     [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
