@@ -63,6 +63,7 @@ test('of several things none is lost, and each is called as its owner calls it',
     ['en', 'need grapes and cream', '- grapes', '- cream'],
     ['en', 'had porridge with maple syrup and a tea', 'porridge with maple syrup', 'tea'],
     ['vi', 'tối ăn bún riêu', 'bún riêu'],
+    ['zh', '中午吃了两个包子一杯豆浆', '2 × 包子', ', 豆浆'],
   ] as const) {
     const phone = await chatDevice(server);
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
@@ -126,24 +127,28 @@ test('what comes so many times a week, or on a day of the month, is kept so', as
   assert.match(response, /¥45\.00/);
 });
 
-test('a new price is kept in the currency in which it was said', async () => {
+test('a new price is kept in the currency in which it was said, and not the one before it', async () => {
   const phone = await chatDevice(server);
-  await phone.say('add a subscription: Gym, $30 a month');
-  await phone.say('the gym is €1.2k now');
-  await phone.say('Yes, please');
-  const [{ price, currency }] = await phone.ask('GET', 'subscription-tracker');
-  assert.deepEqual([price, currency], [1200, 'EUR']);
+  const { response } = await phone.say('add a subscription: Gym, $30 a month');
+  assert.match(response, /\$30\.00 a month · \w/, 'the day of the next charge is told');
+  for (const [said, ...kept] of [
+    ['the gym is €1.2k now', 1200, 'EUR'],
+    ['the gym is 35 now instead of 1200', 35, 'EUR'],
+  ] as const) {
+    await phone.say(said);
+    await phone.say('Yes, please');
+    const [{ price, currency }] = await phone.ask('GET', 'subscription-tracker');
+    assert.deepEqual([price, currency], kept);
+  }
 });
 
-test('of two bills that are called alike, only the one that is named is cancelled', async () => {
+test('of two bills that fit the words, the one that is meant is asked for', async () => {
   const phone = await chatDevice(server);
-  for (const text of [
-    'add a subscription: Gym North, $30 a month',
-    'add a subscription: Gym South, $30 a month',
-    'i finally quit gym south',
-    'Yes, please',
-  ])
-    await phone.say(text);
+  await phone.say('add a subscription: Gym North, $30 a month');
+  await phone.say('add a subscription: Gym South, $30 a month');
+  const { response } = await phone.say('i finally quit that gym');
+  await phone.say(/Gym South\|(.+)/.exec(response)?.[1] ?? '');
+  await phone.say('Yes, please');
   const bills: TrackedSubscription[] = await phone.ask('GET', 'subscription-tracker');
   assert.deepEqual(
     bills.filter(({ isActive }) => isActive).map(({ name }) => name),

@@ -8,14 +8,14 @@ import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { appTexts } from '../answers/appTexts';
 import { moneyText } from '../answers/moneyText';
-import { say } from '../answers/say';
+import { quickReplies, say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
-import { CONTRACT, OWN_CURRENCY } from '../understanding/billWords';
-import type { ChatLanguage } from '../understanding/languageOf';
+import { CONTRACT, INSTEAD, OWN_CURRENCY } from '../understanding/billWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { startIn } from '../understanding/startIn';
@@ -51,7 +51,7 @@ export function billTalk(service: Service) {
   /** What a sentence says of a bill, besides what is known of it. */
   function toldIn(text: string, said: Said, known?: Told | Bill): Told {
     const { language, now, zone } = said;
-    const { day, rest } = startIn(text, language, now, zone);
+    const { day, rest } = startIn(text.replace(INSTEAD, ''), language, now, zone);
     const terms = billTermsIn(rest, language);
     // "The gym went up to 40"
     if (known) terms.price ??= readPrice(rest.match(/\d+(?:[.,]\d+)?/g)?.at(-1) ?? '');
@@ -72,7 +72,7 @@ export function billTalk(service: Service) {
       return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
     }
     const terms = { price, currency, billingCycle };
-    const words = `${name}: ${priceText(terms, said.language)}`;
+    const words = `${name}: ${priceText(terms, said)}`;
     return {
       values: { name: words },
       accept: () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said)),
@@ -87,8 +87,9 @@ export function billTalk(service: Service) {
     });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, toWall(now, zone));
+    const price = priceText(bill, said, next);
     return {
-      text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price: priceText(bill, language) }),
+      text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }),
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
       tools: [SAVE],
@@ -111,8 +112,7 @@ export function billTalk(service: Service) {
     const rows = all.map((bill) => {
       // What is charged today is still to be told.
       const next = nextCharge(bill, Date.parse(today(said)) - 1);
-      const when = next ? ` · ${dayText(fromWall(next, said.zone), said)}` : '';
-      return say(`- {name}: {price}{when}`, { name: bill.name, price: priceText(bill, language), when });
+      return say(`- {name}: {price}`, { name: bill.name, price: priceText(bill, said, next) });
     });
     const { currency } = all[0] as Bill;
     const { totalMonthlyInBase } = calculateCostsByCurrency(all, currency);
@@ -135,6 +135,16 @@ export function billTalk(service: Service) {
     return names.map((name) => matchTitles(name, all)).find((found) => found.length) ?? [];
   }
 
+  /** Each button says the same again, of one bill alone. */
+  function whichOf(meaning: 'bill.add' | 'bill.end', said: Said): Answer {
+    const called = nameFor(meaning, said.text, said.language);
+    const buttons = named(said).map(({ name }) => ({
+      label: name,
+      value: said.text.replace(called, () => name),
+    }));
+    return { text: TASK_TEXTS[said.language].which + quickReplies(buttons) };
+  }
+
   const active = (userId: string): Bill[] =>
     records
       .list(userId)
@@ -144,15 +154,17 @@ export function billTalk(service: Service) {
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language } = said;
-      const [known] = named(said);
+      const [known, ...others] = named(said);
       const told = toldIn(text, said, known);
+      if (others.length) return told.price ? whichOf('bill.add', said) : null;
       if (known) return toKeep(told, said);
       const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
       return told.price && told.currency && name ? toKeep({ ...told, name }, said) : null;
     },
     'bill.end': (said) => {
-      const [bill] = named(said);
+      const [bill, ...others] = named(said);
       if (!bill) return null;
+      if (others.length) return whichOf('bill.end', said);
       const wall = toWall(said.now, said.zone);
       // What is paid for can be used until then.
       const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
@@ -173,8 +185,13 @@ const dateOf = (wall: number): string => new Date(wall).toISOString().slice(0, 1
 const today = ({ now, zone }: Said): string => dateOf(toWall(now, zone));
 
 type Terms = 'price' | 'currency' | 'billingCycle';
-const priceText = ({ price, currency, billingCycle }: Pick<BillFields, Terms>, language: ChatLanguage) =>
-  say(SUBSCRIPTION_TEXTS[language].per[billingCycle], { price: moneyText(price, currency, language) });
+
+/** With the day of the next charge, if there is one to tell. */
+function priceText(bill: Pick<BillFields, Terms>, said: Said, next?: number): string {
+  const price = moneyText(bill.price, bill.currency, said.language);
+  const when = next ? ` · ${dayText(fromWall(next, said.zone), said)}` : '';
+  return say(SUBSCRIPTION_TEXTS[said.language].per[bill.billingCycle], { price }) + when;
+}
 
 const SAVE: ToolUse = { name: 'createSubscription', kind: 'write', ms: 400 };
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };

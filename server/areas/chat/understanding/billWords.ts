@@ -96,6 +96,10 @@ export const LEADS =
 export const TRAILS =
   /(?:[\s"“”„«»「」『』()\-–.!?。！？]|(?<!\S)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고))+$/i;
 
+/** What it cost before: "25 instead of 20" */
+export const INSTEAD =
+  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*/iu;
+
 /** "The water bill is paid" */
 export const PAID =
   /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:trả|đóng) (?:tiền|rồi))(?!\p{L})|払った|払いました|支払い済|交了|交过|付了|缴了|繳了|繳過|付過|(?:요금|세|비|값) ?(?:냈|납부)/iu;

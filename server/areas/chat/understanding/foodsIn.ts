@@ -69,11 +69,10 @@ function namesIn(part: string) {
   const foods: typeof named = [];
   for (const one of named) {
     const last = foods.at(-1);
-    const isOne =
-      last &&
-      (/^\p{L}?$/u.test(part.slice(last.end, one.start)) ||
-        (hasDish && (isIngredient(last) || isIngredient(one))));
-    if (isOne) {
+    const between = part.slice(last?.end, one.start);
+    // "Pizza with cheese" is one, 「包子一杯豆浆」 are two.
+    const isDish = hasDish && !/\p{Lo}/u.test(between);
+    if (last && (/^\p{L}?$/u.test(between) || (isDish && [last, one].some(isIngredient)))) {
       last.end = one.end;
       // What it is comes last, but "pizza tonno" is a pizza.
       if (!isIngredient(one)) last.food = one.food;
