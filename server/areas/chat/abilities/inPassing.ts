@@ -3,6 +3,7 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
+import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
@@ -55,6 +56,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
       ? ['task.add']
       : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
     const [likeliest = 'talk'] = possible;
+    // A dose that was forgotten is none to tick off.
+    const missed = !isQuestion && MISSED.test(text) && takeUp('dose.plan', said);
+    if (missed) return missed;
     // Nobody here knows whether three tablets are too many, or whether one may come late.
     if (likeliest === 'dose.plan' && (isQuestion || isAsked(text))) return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.

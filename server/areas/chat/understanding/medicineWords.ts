@@ -1,6 +1,8 @@
 import { amountIn } from './amountIn';
 import { NUMBERS } from './amountWords';
 import { doseTimesIn } from './doseTimesIn';
+import { ANY_MEDICINE, PRESCRIBED } from './doseWords';
+import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
@@ -106,6 +108,9 @@ const POINTING = new RegExp(
     '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
   'iu',
 );
+
+export const isMedicine = (text: string): boolean =>
+  PRESCRIBED.test(text) || ANY_MEDICINE.test(text) || groceryIn(text)?.category === 'medicine';
 
 /** Whether somebody tells how much of a medicine is taken, or how often. */
 export const isPlan = (text: string, language: ChatLanguage): boolean =>

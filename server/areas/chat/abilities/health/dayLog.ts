@@ -15,13 +15,13 @@ import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { isCommonWord } from '../../understanding/commonWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import { ANY_MEDICINE, DRINK, GLASS, PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
+import { ANY_MEDICINE, DRINK, GLASS, MISSED, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { isFillerWord } from '../../understanding/fillerWords';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
 import { meaningsOf, nameFor } from '../../understanding/meaningOf';
-import { isOnlyPlan, isPlan, isToldDose } from '../../understanding/medicineWords';
+import { isMedicine, isOnlyPlan, isPlan, isToldDose } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { FORGOT, NOT } from '../../understanding/reserveWords';
 import { isForList } from '../../understanding/saidInPassing';
@@ -91,7 +91,8 @@ export function dayLog(service: Service) {
   }
 
   /** Nothing of a plan is ever guessed, and nobody here knows whether two are too many. */
-  const tellPlan = ({ language }: Said, words: 'dose.plan' | 'dose.unknown' = 'dose.plan'): Answer => {
+  const tellPlan = ({ text, language }: Said, other?: 'dose.unknown'): Answer => {
+    const words = other ?? (MISSED.test(text) ? 'dose.missed' : 'dose.plan');
     const name = appTexts(language)('health.titles.medication_add');
     return { text: say(IN_PASSING_TEXTS[language][words], { name }) };
   };
@@ -151,7 +152,7 @@ export function dayLog(service: Service) {
     },
     'dose.plan': (said) => {
       const { text, language } = said;
-      const isKnown = isPlan(text, language) || isMedicine(text);
+      const isKnown = isMedicine(text) || (!MISSED.test(text) && isPlan(text, language));
       return isKnown || dosesFor(said, dateOf(said.now, said)).length ? tellPlan(said) : null;
     },
     'cycle.begin': (said) => (cycles.isOfPeriod(said.userId, dayOf(said)) ? null : toMark(said, dayOf(said))),
@@ -229,9 +230,6 @@ const dateOf = (at: number, { zone }: Said): string => wallText(at, zone).slice(
 
 /** The day that is spoken of. */
 const dayOf = (said: Said, nearDays?: number): string => dateOf(dayPast(said, nearDays), said);
-
-const isMedicine = (text: string): boolean =>
-  PRESCRIBED.test(text) || ANY_MEDICINE.test(text) || groceryIn(text)?.category === 'medicine';
 
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
