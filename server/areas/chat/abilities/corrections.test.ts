@@ -102,6 +102,7 @@ test('what was just done is corrected and added to, in every area and language',
       ['Dinner with lena 12-25 19:00'],
     ],
     ['en', ['call tom tomorrow at 9', 'thanks', 'actually at 10'], ['Call tom 12-25 10:00']],
+    ['de', ['Papa anrufen und Tante anrufen', 'um 5'], ['Papa anrufen', 'Tante anrufen 12-24 17:00']],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],
     ['en', ['add 7-up (2 cans) to my shopping list', 'and bread'], ['7-up (2 cans)', 'Bread']],
@@ -202,8 +203,14 @@ test('an undo leaves what was changed elsewhere since then', async () => {
   assert.ok((await kept()).includes('Trip 12-26 09:00'));
 });
 
-test('“tomorrow” stays that of the day on which it was said', async () => {
+test('“tomorrow” stays that of the day on which it was said, and “in 10 minutes” begins now', async () => {
   const { say, kept } = await begin('en');
+  await say('remind me in 20 minutes to turn off the oven');
+  setClock(new Date(2026, 11, 24, 15, 35).getTime());
+  await say('no, in 10 minutes');
+  assert.deepEqual(await kept(), ['Turn off the oven 12-24 15:45']);
+  await say('undo');
+  await say('undo');
   setClock(new Date(2026, 11, 24, 23, 55).getTime());
   await say('dentist tomorrow at 10');
   setClock(new Date(2026, 11, 25, 0, 5).getTime());

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
@@ -48,7 +49,9 @@ export function corrections(service: Service, ability: Ability): Ability {
           then = saidAfter([back], then);
         }
         const answer = sayAll(next, then);
-        return answer && isAlike(done, answer) ? null : answer;
+        // Of two tasks a new time makes no single one.
+        const isLess = (answer?.earlier?.length ?? 0) + 1 < gone.length;
+        return isLess || (answer && isAlike(done, answer)) ? null : answer;
       });
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
@@ -68,9 +71,13 @@ export function corrections(service: Service, ability: Ability): Ability {
     return null;
   };
 
-  /** Answers it as if it had been said so, and then: "tomorrow" is that of its day. Null when nothing is done by it. */
+  /**
+   * Answers it as if it had been said so, and then: "tomorrow" is that of its day, but "in 10 minutes" begins now. Null
+   * when nothing is done by it.
+   */
   function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
     let then = saidThen({ text: '', messageId }, said);
+    then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));
     let answer: Answer | null = null;
     for (const written of texts) {
       answer = ability({ ...then, written, text: spellOut(written, said.language) });

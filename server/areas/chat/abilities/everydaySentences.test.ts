@@ -189,6 +189,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What has its time keeps it.
   ['en', ['dentist on monday at 10', 'remind me an hour before'], ['Dentist 12-28 10:00 (1 hours)']],
   [
+    'de',
+    ['Zahnarzt am Montag um 10', 'wie geht’s?', 'erinner mich eine Stunde vorher'],
+    ['Zahnarzt 12-28 10:00 (1 hours)'],
+  ],
+  [
+    'de',
+    ['Zahnarzt am Montag um 10', 'erinner mich am Tag vor dem Zahnarzt'],
+    ['Zahnarzt 12-28 10:00 (1 days)'],
+  ],
+  [
     'en',
     ['dentist on monday at 10', 'remind me an hour before', 'remind me a day before'],
     ['Dentist 12-28 10:00 (1 hours) (1 days)'],

@@ -184,7 +184,10 @@ export function taskAbility(service: Service): Ability {
     if (task) {
       const isSure =
         picked.length > 0 ||
-        (isIt(matter) ? isItKnown(said) : others.length > 0 || !isDoubtful(task, heard, said));
+        // "Remind me an hour before" is about what was spoken of last, however long ago.
+        (isIt(matter)
+          ? command === 'remind' || isItKnown(said)
+          : others.length > 0 || !isDoubtful(task, heard, said));
       if (isSure) return changeTask(wish, meant, said, actions);
       return isVague ? null : askWhich(wish, meant, said);
     }
