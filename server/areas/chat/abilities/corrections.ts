@@ -71,10 +71,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     return null;
   };
 
-  /**
-   * Answers it as if it had been said so, and then: "tomorrow" is that of its day, but "in 10 minutes" begins now. Null
-   * when nothing is done by it.
-   */
+  /** Answers it as if it had been said so, and on that day: "tomorrow" is its own. Null when nothing is done by it. */
   function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
     let then = saidThen({ text: '', messageId }, said);
     then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));

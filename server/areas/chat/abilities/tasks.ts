@@ -170,6 +170,8 @@ export function taskAbility(service: Service): Ability {
   function change(wish: Change, heard: Heard, said: Said): Answer | null {
     const { command } = wish;
     const { what: matter, isVague } = heard;
+    // "Remind me an hour before"
+    const isBefore = wish.command === 'remind' && !!wish.time.before;
     const open = findOpen(said);
     const whole = open.filter(isWhole);
     // "Delete everything except the dentist"
@@ -184,17 +186,13 @@ export function taskAbility(service: Service): Ability {
     if (task) {
       const isSure =
         picked.length > 0 ||
-        // "Remind me an hour before" is about what was spoken of last, however long ago.
-        (isIt(matter)
-          ? command === 'remind' || isItKnown(said)
-          : others.length > 0 || !isDoubtful(task, heard, said));
+        (isIt(matter) ? isBefore || isItKnown(said) : others.length > 0 || !isDoubtful(task, heard, said));
       if (isSure) return changeTask(wish, meant, said, actions);
       return isVague ? null : askWhich(wish, meant, said);
     }
     if (isIt(matter) && !isItKnown(said)) {
       // "I'm done", or "remind me a day before" what only this sentence tells of
-      const isElse = isVague || command === 'finish' || (wish.command === 'remind' && wish.time.before);
-      return isElse ? null : askWhich(wish, whole, said);
+      return isVague || command === 'finish' || isBefore ? null : askWhich(wish, whole, said);
     }
     const [ticked] = tasksBy(matter, said, findDone.all(said.userId));
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
