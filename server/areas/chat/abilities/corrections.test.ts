@@ -102,6 +102,7 @@ test('what was just done is corrected and added to, in every area and language',
       ['Dinner with lena 12-25 19:00'],
     ],
     ['en', ['call tom tomorrow at 9', 'thanks', 'actually at 10'], ['Call tom 12-25 10:00']],
+    ['en', ['I should call the bank', 'ok', 'tomorrow morning'], ['Call the bank 12-25 09:00']],
     ['de', ['Papa anrufen und Tante anrufen', 'um 5'], ['Papa anrufen', 'Tante anrufen 12-24 17:00']],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],

@@ -39,7 +39,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);
     /** Does this in place of what was done, or beside it. */
-    const doInstead = (next: Wish, isMore = false): Answer | null => {
+    const doInstead = (next: Wish, isMore = false, isSame = false): Answer | null => {
       const gone = isMore ? [] : done.map(({ id }) => id);
       const answer = attempt(said, (trying) => {
         let then = trying;
@@ -49,9 +49,8 @@ export function corrections(service: Service, ability: Ability): Ability {
           then = saidAfter([back], then);
         }
         const answer = sayAll(next, then);
-        // Of two tasks a new time makes no single one.
-        const isLess = (answer?.earlier?.length ?? 0) + 1 < gone.length;
-        return isLess || (answer && isAlike(done, answer)) ? null : answer;
+        const all = answer ? [...(answer.earlier ?? []), answer] : [];
+        return isAlike(done, all) || (isSame && thingsIn(done) !== thingsIn(all)) ? null : answer;
       });
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
@@ -65,7 +64,8 @@ export function corrections(service: Service, ability: Ability): Ability {
       const again = sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const answer = doInstead({ ...wish, texts, was: again.isMore ? undefined : wish }, again.isMore);
+      const next = { ...wish, texts, was: again.isMore ? undefined : wish };
+      const answer = doInstead(next, again.isMore, again.isSame);
       if (answer) return answer;
     }
     return null;
@@ -106,8 +106,11 @@ function namesIn(metadata: object): string[] {
 }
 
 /** Whether nothing came of the correction: "not today" is no part of a timer that runs, which would begin anew. */
-const isAlike = (done: Said['before'], answer: Answer): boolean =>
-  plain([...done].reverse()) === plain([...(answer.earlier ?? []), answer]);
+const isAlike = (done: Said['before'], all: Answer[]): boolean => plain([...done].reverse()) === plain(all);
+
+/** Of "ok" and "tomorrow" comes no task "Ok". */
+const thingsIn = (all: Pick<Answer, 'metadata'>[]): string =>
+  `${[...new Set(all.flatMap(({ metadata = {} }) => namesIn(metadata).map((name) => name.replace(/\d+/g, ''))))].sort()}`;
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
   JSON.stringify(

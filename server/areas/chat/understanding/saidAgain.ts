@@ -20,6 +20,8 @@ import { withHour } from './withHour';
 interface SaidAgain {
   sentence: string;
   isMore?: boolean;
+  /** It is about the same things, at another time or in another number. */
+  isSame?: boolean;
 }
 
 /** Nobody corrects a part in more signs. */
@@ -41,10 +43,11 @@ export function sayAgain(
   const { command = 'mention' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
+  const instead = insteadOf([said, words], sentence, names, language);
   const corrected =
-    insteadOf([said, words], sentence, names, language) ??
+    instead ??
     (isOwn ? null : (withTime(words, sentence, language) ?? withNumber(words, sentence, language)));
-  if (corrected) return { sentence: nearBy(corrected, sentence, about) };
+  if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
   return isOwn ? null : withThing(said, words, sentence, names);
 }
 
