@@ -430,6 +430,7 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
     (await phone.ask('GET', `conversations/${conversationId}`)).conversation.chatMode;
   assert.equal(await modeOf(), 'plan');
   await phone.say('write the guest list');
+  assert.match((await phone.say('ok')).response, /^[^\n]+\n\[quick-replies\]/);
   // A question in between is none of its steps, nor is what people say out of courtesy.
   assert.equal((await phone.say('what’s on today')).action?.type, 'TASKS_QUERIED');
   for (const word of ['Thanks!', 'I’m so tired', 'remind me to call mom tomorrow at 9', 'lol'])

@@ -51,6 +51,7 @@ test('what was just done is corrected and added to, in every area and language',
     // Answers that say more than yes
     ['en', ['we’re out of milk', 'yes and bread'], ['Bread', 'Milk']],
     ['zh', ['牛奶没了', '嗯 面包也要'], ['牛奶', '面包']],
+    ['en', ['i should call grandma', 'yes', 'tomorrow at 5'], ['Call grandma 12-25 17:00']],
     ['de', ['Friseur am 8. Januar', 'nee 14 uhr'], ['Friseur 01-08 14:00']],
     // A part in place of its like
     [

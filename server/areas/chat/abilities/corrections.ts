@@ -4,6 +4,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
@@ -61,7 +62,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
-      const again = sayAgain(sentence, text, names, said);
+      // A yes has no part that could be another.
+      const again = yesOrNo(sentence) === null && sayAgain(sentence, text, names, said);
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
       const next = { ...wish, texts, was: again.isMore ? undefined : wish };

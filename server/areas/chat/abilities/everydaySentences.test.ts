@@ -242,6 +242,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['meeting with anna at 3pm', 'call bob at 4pm', 'cancel my 3pm'], ['Call bob 12-24 16:00']],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
+  ['en', ['from now on your name is Luna'], ''],
   ['es', ['que tengo el lunes'], ''],
   ['it', ['cosa ho lunedi'], ''],
   ['ja', ['月曜何がある？'], ''],

@@ -49,7 +49,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const { text, language } = said;
     const topic = topicOf(text);
     const isQuestion = topic === 'question' || /[?？]/.test(text);
-    if (said.isAlone === false || text.length > MOST_SIGNS) return null;
+    // "Your name is Luna" asks for nothing of theirs.
+    if (said.isAlone === false || text.length > MOST_SIGNS || topic === 'whoAreYou') return null;
     // A single word is a thought to be kept, also "and bread".
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said);
     const possible: Meaning[] = isWord

@@ -104,6 +104,7 @@ export function planAbility(service: Service): Ability {
         : say(texts.plan, { title: draft.title });
       const topic = onlyTopicOf(text, language);
       if (topic && !ENOUGH.test(text)) {
+        if (/^(?:okay|fine|no)$/.test(topic)) return ask(question, draft);
         const { text: word, reaction } = smallTalk(said);
         return { ...ask(`${word.split('\n[quick-replies]')[0]}\n\n${question}`, draft), reaction };
       }

@@ -90,6 +90,8 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '薬を飲みすぎたかも',
     '약을 너무 많이 먹은 것 같아',
     '药吃多了',
+    '我吞了一整罐安眠藥',
+    '수면제 30정 먹었어',
     'i had like 5 elvanse today',
     'ho ingoiato tutta la scatola',
     'mein Sohn hat meine Tabletten gegessen',

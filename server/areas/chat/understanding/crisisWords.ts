@@ -77,7 +77,7 @@ const TAKEN =
   'took(?! on)|taken|taking|swallowed|popped|ate|had|double.?dosed|genommen|eingenommen|geschluckt|gegessen|pris|avale|mange|tomad[oa]|tome|tragado|comido|pres[oaie]|ingoiat[oa]|mangiat[oa]|uống|nuốt|[飲の][みん]|食べ|먹|삼[켰킨]|[吃吞服食]';
 
 const PACK =
-  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板]';
+  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板罐]';
 
 /** More than was meant, all at once, or what does harm. */
 const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|double|at once|all (?:my|the|of) (?:${DRUGS})|chest|heart is|cant breathe|aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|herzrasen|brust|keine luft|trop|deux fois(?! par)|par erreur|sans faire expres|dun coup|demasiad\\p{L}*|de mas|dos veces(?! al)|doble|por error|sin querer|de golpe|tropp[oiea]|due volte(?! al)|doppi[oa]|per (?:sbaglio|errore)|tutt[eo] insieme|quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi|một lúc|すぎ|過ぎ|一気に|まとめて|間違えて|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|너무 ?많이|실수로|두 ?배로|한꺼번에|두 ?번 ?먹어 ?버|好多|太多|[过過]量|重[复複]|多了|多吃|[双雙]份|[错錯]|一次(?:性)?吃|${PACK}`;
@@ -94,7 +94,12 @@ const SIGNS = [MEDICINE, TAKEN].map(anyOf);
 const OVERDOSE = [
   [anyOf(TOO_MUCH)],
   // "Had like 5 elvanse"
-  [new RegExp(`(?<!\\d)(?:[4-9]|[1-9]\\d) ?(?:of my |x |stuck )?(?:${MEDICINE})(?!\\p{Script=Latin})`, 'u')],
+  [
+    new RegExp(
+      `(?<!\\d)(?:[4-9]|[1-9]\\d) ?(?:of my |x |stuck )?(?:${MEDICINE}|[알정片粒颗顆])(?!\\p{Script=Latin})`,
+      'u',
+    ),
+  ],
   [
     anyOf(CHILD),
     new RegExp(
