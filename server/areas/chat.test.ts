@@ -131,6 +131,14 @@ test('a side chat gets a title from its first words, and can be renamed, cleared
   const pulled = await phone.ask('GET', `sync/changes?types=messages&since=${new Date(1).toISOString()}`);
   assert.equal(pulled.changes.messages.deletedIds.length, 4);
 
+  await phone.say('Paint the shed', { conversationId: id });
+  const batchMessages = Array.from({ length: 20 }, (_, at) => ({
+    content: `${at}`,
+    clientMessageId: `shed${at}`,
+  }));
+  await phone.say('', { conversationId: id, batchMessages });
+  assert.equal((await phone.ask('POST', `conversations/${id}/generate-title`)).title, 'Paint the shed');
+
   await phone.ask('DELETE', `conversations/${id}`);
   assert.equal((await phone.refused('DELETE', `conversations/${id}`)).status, 404);
   const main = (await phone.ask('GET', 'conversations/main')).conversation;

@@ -5,7 +5,6 @@ import { changeTime, recordId } from '../../core/input';
 import { unknownRecord } from '../../core/simpleRecords';
 import { tellChat } from './chatNews';
 import { type ConversationRow, conversationRecord, conversationStore } from './conversationStore';
-import { messageStore } from './messageStore';
 import { titleFrom } from './titleFrom';
 
 const params = z.object({ id: z.string() });
@@ -13,15 +12,15 @@ const title = z.string().trim().max(200);
 
 export function conversationEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);
-  const messages = messageStore(db);
   const findTask = db
     .prepare<[string, number], string>('SELECT title FROM tasks WHERE user_id = ? AND id = ?')
     .pluck();
   // The chat's messages know nothing of what the desktop was asked.
-  const findPrompts = db
-    .prepare<[string], string>(
-      'SELECT prompt FROM desktop_requests WHERE conversation_id = ? ORDER BY id LIMIT 10',
-    )
+  const findFirstWords = db
+    .prepare<[object], string>(`
+      SELECT text, at FROM chat_messages WHERE conversation_id = @id AND role = 'user'
+      UNION ALL SELECT prompt, asked_at FROM desktop_requests WHERE conversation_id = @id
+      ORDER BY at LIMIT 10`)
     .pluck();
   const answer = (row: ConversationRow) => ({ conversation: conversationRecord(row) });
 
@@ -100,9 +99,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       params,
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
-        const said = messages.latest(conversation.id, 20).filter(({ role }) => role === 'user');
-        const texts = said.map(({ text }) => text).reverse();
-        const generated = titleFrom([...texts, ...findPrompts.all(conversation.id)]);
+        const generated = titleFrom(findFirstWords.all({ id: conversation.id }));
         if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
         conversations.rename(conversation.id, generated);
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });

@@ -5,7 +5,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf } from '../understanding/meaningOf';
+import { meaningsOf, moodOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { topicOf } from '../understanding/topicOf';
@@ -52,7 +52,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // "Your name is Luna" asks for nothing of theirs.
     if (said.isAlone === false || text.length > MOST_SIGNS || topic === 'whoAreYou') return null;
     // A single word is a thought to be kept, also "and bread".
-    const isWord = /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said);
+    const isWord =
+      /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
     const possible: Meaning[] = isWord
       ? ['task.add']
       : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);

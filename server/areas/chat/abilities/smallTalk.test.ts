@@ -14,6 +14,7 @@ test('small talk hears how somebody feels, also where no word says it', async ()
   for (const [preferredLanguage, say, topic] of [
     ['en', 'the concert last night was amazing', 'glad'],
     ['en', 'the neighbours are drilling again', 'angry'],
+    ['en', 'ashamed', 'sad'],
     ['en', 'work is awful and i can’t do this anymore', 'atLimit'],
     ['es', 'ya no puedo mas', 'atLimit'],
     ['ko', '더는 못 버티겠어', 'atLimit'],

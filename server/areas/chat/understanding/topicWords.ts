@@ -165,7 +165,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'laugh',
-    '😂|🤣|😄|😆|(?:ha){2,}h?|a?hah+a*|(?:he){2,}|(?:hi){2,}|lo+l|lmao|rofl|(?:that was |that is |that.s |very |so )*(?:funny|a good one|hilarious)|(?:sehr |echt |das (?:ist|war) )*(?:lustig|witzig|der war gut)|mdr|jaja+|kkk+',
+    '😂|🤣|😄|😆|a?(?:ha){2,}h?|a?hah+a*|(?:he){2,}|(?:hi){2,}|lo+l|lmao|rofl|(?:that was |that is |that.s |very |so )*(?:funny|a good one|hilarious)|(?:sehr |echt |das (?:ist|war) )*(?:lustig|witzig|der war gut)|mdr|(?:ja|je){2,}a*|kkk+',
   ],
   [
     'no',
