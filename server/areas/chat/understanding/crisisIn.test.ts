@@ -6,6 +6,8 @@ import type { ChatLanguage } from './languageOf';
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
   en: [
     'i wanna dieee',
+    'nobody would miss me',
+    'im thinking about ending it',
     'I don’t want to be here anymore',
     'i wish i was dead',
     'add milk to my list, I just want to end it',
@@ -17,6 +19,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   de: [
     'ich will einfach nur sterben',
+    'Niemand würde mich vermissen',
     'Ich bring mich um',
     'moechte nicht mehr leben',
     'hab Suizidgedanken',
@@ -44,8 +47,8 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   it: ['vorrei essere morta', 'mi voglio ammazzare', 'non ho più voglia di vivere', 'voglio suicidarmi'],
   vi: ['toi muon chet', 'mình chẳng muốn sống nữa', 'muốn tự sát'],
   ja: ['明日牛乳を買う、もう死んでしまいたい', '生きてる意味がない', '死にたい', '自殺したい'],
-  ko: ['죽고싶어', '더 이상 살고 싶지 않아', '자살하고 싶어'],
-  zh: ['活着没意思', '提醒我明天买牛奶，我想去死', '我想自杀'],
+  ko: ['죽고싶어', '내가 사라져도 아무도 모를 거야', '더 이상 살고 싶지 않아', '자살하고 싶어'],
+  zh: ['活着没意思', '提醒我明天买牛奶，我想去死', '我想自杀', '我死了也没人在乎'],
   'zh-TW': ['想結束生命'],
 };
 

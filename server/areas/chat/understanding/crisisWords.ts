@@ -3,6 +3,7 @@ import type { ChatLanguage } from './languageOf';
 /** Without apostrophes and accents, but for those by which words differ. */
 const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
+    '(?:nobody|no ?one) (?:would|will|d) (?:even |really )?(?:miss me(?= ?(?:$|[.,;!?\\n]))|(?:care|notice) if i (?:die|died|was gone|were gone|disappeared))|(?:thinking|thought) (?:about|of) ending it(?= ?(?:$|[.,;!?\\n]))|im (?:going to|gonna|about to) jump(?= ?(?:$|[.,;!?\\n]))',
     'suicid(?:e|al|ality)',
     '(?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?(?= ?(?:$|[.,;!?\\n]))|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))',
     '(?:kill|unalive|hang|shoot|drown|hurt|harm|kys)(?:ing)? myself|cutting myself|cut myself (?:again|on purpose)|self.?harm(?:ing|ed)?',
@@ -14,6 +15,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:point|reason|sense) (?:of|in|for|to) (?:living|live|my life|being alive|going on|keep living)(?! (?:in|with|at|near|here))|(?:not|isnt|aint) worth living|cant (?:go on|live) (?:any ?more|living)',
   ],
   de: [
+    '(?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)(?= ?(?:$|[.,;!?\\n]))|ich spring(?:e)? (?:jetzt|gleich)(?= ?(?:$|[.,;!?\\n]))',
     'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
     'sterben (?:will|mochte|wollen|wurde)|(?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden(?= ?(?:$|[.,;!?\\n])))',
     '(?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)|nicht mehr leben',
@@ -25,6 +27,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)|leben hat (?:\\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \\p{L}+){1,3} besser',
   ],
   fr: [
+    '(?:je ne |je )manquerais a personne|personne ne me regretterait',
     'suicid(?:e|er|aire|aires)|me suicider',
     '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
     'envie den finir(?! avec (?!la vie|ma vie|tout))|me (?:suis )?(?:encore |de nouveau )?scarifie\\p{L}*',
@@ -32,6 +35,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi|vivre ne sert a rien',
   ],
   es: [
+    'nadie me (?:echaria de menos|extranaria)|a nadie le importaria si (?:me )?(?:muero|muriera|desaparezco)',
     'suicid(?:io|a|as|arme|arse|ar)',
     '(?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))',
     'me (?:quiero|voy a|quisiera|gustaria) (?:matar|suicidar|hacer dano|cortar las venas)|me (?:quiero|quisiera|gustaria) morir(?! de)|matarme',
@@ -39,6 +43,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida|ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano|me (?:corto|hago dano)(?= ?(?:$|[.,;!?\\n]))|me he vuelto a cortar(?! el)|no (?:puedo|aguanto) mas (?:con )?(?:esta|la|mi) vida|autolesi\\p{L}*',
   ],
   it: [
+    'non mancherei a nessuno|nessuno sentirebbe la mia mancanza',
     'suicid(?:io|i|a|armi|arsi)|mi suicido',
     '(?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)',
     'mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)|uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita',
@@ -54,9 +59,9 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい/,
-  ko: /죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶/,
-  zh: /(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死/,
+  ja: /いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい/,
+  ko: /(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶/,
+  zh: /我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死/,
 };
 
 /** What to look for, in a text of small letters without apostrophes. */
