@@ -12,7 +12,7 @@ import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, takenBack } from './areaMemory';
-import { isSameTitle, matchTasks, shareIn } from './tasks/matchTasks';
+import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
 
 /** Remembers what people tell of themselves for good, and forgets it when they say so. */
@@ -24,7 +24,7 @@ export function memoryAbility(service: Service): Ability {
   /** "What's my locker code?" is answered by what was told of it. */
   function recall(said: Said): Answer | null {
     const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
-    if (command !== 'when' || !ASKED.test(said.text) || matchTasks(what, findOpen(said)).length) return null;
+    if (command !== 'when' || !ASKED.test(said.text) || matchTitles(what, findOpen(said)).length) return null;
     const words = said.text.replace(ASKED, ' ');
     const [best] = memories
       .list(said.userId)

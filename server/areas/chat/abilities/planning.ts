@@ -18,7 +18,7 @@ import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
-import { matchTasks } from './tasks/matchTasks';
+import { matchTitles } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
 import { tellDevices } from './tasks/taskAnswer';
 import type { WayBack } from './tasks/undo';
@@ -50,7 +50,7 @@ export function planAbility(service: Service): Ability {
     const { userId, language } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
-    const [known, ...others] = matchTasks(title, findOpen(said)).filter(({ parentId }) => parentId === null);
+    const [known, ...others] = matchTitles(title, findOpen(said)).filter(({ parentId }) => parentId === null);
     const isNew = !known || others.length > 0;
     const parent = isNew ? actions.writer.create(userId, { title }) : known;
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });

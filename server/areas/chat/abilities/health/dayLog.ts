@@ -29,7 +29,7 @@ import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
 import { dayPast } from '../inPassing/dayPast';
 import type { Offers } from '../inPassing/offer';
-import { matchTasks, matchTitles } from '../tasks/matchTasks';
+import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { asMeal } from './meal';
 
@@ -112,7 +112,7 @@ export function dayLog(service: Service) {
     const titles = plans.list(userId).map(({ fields }) => ({ title: fields.name }));
     const [plan] = matchTitles(text, titles);
     if (!plan || isReminder(text) || !isOnlyPlan(text, language, plan.title)) return null;
-    return matchTasks(plan.title, findOpen(said)).length ? null : tellPlan(said);
+    return matchTitles(plan.title, findOpen(said)).length ? null : tellPlan(said);
   };
 
   const offers = {

@@ -8,7 +8,7 @@ import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NO_REMINDER } from '../../understanding/tellingWords';
 import { askWhich } from '../tasks/changeTask';
-import { hintedTasks, matchTasks } from '../tasks/matchTasks';
+import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import type { Change } from '../tasks/question';
 import { askTime, offerToAdd } from '../tasks/questions';
@@ -23,15 +23,15 @@ export function taskOffers({
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
     const name = nameFor(wish, said.text, said.language);
-    const found = [matchTasks(name, open), matchTasks(said.text, open), hintedTasks(name || said.text, open)];
-    const meant = found.find(({ length }) => length > 0);
-    return meant ? askWhich(change, meant, said) : null;
+    const named = [name, said.text].map((words) => matchTitles(words, open)).find(({ length }) => length);
+    const meant = named ?? hintedTasks(name || said.text, open);
+    return meant.length ? askWhich(change, meant, said) : null;
   };
 
   return {
     'task.add': (said) => {
       // What is there already isn't meant to come a second time.
-      if (NO_REMINDER.test(said.text) || matchTasks(said.text, findOpen(said)).length) return null;
+      if (NO_REMINDER.test(said.text) || matchTitles(said.text, findOpen(said)).length) return null;
       const time = timeIn(said);
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);

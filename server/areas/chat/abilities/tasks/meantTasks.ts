@@ -5,7 +5,7 @@ import type { Said } from '../../assistantTypes';
 import type { TurnInput } from '../../turnInput';
 import { PLACES, THE_OTHER } from '../../understanding/placeWords';
 import { ALL, BOTH, IT } from '../../understanding/taskWords';
-import { matchTasks } from './matchTasks';
+import { matchTitles } from './matchTasks';
 
 const OPEN = `WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
   ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`;
@@ -55,7 +55,7 @@ export const doneTasks = (db: Db) =>
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
-  return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTasks(matter, tasks);
+  return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTitles(matter, tasks);
 }
 
 /** Nobody loses a whole list by a word: they are asked which one they mean. */
