@@ -386,6 +386,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Add 0 eggs to my fridge', ['6 Eggs']],
     ['I bought -3 apples', ['6 Eggs']],
     ['We ate all the eggs but two', ['6 Eggs']],
+    ['All the eggs but two', ['6 Eggs']],
     ['Did we eat the eggs?', ['6 Eggs']],
     ['We ate the eggs?', ['6 Eggs']],
     ['I bought 4 more eggs', ['10 Eggs']],

@@ -124,7 +124,7 @@ export function householdTalk(service: Service) {
     return stockAnswer(changes, said);
   }
 
-  const toTakeOut = (names: string[], said: Said): Offer | null => {
+  const toTakeOut = (names: string[], said: Said): Offer | Answer | null => {
     const items = itemsOf(said);
     const known = names.filter((name) => items.some((item) => isNamed(name, item.name)));
     // What is called by another word may be known all the same.
@@ -133,6 +133,8 @@ export function householdTalk(service: Service) {
     // It asks about what would go: "the milk" may be the oat milk.
     const name = known.map((one) => thingCalled(one, items)?.name ?? one).join(', ');
     const accept = () => act({ command: 'empty', what }, said);
+    // "All the eggs but two"
+    if (what && hasException(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
     return what ? { values: { name: name || what }, words: 'food.eat', accept } : null;
   };
 
