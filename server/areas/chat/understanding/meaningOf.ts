@@ -58,7 +58,9 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
     const isUnheard = OPEN.test(meaning)
       ? !besideNames.has(word) || (isCounted && !PRICED.test(meaning))
       : meaning.startsWith('food') && isGrocery(word);
-    return Math.max(Math.log(name / other), isUnheard ? 2 : -1);
+    const odd = Math.log(name / other);
+    // An unheard word about the weather is a town only where towns stand: "how's it lookin".
+    return Math.max(odd, isUnheard ? (meaning === 'weather.ask' ? odd + 3 : 2) : -1);
   });
   // The words in a row that most speaks for.
   let [start, end, from, sum, most] = [0, 0, 0, 0, 0];
