@@ -90,7 +90,8 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         const text = sceneNamed(written) ? written : spellOut(written, language);
         const said: Said = {
           userId,
-          push,
+          // The device that asked did nothing itself, so that it has to hear of it as well.
+          push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
           text,
           written,
           whole,

@@ -104,8 +104,6 @@ export function announce(push: Call['push'], event: Event, item: FridgeItem, sou
       event === 'deleted'
         ? { event, itemId: item.id, source }
         : { event, item, source, ...(event === 'consumed' && { quantity: item.quantity }) },
-    // What the assistant did is news for the device that asked, too.
-    ...(source === 'assistant' && { sourceClientId: null }),
   });
 }
 

@@ -29,7 +29,6 @@ export function focusTalk(service: Service) {
   const actions = focusActions(service);
   const findOpen = openTasks(service.db);
 
-  /** Every device has to hear of it, also the one that asked: it did nothing itself. */
   function tell(
     { userId, push }: Said,
     event: FocusUpdateEvent['payload']['event'],
@@ -37,7 +36,7 @@ export function focusTalk(service: Service) {
   ): void {
     const context = actions.context(userId, of);
     const payload = { event, session: context.session };
-    push(pushes.focusUpdate, { ts: context.serverNow, payload, sourceClientId: null });
+    push(pushes.focusUpdate, { ts: context.serverNow, payload });
     if (event === 'started') push(pushes.focusContext, context);
   }
 

@@ -14,8 +14,7 @@ export function greetingAbility({ db }: Service): Ability {
 
   function change({ userId, push }: Said, changes: Partial<CheckinConfig>): CheckinConfig {
     const config = settings.changeCheckin(userId, changes);
-    // Also the device that asked has yet to hear of it.
-    push(pushes.ritualsUpdate, { sourceClientId: null, payload: { event: 'checkin_config', config } });
+    push(pushes.ritualsUpdate, { payload: { event: 'checkin_config', config } });
     return config;
   }
 

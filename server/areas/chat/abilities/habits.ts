@@ -1,6 +1,5 @@
 import { type Habit, isHabitDone } from '../../../../src/domain/habits/habit';
 import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
-import type { HabitUpdateEvent } from '../../../../src/domain/socket/protocol';
 import type { Service } from '../../../core/area';
 import { habitActions, habitNews } from '../../habits/habitActions';
 import type { StoredHabit } from '../../habits/habitStore';
@@ -64,7 +63,7 @@ export function habitTalk(service: Service) {
     const known = activeOf(said).find((habit) => habit.title.toLowerCase() === title.toLowerCase());
     if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
     const habit = actions.readOne(actions.create(said.userId, { title, ...rhythm }));
-    tellDevices(said, 'created', habit);
+    said.push(...habitNews('created', habit, 'assistant'));
     return answer('HABIT_CREATED', say(texts.created, { title }), habit, { added: habit.id });
   }
 
@@ -76,7 +75,7 @@ export function habitTalk(service: Service) {
       return answer('HABIT_ALREADY_CHECKED_IN', say(texts.already, { title }), before);
     const { entryId: id, logDate, ...done } = actions.checkIn(stored, {});
     const habit = actions.readOne(done.habit);
-    tellDevices(said, 'logged', habit);
+    said.push(...habitNews('logged', habit, 'assistant'));
     const days = heatmapFigures(daysOf(stored), logDate).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
     const undo = { checkedIn: habit.id, date: logDate };
@@ -88,8 +87,9 @@ export function habitTalk(service: Service) {
     if (!habit) return false;
     if (added) {
       actions.store.remove(habit);
-      tellDevices(said, 'deleted', added);
-    } else tellDevices(said, 'decremented', actions.readOne(actions.takeBack(habit, { date })));
+      said.push(...habitNews('deleted', added, 'assistant'));
+    } else
+      said.push(...habitNews('decremented', actions.readOne(actions.takeBack(habit, { date })), 'assistant'));
     return true;
   }
 
@@ -169,16 +169,6 @@ interface WayBack {
   checkedIn?: number;
   /** The day that it was checked in for. */
   date?: string;
-}
-
-/** All devices hear of it, also the one that asked: it did nothing itself. */
-function tellDevices(
-  { push }: Pick<Said, 'push'>,
-  event: HabitUpdateEvent['payload']['event'],
-  habit: Habit | number,
-): void {
-  const [name, news] = habitNews(event, habit, 'assistant');
-  push(name, { ...news, sourceClientId: null });
 }
 
 function answer(type: string, text: string, habit: Habit, undo?: WayBack, more = {}): Answer {

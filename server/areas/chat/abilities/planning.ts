@@ -1,7 +1,7 @@
 import type { Service } from '../../../core/area';
 import { planActions } from '../../goals/planActions';
 import { breakdownLog } from '../../tasks/breakdown/breakdownLog';
-import { taskActions } from '../../tasks/taskActions';
+import { taskActions, taskNews } from '../../tasks/taskActions';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
@@ -20,7 +20,6 @@ import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTitles } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
-import { tellDevices } from './tasks/taskAnswer';
 import type { WayBack } from './tasks/undo';
 
 /** The plan so far; it stands on the assistant's last message. */
@@ -55,7 +54,7 @@ export function planAbility(service: Service): Ability {
     const parent = isNew ? actions.writer.create(userId, { title }) : known;
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
-    tellDevices(said.push, isNew ? 'created' : 'updated', parent.id);
+    said.push(...taskNews(isNew ? 'created' : 'updated', parent.id));
     const subtasks = actions.readChecklist(parent);
     const planId = plans.create(userId, {
       title: parent.title,

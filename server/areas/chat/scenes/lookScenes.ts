@@ -39,7 +39,6 @@ export function lookScenes(service: Service): Record<string, Scene> {
   const { items: supplies } = cabinetActions(service);
   let lastId = 9000;
 
-  /** Without an origin, so that the device that asked for it follows it, too. */
   function startFocus(
     { userId, push }: Said,
     { mode, plannedDurationSec }: Pick<Start, 'mode' | 'plannedDurationSec'>,
@@ -48,7 +47,7 @@ export function lookScenes(service: Service): Record<string, Scene> {
     focus.start(userId, { mode, plannedDurationSec, startedAt: new Date(clock.now()).toISOString() });
     const context = focus.context(userId);
     const { serverNow: ts, session } = context;
-    push('focus:update', { ts, payload: { event: 'started', session }, sourceClientId: null });
+    push('focus:update', { ts, payload: { event: 'started', session } });
     push('focus:context', context);
     return session;
   }
@@ -106,7 +105,7 @@ export function lookScenes(service: Service): Record<string, Scene> {
       ...(dueAtLocal && { dueAt: localInstant(dueAtLocal, said), timezone: said.zone }),
       ...(kind === 'subtasks' && { parentId }),
     });
-    push('task:update', { payload: { event: 'created', taskId: task.id }, sourceClientId: null });
+    push('task:update', { payload: { event: 'created', taskId: task.id } });
     return actions.readOne(task);
   }
 

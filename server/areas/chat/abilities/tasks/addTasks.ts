@@ -1,7 +1,7 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { Task } from '../../../../../src/domain/tasks/task';
 import { atItsTime } from '../../../tasks/reminderTimes';
-import type { TaskActions } from '../../../tasks/taskActions';
+import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { notAll } from '../../answers/notAll';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -18,7 +18,7 @@ import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
-import { plannedText, SAVE, taskAnswer, tellDevices } from './taskAnswer';
+import { plannedText, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
 /** So many tasks are made of one message. */
@@ -40,7 +40,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
       reminders: [atItsTime(when.until && when.at)],
     };
     const task = actions.writer.create(userId, { title, ...dates });
-    tellDevices(push, 'created', task.id);
+    push(...taskNews('created', task.id));
     return actions.readOne(task);
   });
   const [first] = tasks;

@@ -3,7 +3,7 @@ import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { RecurringDeleteScope, ReminderConfig } from '../../../../../src/domain/tasks/task';
 import { fromWall, onDayOf, toWall } from '../../../../core/wallClock';
 import { atItsTime, reminderAt } from '../../../tasks/reminderTimes';
-import type { TaskActions } from '../../../tasks/taskActions';
+import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { appTexts } from '../../answers/appTexts';
@@ -17,7 +17,7 @@ import type { SpokenTime } from '../../understanding/readTime';
 import { titleOf } from '../../understanding/titleOf';
 import type { Change } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
-import { asking, plannedText, SAVE, taskAnswer, tellDevices } from './taskAnswer';
+import { asking, plannedText, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
 const DAY_MS = 86_400_000;
@@ -49,7 +49,7 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   if (!outcome) return null;
   const { changes, words, time, at = '' } = outcome;
   const changed = actions.writer.update(task, changes);
-  tellDevices(said.push, 'updated', task.id);
+  said.push(...taskNews('updated', task.id));
   const before = inputOf(task);
   const was = Object.fromEntries(
     Object.keys(changes).map((name) => [name, before[name as keyof typeof before]]),
@@ -149,7 +149,7 @@ function remove(task: StoredTask, said: Said, actions: TaskActions, scope?: Recu
   const lost = { ...inputOf(task), rruleString: scope === 'future' ? task.rrule : null };
   const undo: WayBack = { lost, steps: actions.store.subtasksOf(task.id).map(inputOf) };
   actions.writer.remove(task, scope);
-  tellDevices(said.push, 'deleted', task.id);
+  said.push(...taskNews('deleted', task.id));
   const text = say(TASK_TEXTS[said.language].removed, { title: task.title });
   return { text, metadata: { undo }, tools: [{ ...SAVE, name: 'deleteTask' }] };
 }

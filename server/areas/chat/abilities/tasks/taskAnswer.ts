@@ -1,5 +1,4 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
-import { taskNews } from '../../../tasks/taskActions';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import type { SpokenTime } from '../../understanding/readTime';
@@ -42,9 +41,3 @@ export const taskCard = (task: Task) => ({
 
 export const SAVE: ToolUse = { name: 'createOrUpdateTask', kind: 'write', ms: 400 };
 export const SEARCH: ToolUse = { name: 'queryTasks', kind: 'read', ms: 300 };
-
-/** All of them: also the one that asked may have lost its connection before it heard what was done. */
-export function tellDevices(push: Said['push'], ...change: Parameters<typeof taskNews>): void {
-  const [name, news] = taskNews(...change);
-  push(name, { ...news, sourceClientId: null });
-}

@@ -1,12 +1,12 @@
 import type { PlanActions } from '../../../goals/planActions';
-import type { TaskActions } from '../../../tasks/taskActions';
+import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { toTakeBack } from '../areaMemory';
-import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
+import { SAVE, taskAnswer } from './taskAnswer';
 
 /** What would take back an answer's action; it stands on its message. */
 export type WayBack =
@@ -42,7 +42,7 @@ function takeBack(
   if ('lost' in way) {
     const task = writer.create(userId, way.lost);
     for (const step of way.steps) writer.create(userId, { ...step, parentId: task.id });
-    tellDevices(push, 'created', task.id);
+    push(...taskNews('created', task.id));
     return [[texts.reopened, task]];
   }
   if ('added' in way) {
@@ -53,14 +53,14 @@ function takeBack(
     return tasks.map((task) => {
       // Of what comes again, all goes.
       writer.remove(task, 'future');
-      tellDevices(push, 'deleted', task.id);
+      push(...taskNews('deleted', task.id));
       return [texts.removed, task];
     });
   }
   return way.changed.flatMap(({ id, was }) => {
     const task = store.find(userId, id);
     if (!task || task.changedAt > doneAt) return [];
-    tellDevices(push, 'updated', id);
+    push(...taskNews('updated', id));
     const changed = writer.update(task, was);
     const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
     return [[isOpened ? texts.reopened : texts.restored, changed]];
