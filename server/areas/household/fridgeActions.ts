@@ -48,22 +48,27 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
   const zoneOf = (userId: string) => findZone.get(userId) ?? 'UTC';
   const told = (item: Stored) => records.told(item) as unknown as FridgeItem;
 
+  /** At 0 the item is gone, and this was the last that is heard of it. */
+  function takeOut(item: Stored, asked: number): FridgeItem {
+    const quantity = item.fields.quantity - asked;
+    if (quantity > 0) return told(records.update(item, { quantity }));
+    records.remove(item);
+    return { ...told(item), quantity: 0, isConsumed: true } as FridgeItem;
+  }
+
   return {
     ...records,
     told,
+    takeOut,
 
-    /** Takes off at most what is there; at 0 the item is gone, and this was the last that is heard of it. */
+    /** Takes out what was eaten, at most what is there, and remembers it. */
     consume(item: Stored, asked: number, at = clock.now()): FridgeItem {
       const { userId, id, fields } = item;
       const quantity = Math.min(asked, fields.quantity);
       // On its last day food is still good.
       const wasGood = (getDaysRemaining(fields.expiryDate, at, zoneOf(userId)) ?? 0) >= 0;
       note.run({ userId, id, name: fields.name, quantity, wasGood: Number(wasGood), at });
-      if (quantity < fields.quantity) {
-        return told(records.update(item, { quantity: fields.quantity - quantity }));
-      }
-      records.remove(item);
-      return { ...told(item), quantity: 0, isConsumed: true } as FridgeItem;
+      return takeOut(item, quantity);
     },
 
     /** The last time that somebody ate of an item was none. */

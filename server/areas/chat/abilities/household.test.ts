@@ -189,6 +189,31 @@ test('a yes is about the food that the question was about', async () => {
   assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
 });
 
+test('food that was thrown away was not eaten, also after it came back', async () => {
+  for (const [preferredLanguage, name, said, isEaten] of [
+    ['en', 'Chicken', 'the chicken in the fridge smells off, binned it', 0],
+    ['en', 'Chicken', 'we ate the chicken', 1],
+    ['de', 'Milch', 'die milch ist schlecht, hab sie weggeschüttet', 0],
+    ['es', 'Espinacas', 'he tirado las espinacas, estaban malas', 0],
+    ['ko', '우유', '냉장고에 있던 우유 버렸어', 0],
+    ['ko', '우유', '우유 다 마셔버렸어', 1],
+    ['zh', '草莓', '冰箱里那盒草莓烂了 扔了', 0],
+    ['ja', '豆腐', '豆腐食べた', 1],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    const food = await phone.ask('POST', 'fridge/items', { name, quantity: 2 });
+    await phone.ask('POST', `fridge/items/${food.id}/consume`, { quantity: 1 });
+    const { response } = await phone.say(said, context);
+    if (/quick-replies/.test(response)) await phone.say('ok', context);
+    assert.deepEqual(await fridgeOf(phone), [], said);
+    const eaten = async () => (await phone.ask('GET', 'fridge/stats')).totalConsumptions;
+    assert.equal(await eaten(), 1 + isEaten, said);
+    await phone.say('undo', context);
+    assert.equal(await eaten(), 1, said);
+  }
+});
+
 test('what only bears the name of another food stays', async () => {
   const phone = await chatDevice(server);
   await phone.say('I bought peanut butter and rice vinegar');
@@ -345,6 +370,9 @@ test('how long food is good is heard in the words of each language', async () =>
     ['il latte scade dopodomani', 'Latte', friday],
     ['joghurt läuft am 25. ab', 'Joghurt', friday],
     ['la ricotta scade il 25', 'Ricotta', friday],
+    ['theres chicken in the fridge thats good till friday', 'Chicken', friday],
+    ['Il y a du poulet au frigo qui est bon jusqu’à vendredi', 'Poulet', friday],
+    ['冰箱里有鸡肉，周五过期', '鸡肉', friday],
   ];
   for (const [said, ...food] of cases) {
     const phone = await chatDevice(server);

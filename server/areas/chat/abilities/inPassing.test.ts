@@ -142,6 +142,51 @@ test('a new price is kept in the currency in which it was said, and not the one 
   }
 });
 
+test('a bill ends for those who have cancelled it, and who wants it cancelled is reminded', async () => {
+  for (const [preferredLanguage, name, said, task] of [
+    ['en', 'Netflix', 'can you cancel netflix for me?', 'Cancel Netflix'],
+    ['en', 'Netflix', 'finally cancelled netflix'],
+    ['de', 'Netflix', 'kündige bitte netflix', 'Netflix kündigen'],
+    ['vi', 'Netflix', 'huỷ netflix dùm', 'Hủy Netflix'],
+    ['vi', 'Netflix', 'mình hủy netflix rồi'],
+    ['ja', 'ネトフリ', 'ネトフリ解約した'],
+    ['ko', '넷플릭스', '넷플릭스 해지해줘', '넷플릭스 해지하기'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    const reminder = {
+      renewalReminderEnabled: false,
+      renewalReminderLeadDays: 3,
+      renewalReminderTime: '09:00',
+    };
+    const price = { price: 12, currency: 'EUR', billingCycle: 'monthly', startDate: getTodayString() };
+    await phone.ask('POST', 'subscription-tracker', { name, ...price, ...reminder });
+    const { response } = await phone.say(said, context);
+    await phone.say(/\n([^|\n]+)\|/.exec(response)?.[1] ?? '', context);
+    const [{ isActive }] = await phone.ask('GET', 'subscription-tracker');
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.deepEqual([isActive, tasks[0]?.title], [!!task, task], said);
+  }
+});
+
+test('whoever did it, and in whatever words it is told, a task or habit is found by its name', async () => {
+  const told: [language: string, own: string, say: string][] = [
+    ['en', 'Water the plants', 'forget the plants, my roommate did it'],
+    ['it', 'Annaffiare le piante', 'le piante le ha già bagnate mio marito'],
+    ['es', 'Meditar', 'hoy sí que medité, 10 minutitos'],
+    ['de', 'Joggen', 'joggen war ich heute auch schon'],
+    ['zh', '浇花', '花浇好了'],
+    ['zh-TW', '洗碗', '碗洗好了'],
+  ];
+  for (const [preferredLanguage, title, say] of told)
+    for (const kind of ['tasks', 'habits']) {
+      const phone = await chatDevice(server);
+      await phone.ask('POST', kind, { title });
+      const { response } = await phone.say(say, { userContext: { preferredLanguage } });
+      assert.ok(response.includes(title), `${kind}: ${say}: ${response}`);
+    }
+});
+
 test('of two bills that fit the words, the one that is meant is asked for', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Gym North, $30 a month');
@@ -325,6 +370,7 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh', '降压药', '忘了吃药，刚刚补吃了', /“降压药 · 08:00”/],
     ['de', 'Ramipril', 'Ramipril nur noch bis Dienstag', /Apotheke/],
     ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
+    ['ko', '혈압약', '혈압약 아까 8시에 먹었어요', /‘혈압약 · 08:00’/],
   ] as const) {
     const phone = await chatDevice(server);
     await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00'] });

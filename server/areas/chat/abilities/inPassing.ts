@@ -2,12 +2,14 @@ import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts';
 import { say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { TO_END } from '../understanding/billWords';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf, moodOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
+import { OVER } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
@@ -48,7 +50,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
   return afterYes(AREA, (said) => {
     const { text, language } = said;
     const topic = topicOf(text);
-    const isQuestion = topic === 'question' || /[?？]/.test(text);
+    const isQuestion = /[?？]/.test(text) ? isAsked(text) : topic === 'question';
     // "Your name is Luna" asks for nothing of theirs.
     if (said.isAlone === false || text.length > MOST_SIGNS || topic === 'whoAreYou') return null;
     // A single word is a thought to be kept, also "and bread".
@@ -68,8 +70,12 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
     const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
-    if (isQuestion || isAsking)
-      return likeliest === 'task.move' ? null : firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said);
+    const answer =
+      (isQuestion || isAsking) && likeliest !== 'task.move'
+        ? firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said)
+        : null;
+    // That it is a question may itself be a guess.
+    if (isQuestion || answer) return answer;
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&
@@ -77,7 +83,13 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !(LOG.test(meaning) && NOT.test(text)) &&
       // What got dearer isn't cancelled.
       !(meaning === 'bill.end' && likeliest === 'bill.add');
-    return firstOf(...meanings.filter(isMeant).map((meaning) => () => takeUp(meaning, said)))(said);
+    // What is theirs goes by its name, in whatever words they tell of it, before anything is new.
+    const ofOwn: Wish[] = OVER.test(text) && !NOT.test(text) ? ['habit.done', 'task.finish'] : [];
+    if (TO_END.test(text)) ofOwn.push('bill.end');
+    const wishes = meanings.filter(isMeant);
+    const firstNew = wishes.findIndex((wish) => /^(?:task|habit|goal)\.add$/.test(wish));
+    wishes.splice(firstNew < 0 ? wishes.length : firstNew, 0, ...ofOwn);
+    return firstOf(...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 
   function takeUp(meaning: Wish, said: Said): Answer | null {

@@ -7,6 +7,7 @@ import { fromWall, toWall } from '../../../core/wallClock';
 import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { appTexts } from '../answers/appTexts';
+import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { moneyText } from '../answers/moneyText';
 import { quickReplies, say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
@@ -15,14 +16,16 @@ import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
-import { CONTRACT, INSTEAD, OWN_CURRENCY } from '../understanding/billWords';
+import { CONTRACT, INSTEAD, OWN_CURRENCY, TO_END } from '../understanding/billWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
+import { askTime, offerToAdd } from './tasks/questions';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
 type Told = BillTerms & Pick<BillFields, 'name' | 'startDate'> & { id?: number };
@@ -165,6 +168,8 @@ export function billTalk(service: Service) {
       const [bill, ...others] = named(said);
       if (!bill) return null;
       if (others.length) return whichOf('bill.end', said);
+      // Only who pays for it can cancel it.
+      if (TO_END.test(said.text)) return toCancel(bill, said);
       const wall = toWall(said.now, said.zone);
       // What is paid for can be used until then.
       const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
@@ -175,6 +180,14 @@ export function billTalk(service: Service) {
   };
 
   return { hear, offers, list, named };
+}
+
+/** Offers to remind of it. */
+function toCancel({ name }: Bill, said: Said): Answer {
+  const { text, language, now, zone } = said;
+  const time = readTime(text, language, now, zone);
+  const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name });
+  return time?.isOpen ? askTime(task, said) : offerToAdd(task, said, time);
 }
 
 const AREA = 'subscriptions';

@@ -198,7 +198,7 @@ export function taskAbility(service: Service): Ability {
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
     if (isVague || isIt(matter) || NOBODY.test(matter)) return null;
     if (ticked) return changeTask(wish, [ticked], said, actions);
-    const hinted = /^(?:move|finish)$/.test(command) ? hintedTasks(matter, open) : [];
+    const hinted = /^(?:move|finish|remove)$/.test(command) ? hintedTasks(matter, open) : [];
     return hinted.length === 1 ? askWhich(wish, hinted, said) : unknown(command, matter, said);
   }
 

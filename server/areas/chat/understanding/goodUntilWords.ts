@@ -11,7 +11,7 @@ export const LEAD = /(?<!\p{L})(?:on|am|zum|le|el|il) $/iu;
 
 export const BEFORE = new RegExp(
   `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${[
-    "and|that|which|it|they|it['’]?s|they['’]re|is|are|will|be",
+    "and|that(?:['’]?s)?|which|it|they|it['’]?s|they['’]re|is|are|will|be",
     'und|die|der|das|sie|er|es|ist|sind|noch|läuft|laufen|am',
     'et|qui|il|elle|ils|elles|est|sont|se|y|que|está|son|están|e|che|è|sono|và|còn',
   ].join('|')}) +)*` +

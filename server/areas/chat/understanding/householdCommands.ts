@@ -1,5 +1,5 @@
 import { groceryIn } from './groceryWords';
-import { BUT_NONE, PHRASES, SHOP, type StockCommand } from './householdWords';
+import { BUT_NONE, PHRASES, SHOP, type StockCommand, THERE } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -29,7 +29,8 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
     if (command === 'put' && !place && !groceryIn(things.split(/[,，、]/)[0] ?? '')) continue;
     return { command, what: things + goodUntil, place };
   }
-  if (goodUntil && groceryIn(plain) && !hearTaskCommand(plain, own))
-    return { command: 'lasts', what: withoutArticle(plain) + goodUntil };
+  const thing = withoutArticle(plain.replace(THERE, ''));
+  if (goodUntil && groceryIn(thing) && !hearTaskCommand(plain, own))
+    return { command: 'lasts', what: thing + goodUntil };
   return meaningsOf(plain, own)[0] === 'weather.ask' ? { command: 'weather', what: plain } : null;
 }

@@ -20,6 +20,13 @@ const CABINET =
 
 const PLACE = `(?<place>${FRIDGE}|${CABINET})`;
 
+/** Around what is there already: "there's (chicken) in the fridge". */
+export const THERE = new RegExp(
+  `^(?:there(?:'?s| is| are)|we(?:'ve| have)(?: got)?|es gibt|wir haben|il y a|on a|hay|tenemos|c'è|ci sono|abbiamo|có|(?:in|im|dans|au|en|trong)(?: (?:the|my|our|le|la|mon|el|mi))? (?:${FRIDGE})(?: (?:is|are|ist|sind|liegt|steht|hay|c'è|ci sono|còn|có))?(?!\\p{L})|(?:${FRIDGE})(?:[里裡](?:[还還]?有)?|に|에))(?:\\s+(?:still|some|noch|encore|todavía|ancora))*\\s*` +
+    `|\\s+(?:in|im|dans|au|en|nel(?:la)?|trong)(?: (?:the|my|our|le|la|mon|el|mi))? (?:${FRIDGE})$|があ(?:って|るけど|る)$|\\s*있(?:는데|고|어)$`,
+  'giu',
+);
+
 /** What stands before the verb: "we have just", "ich habe gerade", "j'ai". */
 const WHO =
   "(?:(?:i|we|i've|we've|i'm|we're|have|am|are|just|all|ich|wir|habe?|haben|gerade|eben|heute|j'ai|on a|nous avons|juste|tout|me|nos|he|hemos|ho|abbiamo|appena|mình|tôi|em|chúng|tụi) )*";
@@ -103,5 +110,9 @@ export const PHRASES: [command: StockCommand, phrase: RegExp][] = [
     /^(?<what>.+?)(?:(?:が|は|も|を)?(?:もう(?:ない|ありません)|空(?:っぽ)?(?:だ|です|になった|になりました)?|なくな(?:った|りました)|切れ(?:た|ました)|使い切(?:った|りました))|(?:이|가|은|는|을|를)?\s*(?:다\s*)?(?:떨어졌|비었|썼)(?:어요?|다|습니다)|(?<!快)都?(?:用[完光]|[没沒]有?|空)了)$/,
   ],
 ];
+
+/** What was thrown away, or ought to be, was not eaten. */
+export const WASTED =
+  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|期限切れ|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
 
 export const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|냉동/i;

@@ -41,3 +41,7 @@ export const TIME_FIRST =
 /** What somebody tells or asks holds one of these. */
 export const TELLING =
   /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$/iu;
+
+/** What somebody has done, whoever it was and whatever it is called. */
+export const OVER =
+  /(?<!\p{L})(?:already|finally|did|done|finished|schon|fertig|erledigt|geschafft|gemacht|endlich|déjà|enfin|fini|fait|terminé|ya|hecho|hech[oa]s?|por fin|acabo de|\p{L}{3,}(?<!caf|beb|tamb)é|già|fatt[oaie]|finit[oaie]|finalmente|appena|rồi|xong|vừa|mới)(?!\p{L})|もう|済|終わ|やった|やっと|完了|끝[냈났]|완료|벌써|이미|드디어|다 ?했|[好完]了|[刚剛].*[完过過]|搞定|[终終][于於]/iu;

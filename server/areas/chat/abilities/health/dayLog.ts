@@ -15,7 +15,15 @@ import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { isCommonWord } from '../../understanding/commonWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import { ANY_MEDICINE, DRINK, GLASS, MISSED, WATER, WATER_UNITS } from '../../understanding/doseWords';
+import {
+  ANY_MEDICINE,
+  DRINK,
+  GLASS,
+  MISSED,
+  WAS_TAKEN,
+  WATER,
+  WATER_UNITS,
+} from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { isFillerWord } from '../../understanding/fillerWords';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
@@ -150,10 +158,12 @@ export function dayLog(service: Service) {
       });
       return { ...offer, words: isBack ? 'dose.back' : 'dose.take' };
     },
-    'dose.plan': (said) => {
+    'dose.plan': (said): ReturnType<Offers['dose.plan']> => {
       const { text, language } = said;
+      const isOwn = dosesFor(said, dateOf(said.now, said)).length > 0;
+      if (isOwn && WAS_TAKEN.test(text) && !MISSED.test(text)) return offers['dose.take'](said);
       const isKnown = isMedicine(text) || (!MISSED.test(text) && isPlan(text, language));
-      return isKnown || dosesFor(said, dateOf(said.now, said)).length ? tellPlan(said) : null;
+      return isKnown || isOwn ? tellPlan(said) : null;
     },
     'cycle.begin': (said) => (cycles.isOfPeriod(said.userId, dayOf(said)) ? null : toMark(said, dayOf(said))),
     'cycle.end': (said) => {

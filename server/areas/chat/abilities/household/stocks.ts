@@ -9,6 +9,7 @@ import { type CabinetItemFields, cabinetActions } from '../../../household/cabin
 import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
 import type { Said } from '../../assistantTypes';
 import { groceryIn } from '../../understanding/groceryWords';
+import { WASTED } from '../../understanding/householdWords';
 
 export type Place = 'fridge' | 'cabinet';
 
@@ -23,6 +24,8 @@ export interface Change {
   after?: Stocked;
   /** It came, or more of it, some or all of it went, or its last day is another one. */
   deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
+  /** Nobody ate it. */
+  isWasted?: boolean;
   card: { name: string; [field: string]: unknown };
 }
 
@@ -36,7 +39,7 @@ interface Shelf {
   add(thing: Bought, said: Said): Held;
   /** With so many units more, or fewer. */
   change(held: Held, units: number, changes: Partial<Stocked>, said: Said): Held;
-  use(held: Held, units: number, said: Said): Held | null;
+  use(held: Held, units: number, said: Said, isWasted: boolean): Held | null;
   remove(held: Held, said: Said): unknown;
   forgetConsumption?(userId: string, id: number): void;
   cardOf(held: Held): object;
@@ -73,7 +76,10 @@ function stockOf(place: Place, shelf: Shelf) {
           ...item,
           /** Until its end; null when nobody knows that. */
           days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
-          take: (units: number) => changeOf(held, shelf.use(held, units, said)),
+          take: (units: number) => {
+            const isWasted = WASTED.test(said.text);
+            return { ...changeOf(held, shelf.use(held, units, said, isWasted)), isWasted };
+          },
           keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
         };
       }),
@@ -86,9 +92,9 @@ function stockOf(place: Place, shelf: Shelf) {
       return changeOf(held, shelf.change(held, quantity, held.fields.quantity ? {} : { expiryDate }, said));
     },
 
-    takeBack({ id, before, after }: Omit<Change, 'place'>, said: Said): void {
+    takeBack({ id, before, after, isWasted }: Omit<Change, 'place'>, said: Said): void {
       const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
-      if (units > 0) shelf.forgetConsumption?.(said.userId, id);
+      if (units > 0 && !isWasted) shelf.forgetConsumption?.(said.userId, id);
       const was = (before ?? after) as Stocked;
       // What was eaten up comes back as something new.
       const held = shelf.find(said.userId, id) ?? shelf.list(said.userId).find(isLike(was, said));
@@ -137,8 +143,8 @@ function fridgeShelf(service: Service): Shelf {
       const counted = units && { quantity: food.fields.quantity + units };
       return tell('updated', fridge.update(food, { ...changes, ...counted }), said);
     },
-    use(food: Food, units, { userId, push }) {
-      announce(push, 'consumed', fridge.consume(food, units), 'assistant');
+    use(food: Food, units, { userId, push }, isWasted) {
+      announce(push, 'consumed', fridge[isWasted ? 'takeOut' : 'consume'](food, units), 'assistant');
       return fridge.find(userId, food.id);
     },
     cardOf({ fields: { unit, category, expiryDate, icon } }: Food) {

@@ -4,6 +4,7 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { TO_END } from '../../understanding/billWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
@@ -52,6 +53,9 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'habit.ask': habits.tell,
     'week.ask': tellWeek,
     // Who names a price doesn't ask for it.
-    'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),
+    'bill.ask': (said) =>
+      billTermsIn(said.text, said.language).price === null && !TO_END.test(said.text)
+        ? bills.list(said)
+        : null,
   };
 }
