@@ -20,3 +20,10 @@ test('a reminder counts back from the beginning or the end, and days keep their 
     assert.equal(wallText(at ?? 0, ZONE).slice(5, 16), expected, `${value} ${unit} ${relative_to}`);
   }
 });
+
+test('days before a whole day a reminder comes in the morning, not at its end', () => {
+  const dueAt = Date.parse('2030-04-10T21:59Z');
+  const task = { startAt: null, dueAt, createdAt: 0 };
+  const at = reminderAt(task, { value: 1, unit: 'days', relative_to: 'due_at' }, ZONE);
+  assert.equal(wallText(at ?? 0, ZONE).slice(5, 16), '04-09 09:00');
+});

@@ -30,8 +30,8 @@ export function reminderAt(task: Times, reminder: ReminderConfig, zone: string):
   const base = reminderBase(task, reminder);
   if (base === null) return null;
   const { unit, value } = reminder;
-  if (value === 0 && isWholeDay(base, zone)) {
-    const midnight = Math.floor(toWall(base, zone) / DAY_MS) * DAY_MS;
+  if ((value === 0 || unit === 'days') && isWholeDay(base, zone)) {
+    const midnight = (Math.floor(toWall(base, zone) / DAY_MS) - value) * DAY_MS;
     const times = HOURS_OF_WHOLE_DAYS.map((hour) => fromWall(midnight + hour * HOUR_MS, zone));
     return times.find((time) => time > task.createdAt) ?? base;
   }

@@ -11,9 +11,9 @@ const BEHIND =
   'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
-/** Nothing but the wish to be told of what was just spoken of: "and tell me (half an hour before)". */
-export const ONLY_TELL =
-  /^(?:(?:and|also|too|please|tell|remind|ping|warn|wake|let|me|know|about it|it|und|auch|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|moi|y|también|avísame|recuérdame(?:lo)?|e|anche|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|叫(?:我|醒我)|提醒我?|告[诉訴]我|通知我|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
+/** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */
+export const TELL_ME =
+  /(?:^|[\s,、，]+)(?:(?:and|also|too|please|tell|remind|ping|warn|wake|let|me|know|about it|it|und|auch|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|moi|y|también|avísame|recuérdame(?:lo)?|e|anche|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|叫(?:我|醒我)|提醒我?|告[诉訴]我|通知我|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');

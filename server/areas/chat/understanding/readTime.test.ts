@@ -82,6 +82,18 @@ test('days and times are read in the words of each language, and the rest is the
     ['ko', '오후 세 시 반에 엄마한테 전화하기', '12-23 15:30', '엄마한테 전화하기'],
     ['ko', '금요일까지 월세 내기', '12-25 day', '월세 내기'],
     ['ko', '20분 뒤에 스트레칭', '12-23 10:20', '스트레칭'],
+    ['ko', '20분뒤에 스트레칭', '12-23 10:20', '스트레칭'],
+    ['ko', '두시간후에 스트레칭', '12-23 12:00', '스트레칭'],
+    ['en', 'stretch in like 20 min', '12-23 10:20', 'stretch'],
+    ['en', 'stretch within the next 20 minutes', '12-23 10:20', 'stretch'],
+    ['de', 'innerhalb von 20 min dehnen', '12-23 10:20', 'dehnen'],
+    ['fr', "s'étirer dans une vingtaine de minutes", '12-23 10:20', "s'étirer"],
+    ['es', 'en media horita estirar', '12-23 10:30', 'estirar'],
+    ['it', 'allungarsi tra una ventina di minuti', '12-23 10:20', 'allungarsi'],
+    ['vi', 'giãn cơ trong vòng 20 phút', '12-23 10:20', 'giãn cơ'],
+    ['ja', '20分したらストレッチ', '12-23 10:20', 'ストレッチ'],
+    ['zh', '过20分钟拉伸', '12-23 10:20', '拉伸'],
+    ['zh-TW', '20分鐘內拉伸', '12-23 10:20', '拉伸'],
   ];
   for (const [language, text, when, rest] of cases) {
     const time = readTime(text, language, NOW, ZONE);

@@ -1,3 +1,4 @@
+import { asPattern } from '../../../core/asPattern';
 import type { Said } from '../assistantTypes';
 import { unsigned } from './goodUntil';
 import { asTitle } from './matterOf';
@@ -13,7 +14,9 @@ export function asWritten(words: string, { written, language }: Words): string {
   const short = written.split(/[\s,.;:!?]+/).reduce(
     (own, word) => {
       const long = word && spellOut(word, language);
-      return long === word ? own : own.replace(long, () => word);
+      // Of "q" for "que", cheese keeps its "queso".
+      const spelt = new RegExp(`(?<!\\p{L})${asPattern(long)}(?!\\p{L})`, 'u');
+      return long === word ? own : own.replace(spelt, () => word);
     },
     unsigned(words, written, language),
   );

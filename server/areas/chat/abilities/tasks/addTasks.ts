@@ -18,6 +18,7 @@ import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
+import { applyChange } from './changeTask';
 import { plannedText, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
@@ -29,7 +30,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
   const matters = named.slice(0, MOST_TASKS);
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
-  const tasks = matters.map((matter) => {
+  const made = matters.map((matter) => {
     const item = matters.length > 1 ? itemIn(matter, said) : { matter, time };
     const when = item.time ?? time;
     const title = cutText(titleOf(item.matter, said), 200);
@@ -41,12 +42,15 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
     };
     const task = actions.writer.create(userId, { title, ...dates });
     push(...taskNews('created', task.id));
-    return actions.readOne(task);
+    // "Dentist at 5, tell me half an hour before"
+    const reminded = when?.before && applyChange({ command: 'remind', time: when }, task, said, actions);
+    return reminded || { changed: task, text: '' };
   });
+  const tasks = made.map(({ changed }) => actions.readOne(changed));
   const [first] = tasks;
   if (first && tasks.length === 1) {
     const values = { title: first.title, when: time ? plannedText(time.at, time, said) : '' };
-    const text = say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
+    const text = made[0]?.text || say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);

@@ -33,7 +33,7 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, acti
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
   }
   const isReminder = change.command === 'remind';
-  if (isReminder && !change.time.before && !isAppointed(task, said))
+  if (isReminder && !change.time.isOpen && !isAppointed(task, said))
     return changeTask({ command: 'move', time: change.time }, meant, said, actions);
   const done = applyChange(change, task, said, actions);
   if (done)
@@ -44,7 +44,16 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, acti
 }
 
 /** Changes a task, on all devices; null when it isn't clear to what. */
-export function applyChange(change: Change, task: StoredTask, said: Said, actions: TaskActions) {
+export function applyChange(
+  change: Change,
+  task: StoredTask,
+  said: Said,
+  actions: TaskActions,
+): {
+  changed: StoredTask;
+  text: string;
+  wayBack: Extract<WayBack, { changed: unknown }>['changed'][number];
+} | null {
   const outcome = outcomeOf(change, task, said);
   if (!outcome) return null;
   const { changes, words, time, at = '' } = outcome;
@@ -54,6 +63,9 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   const was = Object.fromEntries(
     Object.keys(changes).map((name) => [name, before[name as keyof typeof before]]),
   );
+  // "Dentist at 5, tell me half an hour before"
+  const reminded = time?.before && applyChange({ command: 'remind', time }, changed, said, actions);
+  if (reminded) return { ...reminded, wayBack: { id: task.id, was: { ...reminded.wayBack.was, ...was } } };
   const when = plannedText(changed.startAt ?? changed.dueAt ?? 0, time, said);
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
@@ -102,11 +114,16 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
     case 'rank':
       return { changes: { priority: change.priority }, words: texts.ranked[change.priority] };
     case 'remind': {
-      const reminder = reminderFor(task, change.time, said);
-      if (!reminder) return null;
-      const others = remindersOf(task).filter((one) => !isDeepStrictEqual(one, reminder));
-      const at = whenText(reminderAt(task, reminder, said.zone) ?? 0, said);
-      return { changes: { reminders: [...others, reminder] }, words: texts.reminded, at };
+      const { before, ...own } = change.time;
+      // "In 3 days, and 2 hours before"
+      const times = before && !own.isOpen && own.names !== 'clock' ? [own, change.time] : [change.time];
+      const asked = times.flatMap((time) => reminderFor(task, time, said) ?? []);
+      if (!asked.length) return null;
+      const coming = asked.filter((one) => (reminderAt(task, one, said.zone) ?? 0) > said.now);
+      const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
+      const at = coming.map((one) => whenText(reminderAt(task, one, said.zone) ?? 0, said)).join(' · ');
+      const words = at ? texts.reminded : texts.plannedFor;
+      return { changes: { reminders: [...others, ...coming] }, words, at };
     }
     case 'move': {
       const dates = movedDates(change, task, said);

@@ -2,7 +2,7 @@ import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import type { Answer, Said } from '../../assistantTypes';
 import { WHEN_WAS_IT } from '../../understanding/answerWords';
-import { CORRECTION, ONLY_TELL } from '../../understanding/correctionWords';
+import { CORRECTION } from '../../understanding/correctionWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readNewTime } from '../../understanding/withHour';
 import { changeTask } from './changeTask';
@@ -25,8 +25,7 @@ export function correctTask(said: Said, open: StoredTask[], actions: TaskActions
   if (!task) return null;
   if (WHEN_WAS_IT.test(plainWords(text))) return tellWhen([task], said);
   // "And tell me half an hour before"
-  if (time?.before && ONLY_TELL.test(time.rest))
-    return changeTask({ command: 'remind', time }, [task], said, actions);
+  if (time?.before && !time.rest) return changeTask({ command: 'remind', time }, [task], said, actions);
   const isMeant =
     time && (CORRECTION.test(time.rest) || (!time.rest && (!task.dueAt || time.names === 'clock')));
   return isMeant ? { ...changeTask({ command: 'move', time }, [task], said, actions), isWhole: true } : null;
