@@ -165,13 +165,7 @@ export function taskAbility(service: Service): Ability {
     const time = readTime(text, language, now, zone);
     if (time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest) && topicOf(text) !== 'bye')
       return tellOpen(said);
-    if (
-      !time ||
-      time.at < now - HOUR_MS ||
-      !isAppointment(time.before ? time.rest : text, time) ||
-      isAsked(time.rest)
-    )
-      return null;
+    if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
     if (!isToDo(said, time.names === 'both')) return null;
     // "Sam moved our coffee to Monday at 10"
     if (meaningsOf(text, language)[0] === 'task.move' && hintedTasks(time.rest, findOpen(said)).length)

@@ -44,16 +44,7 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, acti
 }
 
 /** Changes a task, on all devices; null when it isn't clear to what. */
-export function applyChange(
-  change: Change,
-  task: StoredTask,
-  said: Said,
-  actions: TaskActions,
-): {
-  changed: StoredTask;
-  text: string;
-  wayBack: Extract<WayBack, { changed: unknown }>['changed'][number];
-} | null {
+export function applyChange(change: Change, task: StoredTask, said: Said, actions: TaskActions) {
   const outcome = outcomeOf(change, task, said);
   if (!outcome) return null;
   const { changes, words, time, at = '' } = outcome;
@@ -63,9 +54,6 @@ export function applyChange(
   const was = Object.fromEntries(
     Object.keys(changes).map((name) => [name, before[name as keyof typeof before]]),
   );
-  // "Dentist at 5, tell me half an hour before"
-  const reminded = time?.before && applyChange({ command: 'remind', time }, changed, said, actions);
-  if (reminded) return { ...reminded, wayBack: { id: task.id, was: { ...reminded.wayBack.was, ...was } } };
   const when = plannedText(changed.startAt ?? changed.dueAt ?? 0, time, said);
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
@@ -114,16 +102,20 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
     case 'rank':
       return { changes: { priority: change.priority }, words: texts.ranked[change.priority] };
     case 'remind': {
-      const { before, ...own } = change.time;
+      const { time } = change;
       // "In 3 days, and 2 hours before"
-      const times = before && !own.isOpen && own.names !== 'clock' ? [own, change.time] : [change.time];
-      const asked = times.flatMap((time) => reminderFor(task, time, said) ?? []);
+      const isTwice = time.before && time.names === 'day' && !time.isOpen;
+      const times = isTwice ? [{ ...time, before: undefined }, time] : [time];
+      const asked = times.flatMap((one) => reminderFor(task, one, said) ?? []);
       if (!asked.length) return null;
-      const coming = asked.filter((one) => (reminderAt(task, one, said.zone) ?? 0) > said.now);
       const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
-      const at = coming.map((one) => whenText(reminderAt(task, one, said.zone) ?? 0, said)).join(' · ');
-      const words = at ? texts.reminded : texts.plannedFor;
-      return { changes: { reminders: [...others, ...coming] }, words, at };
+      const coming = asked.map((one) => reminderAt(task, one, said.zone) ?? 0).filter((at) => at > said.now);
+      const at = coming.map((one) => whenText(one, said)).join(' · ');
+      return {
+        changes: { reminders: [...others, ...asked] },
+        words: at ? texts.reminded : texts.plannedFor,
+        at,
+      };
     }
     case 'move': {
       const dates = movedDates(change, task, said);
@@ -135,7 +127,11 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const { time } = change;
       const repeat = time?.repeat && { rruleString: time.repeat.rule, updateTemplate: true };
       const changes = { ...dates, ...reminders, ...repeat, timezone: said.zone, status };
-      return { changes, words: texts.moved, time };
+      // "Dentist at 5, tell me half an hour before"
+      const early = time?.before && outcomeOf({ command: 'remind', time }, { ...task, ...dates }, said);
+      return early
+        ? { ...early, changes: { ...changes, ...early.changes } }
+        : { changes, words: texts.moved, time };
     }
     default:
       return { changes: { status: 'COMPLETED' }, words: pick(texts.finished, said.before.length >> 1) };

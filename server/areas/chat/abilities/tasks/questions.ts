@@ -99,11 +99,8 @@ export function hearAnswer(
         return askTime(what.join(', '), said, { what, often: often && `${often} ${text}` });
       // "2pm" is on the day that was offered.
       const timeBefore = offered ? { at: offered.at, hasDay: true } : undefined;
-      const meant = time && {
-        repeat: offered?.repeat,
-        before: offered?.before,
-        ...goingOn(time, { timeBefore, zone }),
-      };
+      const { repeat, before } = offered ?? {};
+      const meant = time && { repeat, before, ...goingOn(time, { timeBefore, zone }) };
       return addTasks(what, meant ?? offered ?? null, said, actions);
     }
     case 'unload': {
