@@ -78,6 +78,8 @@ test('what somebody wants to do keeps its numbers, and is called by the plain ve
     ['ja', '毎日5ページ読みたい', '「5ページ読む」'],
     ['ko', '매일 5페이지 읽고 싶어', '‘5페이지 읽기’'],
     ['ko', '내 목표는 수영하기야', '‘수영하기’'],
+    ['en', 'electricity is due on the 3rd, 84 bucks', '“Electricity 84 bucks”'],
+    ['zh', '信用卡28号要还3200', '“信用卡 3200”'],
   ] as const) {
     const phone = await chatDevice(server);
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
@@ -151,6 +153,7 @@ test('a bill ends for those who have cancelled it, and who wants it cancelled is
     ['vi', 'Netflix', 'mình hủy netflix rồi'],
     ['ja', 'ネトフリ', 'ネトフリ解約した'],
     ['ko', '넷플릭스', '넷플릭스 해지해줘', '넷플릭스 해지하기'],
+    ['es', 'Netflix', 'cancela netflix', 'Cancelar Netflix'],
   ] as const) {
     const phone = await chatDevice(server);
     const context = { userContext: { preferredLanguage } };
@@ -166,6 +169,9 @@ test('a bill ends for those who have cancelled it, and who wants it cancelled is
     const [{ isActive }] = await phone.ask('GET', 'subscription-tracker');
     const { tasks } = await phone.ask('GET', 'tasks');
     assert.deepEqual([isActive, tasks[0]?.title], [!!task, task], said);
+    // It stays there when they say it again.
+    if (task) assert.ok((await phone.say(said, context)).response.includes(task));
+    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, tasks.length, said);
   }
 });
 

@@ -69,7 +69,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    const isAsking = likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
+    const isAsking =
+      likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text) && !TO_END.test(text));
     const answer =
       (isQuestion || isAsking) && likeliest !== 'task.move'
         ? firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said)
@@ -83,12 +84,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !(LOG.test(meaning) && NOT.test(text)) &&
       // What got dearer isn't cancelled.
       !(meaning === 'bill.end' && likeliest === 'bill.add');
-    // What is theirs goes by its name, in whatever words they tell of it, before anything is new.
-    const ofOwn: Wish[] = OVER.test(text) && !NOT.test(text) ? ['habit.done', 'task.finish'] : [];
-    if (TO_END.test(text)) ofOwn.push('bill.end');
     const wishes = meanings.filter(isMeant);
-    const firstNew = wishes.findIndex((wish) => /^(?:task|habit|goal)\.add$/.test(wish));
-    wishes.splice(firstNew < 0 ? wishes.length : firstNew, 0, ...ofOwn);
+    // What is theirs goes by its name, in whatever words they tell of it.
+    if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
+    if (TO_END.test(text)) wishes.push('bill.end');
     return firstOf(...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 

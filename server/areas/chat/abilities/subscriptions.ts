@@ -25,7 +25,7 @@ import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
-import { askTime, offerToAdd } from './tasks/questions';
+import { offerToAdd } from './tasks/questions';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
 type Told = BillTerms & Pick<BillFields, 'name' | 'startDate'> & { id?: number };
@@ -165,29 +165,23 @@ export function billTalk(service: Service) {
       return told.price && told.currency && name ? toKeep({ ...told, name }, said) : null;
     },
     'bill.end': (said) => {
+      const { text, language, now, zone } = said;
       const [bill, ...others] = named(said);
       if (!bill) return null;
       if (others.length) return whichOf('bill.end', said);
+      const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name: bill.name });
       // Only who pays for it can cancel it.
-      if (TO_END.test(said.text)) return toCancel(bill, said);
-      const wall = toWall(said.now, said.zone);
+      if (TO_END.test(text)) return offerToAdd(task, said, readTime(text, language, now, zone));
+      const wall = toWall(now, zone);
       // What is paid for can be used until then.
       const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
-      const changes = { isActive: false, cancelledAt: new Date(said.now).toISOString(), endsAt };
-      const words = appTexts(said.language)('subscription.detail.event.paused', { name: bill.name });
+      const changes = { isActive: false, cancelledAt: new Date(now).toISOString(), endsAt };
+      const words = appTexts(language)('subscription.detail.event.paused', { name: bill.name });
       return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };
     },
   };
 
   return { hear, offers, list, named };
-}
-
-/** Offers to remind of it. */
-function toCancel({ name }: Bill, said: Said): Answer {
-  const { text, language, now, zone } = said;
-  const time = readTime(text, language, now, zone);
-  const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name });
-  return time?.isOpen ? askTime(task, said) : offerToAdd(task, said, time);
 }
 
 const AREA = 'subscriptions';

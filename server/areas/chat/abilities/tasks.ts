@@ -5,6 +5,7 @@ import type { StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { TO_END } from '../understanding/billWords';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
@@ -39,6 +40,7 @@ import {
   isNamed,
   isSameTitle,
   isShopping,
+  matchTitles,
   nameAmong,
 } from './tasks/matchTasks';
 import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
@@ -86,6 +88,10 @@ export function taskAbility(service: Service): Ability {
     if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
     if (!heard) return appointment(said);
     const { command, language } = heard;
+    // "Cancel netflix" doesn't delete the task that reminds of it.
+    const isToEnd = command === 'remove' && TO_END.test(text) && !TO_END.test(heard.what);
+    const itself = isToEnd && matchTitles(heard.what, open).find(({ title }) => TO_END.test(title));
+    if (itself) return about(itself, texts.added[0]);
     // "Qué tiempo hace mañana" asks for something else.
     if (command === 'list')
       return meaningsOf(text, language)[0] === 'task.ask' ? tellOpen(said) : appointment(said);
@@ -215,7 +221,7 @@ export function taskAbility(service: Service): Ability {
     if (isVague || isIt(matter) || NOBODY.test(matter)) return null;
     if (ticked) return changeTask(wish, [ticked], said, actions);
     const hinted = /^(?:move|finish|remove)$/.test(command) ? hintedTasks(matter, open) : [];
-    return hinted.length === 1 ? askWhich(wish, hinted, said) : unknown(command, matter, said);
+    return hinted.length ? askWhich(wish, hinted, said) : unknown(command, matter, said);
   }
 
   /** Each has an answer of its own, by which it can be taken back. */

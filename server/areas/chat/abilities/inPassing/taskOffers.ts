@@ -5,13 +5,15 @@ import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { hasReserve } from '../../understanding/reserves';
 import { NO_REMINDER } from '../../understanding/tellingWords';
+import { isOnlyName } from '../../understanding/thingsIn';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import type { Change } from '../tasks/question';
-import { askTime, offerToAdd } from '../tasks/questions';
+import { offerToAdd } from '../tasks/questions';
 import type { Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
@@ -33,10 +35,9 @@ export function taskOffers({
       // What is there already isn't meant to come a second time.
       if (NO_REMINDER.test(said.text) || matchTitles(said.text, findOpen(said)).length) return null;
       const time = timeIn(said);
-      const name = nameFor('task.add', said.text, said.language);
+      const name = nameToAdd(said);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
-      if (!matter || (time && !time.isOpen && time.at < said.now)) return null;
-      return time?.isOpen ? askTime(matter, said) : offerToAdd(matter, said, time);
+      return !matter || (time && !time.isOpen && time.at < said.now) ? null : offerToAdd(matter, said, time);
     },
     'task.finish': (said) => {
       // Bills come again, so there is nothing to tick off.
@@ -53,6 +54,17 @@ export function taskOffers({
       return time || !/\d/.test(said.text) ? change('task.move', said, { command: 'move', time }) : null;
     },
   };
+}
+
+/** What stands beyond its time belongs to it, too: "electricity is due on the 3rd, 84 bucks". */
+function nameToAdd({ text, language }: Said): string {
+  const nameIn = (words: string) => nameFor('task.add', words, language);
+  const name = nameIn(text);
+  const beyond = (side: string) => {
+    const more = timeRuns(side, language).length ? nameIn(side) : '';
+    return isOnlyName(more) && !hasReserve(more, language) ? ` ${more} ` : '';
+  };
+  return text.split(name).map(beyond).join(name).trim();
 }
 
 /** Where nothing has a price, "9.30" is a time. */

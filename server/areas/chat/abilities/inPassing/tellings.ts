@@ -4,13 +4,12 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
-import { TO_END } from '../../understanding/billWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { isForList } from '../../understanding/saidInPassing';
 import type { Areas } from '../areas';
-import { matchTitles } from '../tasks/matchTasks';
+import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
@@ -44,7 +43,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const open = findOpen(said);
       const name = nameFor('task.ask', text, language);
       const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
-      const known = tellWhen(named ?? [], said) ?? habits.tell(said) ?? tellBill(said);
+      const known = tellWhen(named ?? hintedTasks(name, open), said) ?? habits.tell(said) ?? tellBill(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
       const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
       return known ?? (isForPlan ? tellOpen(said) : null);
@@ -53,9 +52,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'habit.ask': habits.tell,
     'week.ask': tellWeek,
     // Who names a price doesn't ask for it.
-    'bill.ask': (said) =>
-      billTermsIn(said.text, said.language).price === null && !TO_END.test(said.text)
-        ? bills.list(said)
-        : null,
+    'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),
   };
 }
