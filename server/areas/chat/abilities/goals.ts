@@ -1,5 +1,6 @@
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
+import { asPattern } from '../../../core/asPattern';
 import { fromWall, toWall } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
@@ -9,10 +10,10 @@ import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
-import { hearPageOrder, type PageOrder } from '../understanding/areaCommands';
+import { hearPageOrder } from '../understanding/areaCommands';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
-import { hearRecordOrder } from '../understanding/orders';
+import { hearRecordOrder, type Order } from '../understanding/orders';
 import { readTime } from '../understanding/readTime';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
@@ -49,19 +50,22 @@ export function goalTalk(service: Service) {
     return { text, tools: [{ name: 'queryGoals', kind: 'read', ms: 300 }] };
   };
 
-  function write(said: Said, { what, page: name, language }: PageOrder): Answer | null {
-    const { userId } = said;
+  function write(said: Said, { what, isNamed, language }: Order): Answer | null {
+    const { userId, text } = said;
     const texts = PAGE_TEXTS[language];
-    const title = titleOf(matterOf(what, language), said);
-    if (!name) {
-      const page = what ? { title, purpose: 'NOTE' as const, content: '' } : whatWasSaid(said);
+    const asItem = (words: string) => titleOf(matterOf(words, language), said);
+    if (isNamed || !what) {
+      const page = what ? { title: asItem(what), purpose: 'NOTE' as const, content: '' } : whatWasSaid(said);
       if (!page) return { text: texts.nothing };
       return answer(what ? texts.created : texts.kept, pages.create(userId, page));
     }
     // What is no page of theirs is a thing to do, such as "put a ribbon on the last page".
-    const [known] = matchTitles(name, pages.list(userId, false).pages);
+    const [known] = matchTitles(text, pages.list(userId, false).pages);
     const page = known && pages.find(userId, known.id);
     if (!page) return null;
+    // "Add mint to my (balcony) page"
+    const order = hearPageOrder(text.replace(new RegExp(asPattern(page.title), 'i'), ''), language);
+    const title = asItem(order?.what ?? what);
     return answer(texts.written, pages.change(userId, page, { tasks: [{ id: newItemId(), title }] }), title);
   }
 

@@ -1,23 +1,23 @@
 import type { Service } from '../../../core/area';
+import { changeClock } from '../../../core/changeClock';
 import type { Answer, Said } from '../assistantTypes';
-import { shareTasks } from './tasks/meantTasks';
 
 /**
  * Nothing has happened when an attempt answers null: its changes are taken back, and no device hears of them. A turn is a
  * transaction already.
  */
-export const tryOut =
-  ({ db }: Service) =>
-  (said: Said, attempt: (said: Said) => Answer | null): Answer | null => {
+export function tryOut({ db }: Service) {
+  const tick = changeClock(db);
+  const setClock = db.prepare<[number]>('UPDATE change_clock SET now = ?');
+  return (said: Said, attempt: (said: Said) => Answer | null): Answer | null => {
     const pushed: Parameters<Said['push']>[] = [];
-    // What was read of the records meanwhile goes with them.
-    const request = { ...said.request };
-    shareTasks(said.request, request);
     db.exec('SAVEPOINT attempt');
-    const answer = attempt({ ...said, request, push: (...news) => pushed.push(news) });
+    const answer = attempt({ ...said, push: (...news) => pushed.push(news) });
+    const now = tick();
     db.exec(answer ? 'RELEASE attempt' : 'ROLLBACK TO attempt; RELEASE attempt');
-    if (!answer) return null;
-    shareTasks(request, said.request);
-    for (const news of pushed) said.push(...news);
+    // No later change gets the stamp of one that was taken back.
+    setClock.run(now);
+    if (answer) for (const news of pushed) said.push(...news);
     return answer;
   };
+}

@@ -5,7 +5,7 @@ import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdCommand } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { hearOrder, hearRecordOrder, isThis, type Order, partedByLink } from './orders';
+import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
 import { type Rhythm, rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
@@ -35,21 +35,11 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   return order && { ...order, rhythm };
 }
 
-/** What is to be written down, and on which page; all that was talked about when it isn't named. */
-export type PageOrder = Pick<Order, 'what' | 'language'> & { page?: string };
-
-/** What people say to have something kept on a page. */
-export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null {
+/** What people say to have something kept on a page: its name, or what to write there; nothing for all that was said. */
+export function hearPageOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearOrder('page', text, own);
-  if (!order) return null;
-  const { verb, what, beside, isNamed, language } = order;
-  if (isThis(what, language)) return { what: '', language };
-  if (verb !== 'make') return null;
-  if (isNamed) return { what, language };
-  // "Mint to my balcony (page)"
-  const { first, second } = beside ? { first: what, second: beside } : partedByLink(what, language);
-  const [item, page] = /^(?:ja|ko)$/.test(language) ? [second, first] : [first, second];
-  return item && page ? { what: item, page, language } : null;
+  if (order && isThis(order.what, order.language)) return { ...order, what: '' };
+  return order?.verb === 'make' && order.what ? order : null;
 }
 
 /** What people want with their bills; `inPassing` hears what they only tell of them. */

@@ -66,10 +66,6 @@ const MAKES = { habit: 'habit.add', goal: 'goal.add', bill: 'bill.add' } as cons
 export const isThis = (words: string, language: ChatLanguage): boolean =>
   !!partsOfPhrase(framesOf(language).justThis, words);
 
-/** "Mint" and "balcony" of "mint to my balcony". */
-export const partedByLink = (words: string, language: ChatLanguage) =>
-  partsOfPhrase(framesOf(language).linked, words) ?? {};
-
 /** Stands for the thing, so that one pattern a language does for all things. */
 const SIGN = '\ufffc';
 
@@ -108,8 +104,5 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
   return {
     order: new RegExp(order.join('')),
     justThis: new RegExp(`^${whole(words.this)}$`),
-    linked: new RegExp(
-      `^(?<first>.+?)\\s*${link}\\s*(?:${whole(words.small)}\\s*){0,3}(?<second>(?!.*${link}).+)$`,
-    ),
   };
 });

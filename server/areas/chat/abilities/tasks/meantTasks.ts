@@ -7,9 +7,6 @@ import { PLACES, THE_OTHER } from '../../understanding/placeWords';
 import { ALL, BOTH, IT } from '../../understanding/taskWords';
 import { matchTitles } from './matchTasks';
 
-const OPEN = `WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
-  ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`;
-
 /** What each turn has read. A turn is one transaction, so only it changes them meanwhile. */
 const readTasks = new WeakMap<TurnInput, { stamp: number; tasks: StoredTask[] }>();
 
@@ -19,8 +16,11 @@ const readTasks = new WeakMap<TurnInput, { stamp: number; tasks: StoredTask[] }>
  */
 export function openTasks(db: Db) {
   const { find } = taskStore(db);
-  const findAll = db.prepare<[string], StoredTask>(`${SELECT_TASKS} ${OPEN}`);
-  const findStamps = db.prepare<[string], [number, number]>(`SELECT id, stored_at FROM tasks ${OPEN}`).raw();
+  const findStamps = db
+    .prepare<[string], [number, number]>(`
+      SELECT id, stored_at FROM tasks WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
+      ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`)
+    .raw();
   const findStamp = db.prepare<[], number>('SELECT now FROM change_clock').pluck();
 
   return ({ userId, request }: Said): StoredTask[] => {
@@ -28,21 +28,13 @@ export function openTasks(db: Db) {
     const last = readTasks.get(request);
     if (last?.stamp === stamp) return last.tasks;
     const known = new Map(last?.tasks.map((task) => [task.id, task]));
-    const tasks = last
-      ? findStamps.all(userId).flatMap(([id, storedAt]) => {
-          const task = known.get(id);
-          return (task?.storedAt === storedAt ? task : find(userId, id)) ?? [];
-        })
-      : findAll.all(userId);
+    const tasks = findStamps.all(userId).flatMap(([id, storedAt]) => {
+      const task = known.get(id);
+      return (task?.storedAt === storedAt ? task : find(userId, id)) ?? [];
+    });
     readTasks.set(request, { stamp, tasks });
     return tasks;
   };
-}
-
-/** Lets what came of a turn go on from what was read before it. */
-export function shareTasks(from: TurnInput, to: TurnInput): void {
-  const known = readTasks.get(from);
-  if (known) readTasks.set(to, known);
 }
 
 /** What a user has done, the latest first. */
