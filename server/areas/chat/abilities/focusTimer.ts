@@ -32,8 +32,9 @@ export function focusTalk(service: Service) {
   function tell(
     { userId, push }: Said,
     event: FocusUpdateEvent['payload']['event'],
-    of: StoredSession,
+    of: StoredSession | null,
   ): void {
+    if (!of) return;
     const context = actions.context(userId, of);
     const payload = { event, session: context.session };
     push(pushes.focusUpdate, { ts: context.serverNow, payload });
@@ -80,12 +81,13 @@ export function focusTalk(service: Service) {
     };
   }
 
-  function stop(session: StoredSession, said: Said): StoredSession | null {
-    const { startedAt } = session;
+  function stop(session: StoredSession, said: Said): boolean {
+    const { userId, startedAt } = session;
     const elapsedSec = secondsRun(session, clock.now());
-    if (elapsedSec < 60) return actions.drop(said.userId);
     const finishedAt = new Date(endOf(session, clock.now())).toISOString();
-    return actions.finish(said.userId, { startedAt, finishedAt, elapsedSec });
+    if (elapsedSec < 60) tell(said, 'cancelled', actions.drop(userId));
+    else tell(said, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
+    return true;
   }
 
   function hear(said: Said, meant?: FocusCommand): Answer | null {
@@ -118,8 +120,8 @@ export function focusTalk(service: Service) {
     const minutes = Math.round(worked / 60);
     const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
     if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
-    const after = command === 'stop' ? stop(session, said) : actions[command](said.userId, {});
-    if (after) tell(said, EVENTS[after.status] ?? 'resumed', after);
+    if (command === 'stop') stop(session, said);
+    else tell(said, `${command}d`, actions[command](said.userId, {}));
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
     return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
@@ -160,9 +162,3 @@ function chosen({ text, language, before }: Said): FocusCommand | null {
 const AREA = 'focus';
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };
-
-const EVENTS: Partial<Record<StoredSession['status'], FocusUpdateEvent['payload']['event']>> = {
-  PAUSED: 'paused',
-  FINISHED: 'finished',
-  CANCELLED: 'cancelled',
-};

@@ -1,4 +1,4 @@
-import { type Habit, isHabitDone } from '../../../../src/domain/habits/habit';
+import { type Habit, habitProgress, isHabitDone } from '../../../../src/domain/habits/habit';
 import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
 import type { Service } from '../../../core/area';
 import { habitActions, habitNews } from '../../habits/habitActions';
@@ -64,7 +64,7 @@ export function habitTalk(service: Service) {
     if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
     const habit = actions.readOne(actions.create(said.userId, { title, ...rhythm }));
     said.push(...habitNews('created', habit, 'assistant'));
-    return answer('HABIT_CREATED', say(texts.created, { title }), habit, { added: habit.id });
+    return answer('HABIT_CREATED', say(texts.created, { title }), habit, { id: habit.id });
   }
 
   function checkIn(stored: StoredHabit, said: Said): Answer {
@@ -73,23 +73,24 @@ export function habitTalk(service: Service) {
     const before = actions.readOne(stored);
     if (before.todayCount >= (before.targetCountPerDay ?? 1))
       return answer('HABIT_ALREADY_CHECKED_IN', say(texts.already, { title }), before);
-    const { entryId: id, logDate, ...done } = actions.checkIn(stored, {});
+    const { logDate: date, ...done } = actions.checkIn(stored, {});
     const habit = actions.readOne(done.habit);
     said.push(...habitNews('logged', habit, 'assistant'));
-    const days = heatmapFigures(daysOf(stored), logDate).currentStreak;
+    const days = heatmapFigures(daysOf(stored), date).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
-    const undo = { checkedIn: habit.id, date: logDate };
-    return answer('HABIT_CHECKED_IN', text, habit, undo, { habitLog: { id, logDate } });
+    return answer('HABIT_CHECKED_IN', text, habit, { id: habit.id, date });
   }
 
-  function undo({ added, checkedIn, date }: WayBack, said: Said): boolean {
-    const habit = actions.store.find(said.userId, added ?? checkedIn ?? 0);
+  function undo({ id = 0, date }: Partial<WayBack>, { userId, push }: Said): boolean {
+    const habit = actions.store.find(userId, id);
     if (!habit) return false;
-    if (added) {
+    if (date) {
+      const left = actions.readOne(actions.takeBack(habit, { date }));
+      push(...habitNews('decremented', left, 'assistant'));
+    } else {
       actions.store.remove(habit);
-      said.push(...habitNews('deleted', added, 'assistant'));
-    } else
-      said.push(...habitNews('decremented', actions.readOne(actions.takeBack(habit, { date })), 'assistant'));
+      push(...habitNews('deleted', id, 'assistant'));
+    }
     return true;
   }
 
@@ -97,10 +98,11 @@ export function habitTalk(service: Service) {
     const texts = HABIT_TEXTS[said.language];
     const habits = actions.read(said.userId, activeOf(said));
     if (habits.length === 0) return { text: texts.none, tools: [SEARCH] };
-    const rows = habits.map(
-      (habit) =>
-        `- ${isHabitDone(habit) ? '[x]' : '[ ]'} ${say('{title}', { title: habit.title })}${progress(habit)}`,
-    );
+    const rows = habits.map((habit) => {
+      const { reached, target } = habitProgress(habit);
+      const progress = target > 1 ? ` (${reached}/${target})` : '';
+      return `- [${isHabitDone(habit) ? 'x' : ' '}] ${say('{title}', { title: habit.title })}${progress}`;
+    });
     const head = habits.every(isHabitDone) ? texts.allDone : texts.list;
     return { text: [head, '', ...rows].join('\n'), tools: [SEARCH] };
   }
@@ -165,16 +167,15 @@ const AREA = 'habits';
 
 /** What was done with a habit, by its id. */
 interface WayBack {
-  added?: number;
-  checkedIn?: number;
-  /** The day that it was checked in for. */
+  id: number;
+  /** The day that it was checked in for; without one it is new. */
   date?: string;
 }
 
-function answer(type: string, text: string, habit: Habit, undo?: WayBack, more = {}): Answer {
+function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answer {
   return {
     text,
-    action: { type, payload: { habit, ...more } },
+    action: { type, payload: {} },
     metadata: {
       habitId: String(habit.id),
       habitTitle: habit.title,
@@ -186,13 +187,6 @@ function answer(type: string, text: string, habit: Habit, undo?: WayBack, more =
     },
     tools: [undo ? SAVE : SEARCH],
   };
-}
-
-/** " (2/4)", where one time is not enough. */
-function progress({ frequency, targetDays, targetCountPerDay, todayCount, weeklyCount }: Habit): string {
-  const [count, target] =
-    frequency === 'weekly' ? [weeklyCount, targetDays] : [todayCount, targetCountPerDay];
-  return target && target > 1 ? ` (${count}/${target})` : '';
 }
 
 const SAVE: ToolUse = { name: 'createOrUpdateHabit', kind: 'write', ms: 400 };

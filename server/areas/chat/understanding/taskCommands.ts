@@ -5,7 +5,7 @@ import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { NO_REMINDER, REMINDER, TIME_FIRST } from './tellingWords';
-import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
+import { partsOfPhrase } from './withoutAccents';
 
 export interface Heard {
   command: TaskCommand;
@@ -32,8 +32,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const isAsked = /[?？]\s*$/.test(text);
   for (const language of languagesOf(plain, own)) {
     for (const [said, phrase] of PHRASES[language]) {
-      // In another language a word without its accents may be anything.
-      const heard = language === own ? partsOfPhrase(phrase, plain) : partsAsSpelt(phrase, plain);
+      const heard = partsOfPhrase(phrase, plain);
       if (!heard) continue;
       const { what = '', more = '', told, title = '' } = heard;
       // "I paid the rent?"

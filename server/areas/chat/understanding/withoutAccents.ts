@@ -8,26 +8,13 @@ export const bare = (words: string): string =>
 export const withoutAccents = (text: string): string => text.replace(/[áàâéèêíìîóòôúùûñç]/gi, bare);
 
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
-const ready = new WeakMap<RegExp, { exact: RegExp; loose: RegExp }>();
-
-function readyFor(phrase: RegExp) {
-  const known = ready.get(phrase) ?? {
-    exact: new RegExp(phrase, 'ius'),
-    loose: new RegExp(withoutAccents(phrase.source), 'iusd'),
-  };
-  ready.set(phrase, known);
-  return known;
-}
-
-/** The named parts of a phrase, spelt as it has to be; null when the text isn't that. */
-export function partsAsSpelt(phrase: RegExp, text: string): Record<string, string | undefined> | null {
-  const found = readyFor(phrase).exact.exec(text);
-  return found && (found.groups ?? {});
-}
+const ready = new WeakMap<RegExp, RegExp>();
 
 /** The named parts of a phrase as they were written, also by those who leave the accents out; null when it isn't that. */
 export function partsOfPhrase(phrase: RegExp, text: string): Record<string, string | undefined> | null {
-  const found = readyFor(phrase).loose.exec(withoutAccents(text));
+  const loose = ready.get(phrase) ?? new RegExp(withoutAccents(phrase.source), 'iusd');
+  ready.set(phrase, loose);
+  const found = loose.exec(withoutAccents(text));
   const places = Object.entries(found?.indices?.groups ?? {});
   return found && Object.fromEntries(places.map(([name, place]) => [name, place && text.slice(...place)]));
 }

@@ -97,14 +97,10 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
 export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
   const [task, ...others] = meant;
   if (!task) return null;
-  if (others.length)
-    return {
-      text: meant
-        .slice(0, MOST)
-        .map((one) => line(one, whenOf(one, said)))
-        .join('\n'),
-      tools: [SEARCH],
-    };
+  if (others.length) {
+    const rows = meant.map((one): Row => [one, whenOf(one, said)]);
+    return { text: listed('', rows, said.language).trim(), tools: [SEARCH] };
+  }
   const when = whenOf(task, said);
   if (!when) return askWhich({ command: 'move', time: null }, meant, said);
   return about(task, say(TASK_TEXTS[said.language].plannedFor, { title: '{title}', when }));
