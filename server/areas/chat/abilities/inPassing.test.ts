@@ -183,6 +183,7 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
     ['de', 'Joggen', 'joggen war ich heute auch schon'],
     ['zh', '浇花', '花浇好了'],
     ['zh-TW', '洗碗', '碗洗好了'],
+    ['zh', '跑步', '已经跑完步了'],
   ];
   for (const [preferredLanguage, title, say] of told)
     for (const kind of ['tasks', 'habits']) {

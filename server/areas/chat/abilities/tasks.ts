@@ -22,7 +22,6 @@ import {
   LIKE_A_TIME,
   NOBODY,
   ONLY_ASKED,
-  TO_CANCEL,
   USED_UP,
 } from '../understanding/taskWords';
 import { lengthsIn } from '../understanding/time/composeTime';
@@ -247,7 +246,7 @@ export function taskAbility(service: Service): Ability {
     // "Delete the gym subscription" and "did I pay the gym?" are for `inPassing`.
     if (known) return isTold || /^(?:bill\.end|task\.add)$/.test(likeliest) ? null : known;
     // Elsewhere there may well be something to cancel.
-    if (TO_CANCEL.test(said.text)) return offerToAdd(plainWords(said.text), said);
+    if (TO_END.test(said.text)) return offerToAdd(plainWords(said.text), said);
     return { text: say(texts.notFound, { title }), tools: [SEARCH] };
   }
 }

@@ -65,8 +65,6 @@ export const LIKE_A_TIME =
 export const AGAIN =
   /^(?:again|noch ?mal|nochmals|wieder|encore(?: une fois)?|à nouveau|otra vez|de nuevo|di nuovo|ancora|もう一度|再(?:次)?|다시|lại|lần nữa)$/i;
 
-export const TO_CANCEL = /(?<!\p{L})(?:cancel|stornier|absag|annul|hủy|huỷ)|取消|キャンセル|취소/iu;
-
 /** "I finished the milk" is not said of buying it. */
 export const USED_UP =
   /finish|used up|aufgebraucht|leer|fini|termin|acab|hết|使い切|食べ|飲ん|(?:吃|喝|用)(?:完|光)|다 (?:먹|마셨|썼)/i;
