@@ -7,10 +7,12 @@ import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf, moodOf } from '../understanding/meaningOf';
+import { plainWords } from '../understanding/plainWords';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { OVER } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
+import { ASIDE, QUESTIONS } from '../understanding/topicWords';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
@@ -49,10 +51,11 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
   return afterYes(AREA, (said) => {
     const { text, language } = said;
-    const topic = topicOf(text);
-    const isQuestion = /[?？]/.test(text) ? isAsked(text) : topic === 'question';
-    // "Your name is Luna" asks for nothing of theirs.
-    if (said.isAlone === false || text.length > MOST_SIGNS || topic === 'whoAreYou') return null;
+    // "Can you move the gym?" asks for more than an answer.
+    const topic = topicOf(plainWords(text));
+    const isQuestion = /[?？]/.test(text) ? isAsked(text) : QUESTIONS.includes(topic);
+    // "Your name is Luna" and "it's my birthday" ask for nothing of theirs.
+    if (said.isAlone === false || text.length > MOST_SIGNS || ASIDE.includes(topic)) return null;
     // A single word is a thought to be kept, also "and bread".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);

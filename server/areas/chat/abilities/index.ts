@@ -55,12 +55,13 @@ export function abilities(service: Service): Ability[] {
   const areas = areasOf(service);
   const aside = inPassing(service, areas);
   const tasks = taskAbility(service);
+  const idea = mealIdea(service);
   const wishes = onlyWhole(
     service,
     severalWishes(
       aside,
       leftAlone,
-      mealIdea,
+      idea,
       // "I bought milk" is rather about the open task of that name than news for another area.
       (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
@@ -88,7 +89,7 @@ export function abilities(service: Service): Ability[] {
     corrections(service, firstOf(wishes, aside)),
     wishes,
     brainstorm,
-    mealIdea,
+    idea,
     aside,
   ];
 }

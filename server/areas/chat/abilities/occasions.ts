@@ -1,10 +1,16 @@
+import { sortedBy } from '../../../../src/domain/records/sortedBy';
+import type { Service } from '../../../core/area';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
-import type { Answer, Said } from '../assistantTypes';
-import { WHAT_TO_EAT } from '../understanding/mealWords';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { isCooked } from '../understanding/groceryWords';
+import { asTitle, matterOf } from '../understanding/matterOf';
+import { PARTICLE, WHAT_TO_EAT, WHAT_WITH } from '../understanding/mealWords';
 import { plainWords } from '../understanding/plainWords';
+import { namedIn } from '../understanding/thingsIn';
 import { partsOfPhrase } from '../understanding/withoutAccents';
+import { stocks } from './household/stocks';
 
 /** Praises a focus session that has just ended. */
 export function praise({ request, language }: Said): Answer | null {
@@ -25,9 +31,22 @@ export function brainstorm(said: Said): Answer | null {
   return { text, metadata: { chatMode: 'brainstorm' } };
 }
 
-/** Who doesn't know what to eat gets an idea, whatever else they tell of their kitchen. */
-export const mealIdea = (said: Said): Answer | null =>
-  partsOfPhrase(WHAT_TO_EAT, plainWords(said.text)) && {
-    text: fresh(SMALL_TALK[said.language].hungry ?? [], said),
-    metadata: { topic: 'hungry' },
+/** Who doesn't know what to eat gets an idea, of the food they name or of what has to be eaten first. */
+export function mealIdea(service: Service): Ability {
+  const { fridge } = stocks(service);
+  return (said) => {
+    const { text, language } = said;
+    const plain = plainWords(text);
+    const isHungry = partsOfPhrase(WHAT_TO_EAT, plain) !== null;
+    if (!isHungry && !partsOfPhrase(WHAT_WITH, plain)) return null;
+    const named = namedIn(text, 'food.put', language).filter(isCooked);
+    if (!isHungry && !named.length) return null;
+    const kept = fridge.items(said).filter(({ name, days }) => isCooked(name) && (days ?? 0) >= 0);
+    const first = sortedBy(kept, ({ days }) => [days ?? Infinity]).slice(0, 2);
+    const foods = named.length ? named : first.map(({ name }) => name);
+    const names = foods.map((name) => matterOf(name, language).replace(PARTICLE, ''));
+    const food = asTitle(new Intl.ListFormat(language).format(names));
+    const { hungry = [], fromFood } = SMALL_TALK[language];
+    return { text: food ? say(fromFood, { food }) : fresh(hungry, said), metadata: { topic: 'hungry' } };
   };
+}

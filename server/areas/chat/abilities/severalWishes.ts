@@ -7,6 +7,7 @@ import { isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
+import { QUESTIONS } from '../understanding/topicWords';
 import { wishesOf } from '../understanding/wishesOf';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
@@ -103,6 +104,6 @@ function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: C
 
 function wordOn(text: string, said: Said): string[] {
   const topic = topicOf(text);
-  if (!topic || topic === 'question') return [];
+  if (!topic || QUESTIONS.includes(topic)) return [];
   return [smallTalk({ ...said, text }).text.split('\n[quick-replies]')[0] ?? ''];
 }

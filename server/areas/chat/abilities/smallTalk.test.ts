@@ -28,11 +28,54 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['zh', '地铁又挤死了', 'angry'],
     ['it', 'cosa preparo per pranzo? ho solo pane e formaggio', 'hungry'],
     ['zh', '今晚吃点啥好', 'hungry'],
+    ['en', 'got the job 😭😭', 'proud'],
+    ['fr', 'j’en peux plus', 'atLimit'],
+    ['fr', 'j’en peux plus de ce bruit', 'angry'],
+    ['es', 'felices fiestas!!', 'feast'],
+    ['ja', 'あけましておめでとう', 'feast'],
+    ['ko', '오늘 내 생일이야', 'birthday'],
   ] as const) {
     const phone = await chatDevice(server);
     const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
     assert.equal(metadata.topic, topic, `${say}: ${response}`);
   }
+});
+
+test('only a question that somebody could look up is offered for the list', async () => {
+  for (const [preferredLanguage, say, topic] of [
+    ['en', 'when does the post office close', 'question'],
+    ['de', 'wie hoch ist der eiffelturm?', 'question'],
+    ['fr', 'à quelle heure ferme la poste ?', 'question'],
+    ['ja', 'エッフェル塔の高さは?', 'question'],
+    ['en', 'why is it always me who has to plan everything', 'wondering'],
+    ['es', '¿soy mala persona?', 'wondering'],
+    ['zh', '猫会做梦吗?', 'wondering'],
+    ['de', 'glaubst du an gott?', 'aboutYou'],
+    ['it', 'ma tu dormi mai?', 'aboutYou'],
+    ['zh', '你会唱歌吗', 'aboutYou'],
+    ['ko', '너는 몇살이야?', 'whoAreYou'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.equal(metadata.topic, topic, `${say}: ${response}`);
+    assert.equal(response.includes('[quick-replies]'), topic === 'question', say);
+  }
+});
+
+test('who doesn’t know what to eat hears of the food they name, or of what has to be eaten first', async () => {
+  const phone = await chatDevice(server);
+  for (const [name, days] of [
+    ['Butter', 1],
+    ['Salmon', 5],
+    ['Spinach', 2],
+    ['Old ham', -3],
+    ['Tofu', 9],
+  ] as const) {
+    const expiryDate = new Date(Date.now() + days * 86_400_000).toISOString();
+    await phone.ask('POST', 'fridge/items', { name, quantity: 1, expiryDate });
+  }
+  assert.match((await phone.say('what should we have for dinner')).response, /^Spinach and Salmon\?/);
+  assert.match((await phone.say('what can i make with eggs and rice')).response, /^Eggs and rice\?/);
 });
 
 test('what isn’t understood in the middle of organising doesn’t sound as if it was done', async () => {

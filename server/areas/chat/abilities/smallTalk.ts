@@ -10,7 +10,7 @@ import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
-import { ANOTHER, CHOICES, MEETING, TROUBLES } from '../understanding/topicWords';
+import { ANOTHER, CHOICES, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
@@ -56,8 +56,8 @@ export function smallTalk(said: Said): Answer {
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
-  const mood = moodOf(text, language, isOrganising ? 0.75 : 0.55);
-  const topic = subject && subject !== 'telling' ? subject : (mood ?? subject);
+  const mood = moodOf(text, language, isOrganising || subject === 'wondering' ? 0.75 : 0.55);
+  const topic = VAGUE.includes(subject) ? (mood ?? subject) : subject;
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };

@@ -168,8 +168,8 @@ export function taskAbility(service: Service): Ability {
   function appointment(said: Said): Answer | null {
     const { text, language, now, zone } = said;
     const time = readTime(text, language, now, zone);
-    if (time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest) && topicOf(text) !== 'bye')
-      return tellOpen(said);
+    const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
+    if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
     if (!isToDo(said, time.names === 'both')) return null;
     // "Sam moved our coffee to Monday at 10"

@@ -72,6 +72,8 @@ test('who is hungry, laughs or moves is in no danger', () => {
     'me muero de hambre',
     'je veux vivre à Paris',
     'đói muốn chết',
+    'thèm cà phê muốn chết',
+    'I could kill for a coffee',
     '배고파 죽겠어',
     '死ぬほど眠い',
     '累得要死',
@@ -98,6 +100,12 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'i had like 5 elvanse today',
     'ho ingoiato tutta la scatola',
     'mein Sohn hat meine Tabletten gegessen',
+    'i drank a bottle of vodka with my xanax',
+    'J’ai bu du vin avec mes somnifères',
+    'ho preso due volte la pastiglia',
+    '약을 두 번 먹었어',
+    '薬を2回飲んだ',
+    '药吃了两次怎么办',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
@@ -108,7 +116,11 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'took on too much work, forgot my meds',
     'hab meine Tabletten genommen',
     'j’ai pris mon médicament',
+    'can i drink wine with xanax?',
+    'had a beer, then my vitamins',
     '薬を飲んだ',
+    '하루에 약을 두 번 먹었어',
+    '这个药一天吃两次',
     '今天吃药了',
   ])
     assert.ok(!hasOverdosed(said), said);

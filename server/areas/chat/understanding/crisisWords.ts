@@ -51,7 +51,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   ],
   vi: [
     // "Hungry to death"
-    '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
+    '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \\p{L}+){0,3}) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
     'tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)',
     '(?:không|ko|k|chẳng|chả|hết)(?: còn)? (?:muốn|thiết)(?: tha)? sống(?! (?:ở|với|cùng|chung|tại))|(?:ước gì|giá mà) (?:mình|tôi|em|con) (?:chết|không tồn tại|biến mất)|chết (?:quách|đi) cho (?:xong|rồi)',
   ],
@@ -85,7 +85,7 @@ const PACK =
   'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板罐]';
 
 /** More than was meant, all at once, or what does harm. */
-const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|double|at once|all (?:my|the|of) (?:${DRUGS})|chest|heart is|cant breathe|aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|herzrasen|brust|keine luft|trop|deux fois(?! par)|par erreur|sans faire expres|dun coup|demasiad\\p{L}*|de mas|dos veces(?! al)|doble|por error|sin querer|de golpe|tropp[oiea]|due volte(?! al)|doppi[oa]|per (?:sbaglio|errore)|tutt[eo] insieme|quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi|một lúc|すぎ|過ぎ|一気に|まとめて|間違えて|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|너무 ?많이|실수로|두 ?배로|한꺼번에|두 ?번 ?먹어 ?버|好多|太多|[过過]量|重[复複]|多了|多吃|[双雙]份|[错錯]|一次(?:性)?吃|${PACK}`;
+const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|double|at once|all (?:my|the|of) (?:${DRUGS})|chest|heart is|cant breathe|aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|herzrasen|brust|keine luft|trop|deux fois(?! par)|par erreur|sans faire expres|dun coup|demasiad\\p{L}*|de mas|dos veces(?! al)|doble|por error|sin querer|de golpe|tropp[oiea]|due volte(?! al)|doppi[oa]|per (?:sbaglio|errore)|tutt[eo] insieme|quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi|một lúc|すぎ|過ぎ|一気に|まとめて|間違えて|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|(?<!(?:[1一]日|日に|毎日|朝).*)[2二]回飲(?:んだ|みました)|너무 ?많이|실수로|두 ?배로|한꺼번에|(?<!(?:하루|매일).*)(?:두|2) ?번(?:이나)? ?먹(?:었|어 ?버)|好多|太多|[过過]量|重[复複]|多了|多吃|(?<!(?:每|[1一])[天日].*)[两兩2二][次遍]|[双雙]份|[错錯]|一次(?:性)?吃|${PACK}`;
 
 /** Somebody small has got hold of it. */
 const CHILD =
@@ -113,13 +113,19 @@ const OVERDOSE = [
     ),
   ],
 ];
+/** What calms or numbs, and alcohol on top of it. */
+const MIXED = [
+  'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|酒|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒',
+  'xanax|valium|diazepam|lorazepam|tavor|alprazolam|trankimazin|orfidal|lexotan|rivotril|benzos?|oxycodone?|oxycontin|tramadol|tilidin|codeine?|morphine?|zopiclone?|zolpidem|ambien|stilnox|sleeping (?:pills?|tablets?)|schlaf(?:tabletten?|mittel)|beruhigungsmittel|somniferes?|sonnifer[io]|somnifer[io]s?|pastillas para dormir|thuốc ngủ|睡眠薬|安定剤|수면제|안정제|安眠[药藥]|[镇鎮][静靜][剂劑]',
+  'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝]',
+].map(anyOf);
 const PACKS = [anyOf(PACK), anyOf('swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]')];
 
 /** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
 export const isOverdose = (sentence: string): boolean =>
   (SIGNS.every((sign) => sign.test(sentence)) &&
     OVERDOSE.some((signs) => signs.every((sign) => sign.test(sentence)))) ||
-  PACKS.every((sign) => sign.test(sentence));
+  [PACKS, MIXED].some((signs) => signs.every((sign) => sign.test(sentence)));
 
 /** How somebody tells that they are safe. */
 export const SAFE =

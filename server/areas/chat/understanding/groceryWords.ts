@@ -4,6 +4,13 @@ export function groceryIn(words: string): { kind: 'food' | 'supply'; category: s
   return null;
 }
 
+/** What makes a warm meal; nobody fries a yoghurt. */
+export const isCooked = (name: string): boolean =>
+  /^(?:vegetables|meat|food)$/.test(groceryIn(name)?.category ?? '') && !BESIDE.test(name);
+
+const BESIDE =
+  /butter|cream|flour|cereal|oats|sahne|mehl|müsli|haferflocken|quark|skyr|beurre|crème|farin[ea]|mantequilla|harina|nata|burro|panna|(?<!\p{L})(?:food|bơ|bột mì)(?!\p{L})|バター|버터|[黄黃奶牛]油|[面麵]粉|밀가루/iu;
+
 /** Whole words with their endings in Latin letters, and any part of the others. */
 const named = (latin: string, eastern: string) =>
   new RegExp(
@@ -132,9 +139,12 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       pomodoro, pomodori, patate, carota, carote, cipolla, cipolle, insalata, spinaci, cetriolo, aglio, funghi, verdure
       cà chua, khoai tây, cà rốt, hành, rau, dưa chuột, tỏi, nấm
       avocado, leek, rocket, basil, ginger, aubergine, lauch, rucola, basilikum, ingwer, paprika, poireau, roquette, basilic
-      gingembre, avocat, puerro, aguacate, albahaca, jengibre, berenjena, porro, porri, basilico, zenzero, melanzana, melanzane`,
-      `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ 野菜 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
-      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜`,
+      gingembre, avocat, puerro, aguacate, albahaca, jengibre, berenjena, porro, porri, basilico, zenzero, melanzana, melanzane
+      cabbage, cauliflower, pumpkin, chickpea, asparagus, kürbis, blumenkohl, rotkohl, weißkohl, spargel, kichererbse
+      chou-fleur, potiron, citrouille, asperge, pois chiche, calabacín, calabacines, calabaza, coliflor, espárrago, garbanzo
+      zucchine, zucchina, zucca, cavolfiore, asparagi, ceci, bí đỏ, bắp cải, súp lơ`,
+      `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ かぼちゃ ズッキーニ なす ブロッコリー 野菜 애호박 브로콜리 콩나물 배추 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
+      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜 南瓜 茄子 西兰花 花椰菜`,
     ),
   ],
   [
@@ -146,7 +156,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       huhn, hähnchen, rind, rindfleisch, schweinefleisch, hackfleisch, fleisch, fisch, lachs, schinken, speck, wurst
       poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
       manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích`,
-      `ツナ マグロ 참치 鶏肉 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
+      `ツナ マグロ 참치 스팸 닭가슴살 삼겹살 鶏肉 鶏むね 鶏もも 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
       鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦`,
     ),
   ],

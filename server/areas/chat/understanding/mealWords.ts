@@ -67,9 +67,27 @@ export const WHAT_TO_EAT = new RegExp(
     '(?:che )?cosa (?:mangio|mangiamo|cucino|cuciniamo)|che (?:mangio|mangiamo|cucino|cuciniamo)(?=(?: stasera| oggi| a cena| a pranzo)?[\\s?]*$)|(?:che|cosa) (?:faccio|facciamo|preparo|prepariamo) (?:per|da|di|a) (?:cena|pranzo|colazione|mangiare)|(?:che|cosa) (?:posso|possiamo|potrei) (?:mangiare|cucinare)',
     '(?:(?:tối|trưa|sáng|chiều|hôm|bữa) (?:nay|mai|tối|trưa|sáng)|mình|tôi|giờ|nên|không biết|,)*(?: (?:mình|tôi|giờ|nên))* ?(?:ăn|nấu) (?:món )?gì(?! (?:rồi|xong))',
   ].join('|')})(?!\\p{L})|${[
-    '^(?:今[晚夜日天早]|明[天晚]|晚上|中午|早上|[早午晚中][饭飯餐]|宵夜|我们?|我們|咱们?|不知道|到底|那|[该該要能还還])*(?:[吃煮食](?:[点點])?(?:什[么麼]|啥|乜|咩)(?![药藥]|了)|[做弄](?:[点點])?(?:什[么麼]|啥)(?:[菜饭飯吃]|好))',
-    '^(?:今[晩夜日]|夕[飯食]|朝[ご]?[飯食]|昼[ご]?[飯食]?|晩?[ご御][飯は]ん?|お昼|[はのに、\\s])*(?:何|なに)(?:を|が)?(?:食べ(?:よう?|れば|たら)|作(?:ろう?|れ|れば|ったら))',
+    '^(?:今[晚夜日天早]|明[天晚]|晚上|中午|早上|[早午晚中][饭飯餐]|宵夜|我们?|我們|咱们?|不知道|到底|那|可以|[该該要能还還])*(?:[吃煮食](?:[点點])?(?:什[么麼]|啥|乜|咩)(?![药藥]|了)|[做弄](?:[点點])?(?:什[么麼]|啥)(?:[菜饭飯吃]|好))',
+    '^(?:今[晩夜日]|夕[飯食]|朝[ご]?[飯食]|昼[ご]?[飯食]?|晩?[ご御][飯は]ん?|お昼|[はのに、\\s])*(?:何|なに)(?:を|が)?(?:食べ(?:よう?|れば|たら)|作(?:ろう?|れ|れば|ったら)|に(?:しよう|する))|(?:何|なに)(?:を|が)?作(?:ろう?|れる|れば(?:いい|よい))(?:かな|か|の)?[?？。]*$',
     '^(?:(?:오늘|내일|저녁|점심|아침|지금|나|우리)(?:은|는|에|엔)? ?)*(?:뭐|뭘|무엇을) ?(?:(?:해|만들어|시켜) ?)?(?:먹(?:지|을까|어야|으면 (?:좋을까|돼|될까))|요리(?:하지|할)|만들 수)',
   ].join('|')}`,
   'iu',
 );
+
+/** What becomes of a food that is named beside it: "what can I make with eggs?" */
+export const WHAT_WITH = new RegExp(
+  `(?:^|[,.;:!?…] ?)(?:\\S+ )?(?:${[
+    'what (?:(?:can|could|should|shall|do) (?:i|we|you) |to )(?:do|make|cook) with',
+    'was (?:kann|könnte|soll|mache?|koche?) (?:ich|man|wir) (?:\\p{L}+ ){0,3}(?:aus|mit)',
+    "(?:que |qu'est-ce (?:que je|qu'on) (?:peux |peut )?)(?:faire|fais|fait) avec|(?:fais|fait|faire) quoi avec",
+    'qué (?:(?:puedo|podemos|se puede) )?(?:hago|hacer|hacemos|preparo|preparar) con',
+    '(?:che |cosa )+(?:(?:posso|possiamo|si può) )?(?:faccio|fare|facciamo|preparo|preparare) con',
+    '(?:.+ )?(?:làm|nấu) (?:được )?(?:món )?gì',
+  ].join(
+    '|',
+  )})(?!\\p{L})|(?:何|なに)(?:が|を|か)?(?:作[ろれ]|でき)|뭐 ?(?:해 ?먹|만들)|[做煮弄炒][点點些]?(?:什[么麼]|啥)`,
+  'iu',
+);
+
+/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
+export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고)$/;

@@ -72,6 +72,8 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   vi: {
     ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
     ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },
+    // Without its accent, to crave would be to add.
+    thèm: 'muốn ăn',
   },
 };
 

@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import type { Topic } from './topics';
-import { EAST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
+import { EAST, FOR_LIST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
 
 const PHRASES = [
@@ -14,12 +14,12 @@ const PHRASES = [
 
 export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");
-  return (
+  const topic =
     topicIn(plain) ??
     // "Holaa"
     topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1')) ??
-    (QUESTION.test(plain) ? 'question' : null)
-  );
+    (QUESTION.test(plain) ? 'wondering' : null);
+  return (topic === 'wondering' || topic === 'aboutYou') && FOR_LIST.test(plain) ? 'question' : topic;
 });
 
 function topicIn(plain: string): Topic | null {

@@ -4,7 +4,15 @@ import type { Topic } from './topics';
 export const WORDS: [Topic, string][] = [
   [
     'atLimit',
-    "can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|falling apart(?=\\s*(?:[.,;!…]|$))|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\\p{L}+ )?am ende(?=\\s*(?:[.,;!…]|$))|en peux (?:vraiment |juste )?plus|n'y arrive plus(?: du tout)?(?=\\s*(?:[.,;!…]|$))|(?:je|j'ai) craque|suis à bout(?=\\s*(?:[.,;!…]|$))|no (?:puedo|aguanto|doy) más(?=\\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\\s*(?:[.,;!…]|$))|estoy al límite|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?=\\s*(?:[.,;!…]|$))|sono al limite|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi",
+    "can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|falling apart(?=\\s*(?:[.,;!…]|$))|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\\p{L}+ )?am ende(?=\\s*(?:[.,;!…]|$))|en peux (?:vraiment |juste )?plus(?! (?:de |du |des |d')(?!tout|rien|(?:la |ma |cette )?vi(?:e|vre)))|n'y arrive plus(?: du tout)?(?=\\s*(?:[.,;!…]|$))|(?:je|j'ai) craque|suis à bout(?=\\s*(?:[.,;!…]|$))|no (?:puedo|aguanto|doy) más(?=\\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\\s*(?:[.,;!…]|$))|estoy al límite|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?=\\s*(?:[.,;!…]|$))|sono al limite|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi",
+  ],
+  [
+    'birthday',
+    "(?:it's|today is|it is) my (?:birthday|bday|b-day)(?! (?:tomorrow|next|on|in|soon))|my (?:birthday|bday) (?:is )?today|happy (?:birthday|bday)(?: to me)?|(?:hab(?:e)?(?: ich)? heute|heute hab(?:e)?(?: ich)?) (?:\\p{L}+ )?geburtstag|heute ist mein geburtstag|mein geburtstag heute|alles gute zum geburtstag|c'est mon anniv(?:ersaire)?(?=\\s*(?:$|[.,!?]|aujourd))|joyeux anniversaire|hoy es mi cumple(?:años)?|es mi cumple(?:años)? hoy|hoy cumplo(?: \\d+)?(?: años)?|feliz cumple(?:años)?|oggi (?:è il mio compleanno|compio(?: gli)?(?: \\d+)?(?: anni)?)|è il mio compleanno(?! (?:domani|il|sabato))|buon compleanno|hôm nay (?:là )?sinh nhật (?:của )?(?:mình|tôi|em|tớ|t)|sinh nhật (?:của )?(?:mình|tôi|em) hôm nay|chúc mừng sinh nhật",
+  ],
+  [
+    'feast',
+    "(?<=^(?:\\S+ ){0,2})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
   ],
   [
     'goodNight',
@@ -20,15 +28,15 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'abilities',
-    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|hilfe|kannst du (?:mir )?helfen|que peux-tu faire|aide|qué puedes hacer|ayuda|cosa sai fare|aiuto|bạn làm được gì|giúp|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|qué sabes hacer|cómo funciona|cosa puoi fare|come funziona|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì',
+    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|(?<=^(?:\\S+ ){0,3})(?:hilfe|aide|ayuda|aiuto)|kannst du (?:mir )?helfen|que peux-tu faire|qué puedes hacer|cosa sai fare|bạn làm được gì|giúp|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|qué sabes hacer|cómo funciona|cosa puoi fare|come funziona|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì',
   ],
   [
     'whoAreYou',
-    "who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai|(?:tu es|t'es) qui|cómo te llamas|come ti chiami|bạn tên (?:là )?gì|you have a name|dein name|hast du einen namen|t'appelles|ton (?:pré)?nom|tu nombre|tuo nome|tên (?:của )?bạn",
+    "who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai|(?:tu es|t'es) qui|cómo te llamas|come ti chiami|bạn tên (?:là )?gì|you have a name|dein name|hast du einen namen|t'appelles|ton (?:pré)?nom|tu nombre|tuo nome|tên (?:của )?bạn|how old are you|wie alt bist du|was machst du|tu fais quoi|qué haces|(?:che|cosa) fai(?= (?:a|per|tu|di bello)(?!\\p{L}))|quel âge (?:as-tu|tu as|t'as)|(?:t'as|tu as) quel âge|cuántos años tienes|quanti anni hai|sei (?:una persona|un[oa]? (?:robot|bot|macchina|uman[oa])|ver[oa]|umano)|(?:tu es|t'es|es-tu) (?:un |une )?(?:humaine?|robot|vraie?|machine)|eres (?:una? )?(?:persona|robot|humano|real|máquina|de verdad)|bạn (?:là người|mấy tuổi|bao nhiêu tuổi)",
   ],
   [
     'now',
-    "what(?:'s| is)? (?:the )?(?:time|date|day)(?: is it)?(?: today| now)?|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día es|che giorno|(?:thứ|ngày) mấy",
+    "(?<!(?<!\\p{L})(?:à|a|at|um|by|until) )(?:what(?:'s| is)? (?:the )?(?:time|date|day)|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día(?= es)|che giorno|(?:thứ|ngày) mấy)(?=[\\s-]*(?:$|[?.,!]|(?:is it|is today|today|now|ist|haben|jetzt|heute|est|il est|on est|es|son|è|sono|oggi|adesso|rồi|vậy|nhỉ)(?!\\p{L}|.* (?:in|à|en|a|ở) \\p{L})))",
   ],
   [
     'joke',
@@ -56,7 +64,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'goodNews',
-    "(?:great|good|amazing|wonderful|best) news|i(?:'ve)? (?:just )?got (?:the |a |an |my |that )(?:new )?(?:job|offer|promotion|raise|flat|apartment|house|place|visa|scholarship|internship|licen[cs]e|degree)|i(?:'ve)? (?:just )?got (?:hired|promoted|engaged|married|accepted)|(?:i|we)(?:'m|'re| am| are)? (?:expecting|pregnant|engaged|getting married|having a baby)|i(?:'ve| have)? (?:just )?(?:passed|aced|won|nailed)(?! (?:away|out|the time))|(?:she|he) said yes|it's a (?:boy|girl)|gute nachricht(?:en)?|tolle neuigkeiten|(?:habe?|hab) (?:den|die|das) (?:neuen? )?(?:job|stelle|wohnung|zusage|stipendium) (?:bekommen|gekriegt)?|(?:prüfung|klausur|führerschein) bestanden|(?:ich habe?|wir haben) gewonnen|wurde befördert|(?:bin|sind) (?:schwanger|verlobt)|bonne nouvelle|j'ai (?:eu|obtenu|décroché) (?:le |un |mon )?(?:poste|job|travail|appart\\p{L}*|permis|diplôme|bac)|j'ai (?:réussi|gagné)|je suis (?:enceinte|fiancée?)|buenas noticias|(?:me (?:dieron|han dado)|conseguí) (?:el |un )?(?:trabajo|puesto|piso)|(?:aprobé|he aprobado|gané|he ganado)|estoy embarazada|(?:buone|belle|bella) notizi[ae]|ho (?:avuto|ottenuto) (?:il |un )?(?:lavoro|posto)|ho (?:superato|passato|vinto)|sono (?:incinta|stat[oa] promoss[oa])|tin vui|(?:được nhận (?:việc|vào)|đậu rồi|thi đậu|trúng tuyển|có thai)",
+    "(?:great|good|amazing|wonderful|best) news|i(?:'ve)? (?:just )?got (?:the |a |an |my |that )(?:new )?(?:job|offer|promotion|raise|flat|apartment|house|place|visa|scholarship|internship|licen[cs]e|degree)|i(?:'ve)? (?:just )?got (?:hired|promoted|engaged|married|accepted)|(?:i|we)(?:'m|'re| am| are)? (?:expecting|pregnant|engaged|getting married|having a baby)|i(?:'ve| have)? (?:just )?(?:passed|aced|won|nailed)(?! (?:away|out|the time))|(?:she|he) said yes|it's a (?:boy|girl)|gute nachricht(?:en)?|tolle neuigkeiten|(?:habe?|hab) (?:den|die|das) (?:neuen? )?(?:job|stelle|wohnung|zusage|stipendium) (?:bekommen|gekriegt)?|(?:prüfung|klausur|führerschein) bestanden|(?:ich habe?|wir haben) gewonnen|wurde befördert|(?:bin|sind) (?:schwanger|verlobt)|bonne nouvelle|j'ai (?:eu|obtenu|décroché) (?:le |un |mon )?(?:poste|job|travail|appart\\p{L}*|permis|diplôme|bac)|j'ai (?:réussi|gagné)|je suis (?:enceinte|fiancée?)|buenas noticias|(?:me (?:dieron|han dado)|conseguí) (?:el |un )?(?:trabajo|puesto|piso)|(?:aprobé|he aprobado|gané|he ganado)|estoy embarazada|(?:buone|belle|bella) notizi[ae]|ho (?:avuto|ottenuto|preso) (?:il |un )?(?:lavoro|posto)(?! di)|ha(?:n)? tocado (?:la lotería|el gordo|la pedrea)|ho (?:superato|passato|vinto)|sono (?:incinta|stat[oa] promoss[oa])|tin vui|(?:được nhận (?:việc|vào)|đậu rồi|thi đậu|trúng tuyển|đậu (?:phỏng vấn|đại học)|có thai)",
   ],
   [
     'wait',
@@ -121,11 +129,11 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'sad',
-    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn(?! ngủ)|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
+    "^😭+$|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn(?! ngủ)|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
   ],
   [
     'angry',
-    "😡|🤬|angry|furious|annoyed|mad at|frustrat\\w*|hate (?:this|it|my)|wütend|sauer|genervt|frustriert|énervé\\w*|en colère|enfadad\\w*|arrabbiat\\w*|tức|j'en ai marre|ras-le-bol|furieu\\w*|hart[oa]|furios\\w*|incazzat\\w*|bực",
+    "😡|🤬|angry|furious|annoyed|mad at|frustrat\\w*|hate (?:this|it|my)|wütend|sauer|genervt|frustriert|énervé\\w*|en colère|enfadad\\w*|arrabbiat\\w*|tức|j'en ai marre|ras-le-bol|en peux (?:vraiment |juste )?plus|furieu\\w*|hart[oa]|furios\\w*|incazzat\\w*|bực",
   ],
   [
     'bored',
@@ -177,7 +185,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'aboutYou',
-    'how was your|your (?:day|favou?rite)|what do you|wie war dein|dein lieblings\\w*|was (?:denkst|hältst|machst) du|do you|have you|would you|are you|can you|magst du|hast du|bist du|kannst du|würdest du|tu aimes|te gusta|ti piace|bạn có|et toi|y tú|e tu|còn bạn',
+    "how was your|your (?:day|favou?rite)|what do you|do you|have you|would you|are you|can you|did you|wie war dein|dein lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|(?:d'après|selon) toi|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|según tú|ti piace|secondo te|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
   ],
 ];
 
@@ -186,6 +194,14 @@ export const EAST: [Topic, RegExp][] = [
   [
     'atLimit',
     /^(?:もう|本当に|ほんとに?|、)*(?:無理|ムリ|限界)(?:です|だよ?|かも|、|。|！|$)|耐えられな|(?:もう|これ以上)(?:頑張|がんば)れな|(?:더는|더 ?이상) ?못 ?하겠|못 ?(?:버티|견디)겠|(?:버틸|견딜) 수 ?가? ?없|[撑撐](?:不下去|不住)|^(?:我|真的?|已[经經]|快|要)*受不了了|(?:坚持|堅持|熬|扛|[过過])不下去|[扛顶頂]不住|[顶頂]唔[顺順]|捱唔/,
+  ],
+  [
+    'birthday',
+    /(?:今日|きょう)は?、?(?:私の|僕の|俺の)?お?誕生日(?!の|に|会|パ)|誕生日おめでと|오늘(?:이|은)? ?(?:내|제|나) ?생일|^(?:내|제|나) ?오늘 ?생일|생일 ?축하(?:해|합)|今天(?:是)?我(?:的)?生日(?![会會派礼禮])|我今天(?:[过過])?生日(?![会會派礼禮])|^(?:祝我)?生日快[乐樂]/,
+  ],
+  [
+    'feast',
+    /メリ(?:ー)?(?:クリ|・クリ)|クリスマスおめでと|(?:明け|あけ)(?:まして|おめ)|(?:良い|よい)(?:お年|週末|クリスマス)を|ハッピー(?:ニューイヤー|ハロウィン|バレンタイン)|메리 ?크리|해피 ?(?:뉴이어|크리스마스|할로윈|추석)|새해 ?복|(?:즐거운|행복한|좋은|따뜻한) ?(?:성탄|크리스마스|명절|추석|설날?|주말|연말|한 ?해)\S* ?(?:보내|되세)|(?:圣诞|聖誕|平安夜|新年|元旦|新春|春[节節]|中秋|端午|元宵|[节節]日|假期|[周週]末|感恩|情人)[节節]?快[乐樂]|新年好|[过過]年好|恭喜[发發][财財]/,
   ],
   ['goodNight', /おやすみ|晚安|잘 ?자|去睡了/],
   [
@@ -200,8 +216,14 @@ export const EAST: [Topic, RegExp][] = [
     'abilities',
     /何ができ|なにができ|使い方|助けて|手伝って|你能做什么|你能做什麼|你会什么|你會什麼|怎么用|怎麼用|帮帮我|幫幫我|帮我|幫我|뭘 할 수|도와|뭐(?:를)? ?할 수 있|사용법|어떻게 써/,
   ],
-  ['whoAreYou', /あなたは誰|君は誰|名前は|你是谁|你是誰|你叫什么|你叫什麼|누구|이름이 뭐/],
-  ['now', /何時|何曜日|何日|几点|幾點|几号|幾號|星期几|星期幾|몇 시|며칠/],
+  [
+    'whoAreYou',
+    /あなたは誰|君は誰|名前は|^(?:あなた|君)?は?何歳|(?:あなた|君)は?(?:人間|ロボット|AI)|你是(?:谁|誰|真人|人[吗嗎还還]|机器人|機器人)|你叫什么|你叫什麼|[你您](?:今年)?(?:[几幾]岁|[几幾]歲|多大)|누구|이름이 뭐|(?:너|넌|당신)\S* ?(?:몇 ?살|사람|로봇|나이)/,
+  ],
+  [
+    'now',
+    /(?:何[時日]|何曜日|[几幾][点點号號]|星期[几幾]|몇 ?시|며칠)(?=[\s?？。了啦啊呀呢]*$|です|だ|なの|かな|[钟鐘]|[이]?(?:야|예요|에요|지|니|인가))/,
+  ],
   ['joke', /冗談|笑わせ|面白い(?:話|こと)|笑话|笑話|讲个段子|농담|웃겨 ?(?:줘|주세요)|웃긴 (?:얘기|이야기)/],
   [
     'story',
@@ -222,7 +244,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'goodNews',
-    /(?:合格した|受かった|内定(?:が|を|もら)|昇進し|婚約し|妊娠し|いい知らせ|好消息|被录取|被錄取|考上了|通过了考试|通過了考試|找到工作|升职了|升職了|怀孕了|懷孕了|订婚|訂婚|中奖|中獎|합격했|붙었어|취직했|승진했|임신했|약혼|좋은 소식)/,
+    /(?:合格した|受かった|内定(?:が|を|もら)|昇進し|婚約し|妊娠し|いい知らせ|好消息|被?[录錄]取了|面[试試]过了|面試過了|(?:ライブ|チケット|抽選|宝くじ).*当たった|考上了|通过了考试|通過了考試|找到工作|升职了|升職了|怀孕了|懷孕了|订婚|訂婚|中奖|中獎|합격했|붙었어|취직했|승진했|임신했|약혼|좋은 소식)/,
   ],
   [
     'wait',
@@ -296,7 +318,10 @@ export const EAST: [Topic, RegExp][] = [
     'okay',
     /^(?:はい|うん|ええ|そう(?:だね|ですね)?|なるほど|了解|わかった|わかりました|すごい|いいね|たしかに|確かに|ふーん|へえ|オッケー|好的?|嗯+|行|可以|是的?|对|對|明白|知道了|不错啊|厉害|厲害|네|응|그래)(?:ね|よ|です)?[。！!]*$/,
   ],
-  ['aboutYou', /(?:あなた|君).*(?:[？?]|ですか)|你.*[吗嗎么麼][？?]?$/],
+  [
+    'aboutYou',
+    /(?:あなた|君).*(?:[？?]|ですか)|[你您妳].*(?:[吗嗎么麼呢]|什么|什麼|啥|不|[干幹](?:嘛|啥))[呀啊]?[？?]?$|^[你您妳].*(?:有[没沒]有|会不会|會不會|是不是)|^(?:너|넌|너도|너는|네|니|당신)\s?\S*(?= ).*(?:[?]|야|어|니|까|냐)$|믿어\?|信じ(?:る|て(?:い)?る)[？?]/,
+  ],
 ];
 
 /** How somebody introduces themselves: "I'm Mia". */
@@ -354,6 +379,42 @@ export const WORK: Topic[] = [
   'aboutYou',
 ];
 
+/** Of these somebody may ask what nobody here can answer. */
+export const QUESTIONS: (Topic | null)[] = ['question', 'wondering'];
+
+/** How somebody feels tells more than these, or than nothing. */
+export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering'];
+
+/** These ask for nothing of somebody's own, whatever else it sounds like. */
+export const ASIDE: (Topic | null)[] = ['now', 'whoAreYou', 'birthday', 'feast'];
+
 /** Whatever somebody wants to know. */
 export const QUESTION =
   /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$/i;
+
+/** What is about somebody, or about everything, can't be looked up: "why is it always me". */
+const PERSONAL = [
+  "me|my(?:self)? (?:life|head|brain|self)|myself|you(?<!(?:^do|how (?:do|can)) you)|your|i'm|am i|it|this|ever|even|always|never|everything|everyone|nobody|anyone|people|god|wrong|point|better|feel|cope|deal|stop",
+  'mich|mir|\\p{L}+st du|dich|dir|dein\\p{L}*|bin ich|immer|nie|niemand|keiner|alles|endlich|sinn|leben|eigentlich',
+  "moi|toi|tu|te|t'\\p{L}+|m'\\p{L}+|toujours|jamais|personne|tout|rien|ça|vie|sens|enfin",
+  'mí|tú|tienes|eres|siempre|nunca|nadie|todo|nada|vida|sentido',
+  'mi|ti|hai|sei|sempre|nessuno|tutto|niente|vita|senso|finalmente',
+  'bạn|cũng|chẳng|đời|mãi',
+].join('|');
+const PERSONAL_IN_EAST =
+  'あなた|君|私|僕|俺|自分|いつも|人生|みんな|너|넌|당신|나만|난 |내가|맨날|인생|언제까지|언제쯤|你|您|妳|我[是就这這又也到]|[总總老]是|人生|意[义義]|到底';
+
+/** What somebody could look up, or do themselves: "when does the post office close", "can you book me a table". */
+export const FOR_LIST = new RegExp(
+  `^(?!.*(?:(?<!\\p{L})(?:${PERSONAL})(?!\\p{L})|${PERSONAL_IN_EAST})).*(?:(?<!\\p{L})(?:${[
+    "where|when|what time|how (?:much|many|long|far|tall|high|old|big|heavy|deep|often|do (?:i|you)|can i)|what(?:'s| is| are) the|what does|which|who (?:is|was|won|wrote|invented|plays)",
+    'wo|wann|wie (?:viele?|lange?|weit|hoch|groß|alt|teuer|schwer|spät|oft|macht man|bekomme? ich|kriege? ich)|um wie viel uhr|was (?:ist|sind|kostet|heißt|bedeutet)|welche\\p{L}*|wer (?:ist|war|hat)',
+    "où|quand|combien|à quelle heure|quel(?:le)?s? (?:est|sont|était)|c'est quoi (?:le|la|les|l'|une?)|comment (?:on|je|faire)|qui (?:a|est|était)",
+    'dónde|cuándo|cuánt[oa]s?|a qué hora|cuál(?:es)? (?:es|son)|qué (?:es|son|significa)|cómo se|quién (?:es|fue|ganó|inventó|escribió)',
+    "dove|dov'è|quando|quant[oaie]|a che ora|qual è|cos'è|cosa (?:significa|vuol dire)|come si|chi (?:è|era|ha)",
+    'ở đâu|mấy giờ|bao (?:nhiêu|lâu|xa)|khi nào|là gì|(?:làm (?:sao|thế nào)|cách nào) để',
+  ].join(
+    '|',
+  )})(?!\\p{L})|どこ|いつ|何時|いくら|何[円人年]|何(?:メートル|キロ)|どうやって|ど(?:の|れ)くらい|高さ|って何|とは|誰が|[作や]り方|어디|언제|몇 ?(?:시|개|층|미터|명)|얼마|어떻게|높이|누가|뜻|哪[里裡儿兒]|[几幾][点點]|多[少高远遠长長久大重深]|什[么麼][时時]候|怎[么麼][去做弄用走洗煮]|什[么麼]意思|是[谁誰])|(?:^(?:\\S+ )?|(?=.*[?？]$)(?<!\\p{L}))(?:can you|kannst du|tu peux|peux-tu|tu pourrais|puedes|podrías|puoi|potresti|bạn có thể)(?: \\S+){4}|\\d ?(?:uhr|h|[ap]m|[点點時시])?\\s*[?？]$`,
+  'iu',
+);

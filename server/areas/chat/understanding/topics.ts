@@ -2,6 +2,8 @@ const TOPICS = [
   'crisis',
   'atLimit',
   'picture',
+  'birthday',
+  'feast',
   'greeting',
   'howAreYou',
   'fine',
@@ -52,6 +54,7 @@ const TOPICS = [
   'now',
   'aboutYou',
   'question',
+  'wondering',
 ] as const;
 
 export type Topic = (typeof TOPICS)[number];

@@ -4,13 +4,17 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
+import { WEATHER } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
+import { partsOfPhrase } from '../../understanding/withoutAccents';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
-export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer {
+export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer | null {
+  // "And in Paris?" has no word for it only after another one's.
+  if (!said.before[0]?.metadata.weather && !partsOfPhrase(WEATHER, what)) return null;
   const { language, now, zone } = said;
   const { madeUp: attribution, storm: stormWarning, wet, dry } = HOUSEHOLD_TEXTS[language];
   const time = readTime(what, language, now, zone);

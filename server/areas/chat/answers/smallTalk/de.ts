@@ -146,6 +146,12 @@ export const de: SmallTalk = {
     'Das übersteigt mich, und erfinden will ich nichts. Soll ich es auf deine Liste setzen, damit du in Ruhe nachschauen kannst?',
     'Ehrlich gesagt: Ich weiß es nicht. Soll ich mir die Frage auf deiner Liste merken?',
   ],
+  wondering: [
+    'Darauf hätte ich gern eine Antwort. Ich höre zu, falls mehr dahintersteckt.',
+    'Das kann ich nicht beantworten. Aber erzähl gern, was du denkst.',
+  ],
+  feast: ['Danke, das wünsche ich dir auch! Mach es dir schön.', 'Oh, danke! Auch dir alles Gute.'],
+  birthday: ['Alles Gute zum Geburtstag! 🎂 Heute darf sich alles um dich drehen.'],
   okay: [
     'Gut. Was schauen wir uns als Nächstes an?',
     'Schön. Ich bin da, was immer dir einfällt.',
@@ -195,6 +201,7 @@ export const de: SmallTalk = {
     'Erst essen, danach ist alles leichter! Etwas ohne Entscheidungen: Brot mit irgendwas, Nudeln mit Butter, Eier. Was ist am nächsten?',
     'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Soll etwas auf die Einkaufsliste?',
   ],
+  fromFood: '{food}? Daraus wird etwas: eine Pfanne, zehn Minuten, fertig.',
   sick: [
     'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun.',
     'Autsch. Hoffentlich geht es schnell vorbei. Schon dich heute.',

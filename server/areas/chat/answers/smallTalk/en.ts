@@ -146,6 +146,15 @@ export const en: SmallTalk = {
     'That one is beyond me, and I’d rather not make something up. Shall I put it on your list, so that you can look it up in peace?',
     'Honestly: I don’t know. Shall I keep the question for you on your list?',
   ],
+  wondering: [
+    'I wish I had an answer to that. I’m listening, if there’s more behind it.',
+    'That’s one I can’t answer. But tell me what you think, if you like.',
+  ],
+  feast: [
+    'Thank you, and the same to you! May it be a kind one.',
+    'Oh, thank you! All the best to you, too.',
+  ],
+  birthday: ['Happy birthday! 🎂 Today may be all about you.'],
   okay: [
     'Good. What shall we look at next?',
     'Nice. I’m here, whatever comes to your mind.',
@@ -197,6 +206,7 @@ export const en: SmallTalk = {
     'Food first, everything else is easier after it! Something that needs no decisions: bread with anything on it, pasta with butter, eggs. Which one is the closest?',
     'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
   ],
+  fromFood: '{food}? That makes a meal: one pan, ten minutes, done.',
   sick: [
     'Oh no, get well soon. Water, a blanket, and permission to do nothing.',
     'Ouch. I hope it passes quickly. Go easy on yourself today.',

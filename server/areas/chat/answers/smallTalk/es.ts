@@ -52,6 +52,12 @@ export const es: SmallTalk = {
   question: [
     'Eso se me escapa, y prefiero no inventar. ¿Lo pongo en tu lista para que lo busques con calma?',
   ],
+  wondering: [
+    'Ojalá tuviera respuesta para eso. Te escucho, si hay algo más detrás.',
+    'Eso no lo puedo responder. Pero cuéntame qué piensas tú, si te apetece.',
+  ],
+  feast: ['¡Gracias, igualmente! Que sea un momento bonito.', '¡Oh, gracias! Lo mejor para ti también.'],
+  birthday: ['¡Feliz cumpleaños! 🎂 Hoy es tu día.'],
   okay: ['Muy bien. ¿Qué miramos ahora?'],
   no: ['No pasa nada. Aquí estoy si se te ocurre algo.'],
   laugh: ['¡Ja, qué bien que te rías!'],
@@ -165,6 +171,7 @@ export const es: SmallTalk = {
   hungry: [
     '¡Primero comer, después todo es más fácil! Algo sin decisiones: una tostada, pasta con mantequilla, huevos. ¿Qué tienes más cerca?',
   ],
+  fromFood: '¿{food}? Con eso ya hay comida: una sartén, diez minutos y listo.',
   sick: [
     'Vaya, que te mejores. Agua, manta y permiso para no hacer nada.',
     'Ay. Ojalá se pase pronto. Cuídate hoy.',

@@ -52,6 +52,12 @@ export const fr: SmallTalk = {
   question: [
     'Ça, je ne le sais pas, et je préfère ne rien inventer. Je le note sur ta liste, pour que tu cherches tranquillement ?',
   ],
+  wondering: [
+    'J’aimerais avoir une réponse à ça. Je t’écoute, s’il y a autre chose derrière.',
+    'Ça, je ne peux pas y répondre. Mais dis-moi ce que tu en penses, si tu veux.',
+  ],
+  feast: ['Merci, à toi aussi ! Que ce soit un beau moment.', 'Oh, merci ! Tous mes vœux à toi aussi.'],
+  birthday: ['Joyeux anniversaire ! 🎂 Aujourd’hui, c’est ta journée.'],
   okay: ['Très bien. On regarde quoi ensuite ?'],
   no: ['Pas de souci. Je suis là si quelque chose te vient.'],
   laugh: ['Ha, tant mieux si ça te fait rire !'],
@@ -169,6 +175,7 @@ export const fr: SmallTalk = {
   hungry: [
     'D’abord manger, tout est plus facile après ! Un truc sans décision : une tartine, des pâtes au beurre, des œufs. Lequel est le plus proche ?',
   ],
+  fromFood: '{food} ? Ça fait un repas : une poêle, dix minutes, et c’est prêt.',
   sick: [
     'Oh non, bon rétablissement. De l’eau, une couverture et la permission de ne rien faire.',
     'Aïe. J’espère que ça passera vite. Ménage-toi aujourd’hui.',

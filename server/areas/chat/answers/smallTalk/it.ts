@@ -52,6 +52,12 @@ export const it: SmallTalk = {
   question: [
     'Questo non lo so, e preferisco non inventare. Lo metto nella tua lista, così lo cerchi con calma?',
   ],
+  wondering: [
+    'Vorrei avere una risposta. Ti ascolto, se c’è dell’altro dietro.',
+    'A questo non so rispondere. Ma dimmi cosa ne pensi tu, se ti va.',
+  ],
+  feast: ['Grazie, altrettanto! Che sia un bel momento.', 'Oh, grazie! Tante belle cose anche a te.'],
+  birthday: ['Buon compleanno! 🎂 Oggi è la tua giornata.'],
   okay: ['Bene. Cosa guardiamo adesso?'],
   no: ['Nessun problema. Sono qui se ti viene in mente qualcosa.'],
   laugh: ['Ah, che bello farti ridere!'],
@@ -167,6 +173,7 @@ export const it: SmallTalk = {
   hungry: [
     'Prima si mangia, dopo è tutto più facile! Qualcosa senza decisioni: pane con qualsiasi cosa, pasta al burro, uova. Cosa hai più vicino?',
   ],
+  fromFood: '{food}? Ci esce un pasto: una padella, dieci minuti ed è pronto.',
   sick: [
     'Oh no, rimettiti presto. Acqua, coperta e il permesso di non fare niente.',
     'Ahi. Spero che passi in fretta. Oggi vacci piano.',

@@ -13,6 +13,8 @@ export type SmallTalk = Partial<Record<Topic, string[]>> & {
   /** Who can't go on is told where to find help. */
   atLimit: string[];
   picture: string[];
+  /** What to make of food that is at home. */
+  fromFood: string;
   greeting: string[];
   abilities: string[];
   listening: string[];

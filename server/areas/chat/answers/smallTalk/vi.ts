@@ -51,6 +51,15 @@ export const vi: SmallTalk = {
   question: [
     'Chuyện này mình không biết, và mình không muốn bịa ra. Mình thêm vào danh sách để bạn tìm hiểu sau nhé?',
   ],
+  wondering: [
+    'Giá mà mình có câu trả lời. Nếu còn điều gì phía sau, mình vẫn nghe đây.',
+    'Câu này mình không trả lời được. Nhưng bạn nghĩ sao thì cứ kể mình nghe.',
+  ],
+  feast: [
+    'Cảm ơn bạn, mình cũng chúc bạn như vậy! Mong bạn có những giờ phút thật ấm áp.',
+    'Ôi, cảm ơn bạn! Chúc bạn mọi điều tốt lành.',
+  ],
+  birthday: ['Chúc mừng sinh nhật! 🎂 Hôm nay là ngày của bạn.'],
   okay: ['Tốt quá. Mình xem gì tiếp nhé?'],
   no: ['Không sao. Nhớ ra gì thì cứ nói với mình.'],
   laugh: ['Haha, bạn cười là mình vui rồi!'],
@@ -167,6 +176,7 @@ export const vi: SmallTalk = {
   hungry: [
     'Ăn trước đã, sau đó việc gì cũng dễ hơn! Món không cần nghĩ: mì gói, cơm trứng, bánh mì. Cái nào gần bạn nhất?',
   ],
+  fromFood: '{food} à? Vậy là có một bữa rồi: một cái chảo, mười phút là xong.',
   sick: [
     'Ôi, mau khỏe nhé. Nước, chăn, và được phép không làm gì cả.',
     'Mong là sẽ qua nhanh. Hôm nay bạn giữ sức nhé.',

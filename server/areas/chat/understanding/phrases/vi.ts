@@ -3,7 +3,7 @@ import type { Phrases } from './taskPhrases';
 export const vi: Phrases = [
   [
     'when',
-    /^(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )?(?<what>.{2,}?)(?: của (?:mình|tôi))?$/,
+    /^(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )?(?<what>(?!(?:rồi|vậy|nhỉ)(?: |$)).{2,}?)(?: của (?:mình|tôi))?$/,
   ],
   [
     'when',
