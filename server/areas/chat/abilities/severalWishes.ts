@@ -9,6 +9,7 @@ import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
 import { QUESTIONS } from '../understanding/topicWords';
 import { wishesOf } from '../understanding/wishesOf';
+import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
 import { firstOf } from './firstOf';
@@ -31,7 +32,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
   return (asked) => {
     if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
-    const signed = signGoodUntil(asked.text, language, now, zone);
+    const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
     // "Call the bank and text joe, all at 9"
     const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
     const timeOfAll = end ? readTime(end, language, now, zone) : null;
@@ -47,9 +48,14 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // "Yes, forget it all" must not take something off a list.
     // What else is in their head may be anything.
     const isWhole = question?.command === 'unload' || isButton(asked) || listIn(said.text, wishes, language);
-    if (!first || wishes.length === 1 || isWhole) return ability({ ...said, pieces: wishes });
-
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
+    const alone = { ...said, pieces: wishes };
+    const isOne = wishes.length === 1;
+    if (!first || isWhole || (isOne && !first.isListed)) return ability(alone);
+    // "Buy milk, note that" is meant for the list, "the rent is 900 now, note that" may be for another one.
+    const noted = { ...alone, isListed: true, isAlone: false };
+    if (isOne) return (first.wish ? null : (ability(alone) ?? aside(said))) ?? ability(noted);
+
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;

@@ -6,6 +6,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
+import { CORRECTING } from '../understanding/correctionWords';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
@@ -21,7 +22,9 @@ import {
   BUT_THESE,
   LIKE_A_TIME,
   NOBODY,
+  ONE_MORE,
   ONLY_ASKED,
+  THEIR_OWN,
   USED_UP,
 } from '../understanding/taskWords';
 import { lengthsIn } from '../understanding/time/composeTime';
@@ -150,19 +153,37 @@ export function taskAbility(service: Service): Ability {
           lengthsIn(matter, language).some(({ start, end }) => !start || end === matter.length));
     if (isUnclear) return matter ? askTime(matter, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
-    if (time && (!matter || isForOld(time, matter, said)))
-      return change({ command: 'remind', time }, meant, said);
+    if (time && (isIt(matter) || isForOld(time, matter, said))) {
+      const command = time.before || isReminder(text) ? 'remind' : 'move';
+      return change({ command, time }, meant, said);
+    }
     if (time?.names === 'day' && time.before?.minutes) return askTime(matter, said, { time });
     if (command === 'mention' && isAlone && !time) return offerToAddAll(partsOf(matter), said);
-    const same = open.find(({ title }) => isSameTitle(matter, title));
-    // What has its own time may well be done a second time, and what comes again is no reminder of it.
-    if (!same || time?.repeat || (time && (!isReminder(text) || time.before) && isAppointed(same, said)))
-      return matter ? addTasks(partsOf(matter), time, said, actions) : null;
-    // Twice on the list is once too often.
-    return time
-      ? changeTask({ command: 'remind', time }, [same], said, actions)
-      : about(same, TASK_TEXTS[own].added[0]);
+    return matter ? add(partsOf(matter, said.written), heard.what, time, said) : null;
   };
+
+  /** Puts things on the list, but for what is there already: "the report" is said of "Write the report". */
+  function add(matters: string[], words: string, time: SpokenTime | null, said: Said): Answer {
+    const { text, language, now, zone } = said;
+    const rest = readTime(words, language, now, zone)?.rest ?? words;
+    const name = matterOf(rest, language).replace(CORRECTING, '');
+    const known = matchTitles(name, ONE_MORE.test(words) ? [] : findOpen(said)).filter(
+      ({ title }) => isNamed(name, title) && !isHardlyNamed(name, title),
+    );
+    const [task] = known;
+    const isWhole = !!task && [task.title, boughtThing(task.title)].some((title) => isSameTitle(name, title));
+    // What has its own time may well be done a second time, and what comes again is no reminder of it.
+    const isReminded = isReminder(text) && !time?.before;
+    const isFree = !time?.repeat && (isReminded || (isWhole && !isAppointed(task, said)));
+    const isOther = isWhole
+      ? time && !isFree && !THEIR_OWN.test(words)
+      : !time || hearTaskCommand(name, language);
+    if (!task || isOther) return addTasks(matters, time, said, actions);
+    // Twice on the list is once too often.
+    if (!time) return about(task, TASK_TEXTS[language].added[0]);
+    if (isFree) return changeTask({ command: 'remind', time }, known, said, actions);
+    return askWhich({ command: 'move', time }, known, said, { what: matters, time });
+  }
 
   /** "Dentist friday 3pm" */
   function appointment(said: Said): Answer | null {
@@ -179,7 +200,7 @@ export function taskAbility(service: Service): Ability {
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);
     // "Meeting at 3", said at ten past.
-    return time.isOpen || time.at < now ? askTime(matter, said) : addTasks([matter], time, said, actions);
+    return time.isOpen || time.at < now ? askTime(matter, said) : add([matter], time.rest, time, said);
   }
 
   /** Whether somebody wants to be reminded before something that is there already. */

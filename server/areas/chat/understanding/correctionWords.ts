@@ -8,7 +8,7 @@ const AROUND =
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */

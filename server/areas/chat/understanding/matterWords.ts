@@ -75,7 +75,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
-      'sonst .+|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|für|bis|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|für|bis|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
@@ -88,7 +88,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
-      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|c'est",
+      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|c'est|plutôt",
     forms: FRENCH_FORMS,
   },
   es: {
@@ -100,7 +100,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   it: {
     before:
       "(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
-    after: "altrimenti .+|sennò .+|non farmelo dimenticare|senza falta|per|l'?",
+    after: "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|senza falta|per|l'?",
     forms: ITALIAN_FORMS,
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
@@ -123,6 +123,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
       [/(?<=[\s\d](?![창광최보사참재신경])[가-힣])고$/, '기'],
       [/하(?:고|라고)$|해야$/, '하기'],
       [/써야$/, '쓰기'],
+      [/와야$/, '오기'],
       [/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기'],
       [/(?<=[가-힣]{2})고$/, '기'],
     ],

@@ -13,13 +13,13 @@ export const WISH =
 const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string> = {
   en: "not|no|never|without|except\\p{L}*|unless|\\p{L}+n't|dont|doesnt|instead|rather|if|when\\p{L}*|as needed|needed|prn|at most|max\\p{L}*|up to|or|but|than|too (?:much|many|little)|starting|from",
   de: 'nein|nicht\\p{L}*|nie|kein\\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|zu viele?',
-  fr: 'non|pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|si|besoin|maximum|au plus|ou|mais|plus de|trop',
-  es: 'no|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero|demasiad\\p{L}*',
+  fr: 'non|pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|si|besoin|maximum|au plus|ou|mais|plus de(?= \\d)|trop',
+  es: 'no(?! (?:nos )?queda)|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero|demasiad\\p{L}*',
   it: 'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|se|quando|bisogno|massimo|al più|ma|tropp\\p{L}*',
   vi: 'không|đừng|chưa|trừ|thay vì|nếu|khi|tối đa|hoặc|nhưng|khỏi',
   east:
     'ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|必要|とき|場合|最大|だけど' +
-    '|不|别|別|没|沒|冇|唔|无|無|除|而是|代替|如果|需要|最多|或|但' +
+    '|不|别|別|[没沒](?!了)|冇|唔|无|無|除|而是|代替|如果|需要|最多|或|但' +
     '|안 |않|없|말고|빼고|제외|아니|대신|필요|최대|또는|하지만|때만|경우',
 };
 

@@ -70,7 +70,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
-    ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
+    ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', e: 'mình', vs: 'với' },
     ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },
     // Without its accent, to crave would be to add.
     thèm: 'muốn ăn',

@@ -7,11 +7,11 @@ export const ALL =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|the (?:last one|task)|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:my|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|the (?:last one|task)|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
-  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|und|et|y|e|và)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
+  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|n|und|et|y|e|và)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
 
 export const BUT_THESE =
   /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
@@ -76,3 +76,15 @@ export const NOBODY =
 /** What stands beside a day that is only asked about: "and Tuesday?" */
 export const ONLY_ASKED =
   /^(?:[¿\s]*(?:(?:and|what|how) (?:about )?|und (?:was ist mit )?|et |y |e |(?:thế |vậy )?còn |那[么麼]?)?[?？呢]+)?$/iu;
+
+/** "Put the dentist on Monday" is said of the one that is there. */
+export const THEIR_OWN =
+  /^(?:the|my|that|this|our|de[nr]|die|das|meine?n?|l[ea]s?|mon|ma|mes|el|l[oi]s?|mi[aeo]?|i|gli|把)(?![\p{Script=Latin}'])|^l'/iu;
+
+/** And this is a new one. */
+export const ONE_MORE =
+  /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
+
+/** There each thing is one to buy. */
+export const SHOPPING_LIST =
+  /(?:shopping|grocer(?:y|ies))(?: list)?|einkaufs(?:liste|zettel)|liste des? courses|lista de la compra|(?:lista della |alla )spesa|danh sách (?:mua sắm|đi chợ)|買い?物リスト|(?:장보기|쇼핑) ?(?:목록|리스트)|[购購]物清[单單]/i;

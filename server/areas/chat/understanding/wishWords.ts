@@ -1,5 +1,10 @@
 import type { ChatLanguage } from './languageOf';
 
+const CHINESE: [RegExp, string] = [
+  /^([要得去]*(?:拿|取|买|買|付|交|缴|繳|还|還|修|寄|扔|换|換|晾|收))$/u,
+  '$1~',
+];
+
 const AND_THEN =
   'and(?: then| also)?|then|plus|und(?: dann| auch)?|außerdem|dann|et(?: puis| aussi)?|puis|y(?: luego| también)?|luego|e(?: poi| anche)?|poi|và|rồi|sau đó';
 
@@ -18,6 +23,10 @@ export const VERBS_LAST: Partial<Record<ChatLanguage, RegExp>> = {
   ko: /(?:기|고)$/,
 };
 
+/** A sentence that is none yet, where the verb comes last. */
+export const UNENDED =
+  /^(?!.*(?:고|[たよね]|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦]$)\P{Script=Latin}+$/u;
+
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
@@ -27,6 +36,62 @@ export const PAUSES = new RegExp(
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=\p{Script=Hangul}{2}고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
+    String.raw`(?<=[了啦啊])\s(?=\p{Script=Han})`,
   ].join('|'),
   'giu',
 );
+
+/** "Stop, buy bread" is one thing to do, and so is "oh" no other. */
+export const EXCLAIMED =
+  /(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)\s))(?=\S)/giu;
+
+const INTO_LIST =
+  '(?: ?(?:(?:on|onto|to|in|into) (?:my |the )?|(?:auf|in|zu) (?:die |meine |den |der )?|(?:sur|à|dans) (?:la |ma )?|(?:en|a) (?:la |mi )?|(?:in|nella|alla|sulla) (?:mia )?|(?:vào|vô) )(?:list|liste|lista|zettel|danh sách|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh)(?: mua)?)';
+const A_LITTLE =
+  '(?: (?:please|pls|down|up|back|too|also|for me|bitte|mal|schnell|kurz|noch|wieder|auch|doch|stp|aussi|vite|porfa|también|per favore|anche|lại|vào|giúp (?:mình|tôi)|hộ (?:mình|tôi)|mua|nha|nhé))*';
+
+export const LIST = /list|zettel|danh sách|リスト|목록|清[单單]/i;
+
+/** Closes what was said before it: "…, put it on the list", "…, notier mal". */
+export const NOTE_IT = new RegExp(
+  `^(?:${[
+    `(?:put|add|write|note|jot|stick|pop)(?: (?:it|them|that|this|those|both))?${A_LITTLE}`,
+    `(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?${A_LITTLE}`,
+    `(?:re)?(?:mets|ajoute|note|écris|marque)(?:[- ](?:l[ea]s?|ça|moi))*${A_LITTLE}`,
+    `(?:pon|añád[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta)(?:me)?(?:l[oa]s?)?${A_LITTLE}`,
+    `(?:ri)?(?:metti|aggiungi|segna|scrivi|annota)(?:me|te)?(?:l[oaie])?${A_LITTLE}`,
+    `(?:ghi|thêm|note|lưu)(?: nó)?${A_LITTLE}`,
+  ].join('|')})${INTO_LIST}?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$` +
+    '|^(?:リストに)?(?:追加|入れ|書い|メモ)(?:し)?(?:て|といて|ておいて|とく)$' +
+    '|^(?:목록에|리스트에)?\\s*(?:추가|적어|넣어|메모)(?:해)?\\s*(?:줘|놔|둬|주세요)?$' +
+    '|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
+  'iu',
+);
+
+/** Where the words for a thing to do lack the thing, and where it stands in them. */
+export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]> = {
+  en: [
+    /(\p{L}+) (?:it|them|him|her(?= (?:to|back|up|at)(?!\p{L})|$))(?!\p{L}| (?:easy|a day|over))/iu,
+    '$1 ~',
+  ],
+  de: [
+    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
+    '~ $1',
+  ],
+  fr: [
+    /(?:l[ea]s? |l')((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?!\p{L})/iu,
+    '$1 ~',
+  ],
+  es: [/(\p{L}{2,}[aei]r)l[oae]s?(?!\p{L})/iu, '$1 ~'],
+  it: [/(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
+  vi: [/^(lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi)(?: nó| về)?$/iu, '$1 ~'],
+  ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出し)[^をが]*)$/u, '~を$1'],
+  ko: [/^((?:찾아|찾으러|받아|받으러|사[야러기]|돌려|고쳐|보내|버려|가져|가지러)[^을를]*)$/u, '~ $1'],
+  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
+};
+
+/** What is told of a thing stands behind it, "the tap is dripping", or before it: "j'ai reçu la facture". */
+export const TOLD_OF =
+  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|liegt|liegen|steht|ist|sind|hat|kommt|braucht|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
+export const TOLD_BEFORE =
+  /^.*(?<!(?:^|\s)(?:of|at|in|on|with|de|en|à|a|von|mit|di|con)) (?=(?:the|my|his|her|their|our|la|les?|el|los|las|il|lo|gli|mon|ma|mi)\s)/iu;

@@ -14,10 +14,10 @@ import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { isSentence, isTelling } from '../../understanding/saidInPassing';
 import { hearTaskCommand } from '../../understanding/taskCommands';
-import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
+import { AND_MORE, AND_THESE, SHOPPING_LIST, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
-import type { Piece } from '../../understanding/wishesOf';
+import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
 import { plannedText, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
@@ -86,14 +86,15 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 }
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
-export function partsOf(matter: string): string[] {
+export function partsOf(matter: string, written = ''): string[] {
   const lines = linesOf(matter);
   const isShort = (part: string) => part.split(' ').length <= 3 && !isPrice(part);
   // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
   const things = matter.split(AND_THESE).filter(Boolean);
   const areGroceries =
-    things.every((thing) => isShort(thing) && (things.length > 2 || groceryIn(thing))) &&
-    !TO_BUY.test(matter);
+    things.every(
+      (thing) => isShort(thing) && (things.length > 2 || SHOPPING_LIST.test(written) || groceryIn(thing)),
+    ) && !TO_BUY.test(matter);
   const parts = areGroceries ? things : matter.split(AND_MORE).filter(Boolean);
   const isList = areGroceries || (/[,、，]/.test(matter) && parts.every(isShort));
   return lines.length > 1 ? lines : isList && parts.length > 1 ? parts : [matter];
@@ -135,13 +136,13 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   const parts = partsOf(text);
   const wished = pieces.filter(({ wish }) => wish);
   const isNamed = wished.length > 0 && wished.every(({ wish }) => wish === 'mention') && parts.length > 1;
-  if (isNamed && !isTelling(text)) return { parts, isSure: true };
+  // "The parcel is here, I must fetch it" is one thing.
+  if (isNamed && !isTelling(text) && pieces.every((piece) => text.includes(piece.text)))
+    return { parts, isSure: true };
   if (lines.length > 2) return { parts: lines, isSure: false };
   const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
   return foreign.length < 2 ? null : { parts: wished.flatMap(({ text }) => linesOf(text)), isSure: false };
 }
-
-const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish === 'mention';
 
 /** Sentences, and what only machines write. */
 const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;

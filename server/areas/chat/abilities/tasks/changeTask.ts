@@ -14,8 +14,8 @@ import { isWholeDay, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import type { SpokenTime } from '../../understanding/readTime';
-import { titleOf } from '../../understanding/titleOf';
-import type { Change } from './question';
+import { asWritten, titleOf } from '../../understanding/titleOf';
+import type { Change, ToAdd } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
 import { asking, plannedText, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
@@ -58,19 +58,22 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
-/** Nothing is changed on a guess. */
-export function askWhich(change: Change, tasks: StoredTask[], said: Said): Answer {
+/** Nothing is changed on a guess; it may be said of something new. */
+export function askWhich(change: Change, tasks: StoredTask[], said: Said, orAdd?: ToAdd): Answer {
   const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
   if (!task) return { text: which };
-  const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
-  const asked = others.length ? null : shallI(change, task, said);
+  const other = orAdd ? [newTask(said.language)] : [];
+  const labels = [...tasks.slice(0, 5).map((task) => labelOf(task, said)), ...other];
+  const asked = others.length ? null : shallI(change, task, said, other);
   const ids = tasks.map(({ id }) => id);
-  return asking(asked ?? which + quickReplies(labels), { command: 'change', change, ids });
+  const text = asked ?? which + quickReplies(labels.map((label) => ({ label })));
+  const what = orAdd?.what.map((matter) => asWritten(matter, said)) ?? [];
+  return asking(text, { command: 'change', change, ids, ...(orAdd && { orAdd: { ...orAdd, what } }) });
 }
 
 /** "Shall I move it to Friday?", or else "when?" */
-function shallI(change: Change, task: StoredTask, said: Said): string | null {
+function shallI(change: Change, task: StoredTask, said: Said, other: string[]): string | null {
   const { title } = task;
   const { language } = said;
   const texts = IN_PASSING_TEXTS[language];
@@ -87,11 +90,14 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
   // "I can't do it today" is no new time for what is due today.
   if (!dates || dates.dueAt === task.dueAt) return say(TASK_TEXTS[language].askWhen, { title });
   const when = whenText(dates.startAt ?? dates.dueAt, said);
-  return say(texts['task.move'], { title, when }) + yesAndNo(language);
+  return say(texts['task.move'], { title, when }) + yesAndNo(language, other);
 }
 
-export const yesAndNo = (language: ChatLanguage): string =>
-  quickReplies([{ label: TASK_TEXTS[language].yes }, { label: TASK_TEXTS[language].no }]);
+export const yesAndNo = (language: ChatLanguage, other: string[] = []): string =>
+  quickReplies([TASK_TEXTS[language].yes, ...other, TASK_TEXTS[language].no].map((label) => ({ label })));
+
+/** The button for what is none of those that are there. */
+export const newTask = (language: ChatLanguage): string => appTexts(language)('task_form.title_new');
 
 /** What a change sets, and the words for it; null when its time isn't clear. */
 function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null {

@@ -19,7 +19,7 @@ import { topicOf } from '../../understanding/topicOf';
 import { withHour } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, itemIn, listIn, partsOf } from './addTasks';
-import { askWhich, changeTask, labelOf, scopeIn, yesAndNo } from './changeTask';
+import { askWhich, changeTask, labelOf, newTask, scopeIn, yesAndNo } from './changeTask';
 import { goingOn } from './goingOn';
 import { isSameTitle, nameAmong } from './matchTasks';
 import type { Change, Question, ToAdd } from './question';
@@ -131,6 +131,8 @@ export function hearAnswer(
       return isRefused ? suggestTask(open, question.ids, said) : null;
     }
     case 'change': {
+      const { orAdd } = question;
+      if (orAdd && text === newTask(language)) return addTasks(orAdd.what, orAdd.time ?? null, said, actions);
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const isOne = question.ids.length === 1;
       const time = timeFor({ what: [] }, said);

@@ -3,7 +3,7 @@ import type { Phrases } from './taskPhrases';
 export const vi: Phrases = [
   [
     'when',
-    /^(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )?(?<what>(?!(?:rồi|vậy|nhỉ)(?: |$)).{2,}?)(?: của (?:mình|tôi))?$/,
+    /^(?:(?:(?:sáng|trưa|chiều|tối) )?(?:nay|mai) )?(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )*(?<what>(?!(?:rồi|vậy|nhỉ)(?: |$)).{2,}?)(?: của (?:mình|tôi))?(?: (?:ấy|vậy|thế|nhỉ|ta))*$/,
   ],
   [
     'when',
