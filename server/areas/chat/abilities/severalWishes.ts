@@ -19,6 +19,7 @@ import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { goingOn } from './tasks/goingOn';
 import { isAll } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
+import { offerToAddAll } from './tasks/questions';
 
 /** So many things are added by one word. */
 const MANY = 3;
@@ -49,12 +50,12 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // What else is in their head may be anything.
     const isWhole = question?.command === 'unload' || isButton(asked) || listIn(said.text, wishes, language);
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
-    const alone = { ...said, pieces: wishes };
+    const whole = { ...said, pieces: wishes };
     const isOne = wishes.length === 1;
-    if (!first || isWhole || (isOne && !first.isListed)) return ability(alone);
+    if (!first || isWhole || (isOne && !first.isListed)) return ability(whole);
     // "Buy milk, note that" is meant for the list, "the rent is 900 now, note that" may be for another one.
-    const noted = { ...alone, isListed: true, isAlone: false };
-    if (isOne) return (first.wish ? null : (ability(alone) ?? aside(said))) ?? ability(noted);
+    if (isOne && first.wish) return ability({ ...whole, isListed: true, isAlone: false });
+    if (isOne) return ability(whole) ?? aside(said) ?? offerToAddAll([said.text], said);
 
     const answers: Answer[] = [];
     const talk: string[] = [];

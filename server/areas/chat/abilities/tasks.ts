@@ -154,8 +154,8 @@ export function taskAbility(service: Service): Ability {
     if (isUnclear) return matter ? askTime(matter, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
     if (time && (isIt(matter) || isForOld(time, matter, said))) {
-      const command = time.before || isReminder(text) ? 'remind' : 'move';
-      return change({ command, time }, meant, said);
+      const how = time.before || isReminder(text) ? 'remind' : 'move';
+      return change({ command: how, time }, meant, said);
     }
     if (time?.names === 'day' && time.before?.minutes) return askTime(matter, said, { time });
     if (command === 'mention' && isAlone && !time) return offerToAddAll(partsOf(matter), said);

@@ -99,10 +99,15 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
   ],
   es: [
     [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    // "Lo tengo que recoger"
+    [/(?<!\p{L})(l[oa]s?) (tengo que|debo|hay que) (\p{L}+r)(?!\p{L})/giu, '$2 $3$1'],
     // Elsewhere it is food for animals.
     [/(?<!\p{L})pienso (?=(?:q|que)(?!\p{L}))/giu, 'creo '],
   ],
-  it: [[/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista']],
+  it: [
+    [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
+    [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
+  ],
   vi: [
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],

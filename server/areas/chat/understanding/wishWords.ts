@@ -79,7 +79,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
     '~ $1',
   ],
   fr: [
-    /(?:l[ea]s? |l')((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?!\p{L})/iu,
+    /(?:l[ea]s? |l'|en )((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?!\p{L})/iu,
     '$1 ~',
   ],
   es: [/(\p{L}{2,}[aei]r)l[oae]s?(?!\p{L})/iu, '$1 ~'],
@@ -92,6 +92,9 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 
 /** What is told of a thing stands behind it, "the tap is dripping", or before it: "j'ai reçu la facture". */
 export const TOLD_OF =
-  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|liegt|liegen|steht|ist|sind|hat|kommt|braucht|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
+  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
+/** "The printer is out of ink" */
+export const WITHOUT =
+  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})/iu;
 export const TOLD_BEFORE =
   /^.*(?<!(?:^|\s)(?:of|at|in|on|with|de|en|à|a|von|mit|di|con)) (?=(?:the|my|his|her|their|our|la|les?|el|los|las|il|lo|gli|mon|ma|mi)\s)/iu;
