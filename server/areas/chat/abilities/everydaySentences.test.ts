@@ -113,7 +113,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해'], ['소포 찾아오기 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],
   ['en', ['stop, buy stamps tomorrow'], ['Buy stamps 12-25']],
-  ['vi', ['nhắc e 6h đón bà'], ['Đón bà 12-24 18:00']],
+  ['vi', ['nhắc e 6h mua vitamin e'], ['Mua vitamin e 12-24 18:00']],
   ['es', ['añade champú y papel de cocina a la lista de la compra'], ['Champú', 'Papel de cocina']],
   ['en', ['no need to remind me to water the plants tonight'], ''],
   ['de', ['an die mülltonne musst du mich morgen nicht erinnern'], ''],

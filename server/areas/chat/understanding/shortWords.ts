@@ -70,7 +70,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
-    ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', e: 'mình', vs: 'với' },
+    ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
     ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },
     // Without its accent, to crave would be to add.
     thèm: 'muốn ăn',
@@ -112,6 +112,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
     [/(?<=\d)p(?!\p{L})/giu, ' phút'],
+    [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= \p{L})/gu, 'mình'],
   ],
   ja: [
     [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
