@@ -112,7 +112,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
     [/(?<=\d)p(?!\p{L})/giu, ' phút'],
-    [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= \p{L})/gu, 'mình'],
+    [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= [\p{L}\d])/gu, 'mình'],
   ],
   ja: [
     [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
