@@ -39,9 +39,7 @@ export function overdueAbility(service: Service): Ability {
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
     const others = open.filter((task) => !overdue.includes(task));
     const times = newTimes(overdue.slice(0, MOST), others, now, zone);
-    const lines = times.flatMap(({ id, at }) =>
-      overdue.filter((task) => task.id === id).map((task) => line(task, whenText(at, said))),
-    );
+    const lines = times.map((one) => line(one, whenText(one.at, said)));
     if (overdue.length > MOST)
       lines.push(`\n${say(TASK_TEXTS[language].more, { count: overdue.length - MOST })}`);
     const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);

@@ -70,8 +70,6 @@ export function planAbility(service: Service): Ability {
       metadata: {
         planId,
         planTitle: parent.title,
-        planStatus: 'ACTIVE',
-        planProgress: 0,
         chatMode: 'plan',
         planModeComplete: true,
         decompositionParentTaskId: String(parent.id),

@@ -37,9 +37,7 @@ function asMainClause(what: string): string {
     /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu.exec(
       what,
     )?.groups ?? {};
-  return who && !/^(?:bin|ist|sind|habe?|hat|mag)(?!\p{L})/iu.test(rest ?? '')
-    ? `${who} ${verb} ${rest}`
-    : what;
+  return who ? `${who} ${verb} ${rest}` : what;
 }
 
 const phrasesFor = remembered(20, (language: ChatLanguage) => {

@@ -11,8 +11,6 @@ export interface Order {
   verb: Verb | null;
   /** Its name, or what it is for; empty when nothing but the thing is named. */
   what: string;
-  /** What stands on the other side of the thing's word: "(Schreib Minze auf die Seite) Balkon". */
-  beside?: string;
   /** Only a name can come after it: "a page called …". */
   isNamed?: boolean;
   language: ChatLanguage;
@@ -36,7 +34,6 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
     return {
       verb: verb ? (verb.replace(/\d/, '') as Verb) : null,
       what: (before || name).trim(),
-      beside: before && name.trim(),
       isNamed: !before && name !== after,
       language,
     };
@@ -52,9 +49,9 @@ export function hearRecordOrder(
   whole = text,
 ): Order | null {
   const order = hearOrder(thing, text, own);
-  if (!order || order.beside) return null;
+  if (!order) return null;
   const { verb, what, isNamed, language } = order;
-  if (!what) return !verb || verb === 'show' || verb === 'make' ? order : null;
+  if (!what) return order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
   const isMeant = isNamed || meaningsOf(whole, language).includes(MAKES[thing]);
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;

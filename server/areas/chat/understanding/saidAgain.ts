@@ -43,7 +43,7 @@ export function sayAgain(
   const { command = 'mention' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
-  const instead = insteadOf([said, words], sentence, names, language);
+  const instead = insteadOf([said, words], sentence, language);
   const corrected =
     instead ??
     (isOwn ? null : (withTime(words, sentence, language) ?? withNumber(words, sentence, language)));
@@ -52,12 +52,7 @@ export function sayAgain(
 }
 
 /** "7 not 6" names both. */
-function insteadOf(
-  texts: string[],
-  sentence: string,
-  names: string[],
-  language: ChatLanguage,
-): string | null {
+function insteadOf(texts: string[], sentence: string, language: ChatLanguage): string | null {
   for (const text of texts) {
     for (const pattern of INSTEAD_OF) {
       const { wrong = '', right: said = '' } = pattern.exec(text)?.groups ?? {};
@@ -68,9 +63,7 @@ function insteadOf(
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const hasTime = partsOf(wrong, language).some(isTime);
       const place = placeOf(was, sentence);
-      // "I haven't done it" names nothing.
-      const isPart = hasTime || /\d/.test(was) || names.some((name) => placeOf(was, name));
-      if (place && isPart) return put(is, place, sentence);
+      if (place) return put(is, place, sentence);
       if (hasTime) return withTime(right, sentence, language);
     }
   }

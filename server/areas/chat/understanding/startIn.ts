@@ -1,4 +1,5 @@
 import { wallText } from '../../../core/wallClock';
+import type { Said } from '../assistantTypes';
 import { cycleWordsIn } from './billTermsIn';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
@@ -33,6 +34,10 @@ export function timeBy(
   }
   return null;
 }
+
+/** A day that is over: "on Monday" or "on the 3rd" is the last one, unless it is so near that it may be meant as it is. */
+export const dayPast = ({ text, language, now, zone }: Said, nearDays = 1): number =>
+  Math.min(now, timeBy(now + nearDays * DAY_MS, text, language, now, zone)?.at ?? now);
 
 const CYCLE = '\ufffb';
 const DAY_MS = 86_400_000;

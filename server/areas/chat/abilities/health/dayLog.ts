@@ -33,9 +33,9 @@ import { isMedicine, isOnlyPlan, isPlan, isToldDose } from '../../understanding/
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { FORGOT, NOT } from '../../understanding/reserveWords';
 import { isForList } from '../../understanding/saidInPassing';
+import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
-import { dayPast } from '../inPassing/dayPast';
 import type { Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';

@@ -2,8 +2,7 @@ import { fromWall, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 
-export interface NewTime {
-  id: number;
+export interface NewTime extends Pick<StoredTask, 'id' | 'title'> {
   at: number;
 }
 
@@ -35,7 +34,7 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
   const ranked = [...overdue].sort(
     (a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority) || (a.dueAt ?? 0) - (b.dueAt ?? 0),
   );
-  const times = ranked.map(({ id, startAt, dueAt }) => {
+  const times = ranked.map(({ id, title, startAt, dueAt }) => {
     const from = startAt ?? dueAt ?? now;
     const clock = toWall(from, zone) % DAY_MS;
     // What has the whole day still needs some of it.
@@ -43,7 +42,7 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
     let day = isLate ? today + 1 : today;
     while (isFull(day)) day++;
     moved.push(day);
-    return { id, at: fromWall(day * DAY_MS + clock, zone) };
+    return { id, title, at: fromWall(day * DAY_MS + clock, zone) };
   });
   return times.sort((a, b) => a.at - b.at);
 }
