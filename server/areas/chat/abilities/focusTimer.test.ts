@@ -74,6 +74,7 @@ test('the device that asked hears of its session like every other, and what it i
     await stream(wish);
   const { last } = await stream('stop the timer');
   assert.equal(last.action, undefined);
+  for (const wish of ['focus on the taxes for 10 minutes', 'undo']) await stream(wish);
   socket.close();
   assert.deepEqual(
     updates.map(({ payload, sourceClientId }) => [payload.event, sourceClientId]),
@@ -81,6 +82,8 @@ test('the device that asked hears of its session like every other, and what it i
       ['started', null],
       ['paused', null],
       ['resumed', null],
+      ['cancelled', null],
+      ['started', null],
       ['cancelled', null],
     ],
   );
