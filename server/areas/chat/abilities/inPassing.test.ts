@@ -148,7 +148,7 @@ test('a bill ends for those who have cancelled it, and who wants it cancelled is
   for (const [preferredLanguage, name, said, task] of [
     ['en', 'Netflix', 'can you cancel netflix for me?', 'Cancel Netflix'],
     ['en', 'Netflix', 'finally cancelled netflix'],
-    ['de', 'Netflix', 'kündige bitte netflix', 'Netflix kündigen'],
+    ['de', 'Netflix', 'kannst du netflix kündigen?', 'Netflix kündigen'],
     ['vi', 'Netflix', 'huỷ netflix dùm', 'Hủy Netflix'],
     ['vi', 'Netflix', 'mình hủy netflix rồi'],
     ['ja', 'ネトフリ', 'ネトフリ解約した'],

@@ -106,7 +106,7 @@ export const PAID =
 
 /** Somebody has still to cancel it: "cancel netflix for me", not "cancelled netflix". */
 export const TO_END =
-  /(?<!\p{L})(?:cancel(?:l?ing)?|unsubscribe|terminate|get (?:me )?(?:rid|out) of|(?:don't|do not) renew|kündige?n?|stornieren?|absagen|(?:ab(?:zu)?)(?:bestellen|melden)|(?:bestelle?|melde?)(?= .* ab(?!\p{L}))|résilie[rz]?|annule[rz]?|désabonne[rz]?|cancel(?:a|ar|[ae]rl[oae])|anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja|disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?|(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|cắt|ngưng|ngừng)(?![^,.]*(?:rồi|xong)))(?!\p{L})|(?:解約|退会|キャンセル)(?:し(?:て(?![いきあし])|た[いく]|と[いか]|な[きいくけ])|する)|(?:해지|취소|탈퇴)(?:해(?!지|[서요]? ?(?:버|놨|뒀))|하(?:고 ?싶|기|자|려|러|면))|끊(?:어 ?[줘야]|고 ?싶|어야)|(?:取消|退[订訂掉]|停掉|解[约約])(?![ぁ-ん]|.*[了过過])|[别別]再?[续續]|不要再?[续續]/iu;
+  /(?<!\p{L})(?:cancel(?:l?ing)?|unsubscribe|terminate|get (?:me )?(?:rid|out) of|(?:don't|do not) renew|kündige?n?|stornieren?|absagen|(?:ab(?:zu)?)(?:bestellen|melden)|(?:bestelle?|melde?)(?= .* ab(?!\p{L}))|résilie[rz]?|annule[rz]?|désabonne[rz]?|cancel(?:a|ar|[ae]rl[oae])|anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja|disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?|(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|ngưng|ngừng)(?![^,.]*(?:rồi|xong)))(?!\p{L})|(?:解約|退会|キャンセル)(?:し(?:て(?![いきあし])|た[いく]|と[いか]|な[きいくけ])|する)|(?:해지|취소|탈퇴)(?:해(?!지|[서요]? ?(?:버|놨|뒀))|하(?:고 ?싶|기|자|려|러|면))|끊(?:어 ?[줘야]|고 ?싶|어야)|(?:取消|退[订訂掉]|停掉|解[约約])(?![ぁ-ん]|.*[了过過])|[别別]再?[续續]|不要再?[续續]/iu;
 
 /** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
 export const TO_LIST =

@@ -7,7 +7,7 @@ export const ASKING =
 
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =
-  /^(?:make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|mach\p{L}*|änder\p{L}*|stell\p{L}*|füg\p{L}*|lösch\p{L}*|entfern\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|pon\p{L}*|cambi\p{L}*|añad\p{L}*|agreg\p{L}*|borra\p{L}*|quita\p{L}*|aggiung\p{L}*|togli\p{L}*|cancel\p{L}*|annul\p{L}*|kündig\p{L}*|résili\p{L}*|disdi\p{L}*|hủy|huỷ|đổi|thêm|xóa|xoá)(?!\p{L})|して(?:くれ|もらえ|ください)|(?:改|换|換|加|删|刪).*[吗嗎]$|줄래|주세요|줄 수/iu;
+  /^(?:make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|mach\p{L}*|änder\p{L}*|stell\p{L}*|füg\p{L}*|lösch\p{L}*|entfern\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|pon\p{L}*|cambi\p{L}*|añad\p{L}*|agreg\p{L}*|borra\p{L}*|quita\p{L}*|aggiung\p{L}*|togli\p{L}*|cancel\p{L}*|annul\p{L}*|kündig\p{L}*|résili\p{L}*|disdi\p{L}*|hủy|huỷ|đổi|thêm|xóa|xoá)(?!\p{L})|(?<!\p{L})kündigen\s*\?*$|して(?:くれ|もらえ|ください)|(?:改|换|換|加|删|刪).*[吗嗎]$|줄래|주세요|줄 수/iu;
 
 /** What leaves something out, ends it, or goes only for some cases; the languages without blanks share theirs. */
 const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string> = {

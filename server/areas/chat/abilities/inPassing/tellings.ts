@@ -9,7 +9,7 @@ import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { isForList } from '../../understanding/saidInPassing';
 import type { Areas } from '../areas';
-import { hintedTasks, matchTitles } from '../tasks/matchTasks';
+import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
@@ -43,7 +43,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const open = findOpen(said);
       const name = nameFor('task.ask', text, language);
       const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
-      const known = tellWhen(named ?? hintedTasks(name, open), said) ?? habits.tell(said) ?? tellBill(said);
+      const known = tellWhen(named ?? [], said) ?? habits.tell(said) ?? tellBill(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
       const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
       return known ?? (isForPlan ? tellOpen(said) : null);
