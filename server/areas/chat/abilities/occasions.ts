@@ -37,9 +37,9 @@ export function mealIdea(service: Service): Ability {
   return (said) => {
     const { text, language } = said;
     const plain = plainWords(text);
-    const isHungry = partsOfPhrase(WHAT_TO_EAT, plain) !== null;
-    if (!isHungry && !partsOfPhrase(WHAT_WITH, plain)) return null;
-    const named = namedIn(text, 'food.put', language).filter(isCooked);
+    const isHungry = partsOfPhrase(WHAT_TO_EAT, plain);
+    const isAsked = isHungry ?? partsOfPhrase(WHAT_WITH, plain);
+    const named = isAsked ? namedIn(text, 'food.put', language).filter(isCooked) : [];
     if (!isHungry && !named.length) return null;
     const kept = fridge.items(said).filter(({ name, days }) => isCooked(name) && (days ?? 0) >= 0);
     const first = sortedBy(kept, ({ days }) => [days ?? Infinity]).slice(0, 2);

@@ -52,6 +52,8 @@ test('only a question that somebody could look up is offered for the list', asyn
     ['zh', '猫会做梦吗?', 'wondering'],
     ['de', 'glaubst du an gott?', 'aboutYou'],
     ['it', 'ma tu dormi mai?', 'aboutYou'],
+    ['es', 'tienes miedo a algo', 'aboutYou'],
+    ['zh', '你生我的气了吗', 'aboutYou'],
     ['zh', '你会唱歌吗', 'aboutYou'],
     ['ko', '너는 몇살이야?', 'whoAreYou'],
   ] as const) {

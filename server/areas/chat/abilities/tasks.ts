@@ -257,7 +257,7 @@ export function taskAbility(service: Service): Ability {
     const texts = TASK_TEXTS[said.language];
     const meanings = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing.
-    if (!title || (/^(?:move|remind)$/.test(command) && !meanings.length)) return null;
+    if (!title || (/^(?:move|remind|check|when)$/.test(command) && !meanings.length)) return null;
     const [likeliest = 'task.finish'] = meanings;
     const isTold = /^(?:finish|check|when)$/.test(command);
     // Of the milk that is finished, and the pills that were taken, another list may know.

@@ -60,7 +60,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'badNews',
-    "(?:bad|terrible|awful|sad|horrible) news|(?:died|passed away|is dead|has cancer|had an accident)|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the (?:job|part|flat|apartment|loan|place)|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot|verstorben)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)|mauvaise nouvelle|(?:est|sont) (?:morte?s?|décédée?s?)|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)|malas noticias|(?:murió|ha muerto|falleció)|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)|(?:brutta|cattiv[ae]) notizi[ae]|(?:è mort[oa]|sono morti|è mancat[oa])|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa]|(?:ieri|oggi) è stato (?:orribile|terribile)|tin buồn|(?:mất rồi|qua đời)|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)",
+    "(?:bad|terrible|awful|sad|horrible) news|(?:(?<!(?:phone|battery|laptop|computer|car|wifi) )died|passed away|is dead|has cancer|had an accident)|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the (?:job|part|flat|apartment|loan|place)|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot|verstorben)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)|mauvaise nouvelle|(?:est|sont) (?:morte?s?|décédée?s?)|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)|malas noticias|(?:murió|ha muerto|falleció)|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)|(?:brutta|cattiv[ae]) notizi[ae]|(?:è mort[oa]|sono morti|è mancat[oa])|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa]|(?:ieri|oggi) è stato (?:orribile|terribile)|tin buồn|(?:mất rồi|qua đời)|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)",
   ],
   [
     'goodNews',
@@ -103,6 +103,10 @@ export const WORDS: [Topic, string][] = [
     "i(?:'d| would)? (?:want|like|love|wish)(?: to| i could)* (?:learn|write|start|travel|become|be|get better|change|improve|exercise|lose weight|quit|stop|read more|live|move)|i(?:'m| am) dreaming of|(?:will|möchte|würde gerne?) .*(?:lernen|schreiben|anfangen|reisen|werden|mehr lesen|aufhören|abnehmen|umziehen)|j'aimerais (?:apprendre|voyager|changer|arrêter|écrire)|me gustaría (?:aprender|viajar|cambiar|dejar|escribir)|vorrei (?:imparare|viaggiare|cambiare|smettere|scrivere)|(?:mình|tôi) muốn (?:học|đi du lịch|thay đổi|bỏ)",
   ],
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
+  [
+    'aboutYou',
+    "are you (?:\\p{L}+ ){0,2}(?:angry|mad|sad|tired|bored|lonely|scared|afraid|happy)|do you (?:ever |sometimes )?(?:feel|get) \\p{L}+|bist du (?:\\p{L}+ ){0,2}(?:böse|sauer|traurig|müde|einsam|wütend|genervt|glücklich)|hast du (?:\\p{L}+ ){0,2}angst|findest du mich|(?:t'es|tu es) (?:fâchée?|triste|fatiguée?|en colère)|tu as peur|t'as peur|estás (?:enfadad[oa]|triste|cansad[oa])|tienes miedo|sei (?:arrabbiat[oa]|triste|stanc[oa])|hai paura|bạn (?:có )?(?:giận|sợ|buồn|mệt|cô đơn)",
+  ],
   [
     'stuck',
     "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
@@ -231,7 +235,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'poem',
-    /歌って|歌を|詩を|(?:给我|給我)唱|唱(?:首|个|個)歌|写(?:首|一首)诗|寫(?:首|一首)詩|노래|시 (?:하나|한 편|써)/,
+    /歌って|歌を|詩を|(?:给我|給我)唱|唱(?:首|个|個)歌|写(?:首|一首)诗|寫(?:首|一首)詩|노래 ?(?:하나|좀|한 ?곡|불러 ?[줘주]|해 ?줘|들려)|시 (?:하나|한 편|써)/,
   ],
   ['game', /ゲーム(?:し|を)|遊ぼ|遊んで|なぞなぞ|玩(?:个|個)?游戏|玩(?:個)?遊戲|게임|놀자|놀아|수수께끼/],
   [
@@ -277,6 +281,10 @@ export const EAST: [Topic, RegExp][] = [
     /(?:習い|学び|始め|やめ|なり|旅し|書き|勉強し|変わり|痩せ|やせ)たい|想(?:学|學|去旅|开始|開始|成为|成為|写|寫|改变|改變|减肥|減肥)|(?:배우|그만두|여행 ?가|살 ?빼|바꾸)고 싶/,
   ],
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
+  [
+    'aboutYou',
+    /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
+  ],
   [
     'stuck',
     /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|不想做|하기 싫|不想(?!活|死)\S{1,6}$/,
@@ -394,9 +402,9 @@ export const QUESTION =
 
 /** What is about somebody, or about everything, can't be looked up: "why is it always me". */
 const PERSONAL = [
-  "me|my(?:self)? (?:life|head|brain|self)|myself|you(?<!(?:^do|how (?:do|can)) you)|your|i'm|am i|it|this|ever|even|always|never|everything|everyone|nobody|anyone|people|god|wrong|point|better|feel|cope|deal|stop",
+  "me|my(?:self)? (?:life|head|brain|self)|myself|you(?<!(?:^do|how (?:do|can)) you)|your|i'm|am i|it|this|ever|even|always|never|everything|everyone|nobody|anyone|people|god|wrong|become|point|better|feel|cope|deal|stop",
   'mich|mir|\\p{L}+st du|dich|dir|dein\\p{L}*|bin ich|immer|nie|niemand|keiner|alles|endlich|sinn|leben|eigentlich',
-  "moi|toi|tu|te|t'\\p{L}+|m'\\p{L}+|toujours|jamais|personne|tout|rien|ça|vie|sens|enfin",
+  "moi|toi|tu|te|t'\\p{L}+|m'\\p{L}+|toujours|jamais|personne|tout|rien|ça|vie|sens|enfin|l'idée",
   'mí|tú|tienes|eres|siempre|nunca|nadie|todo|nada|vida|sentido',
   'mi|ti|hai|sei|sempre|nessuno|tutto|niente|vita|senso|finalmente',
   'bạn|cũng|chẳng|đời|mãi',
