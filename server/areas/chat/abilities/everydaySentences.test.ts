@@ -109,6 +109,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes'], ['Pagar la multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
+  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ['Roofer 12-25 09:00']],
   ['zh', ['面包没了 明天要买'], ['买面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해'], ['소포 찾아오기 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],

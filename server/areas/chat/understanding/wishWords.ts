@@ -92,7 +92,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 
 /** What is told of a thing stands behind it, "the tap is dripping", or before it: "j'ai reçu la facture". */
 export const TOLD_OF =
-  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
+  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
 /** "The printer is out of ink" */
 export const WITHOUT =
   /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})/iu;

@@ -96,18 +96,16 @@ function withThing(text: string, before: Piece, language: ChatLanguage): string 
   const { what = '' } = hearTaskCommand(text, language) ?? {};
   const time = readTime(what, language, 0, 'UTC');
   const rest = time?.rest ?? what;
-  // "I need a haircut, remind me tomorrow"
-  if (IT.test(rest)) {
-    const isTold = !before.wish && time && !time.before && !moodOf(before.text, language, 0.7);
-    const thing = isTold && thingIn(before.text, language);
-    if (!thing) return '';
-    if (rest) return text.replace(rest, thing);
-    return /^(?:ja|ko)$/.test(language) ? `${thing} ${text}` : `${text} ${thing}`;
-  }
   const [pattern, whole] = LACKS_THING[language];
-  const [lacking] = pattern.exec(rest) ?? [];
-  const thing = lacking && text.includes(lacking) && thingIn(before.text, language);
-  return thing ? text.replace(lacking, lacking.replace(pattern, whole.replace('~', thing)).trim()) : '';
+  const isIt = IT.test(rest);
+  const lacking = isIt ? rest : pattern.exec(rest)?.[0];
+  // "I'm tired, remind me tomorrow" names nothing.
+  const isNamed = !isIt || (!before.wish && time && !time.before && !moodOf(before.text, language, 0.7));
+  const thing = isNamed && text.includes(lacking ?? '\n') && thingIn(before.text, language);
+  if (!thing) return '';
+  // "I need a haircut, remind me tomorrow"
+  if (!lacking) return /^(?:ja|ko)$/.test(language) ? `${thing} ${text}` : `${text} ${thing}`;
+  return text.replace(lacking, isIt ? thing : lacking.replace(pattern, whole.replace('~', thing)).trim());
 }
 
 /** What a sentence tells of: "we're out of milk". */
