@@ -121,6 +121,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '薬を飲んだ',
     '하루에 약을 두 번 먹었어',
     '这个药一天吃两次',
+    '在酒店吃了安眠药',
     '今天吃药了',
   ])
     assert.ok(!hasOverdosed(said), said);

@@ -115,7 +115,7 @@ const OVERDOSE = [
 ];
 /** What calms or numbs, and alcohol on top of it. */
 const MIXED = [
-  'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|酒|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒',
+  'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒(?!店|吧|精|井)',
   'xanax|valium|diazepam|lorazepam|tavor|alprazolam|trankimazin|orfidal|lexotan|rivotril|benzos?|oxycodone?|oxycontin|tramadol|tilidin|codeine?|morphine?|zopiclone?|zolpidem|ambien|stilnox|sleeping (?:pills?|tablets?)|schlaf(?:tabletten?|mittel)|beruhigungsmittel|somniferes?|sonnifer[io]|somnifer[io]s?|pastillas para dormir|thuốc ngủ|睡眠薬|安定剤|수면제|안정제|安眠[药藥]|[镇鎮][静靜][剂劑]',
   'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝]',
 ].map(anyOf);
