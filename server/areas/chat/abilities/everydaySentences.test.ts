@@ -58,6 +58,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['5時に美容院、じゃないとまた忘れちゃう'], ['美容院 12-24 17:00']],
   ['ko', ['담주 화욜 5시에 엄마한테 전화하라고 알려줘 안그럼 또 까먹어'], ['엄마한테 전화하기 12-29 17:00']],
   ['zh', ['下周2下午3点交表格，帮我记一下，不然又忘了'], ['交表格 12-29 15:00']],
+  ['fr', ['rappelle moi ds 1h de sortir la bûche du congel'], ['Sortir la bûche du congel 12-24 16:20']],
+  ['fr', ['ajoute réviser le DS de maths'], ['Réviser le DS de maths']],
+  ['vi', ['5h chiều nhắc t gọi chị H'], ['Gọi chị H 12-24 17:00']],
+  ['es', ['tngo q comprar queso mañana'], ['Comprar queso 12-25']],
+  // What is only told of moves after a yes.
+  ['en', ['meeting tomorrow at 10', 'the meeting got pushed by an hour', 'yes'], ['Meeting 12-25 11:00']],
+  ['it', ['riunione domani alle 10', 'la riunione è slittata di un’ora', 'sì'], ['Riunione 12-25 11:00']],
   // An hour goes on from the one before it.
   [
     'en',

@@ -18,11 +18,11 @@ export const LEAVES_EARLY =
   /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu)(?!\p{L})|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
 
 export const EVENING =
-  /(?<!\p{L})(?:dinner|supper|movies?|cinema|concert|abendessen|kino|konzert|dîner|cinéma|cena|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|寝る|寝かせ|就寝|睡[觉覺]|취침|夕食|晩ご飯|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
+  /(?<!\p{L})(?:dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
 
 /** Who meets friends, or goes to a class, at seven or eight, has the day's work behind them. */
 export const WITH_FRIENDS =
-  /(?<!\p{L})(?:drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
+  /(?<!\p{L})(?:drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;

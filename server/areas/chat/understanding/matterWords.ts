@@ -99,7 +99,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   it: {
     before:
-      "(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
+      "ho(?= (?:il|lo|la|l'|un|una) )|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
     after: "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|senza falta|per|l'?",
     forms: ITALIAN_FORMS,
   },
@@ -119,6 +119,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     after: '(?<=[가-힣])[을를]| 알림| 있어요?| 예약(?:함|했어요?)',
     forms: [
       [/(?<=기)(?:야|예요|이에요|입니다)$/, ''],
+      [/(?<=야) ?(?:[돼되하]|해)(?:는데|서|요|지)?$/, ''],
       [/고 ?싶(?:어요?|다|은데)$/, '고'],
       [/(?<=[\s\d](?![창광최보사참재신경])[가-힣])고$/, '기'],
       [/하(?:고|라고)$|해야$/, '하기'],

@@ -84,6 +84,18 @@ test('days and times are read in the words of each language, and the rest is the
     ['ko', '20분 뒤에 스트레칭', '12-23 10:20', '스트레칭'],
     ['ko', '20분뒤에 스트레칭', '12-23 10:20', '스트레칭'],
     ['ko', '두시간후에 스트레칭', '12-23 12:00', '스트레칭'],
+    ['en', 'stretch in 20min', '12-23 10:20', 'stretch'],
+    ['fr', "dans 20min s'étirer", '12-23 10:20', "s'étirer"],
+    // "The 29th at 10", whoever begins with it.
+    ['de', 'der 29. um 10 Zahnarzt', '12-29 10:00', 'Zahnarzt'],
+    ['de', 'der 3. Versuch', '', ''],
+    // What is at night may be tomorrow.
+    ['en', 'feed the baby tonight at 2', '12-24 02:00', 'feed the baby'],
+    ['en', 'flight tomorrow night, half past 4', '12-25 04:30', 'flight'],
+    ['zh', '今晚12点睡觉', '12-24 00:00', '睡觉'],
+    ['es', 'mañana ceno con Marta a las 9 y media', '12-24 21:30', 'ceno con Marta'],
+    ['fr', 'dîner avec Marc demain à 8h', '12-24 20:00', 'dîner avec Marc'],
+    ['de', 'morgen um 8 essen mit Lea', '12-24 20:00', 'essen mit Lea'],
     ['en', 'stretch in like 20 min', '12-23 10:20', 'stretch'],
     ['en', 'stretch within the next 20 minutes', '12-23 10:20', 'stretch'],
     ['de', 'innerhalb von 20 min dehnen', '12-23 10:20', 'dehnen'],

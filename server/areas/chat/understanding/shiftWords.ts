@@ -12,13 +12,13 @@ export const SHIFTS = [
   ),
   // Without a verb somebody may be telling a story: "an hour later I was tired".
   new RegExp(`^(?<what>)${AMOUNT}${DIRECTION}$`, 'iu'),
-  /^(?:(?<what>.+?)(?:を|は|の))?\ufffc(?:だけ|ほど)?(?:(?<earlier>早め|早く|前倒し|繰り上げ|前に(?=[しず動変移]))|遅らせ|遅く|後ろ|(?:あと|後)に(?=[しず動変移])|延期|延ばし|ずらし|繰り下げ).{0,8}$/,
-  /^(?:把|将|將)?(?<what>.*?)(?:(?<earlier>提前|提早|早(?![上晨餐饭飯会會]))|推迟|推遲|延后|延後|延期|往后推|往後推|晚(?![上餐饭飯会會点點睡]))(?<more>.*?)\ufffc(?:吧|一下)?$/,
-  /^(?:(?<what>.+?)(?:을|를|은|는)?\s+)?\ufffc(?:만|정도)?\s*(?:(?<earlier>앞당|일찍|당겨|빨리)|미뤄|미루|늦춰|늦게 해|뒤로|연기).{0,10}$/,
+  /^(?:(?<what>.+?)(?:を|は|の))?\ufffc(?:だけ|ほど)?(?:(?:早め|早く|前倒し|繰り上げ|前に(?=[しず動変移]))|遅らせ|遅く|後ろ|(?:あと|後)に(?=[しず動変移])|延期|延ばし|ずらし|繰り下げ).{0,8}$/,
+  /^(?:把|将|將)?(?<what>.*?)(?:(?:提前|提早|早(?![上晨餐饭飯会會]))|推迟|推遲|延后|延後|延期|往后推|往後推|晚(?![上餐饭飯会會点點睡]))(?<more>.*?)\ufffc(?:吧|一下)?$/,
+  /^(?:(?<what>.+?)(?:을|를|은|는)?\s+)?\ufffc(?:만|정도)?\s*(?:(?:앞당|일찍|당겨|빨리)|미뤄|미루|늦춰|늦게 해|뒤로|연기).{0,10}$/,
 ];
 
 export const EARLIER =
-  /(?<!\p{L})(?:earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|früher|eher|nach vorne|ziehe?(?!\p{L}).*vor|plus tôt|avance|antes|más temprano|adel[aá]nta\p{L}*|prima|anticipa\p{L}*|sớm hơn|sớm)(?!\p{L})/iu;
+  /(?<!\p{L})(?:earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|früher|eher|nach vorne|ziehe?(?!\p{L}).*vor|plus tôt|avance|antes|más temprano|adel[aá]nta\p{L}*|prima|anticipa\p{L}*|(?:brought|moved|pushed)(?!\p{L}).*forward|vor(?:verlegt|gezogen)|avancée?s?|sớm hơn|sớm)(?!\p{L})|早め|早く|前倒|繰り上|前に(?=[しず動変移])|提前|提早|早(?![上晨餐饭飯会會])|앞당|일찍|당겨|빨리/iu;
 
 export const LATER =
-  /(?<!\p{L})(?:later|push(?!.* forward)|postpone|delay|snooze|put(?!\p{L}).*(?:off|back)|später|nach hinten|(?:ver)?schiebe?|plus tard|décale|repousse|reporte|retarde|más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|posp[oó]n\p{L}*|apl[aá]za\p{L}*|dopo|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy)(?!\p{L})|遅|後ろ|(?:あと|後)に|延|ずらし|下げ|推|晚|미뤄|미루|늦|뒤로|연기/iu;
+  /(?<!\p{L})(?:later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)|später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert|plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde|más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|posp(?:[oó]n|uest)\p{L}*|apl[aá]za\p{L}*|dopo|slitt\p{L}*|spostat[oa]|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy)(?!\p{L})|遅|後ろ|(?:あと|後)に|延|ずらし|下げ|推|晚|미뤄|미루|늦|뒤로|연기/iu;

@@ -32,6 +32,8 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       abt: 'about',
       rn: 'right now',
     },
+    ...{ smth: 'something', sth: 'something', smthn: 'something', rly: 'really', rlly: 'really' },
+    ...{ l8r: 'later', nite: 'night', bday: 'birthday' },
     ...{ tmw: 'tomorrow', nxt: 'next', wknd: 'weekend', remindme: 'remind me' },
     ...{ remid: 'remind', remnid: 'remind', remimd: 'remind', remidn: 'remind', rmeind: 'remind' },
   },
@@ -52,10 +54,13 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   fr: {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
     ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
-    ...{ ajd: "aujourd'hui" },
+    ...{ ajd: "aujourd'hui", wkd: 'week-end', tt: 'tout', qd: 'quand', bcp: 'beaucoup', mtn: 'maintenant' },
+    ...{ ke: 'que', koi: 'quoi' },
   },
   es: {
     ...{ q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
+    ...{ kiero: 'quiero', kiere: 'quiere', tngo: 'tengo', toy: 'estoy', aki: 'aquí', dsp: 'después' },
+    ...{ xfa: 'por favor', xfavor: 'por favor', pq: 'porque' },
     ...{ mñn: 'mañana', mñna: 'mañana', mñana: 'mañana' },
     ...{
       recuedame: 'recuérdame',
@@ -66,11 +71,14 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   },
   it: {
     ...{ nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio', dmn: 'domani', prox: 'prossimo' },
-    ...{ mezzora: "mezz'ora" },
+    ...{ mezzora: "mezz'ora", stase: 'stasera', ke: 'che', ki: 'chi', xché: 'perché', xkè: 'perché' },
+    ...{ qlcs: 'qualcosa', qnd: 'quando' },
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
     ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
+    ...{ rùi: 'rồi', ròi: 'rồi', dùm: 'giùm', khum: 'không', hem: 'không' },
+    ...{ mik: 'mình', trc: 'trước', bh: 'bây giờ', ntn: 'như thế nào', thui: 'thôi', cx: 'cũng' },
     ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },
     // Without its accent, to crave would be to add.
     thèm: 'muốn ăn',
@@ -85,6 +93,13 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
       'list',
     ],
     [/(?<![\p{L}\d])2mor+ow?(?!\p{L})/giu, 'tomorrow'],
+    [/(?<![\p{L}\d])2nite(?!\p{L})/giu, 'tonight'],
+    [/(?<![\p{L}\d])2day(?!\p{L})/giu, 'today'],
+    // "Need 2 eggs" counts them.
+    [
+      /(?<=(?:remind me|need|want|have|going|got|forget|remember|gotta) )2(?= (?:buy|call|get|go|pay|text|do|make|send|pick|take|clean|wash|book|write|finish|see|be)(?!\p{L}))/giu,
+      'to',
+    ],
   ],
   de: [
     [
@@ -94,10 +109,17 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<!\p{L})nä(?:chst)?\. ?(?=(?:mo|di|mi|do|fr|sa|so|woche)(?!\p{L})|\p{L}+tag)/giu, 'nächste '],
   ],
   fr: [
+    // "Le DS de maths" is an exam.
+    [/(?<!\p{L})ds (?=\d|une? |une |demi|quelques |l[ea]s? |l'|m(?:on|a|es) )/gu, 'dans '],
+    [
+      /(?<!\p{L})j(?=(?:v(?:eux|oudrais|ais|iens)|d(?:ois|evrais)|p(?:eux|ense|rends)|crois|fais|me|ne|te|l[ea])(?!\p{L}))/giu,
+      'je ',
+    ],
     [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
     [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
   ],
   es: [
+    [/(?<!\p{L})x (?=(?:favor|la (?:mañana|tarde|noche))(?!\p{L}))/giu, 'por '],
     [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
     // "Lo tengo que recoger"
     [/(?<!\p{L})(l[oa]s?) (tengo que|debo|hay que) (\p{L}+r)(?!\p{L})/giu, '$2 $3$1'],
@@ -105,12 +127,27 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<!\p{L})pienso (?=(?:q|que)(?!\p{L}))/giu, 'creo '],
   ],
   it: [
+    [/(?<!\p{L})k(?=i(?:am|ed)\p{L})/giu, 'ch'],
+    [/(?<=(?<!\p{L})(?:ho|abbiamo|c'è|n'è) )\+(?= )/giu, 'più'],
     [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
     [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
   ],
   vi: [
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
+    [
+      /(?<=\p{L} )(?<!vitamin )k(?= (?:biết|có|cần|muốn|được|phải|thể|ai|còn|nhớ|ngủ|ăn|uống)(?!\p{L}))/giu,
+      'không',
+    ],
+    // "Gọi chị T" names somebody.
+    [/(?<=\p{L} )r(?=\s*(?:$|[,.!?]|nha|nhé|á|đó))/gu, 'rồi'],
+    [/(?<=(?:mấy|bây) )h(?!\p{L})/gu, 'giờ'],
+    [/(?<=(?:có|làm|ăn|mua|cần) )j(?!\p{L})/gu, 'gì'],
+    [/(?<=(?<!\p{L})nhắc )(?:t|e|em|tao|tau|tớ)(?= \p{L})/gu, 'mình'],
+    [/^t(?= \p{L})/gu, 'tôi'],
+    [/(?<!\p{L})vô(?= (?:list|danh sách|tủ|giỏ))/giu, 'vào'],
+    [/(?<=vào )list(?!\p{L})/giu, 'danh sách'],
+    [/(?<=(?:gì|sao|đâu|thế|nào) )z(?=\s*(?:$|[?!.]))/giu, 'vậy'],
     [/(?<=\d)p(?!\p{L})/giu, ' phút'],
     [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= [\p{L}\d])/gu, 'mình'],
   ],

@@ -36,7 +36,7 @@ export const NO_REMINDER =
 
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
-  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
+  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
 
 /** What somebody tells or asks holds one of these. */
 export const TELLING =

@@ -3,6 +3,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
+import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
@@ -50,8 +51,10 @@ export function taskOffers({
       const [last = ''] = said.text.split(/[,，、]|(?<=\p{Script=Han}) /u).slice(-1);
       const whole = timeIn(said);
       const time = whole?.isOpen ? timeIn({ ...said, text: last }) : whole;
+      const { shift } = shiftIn(said.text, said.language) ?? {};
       // "25 minutes, only the report" is no new day for it.
-      return time || !/\d/.test(said.text) ? change('task.move', said, { command: 'move', time }) : null;
+      const isMoved = time || shift || !/\d/.test(said.text);
+      return isMoved ? change('task.move', said, { command: 'move', time, shift }) : null;
     },
   };
 }

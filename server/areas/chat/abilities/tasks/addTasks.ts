@@ -8,7 +8,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { isPrice } from '../../understanding/billTermsIn';
 import { groceryIn } from '../../understanding/groceryWords';
-import { DUE } from '../../understanding/hourWords';
+import { DUE, ONLY_UNTIL } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
@@ -149,7 +149,7 @@ const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>
-  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
+  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || (DUE.test(text) && !ONLY_UNTIL.test(text))) &&
   rest.length > 1 &&
   rest.length <= 60 &&
   !/[,;]/.test(rest) &&
