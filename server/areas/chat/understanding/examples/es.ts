@@ -2,6 +2,88 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    avisame en 20 min para [sacar la pizza del horno]
+    pon un recordatorio pa [felicitar a carmen] el dia 8
+    recuerdame [llamar al casero] antes de que acabe el mes
+    apunta [cumple de lucia] el 14 de febrero
+    acordarme de [pagar la multa] antes del viernes
+    tengo q [llamar al seguro] mañana sin falta
+    avisame a las 5 y media para [recoger a los niños]
+    todos los dias menos el domingo [salir a caminar 20 min]
+    tengo que [pagar la luz] antes del martes
+    recuérdame mañana a las 9 [llamar al seguro]
+    el 5 de enero a las 12:15 [pediatra con el niño]
+    he quedado con [laura] mañana a las 8 para cenar
+    recuerdame [llamar a mi madre] a las 8
+    el martes tengo [psicóloga] a las cinco y media
+    [cambiar las sábanas] cada dos semanas
+    tengo que [llevar el coche a la itv] antes del 15 de enero
+    recuérdame [sacar la lasaña del horno] en media hora
+    tengo q [pedir cita en el médico]
+    no me dejes olvidarme del [cumple de marta] el 3 de enero
+    [medico] el martes a las 9 y media
+    tengo q [llevar el coche al taller] antes del 30
+    recuérdame mañana a las 8 [sacar al perro]
+    tengo [médico] el lunes a las 9:40, ponlo porfa
+    esta tarde tengo que [pasar por la farmacia] antes de las 8
+    tengo q [comprar el regalo de mi madre] antes del domingo
+    avisame en media hora q [saque la ropa]
+    el 2 de enero [vuelo] a las 6:45
+    recuérdame [sacar la ropa de la lavadora] en 40 minutos
+    tengo que [llamar a mi madre] esta tarde
+    [cita con el médico] el martes a las 11
+    tengo q [llevar el coche al taller] el lunes
+    recuérdame todos los domingos [llamar a la abuela]
+    apúntame q tengo q [llevar el coche a la itv] el 12 de enero
+    avisame a las 5 y media pa [recoger a los niños del cole]
+    el viernes que viene [ceno con marta] a las 9 y media
+    el [cumple de mi padre] es el 3 de febrero
+    he quedado con [pablo] el domingo a las 6
+    que no se me olvide [sacar al perro] a las 8
+    apúntame [llamar a la gestoría] el lunes
+    a ver si [llevo los abrigos a la tintorería] esta semana
+    el [del gas] viene el jueves entre 9 y 1
+    [disfraz de pastorcillo] para hugo antes del 12
+    se me pasa [la itv] el día 9, hay que ir
+    le debo [un bizum a flor]
+    mañana a primera hora [llamar al centro de salud]
+    [bolsa de natación] de hugo todos los lunes
+    apuntame [descalcificar la cafetera]
+    el martes a las 9 menos cuarto tengo [lo del dni]
+    [oculista] el 17 a las cuatro y veinte
+    vienen a [ver el piso] el viernes sobre las 6
+    a las 9 dime que [me levante del sofá y me duche]
+    me falta [la firma de mi ex] para la beca
+    ostras, [la tarta del cole], es para el viernes
+    el primer sábado de cada mes [rastro]
+    [donar sangre] el 23 a las 10 y cuarto
+    acuérdame de [mover el coche] mañana antes de las 8
+    [recoger a la yaya en la estación] sábado 12:35
+    necesito [canguro] para el sábado que viene
+    mañana a las 5 y media vemos al [de la inmobiliaria]
+    hay que [mandar la carta de renuncia] antes del 30
+    el jueves al salir del curro [despedida de pedro]
+    al perro le toca [la pastilla de las lombrices] el día 1
+    nos traen la [lavadora] mañana entre 7 y 11
+    ay madre [la baja de maternidad], tengo que mandarla
+    [preguntar en objetos perdidos] por el gorro
+    luego [bajar el vidrio]
+    el 18 tenemos [bautizo] en málaga
+    esta semana sin falta [facturas a la gestora]
+    lola tiene [función de ballet] el viernes a las 6 y media
+    [renovar el abono transporte] antes de fin de mes
+    [lectura del contador] el 31
+    cuando pueda [mirar vuelos]
+    lunes a las 3 [reunión con recursos humanos]
+    no me dejes salir mañana sin [el regalo de la profe]
+    tengo que [sacar plata del cajero] antes del viernes
+    la guarde quiere [la autorización] para el miércoles
+    [actualizar el cv] algún día de estos
+    le dije a papá que [iba a podarle el seto] el domingo
+    en marzo toca [la vacuna del perro]
+    mañana hazme acordar de [comprar bombillas]
+    miércoles por la tarde [judo de mateo] a las 5
+    [llevar el celular a arreglar] el sábado
     el [cumpleaños de mi padre] es el 12 de mayo
     tengo que [ir al médico] mañana a las 10
     mañana tengo que [recoger el paquete] antes de comer
@@ -187,6 +269,29 @@ export const es: Examples = {
     quiero [cancelar el seguro]
     quiero [cancelar hbo]`,
   'task.finish': `
+    ya he pagado el [gimnasio]
+    ya mandé la [factura]
+    ya regué las [plantas]
+    el [del gas] ya vino
+    bizum a [flor] hecho
+    ya moví el [coche]
+    [centro de salud] llamado, me dan cita el lunes
+    he bajado el [vidrio]
+    la [itv] pasada a la primera
+    deshecha la [maleta], solo tardé una semana
+    la [yaya] ya está recogida y comiendo
+    [camas] hechas
+    subí la [baja] a la web
+    eché el [sobre] al buzón esta mañana
+    todos los [regalos] envueltos
+    [dni] renovado
+    el [pinchazo de la bici] está arreglado
+    le mandé las [facturas] a la gestora
+    el [cuadro] está colgado y recto
+    la [jaula del hámster] limpia
+    [contador] leído
+    desatascado el [fregadero]
+    al [seto] ya le di un buen corte
     [paquete] enviado, listo
     el [paquete] ya va de camino
     por fin hice la [colada]
@@ -267,6 +372,30 @@ export const es: Examples = {
     he pagado la [factura del agua]
     la [factura del móvil] está pagada`,
   'task.remove': `
+    quita el [arroz] de la lista
+    cancela la [cita con el fisio]
+    quita lo de [regar las plantas], ya lo hizo ana
+    quita los [tomates] de la lista que ya los tengo
+    borra lo del [banco]
+    quita lo de [regar las plantas]
+    borra lo de la [farmacia]
+    al final no hay [notario], lo han cancelado
+    borra lo de [regar las plantas], ya las regó mi madre
+    al [centro de salud] ya no hace falta llamar, está mejor
+    el [rastro] se suspende, quítalo
+    no hay [bautizo] al final
+    las [velas] bórralas de la lista de la compra
+    el [del gas] ya no viene
+    fuera el aviso del [abono transporte]
+    hoy no hay [judo], el profe está malo
+    para devolver el [vestido] ya es tarde, olvídalo
+    lo de la [inmobiliaria] nada, el piso voló
+    mi hermana recoge a [los niños], yo ya no
+    paso del [club de lectura] de esta noche
+    quita lo de la [canguro]
+    el profe me anuló la [práctica de coche] de mañana
+    lola está mala así que sin [función]
+    el [trastero] ya no lo hago, nos mudamos
     no hace falta que me recuerdes lo del [dentista]
     esta noche no me recuerdes la [basura]
     el [pan] se puede quitar de la lista, todavía hay
@@ -327,6 +456,30 @@ export const es: Examples = {
     ya no necesito la [cita]
     hoy no hay [piano]`,
   'task.move': `
+    lo del [banco] pasalo al lunes
+    lo del [informe] lo dejo para mañana
+    la [reunión] del sábado al final es a las 12
+    hoy no llego al [informe], mejor el lunes
+    lo del [informe] pásalo pal lunes
+    lo del [gimnasio] mejor mañana a las 8
+    el [dentista] al final es el lunes a las 10
+    la cita del [dentista] al final es a las 12
+    el [informe] mejor lo dejo para mañana
+    el [oculista] me lo han pasado al 24
+    el [baño] el domingo, hoy ni de broma
+    el [del gas] cambia al lunes
+    la [reunión con recursos humanos] se va a la otra semana
+    la [función] empieza a las 7 y no a las 6 y media
+    la [maleta] la deshago mañana temprano
+    podemos recoger a la [yaya] diez minutos antes
+    el [club de lectura] es el día 8 en mi casa
+    el viernes no pueden, la [visita del piso] es el sábado a las 6
+    la [bici] puede esperar otra semana
+    mete las [facturas] el jueves mejor
+    en el laboratorio prefieren el viernes para la [analítica]
+    esta semana el [judo] es el jueves por el festivo
+    el [seto] para cuando pare de llover, el domingo que viene
+    el [vidrio] pasado mañana entonces
     no me va a dar tiempo al [informe]
     la [colada] hoy ya no la hago
     no consigo acabar la [redacción]
@@ -383,6 +536,26 @@ export const es: Examples = {
     la [comida con kim] a la una y media en vez de a la una
     cambia [pilates] del lunes al miércoles`,
   'food.put': `
+    la [leche] caduca mañana y el [queso] el martes
+    el [pollo] caduca mañana
+    he comprado [6 huevos] y [jamon]
+    el [yogur] caduca el lunes
+    el [pollo] caduca el domingo
+    compra grande hecha, [carne picada] [pimientos] y [tortillas de trigo]
+    sobró [tarta] del cumple, la dejé en la nevera
+    mi suegra nos ha dado [croquetas]
+    congelé [media barra de pan]
+    ya llegó el pedido: [garbanzos] [atún] y [galletas]
+    hice [lentejas] de más, 4 tuppers al congelador
+    ya que estaba cogí [mandarinas]
+    hay [gel] nuevo en la ducha
+    por fin encontré [leche de avena], me traje tres
+    la [leche] de la nevera aguanta hasta el 4
+    el vecino me ha dado una [calabaza]
+    [2 paquetes de salchichas] de oferta, pa casa
+    la [salsa] de ayer está en un tupper en la nevera
+    del mercado traigo [acelgas] y un [queso curado]
+    hay [paltas] en el refri
     añade [leche] a la nevera
     pon [queso] en la nevera
     hemos comprado [manzanas]
@@ -425,6 +598,24 @@ export const es: Examples = {
     la vecina nos trajo [ciruelas]
     compré [carne picada]`,
   'food.eat': `
+    he tirado el [jamón], estaba malo
+    el [pollo] lo he tirado, estaba malo
+    me he comido el último [yogur]
+    tira las [espinacas] de la lista de la nevera, estaban malas
+    los críos han arrasado con las [mandarinas]
+    de la [tarta] no queda ni rastro, me la comí de madrugada
+    el [hummus] burbujeaba, a la basura
+    rebañé lo que quedaba de [salsa]
+    el [queso fresco] estaba verde, lo tiré
+    toda la [carne picada] se fue en la lasaña
+    el perro ha pillado las [salchichas]
+    la [rúcula] era ya sopa, fuera
+    con los últimos [plátanos] hice un bizcocho
+    tomás se ha pulido el [chocolate]
+    hoy cayó un tupper de [lentejas] del congelador
+    los dos [huevos] que había fueron para las tortitas
+    el [pan] estaba como una piedra, se lo di a los patos
+    la [leche de avena] olía raro, por el desagüe
     nos bebimos la [leche]
     me he comido el [queso]
     me comí el último [yogur]
@@ -463,6 +654,39 @@ export const es: Examples = {
     se me cayeron los [huevos], todos rotos
     el [pan] tiene moho`,
   'food.out': `
+    falta [papel de cocina] y [leche]
+    se ha acabado el [aceite de oliva]
+    faltan [huevos], [pan de molde] y [detergente]
+    apunta [pan], [tomates] y [papel de cocina]
+    apunta [pan], [leche] y [pilas aaa]
+    apunta [huevos], [pan de molde] y [papel de horno]
+    se me ha acabado el [aceite]
+    no queda [papel de cocina]
+    pon [tomates] y [arroz] en la lista de la compra
+    apunta [papel higiénico] y [café]
+    se acabó el [aceite] y el [papel de cocina]
+    no queda [aceite] ni [papel higiénico]
+    ni una miga de [pan]
+    vamos por la última [bolsa de basura]
+    ya no sale nada del tubo de [pasta de dientes]
+    quién se acabó el [kétchup], no hay
+    para la fiesta faltan [patatas fritas] y [refrescos]
+    me queda un solo [pañal]
+    en la próxima compra [limones]
+    el [jabón de manos] está seco
+    sin [lavavajillas] no friego
+    último rollo de [papel del váter]
+    me pones [garbanzos] en la lista de la compra
+    sin [arena del gato] no llegamos al finde
+    gasté la última [tirita]
+    la [mantequilla] era la última, hay que pillar más
+    al [aceite] le quedan dos días
+    mete [polos] en la lista, los niños no paran
+    lidl: [harina], [guisantes], [servilletas]
+    otra vez sin [pastillas de caldo]
+    habría que reponer [té]
+    no hay [papel de horno] y estoy a mitad del bizcocho
+    se terminó la [yerba]
     no queda [jabón] y [mantequilla] tampoco
     se acabó la [leche]
     ya no hay [mantequilla]
@@ -534,6 +758,30 @@ export const es: Examples = {
     mercadona: [tomates], [papel de aluminio], [pienso]
     farmacia: [tiritas], [jabón]`,
   'meal.eat': `
+    he cenado una [ensalada] y un [yogur]
+    acabo de desayunar [tostada] con [tomate] y [cafe con leche]
+    he comido [lentejas] y una [naranja]
+    hoy he comido [lentejas]
+    me he zampado una [palmera de chocolate] enorme
+    he comido [lentejas] y una [manzana]
+    he cenado [tortilla] con [ensalada]
+    anoche cené [tortilla] y [ensalada]
+    [bocadillo de atún] y una [cerveza] para comer
+    he desayunado una [napolitana de chocolate]
+    un [pincho de tortilla] rápido en la barra
+    de cena [huevos fritos] con [patatas]
+    otra vez [macarrones], ya van tres días
+    el desayuno en el coche, una [barrita]
+    dos [polvorones] de pie en la cocina
+    pedimos [chino] y nos lo comimos todo
+    en todo el día solo [una galleta]
+    me acabé los [nuggets] de los niños
+    en casa de mi madre [cocido]
+    a las 3 en la mesa del curro un [táper de ensaladilla]
+    después del gym [yogur griego] con [miel]
+    en el comedor había [albóndigas]
+    un pedazo de [roscón] para merendar
+    almorcé [arepas] con [queso]
     cené [pizza]
     comí un [sándwich] al mediodía
     desayuné [tostadas] con [huevo]
@@ -573,6 +821,15 @@ export const es: Examples = {
     un [kebab] de camino a casa
     apunta un [sándwich de queso]`,
   'water.drink': `
+    llevo 3 vasos de agua hoy
+    me bebí dos vasos de agua
+    vaso de agua pa dentro
+    me acabé la botella de 750
+    ya va el segundo medio litro
+    un vaso de agua con la comida
+    un vaso de agua de un trago
+    unos 200 ml de agua en lo que va de día
+    otra botella en el gimnasio, de agua
     bebí 2 vasos de agua
     me he tomado un vaso de agua
     acabo de beber agua
@@ -598,6 +855,24 @@ export const es: Examples = {
     botella grande de agua terminada
     medio litro de agua después de correr`,
   'dose.take': `
+    ya me tome la [pastilla de la tension]
+    me he tomado el [ibuprofeno] hace una hora
+    me acabo de tomar la [sertralina]
+    la [pastilla] me la he tomado a las 9
+    ya me tome la [pastilla]
+    me tomé la [pastilla] a las 9
+    me tomé la [levotiroxina] a las 8
+    sí, [elvanse] tomado a las 7 y media
+    [colirio] puesto
+    el [antihistamínico] ya está dentro
+    dos [ibuprofenos] para la espalda, tomados
+    tomé la [estatina] antes de dormir
+    [ácido fólico] listo
+    me pinché la [insulina] esta noche
+    uf me acordé, [sintrom] tomado
+    [omeprazol] antes del desayuno, hecho
+    el [jarabe de la tos] me lo tomé al mediodía
+    las [pastillas de la mañana] tomadas con el café
     ya me tomé la [pasti]
     me tomé la [pastilla] hace un rato
     ya tomé el [jarabe]
@@ -650,6 +925,22 @@ export const es: Examples = {
     me he tomado un [paracetamol] para la cabeza
     acabo de tomarme el [hierro]`,
   'dose.plan': `
+    [gotas para los ojos] cada 8 horas hasta el 2 de enero
+    me he saltado la [pastilla] de esta mañana
+    me he tomado el [rubifen] dos veces hoy
+    dos semanas de [omeprazol], una antes de desayunar
+    me han subido el [elvanse] a 50
+    para el viernes tengo que haber dejado el [tramadol]
+    anoche no tomé la [estatina], hoy tomo doble
+    puedo mezclar [ibuprofeno] y [paracetamol]
+    la enfermera quiere que use el [inhalador] dos veces al día
+    [colirio] nuevo, cuatro veces al día una semana
+    a partir de ahora [ácido fólico] a diario
+    me dormí y no tomé las [pastillas de la mañana], ya es tarde no
+    saltarse el [sintrom] un día es grave
+    voy bajando el [escitalopram], media al día
+    el [antihistamínico] lo paso a la noche
+    a qué hora puedo tomar otro [ibuprofeno]
     los antibióticos solo hasta el domingo
     ibuprofeno nada más que hasta mañana
     el médico me recetó [antibióticos]
@@ -698,6 +989,13 @@ export const es: Examples = {
     olvidé el [hierro] a mediodía, todavía me lo tomo
     se me pasó la [pastilla] ayer, tomo dos hoy`,
   'cycle.begin': `
+    me bajo la regla esta mañana
+    me acaba de bajar la regla
+    me vino la regla el día 15
+    genial, me baja la regla en el trabajo
+    me vino la regla dos días antes
+    me desperté con la regla
+    me llegó la menstruación anoche
     estoy con la regla y fatal
     tengo la regla y me duele la espalda
     primer día de regla con calambres
@@ -716,6 +1014,23 @@ export const es: Examples = {
     ayer primer día de periodo
     la regla llegó esta mañana`,
   'habit.done': `
+    hoy hice [yoga]
+    he ido al [gimnasio] hoy por fin
+    hoy ya he [meditado]
+    hoy ya he [leido] mis 20 paginas
+    hoy sí que [medité], 10 minutitos
+    [duolingo] hecho en el bus
+    [paseo de mediodía], hecho
+    [plancha] de un minuto, aguanté
+    los [ejercicios del fisio] los hice como una campeona
+    apunté mis [tres cosas buenas]
+    nada de [móvil] hasta las 9, conseguido
+    todo el día por las [escaleras]
+    a las 6 ya estaba [nadando]
+    le di un rato al [ukelele] después de comer
+    [vocabulario] repasado como tocaba
+    mis [diez minutos de ordenar] están
+    salida en [bici] de 20 km esta mañana
     hoy ya he salido a [caminar]
     hice [yoga] hoy
     he [meditado] esta mañana
@@ -759,6 +1074,22 @@ export const es: Examples = {
     hice mi [pilates]
     di un buen [paseo]`,
   'habit.add': `
+    quiero acostumbrarme a [beber 8 vasos de agua] al día
+    quiero [ir al gimnasio] tres veces por semana
+    kiero [estudiar 2 horas] todos los dias para la opo
+    quiero [leer un rato] todas las noches
+    quiero [hacer duolingo] en el bus cada día
+    desde esta noche [nada de picar después de las 8]
+    me gustaría [llamar a la yaya] los domingos
+    me vendría bien [un paseo a mediodía] entre semana
+    a partir de enero [nada de alcohol] de lunes a viernes
+    cada noche [dejar la ropa preparada]
+    necesito coger la costumbre de [abrir el correo]
+    los [ejercicios del fisio] dos veces al día, en serio
+    [fregar justo después de cenar], todos los días
+    siempre lo digo pero [diez minutos de ordenar] cada noche
+    podemos meter [la plancha] en mi rutina de mañana
+    a las 10 [dejar el móvil] todas las noches
     desde hoy voy a [correr media hora] al día
     a partir de mañana [estudio 20 minutos] cada día
     quiero [meditar] todas las mañanas
@@ -809,6 +1140,18 @@ export const es: Examples = {
     quiero [escribir 3 líneas] cada noche antes de dormir
     quiero [visitar a mi abuela] todos los sábados`,
   'bill.add': `
+    el [gimnasio] me ha subido a 35
+    [movistar] son 46 al mes desde marzo
+    el [ibi] 142 el día 1
+    me han puesto la [fibra] a 38
+    cojo [una caja de verduras], 14 euros a la semana
+    [asistencia en carretera] 54 al año
+    el [agua] la pasan el 15, 31 euros
+    recién suscrita a [apple music], 10,99 al mes
+    la [guardería] sube a 320 al mes
+    [seguro dental] 17,50 al mes
+    el [gym] ha bajado a 19,99
+    el [abono transporte] me sale a 32 mensuales
     el [gimnasio] ha subido otra vez
     [netflix] es más caro ahora
     añade una suscripción [cine club] 9,99 € al mes
@@ -849,6 +1192,16 @@ export const es: Examples = {
     [internet] 29,90 se cobra el día 3
     el [alquiler] son 800 el día 2 de cada mes`,
   'bill.end': `
+    me he dado de baja del [gimnasio]
+    ya me he dado de baja de [disney]
+    a [movistar] le he dicho adiós hoy
+    ya no recibo la [caja de verduras], la anulé
+    llamé y di de baja la [asistencia en carretera]
+    no pago más [apple music]
+    [audible] eliminado por fin
+    quitamos el [fijo] de casa
+    ya no soy socia del [club], me borré
+    cancelé a tiempo la prueba de [paramount]
     he cancelado el [gimnasio]
     [netflix] cancelado
     cancelé mi suscripción a [netflix]
@@ -880,6 +1233,22 @@ export const es: Examples = {
     cancela mi [spotify]
     por fin dejé el [gimnasio]`,
   'goal.add': `
+    quiero [aprender a tocar la guitarra] este año
+    quiero [dejar de morderme las uñas]
+    quiero [dejar de fumar] antes del verano
+    quiero [ahorrar 1000 euros] para el verano
+    quiero [ahorrar 2000 euros para irme a japón]
+    quiero [ahorrar 500 euros para el viaje de verano]
+    este año quiero [aprender a tocar la guitarra]
+    quiero [aprobar el teórico] antes de marzo
+    este año quiero [dejar la tarjeta a cero]
+    para el verano [nadar un kilómetro], ese es el objetivo
+    mi meta son [seis meses sin beber]
+    tengo muchas ganas de [aprender lengua de signos] este año
+    algún día tendré [mi propio huerto]
+    de aquí a la boda quiero [bajar dos tallas]
+    meta: [1200 euros para navidad]
+    quiero [entregar la tesis] en mayo
     mi meta para el año que viene es [ahorrar 5000 euros]
     mi meta es [correr un maratón]
     mi objetivo es [aprender francés]
@@ -926,6 +1295,29 @@ export const es: Examples = {
     quiero [juntar 400 euros] para las vacaciones
     quiero [ahorrar 300 euros]`,
   'task.ask': `
+    que tengo pendiente para hoy
+    q tengo pendiente esta semana
+    q tengo el sábado
+    a qué hora era lo del [dentista]
+    q tengo q hacer hoy
+    a q hora era lo del [notario]
+    q tengo pendiente hoy
+    a qué hora llega el [tren de la yaya]
+    le escribí al final a [recursos humanos]
+    a qué hora me tengo que levantar mañana
+    el [del gas] viene mañana o el jueves
+    tengo plan el finde
+    qué cosas no hice hoy
+    qué más había que comprar
+    qué día lleva hugo la [bolsa de natación]
+    hago algo el 18
+    qué era eso que tenía que hacer antes del viernes
+    no era esta semana la [excursión]
+    me queda algo antes de acostarme
+    la [autorización] del cole la entregué
+    a qué hora veo al [de la inmobiliaria]
+    dónde tengo que estar mañana
+    cómo tengo el jueves de cargado
     a quién quería devolver la llamada
     con quién he quedado el jueves
     a quién tengo que escribir hoy
@@ -987,6 +1379,13 @@ export const es: Examples = {
     cuál es el plan de mañana
     qué plan tengo para hoy`,
   'task.first': `
+    no sé por dónde empezar, q hago primero
+    se me acumula todo, cuál ahora
+    dame una sola cosa y la hago
+    tengo 20 min antes de recoger a los niños qué me da tiempo
+    vale estoy despierta, qué toca lo primero
+    no me decido, elige tú lo que hago
+    por dónde le meto mano al día
     tengo mil cosas, con qué empiezo
     no tengo ni idea de por dónde empezar hoy
     no sé con qué empezar
@@ -1013,6 +1412,10 @@ export const es: Examples = {
     qué me conviene hacer ahora
   `,
   'habit.ask': `
+    cuántos días llevo de [duolingo]
+    los [ejercicios del fisio] los he hecho hoy
+    cuántas veces fui a [nadar] en enero
+    ayer cumplí con lo del [móvil]
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
     cuándo fue la última vez que salí a [correr]
@@ -1028,6 +1431,19 @@ export const es: Examples = {
     escribí el [diario] el domingo
     cuántas veces [nadé] este mes`,
   'bill.ask': `
+    cuando me toca pagar el [seguro del coche]
+    cuanto me gasto en suscripciones
+    cuanto pago de [spotify]
+    cuándo me cobran [netflix]
+    cuando me cobran [hbo]
+    cuándo me cobran el [gimnasio]
+    cuándo pasan lo de [movistar]
+    el [ibi] cuánto era
+    qué me cobran el día 1
+    entre todas las suscripciones cuánto suma
+    la [asistencia en carretera] sigue en vigor
+    me llega algún recibo antes de cobrar
+    a cuánto se ha puesto la [fibra]
     cuánto cuesta el [gimnasio]
     cuánto pago por [netflix]
     qué precio tiene [spotify]
@@ -1057,6 +1473,11 @@ export const es: Examples = {
     cuándo me toca pagar [el seguro]
     cuándo toca pagar la [luz]`,
   'meal.ask': `
+    cuántas calorías tiene un croissant
+    cuántas calorías tiene una caña
+    qué cené anoche
+    he comido algo desde el desayuno
+    cuántas calorías tiene un polvorón
     qué llevo comido
     qué he almorzado
     cuántas calorías llevo
@@ -1069,6 +1490,9 @@ export const es: Examples = {
     cuántas calorías tiene un plato de arroz
     calorías de un huevo`,
   'water.ask': `
+    cómo voy de agua
+    he bebido algo de agua hoy
+    cuántos vasos me faltan
     cuánta agua llevo hoy
     cuánto he bebido hoy
     he bebido suficiente agua hoy
@@ -1083,6 +1507,10 @@ export const es: Examples = {
     cuántos vasos llevo
     estoy bebiendo bastante`,
   'dose.ask': `
+    me he echado ya el [colirio]
+    tomé el [elvanse] o lo he soñado
+    a qué hora me tomé el [paracetamol]
+    me toca alguna [pastilla] esta noche
     no sé si ya me tomé la [medicina]
     ni idea de si me tomé las [pastillas]
     no recuerdo si tomé el [jarabe]
@@ -1100,6 +1528,15 @@ export const es: Examples = {
     no me acuerdo si tomé la [pastilla]
     no sé si me tomé el [eutirox]`,
   'food.ask': `
+    hasta cuándo vale el [pollo]
+    queda [salsa]
+    hay algo para cenar en casa
+    el [hummus] cuánto dura abierto
+    cuántos [pañales] quedan
+    esa [tarta] todavía se puede comer
+    hace falta [té] o hay
+    qué tengo en el congelador
+    la [carne picada] hasta cuándo está bien
     tenemos [leche]
     queda [queso]
     tenemos [mantequilla]
@@ -1127,6 +1564,10 @@ export const es: Examples = {
     queda [jabón]
     nos quedan [pilas]`,
   'week.ask': `
+    como voy con mis hábitos
+    bueno y qué tal he estado esta semana
+    cómo fue la semana pasada para mí
+    hice más que la semana pasada
     cómo fue mi semana en general
     qué tal la semana pasada
     hazme un resumen de mi semana
@@ -1146,6 +1587,25 @@ export const es: Examples = {
     qué tal llevo mis hábitos
     cómo llevo mis rutinas esta semana`,
   'focus.start': `
+    ponme 45 minutos de concentracion
+    ponme un temporizador de 12 minutos para el [arroz]
+    ponme 25 min pa [estudiar] y luego 5 de descanso
+    pon 20 minutos que voy a [ordenar el escritorio]
+    ponme 15 minutos para [recoger la cocina]
+    ponme un pomodoro
+    modo concentración 45 min
+    ponme 25 minutos q me pongo con [el informe]
+    ponme un temporizador de 20 minutos para [estudiar]
+    pon 15 minutos que voy a [recoger la cocina]
+    quédate conmigo 20 min, voy a [fregar]
+    venga, 15 minutos con [el correo], ya
+    tengo que [estudiar], ponme 45
+    me pones media hora en el reloj
+    diez minutos de [cocina] a toda pastilla
+    voy a [escribir] hasta y media, vigílame
+    temporizador de 20 para las [patatas]
+    dos de 25 para [la tesis]
+    quiero [programar] una hora sin que nadie me moleste
     voy a [estudiar] 45 minutos
     [limpio] 20 minutos ahora
     30 minutos de [lectura] ahora
@@ -1178,6 +1638,10 @@ export const es: Examples = {
     ponme un temporizador de 10 minutos para la [pasta]
     pon un temporizador de 8 minutos para los [huevos]`,
   'plan.start': `
+    cómo le meto mano [al trastero], es enorme
+    me partes [los preparativos de navidad] en trocitos
+    [las oposiciones] me dan pánico, ayúdame a planificarlas
+    ayúdame a montar [el cumple de lola]
     ayúdame a preparar [el viaje a roma]
     no sé por dónde empezar con [el garaje]
     cómo empiezo con [mi tesis]
@@ -1193,6 +1657,9 @@ export const es: Examples = {
     necesito ayuda para organizar [las vacaciones]
     planifica [mi mudanza] en pasos pequeños`,
   'cycle.ask': `
+    cuando me toca la regla
+    me toca la regla esta semana
+    cuántos días de retraso llevo
     cuándo me viene la regla
     cuándo es mi próxima regla
     cuándo tendré el periodo
@@ -1201,6 +1668,25 @@ export const es: Examples = {
     para cuándo es mi periodo
     cuándo me baja la regla`,
   'weather.ask': `
+    qué tal el tiempo hoy
+    cuántos grados hace
+    que tiempo hace en [bilbao] mañana
+    hace falta abrigo mañana
+    va a hacer frío esta noche
+    qué tiempo va a hacer el finde
+    va a hacer frio mañana
+    hace frío mañana
+    va a llover mañana
+    va a hacer frío mañana en [burgos]
+    llueve en [sevilla] mañana
+    hoy es día de abrigo
+    cómo va a estar mañana en [valencia]
+    se secará la ropa fuera hoy
+    hay hielo en la calle
+    a cuánto llegamos el sábado
+    los niños necesitan botas de agua hoy
+    aguantará el tiempo el domingo para la barbacoa
+    esta noche llueve en [gijón]
     necesito abrigo
     necesito chubasquero hoy
     me llevo jersey
@@ -1237,6 +1723,74 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    mi hermano se ha mudado a valencia
+    jajaja que bueno
+    estoy esperando el bus y no viene
+    estoy viendo la tele sin ganas
+    ayer vimos una peli malisima
+    tendria que haber estudiado otra cosa
+    de pequeña iba a nadar todos los dias
+    gracias guapa
+    mi madre me ha llamado tres veces hoy
+    ya huele a turrón toda la casa jaja
+    vale gracias
+    me he vuelto a dejar el móvil en la nevera jajaja
+    anoche soñé que volvía al instituto
+    ayer me quede hasta las 4 viendo series
+    no se ni como explicartelo
+    jajaja acabo de salir de casa con las zapatillas de andar por casa
+    estoy en el bus
+    tú crees que los gatos sueñan
+    cuéntame un chiste malo anda
+    felices fiestas
+    hoy no he podido ir a nadar
+    han traido turron a la oficina y me he puesto las botas
+    de crío repartía periódicos antes del cole
+    en casa de la abuela siempre había galletas en una lata
+    mamá ha hecho tortitas
+    me quedé frita en el sofá de mis padres
+    hoy pasé por mi antiguo colegio
+    aquí la basura pasa de noche, emocionante
+    solo vimos la tele y comimos patatas
+    llevo diez minutos mirando la nevera abierta
+    crees que las plantas nos oyen
+    cuál es tu galleta favorita
+    ya casi es nochevieja
+    tengo once tazas a medias por la casa
+    la leche estaba en el armario y los cereales en la nevera jaja
+    tengo 40 pestañas abiertas en la cabeza
+    la esterilla de yoga de 2019 sigue en el plástico
+    de pequeña iba a ballet los sábados
+    el gimnasio está lleno de gente de enero
+    subí a por el cargador y bajé con un calcetín
+    luego te lo cuento
+    sigo en el coche en la puerta del curro
+    por aquí poca cosa
+    igual adoptamos un perro
+    otra vez sin desayunar
+    a alguien le gustan de verdad las coles de bruselas
+    mi colega toma las mismas pastillas que yo
+    he leído la misma página cuatro veces
+    el móvil estaba en el cajón de la verdura
+    soñé que perdía el avión
+    qué silencio sin los niños
+    qué harías si te tocara la lotería
+    iba a limpiar y encontré fotos viejas
+    40 minutos en espera con el banco
+    el dentista me pregunta cosas con las manos en mi boca
+    bueno ya está bien de hablar de mí
+    mil gracias
+    que descanses
+    buenas
+    ahora vuelvo
+    buscaba el móvil y lo tenía en la mano
+    el fontanero se llama como mi ex
+    llevamos nueve años en este piso
+    escuchando la lluvia
+    después de natación siempre había patatas fritas
+    holi
+    tú te aburres alguna vez
+    no me quejo
     qué puedes hacer por mí
     en qué me puedes ayudar
     mañana a las 6
@@ -1393,6 +1947,37 @@ export const es: Examples = {
     antes nadaba todos los martes
     de niño leía todas las noches`,
   glad: `
+    está nevando qué bonito
+    vaya partidazo el de anoche
+    al final el examen no fue tan mal
+    la abuela ha aprendido a usar el movil
+    que bien huele esta casa
+    me encanta el olor a pan
+    menos mal que mañana es fiesta
+    mi hermano ha tenido una niña
+    estoy contenta con como salió todo
+    me ha tocado la pedrea
+    nos ha tocado la pedrea
+    no hay cole por la nieve, los niños como locos
+    mi hermano se presentó por sorpresa
+    hoy pillé asiento en el metro
+    por fin le caigo bien a la gata
+    mi peque me ha leído un cuento entero
+    las pruebas de mamá salieron bien
+    el mejor asado en años
+    me devolvieron la cartera, aún queda gente buena
+    ganamos el trivial del bar
+    salió el sol justo para el paseo
+    mi nieto me llamó porque sí
+    sábanas limpias, qué gusto
+    vaya conciertazo
+    la aerolínea me devolvió el dinero
+    los vecinos nuevos nos trajeron galletas
+    dormí del tirón por una vez
+    libre hasta el lunes yuju
+    la boda de mi colega fue preciosa
+    diez euros en el abrigo viejo
+    qué rico el roscón
     mi abuela ya está en casa, salió del hospital
     mamá ya está curada, qué alivio
     nos dan el piso
@@ -1499,6 +2084,16 @@ export const es: Examples = {
     ya nació su bebé
     por fin vacaciones`,
   proud: `
+    hoy me ha cundido un montón
+    mi jefe me ha felicitado hoy, no me lo creo
+    mi jefa me felicitó delante de todos
+    hice toda la presentación sin papeles
+    a la jefa le encantó el informe
+    he aprobado el teórico
+    hoy cogí el teléfono en vez de dejarlo sonar
+    30 días sin un cigarro
+    pedí un aumento y me lo dieron
+    abrí todas las cartas, hasta las de hacienda
     mi profe ha felicitado mi redacción
     mi jefa me ha felicitado delante de todos
     me han dado la enhorabuena por el proyecto
@@ -1528,6 +2123,53 @@ export const es: Examples = {
     lo conseguí yo sola
     me salió a la primera`,
   angry: `
+    qué frío hace
+    uf que calor hace en la oficina
+    odio madrugar de verdad
+    la vecina de arriba no para de taconear
+    mi jefe se cree muy gracioso
+    que asco de lunes
+    mi gato me despierta todos los dias
+    mi jefa me ha vuelto a cambiar el turno
+    mi vecino pone la musica a tope
+    q frio hace en esta casa
+    mi jefa está insoportable hoy
+    el perro del vecino no para de ladrar
+    vaya frío hace en la oficina
+    el perro se ha comido un calcetín
+    odio las navidades con toda la familia
+    el gato ha tirado el arbol otra vez
+    se me olvidó el paraguas en el tren
+    los vecinos llevan toda la noche de fiesta
+    estoy hasta las narices
+    el perro se ha comido mi zapato nuevo
+    mi jefe ha vuelto a mover la reunión, típico
+    los lunes deberían estar prohibidos
+    los vecinos con la música hasta las 3
+    otra vez plantada en la cafetería, qué bien
+    el técnico no apareció y yo con el día libre gastado
+    un listo ha aparcado en nuestro vado
+    38 euros la camiseta del cole
+    dos horas en urgencias con el peque, de vergüenza
+    tren suprimido y nos meten en un bus
+    la impresora se muere 5 minutos antes de la reunión
+    siempre deja la toalla mojada en la cama
+    el gym sube el precio y las duchas siguen frías
+    el grupo de whatsapp de padres va a acabar conmigo
+    falta la mitad del pedido
+    he pisado un lego
+    nunca da las gracias
+    multa por 4 minutos
+    se enfrió la cena mientras todos discutían
+    mi jefa contesta con un pulgar y ya
+    harta de tanta lluvia
+    se me salió la leche en el bolso
+    sexta llamada de publicidad hoy
+    se colgó el word y adiós a una hora de trabajo
+    nadie cambia el rollo de papel en esta casa
+    una hora esperando en el dentista y con cita
+    se supone que hoy libraba
+    taladradora en la calle desde las 7
     el tren iba llenísimo a las 8
     las 7 de la mañana y ya hay atasco
     la comida estaba malísima
@@ -1690,6 +2332,26 @@ export const es: Examples = {
     mañana va a ser un infierno
     mis padres están a punto de llegar y nada está listo`,
   sad: `
+    se me olvidó otra vez el cumple de mi cuñado, soy lo peor
+    no sé, hoy estoy tristona
+    a veces pienso q soy vaga y ya
+    en estas fechas echo mucho de menos a mi madre
+    estoy un poco agobiada con todo lo de navidad
+    mi nieta se ha ido a vivir a berlín, la echo de menos
+    hoy extraño mucho a mi papá
+    se han ido todos sin mí
+    les grité a los niños y me siento fatal
+    ni una respuesta a mis currículums
+    la gata lleva dos días sin aparecer
+    primer cumple sin ella
+    todos tienen la vida resuelta menos yo
+    lloré en el baño del trabajo
+    mi mejor amiga se va a vivir fuera
+    me olvidé de la reunión del cole, mala madre
+    miedo me dan las facturas de enero
+    fastidié la sorpresa, como siempre
+    ha sido una semana dura la verdad
+    tengo mucha ansiedad por la resonancia del lunes
     no me han elegido
     se cancela el viaje, con la ilusión que me hacía
     anoche se murió el hámster
@@ -1775,6 +2437,34 @@ export const es: Examples = {
     estoy un poco tristona hoy
     estoy muy inquieta hoy`,
   tired: `
+    uf q sueño tengo
+    madre mía qué sueño
+    hoy no doy una
+    qué pereza me da todo hoy
+    ayer dormí fatal por los vecinos
+    madre mía qué día llevo
+    uf q dia
+    estoy agobiadisima con el curro
+    anoche no pegue ojo
+    uf qué pereza todo
+    el lunes vuelvo al curro y no me apetece nada
+    hoy no doy pie con bola
+    hoy no me levanto del sofá ni loca
+    me distraigo con una mosca te lo juro
+    no he dormido por culpa del vecino
+    en pie con el bebé a la 1, a las 3 y a las 5
+    necesito mi cama
+    hoy no puedo ni con los platos
+    no paro de bostezar desde la comida
+    doble turno y los pies me arden
+    es martes y ya no puedo con la vida
+    el cerebro no me arranca
+    lloraría de lo cansada que estoy
+    me senté un segundo y se me fue la tarde
+    muy acelerada para dormir, muy rota para lo demás
+    vivo a base de café y tostadas
+    tres turnos de noche seguidos
+    estoy hecha polvo
     clase a las 9 y sigo en la cama
     me levanté a las 7 y sigo cansada
     despierto desde las 5 y no puedo dormir
@@ -1850,6 +2540,15 @@ export const es: Examples = {
     vaya día llevo
     otra vez se me pegaron las sábanas`,
   sick: `
+    me duele la cabeza un monton desde ayer
+    me duele un poco la cabeza
+    toda la noche vomitando
+    menudo resfriado he pillado
+    me late la muela
+    me he fastidiado la espalda levantando el carrito
+    tengo 38 y medio de fiebre
+    migraña, persianas abajo
+    en casa estamos todos con gastroenteritis
     me duele mucho la barriga
     tengo la cabeza a punto de estallar
     me duele la garganta
@@ -1870,6 +2569,17 @@ export const es: Examples = {
     estoy resfriado
     me duelen los pies`,
   others: `
+    mi hermano se ha vuelto a mudar
+    mi hermano se casa en junio
+    mi colega ha dejado el azúcar
+    papá se ha comprado otro taladro
+    mi cuñada corre maratones por gusto
+    la abuela tiene 92 y hace ella la compra
+    el compañero come atún en su mesa
+    mi sobrino quiere ser veterinario
+    los de arriba se divorcian
+    mamá va ahora a yoga los jueves
+    mi compi de piso está otra vez a dieta
     mi hermana se ha mudado
     mi [jefe] dice que descanse
     mi compañera se va de la empresa
@@ -1900,6 +2610,14 @@ export const es: Examples = {
     papá siempre lavaba el coche los domingos
     la abuela hacía pan todos los viernes`,
   okay: `
+    estoy en ello
+    lo hago ahora
+    vale vale
+    jajaja ya ves
+    pues venga
+    bueno
+    supongo
+    sí más o menos
     jaja es verdad
     bueno vale
     hmm
@@ -1919,6 +2637,9 @@ export const es: Examples = {
     tiene lógica
     me parece bien`,
   'cycle.end': `
+    se acabó la regla, por fin
+    desde hoy ya no sangro
+    la regla se me fue el jueves
     ya se me fue la regla
     se me acabó la regla ayer
     la regla terminó el domingo

@@ -2,6 +2,83 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    faut que je [rappelle maman] ce soir
+    rappelle moi de [payer la cantine] avant le 5
+    tu peux me rappeler d'[acheter un cadeau pour léa] avant samedi
+    faut que je pense à [renouveler ma carte d'identité]
+    [rdv ophtalmo] le 22 janvier à 9h15
+    faut que je [rende les livres a la biblio] avant samedi
+    rappelle moi le [dentiste] mardi 9h30
+    tous les matins sauf le weekend [sortir le chien] a 7h
+    faut que je [rappelle la banque] lundi matin
+    rappelle moi de [sortir les poubelles] ce soir vers 20h
+    [kiné] mardi 17h30
+    l'[anniversaire de léa] c'est le 9 février
+    rappelle-moi d'[étendre le linge] dans 40 min
+    [rdv ophtalmo] le 14 janvier 16h30
+    faut que j'[appelle la caf] lundi matin
+    [trouver un cadeau pour tom] avant le 3
+    rappelle moi d'[appeler la caf] demain matin
+    faut que je [rende les livres à la biblio] avant mardi
+    [orthophoniste pour le petit] mardi 17h15
+    rapelle moi de [sortir les poubelles] ce soir a 20h
+    le [plombier] répond pas, rappelle moi dans 1h
+    je dois [finir mon rapport de stage] avant lundi
+    [rdv chez le kiné] mardi à 17h15
+    je veux [résilier canal+], rappelle-le moi lundi
+    faut que je [refasse ma carte d'identité] avant fin janvier
+    rappelle moi les [poubelles] ce soir a 21h
+    rappelle moi d'[appeler le plombier] demain à 9h
+    [rdv chez le coiffeur] mercredi à 16h30
+    rappelle moi de [sortir le gratin du four] ds 40 min
+    l'[anniv de manon] c'est le 14 février, me laisse pas oublier
+    faut que je [récupère le colis au relais] avant 19h
+    [rdv pédiatre] le 7 janvier 16h15 pour lina
+    rappelle moi ds 1h de [sortir la bûche du congel]
+    faut que j'[aille chercher le colis] demain
+    faut que je [fasse ma valise] avant dimanche
+    faudrait vraiment que je [porte les manteaux au pressing]
+    le [ramoneur] passe jeudi entre 8h et midi
+    [goûter pour la kermesse] vendredi
+    le [contrôle technique] expire le 9
+    dois encore [faire un virement à flo]
+    demain 8h pile [appeler la pédiatre]
+    [sac de piscine] pour emile tous les mardis
+    mets dans un coin [détartrer le pommeau de douche]
+    faut que je sois à [la préfecture] mardi 8h45, pas le droit d'être en retard
+    [contrôle de la vue] le 17 à 16h20
+    hannah vient [visiter l'appart] vendredi vers 18h
+    dis-moi à 21h de [lâcher la télé et prendre ma douche]
+    il me manque [la signature de mon ex] pour le dossier
+    j'ai complètement oublié [le gâteau de l'école], c'est pour vendredi
+    le premier samedi du mois [brocante]
+    [don du sang] le 23 à 10h15
+    demain avant 8h [bouger la voiture], y'a le marché
+    [chercher mamie à la gare] samedi 12h35
+    il me faut une [baby-sitter] samedi prochain
+    on voit [l'agent immobilier] demain à 17h30
+    [lettre de démission] à poster avant le 30
+    [pot de départ de pierre] jeudi après le taf
+    [vermifuge du chat] le 1er
+    on nous livre la [machine à laver] demain entre 7h et 11h
+    ah mince [le congé parental], faut envoyer le papier
+    [rappeler les objets trouvés] pour le bonnet
+    tout à l'heure [ramener les consignes]
+    le 18 on a un [baptême] à nantes
+    j'aimerais [envoyer les justificatifs au comptable] cette semaine
+    lina a [gala de danse] vendredi 18h30
+    [renouveler le pass navigo] avant la fin du mois
+    note bien [relever le compteur] le 31
+    quand j'ai deux minutes [regarder les billets d'avion]
+    [entretien annuel] lundi 15h, au secours
+    laisse-moi pas sortir demain sans [le cadeau de la maîtresse]
+    l'[assistante maternelle] veut le planning pour mercredi
+    à faire : [mettre à jour la carte vitale]
+    [bac jaune] un vendredi sur deux
+    j'ai dit à papa que je [passerais tailler la haie] dimanche
+    [vaccin du chien] à refaire en mars
+    tu me fais penser à [racheter des ampoules] demain
+    mercredi aprem [judo de sacha] à 14h
     l'[anniversaire de papa] c'est le 12 mai
     [réunion] lundi à 10h
     [réunion de parents] jeudi de 18h à 19h
@@ -182,6 +259,34 @@ export const fr: Examples = {
     je voudrais [résilier mon forfait]
     j'aimerais [arrêter deezer]`,
   'task.finish': `
+    j'ai fini le [rapport pour julien]
+    c'est bon j'ai arrosé les [plantes]
+    au fait les [plantes] c'est fait je les ai arrosées ce matin
+    c bon j'ai appelé la [banque]
+    [lessive] faite, enfin
+    j'ai fini le [rapport]
+    le [mail] c'est bon c'est envoyé
+    c bon le [mail] est parti
+    le [ramoneur] est passé, tout va bien
+    [flo] a eu son virement
+    [voiture] bougée avant le marché
+    j'ai eu la [pédiatre] au téléphone, rdv pris
+    les [consignes] sont ramenées
+    [contrôle technique] ok, rien à refaire
+    la [valise] est enfin défaite
+    [mamie] est récupérée, elle est déjà à table
+    les [lits] sont refaits
+    [arrêt de travail] envoyé à la sécu
+    j'ai glissé le [dossier] dans la boîte ce matin
+    les [cadeaux] sont tous emballés
+    sorti de la [préfecture] avec mon récépissé, victoire
+    le [vélo] roule à nouveau
+    [justificatifs] transmis au comptable
+    ça y est l'[étagère] tient au mur
+    la [cage du lapin] est nettoyée
+    [compteur] relevé
+    j'ai débouché l'[évier]
+    la [haie] est taillée, papa est content
     [colis] envoyé, c'est bon
     le [colis] est parti
     j'ai enfin fait la [lessive]
@@ -262,6 +367,30 @@ export const fr: Examples = {
     j'ai payé la [facture d'eau]
     la [facture du téléphone] est payée`,
   'task.remove': `
+    annule le rappel pour la [pharmacie]
+    enleve le [beurre] de la liste, j'en ai encore
+    finalement le [dîner avec julien] c'est annulé
+    le [resto] de samedi est annulé
+    finalement je vais pas au [resto] samedi, enlève le
+    annule le [kiné]
+    enlève les [oeufs] de la liste j'en ai déjà
+    finalement pas de [piscine] samedi, tom est malade
+    enlève le [ciné] de samedi j'y vais plus
+    la [pédiatre] c'est plus la peine, il va mieux
+    la [brocante] tombe à l'eau, tu peux virer
+    le [baptême] n'a plus lieu
+    les [bougies] tu peux les rayer de la liste de courses
+    le [ramoneur] vient plus
+    supprime le rappel du [pass navigo]
+    pas de [judo] aujourd'hui, le prof est malade
+    trop tard pour renvoyer la [robe], laisse tomber
+    l'[agent immobilier] c'est mort, l'appart est parti
+    ma soeur récupère [les enfants], j'ai plus à y aller
+    je sèche le [club de lecture] ce soir
+    retire le truc de la [baby-sitter]
+    le moniteur a annulé ma [leçon] de demain
+    lina est malade donc pas de [gala]
+    la [cave] je la fais plus, on déménage
     pas la peine de me rappeler le [dentiste]
     inutile de me rappeler les [poubelles] ce soir
     le [pain], tu peux l'enlever de la liste, il en reste
@@ -323,6 +452,29 @@ export const fr: Examples = {
     je n'ai plus besoin du [rendez-vous]
     j'irai pas à la [chorale] ce soir`,
   'task.move': `
+    décale le [rdv chez le coiffeur] à samedi 11h
+    mets le [dîner avec paul] à 20h30 au lieu de 20h
+    par contre le [mail] c'est pour demain
+    le [mail] je le ferai demain à 10h
+    décale le [ménage] à samedi
+    l'[ostéo] a décalé à lundi 10h
+    le [kiné] a décalé à lundi même heure
+    marie a décalé le [café] à lundi 10h
+    le [contrôle de la vue] passe au 24
+    la [salle de bain] ce sera dimanche, j'ai pas la force
+    le [ramoneur] a échangé avec lundi
+    l'[entretien annuel] glisse d'une semaine
+    le [gala] démarre à 19h et pas 18h30
+    je déferai la [valise] demain matin
+    on peut récupérer [mamie] dix minutes plus tôt
+    le [club de lecture] c'est le 8 chez moi du coup
+    hannah peut pas vendredi donc la [visite] c'est samedi 18h
+    le [vélo] attendra la semaine prochaine
+    colle les [justificatifs] à jeudi plutôt
+    le labo préfère vendredi pour la [prise de sang]
+    exceptionnellement [judo] jeudi cette semaine
+    la [haie] on la fera quand il pleuvra plus, dimanche prochain
+    les [consignes] après-demain alors
     j'arriverai pas à finir le [rapport]
     le [ménage] ce sera pas pour aujourd'hui
     je n'ai pas le temps pour la [lessive]
@@ -381,6 +533,20 @@ export const fr: Examples = {
     mets le [déjeuner avec kim] à 13h30 au lieu de 13h
     change le [pilates] de lundi à mercredi`,
   'food.put': `
+    gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
+    il reste du [gâteau] de l'anniv, je l'ai mis au frigo
+    belle-maman nous a refilé du [boeuf bourguignon]
+    j'ai mis une [baguette] au congélo
+    le drive est fait : [haricots] [thon] et [compotes]
+    j'ai cuisiné d'avance, 4 portions de [chili] au congélateur
+    j'ai pris des [clémentines] aussi tant que j'y étais
+    y'a du [gel douche] neuf dans la salle de bain
+    trouvé du [lait d'avoine], j'en ai pris trois
+    le [lait] du frigo tient jusqu'au 4
+    le voisin m'a donné une [courge]
+    [2 paquets de saucisses] en promo, hop dans le panier
+    la [sauce] d'hier est dans un tupperware au frigo
+    retour du marché avec de la [mâche] et un [comté]
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
     on a acheté des [pommes]
@@ -423,6 +589,23 @@ export const fr: Examples = {
     la voisine nous a apporté des [prunes]
     j'ai acheté de la [viande hachée]`,
   'food.eat': `
+    le [yaourt] dans le frigo est périmé je le jette
+    les [courgettes] sont pourries jles ai jetées
+    on a fini les [yaourts] hier soir
+    les gosses ont dévalisé les [clémentines]
+    plus rien du [gâteau], je l'ai fini en pleine nuit
+    le [houmous] faisait des bulles, poubelle direct
+    j'ai saucé le reste du [bourguignon]
+    la [crème fraîche] était verte, beurk, jetée
+    toute la [viande hachée] est passée dans les lasagnes
+    le chien a chopé les [saucisses]
+    la [roquette] s'est transformée en soupe, je l'ai balancée
+    avec les dernières [bananes] j'ai fait un cake
+    tom a torché le [chocolat]
+    une portion de [chili] en moins au congélo, on l'a mangée ce soir
+    les deux derniers [oeufs] ont fini en crêpes
+    la [baguette] était dure comme du bois, pour les canards
+    [lait d'avoine] vidé dans l'évier, il sentait bizarre
     on a bu le [lait]
     j'ai mangé le [fromage]
     mangé le dernier [yaourt]
@@ -463,6 +646,38 @@ export const fr: Examples = {
     le [pain] a moisi
     le [yaourt] est périmé je le jette`,
   'food.out': `
+    y a plus de [café] ni de [beurre]
+    j'ai plus de [dentifrice] du tout
+    y a plus de [café] ni de [lessive]
+    y a plus de [café] ni de [papier toilette]
+    y'a plus de [café] ni de [filtres]
+    faut que je rachète du [café] et des [filtres]
+    ajoute du [beurre] et des [pâtes] stp
+    y'a plus de [café]
+    ajoute du [café] et des [pâtes] à la liste de courses
+    rajoute du [pain] et des [couches] stp
+    plus de [couches] ni de [lait 2e âge]
+    plus de [lait] ni de [couches]
+    pas une miette de [pain]
+    on attaque le dernier [sac poubelle]
+    plus rien ne sort du tube de [dentifrice]
+    qui a vidé le [ketchup], y'en a plus
+    pour l'apéro il manque des [chips] et du [jus]
+    il me reste une seule [couche]
+    aux prochaines courses prends des [citrons]
+    le flacon de [savon] est à sec
+    pas de [liquide vaisselle] donc la vaisselle attend
+    dernier rouleau de [pq]
+    tu peux caler des [pois chiches] sur la liste de courses
+    sans [litière] on tiendra pas le week-end
+    j'ai mis le dernier [pansement]
+    le [beurre] c'était la dernière plaquette, faut en reprendre
+    l'[huile] est à deux doigts d'être finie
+    mets des [glaces] sur la liste, les petits me harcèlent
+    carrefour : [farine], [petits pois], [essuie-tout]
+    encore en rade de [bouillon cube]
+    faudrait reprendre du [thé]
+    y manque du [papier cuisson] et je suis en plein gâteau
     plus de [savon], et plus de [beurre] non plus
     plus de [lait]
     y'a plus de [beurre]
@@ -535,6 +750,29 @@ export const fr: Examples = {
     lidl : [tomates], [papier alu], [croquettes]
     pharmacie : [pansements], [savon]`,
   'meal.eat': `
+    ce midi j'ai mangé un [sandwich au thon]
+    j'ai mangé une [salade] et un [yaourt] ce midi
+    [salade] et [yaourt] ce midi
+    ce midi [quiche] et [salade]
+    g mangé des [pâtes] au [pesto] ce midi
+    ce midi [kebab] [frites]
+    2 parts de [pizza] ce midi oups
+    ce midi j'ai mangé une [salade] et du [pain]
+    ce midi [salade césar] et un [café gourmand]
+    avalé un [jambon beurre] dans le train
+    ce soir [purée] et [saucisse]
+    encore des [coquillettes] pour le dîner
+    petit dej dans la voiture, une [barre de céréales]
+    deux [papillotes] mangées debout
+    on s'est fait livrer un [thaï] et on a tout mangé
+    j'ai que [un biscuit] dans le ventre depuis ce matin
+    j'ai fini les [nuggets] des enfants
+    chez maman à midi, [blanquette] et [riz]
+    un [bol de soupe] au bureau vers 15h
+    après le sport [fromage blanc] et [miel]
+    à la cantine y'avait [hachis parmentier]
+    une énorme part de [galette] au goûter
+    un [pain au chocolat] en partant
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
     au petit dej j'ai pris des [tartines] et un [oeuf]
@@ -573,6 +811,16 @@ export const fr: Examples = {
     un [kebab] en rentrant
     note un [sandwich au fromage]`,
   'water.drink': `
+    bu un grand verre d'eau
+    j'ai bu deux verres d'eau
+    jvien de boire un grand verre d'eau
+    et un verre d'eau, un
+    j'ai vidé ma bouteille de 75 cl
+    deuxième demi litre de la journée
+    un verre d'eau en mangeant
+    cul sec un verre d'eau
+    environ 200 ml d'eau depuis ce matin
+    j'ai fini une autre gourde à la salle
     bu 2 verres d'eau
     j'ai bu un verre d'eau
     je viens de boire de l'eau
@@ -600,6 +848,23 @@ export const fr: Examples = {
     une grande bouteille d'eau finie
     un demi-litre d'eau après la course`,
   'dose.take': `
+    j'ai pris mon [doliprane] à 14h
+    c bon j'ai pris ma [ritaline]
+    j'ai pris ma [ritaline] ce matin
+    jai pris mon [doliprane] ya 1h
+    pouvez-vous noter que j'ai pris mon [kardegic] à 8h
+    j'ai pris mon [concerta]
+    oui [medikinet] pris à 7h30
+    [collyre] mis
+    l'[antihistaminique] est avalé
+    pris deux [advil] pour le dos
+    [statine] prise avant de dormir
+    l'[acide folique] c'est fait
+    je me suis fait la [piqûre] ce soir
+    ouf j'y ai pensé, [anticoagulant] pris
+    [oméprazole] avalé avant le petit dej
+    le [sirop pour la toux] je l'ai eu ce midi
+    [cachets du matin] avec le thé, ok
     pris mon [fer] au petit déj
     j'ai pris mon [cachet] à midi
     finalement j'ai pas pris mes [comprimés]
@@ -658,6 +923,24 @@ export const fr: Examples = {
     pris un [dafalgan] pour la tête
     je viens de prendre mon [fer]`,
   'dose.plan': `
+    [doliprane] toutes les 6h jusqu'à dimanche
+    j'ai oublié mon [levothyrox] ce matin
+    jai oublié mon [concerta] ce matin
+    j'ai zappé ma [ventoline] ce matin
+    j'ai pris mes [médocs] deux fois je crois
+    deux semaines d'[oméprazole], un avant le petit dej
+    ils ont monté mon [medikinet] à 30
+    la [codéine] faut que j'arrête d'ici vendredi
+    j'ai loupé ma [statine] hier, je double ce soir
+    [advil] et [doliprane] ensemble c'est possible
+    l'infirmière veut que je fasse l'[inhalateur] deux fois par jour
+    nouveau [collyre], quatre fois par jour pendant une semaine
+    de l'[acide folique] tous les jours à partir de maintenant
+    j'ai dormi trop tard pour mes [cachets du matin], c'est foutu
+    sauter l'[anticoagulant] une fois c'est grave
+    je diminue le [seroplex], un demi par jour
+    je passe l'[antihistaminique] au soir
+    à partir de quelle heure je peux reprendre un [advil]
     les antibiotiques seulement jusqu'à dimanche
     ibuprofène plus que jusqu'à demain
     le docteur m'a prescrit des [antibiotiques]
@@ -706,6 +989,13 @@ export const fr: Examples = {
     j'ai oublié mon [fer] à midi, je peux encore le prendre
     [pilule] oubliée hier, j'en prends deux ce soir`,
   'cycle.begin': `
+    j ai mes regles depuis hier
+    mes règles ont commencé hier
+    mes règles ont commencé le 20 décembre
+    super, mes règles qui débarquent au boulot
+    règles arrivées avec deux jours d'avance
+    je me suis réveillée avec mes règles
+    les anglais ont débarqué ce matin
     mes règles ont débuté avant-hier
     mes règles sont là depuis hier
     elles ont commencé hier, mes règles
@@ -730,6 +1020,23 @@ export const fr: Examples = {
     mes règles ont commencé avant-hier
     mes règles ont commencé aujourd'hui`,
   'habit.done': `
+    ma séance de [sport] est faite
+    j'ai fait ma [méditation] ce matin
+    j'ai fait mes 10 pages de [lecture]
+    ça y est je suis allée [courir]
+    [méditation] faite
+    [duolingo] fait dans le bus
+    petite [marche du midi], check
+    j'ai tenu la [planche] une minute
+    [exercices du kiné] faits comme une grande
+    j'ai noté mes [trois trucs positifs]
+    pas de [téléphone] avant 9h aujourd'hui, j'ai tenu
+    j'ai pris les [escaliers] toute la journée
+    [longueurs] faites à 6h du mat
+    j'ai gratté un peu de [ukulélé] après manger
+    [vocabulaire] révisé comme prévu
+    mes [dix minutes de rangement] sont faites
+    sortie [vélo] ce matin, 20 km
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin
     j'ai [médité] ce matin
@@ -773,6 +1080,24 @@ export const fr: Examples = {
     j'ai fait mon [pilates]
     longue [balade] aujourd'hui`,
   'habit.add': `
+    ajoute [lire 10 pages] par jour dans mes habitudes
+    j'aimerais [lire 10 pages] tous les soirs
+    j'aimerais [marcher] tous les soirs après le dîner
+    [méditer 5 min] tous les soirs
+    jvoudrais [boire plus d'eau], genre 8 verres par jour
+    je veux [lire un peu] chaque soir
+    j'ai envie de [faire duolingo] chaque jour dans le bus
+    dès ce soir [plus de grignotage après 20h]
+    j'aimerais [appeler mamie] tous les dimanches
+    en semaine [une marche le midi] ça me ferait du bien
+    à partir de janvier [pas d'alcool] la semaine
+    chaque soir [préparer mes affaires du lendemain]
+    faut que je prenne le pli d'[ouvrir mon courrier]
+    les [exercices du kiné] deux fois par jour, je m'y tiens
+    [faire la vaisselle juste après manger], tous les jours
+    je le dis tout le temps mais [dix minutes de rangement] chaque soir
+    on peut mettre [la planche] dans ma routine du matin
+    je veux [poser mon téléphone à 22h] tous les soirs
     à partir d'aujourd'hui je [cours une demi-heure] tous les jours
     je veux commencer à [nager] deux fois par semaine
     je veux [méditer] tous les matins
@@ -824,6 +1149,23 @@ export const fr: Examples = {
     je voudrais [écrire 3 lignes] chaque soir avant de dormir
     j'aimerais [voir ma grand-mère] tous les samedis`,
   'bill.add': `
+    le [gaz] est passé à 60 euros par mois
+    [edf] 72 euros prélevé le 10
+    la [box internet] c'est 29,99 le 5 de chaque mois
+    mon [loyer] passe à 640 en janvier
+    le [loyer] c'est 650€ le 5 de chaque mois
+    le [loyer] tombe le 5, 720€
+    [salle de sport] 29,90 par mois le 5
+    [canal] c'est 46 par mois à partir de mars
+    [mutuelle] 58 euros le 1er
+    ils ont passé ma [box] à 38
+    j'ai pris [un panier de légumes], 14 euros la semaine
+    [assurance scolaire] 25 euros par an
+    l'[eau] part le 15, 31 euros
+    tout juste abonnée à [deezer], 11,99 par mois
+    la [crèche] monte à 420 par mois
+    [pass navigo] 88,80 par mois
+    la [salle] a baissé à 19,99
     la [salle de sport] a encore augmenté
     [netflix] est devenu plus cher
     ajoute un abonnement [ciné club] 9,99 € par mois
@@ -867,6 +1209,14 @@ export const fr: Examples = {
     le [loyer] 800 le 2 de chaque mois
     [loyer] 640 le 3 du mois`,
   'bill.end': `
+    j'ai viré [canal] aujourd'hui
+    le [panier de légumes] je l'ai arrêté
+    appelé et résilié la [mutuelle]
+    je paie plus [deezer]
+    [audible] c'est enfin terminé
+    on a coupé la [ligne fixe]
+    je ne suis plus adhérente au [club]
+    l'essai gratuit de [paramount] est annulé à temps
     j'ai résilié la [salle de sport]
     [netflix] résilié
     j'ai annulé mon abonnement [netflix]
@@ -899,6 +1249,22 @@ export const fr: Examples = {
     annule mon [spotify]
     j'ai enfin quitté la [salle]`,
   'goal.add': `
+    je voudrais [économiser 2000 euros pour les vacances]
+    je veux [courir un semi] en avril
+    je veux [mettre 2000 euros de côté] pour cet été
+    j'aimerais [arrêter de fumer] d'ici l'été
+    j'aimerais [apprendre la guitare] cette année
+    jveux [arreter de fumer] avant mon anniv
+    je voudrais [économiser 1000 euros] avant l'été
+    je veux [avoir mon code] d'ici mars
+    cette année je veux [sortir du découvert]
+    [nager un kilomètre] avant l'été ce serait mon objectif
+    mon but c'est [six mois sans alcool]
+    j'ai trop envie d'[apprendre la langue des signes] cette année
+    un jour j'aurai [mon potager]
+    je vise [deux tailles de moins] pour le mariage
+    objectif [1200 euros de côté pour noël]
+    je veux [rendre ma thèse] d'ici mai
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]
     mon objectif est d'[apprendre l'espagnol]
@@ -943,6 +1309,34 @@ export const fr: Examples = {
     je voudrais [mettre 500 euros de côté]
     je voudrais [épargner pour une voiture]`,
   'task.ask': `
+    c quoi le programme demain
+    c'est quand mon prochain rdv
+    c'est quoi ma liste de courses déjà
+    il me reste quoi à faire aujourd'hui
+    c'est quoi mes trucs à faire aujourd'hui
+    j'ai quoi sur ma liste de courses
+    jai quoi demain
+    c'est quand déjà mon rdv [coiffeur]
+    c quand deja mon rdv [ophtalmo]
+    j'ai quoi aujourd'hui
+    j'ai quoi de prévu ce soir
+    j'ai quoi samedi
+    le [train de mamie] arrive à quelle heure
+    est-ce que j'ai écrit aux [rh] finalement
+    faut que je me lève à quelle heure demain
+    le [ramoneur] c'est demain ou jeudi
+    y'a un truc ce week-end ou pas
+    j'ai pas fait quoi aujourd'hui
+    y avait quoi d'autre sur la liste de courses
+    c'est quel jour le [sac de piscine]
+    je fais quelque chose le 18
+    c'était quoi déjà le truc à faire avant vendredi
+    c'est pas cette semaine la [sortie scolaire]
+    un dernier truc à faire avant d'aller au lit
+    le [mot de l'école] je l'ai rendu ou pas
+    je vois l'[agent immobilier] à quelle heure
+    je dois être où demain
+    il est chargé comment mon jeudi
     qui je voulais rappeler déjà
     avec qui j'ai rendez-vous jeudi
     j'ai quoi mardi
@@ -999,6 +1393,12 @@ export const fr: Examples = {
     qu'est-ce qu'il y a sur ma liste
     mon prochain rendez-vous c'est quand`,
   'task.first': `
+    tout s'empile, laquelle maintenant
+    file-moi une seule chose et je la fais
+    j'ai 20 min avant la sortie de l'école je peux faire quoi
+    ok je suis levée, c'est quoi en premier
+    j'arrive pas à choisir, décide pour moi
+    par quel bout je prends ma journée
     j'ai trop de trucs, je commence par quoi
     je ne sais pas par quoi commencer aujourd'hui
     je sais plus où commencer
@@ -1025,6 +1425,10 @@ export const fr: Examples = {
     je sais pas quoi faire en premier
   `,
   'habit.ask': `
+    j'en suis à combien de jours de [duolingo]
+    mes [exercices du kiné] je les ai faits aujourd'hui
+    combien de [séances] ce mois-ci
+    hier j'ai réussi le [sans téléphone]
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine
     la dernière fois que j'ai [couru] c'était quand
@@ -1042,6 +1446,16 @@ export const fr: Examples = {
     est-ce que j'ai écrit mon [journal] dimanche
     combien de fois j'ai [nagé] ce mois-ci`,
   'bill.ask': `
+    combien je paye d'abonnements par mois
+    je paye combien d'abonnements par mois en tout
+    combien me coûtent mes abonnements en tout
+    [canal] est prélevé quand
+    la [mutuelle] c'est combien déjà
+    qu'est-ce qui part le 1er
+    tous mes prélèvements ça monte à combien
+    l'[assurance scolaire] court toujours
+    y'a encore une facture avant la paie
+    la [box] est passée à combien
     combien coûte la [salle de sport]
     je paie combien pour [netflix]
     c'est quoi le prix de [spotify]
@@ -1068,6 +1482,9 @@ export const fr: Examples = {
     quel abonnement est le plus cher
     mon [forfait] se termine quand`,
   'meal.ask': `
+    j'ai mangé quoi hier soir
+    j'ai avalé quelque chose depuis ce matin
+    y'a combien de calories dans une papillote
     j'ai mangé quoi jusqu'ici
     qu'est-ce que j'ai pris à midi
     combien de calories j'ai mangé
@@ -1079,6 +1496,10 @@ export const fr: Examples = {
     combien de calories a un bol de riz
     les calories d'un œuf`,
   'water.ask': `
+    combien d'eau j'ai bu aujourd'hui
+    j'en suis où avec l'eau
+    j'ai bu de l'eau aujourd'hui au moins
+    encore combien de verres
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
     est-ce que j'ai assez bu
@@ -1092,6 +1513,10 @@ export const fr: Examples = {
     combien de verres j'ai bus
     est-ce que je bois assez`,
   'dose.ask': `
+    j'ai déjà mis mon [collyre]
+    j'ai eu mon [medikinet] ou je l'ai rêvé
+    je l'ai pris à quelle heure le [doliprane]
+    j'ai encore des [cachets] à prendre ce soir
     quels [médicaments] je prends
     c'était quand mon dernier [cachet]
     j'ai déjà pris mes [médicaments] aujourd'hui ou pas
@@ -1109,6 +1534,18 @@ export const fr: Examples = {
     j'ai pris ma [concerta] ou pas
     est-ce que j'ai pris mon [levothyrox]`,
   'food.ask': `
+    le [poulet] il est encore bon jusqu'à quand
+    le [saumon] est encore bon jusqu'à quand
+    qu'est ce qu'il reste dans le frigo
+    il reste du [jambon]
+    il reste de la [sauce]
+    on a un truc à manger pour ce soir
+    le [houmous] se garde combien de temps
+    combien de [couches] il reste
+    le [gâteau] est encore mangeable
+    faut racheter du [thé] ou y'en a
+    y'a quoi au congélo
+    la [viande hachée] c'est jusqu'à quand
     on a encore du [lait]
     il reste du [fromage]
     on a encore du [beurre]
@@ -1133,6 +1570,9 @@ export const fr: Examples = {
     il reste des [pâtes]
     du [fromage] dans le frigo`,
   'week.ask': `
+    alors j'ai été comment cette semaine
+    la semaine dernière a ressemblé à quoi pour moi
+    j'ai fait mieux que la semaine dernière
     comment s'est passée ma semaine dans l'ensemble
     comment était la semaine dernière
     fais-moi un résumé de ma semaine
@@ -1151,6 +1591,26 @@ export const fr: Examples = {
     j'ai fait quoi la semaine dernière
     ma semaine a donné quoi`,
   'focus.start': `
+    mets moi un minuteur de 10 minutes pour les [pâtes]
+    lance un pomodoro
+    mets moi 30 min de concentration sans pause
+    lance 45 min de concentration, je [révise]
+    lance 45 min de concentration pour [le mémoire]
+    15 min de concentration stp
+    faut que je me concentre 30 minutes, lance un minuteur
+    jme lance 45 min de [révisions] la
+    lance 30 minutes de concentration
+    lance un minuteur de 45 minutes pour [réviser]
+    20 min de [ménage] là maintenant
+    reste avec moi 20 min, je fais [la vaisselle]
+    bon, 15 minutes sur [ma boîte mail], top chrono
+    faut que je [bosse mes cours], mets 45
+    tu me mets une demi-heure au chrono
+    dix minutes de [cuisine] à fond les ballons
+    j'[écris] jusqu'à la demie, surveille-moi
+    minuteur 20 min pour les [patates]
+    deux fois 25 sur [la thèse]
+    je veux [coder] une heure sans qu'on me dérange
     je vais [étudier] pendant 45 minutes
     je [fais le ménage] 20 minutes maintenant
     30 minutes de [lecture] maintenant
@@ -1184,6 +1644,11 @@ export const fr: Examples = {
     mets moi 40 minutes de [lecture] au calme
     mets moi un quart d'heure de concentration`,
   'plan.start': `
+    [mon rapport de stage], tu peux me le découper en petites étapes
+    comment je m'attaque [au grenier], c'est énorme
+    tu peux couper [les préparatifs de noël] en petits bouts
+    [parcoursup] me fait flipper, aide-moi à planifier
+    aide-moi à organiser [l'anniv de lina]
     aide-moi à préparer [le voyage à rome]
     je ne sais pas par où commencer avec [le garage]
     comment je commence [mon mémoire]
@@ -1199,6 +1664,9 @@ export const fr: Examples = {
     j'ai besoin d'aide pour organiser [les vacances]
     planifie [mon déménagement] en petites étapes`,
   'cycle.ask': `
+    c'est quand mes prochaines regles déjà
+    je vais avoir mes règles cette semaine
+    j'ai combien de jours de retard
     c'est quand mes prochaines règles
     quand est-ce que j'aurai mes règles
     mes règles arrivent quand
@@ -1207,6 +1675,24 @@ export const fr: Examples = {
     mes règles c'est pour quand
     quand viennent mes règles`,
   'weather.ask': `
+    il pleut à [lille]
+    ça caille dehors
+    il va pleuvoir ce week-end
+    il fait combien dehors
+    il fait combien à [lyon] là
+    il va faire quel temps demain
+    il va pleuvoir demain
+    il va faire combien demain a [lyon]
+    il fait quel temps demain
+    il fait froid à [strasbourg] aujourd'hui
+    faut un manteau ou pas
+    il va faire quoi à [marseille] demain
+    le linge va sécher dehors aujourd'hui
+    y'a du verglas ce matin
+    il fera combien samedi
+    les petits ont besoin des bottes aujourd'hui
+    il fera beau dimanche pour le barbecue
+    de la pluie à [brest] ce soir
     je prends mon blouson
     je prends un pull
     il fait beau dehors
@@ -1249,6 +1735,71 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    on a regardé un vieux film hier soir
+    t'es drôle toi
+    on a trop mangé hier soir
+    avant je faisais du piano
+    mon ex m'a écrit je sais pas quoi penser
+    t'es sympa toi
+    j'avais les clés dans la main pendant que je les cherchais ptdr
+    mdr t'es marrant toi
+    merci bcp
+    mdr j'ai encore mis mes clés dans le frigo
+    cest gentil merci
+    jétais tellement bien en vacances cet été
+    t'es trop mignon merci
+    tu fais quoi pour noël toi
+    tu fais quoi pour le réveillon toi
+    merci t'es un amour
+    on a mangé une raclette hier soir, c'était top
+    jai limpression de parler dans le vide parfois
+    mon petit-fils m'a appris à envoyer des emojis
+    mdr mon chat est dans le sapin
+    avant l'école je distribuais des journaux
+    chez mamie y'avait toujours des gâteaux dans la boîte en fer
+    maman a fait des crêpes
+    endormie sur le canapé de mes parents après le repas
+    je suis passée devant mon ancienne école
+    ici les poubelles c'est le mercredi, quelle aventure
+    on a juste regardé la télé en mangeant des chips
+    ça fait dix minutes que je fixe le frigo
+    tu crois que les plantes nous entendent
+    c'est quoi ton gâteau préféré
+    déjà presque le nouvel an
+    j'ai onze tasses à moitié pleines dans l'appart
+    le lait était dans le placard et les céréales au frigo mdr
+    j'ai 40 onglets ouverts dans la tête
+    mon tapis de yoga de 2019 est encore emballé
+    petite j'avais danse tous les samedis
+    la salle est pleine de gens de janvier
+    montée chercher le chargeur, redescendue avec une chaussette
+    je te raconterai plus tard
+    je suis encore dans la voiture devant le boulot
+    pas grand chose de neuf ici
+    on va peut-être prendre un chien
+    j'ai encore sauté le petit dej
+    y'a vraiment des gens qui aiment les choux de bruxelles
+    mon pote prend les mêmes cachets que moi
+    j'ai lu quatre fois la même page
+    mon téléphone était dans le bac à légumes
+    j'ai rêvé que je ratais mon avion
+    c'est calme sans les enfants
+    tu ferais quoi si tu gagnais au loto
+    je voulais ranger et je suis tombée sur de vieilles photos
+    40 minutes que j'attends la banque au téléphone
+    le dentiste me pose des questions avec les mains dans ma bouche
+    bon assez parlé de moi
+    merci à toi
+    bonne nuit à toi
+    coucou
+    je reviens tout de suite
+    le plombier s'appelle comme mon ex
+    ça fait neuf ans qu'on vit ici
+    j'écoute la pluie
+    après la piscine on avait droit à des frites
+    salut toi
+    tu t'ennuies parfois
+    on fait aller
     que peux-tu faire pour moi
     à quoi tu peux m'aider
     demain à 6h
@@ -1405,6 +1956,36 @@ export const fr: Examples = {
     avant je nageais tous les mardis
     petite je lisais tous les soirs`,
   glad: `
+    ma voisine m'a apporté une tarte c'est gentil
+    le petit a enfin dormi toute la nuit
+    on a bien rigolé hier soir avec les filles
+    mon fils a eu 17 en maths
+    trop contente de ma nouvelle coupe
+    ma fille a eu 18 en maths
+    trop hâte de revoir les copains
+    ma voisine m'a apporté un gâteau
+    on a gagné 3-1
+    mon fils a fait ses premiers pas
+    pas d'école à cause de la neige, les petits sont fous
+    mon frère a débarqué par surprise
+    une place assise dans le métro, miracle
+    la chatte m'aime enfin
+    mon petit m'a lu un livre en entier
+    les examens de maman sont rassurants
+    meilleur rôti depuis longtemps
+    quelqu'un a rapporté mon portefeuille, y'a des gens bien
+    on a gagné le quiz au bar
+    le soleil est sorti pile pour la balade
+    mon petit-fils m'a appelée comme ça, pour rien
+    draps propres ce soir, le bonheur
+    quel concert de dingue
+    la compagnie m'a remboursé le vol
+    les nouveaux voisins nous ont apporté des biscuits
+    j'ai fait ma nuit pour une fois
+    en congé jusqu'à lundi youpi
+    le mariage de mon pote était trop beau
+    un billet de dix dans mon vieux manteau
+    la galette était à tomber
     mon père est sorti de l'hôpital
     maman est guérie, quel soulagement
     on a eu l'appart
@@ -1510,6 +2091,15 @@ export const fr: Examples = {
     elle a eu son bébé
     enfin les vacances`,
   proud: `
+    mon fils a eu 18 en maths trop fière
+    j'ai eu mon partiel de droit
+    j'ai fait toute la présentation sans mes notes
+    la cheffe a trouvé le rapport nickel
+    j'ai eu mon code
+    aujourd'hui j'ai répondu au téléphone au lieu de laisser sonner
+    30 jours sans clope
+    j'ai demandé une augmentation et je l'ai eue
+    tout le courrier ouvert, même les lettres des impôts
     ma prof a adoré ma rédaction
     ma cheffe m'a fait un compliment
     on m'a remercié devant toute l'équipe
@@ -1538,6 +2128,57 @@ export const fr: Examples = {
     j'y suis arrivée toute seule
     ça a marché du premier coup`,
   angry: `
+    il fait un froid de canard ici
+    j'en ai marre des réunions qui servent à rien
+    le métro était encore blindé ce matin
+    y a un monde fou au supermarché
+    ma collègue m'a encore piqué ma chaise
+    il fait nuit trop tot en hiver
+    mon fils refuse de manger ses légumes
+    j'ai encore raté mon bus
+    le chat a encore renversé ma tasse
+    j'en ai marre de ce dossier
+    ma mère m'a encore fait une réflexion sur mon appart
+    un monde fou au supermarché, j'ai cru mourir
+    mon voisin refait sa cuisine depuis 3 mois jpp
+    ma mère m'a encore fait la morale à table
+    le film d'hier était nul
+    j'ai encore perdu mon badge
+    ma collègue a encore parlé pendant toute la réunion
+    pff les gens dans le métro
+    mon chien ronfle plus fort que mon mec
+    j'ai encore perdu mon téléphone
+    mon chef m'a encore saoulé en réunion
+    j'en peux plus des repas de famille
+    encore une grève des trains, ras le bol
+    pfff journée de merde
+    mon chef a encore déplacé la réunion, typique
+    je hais les lundis
+    les voisins ont mis la musique jusqu'à 3h
+    encore un lapin pour le café, sympa
+    le technicien est jamais venu et j'avais posé ma journée
+    un abruti s'est garé devant chez nous
+    38 euros le t-shirt de l'école
+    deux heures aux urgences avec le petit, une honte
+    train supprimé, on nous met dans un bus
+    l'imprimante lâche 5 minutes avant la réunion
+    il laisse toujours sa serviette mouillée sur le lit
+    la salle augmente et les douches sont toujours froides
+    le groupe whatsapp des parents va m'achever
+    il manque la moitié de ma commande
+    j'ai marché sur un lego
+    elle dit jamais merci
+    une amende pour 4 minutes
+    le repas a refroidi pendant qu'ils s'engueulaient
+    ma cheffe répond avec un pouce, c'est tout
+    marre de cette pluie
+    le lait a coulé dans mon sac
+    sixième démarchage de la journée
+    word a planté, une heure de boulot perdue
+    personne change le rouleau de pq dans cette maison
+    une heure d'attente chez le dentiste avec rdv
+    c'était censé être mon jour de congé
+    marteau piqueur sous la fenêtre depuis 7h
     le train était bondé à 8h ce matin
     7h du mat et déjà des bouchons
     c'était dégueu ce midi
@@ -1703,6 +2344,23 @@ export const fr: Examples = {
     demain ça va être l'enfer
     mes parents arrivent et rien n'est prêt`,
   sad: `
+    je me sens un peu seul en ce moment
+    le repas de ce soir me stresse un peu
+    je suis un peu stressée en ce moment
+    mon père me manque beaucoup aujourd'hui
+    ils sont tous sortis sans moi
+    j'ai crié sur les enfants et je m'en veux
+    aucune réponse à mes candidatures
+    le chat est pas rentré depuis deux jours
+    premier anniversaire sans elle
+    les autres s'en sortent tous, pas moi
+    j'ai pleuré dans les toilettes au travail
+    ma meilleure amie part vivre au canada
+    j'ai zappé la réunion de l'école, mère indigne
+    je redoute les factures de janvier
+    j'ai gâché la surprise, comme d'habitude
+    semaine pas facile franchement
+    j'ai la trouille pour l'irm de lundi
     je me sens nulle
     je me sens vide ces jours-ci
     je sers à rien
@@ -1789,6 +2447,29 @@ export const fr: Examples = {
     je suis un peu tristounette
     je suis tout agitée aujourd'hui`,
   tired: `
+    pfff quelle journée
+    j'ai mal dormi, 4h à tout casser
+    j'ai la tête ailleurs depuis ce matin
+    j'en peux plus de cette journée
+    j'ai la tête comme une passoire en ce moment
+    pfff la flemme de tout
+    trop la flemme aujourd'hui
+    jai mal dormi cette nuit
+    j'en peux plus de ce boulot
+    pas fermé l'oeil à cause du voisin
+    debout avec le bébé à 1h, 3h et 5h
+    vivement mon lit
+    la vaisselle ce soir c'est au dessus de mes forces
+    je baille depuis midi
+    double journée, j'ai les pieds en feu
+    on est mardi et je suis déjà morte
+    mon cerveau veut pas démarrer
+    j'en pleurerais tellement je suis crevée
+    je me suis assise une seconde et l'aprem a disparu
+    trop énervée pour dormir, trop naze pour le reste
+    je tiens au café et aux biscottes
+    trois soirs de suite à finir à minuit
+    je suis rincée
     cours à 9h et je suis encore au lit
     levé à 7h et toujours crevé
     réveillé depuis 5h impossible de dormir
@@ -1864,6 +2545,14 @@ export const fr: Examples = {
     quelle journée je vis
     encore une panne de réveil`,
   sick: `
+    je suis un peu patraque depuis ce matin
+    j'ai vomi toute la nuit
+    gros rhume, le nez qui coule
+    j'ai une rage de dents
+    je me suis bloqué le dos en portant la poussette
+    38,5 de fièvre
+    migraine, volets fermés
+    toute la maison a la gastro
     j'ai super mal au ventre
     j'ai la tête qui explose
     j'ai mal à la gorge
@@ -1884,6 +2573,16 @@ export const fr: Examples = {
     j'ai un rhume
     j'ai mal aux pieds`,
   others: `
+    mdr mon frère a raté son train
+    mon pote fait le dry january
+    papa s'est encore acheté une perceuse
+    ma belle-soeur court des marathons pour le plaisir
+    mamie a 92 ans et fait ses courses toute seule
+    le collègue mange du thon à son bureau
+    mon neveu veut devenir véto
+    ceux du dessus divorcent
+    maman va au yoga le jeudi maintenant
+    ma coloc s'est remise au régime
     ma soeur vient de déménager
     mon [chef] dit que je devrais faire une pause
     ma collègue a démissionné
@@ -1915,6 +2614,14 @@ export const fr: Examples = {
     papa lavait toujours la voiture le dimanche
     mamie faisait du pain tous les vendredis`,
   okay: `
+    je m'y mets
+    je le fais là
+    bon bah on verra
+    mdr t'as raison
+    bon bah voilà
+    vas-y alors
+    j'imagine
+    ouais c'est à peu près ça
     haha c'est vrai
     bon d'accord
     mouais
@@ -1935,6 +2642,9 @@ export const fr: Examples = {
     logique
     ça me va`,
   'cycle.end': `
+    fin des règles, enfin
+    je saigne plus depuis aujourd'hui
+    mes règles se sont arrêtées jeudi
     mes règles sont finies
     mes règles se sont arrêtées hier
     fini les règles depuis dimanche

@@ -2,6 +2,85 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.add': `
+    domani devo [passare in farmacia] prima delle 6
+    ricordami tra un'ora di [spegnere il forno]
+    ogni mattina alle 7 e mezza [portare fuori il cane]
+    fra due settimane scade il [bollo dell'auto]
+    segnami la [visita dal dermatologo] il 20 gennaio alle 16
+    [comprare il regalo per nonna] entro domenica
+    devo [ritirare le analisi] entro lunedi
+    ricordami tra un ora di [togliere la torta dal forno]
+    [palestra] lunedi mercoledi e venerdi alle 19
+    domani devo [passare in farmacia]
+    lunedi alle 15 [colloquio con la maestra di leo]
+    devo ancora [ridare il trapano a marco]
+    tra 20 minuti ricordami il [forno]
+    domani [pranzo da nonna] alle 13
+    devo [rinnovare la carta d'identità] entro fine gennaio
+    ricordami di [pagare la mensa] entro lunedì
+    lunedì mattina alle 8 e mezza devo [portare la macchina dal meccanico]
+    ricordami di [ritirare il pacco] domani alle 11
+    [dermatologo] 20 gennaio ore 16
+    devo [pagare il bollo della macchina] entro il 31
+    ricordami di [pagare il bollo] domani mattina
+    [cena con giulia] sabato alle 8 e mezza
+    devo [finire la presentazione] per lunedì
+    domani devo [passare in posta] prima delle 12
+    ricordami stasera di [chiamare nonna]
+    ogni mercoledi alle 18 ho [inglese]
+    ricordami di [comprare i biglietti del treno] stasera
+    devo [portare la macchina dal meccanico] lunedi
+    [visita dall'oculista] giovedi alle 15
+    domani devo [passare in posta a ritirare il pacco]
+    sabato sera [cena da giulia] 20:30
+    tra mezz'ora ricordami di [spegnere il forno]
+    domani ricordami di [prendere il panettone da mia zia]
+    [visita oculista] 14 gennaio ore 9:40
+    il [compleanno di sara] è il 12 marzo
+    bisogna che [chiami l'idraulico] domani
+    dovrei proprio [portare i cappotti in lavanderia]
+    il [tecnico del gas] passa giovedì tra le 8 e mezzogiorno
+    [costume per la recita] di tommi entro il 12
+    il 9 scade la [revisione]
+    devo ancora [fare il bonifico a flo]
+    domattina alle 8 in punto [chiamare la pediatra]
+    [sacca di nuoto] per tommi ogni lunedì
+    segna da qualche parte [decalcificare la macchinetta]
+    martedì alle 9 meno un quarto devo essere [all'anagrafe]
+    [controllo della vista] il 17 alle quattro e venti
+    venerdì verso le 6 vengono a [vedere casa]
+    alle 9 dimmi di [alzarmi dal divano e farmi la doccia]
+    mi manca [la firma del mio ex] per la domanda
+    oddio [la torta per la festa della scuola], serve per venerdì
+    il primo sabato del mese [mercatino]
+    [donazione del sangue] il 23 alle 10 e un quarto
+    ricordami di [spostare la macchina] domani prima delle 8, c'è il lavaggio strade
+    [prendere nonna in stazione] sabato 12:35
+    sabato prossimo mi serve una [babysitter]
+    domani alle 5 e mezza vediamo [l'agente immobiliare]
+    la [lettera di dimissioni] va spedita entro il 30
+    giovedì dopo il lavoro [aperitivo di saluto per piero]
+    il primo tocca [l'antiparassitario al gatto]
+    domani tra le 7 e le 11 consegnano la [lavatrice nuova]
+    oh no [il congedo parentale], devo mandare il foglio
+    [sentire gli oggetti smarriti] per il berretto
+    più tardi [buttare il vetro]
+    il 18 abbiamo un [battesimo] a lecce
+    questa settimana vorrei [mandare le fatture al commercialista]
+    viola ha il [saggio di danza] venerdì alle 18 e 30
+    [rinnovare l'abbonamento del bus] prima di fine mese
+    [lettura del contatore] il 31
+    quando ho un attimo [guardare i voli]
+    lunedì alle 15 [colloquio annuale] col capo
+    domani non farmi uscire senza [il regalo della maestra]
+    l'asilo vuole [la delega] entro mercoledì
+    [aggiornare lo spid] uno di questi giorni
+    ho detto a papà che domenica [gli poto la siepe]
+    a marzo [richiamo del cane]
+    domani fammi venire in mente di [comprare le lampadine]
+    mercoledì pomeriggio [judo di matteo] alle 5
+    devo [far vedere il telefono] a quello del negozio sabato
+    [bidone della plastica] un venerdì sì e uno no
     il [compleanno di papà] è il 12 maggio
     [esame di storia] martedì
     mercoledì ho un [esame]
@@ -170,6 +249,36 @@ export const it: Examples = {
     voglio [disdire la palestra]
     vorrei [disdire il giornale]`,
   'task.finish': `
+    la [bolletta del gas] l'ho pagata
+    ho finito i [compiti di inglese]
+    la [relazione] è finita
+    [relazione] fatta
+    finita la [relazione]
+    [bucato] fatto
+    [idraulico] chiamato
+    [affitto] pagato e via
+    ho fatto la [lavatrice]
+    [relazione] finita finalmente
+    il [tecnico del gas] è venuto
+    [bonifico] a flo fatto
+    [macchina] spostata in tempo
+    con la [pediatra] ho parlato, ci vede lunedì
+    giù il [vetro]
+    [revisione] superata
+    disfatta la [valigia], dopo una settimana
+    [nonna] recuperata, è già a tavola
+    i [letti] sono rifatti
+    mandato il [certificato] all'inps
+    la [busta] l'ho imbucata stamattina
+    ho incartato tutti i [regali]
+    uscita dall'[anagrafe] con la carta nuova
+    la [bici] va di nuovo
+    [fatture] girate al commercialista
+    il [quadro] è appeso e pure dritto
+    pulita la [gabbia del criceto]
+    [contatore] letto
+    sturato il [lavandino]
+    la [siepe] è potata, papà contento
     [pacco] spedito, fatto
     il [pacco] è partito
     finalmente ho fatto il [bucato]
@@ -253,6 +362,25 @@ export const it: Examples = {
     ho pagato la [bolletta dell'acqua]
     la [bolletta del telefono] è pagata`,
   'task.remove': `
+    lascia stare le [piante], ci pensa marco
+    annulla la [pizza] di sabato che siamo tutti raffreddati
+    la [pediatra] non serve più sentirla, sta meglio
+    il [mercatino] salta, toglilo pure
+    niente [battesimo] alla fine
+    le [candele] levale dalla lista della spesa
+    il [tecnico del gas] non viene più
+    leva il promemoria dell'[abbonamento del bus]
+    oggi [judo] non c'è, il maestro è malato
+    per rendere il [vestito] è tardi, lascia perdere
+    l'[agente immobiliare] non serve, la casa è andata
+    mia sorella va a prendere [i bambini], io sono libera
+    stasera il [gruppo di lettura] lo salto
+    togli la cosa della [babysitter]
+    l'istruttore mi ha annullato la [guida] di domani
+    viola è malata quindi niente [saggio]
+    la [cantina] non la faccio più, traslochiamo
+    i [fiori per la suocera] non servono, li prende lui
+    cancella pure lo [yoga] di giovedì, non ci vado
     non serve che mi ricordi il [dentista]
     stasera non ricordarmi la [spazzatura]
     il [pane] puoi toglierlo dalla lista, ne abbiamo ancora
@@ -313,6 +441,32 @@ export const it: Examples = {
     non mi serve più l'[appuntamento]
     oggi niente [pianoforte]`,
   'task.move': `
+    sposta la [palestra] a mercoledi
+    la [riunione] è stata spostata a giovedì alle 15
+    le [piante] le annaffio domani
+    anna chiede se spostiamo la [cena] a domenica alle 20
+    non ce la faccio oggi, sposta la [lavatrice] a domani sera
+    sposta la [cena con giulia] a domenica
+    la [riunione] è stata spostata a lunedì alle 15
+    sposta [pilates] alle 7 di sera
+    sposta la [palestra] a domani
+    la [riunione] è slittata di un'ora
+    spostami la [relazione] a domenica
+    il [controllo della vista] passa al 24
+    il [bagno] lo faccio domenica, oggi non ho la forza
+    il [tecnico del gas] ha fatto cambio con lunedì
+    il [colloquio annuale] va avanti di una settimana
+    il [saggio] comincia alle 19 non alle 18 e 30
+    la [valigia] la disfo domattina
+    [nonna] possiamo prenderla dieci minuti prima
+    il [gruppo di lettura] è l'8 da me
+    venerdì non possono, la [visita alla casa] è sabato alle 6
+    la [bici] aspetta un'altra settimana
+    le [fatture] mettile a giovedì va
+    in laboratorio preferiscono venerdì per il [prelievo]
+    questa settimana [judo] è di giovedì
+    la [siepe] quando smette di piovere, facciamo domenica prossima
+    il [vetro] lo butto dopodomani
     non ce la faccio a finire la [relazione]
     il [bucato] oggi non lo faccio più
     non riesco a fare i [piatti]
@@ -368,6 +522,23 @@ export const it: Examples = {
     il [pranzo con kim] all'una e mezza invece che all'una
     cambia [pilates] da lunedì a mercoledì`,
   'food.put': `
+    la [mozzarella] scade il 27
+    ho comprato [uova] e [prosciutto], mettili in frigo
+    comprato [mozzarella], scade il 30
+    spesona fatta, [macinato] [peperoni] e [piadine]
+    è avanzata la [torta] del compleanno, l'ho messa in frigo
+    mia suocera ci ha riempiti di [polpette]
+    ho surgelato [mezzo filone di pane]
+    arrivata la consegna: [fagioli] [tonno] e [fette biscottate]
+    ho cucinato in anticipo, 4 porzioni di [minestrone] in freezer
+    già che c'ero ho preso i [mandarini]
+    c'è il [bagnoschiuma] nuovo in doccia
+    trovato il [latte d'avena], ne ho presi tre
+    il [latte] in frigo è buono fino al 4
+    il vicino mi ha regalato una [zucca]
+    [2 pacchi di würstel] in offerta, presi
+    il [sugo] di ieri è in frigo nel contenitore
+    dal mercato ho portato [cicoria] e [pecorino]
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
     abbiamo comprato le [mele]
@@ -410,6 +581,21 @@ export const it: Examples = {
     la vicina ci ha portato le [prugne]
     ho comprato la [carne macinata]`,
   'food.eat': `
+    ho buttato il [latte], era andato a male
+    i bimbi hanno fatto fuori i [mandarini]
+    della [torta] non c'è più traccia, l'ho mangiata di notte
+    l'[hummus] faceva le bolle, nell'umido
+    ho spazzolato le ultime [polpette]
+    lo [stracchino] era verde, che schifo, buttato
+    il [macinato] è andato tutto nel ragù
+    il cane si è preso i [würstel]
+    la [rucola] era diventata una poltiglia, via
+    con le ultime [banane] ho fatto un dolce
+    tommaso si è sbafato la [cioccolata]
+    stasera ho scongelato e mangiato il [minestrone]
+    le due [uova] rimaste sono finite nelle crepes
+    il [pane] era un sasso, ai piccioni
+    il [latte d'avena] puzzava, nello scarico
     abbiamo bevuto il [latte]
     ho mangiato il [formaggio]
     mangiato l'ultimo [yogurt]
@@ -448,6 +634,44 @@ export const it: Examples = {
     mi sono cadute le [uova], tutte rotte
     il [pane] ha la muffa`,
   'food.out': `
+    finito il [detersivo per i piatti]
+    aggiungi [pane] [uova] e [zucchine] alla spesa
+    metti [caffè] e [carta igienica] in lista
+    manca il [latte] e anche la [carta igienica]
+    manca il [latte] e la [carta igienica]
+    è finito il [detersivo]
+    mancano [uova] e [parmigiano]
+    metti anche le [pile] in lista
+    metti in lista [latte] [pannolini] e [detersivo]
+    finito il [detersivo]
+    aggiungi [latte] e [biscotti] alla lista della spesa
+    aggiungi [latte di soia] e [carta forno]
+    ho finito le [uova], rimettile in lista
+    ho finito il [caffè] aiuto
+    mi servono [pile stilo] e un [regalino per la maestra]
+    sono finiti [caffè] e [detersivo]
+    manca il [caffè]
+    neanche una briciola di [pane]
+    è l'ultimo [sacchetto dell'umido]
+    dal tubetto di [dentifricio] non esce più niente
+    chi ha finito il [ketchup], non ce n'è più
+    per la festa mancano [patatine] e [aranciata]
+    mi resta un solo [pannolino]
+    alla prossima spesa i [limoni]
+    il [sapone per le mani] è a secco
+    senza [detersivo dei piatti] non lavo
+    ultimo rotolo di [carta igienica]
+    mi metti i [ceci] nella lista della spesa
+    senza [lettiera] non arriviamo al weekend
+    ho usato l'ultimo [cerotto]
+    quello era l'ultimo panetto di [burro], va ripreso
+    l'[olio] è agli sgoccioli
+    segna i [ghiaccioli] nella spesa, i bimbi insistono
+    esselunga: [farina], [piselli], [scottex]
+    di nuovo senza [dado]
+    ci vorrebbe altra [camomilla]
+    non trovo la [carta forno] e sono a metà torta, finita mi sa
+    la [moka] piange, zero [caffè]
     mancano [farina] e [burro]
     finito il [sapone], e pure il [burro]
     è finito il [latte]
@@ -521,6 +745,26 @@ export const it: Examples = {
     conad: [pomodori], [carta stagnola], [crocchette]
     farmacia: [cerotti], [sapone]`,
   'meal.eat': `
+    a pranzo [pasta al pomodoro]
+    a pranzo [pasta al forno], troppa
+    stamattina [cornetto] e [cappuccino]
+    a pranzo [insalata di riso]
+    a pranzo ho mangiato [riso] e [pollo]
+    a pranzo [pasta al pesto]
+    un [tramezzino] al volo in stazione
+    per cena [uova al tegamino] e [patate]
+    di nuovo [pasta in bianco]
+    colazione in macchina con una [barretta]
+    due [ricciarelli] mangiati in piedi
+    abbiamo ordinato [cinese] e mangiato tutto
+    da stamattina solo [un biscotto]
+    ho finito i [bastoncini] dei bambini
+    da mia mamma [lasagne] e [arrosto]
+    alle 3 alla scrivania una [zuppetta]
+    dopo la palestra [yogurt greco] e [miele]
+    in mensa c'erano [gnocchi]
+    una fettona di [pandoro] a merenda
+    mangiata una [piadina] col [crudo]
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
     a colazione ho preso [toast] e [uova]
@@ -560,6 +804,17 @@ export const it: Examples = {
     un [kebab] tornando a casa
     segna un [panino al formaggio]`,
   'water.drink': `
+    segna 2 bicchieri d'acqua
+    ho bevuto mezzo litro d'acqua
+    bevuti 2 bicchieri d'acqua
+    bevuto mezzo litro dacqua
+    giù un bicchiere d'acqua
+    scolata la borraccia da 750
+    secondo mezzo litro di oggi
+    un bicchiere d'acqua mangiando
+    tutto d'un fiato un bicchiere d'acqua
+    da stamattina sui 200 ml d'acqua
+    un'altra bottiglietta d'acqua in palestra
     bevuto 2 bicchieri d'acqua
     ho bevuto un bicchiere d'acqua
     appena bevuto dell'acqua
@@ -588,6 +843,23 @@ export const it: Examples = {
     bottiglia grande d'acqua finita
     mezzo litro d'acqua dopo la corsa`,
   'dose.take': `
+    ho preso la [pillola] adesso
+    [antibiotico] preso
+    presa la [pastiglia della pressione]
+    presa la [vitamina d]
+    ho preso l'[antibiotico] alle 8
+    presa la [pastiglia per la pressione]
+    sì [medikinet] preso alle 7 e mezza
+    messo il [collirio]
+    l'[antistaminico] è andato giù
+    due [oki] per la schiena, presi
+    presa la [statina] prima di dormire
+    [acido folico] ok
+    stasera la [puntura] me la sono fatta
+    per fortuna mi è venuto in mente, [coumadin] preso
+    [pantoprazolo] prima di colazione, fatto
+    lo [sciroppo per la tosse] l'ho preso a pranzo
+    le [pastiglie del mattino] prese col tè
     presa la [pastiglia]
     ho già preso la [compressa]
     presi la [pastiglia] stamattina
@@ -635,6 +907,23 @@ export const it: Examples = {
     preso un [moment] per la testa
     ho appena preso l'[eutirox]`,
   'dose.plan': `
+    ieri la [pillola] non l'ho presa
+    [antibiotico] mattina e sera fino a mercoledì
+    da oggi devo prendere l'[antibiotico] ogni 8 ore per 5 giorni
+    ho preso due [pastiglie] invece di una
+    due settimane di [pantoprazolo], una prima di colazione
+    mi hanno portato il [medikinet] a 30
+    entro venerdì devo smettere il [tramadolo]
+    ieri ho saltato la [statina], stasera doppia
+    [oki] e [tachipirina] insieme si può
+    l'infermiera vuole lo [spray] due volte al giorno
+    [collirio] nuovo, quattro volte al giorno per una settimana
+    [acido folico] tutti i giorni da ora in avanti
+    mi sono svegliata tardi e le [pastiglie del mattino] sono saltate, che faccio
+    saltare il [coumadin] una volta è grave
+    sto scalando la [paroxetina], mezza al giorno
+    l'[antistaminico] lo sposto alla sera
+    da che ora posso riprendere un [oki]
     gli antibiotici solo fino a domenica
     ibuprofene solo fino a domani
     il dottore mi ha prescritto gli [antibiotici]
@@ -683,6 +972,11 @@ export const it: Examples = {
     mi sono scordato il [ferro] a mezzogiorno, posso ancora prenderlo
     [pillola] dimenticata ieri, ne prendo due`,
   'cycle.begin': `
+    mi è arrivato il ciclo stamattina
+    che bello, il ciclo mi è arrivato in ufficio
+    ciclo in anticipo di due giorni
+    mi sono svegliata col ciclo
+    sono arrivate stanotte le mestruazioni
     ho il ciclo e sono uno straccio
     ho il ciclo e mal di schiena
     primo giorno di ciclo, crampi ovunque
@@ -705,6 +999,19 @@ export const it: Examples = {
     mi è venuto il ciclo
     stanotte mi è venuto il ciclo`,
   'habit.done': `
+    oggi 20 minuti di [camminata] fatti
+    [duolingo] fatto sul bus
+    [passeggiata in pausa pranzo], fatta
+    un minuto di [plank], ho retto
+    gli [esercizi del fisio] li ho fatti da brava
+    scritte le mie [tre cose belle]
+    niente [telefono] fino alle 9, ce l'ho fatta
+    tutto il giorno [scale] e zero ascensore
+    alle 6 ero già a [nuotare]
+    ho strimpellato un po' l'[ukulele]
+    ripassati i [vocaboli] come previsto
+    i miei [dieci minuti di riordino] ci sono
+    giro in [bici] stamattina, 20 km
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi
     stamattina ho [meditato]
@@ -749,6 +1056,25 @@ export const it: Examples = {
     ho fatto [pilates]
     bella [camminata] oggi`,
   'habit.add': `
+    vorrei [meditare 5 minuti] ogni mattina
+    voglio [bere più acqua]
+    vorrei [leggere 10 pagine] ogni sera prima di dormire
+    voglio [andare a correre] 3 volte a settimana
+    vorrei [bere più acqua] ogni giorno
+    vorrei [bere più acqua] durante il giorno
+    voglio [fare stretching] ogni mattina
+    mi piacerebbe [fare duolingo] sul bus ogni giorno
+    da stasera [niente snack dopo le 8]
+    vorrei [telefonare alla nonna] la domenica, sempre
+    mi farebbe bene [una passeggiata in pausa pranzo] nei giorni di lavoro
+    da gennaio [niente alcol] in settimana
+    ogni sera [preparare i vestiti per il giorno dopo]
+    devo prendere l'abitudine di [aprire la posta]
+    [esercizi del fisio] due volte al giorno, sul serio
+    [lavare i piatti subito dopo cena], tutti i giorni
+    lo dico sempre ma [dieci minuti di riordino] ogni sera
+    possiamo mettere [il plank] nella routine del mattino
+    alle 10 [via il telefono], ogni sera
     vorrei [disegnare 5 minuti] ogni sera prima di cena
     da oggi voglio [correre mezz'ora] ogni giorno
     da domani [studio 20 minuti] al giorno
@@ -800,6 +1126,23 @@ export const it: Examples = {
     vorrei [scrivere 3 righe] ogni sera prima di dormire
     vorrei [andare dalla nonna] ogni sabato`,
   'bill.add': `
+    [bolletta del gas] 96,40 scade il 15 gennaio
+    [bolletta del gas] 74 euro entro il 10 gennaio
+    [bolletta del gas] 63 euro scade il 30
+    ogni primo del mese [affitto] 650
+    la [bolletta della luce] è di 62 euro scade il 10
+    [bolletta luce] 67,80 da pagare entro il 10
+    [sky] è 46 al mese da marzo
+    la [tari] 142 il primo
+    la [fibra] me l'hanno portata a 38
+    ho preso [una cassetta di verdura], 14 euro a settimana
+    [soccorso stradale] 54 all'anno
+    l'[acqua] esce il 15, 31 euro
+    appena fatto [apple music], 10,99 al mese
+    il [nido] sale a 420 al mese
+    [assicurazione denti] 17,50 al mese
+    la [palestra] è scesa a 19,99
+    l'[abbonamento del bus] mi viene 38 al mese
     la [palestra] è aumentata di nuovo
     [netflix] costa di più adesso
     aggiungi un abbonamento [cineclub] 9,99 € al mese
@@ -840,6 +1183,16 @@ export const it: Examples = {
     [internet] 29,90 viene addebitato il 3
     l'[affitto] sono 800 il 2 di ogni mese`,
   'bill.end': `
+    elimina l'abbonamento a [dazn]
+    disdetto [netflix] stamattina
+    oggi ho dato l'addio a [sky]
+    la [cassetta di verdura] non arriva più, disdetta
+    ho chiamato e chiuso il [soccorso stradale]
+    smesso di pagare [apple music]
+    [audible] eliminato una volta per tutte
+    abbiamo staccato il [fisso]
+    non sono più socia del [circolo], ho dato disdetta
+    la prova gratis di [paramount] l'ho annullata in tempo
     ho disdetto la [palestra]
     [netflix] disdetto
     ho cancellato l'abbonamento a [netflix]
@@ -873,6 +1226,19 @@ export const it: Examples = {
     elimina l'[abbonamento a sky]
     ho finalmente lasciato la [palestra]`,
   'goal.add': `
+    vorrei [smettere di fumare] entro l'estate
+    voglio [smettere di fumare]
+    lanno prossimo vorrei [imparare a suonare la chitarra]
+    voglio [passare la teoria] entro marzo
+    quest'anno voglio [portare a zero la carta]
+    [nuotare un chilometro] entro l'estate, questo è l'obiettivo
+    il mio traguardo sono [sei mesi senza alcol]
+    ho tanta voglia di [imparare la lingua dei segni] quest'anno
+    un giorno avrò [un orto tutto mio]
+    prima del matrimonio voglio [perdere due taglie]
+    obiettivo: [1200 euro per natale]
+    voglio [consegnare la tesi] a maggio
+    voglio [leggere un libro al mese] quest'anno
     il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
     voglio imparare a [suonare il piano]
     il mio obiettivo è [correre una maratona]
@@ -918,6 +1284,29 @@ export const it: Examples = {
     voglio [mettere via 100 euro al mese]
     vorrei [risparmiare per una macchina]`,
   'task.ask': `
+    cosa devo fare oggi
+    a che ora ho la [visita] sabato
+    cosa mi resta da fare oggi
+    che c'è da fare stasera
+    a che ora ho il [dentsita] sabato
+    quanto manca alla [visita]
+    cosa mi manca da fare oggi
+    a che ora arriva il [treno di nonna]
+    alla fine ho scritto [alle risorse umane]
+    domani a che ora mi devo alzare
+    il [tecnico del gas] viene domani o giovedì
+    ho qualcosa nel fine settimana
+    cosa non ho fatto oggi
+    cos'altro c'era da comprare
+    che giorno serve la [sacca di nuoto]
+    faccio qualcosa il 18
+    cos'era quella cosa da fare entro venerdì
+    non era questa settimana la [gita]
+    mi manca qualcosa prima di andare a letto
+    la [delega] dell'asilo l'ho data
+    a che ora vedo l'[agente immobiliare]
+    domani dove devo andare
+    quanto è pieno il mio giovedì
     chi volevo richiamare
     con chi mi vedo giovedì
     a chi devo scrivere oggi
@@ -976,6 +1365,12 @@ export const it: Examples = {
     che devo fare domani
     cosa devo ancora fare stasera`,
   'task.first': `
+    si accumula tutto, quale adesso
+    dammi una cosa sola e la faccio
+    ho 20 min prima di prendere i bimbi cosa riesco a fare
+    ok sono sveglia, cosa c'è per primo
+    non so scegliere, decidi tu cosa faccio
+    da che parte la prendo questa giornata
     ho mille cose, con cosa comincio
     non ho idea di da dove cominciare oggi
     non so con cosa iniziare
@@ -1002,6 +1397,10 @@ export const it: Examples = {
     cosa mi conviene fare ora
   `,
   'habit.ask': `
+    a quanti giorni sono con [duolingo]
+    gli [esercizi del fisio] li ho fatti oggi
+    quante [nuotate] a gennaio
+    ieri ce l'ho fatta senza [telefono]
     oggi ho fatto [stretching]
     ho [letto] questa settimana
     quando è l'ultima volta che ho [corso]
@@ -1017,6 +1416,17 @@ export const it: Examples = {
     domenica ho scritto il [diario]
     quante volte ho [nuotato] questo mese`,
   'bill.ask': `
+    quanto pago di [spotify]
+    quanto pago di [palestra]
+    quanto spendo di abbonamenti al mese
+    quanto pago di [disney+]
+    quando esce [sky] dal conto
+    la [tari] quant'era
+    cosa mi scalano il primo
+    tutti gli abbonamenti insieme quanto fanno al mese
+    il [soccorso stradale] è ancora valido
+    arriva qualche bolletta prima dello stipendio
+    a quanto è arrivata la [fibra]
     quanto costa la [palestra]
     quanto pago per [netflix]
     qual è il prezzo di [spotify]
@@ -1043,6 +1453,9 @@ export const it: Examples = {
     qual è l'abbonamento più caro
     quando scade il [contratto del telefono]`,
   'meal.ask': `
+    cosa ho mangiato ieri sera
+    ho mangiato qualcosa dopo colazione
+    quante calorie ha una fetta di pandoro
     cosa ho mangiato finora
     cosa ho mangiato a pranzo
     quante calorie ho fatto
@@ -1055,6 +1468,9 @@ export const it: Examples = {
     quante calorie ha un piatto di riso
     calorie di un uovo`,
   'water.ask': `
+    come sono messa con l'acqua
+    ho bevuto almeno un po' d'acqua oggi
+    quanti bicchieri mi mancano
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
     ho bevuto abbastanza oggi
@@ -1068,6 +1484,12 @@ export const it: Examples = {
     quanti bicchieri ho bevuto
     sto bevendo abbastanza`,
   'dose.ask': `
+    ho preso lo [strattera] oggi
+    ho gia preso l [antibiotico] o no
+    il [collirio] l'ho già messo
+    ho preso il [medikinet] o me lo sono sognato
+    a che ora ho preso la [tachipirina]
+    stasera ho ancora [pastiglie] da prendere
     ho preso la [pillola] oggi o no
     che [medicine] prendo
     quando ho preso l'ultima [tachipirina]
@@ -1083,6 +1505,23 @@ export const it: Examples = {
     ho preso la [concerta] o no
     non so se ho preso l'[eutirox]`,
   'food.ask': `
+    ci restano ancora [uova]
+    cosa c'è in frigo che scade
+    cosa scade in frigo
+    la [tachipirina] ce l'ho ancora
+    cosa sta per scadere in frigo
+    la [mozzarella] è ancora buona
+    c'è qualcosa che scade in frigo
+    il [latte] ce l'ho
+    il [moment] è ancora buono
+    è rimasto [sugo]
+    c'è qualcosa per cena in casa
+    l'[hummus] aperto quanto dura
+    quanti [pannolini] ci sono ancora
+    quella [torta] si può ancora mangiare
+    serve il [tè] o ce n'è
+    cosa ho nel freezer
+    il [macinato] fino a quando va bene
     abbiamo il [latte]
     c'è ancora [formaggio]
     abbiamo il [burro]
@@ -1113,6 +1552,10 @@ export const it: Examples = {
     l'[aspirina] ce l'ho ancora
     il [detersivo] ce l'abbiamo ancora`,
   'week.ask': `
+    com'è andata la mia settimana
+    allora come sono andata questa settimana
+    la settimana scorsa com'è stata per me
+    ho fatto di più della settimana scorsa
     com'è andata la settimana in generale
     com'è andata la settimana scorsa
     fammi un riassunto della mia settimana
@@ -1131,6 +1574,25 @@ export const it: Examples = {
     cosa ho fatto la settimana scorsa
     come vado con le abitudini`,
   'focus.start': `
+    fai partire un timer da mezz'ora per [studiare]
+    mezz'ora di focus e poi pausa
+    mi aiuti a stare concentrata mezz'ora? devo [studiare]
+    fammi partire 20 minuti di focus che devo [studiare]
+    timer 10 minuti x [riordinare la scrivania]
+    metti un timer di 20 minuti che devo [studiare]
+    mezzora di [studio], via
+    fammi partire un timer da 45 minuti
+    parti con 45 minuti di [studio]
+    metti 15 minuti che [sistemo la cucina]
+    stai con me 20 min, faccio [i piatti]
+    su, 15 minuti di [posta], via
+    devo [ripassare], metti 45
+    mi metti mezz'ora
+    dieci minuti di [cucina] a tutta birra
+    [scrivo] fino alla mezza, controllami
+    timer da 20 per le [patate]
+    due giri da 25 per [la tesi]
+    un'ora per [programmare] senza che nessuno mi disturbi
     adesso [studio] per 45 minuti
     [pulisco] per 20 minuti adesso
     30 minuti di [lettura] adesso
@@ -1161,6 +1623,12 @@ export const it: Examples = {
     40 minuti di fila, da adesso
     dai 15 minuti di [sistemare le carte]`,
   'plan.start': `
+    devo fare [il trasloco] e mi viene l'ansia, me lo dividi in pezzetti
+    [la presentazione] è enorme e non so da dove partire, me la dividi in pezzetti
+    come la affronto [la soffitta], è enorme
+    me li spezzetti [i preparativi di natale]
+    [il concorso] mi manda nel panico, aiutami a pianificarlo
+    aiutami a organizzare [la festa di viola]
     aiutami a preparare [il viaggio a roma]
     non so da dove cominciare con [il garage]
     come inizio [la tesi]
@@ -1176,6 +1644,8 @@ export const it: Examples = {
     mi serve aiuto per organizzare [le vacanze]
     pianifica [il trasloco] in piccoli passi`,
   'cycle.ask': `
+    mi deve arrivare il ciclo questa settimana
+    di quanti giorni sono in ritardo col ciclo
     quando mi arriva il ciclo
     quando ho il prossimo ciclo
     quando mi vengono le mestruazioni
@@ -1184,6 +1654,21 @@ export const it: Examples = {
     per quando è il prossimo ciclo
     quando mi viene il ciclo`,
   'weather.ask': `
+    nevica a [bormio]
+    nevica domani
+    piove a [torino] domani
+    che tempo fa domani a [milano]
+    piove oggi pomeriggio
+    che tempo fa domani a [bologna]
+    fa freddo a [bologna]
+    è giornata da cappotto
+    domani come sarà a [firenze]
+    i panni si asciugano fuori oggi
+    c'è ghiaccio per strada
+    a quanti gradi arriviamo sabato
+    ai bimbi servono gli stivaletti oggi
+    tiene il tempo domenica per la grigliata
+    stasera piove a [trieste]
     mi serve il giubbotto
     mi serve il maglione oggi
     serve l'ombrello
@@ -1225,6 +1710,69 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    ok grazie mille
+    ho mangiato troppo al matrimonio
+    da ragazzo giocavo a calcio ogni sabato
+    quel film mi ha fatto piangere
+    ho cercato le chiavi per mezz'ora ed erano in tasca
+    mi sa che ho esagerato col panettone
+    non so se ho fatto bene a dire di sì a quel lavoro
+    stasera si va da mia nonna, mangerò per tre
+    boh non so che dire
+    il mio ex mi ha scritto di nuovo
+    ma tu dormi mai
+    stanotte ho sognato che volavo
+    ahahah sei forte
+    grazie mille davvero
+    ma tu ci credi a babbo natale
+    che fame madonna
+    potevo restare a casa oggi
+    da ragazzino consegnavo i giornali prima di scuola
+    da nonna c'erano sempre i biscotti nella scatola di latta
+    mamma ha fatto le frittelle
+    mi sono addormentata sul divano dei miei
+    oggi sono passata davanti alla mia vecchia scuola
+    qui la spazzatura passa il mercoledì, che vita spericolata
+    abbiamo solo guardato la tv e mangiato patatine
+    fisso il frigo aperto da dieci minuti
+    secondo te le piante ci sentono
+    qual è il tuo biscotto preferito
+    è già quasi capodanno
+    ho undici tazze mezze piene in giro per casa
+    il latte era nella dispensa e i cereali in frigo ahah
+    ho 40 schede aperte in testa
+    il tappetino da yoga del 2019 è ancora incartato
+    da piccola danza ogni sabato, che ricordi
+    la palestra è piena di gente di gennaio
+    salita per il caricatore, scesa con un calzino
+    poi ti racconto
+    sono ancora in macchina davanti all'ufficio
+    qui niente di che
+    forse prendiamo un cane
+    anche oggi niente colazione
+    ma a qualcuno piacciono davvero i cavoletti
+    un mio amico prende le stesse pastiglie
+    ho letto quattro volte la stessa pagina
+    il telefono era nel cassetto della verdura
+    ho sognato che perdevo l'aereo
+    che silenzio senza i bambini
+    cosa faresti se vincessi alla lotteria
+    volevo pulire e ho trovato le foto vecchie
+    40 minuti in attesa con la banca
+    il dentista mi fa domande con le mani nella mia bocca
+    va be basta parlare di me
+    grazie cara
+    notte notte
+    ehilà
+    torno subito
+    cercavo il telefono e ce l'avevo in mano
+    l'idraulico si chiama come il mio ex
+    sono nove anni che viviamo qui
+    ascolto la pioggia
+    dopo nuoto c'erano sempre le patatine
+    bella
+    ti annoi mai tu
+    non mi lamento
     cosa puoi fare per me
     in cosa puoi aiutarmi
     non riesco a concentrarmi su niente
@@ -1382,6 +1930,41 @@ export const it: Examples = {
     da bambina andavo a danza ogni martedì
     da piccolo suonavo il piano ogni giorno`,
   glad: `
+    nevica che bello
+    mia figlia ha perso il primo dentino
+    ieri siamo stati al mare, bellissimo
+    ahah che ridere
+    ieri ho visto un film bellissimo
+    il mio capo oggi era stranamente gentile
+    oggi al lavoro tutto tranquillo
+    ieri sera ho riso un sacco con gli amici
+    mia figlia ha imparato ad andare in bici
+    la cena da mia nonna era buonissima
+    è stata una bella giornata
+    finalmente ferie
+    il bimbo ha dormito tutta la notte, miracolo
+    l'inter ha vinto 3 a 0 ieri
+    mia figlia ha detto la prima parolaccia ahahah
+    scuola chiusa per neve, i bimbi impazziti di gioia
+    mio fratello è arrivato a sorpresa
+    oggi ho trovato posto a sedere in metro
+    finalmente la gatta mi vuole bene
+    il mio piccolo mi ha letto un libro intero
+    gli esami di mamma sono a posto
+    il miglior arrosto da anni
+    mi hanno riportato il portafoglio, c'è ancora gente onesta
+    abbiamo vinto il quiz al pub
+    è uscito il sole giusto per la passeggiata
+    mio nipote mi ha chiamata così, senza motivo
+    lenzuola pulite stasera, che goduria
+    che concerto pazzesco
+    la compagnia aerea mi ha rimborsata
+    i vicini nuovi ci hanno portato i biscotti
+    una volta tanto ho dormito tutta la notte
+    libera fino a lunedì evviva
+    il matrimonio del mio amico è stato uno spettacolo
+    dieci euro nel cappotto vecchio
+    buonissimo il pandoro di zia
     mio padre è uscito dall'ospedale
     mamma è guarita, che sollievo
     abbiamo avuto la casa
@@ -1488,6 +2071,15 @@ export const it: Examples = {
     è nato il suo bambino
     finalmente in vacanza`,
   proud: `
+    il colloquio è andato bene
+    oggi la prof mi ha fatto i complimenti
+    ho fatto tutta la presentazione senza foglietti
+    alla capa è piaciuta un sacco la relazione
+    passata la teoria
+    oggi ho risposto al telefono invece di lasciarlo squillare
+    30 giorni senza sigarette
+    ho chiesto l'aumento e me l'hanno dato
+    aperta tutta la posta, anche quella dell'agenzia delle entrate
     la prof ha lodato il mio tema
     la capa mi ha fatto i complimenti
     mi hanno ringraziato davanti a tutti
@@ -1516,6 +2108,54 @@ export const it: Examples = {
     ci sono riuscita da sola
     mi è riuscito al primo colpo`,
   angry: `
+    che freddo che fa
+    traffico assurdo stamattina sulla tangenziale
+    il mio collega parla sempre e non lavora mai
+    la juve ha perso ancora
+    che noia questa riunione
+    mio marito russa come un trattore
+    il treno è in ritardo di un'ora
+    mia suocera arriva sempre senza avvisare
+    il gatto ha rotto un altro vaso
+    non sopporto il traffico
+    mia suocera è arrivata con tre valigie
+    il traffico era assurdo stamattina
+    treno di nuovo in ritardo tanto per cambiare
+    il vicino suona la batteria di nuovo
+    che palle oggi
+    mi si è rotto di nuovo il telefono
+    mia suocera arriva stasera, aiuto
+    che palle sto traffico
+    il treno era in ritardo di un'ora
+    non trovo mai niente in questa casa
+    uff treno in ritardo di nuovo
+    il capo ha spostato di nuovo la riunione, tipico
+    i lunedì andrebbero aboliti
+    i vicini con la musica fino alle 3
+    un altro bidone per il caffè, grazie eh
+    il tecnico non si è visto e avevo preso ferie apposta
+    un furbo ha parcheggiato davanti al passo carraio
+    38 euro per la maglietta della scuola
+    due ore al pronto soccorso col piccolo, una vergogna
+    treno soppresso e ci mettono sul pullman
+    la stampante muore 5 minuti prima della riunione
+    lascia sempre l'asciugamano bagnato sul letto
+    la palestra aumenta e le docce restano fredde
+    la chat dei genitori mi farà ammattire
+    manca metà dell'ordine
+    ho pestato un lego
+    non dice mai grazie
+    multa per 4 minuti
+    la cena si è freddata mentre litigavano
+    la capa risponde con un pollice e basta
+    non ne posso più di questa pioggia
+    mi si è rovesciato il latte nella borsa
+    sesta chiamata del call center oggi
+    word si è chiuso e ho perso un'ora di lavoro
+    in questa casa nessuno cambia il rotolo
+    un'ora ad aspettare dal dentista, con l'appuntamento
+    oggi doveva essere il mio giorno libero
+    martello pneumatico sotto casa dalle 7
     che palle il traffico
     che palle stamattina
     uffa che palle
@@ -1690,6 +2330,29 @@ export const it: Examples = {
     domani sarà un inferno
     i miei arrivano a momenti e non c'è niente di pronto`,
   sad: `
+    oggi umore sotto i piedi
+    ho litigato con mia madre
+    ho litigato con giulia e ci sto male
+    ho litigato con mio fratello per una sciocchezza
+    mi sento sempre in ritardo su tutto
+    oggi mi sento proprio giù
+    ho litigato con il mio ragazzo
+    ho litigato con mia sorella e ci sto male
+    ho litigato con marco
+    oggi mi manca tanto papà
+    sono usciti tutti senza di me
+    ho sgridato i bambini e mi sento un mostro
+    nessuna risposta ai miei curriculum
+    la gatta non torna da due giorni
+    primo compleanno senza di lei
+    tutti hanno la vita a posto tranne me
+    ho pianto nel bagno dell'ufficio
+    la mia migliore amica si trasferisce all'estero
+    ho dimenticato la riunione di scuola, pessima madre
+    mi spaventano le bollette di gennaio
+    ho rovinato la sorpresa, sempre io
+    settimana pesante devo dire
+    ho l'ansia per la risonanza di lunedì
     non mi hanno preso
     il viaggio è saltato, ci tenevo tanto
     ho perso il posto
@@ -1773,6 +2436,36 @@ export const it: Examples = {
     oggi sono un po' triste
     oggi sono tutta agitata`,
   tired: `
+    non ho proprio voglia di alzarmi
+    che giornataccia
+    ieri ho dormito malissimo
+    uffa che giornata
+    non ce la faccio più con queste mail
+    oggi ho la testa tra le nuvole
+    mi sa che ho dormito storto
+    che giornata infinita
+    oggi non ho voglia di fare niente
+    mamma mia che casino in testa oggi
+    sto sul divano da due ore e non riesco ad alzarmi
+    sono distrutto ma contento
+    che fatica alzarsi stamattina
+    che sonno madonna
+    mi annoio da morire in questo turno
+    che giornata ragazzi
+    non ho chiuso occhio per colpa del vicino
+    in piedi col bimbo all'una, alle 3 e alle 5
+    voglio il mio letto
+    stasera i piatti non li guardo neanche
+    sbadiglio da dopo pranzo
+    doppio turno e mi bruciano i piedi
+    è martedì e sono già morta
+    il cervello non parte
+    piangerei da quanto sono stanca
+    mi sono seduta un secondo ed è volato il pomeriggio
+    troppo agitata per dormire, troppo cotta per il resto
+    vado avanti a caffè e crackers
+    tre turni di notte di fila
+    sono cotta
     lezione alle 9 e sono ancora a letto
     alzato alle 7 e ancora stanco
     sveglia dalle 5 e non riesco a dormire
@@ -1847,6 +2540,15 @@ export const it: Examples = {
     tardi
     di nuovo non ho sentito la sveglia`,
   sick: `
+    mal di testa da stamattina
+    mi sa che mi sta venendo il raffreddore
+    ho vomitato tutta la notte
+    raffreddore allucinante
+    mi pulsa un dente
+    mi sono bloccata con la schiena sollevando il passeggino
+    ho 38 e mezzo di febbre
+    emicrania, tapparelle giù
+    in casa abbiamo tutti l'influenza
     ho un mal di pancia tremendo
     mi scoppia la testa
     ho mal di gola
@@ -1868,6 +2570,15 @@ export const it: Examples = {
     ho il raffreddore
     mi fanno male i piedi`,
   others: `
+    un mio amico ha smesso con lo zucchero
+    papà si è comprato un altro trapano
+    mia cognata corre le maratone per divertimento
+    nonna ha 92 anni e la spesa la fa da sola
+    il collega mangia tonno alla scrivania
+    mio nipote vuole fare il veterinario
+    quelli di sopra divorziano
+    mamma adesso il giovedì va a yoga
+    il mio coinquilino è di nuovo a dieta
     mia sorella ha traslocato
     il mio [capo] dice che devo riposare
     la mia collega si è licenziata
@@ -1898,6 +2609,14 @@ export const it: Examples = {
     papà lavava sempre la macchina la domenica
     la nonna faceva il pane ogni venerdì`,
   okay: `
+    lo sto facendo
+    ci sono dietro
+    ahah vabbè
+    vabbè dai
+    e vai allora
+    mah sì
+    immagino di sì
+    sì più o meno così
     ahah vero
     va beh
     boh
@@ -1917,6 +2636,10 @@ export const it: Examples = {
     ha senso
     per me va bene`,
   'cycle.end': `
+    il ciclo mi è finito ieri
+    ciclo finito, era ora
+    da oggi non ho più perdite
+    giovedì mi sono finite le mestruazioni
     mi è finito il ciclo
     il ciclo è finito ieri
     le mestruazioni sono finite domenica

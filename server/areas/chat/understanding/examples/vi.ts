@@ -2,6 +2,79 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    mai nhớ nhắc mình [nộp tiền điện] nha
+    chiều nay 3h [họp với sếp]
+    nhắc tui thứ 7 hàng tuần [gọi cho mẹ]
+    nhắc mình [trả sách thư viện] trước thứ sáu
+    tối mai 8h nhớ [gọi video cho ba mẹ]
+    mai nhớ [nộp tiền học cho con] nha
+    9h tối nhắc mình [uống thuốc]
+    mai nhớ [đem xe đi thay nhớt]
+    5h chiều nhắc mình [đón con] nha
+    thứ 7 này 9h sáng đi [cắt tóc]
+    7h tối nhắc mình [gọi cho mẹ] nhé
+    mai 9h [họp với chị lan]
+    sáng nào cũng nhắc mình [uống vitamin] lúc 7 rưỡi
+    nhắc tui 6h chiều [đón con] nha
+    mai phải [gửi hợp đồng cho sếp] trước 10h
+    6h chiều nhắc mình [đón con] nhé
+    thứ 3 tuần sau 9h sáng đi [khám răng]
+    nhắc mình 7h tối nay [gọi cho mẹ] nha
+    thứ 2 tuần sau 9h mình có hẹn [khám răng]
+    mai 9h [họp với sếp]
+    nhắc t 5h đi [đón con]
+    nhắc mình 8h tối [gọi cho mẹ]
+    mai phải [nộp báo cáo cho sếp]
+    thứ 7 này 3h chiều đi [khám răng]
+    mai 9h [họp vs sếp]
+    5h chiều nhắc t đi [đón con]
+    [sinh nhật mẹ] 12/1, nhắc mình trước 1 ngày nha
+    tối nay 7h nhớ [gọi cho mẹ]
+    con bé [tiêm phòng] ngày 8/1 lúc 8h sáng
+    20 phút nữa nhắc [tắt bếp]
+    ngày 30 phải [đóng tiền điện], mình hay quên lắm, nhắc mình trước 1 ngày với
+    mai ghé [ủy ban lấy giấy khai sinh]
+    chút nữa nhớ [cắm nồi cơm]
+    nhớ [chuyển khoản cho chị hằng] nha, tối nay á
+    10h sáng thứ tư [phỏng vấn online]
+    nhắc e [nộp bài] trc 12h đêm nay
+    thứ 5 này [con bé diễn văn nghệ], 4h chiều
+    lát về phải [ghé lấy bánh sinh nhật]
+    [mua vé tàu về quê] trước ngày 10 không là hết
+    chiều mai [đưa bà đi tái khám] 2h
+    tui phải [làm lại cccd] trong tháng này
+    t6 [liên hoan phòng] 6h30 tối
+    [thay bóng đèn nhà tắm] đi chứ để hoài
+    hẹn [thợ khóa] 8h sáng chủ nhật rồi đó
+    mai [ăn giỗ nhà ngoại] lúc 11h
+    nhac minh [rut tien] chieu nay
+    ghi giùm: [trả áo dài thuê] thứ 2
+    15 phút nữa kêu mình [lật cá] cái
+    sau tết phải [đi khám tổng quát] cho ba
+    [gọi tổng đài hỏi vụ hoàn tiền] mai nhé
+    đêm nay 11h [săn vé máy bay giá rẻ]
+    mỗi thứ 6 [nộp timesheet]
+    cuối tháng [gia hạn bằng lái]
+    mình hứa với thằng bé chủ nhật [đi sở thú]
+    3 ngày nữa [đám cưới nhỏ thảo]
+    còn vụ [xin chữ ký giáo viên chủ nhiệm] nữa
+    trước khi đi ngủ nhớ [khóa gas]
+    đầu tuần [phát biểu ở cuộc họp lớn]
+    sáng t7 [sửa bồn rửa], ông thợ hẹn 9h
+    nhớ kêu tui [đem áo mưa]
+    mai phải dậy sớm [ra bến xe đón bác]
+    thêm việc [scan hợp đồng]
+    14h30 có [cuộc gọi với khách nhật]
+    [tẩy giun cho mèo] tuần sau
+    hôm nào rảnh [vá cái quần jean]
+    hnay phải [trả lời mail cô giáo] mới đc
+    phải [đặt bàn ăn tối] cho kỷ niệm ngày cưới
+    [nộp hồ sơ visa] chậm nhất 20/3
+    mai mốt nhớ [cảm ơn cô tư]
+    lưu lịch [tiêm mũi 2] 17/2 nhé
+    5 phút nữa [vào lớp zoom]
+    mùng 3 [chúc tết thầy]
+    nhắc mình mỗi tối 10h [sạc điện thoại]
     mai nhớ [trả sách thư viện]
     mốt nhớ [đem máy đi sửa]
     [sinh nhật bố] ngày 12/5
@@ -179,6 +252,35 @@ export const vi: Examples = {
     mình muốn [huỷ fpt play]
     chắc phải [huỷ gói báo]`,
   'task.finish': `
+    nộp [báo cáo] xong rồi
+    [tưới cây] xong rồi
+    đóng [tiền điện] rồi 650k
+    [cây] tưới rồi nhé
+    [giặt đồ] xong rồi
+    nộp [báo cáo] xong rùi
+    [tưới cây] xong r nha
+    [tưới cây] xong rùi
+    đổ [xăng] rồi nha
+    mới [dọn tủ lạnh] xong, sạch boong
+    [cccd] làm xong rùi
+    [tiền học] đóng cho con rồi
+    nhắn [cô giáo] rồi đó
+    [vé tàu] mua được rồi hú hồn
+    r đã gửi [hợp đồng]
+    mình mới [thay bóng đèn] xong
+    [lau nhà] xong, thở được rồi
+    đã nộp [hồ sơ visa]
+    [bồn rửa] có người sửa rồi
+    lấy [bánh sinh nhật] rồi nhé
+    [phòng con] dọn r
+    xong vụ [khai sinh]
+    chuyển khoản cho [chị hằng] rồi
+    [bài tập] làm hết rồi, khỏe
+    gạch [mua quà] đi, mua hôm qua rồi
+    [timesheet] nộp r nhé
+    [ủi áo] xong cho ngày mai luôn
+    gọi [tổng đài] rồi, họ hứa hoàn tiền
+    vụ [bảo hành máy giặt] êm xuôi rồi
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
     cuối cùng cũng [giặt đồ] xong
@@ -251,6 +353,27 @@ export const vi: Examples = {
     mình trả [tiền nước] rồi
     đóng [tiền điện thoại] rồi`,
   'task.remove': `
+    xoá [trứng] khỏi danh sách đi chợ
+    khỏi nhắc vụ [cắt tóc] nữa
+    thứ bảy khỏi [cắt tóc] nữa
+    bỏ [sữa] ra khỏi danh sách đi chợ đi, mua rồi
+    xóa cái [tưới cây] đi
+    thôi bỏ vụ [cà phê] thứ 7 đi, bạn mình bận
+    [trứng] mua rồi, xoá khỏi danh sách nha
+    thôi khỏi [săn vé], hết tiền rồi
+    [liên hoan] hoãn vô thời hạn, xoá đi
+    ko cần [scan hợp đồng] nữa đâu
+    bỏ cái [vá quần] ra khỏi danh sách dùm
+    khách nhật hủy [cuộc gọi] rồi
+    [phỏng vấn] bị hủy r
+    đừng nhắc [sạc điện thoại] nữa, phiền quá
+    [sở thú] thôi không đi nữa
+    gỡ [bánh tráng] khỏi list mua đồ đi
+    vợ mình [đón con] rồi, khỏi nhắc
+    lịch [spa] chủ nhật bỏ nha
+    xoa giup minh cai [hop lop]
+    [ăn giỗ] năm nay không làm, xóa nhé
+    [tổng vệ sinh] khỏi làm nữa, thuê người rồi
     khỏi nhắc mình vụ [nha sĩ] nhé
     tối nay không cần nhắc [đổ rác] đâu
     [bánh mì] bỏ khỏi danh sách đi, nhà còn
@@ -310,6 +433,34 @@ export const vi: Examples = {
     không cần [cuộc hẹn] nữa
     hôm nay nghỉ [piano]`,
   'task.move': `
+    dời vụ [gọi thợ sửa ống nước] sang thứ 6 đi
+    đổi lịch [khám răng] sang 9h sáng thứ hai
+    chị lan dời [hẹn] sang thứ hai 10h
+    [báo cáo] để thứ hai làm nha
+    dời lịch [khám răng] qua thứ hai giùm
+    nộp [báo cáo thuế] để sáng mai đi
+    [dọn phòng] để mai làm nha
+    dời lịch [khám răng] sang chủ nhật
+    dời việc [giặt đồ] sang ngày mai
+    phòng [khám răng] dời qua thứ 2 r
+    [báo cáo] để tối mai viết đi, nay đuối quá
+    dời lịch [khám răng] sang thứ 2 tuần sau giúp mình
+    [tái khám] của bà dời qua tuần tới
+    nay đuối quá, [lau nhà] để mai tính
+    thợ khóa bận, hẹn lại [sửa khóa] sáng thứ 3
+    cho [họp nhóm] lùi lại 30 phút
+    [phỏng vấn] đổi qua 2h chiều rồi
+    [đặt bàn] lui lại 7h30 giúp mình
+    t6 kẹt rồi, chuyển [cà phê với hà] qua t7
+    đẩy [nộp báo cáo] lên thứ 4
+    [rửa xe] chắc để cuối tuần, trời đang mưa
+    sếp dời [họp giao ban] lên 8h
+    chưa làm kịp [slide], mai làm tiếp
+    [tiêm phòng] cho bé hoãn tới ngày 15
+    doi [cat toc] qua chu nhat nha
+    [đá banh] tối nay đổi sang 9h
+    vụ [visa] để sau tết hẵng làm
+    [dạy kèm] hôm nay dời qua mai cùng giờ
     [báo cáo] chắc không kịp rồi
     hôm nay không kịp [giặt đồ]
     [bài luận] làm không xong nổi
@@ -364,6 +515,17 @@ export const vi: Examples = {
     đổi [ăn trưa với kim] từ 1h sang 1h30
     chuyển [pilates] từ thứ hai sang thứ tư`,
   'food.put': `
+    má gửi lên chục [trứng vịt] với [mắm]
+    mới xách về [2 ký cam]
+    vừa cất nồi [thịt kho] vô tủ lạnh
+    nhà mới có thêm thùng [mì]
+    đi chợ sáng mua được con [cá lóc] tươi rói
+    còn dư nửa nồi [canh], cất tủ rồi
+    shipper giao [sữa chua] tới rồi
+    cô hàng xóm cho bó [rau muống]
+    trong ngăn đá có [tôm] rồi nha
+    ghé bách hóa xanh mua [đậu hũ] rồi
+    mua hộp [dâu], hạn tới thứ 5
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
     tụi mình mua [táo] rồi
@@ -406,6 +568,17 @@ export const vi: Examples = {
     mua [thịt xay] rồi
     bạn cho [trứng gà]`,
   'food.eat': `
+    [cam] mấy đứa nhỏ xử hết rồi
+    nồi [thịt kho] thiu mất, đổ rồi
+    xào hết bó [rau muống] rồi
+    lấy [tôm] nấu canh rồi
+    [đậu hũ] chua rồi, quăng luôn
+    chồng mình uống hết [sữa] trong tủ rồi
+    bỏ [cá lóc] đi rồi, có mùi
+    ăn hết hộp [dâu] lúc coi phim
+    [sữa chua] còn 1 hũ mình ăn luôn r
+    đập [2 quả trứng] chiên rồi
+    vứt [rau thơm] héo rồi
     uống hết [sữa] rồi
     mình ăn [phô mai] rồi
     ăn hộp [sữa chua] cuối cùng rồi
@@ -441,6 +614,36 @@ export const vi: Examples = {
     làm rơi [trứng], vỡ hết
     [bánh mì] bị mốc`,
   'food.out': `
+    nhà hết [gạo] với [nước mắm] rồi
+    mua thêm [bột giặt] với [giấy vệ sinh] nha
+    hết [nước rửa chén] rồi
+    het [trung] voi [nuoc mam] roi
+    hết [nước mắm] với [trứng] rồi
+    hết [trứng] với [nước mắm] rồi, mua thêm ít [hành lá] nữa
+    hết [trứng] với [nước mắm] rồi, mua thêm
+    mua thêm [trứng] với [nước mắm]
+    hết [nước mắm] r
+    thêm [trứng] với [rau] vào danh sách đi chợ
+    hết [sữa] vs [trứng] r, ghi vô list mua nha
+    nhà hết [nước mắm] với [trứng] r
+    hết sạch [mì gói]
+    [gas mini] hết r
+    [bỉm] của bé còn đúng 2 miếng
+    nhà ko còn [hạt nêm]
+    nhớ mua [khăn giấy], hết nhẵn rồi
+    [tương ớt] cạn rồi
+    lọ [tiêu] rỗng không
+    hết [cát vệ sinh cho mèo]
+    sap het [gao] roi
+    cần thêm [bia] cho cuối tuần
+    [kem chống nắng] bóp không ra nữa rồi
+    vét hũ [đường] rồi đó
+    ghé chợ lấy giùm ít [sả] với [ớt]
+    [nước xả vải] xài hết r, mua nha
+    tủ lạnh trống trơn, cần [rau] với [thịt]
+    đi siêu thị nhớ lấy [băng vệ sinh]
+    thiếu [lá giang] để nấu canh
+    còn mỗi nhúm [trà]
     [xà phòng] hết rồi, [bơ] cũng hết
     hết [sữa] rồi
     hết [bơ]
@@ -505,6 +708,25 @@ export const vi: Examples = {
     thiếu [phô mai] và [bột mì]
     siêu thị: [cà chua], [giấy bạc], [thức ăn mèo]`,
   'meal.eat': `
+    sáng ăn tô [phở bò]
+    vừa ăn [bún chả] xong
+    trưa nay ăn [bún chả]
+    trưa nay ăn [bún bò]
+    trưa nay ăn tô [phở bò]
+    trưa nay ăn [phở bò]
+    trưa nay làm tô [phở bò]
+    sáng nay làm ổ [bánh mì chả]
+    mới húp xong bát [cháo lòng]
+    tối ăn [lẩu thái] với mấy đứa bạn
+    trưa cơm hộp [sườn nướng]
+    xế xế ăn ly [chè]
+    bữa sáng có mỗi [củ khoai]
+    khuya rồi còn làm gói [mì tôm]
+    nãy ăn [xoài] chấm muối
+    trua an [com ga]
+    tối nay húp tạm [súp cua]
+    vừa làm dĩa [bánh cuốn]
+    ghi bữa tối [cá kho] với [rau luộc] nha
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
     sáng ăn [bánh mì] với [trứng]
@@ -541,6 +763,19 @@ export const vi: Examples = {
     ăn [bún bò] lúc trưa
     ghi lại bữa trưa [cơm tấm]`,
   'water.drink': `
+    vừa uống 2 ly nước
+    mới uống 500ml nước
+    mới uống ly nước
+    vừa uống 1 cốc nước
+    mới uống 1 chai nước 500
+    uống 2 ly nước rồi
+    tu hết chai nước 1 lít rồi
+    uống thêm cốc nữa nè, nước lọc
+    ghi dùm mình 1 ly nước ấm
+    moi uong 2 coc nuoc
+    sáng giờ được 4 ly nước
+    +1 ly nước
+    nốc cạn bình 750ml nước
     uống 2 ly nước
     mình uống một cốc nước
     vừa uống nước
@@ -569,6 +804,26 @@ export const vi: Examples = {
     uống hết chai nước lớn
     chạy xong uống nửa lít nước`,
   'dose.take': `
+    uống [thuốc huyết áp] rồi nhé
+    uống [thuốc dạ dày] rồi nha
+    mình uống [thuốc dạ dày] rồi đó
+    uống [thuốc] rồi nha
+    uống [thuốc huyết áp] rồi nha
+    mình vừa uống [thuốc dạ dày] rồi
+    uống [thuốc dạ dày] rồi nhé
+    uống [thuốc huyết áp] rồi nhé cháu
+    uống [thuốc cảm] rồi, nằm nghỉ đây
+    [viên sắt] sáng nay uống r
+    nãy ăn xong uống [thuốc tiểu đường] rồi nhé
+    moi uong [vitamin c]
+    xịt [mũi] rồi
+    [thuốc ngủ] uống rồi, ngủ đây
+    t uống [strattera] lúc 7h rồi
+    dán [miếng giảm đau] rồi
+    rồi, [thuốc tránh thai] tối nay uống rồi
+    uống [dầu cá] xong
+    nhỏ [thuốc mắt] rồi nha
+    mẹ nhắc hoài nên uống [thuốc bổ] rồi nè
     à mình chưa uống [thuốc]
     thật ra chưa uống [sắt]
     [kháng sinh] vẫn chưa uống
@@ -606,6 +861,18 @@ export const vi: Examples = {
     mình vừa uống [concerta]
     mới uống viên [panadol] cho đỡ đau đầu`,
   'dose.plan': `
+    uống [kháng sinh] ngày 2 lần đến hết tuần
+    lỡ uống 2 viên [thuốc] rồi sao giờ
+    bs kê [thuốc dạ dày], sáng tối mỗi lần 1 viên
+    từ thứ 2 uống [thuốc huyết áp] nửa viên thôi
+    [thuốc ho] 3 lần 1 ngày trong 5 ngày
+    bác sĩ đổi mình sang [concerta] 36 mg
+    hết phải uống [canxi] rồi, bs cho ngưng
+    [dầu cá] uống sau bữa trưa mỗi ngày
+    lỡ quên cữ [thuốc] sáng, giờ uống bù được hông
+    [panadol] với [thuốc cảm] uống chung được ko
+    mới được kê [thuốc dị ứng], tối 1 viên trước khi ngủ
+    giảm [thuốc ngủ] xuống còn nửa viên
     kháng sinh chỉ uống đến chủ nhật thôi
     ibuprofen chỉ đến mai thôi
     bác sĩ kê [kháng sinh] cho mình
@@ -653,6 +920,15 @@ export const vi: Examples = {
     nãy quên uống [thuốc], giờ uống được không
     trưa quên [sắt] rồi, giờ có nên uống bù không`,
   'cycle.begin': `
+    tới tháng rồi đau bụng quá
+    mình tới tháng hôm qua
+    hôm nay tới tháng
+    hôm nay mình bị tới tháng
+    mình tới tháng hôm 20
+    bà dì ghé thăm rồi
+    nay rớt dâu rồi
+    den thang roi ban oi
+    mới rụng dâu sáng nay
     tới tháng nên bụng khó chịu quá
     tới tháng rồi, mệt ghê
     đến tháng rồi mỏi lưng ghê
@@ -672,6 +948,20 @@ export const vi: Examples = {
     mình bắt đầu có kinh hôm kia
     bị tới tháng từ tối qua`,
   'habit.done': `
+    hôm nay mình đã [thiền] rồi
+    nay [chạy] dc 3km
+    sáng nay dậy sớm [tập dưỡng sinh] rồi
+    học [duolingo] xong r
+    hnay [nhảy dây] 500 cái
+    đi [bộ] quanh hồ 2 vòng rồi
+    nay có [đọc sách] nha, được 20 trang
+    [plank] 2 phút xong muốn xỉu
+    tối nay [không lướt điện thoại] trên giường được luôn
+    [gấp chăn] rồi nè
+    vừa [đạp xe] 10 cây về
+    [ngồi thiền] xong
+    viết [3 điều biết ơn] rồi
+    tick giùm mình [tập gym]
     hôm nay đi [bộ] rồi
     mình tập [yoga] xong rồi
     sáng nay mình [thiền] rồi
@@ -713,6 +1003,31 @@ export const vi: Examples = {
     tập [pilates] rồi
     đi [dạo] lâu lắm`,
   'habit.add': `
+    tạo thói quen [đi bộ] mỗi tối giúp mình
+    mình muốn [tập thể dục] mỗi sáng
+    ngày nào cũng [tập 15 phút] trừ chủ nhật
+    muốn tập thói quen [ngủ trước 11h]
+    muốn mỗi ngày [học tiếng anh 15 phút]
+    mình muốn tối nào cũng [đi bộ 20 phút]
+    mình muốn tối nào cũng [đi bộ 30 phút]
+    mình muốn mỗi ngày [đi bộ 30 phút]
+    mỗi sáng 6h dậy [tập yoga]
+    mình muốn [tập yoga] mỗi sáng
+    từ mai muốn [dậy sớm chạy bộ]
+    muốn tập [dậy sớm 5h30] mỗi ngày
+    mỗi sáng mình muốn [thiền 5 phút]
+    tập cho mình [uống nước ấm] mỗi sáng
+    từ tháng sau tuần 3 buổi [đi bơi]
+    e muốn ngày nào cũng [học 1 bài duolingo]
+    cố gắng [ngủ trước 12h] hằng đêm
+    tối nào cũng phải [dọn bếp trước khi ngủ]
+    muốn [chơi với con 30 phút] mỗi ngày
+    [không uống trà sữa] ngày thường nữa
+    moi ngay [doc 10 trang sach]
+    thêm thói quen [skincare] buổi tối
+    muốn tập [ghi chi tiêu] mỗi ngày
+    từ giờ ăn cơm xong là [đi dạo 15 phút]
+    sáng dậy [tập 5 phút giãn cơ], ngày nào cũng vậy
     từ hôm nay mỗi ngày [chạy bộ 30 phút]
     từ mai mỗi ngày [học 20 phút]
     mình muốn [thiền] mỗi sáng
@@ -764,6 +1079,23 @@ export const vi: Examples = {
     mình muốn [viết 3 dòng] mỗi tối trước khi ngủ
     muốn [thăm bà] mỗi thứ bảy`,
   'bill.add': `
+    [tiền điện] 450k hạn ngày 28
+    [tiền điện] tháng này 650k, hạn ngày 28
+    [tiền nhà] 4 triệu, mùng 5 hàng tháng đóng
+    [tiền điện] tháng này 450k, hạn ngày 30
+    [tiền điện] tháng này 500k phải đóng trước ngày 5
+    [tiền điện] 650k hạn ngày 30
+    [tiền nhà] 4tr5 mùng 5 đóng nha
+    [icloud] 19k mỗi tháng
+    mới mua gói [canva] 120k/tháng
+    [học phí tiếng anh của con] 1tr8 một tháng
+    [tiền nước] 130k, đóng trước ngày 15
+    [phí chung cư] 700k mỗi tháng
+    đăng ký [chatbot] 20 đô một tháng rồi
+    [truyền hình cáp] lên giá 150k rồi
+    góp [xe máy] 1tr5 hàng tháng tới năm sau
+    [tien mang] 220k mung 10
+    [youtube] gói gia đình 149k/th
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
     [disney plus] 8,99 đô một tháng
@@ -802,6 +1134,14 @@ export const vi: Examples = {
     [tiền nhà] 3 triệu vào ngày 2 hàng tháng
     [internet] 200k trừ ngày 3`,
   'bill.end': `
+    huỷ [netflix] dùm, lâu r k coi
+    [canva] bỏ rồi, không dùng tới
+    cắt [truyền hình cáp] rồi nha
+    [icloud] mình ngưng trả rồi
+    trả góp [xe máy] xong hết rồi
+    thôi không gia hạn [vieon] nữa
+    con nghỉ [lớp tiếng anh] rồi, khỏi đóng nữa
+    huy [youtube premium] roi
     mình hủy [phòng gym] rồi
     [netflix] hủy rồi
     đã hủy gói [netflix]
@@ -832,6 +1172,19 @@ export const vi: Examples = {
     không gia hạn [app học tiếng] nữa
     hủy [spotify] đi`,
   'goal.add': `
+    muon [giam 5 ky] truoc tet
+    muốn [giảm 5 ký] trước hè
+    muốn [giảm 5kg] trước tết
+    năm nay quyết [thi ielts 7.0]
+    trước 30 tuổi muốn [mua được căn chung cư]
+    [trả hết nợ ngân hàng] trong năm tới
+    ước mơ là [đi vòng quanh việt nam bằng xe máy]
+    muốn [tăng 3 ký] trước đám cưới
+    đặt mục tiêu [đọc 12 cuốn sách] năm 2027
+    [học nấu món huế] cho đàng hoàng, đó là mục tiêu
+    cuối năm phải [có 20 triệu tiết kiệm]
+    tui muốn [bỏ nhậu] hẳn luôn
+    hè tới muốn [bơi được 1km]
     mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
     năm nay mình muốn [học tiếng tây ban nha]
@@ -876,6 +1229,31 @@ export const vi: Examples = {
     mình muốn [để dành 15 triệu mua xe đạp] trước tháng 3
     tháng 8 mình muốn [đạp xe 100 km]`,
   'task.ask': `
+    hôm nay có việc gì không
+    hom nay con viec gi k
+    hôm nay còn việc gì chưa làm ta
+    cuối tuần này mình có rảnh không
+    hôm nay còn việc gì ko
+    thứ 7 này có lịch gì k
+    hom nay con viec gi ko
+    tối nay t còn phải làm gì
+    hôm nay còn việc gì k
+    hôm nay còn việc gì chưa làm ko
+    nay còn gì phải làm không
+    mai mấy giờ e phải [đi làm] ấy nhỉ
+    sáng mai có hẹn với ai không ta
+    [tái khám] của bà ngày mấy vậy
+    t7 này bận gì hông
+    còn bao nhiêu việc phải làm nữa
+    mình trả lời [cô giáo] chưa nhỉ
+    mấy giờ [đón con]
+    đọc lịch ngày mai cho mình
+    tuần sau có gì đáng chú ý k
+    [đám cưới thảo] hôm nào ấy
+    nay mình quên làm gì hông ta
+    lich hom nay co gi
+    việc nào quá hạn rồi
+    [vé tàu] mấy giờ đi vậy
     mình định gọi lại cho ai ấy nhỉ
     thứ năm mình hẹn với ai
     hôm nay phải nhắn tin cho ai
@@ -930,6 +1308,11 @@ export const vi: Examples = {
     trong danh sách có gì
     lịch hẹn tiếp theo của mình là khi nào`,
   'task.first': `
+    nhìn list muốn khóc, làm cái nào trước
+    chọn dùm 1 việc đi, lười nghĩ quá
+    10 phút rảnh thì làm gì trước
+    gio lam gi truoc day
+    việc ngập đầu, nên xử cái nào trước
     nhiều việc quá, bắt đầu từ cái nào
     không biết hôm nay nên bắt đầu từ đâu
     chẳng biết làm gì trước
@@ -954,6 +1337,10 @@ export const vi: Examples = {
     bao nhiêu là việc, biết bắt đầu từ đâu
   `,
   'habit.ask': `
+    tuần này [tập gym] mấy buổi rồi
+    hôm nay học [duolingo] chưa ta
+    mình [ngủ sớm] được mấy hôm liên tục rồi
+    hôm qua có [đi bộ] ko nhỉ
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không
     lần cuối mình [chạy bộ] là khi nào
@@ -969,6 +1356,16 @@ export const vi: Examples = {
     chủ nhật có viết [nhật ký] không
     tháng này [bơi] mấy lần`,
   'bill.ask': `
+    tháng này tốn bao nhiêu tiền đăng ký
+    [netflix] mỗi tháng bao nhiêu tiền vậy ta
+    [netflix] bao giờ hết hạn vậy
+    [netflix] tháng này trừ tiền chưa ta
+    [icloud] tháng bao nhiêu ấy nhỉ
+    tháng này còn khoản nào chưa đóng
+    [phí chung cư] đóng ngày mấy
+    đang xài những gói trả tiền nào
+    [canva] gia hạn hôm nào
+    bữa nay có bị trừ tiền gì ko
     [phòng gym] bao nhiêu tiền
     mình trả bao nhiêu cho [netflix]
     [spotify] giá bao nhiêu
@@ -995,6 +1392,10 @@ export const vi: Examples = {
     gói nào đắt nhất
     [gói điện thoại] khi nào hết hạn`,
   'meal.ask': `
+    tối qua mình ăn món gì ấy nhỉ
+    nay nạp bao nhiêu calo rồi
+    tô phở bao nhiêu calo ta
+    hôm nay ăn mấy bữa rồi
     từ sáng tới giờ ăn gì rồi
     trưa nay mình ăn gì nhỉ
     hôm nay bao nhiêu calo rồi
@@ -1005,6 +1406,9 @@ export const vi: Examples = {
     một quả chuối bao nhiêu calo
     bát cơm có bao nhiêu calo`,
   'water.ask': `
+    nay uống đc mấy cốc nước r
+    còn phải uống bao nhiêu nước nữa
+    nước hôm nay đủ 2 lít chưa
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
     uống được mấy ly nước rồi
@@ -1018,6 +1422,12 @@ export const vi: Examples = {
     mình uống mấy ly rồi
     uống vậy đủ chưa`,
   'dose.ask': `
+    hôm nay mình uống [thuốc] chưa
+    t uống [thuốc huyết áp] chưa nhỉ
+    cữ [thuốc] kế tiếp mấy giờ
+    sáng nay có uống [sắt] không ta
+    con bé uống [siro] lúc mấy giờ ấy
+    hom nay uong [thuoc] chua ta
     mình đang uống [thuốc] gì
     lần cuối uống [paracetamol] là khi nào
     hôm nay mình uống [thuốc] chưa nhỉ
@@ -1034,6 +1444,26 @@ export const vi: Examples = {
     trưa nay uống [thuốc] chưa nhỉ
     mình uống [concerta] chưa`,
   'food.ask': `
+    trong tủ lạnh còn gì ăn được không
+    [thịt bò] trong tủ lạnh để được tới khi nào
+    tủ lạnh còn gì không
+    tủ lạnh còn gì ăn không ta
+    trong tủ lạnh còn gì ăn đc ko
+    nhà còn [panadol] k
+    tủ lạnh còn gì k ta
+    trong tủ lạnh còn gì ăn ko
+    nhà còn [trứng] ko
+    trong tủ lạnh còn gì ăn không
+    tủ lạnh còn gì ăn đc k ta
+    [thịt bò] trong tủ để tới khi nào hết hạn
+    còn [mì gói] hông
+    [tôm] trong ngăn đá còn ko
+    hộp [dâu] hạn tới hôm nào
+    nhà mình hết [bia] chưa
+    nấu canh chua thì thiếu gì trong tủ
+    đồ gì trong tủ sắp hư vậy
+    [gạo] còn đủ ăn ko
+    tu lanh con gi an
     nhà còn [sữa] không
     còn [phô mai] không
     nhà còn [bơ] không
@@ -1058,6 +1488,11 @@ export const vi: Examples = {
     còn [mì] không
     trong tủ lạnh có [phô mai] không`,
   'week.ask': `
+    tuần này mình làm được gì rồi
+    tuần này mình làm được những gì rồi
+    tuần này mình ổn không, tổng kết đi
+    7 ngày qua mình làm được gì
+    cho coi thống kê tuần
     tuần qua của mình ra sao
     tuần trước thế nào
     tóm tắt tuần của mình đi
@@ -1074,6 +1509,27 @@ export const vi: Examples = {
     tuần trước mình làm được bao nhiêu việc
     tuần vừa rồi mình thế nào`,
   'focus.start': `
+    hẹn giờ 30 phút để [học bài]
+    bật hẹn giờ 45 phút [làm bài tập]
+    bật 30 phút tập trung đi
+    bật tập trung 25 phút, [học tiếng anh]
+    bấm giờ 30 phút mình [dọn phòng]
+    tập trung 30 phút [học tiếng anh]
+    bật tập trung 25p đi
+    bật hẹn giờ tập trung 25 phút đi
+    tập trung 30p nào
+    hẹn giờ tập trung 25 phút nhé
+    bấm giờ 30p để [học tiếng anh]
+    bấm giờ 30p [học từ vựng]
+    tập trung 15 phút [dọn phòng]
+    cho t 20p [dọn bàn]
+    bật pomodoro cái
+    giờ ngồi [viết cv] nửa tiếng, canh giờ dùm
+    50 phút [ôn thi] nha, bắt đầu
+    ngồi làm [kế toán] 1 tiếng ko đứng dậy
+    tap trung 20 phut
+    canh mình 10 phút [gấp đồ]
+    bắt đầu đếm giờ, [học từ vựng] 15 phút
     mình sẽ [học] 45 phút
     giờ [dọn dẹp] 20 phút
     [đọc sách] 30 phút bây giờ
@@ -1104,6 +1560,11 @@ export const vi: Examples = {
     40 phút liền, bắt đầu luôn
     rồi 15 phút [dọn giấy tờ] nào`,
   'plan.start': `
+    [dọn nhà đón tết] nhiều quá, chia nhỏ ra giúp mình
+    lập kế hoạch [ôn ielts] đi
+    giúp mình lên từng bước để [xin visa]
+    muốn [mở quán nhỏ] mà chẳng biết bắt đầu sao
+    lên kế hoạch [đầy tháng cho bé] với mình
     giúp mình chuẩn bị [chuyến đi đà lạt]
     không biết bắt đầu [dọn ga ra] từ đâu
     bắt đầu [luận văn] thế nào đây
@@ -1119,6 +1580,9 @@ export const vi: Examples = {
     cần giúp lên kế hoạch [kỳ nghỉ]
     lên kế hoạch [chuyển nhà] theo từng bước nhỏ`,
   'cycle.ask': `
+    bao giờ tới dâu nữa vậy
+    tháng này mình trễ kinh mấy ngày rồi
+    ngày dự kiến có kinh là hôm nào
     khi nào mình tới tháng
     kỳ kinh tới là khi nào
     bao giờ mình có kinh
@@ -1127,6 +1591,21 @@ export const vi: Examples = {
     chừng nào tới kỳ
     khi nào đến kỳ kinh tiếp`,
   'weather.ask': `
+    mai trời có mưa không
+    mai [sài gòn] có mưa ko
+    chiều nay có mưa k
+    mai có mưa ko
+    mai có mưa ko v
+    cuối tuần này [đà lạt] có mưa ko
+    [đà nẵng] mai nắng ko
+    đi làm có cần áo mưa hông
+    mai [hà nội] mấy độ
+    [sapa] tuần này có tuyết không
+    cuối tuần đi biển [vũng tàu] trời đẹp ko
+    chiều có giông không vậy
+    toi nay co mua khong
+    bão vô tới [quảng ngãi] chưa
+    mai nắng gắt không để mang nón
     có cần áo len không
     [đà lạt] mai mưa không
     thời tiết [đà lạt]
@@ -1172,6 +1651,63 @@ export const vi: Examples = {
     mai trời đẹp không
     trời có mưa nữa không`,
   talk: `
+    tự nhiên thèm trà sữa
+    biết vậy hồi nãy mang dù
+    hồi nhỏ mình hay đi câu cá với ba
+    cảm ơn nha
+    cam on nha
+    hôm qua thức tới 3h sáng coi phim
+    tối nay ăn gì đây ta
+    thôi kệ đi
+    hồi nhỏ t thích vẽ lắm
+    con mèo nhà t nó ngủ cả ngày
+    kể chuyện cười nghe coi
+    kể chuyện cười nghe chơi
+    bạn là người thật hay máy z
+    sáng giờ lướt tiktok ko làm đc gì hết
+    sếp hỏi báo cáo mà mình cứ ậm ừ
+    hồi đó má hay nấu thịt kho ngày tết
+    mình hay quên uống nước lắm
+    không biết người ta dậy 5h sáng chạy bộ kiểu gì
+    ở quê giờ này chắc đang gói bánh chưng
+    tủ lạnh nhà mình kêu rè rè
+    đang nằm nghe mưa
+    nay ở nhà một mình
+    cà phê sữa đá là chân ái
+    vừa cắt tóc mà không ai nhận ra
+    sao con người phải ngủ nhỉ
+    bạn thích ăn món gì
+    thiền chắc không hợp với mình
+    tiền nhà ở sài gòn chỗ nào cũng vậy
+    hồi cấp 3 sáng nào cũng ăn xôi cổng trường
+    nha sĩ kể chuyện cười lúc đang khoan răng
+    gym giờ này toàn người quen
+    coi xong tập cuối rồi, không biết coi gì nữa
+    đang tô màu cho đỡ căng thẳng
+    đang kẹt ở sân bay
+    tự nhiên nhớ mùi xăng hồi nhỏ
+    thứ 7 mà cũng có người họp
+    đang chờ đồ ăn giao tới
+    mình không ăn được hành
+    hom nay khong co gi dac biet
+    netflix có phim mới kìa
+    mình là cú đêm
+    bạn có biết hát không
+    chỉ nói chơi vậy thôi
+    thôi ngủ đây
+    ba mình uống trà thay nước
+    đọc sách giấy vẫn thích hơn
+    chắc kiếp trước mình là con mèo
+    hôm nay mặc áo đôi với con
+    noel năm nay chắc ở nhà
+    mình thích đi khám răng ở chỗ cũ hơn
+    sữa hạt với sữa bò cái nào ngon hơn ta
+    hồi đó đi học toàn đi bộ 5 cây số
+    nước ở đây uống có mùi clo
+    ai nghĩ ra báo cáo tuần vậy trời
+    tập yoga mà ngủ quên trên thảm luôn
+    nghe nói uống cà phê buổi sáng tốt lắm
+    chưa bao giờ mình viết nhật ký quá ba ngày
     bạn làm được gì cho mình
     bạn giúp được gì
     mai lúc 6 giờ
@@ -1338,6 +1874,44 @@ export const vi: Examples = {
     hôm nay chưa tập thể dục
     chưa học được chữ nào`,
   glad: `
+    con bé nhà mình nay biết đi rồi
+    tối qua coi phim hay lắm
+    nhỏ bạn thân sắp lấy chồng
+    con mèo nhà mình mập ghê
+    hôm qua đi nhậu vui quá
+    haha con mèo nhà mình ngủ trong hộp
+    phim hôm qua hay ghê
+    con mèo nhà mình đẻ rồi, 4 con lận
+    phim hôm qua hay dữ luôn
+    con mèo nhà mình dễ thương lắm luôn
+    nay trời đẹp dã man
+    phim hôm qua hay xỉu
+    con mèo nhà mình dễ thương ghê
+    bạn thân mình sắp lấy chồng
+    cuối tuần vừa rồi vui lắm
+    haha dễ thương ghê
+    ny mới cầu hôn mình đó
+    hôm nay được tan làm sớm
+    con trai tự dọn phòng, không tin nổi
+    má làm bánh xèo ngon xỉu
+    chồng rửa chén không cần nhắc luôn
+    họp xong sớm nửa tiếng, đã ghê
+    trời mưa nằm nghe nhạc sướng gì đâu
+    lâu lắm mới ngủ tới 9h
+    nay có người khen áo mình đẹp
+    bé gọi mẹ lần đầu tiên
+    mai được nghỉ rồi yeah
+    chè bưởi nhà cô ba ngon nhức nách
+    ba mình xuất viện rồi
+    crush rep tin nhắn rồi
+    tối qua đi nhạc sống phê lắm
+    cả nhà quây quần ăn lẩu ấm cúng ghê
+    hoa mình trồng nở rồi nè
+    săn được đôi giày giảm nửa giá
+    sếp cho cả phòng nghỉ chiều nay
+    nha sĩ bảo răng mình đẹp, không phải làm gì hết
+    mưa xong mát rượi thích ghê
+    bánh sinh nhật năm nay dễ thương xỉu
     bố mình ra viện rồi
     mẹ khỏe lại rồi, mừng quá
     mình thuê được nhà rồi
@@ -1444,6 +2018,17 @@ export const vi: Examples = {
     nó sinh em bé rồi
     cuối cùng cũng nghỉ lễ`,
   proud: `
+    hôm nay được khen nè
+    hihi mới được tăng lương
+    hôm nay được sếp khen kkk
+    mình tự sửa được cái vòi nước luôn
+    cả tuần không trễ giờ ngày nào
+    khách hàng gửi mail khen mình
+    bảo vệ luận văn được 9 điểm
+    lần đầu tự nấu được nồi phở
+    nói tiếng anh với khách mà không run
+    cuối cùng mình cũng chạy hết 5 cây số
+    hôm nay mình từ chối tăng ca luôn
     cô giáo khen bài văn của mình
     sếp khen mình trước cả phòng
     cả nhóm cảm ơn mình
@@ -1471,6 +2056,54 @@ export const vi: Examples = {
     tự mình làm được hết
     làm lần đầu mà được luôn`,
   angry: `
+    nay bị sếp mắng trước mặt cả phòng
+    trời ơi kẹt xe muốn xỉu
+    sếp lại mắng mình trước mặt mọi người
+    dạo này trời lạnh ghê
+    ông xã ngáy to quá trời
+    trời ơi kẹt xe kinh khủng
+    sếp mình khó tính ghê
+    con mèo lại cắn dây sạc
+    sếp lại đổi ý nữa rồi
+    nay kẹt xe kinh khủng
+    sếp lại giao thêm việc chán ghê
+    kẹt xe muốn xỉu
+    con mèo vừa làm đổ ly cà phê của mình
+    noel gì mà nóng ghê
+    sếp mình hôm nay khó chịu ghê
+    nay sếp khó ở ghê
+    con mèo lại cắn đứt dây sạc của mình r
+    hôm nay kẹt xe kinh khủng
+    sếp t khó tính kinh khủng
+    kẹt xe cả tiếng đồng hồ
+    trời lạnh muốn xỉu
+    sài gòn nay lạnh ghê ta ơi
+    sếp lại dời họp, y như rằng
+    hẹn 8h mà 9h chưa thấy mặt
+    mới lau nhà xong con chó chạy vô đầy bùn
+    cúp nước từ sáng tới giờ
+    tiền điện tháng này muốn đứng tim
+    nha sĩ bắt chờ cả tiếng rưỡi
+    ai lại đậu xe chắn cửa nhà mình
+    karaoke kẹo kéo lại bắt đầu rồi
+    app ngân hàng lỗi hoài
+    mưa ướt hết đồ mới phơi
+    mua trái cây về bị dập hết
+    thằng em lấy xe mình đi không nói
+    đồ ăn giao tới nguội ngắt còn thiếu
+    nắng gì mà như thiêu như đốt
+    họp gì mà họp hoài
+    ghét nhất là phải gọi điện thoại
+    xếp hàng mua vé cả buổi rồi hết vé
+    nói 3 lần rồi mà ổng vẫn quên
+    buc minh qua troi
+    wifi quán này chậm như rùa
+    muỗi gì mà nhiều dữ thần
+    ai uống hết cà phê mà không pha lại vậy trời
+    thuốc gì mà đắng nghét
+    gói mạng mới mà chậm hơn gói cũ
+    hẹn thợ sửa máy lạnh mà ổng cho leo cây
+    deadline dời sớm lên mà không ai báo
     8 giờ sáng tàu đông nghẹt
     mới 7 giờ sáng mà đã tắc đường
     đồ ăn dở tệ
@@ -1633,6 +2266,29 @@ export const vi: Examples = {
     ngày mai chắc địa ngục
     ba mẹ sắp tới mà chưa chuẩn bị gì`,
   sad: `
+    nhớ nhà quá
+    tự nhiên thấy buồn buồn
+    nhiều lúc thấy mình vô dụng ghê
+    noel mà phải trực ca đêm buồn thật
+    chán quá chẳng muốn làm gì
+    chán ghê, chẳng muốn làm gì hết
+    chán chả muốn làm gì
+    lại quên sinh nhật má rồi, tệ thật
+    tết này không về quê được
+    nhìn bạn bè ai cũng thành công mà tủi
+    nhỏ bạn thân dạo này né mình
+    cây mai của ba chết rồi
+    lại bỏ tập gym, mình chẳng làm được gì ra hồn
+    thi lại lần 3 vẫn rớt
+    nhớ ngoại quá, ngoại mất một năm rồi
+    người ta seen không rep
+    cứ nghĩ tới công việc là muốn khóc
+    mình làm mẹ mà dở quá
+    lo tiền nhà tháng sau quá
+    buon qua ban oi
+    chắc chẳng ai cần mình
+    bạn thân đi định cư rồi, trống trải ghê
+    mình tập hoài mà không giảm được ký nào
     họ không nhận mình
     chuyến đi bị hủy, mình mong mãi
     mình mất việc rồi
@@ -1711,6 +2367,37 @@ export const vi: Examples = {
     hôm nay hơi buồn
     hôm nay bồn chồn quá`,
   tired: `
+    đêm qua ngủ có 5 tiếng
+    mất ngủ hoài chán ghê
+    hôm nay đi làm mệt rã rời
+    buồn ngủ quá trời
+    trời ơi mệt quá
+    đầu óc mình cứ để đâu đâu
+    mệt quá trời luôn
+    đầu óc dạo này cứ để đâu đâu
+    trời ơi mệt xỉu
+    mệt quá trời
+    hôm qua ngủ có 3 tiếng
+    đêm qua ngủ ko được
+    mệt ghê á
+    hôm nay mệt quá trời
+    đêm qua mình ngủ không ngon
+    mệt xỉu luôn á
+    hàng xóm ồn quá cả đêm không chợp mắt
+    con quấy cả đêm, giờ mắt như gấu trúc
+    làm 10 tiếng rồi, đuối
+    ngủ dậy mà còn mệt hơn lúc đi ngủ
+    não đình công rồi
+    uống 3 ly cà phê vẫn díp mắt
+    đọc một dòng 5 lần không vô đầu
+    chạy deadline tới 2h sáng
+    cả ngày họp hành hết hơi
+    không nhấc nổi người ra khỏi giường
+    met qua di
+    đầu óc cứ nhảy lung tung không ngồi yên được
+    tăng ca ba hôm liền
+    nguyên ngày chạy việc vặt mệt bở hơi tai
+    nấu cơm xong hết sức ăn luôn
     9 giờ học mà vẫn còn nằm trên giường
     dậy từ 7 giờ mà vẫn mệt
     thức từ 5 giờ không ngủ lại được
@@ -1786,6 +2473,16 @@ export const vi: Examples = {
     một ngày gì đâu
     lại ngủ quên nữa rồi`,
   sick: `
+    họng rát quá
+    chắc trúng thực rồi, bụng quặn
+    sốt 38 độ rồi
+    vấp cầu thang trẹo chân
+    mũi nghẹt thở không nổi
+    răng khôn hành cả đêm
+    say nắng hay sao mà choáng quá
+    dị ứng nổi mẩn đầy tay
+    uống thuốc cảm ba ngày rồi mà vẫn ho
+    tập gym hôm qua nay đi cầu thang không nổi
     bụng mình đau quá
     đầu mình đau như búa bổ
     mình bị đau họng
@@ -1806,6 +2503,21 @@ export const vi: Examples = {
     bị cảm rồi
     đau chân quá`,
   others: `
+    thằng em mình mới có bồ
+    má mới biết xài zalo, gửi cả trăm sticker
+    ông nội sáng nào cũng tập dưỡng sinh
+    bạn cùng phòng mới nuôi con rắn
+    vợ mình đang tập yoga trong phòng
+    thằng cháu đòi làm youtuber
+    ba mình uống thuốc đúng giờ hơn cả đồng hồ
+    nhỏ em đang học lái xe
+    đứa bạn bỏ phố về quê trồng rau
+    chị hàng xóm mới sinh đôi
+    sếp cũ vừa mở quán cà phê
+    bác hai bán nhà lên đà lạt sống rồi
+    mẹ mình mua rau toàn trả giá
+    chồng mình ngày nào cũng uống 3 lít nước
+    em trai mình bỏ netflix chuyển qua đọc sách
     chị mình mới chuyển nhà
     [sếp] bảo mình nên nghỉ
     đồng nghiệp mình nghỉ việc
@@ -1835,6 +2547,17 @@ export const vi: Examples = {
     hồi đó ba mình rửa xe mỗi chủ nhật
     ngày xưa bà làm bánh mỗi thứ sáu`,
   okay: `
+    đang làm đây
+    haha ok
+    haha đúng r
+    ừa
+    ok la
+    chuẩn luôn
+    dạ đúng rồi
+    công nhận
+    uh cũng đúng ha
+    oke nha
+    hihi chắc vậy
     haha đúng rồi
     thôi cũng được
     ừm
@@ -1853,6 +2576,8 @@ export const vi: Examples = {
     nghe hợp lý
     vậy cũng được`,
   'cycle.end': `
+    hôm nay sạch hẳn rồi, hết kỳ
+    kỳ này xong hôm qua
     mình hết kinh rồi
     hết kinh từ hôm qua
     kỳ kinh kết thúc hôm chủ nhật
