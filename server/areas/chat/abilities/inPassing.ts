@@ -23,8 +23,6 @@ import { subjectOf } from './smallTalk';
 import { yesAndNo } from './tasks/changeTask';
 
 const AREA = 'inPassing';
-/** What is less likely than these is a guess. */
-const MOST_MEANINGS = 4;
 /** What somebody did, and what they may want to do. */
 const DONE = /\.(?:put|eat|drink|take|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
@@ -59,9 +57,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // A single word is a thought to be kept, also "and bread".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
-    const possible: Meaning[] = isWord
-      ? ['task.add']
-      : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
+    const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
     const [likeliest = 'talk'] = possible;
     // A dose that was forgotten is none to tick off.
     const missed = !isQuestion && MISSED.test(text) && takeUp('dose.plan', said);

@@ -937,6 +937,8 @@ export const de: Examples = {
     hab vorhin eine [novalgin] geschluckt
     so, [concerta] ist drin`,
   'dose.plan': `
+    [candesartan] nur noch bis freitag
+    das [prednisolon] nur noch bis sonntag
     hab die [schilddrüsentablette] heute früh vergessen
     jeden tag ausser sonntag um 7 [schilddrüsentablette]
     mist hab meine [concerta] heut früh vergessen, soll ich die jetzt noch nehmen

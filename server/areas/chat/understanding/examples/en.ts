@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   'task.add': `
+    [dinner with sophie] tomorrow
+    [lunch with the girls] friday
+    [brunch with dad] on sunday
     gotta [call the dentist] tmrw morning dont let me forget
     remind me every sunday evening to [take the bins out]
     ask me about [the job interview] on friday night
@@ -677,6 +680,8 @@ export const en: Examples = {
     bought some [mince]
     got us [croissants]`,
   'food.eat': `
+    the [oat milk] is gone
+    used up the [almond milk]
     [spinach] had gone slimy so i chucked it
     ate the last [yogurt]
     [chicken] in the fridge smells off, binned it
