@@ -473,6 +473,9 @@ export const de: Examples = {
     den [termin] brauch ich nicht mehr
     [klavier] fällt heute aus`,
   'task.move': `
+    eine stunde später
+    schieb es um 30 minuten nach hinten
+    eine halbe stunde früher
     das mit dem [keller] schieb ich aufs wochenende
     kannst du [frau krüger] auf montag 14 uhr schieben
     [paket] schaff ich heute nicht mehr, mach montag draus

@@ -513,6 +513,10 @@ export const en: Examples = {
     no longer need [the appointment]
     [piano] is cancelled today`,
   'task.move': `
+    push it back an hour
+    half an hour earlier
+    15 minutes later
+    delay it by 2 hours
     move the [plumber] thing to thursday
     can you swap saturdays [yoga] to sunday
     push the [plants] to saturday

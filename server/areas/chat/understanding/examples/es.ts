@@ -456,6 +456,9 @@ export const es: Examples = {
     ya no necesito la [cita]
     hoy no hay [piano]`,
   'task.move': `
+    una hora más tarde
+    atrásalo media hora
+    30 minutos antes
     lo del [banco] pasalo al lunes
     lo del [informe] lo dejo para mañana
     la [reunión] del sábado al final es a las 12

@@ -452,6 +452,9 @@ export const fr: Examples = {
     je n'ai plus besoin du [rendez-vous]
     j'irai pas à la [chorale] ce soir`,
   'task.move': `
+    une heure plus tard
+    décale d'une demi-heure
+    30 minutes plus tôt
     décale le [rdv chez le coiffeur] à samedi 11h
     mets le [dîner avec paul] à 20h30 au lieu de 20h
     par contre le [mail] c'est pour demain

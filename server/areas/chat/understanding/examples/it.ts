@@ -441,6 +441,9 @@ export const it: Examples = {
     non mi serve più l'[appuntamento]
     oggi niente [pianoforte]`,
   'task.move': `
+    un'ora più tardi
+    spostalo di mezz'ora
+    30 minuti prima
     sposta la [palestra] a mercoledi
     la [riunione] è stata spostata a giovedì alle 15
     le [piante] le annaffio domani

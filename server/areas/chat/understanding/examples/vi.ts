@@ -433,6 +433,9 @@ export const vi: Examples = {
     không cần [cuộc hẹn] nữa
     hôm nay nghỉ [piano]`,
   'task.move': `
+    lùi lại 1 tiếng
+    dời trễ 30 phút
+    sớm hơn nửa tiếng
     dời vụ [gọi thợ sửa ống nước] sang thứ 6 đi
     đổi lịch [khám răng] sang 9h sáng thứ hai
     chị lan dời [hẹn] sang thứ hai 10h
