@@ -78,7 +78,7 @@ test('what somebody wants to do keeps its numbers, and is called by the plain ve
     ['ja', '毎日5ページ読みたい', '「5ページ読む」'],
     ['ko', '매일 5페이지 읽고 싶어', '‘5페이지 읽기’'],
     ['ko', '내 목표는 수영하기야', '‘수영하기’'],
-    ['en', 'electricity is due on the 3rd, 84 bucks', '“Electricity 84 bucks”'],
+    ['en', 'electricity is due on the 3rd, 84 bucks', '“Electricity $84.00”'],
     ['zh', '信用卡28号要还3200', '“信用卡 3200”'],
   ] as const) {
     const phone = await chatDevice(server);

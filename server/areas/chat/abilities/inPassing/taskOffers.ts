@@ -1,15 +1,15 @@
 import type { Service } from '../../../../core/area';
+import { moneyText } from '../../answers/moneyText';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { billTermsIn } from '../../understanding/billTermsIn';
 import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
-import { hasReserve } from '../../understanding/reserves';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NO_REMINDER } from '../../understanding/tellingWords';
-import { isOnlyName } from '../../understanding/thingsIn';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -59,15 +59,14 @@ export function taskOffers({
   };
 }
 
-/** What stands beyond its time belongs to it, too: "electricity is due on the 3rd, 84 bucks". */
-function nameToAdd({ text, language }: Said): string {
-  const nameIn = (words: string) => nameFor('task.add', words, language);
-  const name = nameIn(text);
-  const beyond = (side: string) => {
-    const more = timeRuns(side, language).length ? nameIn(side) : '';
-    return isOnlyName(more) && !hasReserve(more, language) ? ` ${more} ` : '';
-  };
-  return text.split(name).map(beyond).join(name).trim();
+/** What it costs belongs to it, too: "electricity is due on the 3rd, 84 bucks". */
+function nameToAdd(said: Said): string {
+  const { text, language } = said;
+  const name = nameFor('task.add', text, language);
+  const rest = timeIn(said)?.rest ?? text;
+  const { price, currency } = billTermsIn(rest, language);
+  const amount = price && currency ? moneyText(price, currency, language) : rest.match(/\d[\d., ]*/)?.[0];
+  return name && amount && !/\d/.test(name) ? `${name} ${amount.trim()}` : name;
 }
 
 /** Where nothing has a price, "9.30" is a time. */

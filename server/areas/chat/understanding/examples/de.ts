@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const de: Examples = {
   'task.add': `
+    [handyrechnung] 29,90 geht am 5. ab
+    [kk beitrag] 210€ geht am 15. ab, notier mal
+    [wasser] geht am 15. ab, 31 euro
     muss morgen noch das [paket zur post bringen]
     erinner mich in ner halben stunde an die [wäsche]
     trag ein [elternabend] am 14. januar 19 uhr
@@ -272,6 +275,7 @@ export const de: Examples = {
     ich möchte meinen [handyvertrag kündigen]
     möchte den [handyvertrag loswerden]`,
   'task.finish': `
+    die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
     [steuer] ist abgehakt
     [bericht] ist raus
@@ -672,6 +676,7 @@ export const de: Examples = {
     [eier] fallen lassen, alle kaputt
     [brot] ist verschimmelt`,
   'food.out': `
+    [kaffee] ist alle hilfe
     [klopapier] ist alle
     [hafermilch] u [katzenfutter] fehlen
     [joghurt] ist leer, neuen aufschreiben
@@ -1188,16 +1193,13 @@ export const de: Examples = {
     ich möcht jeden tag [eine runde drehen]`,
   'bill.add': `
     [spotify] kostet jetzt 12,99
-    [handyrechnung] 29,90 geht am 5. ab
     [miete] 780 euro immer zum 1.
     [netflix] kostet jetzt 13,99
-    [kk beitrag] 210€ geht am 15. ab, notier mal
     [sky] kostet ab märz 46 im monat
     [rundfunkbeitrag] 55,08 im quartal
     die haben mein [dsl] auf 38 hochgesetzt
     hab [ne gemüsekiste] bestellt, 14 euro die woche
     [adac] 54 im jahr
-    [wasser] geht am 15. ab, 31 euro
     frisch abgeschlossen [apple music], 10,99 monatlich
     die [kita] steigt auf 320 im monat
     [zahnzusatz] 17,50 monatlich
@@ -1252,6 +1254,9 @@ export const de: Examples = {
     [miete] 800 immer am 2.
     die [wasserrechnung] 45 wird am 10. abgebucht`,
   'bill.end': `
+    kündige [spotify]
+    kündige mir bitte [dazn]
+    kannst du [sky] für mich kündigen
     [amazon prime] brauch ich nicht mehr
     hab [spotify] gekündigt
     [sky] hab ich heute rausgeschmissen
@@ -1812,6 +1817,7 @@ export const de: Examples = {
     wird's am wochenende warm
     gibt's ein gewitter`,
   talk: `
+    hab schon wieder die miete vergessen
     meine oma wird nächste woche 90
     ich versteh diese steuersachen einfach nicht
     hab gestern mit lisa bis um zwei gequatscht

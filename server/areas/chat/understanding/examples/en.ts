@@ -2,6 +2,13 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   'task.add': `
+    the [train] leaves at 7
+    my [flight] leaves friday at 6
+    [rehearsal] starts at 4
+    [council tax] 142 on the 1st
+    [electricity bill] 84 pounds due on the 3rd
+    [electricity] is due on the 3rd, 84 bucks
+    the [water] comes out on the 15th, 31 pounds
     [dinner with sophie] tomorrow
     [lunch with the girls] friday
     [brunch with dad] on sunday
@@ -307,6 +314,7 @@ export const en: Examples = {
     i'd like to [cancel my phone contract]
     thinking of [ending my phone contract]`,
   'task.finish': `
+    the [report] is off my desk
     tick off the [report]
     watered the [plants] btw
     [laundry]'s done
@@ -746,6 +754,7 @@ export const en: Examples = {
     the [bread] went mouldy
     gave the [apples] away`,
   'food.out': `
+    out of [coffee] help
     were out of [oat milk] and [bin bags]
     out of [contact lens fluid]
     we're out of [dishwasher tabs] and [loo roll]
@@ -1309,15 +1318,11 @@ export const en: Examples = {
     [netflix] went up to 17.99
     [spotify] is 13.99 now
     [spotify]'s gone up to 14.99 wtf
-    [electricity] is due on the 3rd, 84 bucks
-    [electricity bill] 84 pounds due on the 3rd
     [rent] is 900 on the 1st every month
     [sky] is 46 a month from march
-    [council tax] 142 on the 1st
     they've stuck my [broadband] up to 38
     signed up to [a veg box], 14 quid a week
     [breakdown cover] is 89 a year
-    the [water] comes out on the 15th, 31 pounds
     just got [apple music], 10.99 monthly
     [nursery] is going up to 720 a month
     [dentist plan] 17.50 a month
@@ -1382,6 +1387,9 @@ export const en: Examples = {
     [rent] is 800 on the 2nd of each month
     my [phone] comes out on the 5th, 18 euros`,
   'bill.end': `
+    cancel [netflix] for me
+    can you cancel [spotify]
+    please cancel [hulu] for me
     finally cancelled [netflix]
     no more [netflix] for me, cancelled it today
     binned off [sky] today
@@ -2003,6 +2011,10 @@ export const en: Examples = {
     any storms this week
     do i need a jacket today`,
   talk: `
+    the report stresses me out
+    write down my plans
+    let's set some goals
+    note my goals somewhere
     just got back from the shops, its freezing out there
     finally watched that show everyone talks about
     cant believe its december already

@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    el [agua] la pasan el 15, 31 euros
     avisame en 20 min para [sacar la pizza del horno]
     pon un recordatorio pa [felicitar a carmen] el dia 8
     recuerdame [llamar al casero] antes de que acabe el mes
@@ -761,6 +762,14 @@ export const es: Examples = {
     mercadona: [tomates], [papel de aluminio], [pienso]
     farmacia: [tiritas], [jabón]`,
   'meal.eat': `
+    [ensalada y pollo]
+    [macarrones con atún]
+    [hamburguesa y batido]
+    [tortilla patatas]
+    he comido [arroz a la cubana]
+    comí [pizza] viendo una peli
+    cené [sopa] viendo la tele
+    merendé [un bocata] en el coche
     he cenado una [ensalada] y un [yogur]
     acabo de desayunar [tostada] con [tomate] y [cafe con leche]
     he comido [lentejas] y una [naranja]
@@ -1017,6 +1026,7 @@ export const es: Examples = {
     ayer primer día de periodo
     la regla llegó esta mañana`,
   'habit.done': `
+    hoy sí que [medité]
     hoy hice [yoga]
     he ido al [gimnasio] hoy por fin
     hoy ya he [meditado]
@@ -1149,7 +1159,6 @@ export const es: Examples = {
     me han puesto la [fibra] a 38
     cojo [una caja de verduras], 14 euros a la semana
     [asistencia en carretera] 54 al año
-    el [agua] la pasan el 15, 31 euros
     recién suscrita a [apple music], 10,99 al mes
     la [guardería] sube a 320 al mes
     [seguro dental] 17,50 al mes
@@ -1195,6 +1204,8 @@ export const es: Examples = {
     [internet] 29,90 se cobra el día 3
     el [alquiler] son 800 el día 2 de cada mes`,
   'bill.end': `
+    cancela [netflix]
+    cancela [hbo] por favor
     me he dado de baja del [gimnasio]
     ya me he dado de baja de [disney]
     a [movistar] le he dicho adiós hoy
@@ -1726,6 +1737,7 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    ya no puedo más con el informe
     mi hermano se ha mudado a valencia
     jajaja que bueno
     estoy esperando el bus y no viene

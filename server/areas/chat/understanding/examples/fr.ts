@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    [edf] 72 euros prélevé le 10
+    l'[eau] part le 15, 31 euros
     faut que je [rappelle maman] ce soir
     rappelle moi de [payer la cantine] avant le 5
     tu peux me rappeler d'[acheter un cadeau pour léa] avant samedi
@@ -649,6 +651,7 @@ export const fr: Examples = {
     le [pain] a moisi
     le [yaourt] est périmé je le jette`,
   'food.out': `
+    plus de [café] au secours
     y a plus de [café] ni de [beurre]
     j'ai plus de [dentifrice] du tout
     y a plus de [café] ni de [lessive]
@@ -753,6 +756,7 @@ export const fr: Examples = {
     lidl : [tomates], [papier alu], [croquettes]
     pharmacie : [pansements], [savon]`,
   'meal.eat': `
+    ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
     j'ai mangé une [salade] et un [yaourt] ce midi
     [salade] et [yaourt] ce midi
@@ -1023,6 +1027,7 @@ export const fr: Examples = {
     mes règles ont commencé avant-hier
     mes règles ont commencé aujourd'hui`,
   'habit.done': `
+    j'ai déjà [couru] ce matin
     ma séance de [sport] est faite
     j'ai fait ma [méditation] ce matin
     j'ai fait mes 10 pages de [lecture]
@@ -1153,7 +1158,6 @@ export const fr: Examples = {
     j'aimerais [voir ma grand-mère] tous les samedis`,
   'bill.add': `
     le [gaz] est passé à 60 euros par mois
-    [edf] 72 euros prélevé le 10
     la [box internet] c'est 29,99 le 5 de chaque mois
     mon [loyer] passe à 640 en janvier
     le [loyer] c'est 650€ le 5 de chaque mois
@@ -1164,7 +1168,6 @@ export const fr: Examples = {
     ils ont passé ma [box] à 38
     j'ai pris [un panier de légumes], 14 euros la semaine
     [assurance scolaire] 25 euros par an
-    l'[eau] part le 15, 31 euros
     tout juste abonnée à [deezer], 11,99 par mois
     la [crèche] monte à 420 par mois
     [pass navigo] 88,80 par mois
@@ -1212,6 +1215,8 @@ export const fr: Examples = {
     le [loyer] 800 le 2 de chaque mois
     [loyer] 640 le 3 du mois`,
   'bill.end': `
+    résilie [canal]
+    tu peux annuler [deezer] pour moi
     j'ai viré [canal] aujourd'hui
     le [panier de légumes] je l'ai arrêté
     appelé et résilié la [mutuelle]
@@ -1738,6 +1743,7 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    j'en ai déjà marre du rapport
     on a regardé un vieux film hier soir
     t'es drôle toi
     on a trop mangé hier soir

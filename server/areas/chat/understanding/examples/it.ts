@@ -2,6 +2,12 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.add': `
+    [bolletta del gas] 63 euro scade il 30
+    [bolletta del gas] 74 euro entro il 10 gennaio
+    [bolletta del gas] 96,40 scade il 15 gennaio
+    [bolletta luce] 67,80 da pagare entro il 10
+    l'[acqua] esce il 15, 31 euro
+    la [bolletta della luce] è di 62 euro scade il 10
     domani devo [passare in farmacia] prima delle 6
     ricordami tra un'ora di [spegnere il forno]
     ogni mattina alle 7 e mezza [portare fuori il cane]
@@ -249,6 +255,9 @@ export const it: Examples = {
     voglio [disdire la palestra]
     vorrei [disdire il giornale]`,
   'task.finish': `
+    le [piante] le ha bagnate mia sorella
+    i [piatti] li ha già lavati marco
+    la [spazzatura] l'ha buttata papà
     la [bolletta del gas] l'ho pagata
     ho finito i [compiti di inglese]
     la [relazione] è finita
@@ -1129,18 +1138,12 @@ export const it: Examples = {
     vorrei [scrivere 3 righe] ogni sera prima di dormire
     vorrei [andare dalla nonna] ogni sabato`,
   'bill.add': `
-    [bolletta del gas] 96,40 scade il 15 gennaio
-    [bolletta del gas] 74 euro entro il 10 gennaio
-    [bolletta del gas] 63 euro scade il 30
     ogni primo del mese [affitto] 650
-    la [bolletta della luce] è di 62 euro scade il 10
-    [bolletta luce] 67,80 da pagare entro il 10
     [sky] è 46 al mese da marzo
     la [tari] 142 il primo
     la [fibra] me l'hanno portata a 38
     ho preso [una cassetta di verdura], 14 euro a settimana
     [soccorso stradale] 54 all'anno
-    l'[acqua] esce il 15, 31 euro
     appena fatto [apple music], 10,99 al mese
     il [nido] sale a 420 al mese
     [assicurazione denti] 17,50 al mese
@@ -1186,6 +1189,9 @@ export const it: Examples = {
     [internet] 29,90 viene addebitato il 3
     l'[affitto] sono 800 il 2 di ogni mese`,
   'bill.end': `
+    disdici [netflix]
+    annulla [spotify]
+    puoi disdire [dazn]
     elimina l'abbonamento a [dazn]
     disdetto [netflix] stamattina
     oggi ho dato l'addio a [sky]

@@ -2,6 +2,14 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    [sinh nhật mẹ] 12/1
+    [tiền điện] hạn ngày 28
+    [tiền nước] 130k, đóng trước ngày 15
+    [tiền điện] 450k hạn ngày 28
+    [tiền điện] 650k hạn ngày 30
+    [tiền điện] tháng này 450k, hạn ngày 30
+    [tiền điện] tháng này 500k phải đóng trước ngày 5
+    [tiền điện] tháng này 650k, hạn ngày 28
     mai nhớ nhắc mình [nộp tiền điện] nha
     chiều nay 3h [họp với sếp]
     nhắc tui thứ 7 hàng tuần [gọi cho mẹ]
@@ -1082,17 +1090,11 @@ export const vi: Examples = {
     mình muốn [viết 3 dòng] mỗi tối trước khi ngủ
     muốn [thăm bà] mỗi thứ bảy`,
   'bill.add': `
-    [tiền điện] 450k hạn ngày 28
-    [tiền điện] tháng này 650k, hạn ngày 28
     [tiền nhà] 4 triệu, mùng 5 hàng tháng đóng
-    [tiền điện] tháng này 450k, hạn ngày 30
-    [tiền điện] tháng này 500k phải đóng trước ngày 5
-    [tiền điện] 650k hạn ngày 30
     [tiền nhà] 4tr5 mùng 5 đóng nha
     [icloud] 19k mỗi tháng
     mới mua gói [canva] 120k/tháng
     [học phí tiếng anh của con] 1tr8 một tháng
-    [tiền nước] 130k, đóng trước ngày 15
     [phí chung cư] 700k mỗi tháng
     đăng ký [chatbot] 20 đô một tháng rồi
     [truyền hình cáp] lên giá 150k rồi
@@ -1137,6 +1139,7 @@ export const vi: Examples = {
     [tiền nhà] 3 triệu vào ngày 2 hàng tháng
     [internet] 200k trừ ngày 3`,
   'bill.end': `
+    hủy [spotify] giúp mình
     huỷ [netflix] dùm, lâu r k coi
     [canva] bỏ rồi, không dùng tới
     cắt [truyền hình cáp] rồi nha
