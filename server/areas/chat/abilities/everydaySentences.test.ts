@@ -114,7 +114,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What "it" is was said before, and so was what is to be noted.
   ['en', ["my coat is at the tailor's, remind me to get it at 5"], ['Get coat 12-24 17:00']],
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen'], ['Brille abholen 12-25']],
-  ['es', ['ha llegado la multa, tengo que pagarla el lunes'], ['Pagar la multa 12-28']],
+  ['es', ['ha llegado la multa, tengo que pagarla el lunes'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
   ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ['Roofer 12-25 09:00']],
   ['zh', ['面包没了 明天要买'], ['买面包 12-25']],
