@@ -64,11 +64,11 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'supply',
     'daily_necessities',
     named(
-      `toilet paper, kitchen roll, paper towel, tissue, bin bag, trash bag, batterie, battery, light bulb, candle, foil
-      klopapier, toilettenpapier, küchenrolle, taschentüch, müllbeutel, müllsäck, glühbirne, kerze, alufolie
+      `toilet paper, kitchen roll, paper towel, tissue, bin bag, trash bag, batterie, battery, light bulb, candle, foil, dishwasher tab
+      klopapier, toilettenpapier, küchenrolle, taschentüch, müllbeutel, müllsäck, glühbirne, kerze, alufolie, spülmaschinentab
       papier toilette, essuie-tout, mouchoir, sac poubelle, pile, ampoule, bougie
       papel higiénico, pañuelo, bolsas de basura, pilas, bombilla, vela
-      carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela
+      carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela, carta forno, carta da forno
       giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn
       cat litter, cat food, dog food, nappy, nappies, diaper, baking paper, coffee filter
       katzenstreu, katzenfutter, hundefutter, windel, backpapier, kaffeefilter, litière, croquette, couche, filtre à café
