@@ -117,6 +117,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['ha llegado la multa, tengo que pagarla el lunes'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
   ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ['Roofer 12-25 09:00']],
+  ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买'], ['买面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해'], ['소포 찾아오기 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],

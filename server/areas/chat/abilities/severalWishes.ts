@@ -17,7 +17,7 @@ import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { goingOn } from './tasks/goingOn';
-import { isAll } from './tasks/meantTasks';
+import { idsOn, isAll } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { offerToAddAll } from './tasks/questions';
 
@@ -87,7 +87,10 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // "The bathroom is clean, and remind me to buy bleach"
     const isAsking = ({ metadata }: Answer) => !!metadata?.question;
     const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
-    const isOther = ({ metadata }: Answer) => (metadata?.question as Question | undefined)?.command !== 'add';
+    // "The milk is finished, put it on the list" doesn't tick off what was just put there.
+    const isOther = ({ metadata }: Answer) =>
+      (metadata?.question as Question | undefined)?.command !== 'add' &&
+      !answers.some((done) => idsOn(metadata).includes(`${done.metadata?.taskId}`));
     answers.push(...told.filter((answer) => isAsking(answer) && isOther(answer)).slice(0, 1));
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
