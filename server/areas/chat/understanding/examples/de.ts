@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const de: Examples = {
   'task.add': `
+    [Zahnarzt] ist der 29. um 10
+    [Friseur] ist am 14. um 9
     [handyrechnung] 29,90 geht am 5. ab
     [kk beitrag] 210€ geht am 15. ab, notier mal
     [wasser] geht am 15. ab, 31 euro
@@ -676,6 +678,7 @@ export const de: Examples = {
     [eier] fallen lassen, alle kaputt
     [brot] ist verschimmelt`,
   'food.out': `
+    [tomaten] kaufen
     [kaffee] ist alle hilfe
     [klopapier] ist alle
     [hafermilch] u [katzenfutter] fehlen
@@ -1817,6 +1820,9 @@ export const de: Examples = {
     wird's am wochenende warm
     gibt's ein gewitter`,
   talk: `
+    meine oma hat heute zum ersten mal gezoomt
+    die jungs sind total aufgedreht wegen der geschenke heute abend
+    heute abend ist die bude voll
     hab schon wieder die miete vergessen
     meine oma wird nächste woche 90
     ich versteh diese steuersachen einfach nicht
@@ -2058,6 +2064,7 @@ export const de: Examples = {
     als kind hab ich jeden abend gelesen
     ziel für heute war nur überleben`,
   glad: `
+    unser hund hat die gans geklaut, so lustig
     es schneit so schön
     boah bin ich froh dass freitag ist
     meine tochter hat ein tor geschossen

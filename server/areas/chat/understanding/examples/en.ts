@@ -754,6 +754,7 @@ export const en: Examples = {
     the [bread] went mouldy
     gave the [apples] away`,
   'food.out': `
+    buy [tomatoes]
     out of [coffee] help
     were out of [oat milk] and [bin bags]
     out of [contact lens fluid]
@@ -1944,6 +1945,8 @@ export const en: Examples = {
     how many days left until my period
     days until my next period`,
   'weather.ask': `
+    do you think it will rain tomorrow
+    do you think i need a coat tomorrow
     gonna rain on sunday
     gonna snow tonight
     raining in [portland]
@@ -2011,6 +2014,10 @@ export const en: Examples = {
     any storms this week
     do i need a jacket today`,
   talk: `
+    how come adults have to do everything
+    how long do i boil an egg
+    is the library open on sundays
+    is it bad that i ate cake for breakfast
     the report stresses me out
     write down my plans
     let's set some goals
@@ -2296,6 +2303,7 @@ export const en: Examples = {
     should have listened to mum honestly
     should have been in bed by now`,
   glad: `
+    my brother comes home from canada tomorrow
     its snowing so pretty
     my sister is having a baby in march
     my sister got the job

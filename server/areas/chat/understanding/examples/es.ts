@@ -2,6 +2,10 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    tengo que [comprar detergente] mañana
+    hay que [comprar pan] esta tarde
+    [devolver los libros] antes de las 8
+    [recoger el paquete] antes de las 5
     el [agua] la pasan el 15, 31 euros
     avisame en 20 min para [sacar la pizza del horno]
     pon un recordatorio pa [felicitar a carmen] el dia 8
@@ -658,6 +662,9 @@ export const es: Examples = {
     se me cayeron los [huevos], todos rotos
     el [pan] tiene moho`,
   'food.out': `
+    tengo que comprar [leche]
+    hay que comprar [jamón]
+    comprar [tomates]
     falta [papel de cocina] y [leche]
     se ha acabado el [aceite de oliva]
     faltan [huevos], [pan de molde] y [detergente]
@@ -1087,6 +1094,8 @@ export const es: Examples = {
     hice mi [pilates]
     di un buen [paseo]`,
   'habit.add': `
+    quiero [estudiar 2 horas] todos los días
+    quiero [leer media hora] cada noche
     quiero acostumbrarme a [beber 8 vasos de agua] al día
     quiero [ir al gimnasio] tres veces por semana
     kiero [estudiar 2 horas] todos los dias para la opo
@@ -1737,6 +1746,8 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    para qué sirven las corbatas
+    a qué hora cierra correos
     ya no puedo más con el informe
     mi hermano se ha mudado a valencia
     jajaja que bueno
@@ -1962,6 +1973,8 @@ export const es: Examples = {
     antes nadaba todos los martes
     de niño leía todas las noches`,
   glad: `
+    nos ha tocado el viaje del sorteo
+    mi abuela ha ganado al bingo otra vez
     está nevando qué bonito
     vaya partidazo el de anoche
     al final el examen no fue tan mal

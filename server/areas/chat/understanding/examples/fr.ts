@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
     l'[eau] part le 15, 31 euros
     faut que je [rappelle maman] ce soir
@@ -651,6 +652,7 @@ export const fr: Examples = {
     le [pain] a moisi
     le [yaourt] est périmé je le jette`,
   'food.out': `
+    acheter [des tomates]
     plus de [café] au secours
     y a plus de [café] ni de [beurre]
     j'ai plus de [dentifrice] du tout
@@ -1743,6 +1745,7 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    c'est normal d'être aussi fatiguée en décembre
     j'en ai déjà marre du rapport
     on a regardé un vieux film hier soir
     t'es drôle toi
@@ -1965,6 +1968,7 @@ export const fr: Examples = {
     avant je nageais tous les mardis
     petite je lisais tous les soirs`,
   glad: `
+    le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
     le petit a enfin dormi toute la nuit
     on a bien rigolé hier soir avec les filles

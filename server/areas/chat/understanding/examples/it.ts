@@ -646,6 +646,7 @@ export const it: Examples = {
     mi sono cadute le [uova], tutte rotte
     il [pane] ha la muffa`,
   'food.out': `
+    comprare [i pomodori]
     finito il [detersivo per i piatti]
     aggiungi [pane] [uova] e [zucchine] alla spesa
     metti [caffè] e [carta igienica] in lista
@@ -1719,6 +1720,7 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    quanto manca alla felicità
     ok grazie mille
     ho mangiato troppo al matrimonio
     da ragazzo giocavo a calcio ogni sabato
@@ -1939,6 +1941,9 @@ export const it: Examples = {
     da bambina andavo a danza ogni martedì
     da piccolo suonavo il piano ogni giorno`,
   glad: `
+    il treno era in orario, incredibile
+    oggi mi sento più giovane
+    la piccola ha dormito fino alle 8
     nevica che bello
     mia figlia ha perso il primo dentino
     ieri siamo stati al mare, bellissimo

@@ -1657,6 +1657,7 @@ export const vi: Examples = {
     mai trời đẹp không
     trời có mưa nữa không`,
   talk: `
+    tháp eiffel cao bao nhiêu
     tự nhiên thèm trà sữa
     biết vậy hồi nãy mang dù
     hồi nhỏ mình hay đi câu cá với ba
@@ -1880,6 +1881,7 @@ export const vi: Examples = {
     hôm nay chưa tập thể dục
     chưa học được chữ nào`,
   glad: `
+    mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
     tối qua coi phim hay lắm
     nhỏ bạn thân sắp lấy chồng
