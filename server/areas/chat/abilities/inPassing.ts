@@ -54,9 +54,11 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isQuestion = /[?？]/.test(text) ? isAsked(text) : QUESTIONS.includes(topic);
     // "Your name is Luna" and "it's my birthday" ask for nothing of theirs.
     if (said.isAlone === false || text.length > MOST_SIGNS || ASIDE.includes(topic)) return null;
-    // A single word is a thought to be kept, also "and bread".
+    // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
-      /^\p{Script=Latin}{4,}$/u.test(text.replace(ALSO, '')) && !subjectOf(said) && !moodOf(text, language);
+      /^\p{Script=Latin}{4,}$/u.test(said.whole.replace(ALSO, '')) &&
+      !subjectOf(said) &&
+      !moodOf(text, language);
     const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
     const [likeliest = 'talk'] = possible;
     // A dose that was forgotten is none to tick off.

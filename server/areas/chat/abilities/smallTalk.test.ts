@@ -28,7 +28,9 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['zh', '地铁又挤死了', 'angry'],
     ['it', 'cosa preparo per pranzo? ho solo pane e formaggio', 'hungry'],
     ['zh', '今晚吃点啥好', 'hungry'],
+    // What a face tells counts where the words tell nothing.
     ['en', 'got the job 😭😭', 'proud'],
+    ['ko', '오빠 보고싶다ㅠㅠ', 'sad'],
     ['fr', 'j’en peux plus', 'atLimit'],
     ['fr', 'j’en peux plus de ce bruit', 'angry'],
     ['es', 'felices fiestas!!', 'feast'],

@@ -8,6 +8,7 @@ import { AGREED, SAFE } from '../understanding/crisisWords';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
+import { spellOut } from '../understanding/spellOut';
 import { topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
 import { ANOTHER, CHOICES, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
@@ -55,9 +56,11 @@ export function smallTalk(said: Said): Answer {
   // What wasn't understood leaves a record what was spoken of, but a question is over.
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
+  // Tears and laughs count where the words tell nothing by themselves.
+  const told = spellOut(said.whole.slice(0, 500), language);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
-  const mood = moodOf(text, language, isOrganising || subject === 'wondering' ? 0.75 : 0.55);
-  const topic = VAGUE.includes(subject) ? (mood ?? subject) : subject;
+  const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.55);
+  const topic = VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };

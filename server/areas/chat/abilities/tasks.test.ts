@@ -124,7 +124,11 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'add bread', 'what should I start with?', 'Another one', 'Did it'], ['Milk']],
     ['en', ['add buy milk', 'add call mom', 'I bought milk', 'I called mom'], ['Call mom']],
     ['en', ['add read chapter 12', 'chapter 1 is done'], ['Read chapter 12']],
-    ['en', ['add --', 'add 😀'], ['--', '😀']],
+    ['en', ['add --'], ['--']],
+    // A laugh around a wish is no part of it.
+    ['en', ['add milk 😂', 'lol remind me to call mum at 6', 'call dad :)'], ['Call mum 18:00', 'Milk']],
+    ['ko', ['내일 3시에 병원 알려줘ㅋㅋ', '우유 추가해줘~', '우유 삭제해줘ㅠㅠ'], ['병원 15:00']],
+    ['fr', ['ajoute du pain haha', 'ajoute du lait', 'supprime le pain mdr'], ['Lait']],
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
     // What was done last can't be taken back, and what was done before it stays.
     ['en', ['add milk', 'start a timer for 10 minutes', 'undo'], ['Milk']],

@@ -28,10 +28,27 @@ const NO =
 const NO_IN_CHATS =
   "nope|nah|not now|not today|jetzt nicht|heute(?: abend)? nicht|pas maintenant|pas aujourd'hui|ahora(?: mismo)? no|hoy no|(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|không phải bây giờ|今は(?:いい|無理|やめておく)|지금은? ?(?:말고|아니야?)|(?:现在|現在)(?:不要|不行|不想)|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|no hace falta|déjalo|luego|más tarde|ya tengo|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|khỏi(?: cần)?|để sau|không cần|có rồi|いらない|いいや|いいです|結構です|あとで|後で|まだある|ㄴㄴ+|아냐|아니야|됐어(?:요)?|괜찮아(?:요)?|나중에|필요 ?없어|있어|别|別|不了|先不(?:要|用|了)?|以后再说|等等再說|有了|还有|還有";
 
+/** How people laugh and sigh in a chat, as sources of regular expressions: what is stuck to a word, and what stands alone. */
+const STUCK = [
+  '\\p{Extended_Pictographic}(?<![✅✔☑❌©®™])[\\ufe0f\\u200d\\u{1f3fb}-\\u{1f3ff}]*',
+  '[ㅋㅎㅠㅜㅡㄷㅉ]+|ㄱㄱ+|[(（][笑泣汗爆][)）]|哈{2,}|呵{2,}|嘿{2,}|嘻{2,}|[呜嗚]{2,}',
+  '(?<=[\\p{L}\\p{M}ー!?！？])[~〜～]+|(?<=[\\p{Script=Hiragana}\\p{Script=Katakana}\\p{Script=Han}ー])(?:[wｗ]+|笑+)',
+].join('|');
+const ALONE =
+  "[:;=]['’-]?[()dpo]+|\\^_?\\^|t_t|<3+|x+d+|lo+l|lmf?ao+|rofl|mdr+|ptdr+|k{3,}|a?(?:ha){2,}h?|a?hah+a*|(?:h[eiu]){2,}|(?:j[ae]){2,}j?|w{3,}";
+/** A sign before a thing may be its name, as a tooth for the dentist; a face is none. */
+const FACE = '[\\u{1f600}-\\u{1f64f}\\u{1f910}-\\u{1f92f}\\u{1f970}-\\u{1f97a}]\\ufe0f?|[ㅋㅎㅠㅜ]+|哈{2,}';
+
+/** The same before and behind what is said. */
+export const SMILES = new RegExp(
+  `^(?:(?:${FACE}|(?:${ALONE})(?![\\p{L}\\d]|\\.\\S))[\\s,.!~…，]*)+(?=\\S)|(?:\\s*(?:${STUCK}|(?<![\\p{L}\\d.])(?:${ALONE})(?![\\p{L}\\d]|\\.\\S)))+(?=\\s*(?:$|[\\n.!?,;。！？，、…]))`,
+  'giu',
+);
+
 /** What people put around a wish. */
 export const POLITE_BEFORE =
   `yes|yep|(?:${NO})(?! need)|` +
-  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no|never ?mind|shit|damn|fuck|crap|scheiße|mist|verdammt|merde|mince|zut|mierda|joder|cazzo|accidenti" +
+  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|scheiße|mist|verdammt|merde|mince|zut|mierda|joder|cazzo|accidenti" +
   '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
   "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
   '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
@@ -41,7 +58,7 @@ export const POLITE_BEFORE_IN_EAST =
   'はい、|うん、?|ううん、?|네,? |응,? |[请請](?![求款假客])|麻烦|麻煩|[幫帮]我(?=[買买])|嗯|好的|那|等等(?![\\d一二三四五六七八九十兩两要得去])|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
 
 export const POLITE_AFTER =
-  'before i forget(?: it)?|instead|again|lol|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
+  'before i forget(?: it)?|instead|again|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
   "|por favor|gracias|s'il te plaît|stp|merci|per favore|grazie|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?|고마워(?:요)?|부탁해(?:요)?";
 
 /** As the whole answer, perhaps with more behind it: "yes, that would be nice". */

@@ -1,4 +1,4 @@
-import { POLITE_AFTER, POLITE_BEFORE, POLITE_BEFORE_IN_EAST } from './answerWords';
+import { POLITE_AFTER, POLITE_BEFORE, POLITE_BEFORE_IN_EAST, SMILES } from './answerWords';
 
 const POLITENESS = new RegExp(
   `^(?:(?:(?:${POLITE_BEFORE})(?!\\p{L})|${POLITE_BEFORE_IN_EAST})[\\s,，、]*)+(?=\\S)|[\\s,，、]*(?:(?<!\\p{Script=Latin})(?:${POLITE_AFTER}))?[\\s.!?。！？…]*$`,
@@ -13,3 +13,9 @@ export const plainWords = (text: string): string =>
     .replace(/[^\S\n]+/g, ' ')
     .trim()
     .replace(POLITENESS, '');
+
+/** "Delete it lol 😅" is "delete it"; whoever does nothing but laugh says that. */
+export function withoutSmiles(text: string): string {
+  const words = text.replace(SMILES, '');
+  return /[\p{L}\p{N}]/u.test(words) ? words : text;
+}
