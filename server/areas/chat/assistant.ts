@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { celebrate } from '../companion/celebrate';
@@ -114,15 +115,10 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         earlier = [{ id: word.id, isUser: true, text: written, metadata: {} }, ...earlier];
         for (const one of [...(answer.earlier ?? []), answer]) {
           const told = withSticker(userId, { metadata: {}, ...one });
-          answered.push({ word, answer: told });
-          earlier = [
-            { id: `${word.id}.${answered.length}`, isUser: false, metadata: {}, ...told },
-            ...earlier,
-          ];
+          const id = `ai-${randomUUID()}`;
+          answered.push({ id, word, answer: told });
+          earlier = [{ id, isUser: false, metadata: {}, ...told }, ...earlier];
         }
-        // Nor is it taken back a second time, under the id that it will have.
-        const undone = [answer.metadata?.instead ?? answer.metadata?.undoneMessageId].flat();
-        for (const { id, metadata } of earlier) if (undone.includes(id)) metadata.undoneMessageId = id;
       }
       return answered;
     }
@@ -146,7 +142,7 @@ const withSingleBlanks = (text: string): string =>
 /** Several messages in a row get one reply, but for what was done: each action has a message of its own. */
 function joinTalk(answered: Answered[]): Answered[] {
   const joined: Answered[] = [];
-  for (const { word, answer } of answered) {
+  for (const { id, word, answer } of answered) {
     const last = joined.at(-1);
     const isTalk =
       last && last.word !== word && [last.answer, answer].every((one) => !one.tools && !one.events);
@@ -156,8 +152,8 @@ function joinTalk(answered: Answered[]): Answered[] {
       // Whoever says three words in a row wants to be heard once.
       if (answer.isListening) texts.pop();
       else if (last.answer.isListening) texts.shift();
-      joined.push({ word, answer: { ...answer, text: texts.join('\n\n') } });
-    } else joined.push({ word, answer });
+      joined.push({ id, word, answer: { ...answer, text: texts.join('\n\n') } });
+    } else joined.push({ id, word, answer });
   }
   return joined;
 }

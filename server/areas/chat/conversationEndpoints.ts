@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
-import { unknownRecord } from '../../core/simpleRecords';
+import { taskActions } from '../tasks/taskActions';
 import { tellChat } from './chatNews';
 import { type ConversationRow, conversationRecord, conversationStore } from './conversationStore';
 import { titleFrom } from './titleFrom';
@@ -12,9 +12,7 @@ const title = z.string().trim().max(200);
 
 export function conversationEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);
-  const findTask = db
-    .prepare<[string, number], string>('SELECT title FROM tasks WHERE user_id = ? AND id = ?')
-    .pluck();
+  const tasks = taskActions({ db });
   // The chat's messages know nothing of what the desktop was asked.
   const findFirstWords = db
     .prepare<[object], string>(`
@@ -51,24 +49,20 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
           source: body.source ?? 'chat',
           isPrivate: body.isTemporary ? 1 : 0,
         });
-        const { source, title } = conversation;
-        const news = { source, conversationTitle: title ?? undefined };
-        tellChat(push, conversation, { event: 'conversation_created', ...news });
+        const conversationTitle = conversation.title ?? undefined;
+        tellChat(push, conversation, { event: 'conversation_created', conversationTitle });
         return answer(conversation);
       },
     }),
-    ...(['main', 'feedback'] as const).map((name) =>
-      endpoint({
-        method: 'GET',
-        path: `/api/conversations/${name}`,
-        handle: ({ user }) => answer(conversations[name](user.id)),
-      }),
-    ),
     endpoint({
       method: 'GET',
       path: '/api/conversations/:id',
       params,
-      handle: ({ user, params }) => answer(conversations.get(user.id, params.id)),
+      // These two are made when they are first asked for.
+      handle: ({ user, params: { id } }) =>
+        answer(
+          id === 'main' || id === 'feedback' ? conversations[id](user.id) : conversations.get(user.id, id),
+        ),
     }),
     endpoint({
       method: 'PATCH',
@@ -111,7 +105,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       path: '/api/tasks/:id/conversation',
       params: z.object({ id: recordId }),
       handle: ({ user, params: { id } }) =>
-        answer(conversations.ofTask(user.id, id, findTask.get(user.id, id) ?? unknownRecord())),
+        answer(conversations.ofTask(user.id, id, tasks.find(user.id, id).title)),
     }),
   ];
 }

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { TimedEvent, ToolUse } from './assistantTypes';
@@ -19,7 +18,7 @@ export function composeTurn(
   ];
   const replies: TurnOutcome['replies'] = [];
   let reply: ServedTurn = {};
-  for (const { word, answer } of answers) {
+  for (const { id, word, answer } of answers) {
     if (replies.length > 0) events.push({ after: 50, event: { type: 'intermediate_message', ...reply } });
     const { text, action, reaction: emoji, tools = [] } = answer;
     const ofWord = { userMessageId: word.id, userClientMessageId: word.clientId ?? undefined };
@@ -27,7 +26,6 @@ export function composeTurn(
     const written: TimedEvent[] = [...tools.flatMap(useOf), ...(answer.events ?? chunksOf(text))];
     if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
-    const id = `ai-${randomUUID()}`;
     const process = traceOf(tools, written);
     const metadata = { actionType: action?.type, process, voiceSessionId, ...answer.metadata };
     replies.push({ id, clientId: id, text, metadata });

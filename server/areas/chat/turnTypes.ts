@@ -6,6 +6,7 @@ import type { NewMessage, StoredMessage } from './messageStore';
 
 /** One message of the assistant, and the user's that it answers. */
 export interface Answered {
+  id: string;
   word: StoredMessage;
   answer: Answer;
 }
