@@ -2,6 +2,8 @@ import { fromWall, zoneClock } from '../../src/domain/time/zoneClock';
 
 export { fromWall } from '../../src/domain/time/zoneClock';
 
+export const DAY_MS = 86_400_000;
+
 /** Wall time is what the clocks of a zone show at an instant, as milliseconds that read right in UTC. */
 export const toWall = (instant: number, zone: string): number => zoneClock(instant, zone).getTime();
 
@@ -10,8 +12,6 @@ export function onDayOf(day: number, time: number, zone: string): number {
   const wall = toWall(day, zone);
   return fromWall(wall - (wall % DAY_MS) + (toWall(time, zone) % DAY_MS), zone);
 }
-
-const DAY_MS = 86_400_000;
 
 /** YYYY-MM-DD HH:mm:ss on the zone's clocks. */
 export const wallText = (instant: number, zone: string): string =>

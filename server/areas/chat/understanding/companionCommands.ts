@@ -32,38 +32,26 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
 }
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
-function asMainClause(what: string): string {
-  const { who, rest, verb } =
-    /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu.exec(
-      what,
-    )?.groups ?? {};
-  return who ? `${who} ${verb} ${rest}` : what;
-}
+const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');
+const CLAUSE =
+  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;
+
+/** Between what is to be remembered and "remember that". */
+const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';
 
 const phrasesFor = remembered(20, (language: ChatLanguage) => {
-  const words = MEMORY_WORDS[language];
-  const {
-    remember,
-    forget,
-    that,
-    self,
-    afterwards,
-    join = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )',
-    told,
-    all,
-    list,
-  } = words;
+  const { that, self, afterwards, join = JOIN, told, ...words } = MEMORY_WORDS[language];
   const whole = (source: string) => new RegExp(`^(?:${source})$`, 'u');
   const order = (verb: string) =>
     whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);
   const sentence = `(?<told>(?:${told})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
   const commands: [MemoryCommand['command'], RegExp][] = [
     ['that', whole(afterwards)],
-    ['forgetAll', whole(all)],
-    ['list', whole(list)],
+    ['forgetAll', whole(words.all)],
+    ['list', whole(words.list)],
     ['remember', whole(`${sentence}${join}(?:${afterwards})`)],
-    ['remember', order(remember)],
-    ['forget', order(forget)],
+    ['remember', order(words.remember)],
+    ['forget', order(words.forget)],
   ];
   return commands;
 });

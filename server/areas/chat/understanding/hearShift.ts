@@ -1,9 +1,8 @@
+import { DAY_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
 import { GAP, readTime } from './readTime';
 import { EARLIER, LATER, SHIFTS } from './shiftWords';
 import { lengthsIn } from './time/composeTime';
-
-const DAY_MS = 86_400_000;
 
 /** "Push the dentist by an hour", "30 minutes earlier": so much more or less than the time that a task has. */
 export function hearShift(plain: string, language: ChatLanguage): { shift: number; what: string } | null {

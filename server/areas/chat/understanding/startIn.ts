@@ -1,4 +1,4 @@
-import { wallText } from '../../../core/wallClock';
+import { DAY_MS, wallText } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import { cycleWordsIn } from './billTermsIn';
 import type { ChatLanguage } from './languageOf';
@@ -40,7 +40,6 @@ export const dayPast = ({ text, language, now, zone }: Said, nearDays = 1): numb
   Math.min(now, timeBy(now + nearDays * DAY_MS, text, language, now, zone)?.at ?? now);
 
 const CYCLE = '\ufffb';
-const DAY_MS = 86_400_000;
 /** What comes so soon is still to begin. */
 const SOON = 45 * DAY_MS;
 
