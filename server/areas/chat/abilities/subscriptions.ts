@@ -53,13 +53,12 @@ export function billTalk(service: Service) {
 
   /** What a sentence says of a bill, besides what is known of it. */
   function toldIn(text: string, said: Said, known?: Told | Bill): Told {
-    const { language, now, zone } = said;
-    const { day, rest } = startIn(text.replace(INSTEAD, ''), language, now, zone);
-    const terms = billTermsIn(rest, language);
+    const { day, rest } = startIn(text.replace(INSTEAD, ''), said);
+    const terms = billTermsIn(rest, said.language);
     // "The gym went up to 40"
     if (known) terms.price ??= readPrice(rest.match(/\d+(?:[.,]\d+)?/g)?.at(-1) ?? '');
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
-    return { name, startDate: day ?? today(said), currency: OWN_CURRENCY[language], ...known, ...terms };
+    return { name, startDate: day ?? today(said), currency: OWN_CURRENCY[said.language], ...known, ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */

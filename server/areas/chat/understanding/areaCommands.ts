@@ -31,7 +31,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   const { habit: rhythm, rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
   if (checkIn?.what) return { ...checkIn, verb: 'check' };
-  const order = hearRecordOrder('habit', rest, own, text);
+  const order = hearRecordOrder('habit', rest, own);
   return order && { ...order, rhythm };
 }
 

@@ -42,18 +42,13 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
 }
 
 /** The same where there is nothing to do but to make one, to tick it off, and to show all. */
-export function hearRecordOrder(
-  thing: keyof typeof MAKES,
-  text: string,
-  own: ChatLanguage,
-  whole = text,
-): Order | null {
+export function hearRecordOrder(thing: keyof typeof MAKES, text: string, own: ChatLanguage): Order | null {
   const order = hearOrder(thing, text, own);
   if (!order) return null;
   const { verb, what, isNamed, language } = order;
   if (!what) return order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = isNamed || meaningsOf(whole, language).includes(MAKES[thing]);
+  const isMeant = isNamed || meaningsOf(text, language).includes(MAKES[thing]);
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
 }
 

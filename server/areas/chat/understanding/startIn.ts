@@ -1,33 +1,20 @@
 import { DAY_MS, wallText } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import { cycleWordsIn } from './billTermsIn';
-import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
 
 /** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
-export function startIn(
-  text: string,
-  language: ChatLanguage,
-  now: number,
-  zone: string,
-): { day: string | null; rest: string } {
+export function startIn(text: string, said: Said): { day: string | null; rest: string } {
   // How often it is charged is no time of its own.
   const cycle = cycleWordsIn(text) ?? '';
   const plain = cycle ? text.replace(cycle, CYCLE) : text;
-  const latest = now + (SINCE.test(text) ? DAY_MS : SOON);
-  const time = timeBy(latest, plain, language, now, zone);
+  const time = timeBy(said.now + (SINCE.test(text) ? DAY_MS : SOON), { ...said, text: plain });
   if (!time || time.repeat || time.names === 'clock') return { day: null, rest: text };
-  return { day: wallText(time.at, zone).slice(0, 10), rest: time.rest.replace(CYCLE, () => cycle) };
+  return { day: wallText(time.at, said.zone).slice(0, 10), rest: time.rest.replace(CYCLE, () => cycle) };
 }
 
 /** Who says no week, month or year means the next such day, or the last one where that would be too late. */
-export function timeBy(
-  latest: number,
-  text: string,
-  language: ChatLanguage,
-  now: number,
-  zone: string,
-): SpokenTime | null {
+function timeBy(latest: number, { text, language, now, zone }: Said): SpokenTime | null {
   for (const days of [0, 7, 31, 366]) {
     const time = readTime(text, language, now - days * DAY_MS, zone);
     if (!time || time.at <= latest) return time;
@@ -36,8 +23,8 @@ export function timeBy(
 }
 
 /** A day that is over: "on Monday" or "on the 3rd" is the last one, unless it is so near that it may be meant as it is. */
-export const dayPast = ({ text, language, now, zone }: Said, nearDays = 1): number =>
-  Math.min(now, timeBy(now + nearDays * DAY_MS, text, language, now, zone)?.at ?? now);
+export const dayPast = (said: Said, nearDays = 1): number =>
+  Math.min(said.now, timeBy(said.now + nearDays * DAY_MS, said)?.at ?? said.now);
 
 const CYCLE = '\ufffb';
 /** What comes so soon is still to begin. */
