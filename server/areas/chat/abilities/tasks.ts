@@ -29,9 +29,10 @@ import {
 } from '../understanding/taskWords';
 import { lengthsIn } from '../understanding/time/composeTime';
 import { topicOf } from '../understanding/topicOf';
+import { isAppointment } from '../understanding/wishesOf';
 import { readNewTime } from '../understanding/withHour';
 import { askedBy, isButton, isTakingBack } from './areaMemory';
-import { addTasks, headOf, isAppointment, listIn, MOST_TASKS, partsOf } from './tasks/addTasks';
+import { addTasks, headOf, listIn, MOST_TASKS, partsOf } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';

@@ -96,5 +96,3 @@ export const TOLD_OF =
 /** "The printer is out of ink" */
 export const WITHOUT =
   /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})/iu;
-export const TOLD_BEFORE =
-  /^.*(?<!(?:^|\s)(?:of|at|in|on|with|de|en|à|a|von|mit|di|con)) (?=(?:the|my|his|her|their|our|la|les?|el|los|las|il|lo|gli|mon|ma|mi)\s)/iu;
