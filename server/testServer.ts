@@ -1,6 +1,9 @@
+import assert from 'node:assert/strict';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { io } from 'socket.io-client';
+import { SOCKET_PATH } from '../src/domain/socket/protocol';
 import { areas } from './areas';
 import type { Area } from './core/area';
 import type { Mail } from './core/outbox';
@@ -44,14 +47,48 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
     return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text };
   }
 
+  const seed = async (scene = 'empty', email?: string): Promise<SeededAccount> =>
+    (await ask('POST', '/test/seed', { scene, email })).body;
+
+  /** Somebody's device, at first with a new account. */
+  async function device(account?: { token: string }) {
+    const { token } = account ?? (await seed());
+    const refused = async (method: string, path: string, body?: unknown) => {
+      const answer = await ask(method, `/api/${path}`, body, { token });
+      return { status: answer.status, ...answer.body };
+    };
+    return {
+      token,
+      refused,
+      /** Fails the test unless it is answered well. */
+      async ask(method: string, path: string, body?: unknown) {
+        const answer = await refused(method, path, body);
+        assert.equal(answer.status, 200, `${method} ${path}: ${JSON.stringify(answer.error)}`);
+        return answer.data;
+      },
+      /** Its live connection. */
+      async connect(clientId = '') {
+        const auth = { token, clientId };
+        const socket = io(server.url, {
+          path: SOCKET_PATH,
+          auth,
+          transports: ['websocket'],
+          forceNew: true,
+        });
+        await new Promise<void>((resolve) => socket.once('connect', resolve));
+        return socket;
+      },
+    };
+  }
+
   const lastMail = async (to: string) => ((await ask('GET', `/test/mails?to=${to}`)).body as Mail[]).at(-1);
 
   return {
     ...server,
     dataDir,
     ask,
-    seed: async (scene = 'empty', email?: string) =>
-      (await ask('POST', '/test/seed', { scene, email })).body as SeededAccount,
+    seed,
+    device,
     lastMail,
     /** The newest code that was mailed to an address. */
     mailedCode: (email: string) =>

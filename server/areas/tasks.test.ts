@@ -13,18 +13,12 @@ before(async () => {
 });
 after(() => server.close());
 
-/** One account's requests; they fail the test unless they are answered well. */
 async function device(account?: SeededAccount) {
-  const { token } = account ?? (await server.seed());
-  const ask = async (method: string, path: string, body?: unknown) => {
-    const answer = await server.ask(method, `/api/${path}`, body, { token });
-    assert.equal(answer.status, 200, `${method} ${path}: ${answer.body.error}`);
-    return answer.body.data;
-  };
+  const { ask, refused } = await server.device(account);
   return {
     ask,
     status: async (method: string, path: string, body?: unknown) =>
-      (await server.ask(method, `/api/${path}`, body, { token })).status,
+      (await refused(method, path, body)).status,
     add: (title: string, fields = {}) => ask('POST', 'tasks', { title, ...fields }),
     pull: async (since = EPOCH, cursor = '') => {
       const { serverTime, changes } = await ask(

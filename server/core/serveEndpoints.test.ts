@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { request } from 'node:http';
 import { after, before, test } from 'node:test';
-import { io } from 'socket.io-client';
 import { z } from 'zod';
-import { pushes, SOCKET_PATH } from '../../src/domain/socket/protocol';
+import { pushes } from '../../src/domain/socket/protocol';
 import { type TestServer, testServer } from '../testServer';
 import type { Area } from './area';
 import { openDatabase } from './database';
@@ -170,9 +169,8 @@ test('a request whose body arrives after the sign-out writes nothing', async () 
 
 test('what is refused or can’t be answered leaves no write and tells no device', async (t) => {
   const { token } = await server.seed();
-  const socket = io(server.url, { path: SOCKET_PATH, auth: { token }, transports: ['websocket'] });
+  const socket = await (await server.device({ token })).connect();
   t.after(() => socket.disconnect());
-  await new Promise<void>((resolve) => socket.on('connect', resolve));
   const heard: unknown[] = [];
   const told = new Promise<void>((resolve) =>
     socket.on(pushes.settingsUpdate, ({ payload }) => {

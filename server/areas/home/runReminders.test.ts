@@ -17,11 +17,7 @@ const at = (time: string) => Date.parse(`${'2030-06-03T'.slice(0, 16 - time.leng
 async function person({ hasPhone = true } = {}) {
   await server.ask('PUT', '/test/clock', { now: at('02T12:00') });
   const user = await server.seed();
-  const ask = async (method: string, path: string, body?: object) => {
-    const answer = await server.ask(method, `/api/${path}`, body, user);
-    assert.equal(answer.status, 200, `${method} ${path}: ${JSON.stringify(answer.body)}`);
-    return answer.body.data;
-  };
+  const { ask } = await server.device(user);
   await ask('PUT', 'auth/profile', { timezone: 'Europe/Berlin', preferredLanguage: 'en' });
   if (hasPhone) await ask('PUT', 'auth/profile', { pushToken: `of ${user.id}`, pushTokenDeviceId: 'phone' });
   const { conversation: main } = await ask('GET', 'conversations/main');

@@ -42,12 +42,7 @@ function datesOnDevice(rule: string, start: string): string[] {
 }
 
 async function datesOfService(rule: string, start: string): Promise<string[]> {
-  const { token } = await server.seed();
-  const ask = async (method: string, path: string, body?: object) => {
-    const answer = await server.ask(method, `/api/${path}`, body, { token });
-    assert.equal(answer.status, 200, answer.body.error);
-    return answer.body.data;
-  };
+  const { ask } = await server.device();
   await ask('PUT', 'auth/profile', { timezone: 'Europe/Berlin' });
   const startAt = new Date(start).toISOString();
   await ask('POST', 'tasks', { title: 'Run', startAt, rruleString: rule, clientUpdatedAt: startAt });

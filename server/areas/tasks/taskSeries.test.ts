@@ -14,12 +14,7 @@ interface Changes {
 }
 
 async function berliner() {
-  const { token } = await server.seed();
-  const ask = async (method: string, path: string, body?: unknown) => {
-    const answer = await server.ask(method, `/api/${path}`, body, { token });
-    assert.equal(answer.status, 200, `${method} ${path}: ${answer.body.error}`);
-    return answer.body.data;
-  };
+  const { ask } = await server.device();
   await ask('PUT', 'auth/profile', { timezone: 'Europe/Berlin' });
   const edit = (id: number, changes: Changes) => ask('PUT', `tasks/${id}`, changes);
   return {
