@@ -21,6 +21,8 @@ import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
+type FocusEvent = FocusUpdateEvent['payload']['event'];
+
 const DEFAULT_MINUTES = 25;
 const MOST_MINUTES = 180;
 
@@ -29,11 +31,7 @@ export function focusTalk(service: Service) {
   const actions = focusActions(service);
   const findOpen = openTasks(service.db);
 
-  function tell(
-    { userId, push }: Said,
-    event: FocusUpdateEvent['payload']['event'],
-    of: StoredSession | null,
-  ): void {
+  function tell({ userId, push }: Said, event: FocusEvent, of: StoredSession | null): void {
     if (!of) return;
     const context = actions.context(userId, of);
     const payload = { event, session: context.session };

@@ -13,7 +13,6 @@ import { groceryIn } from '../understanding/groceryWords';
 import { type HouseholdCommand, hearHouseholdCommand } from '../understanding/householdCommands';
 import { DENIED, FREEZER, FRIDGE_NAMED } from '../understanding/householdWords';
 import { asTitle } from '../understanding/matterOf';
-import { isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
 import { hasException, isAsked } from '../understanding/reserves';
 import { isOnlyName, namedIn, type Thing, thingsIn } from '../understanding/thingsIn';
@@ -127,23 +126,19 @@ export function householdTalk(service: Service) {
   const toTakeOut = (names: string[], said: Said): Offer | Answer | null => {
     const items = itemsOf(said);
     const known = names.filter((name) => items.some((item) => isNamed(name, item.name)));
-    // What is called by another word may be known all the same.
-    const other = known.length || names.some(groceryIn) ? undefined : thingCalled(said.text, items);
-    const what = other?.name ?? known.join(', ');
+    const what = known.join(', ');
     // It asks about what would go: "the milk" may be the oat milk.
     const name = known.map((one) => thingCalled(one, items)?.name ?? one).join(', ');
     const accept = () => act({ command: 'empty', what }, said);
     // "All the eggs but two"
     if (what && hasException(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
-    return what ? { values: { name: name || what }, words: 'food.eat', accept } : null;
+    return what ? { values: { name }, words: 'food.eat', accept } : null;
   };
 
   const offers: Offers<'food.put' | 'food.eat' | 'food.out'> = {
     'food.put': (said) => {
       const name = namedIn(said.text, 'food.put', said.language).join(', ');
-      // "Got 3 tablets, one before bed"
-      const isMeant = name && !isToldDose(said.text, said.language);
-      return isMeant ? { values: { name }, accept: () => act({ command: 'put', what: name }, said) } : null;
+      return name ? { values: { name }, accept: () => act({ command: 'put', what: name }, said) } : null;
     },
     'food.eat': (said) => toTakeOut(namedIn(said.text, 'food.eat', said.language), said),
     'food.out': (said) => {

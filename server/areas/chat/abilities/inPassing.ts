@@ -2,7 +2,6 @@ import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts';
 import { say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { TO_END } from '../understanding/billWords';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
@@ -70,25 +69,16 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    const isAsking =
-      likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text) && !TO_END.test(text));
-    const answer =
-      (isQuestion || isAsking) && likeliest !== 'task.move'
-        ? firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said)
-        : null;
+    const isAsking = isQuestion || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
+    const answer = isAsking ? firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said) : null;
     // That it is a question may itself be a guess.
     if (isQuestion || answer) return answer;
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      !isAsk(meaning) &&
-      meaning !== 'plan.start' &&
-      !(LOG.test(meaning) && NOT.test(text)) &&
-      // What got dearer isn't cancelled.
-      !(meaning === 'bill.end' && likeliest === 'bill.add');
+      !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
     // What is theirs goes by its name, in whatever words they tell of it.
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
-    if (TO_END.test(text)) wishes.push('bill.end');
     return firstOf(...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 

@@ -12,7 +12,6 @@ import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ENOUGH } from '../understanding/planWords';
-import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
@@ -129,12 +128,9 @@ export function planAbility(service: Service): Ability {
   };
 }
 
-/** Whether somebody wants to plan a thing; "plan: gym at 7, work at 9" only names what there is to do. */
-const isPlan = ({ text, language, now, zone }: Said): boolean =>
-  text.length <= MOST_SIGNS &&
-  meaningsOf(text, language)[0] === 'plan.start' &&
-  !isForArea(text, language) &&
-  !readTime(text, language, now, zone)?.clock;
+/** Whether somebody wants to plan a thing. */
+const isPlan = ({ text, language }: Said): boolean =>
+  text.length <= MOST_SIGNS && meaningsOf(text, language)[0] === 'plan.start' && !isForArea(text, language);
 
 /** Somebody asks about something else, or answers what was asked there; the plan waits. */
 function isAside({ text, language, before }: Said): boolean {

@@ -180,7 +180,7 @@ export function billTalk(service: Service) {
     },
   };
 
-  return { hear, offers, list, named };
+  return { hear, offers, list };
 }
 
 const AREA = 'subscriptions';

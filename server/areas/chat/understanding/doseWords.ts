@@ -59,9 +59,6 @@ const TAKEN = [
   '飲んだ|飲みました|飲んで(?!い?な)|(?<![안못까빼] ?)먹[었음]|복용했|[吃服食][了过過咗完]|[补補][吃服]',
 ].join('|');
 
-/** "Took it at 8 earlier" is no plan. */
-export const WAS_TAKEN = new RegExp(TAKEN, 'isu');
-
 /** What was forgotten and not done later; to tick it off, to buy more, or a recipe, is something else. */
 export const MISSED = new RegExp(
   `^(?!.*(?:rezept|recet|ricett|ordonnance|prescription|(?<!\\p{L})(?:(?:ab|auf|ein)zu\\p{L}+|zu (?!nehmen|schlucken)\\p{L}+en)(?!\\p{L}))).*(?:${[

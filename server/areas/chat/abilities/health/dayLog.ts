@@ -15,15 +15,7 @@ import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { isCommonWord } from '../../understanding/commonWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import {
-  ANY_MEDICINE,
-  DRINK,
-  GLASS,
-  MISSED,
-  WAS_TAKEN,
-  WATER,
-  WATER_UNITS,
-} from '../../understanding/doseWords';
+import { ANY_MEDICINE, DRINK, GLASS, MISSED, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { isFillerWord } from '../../understanding/fillerWords';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
@@ -161,7 +153,6 @@ export function dayLog(service: Service) {
     'dose.plan': (said): ReturnType<Offers['dose.plan']> => {
       const { text, language } = said;
       const isOwn = dosesFor(said, dateOf(said.now, said)).length > 0;
-      if (isOwn && WAS_TAKEN.test(text) && !MISSED.test(text)) return offers['dose.take'](said);
       const isKnown = isMedicine(text) || (!MISSED.test(text) && isPlan(text, language));
       return isKnown || isOwn ? tellPlan(said) : null;
     },
@@ -229,10 +220,9 @@ export function dayLog(service: Service) {
   return { hear, planned, offers, tell };
 }
 
-/** "Note 3 glasses of water", but "remind me to drink water" and "water on my list" are things to do. */
+/** "Note 3 glasses of water", but "add 2 bottles of water to my list" is a thing to do. */
 const isToNote = ({ text, language }: Said): boolean =>
   hearTaskCommand(text, language)?.command === 'add' &&
-  !isReminder(text) &&
   !isForList(text) &&
   meaningsOf(text, language)[0] === 'water.drink';
 

@@ -59,13 +59,11 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     else if (isOwnWords && !isNothing && (amountIn(text) !== null || /^an? /i.test(text)))
       known.dosage = said.written.trim().slice(0, 100);
 
-    const asked = !known.name
-      ? 'askName'
-      : known.dosage === undefined
-        ? 'askDosage'
-        : !known.times
-          ? 'askTimes'
-          : isOnUnknownDays(known) && 'askDays';
+    const asked =
+      (!known.name && 'askName') ||
+      (known.dosage === undefined && 'askDosage') ||
+      (!known.times && 'askTimes') ||
+      (isOnUnknownDays(known) && 'askDays');
     const { photos, name = '' } = known;
     if (asked) return { text: say(texts[asked], { name }), metadata: { medication: { ...known, asked } } };
     // Of its front, its back and the pill itself, any of which may have been skipped.

@@ -33,8 +33,7 @@ export function taskOffers({
 
   return {
     'task.add': (said) => {
-      // What is there already isn't meant to come a second time.
-      if (NO_REMINDER.test(said.text) || matchTitles(said.text, findOpen(said)).length) return null;
+      if (NO_REMINDER.test(said.text)) return null;
       const time = timeIn(said);
       const name = nameToAdd(said);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
@@ -52,9 +51,7 @@ export function taskOffers({
       const whole = timeIn(said);
       const time = whole?.isOpen ? timeIn({ ...said, text: last }) : whole;
       const { shift } = shiftIn(said.text, said.language) ?? {};
-      // "25 minutes, only the report" is no new day for it.
-      const isMoved = time || shift || !/\d/.test(said.text);
-      return isMoved ? change('task.move', said, { command: 'move', time, shift }) : null;
+      return change('task.move', said, { command: 'move', time, shift });
     },
   };
 }

@@ -3,7 +3,6 @@ import type { Service } from '../../../../core/area';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
-import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
@@ -22,7 +21,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
   const { household, health, habits, bills } = areas;
   const findOpen = openTasks(service.db);
   const { tellDone, tellOpen } = taskTeller(service);
-  const tellBill: Ability = (said) => (bills.named(said).length ? bills.list(said) : null);
   const reports = reportWriter(service);
 
   /** Of the week that is asked for, as far as it has come. */
@@ -43,7 +41,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const open = findOpen(said);
       const name = nameFor('task.ask', text, language);
       const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
-      const known = tellWhen(named ?? [], said) ?? habits.tell(said) ?? tellBill(said);
+      const known = tellWhen(named ?? [], said) ?? habits.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
       const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
       return known ?? (isForPlan ? tellOpen(said) : null);
@@ -51,7 +49,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,
     'week.ask': tellWeek,
-    // Who names a price doesn't ask for it.
-    'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),
+    'bill.ask': bills.list,
   };
 }
