@@ -28,9 +28,7 @@ function topicIn(plain: string): Topic | null {
     words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain) ? topic : [],
   );
   // Who has that much to tell is answered for all of it.
-  if (words > 40 && found.filter((topic) => TROUBLES.includes(topic)).length > 1) {
-    return 'longDay';
-  }
+  if (words > 40 && found.filter((topic) => TROUBLES.includes(topic)).length > 1) return 'longDay';
   return found[0] ?? null;
 }
 

@@ -4,7 +4,7 @@ import { byMedTime, medTimeLabel } from '../../../../../src/domain/health/doseTi
 import { type Dose, isSameDose } from '../../../../../src/domain/health/medication';
 import { dosesOf, plansOn } from '../../../../../src/domain/health/planDays';
 import type { Service } from '../../../../core/area';
-import { wallText } from '../../../../core/wallClock';
+import { DAY_MS, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -234,7 +234,6 @@ const dayOf = (said: Said, nearDays?: number): string => dateOf(dayPast(said, ne
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
 const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
-const DAY_MS = 86_400_000;
 const GLASS_ML = 250;
 const MOST_ML = 5000;
 const LONGEST_PERIOD = 14;

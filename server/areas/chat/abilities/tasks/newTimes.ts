@@ -1,4 +1,4 @@
-import { fromWall, toWall } from '../../../../core/wallClock';
+import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 
@@ -6,7 +6,6 @@ export interface NewTime extends Pick<StoredTask, 'id' | 'title'> {
   at: number;
 }
 
-const DAY_MS = 86_400_000;
 const HOUR_MS = DAY_MS / 24;
 /** So many of them come to one day, and so many tasks may be on it then. */
 const MOST_MOVED = 3;
