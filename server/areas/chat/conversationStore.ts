@@ -42,17 +42,15 @@ const SELECT = `
 const PRIVATE_MS = 24 * 60 * 60_000;
 
 export function conversationStore(db: Db) {
-  const find = db.prepare<[string, string], ConversationRow>(
-    `${SELECT} WHERE conversations.user_id = ? AND conversations.id = ?`,
-  );
+  const findBy = (which: string) =>
+    db.prepare<unknown[], ConversationRow>(`${SELECT} WHERE conversations.user_id = ? AND ${which}`);
+  const find = findBy('conversations.id = ?');
+  const findMain = findBy('is_main');
+  const findOfTask = findBy('task_id = ?');
+  const findFeedback = findBy("source = 'feedback'");
   const findAll = db.prepare<[object], ConversationRow>(`
     ${SELECT} WHERE conversations.user_id = @userId AND NOT is_private AND (@source IS NULL OR source = @source)
     ORDER BY conversations.updated_at DESC, conversations.id`);
-  const idBy = (which: string) =>
-    db.prepare<unknown[], string>(`SELECT id FROM conversations WHERE user_id = ? AND ${which}`).pluck();
-  const findMain = idBy('is_main');
-  const findOfTask = idBy('task_id = ?');
-  const findFeedback = idBy("source = 'feedback'");
   const insert = db.prepare(`
     INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
     VALUES (@id, @userId, @title, @source, @isMain, @isPrivate, @taskId, @chatMode, @createdAt, @updatedAt)`);
@@ -83,18 +81,15 @@ export function conversationStore(db: Db) {
     return get(userId, id);
   }
 
-  const getOrAdd = (userId: string, id: string | undefined, fields: Partial<StoredConversation>) =>
-    id === undefined ? add(userId, fields) : get(userId, id);
-
   return {
     get,
     add,
     /** All but the privacy chats, the newest first. */
     list: (userId: string, source: string | null) => findAll.all({ userId, source }),
-    main: (userId: string) => getOrAdd(userId, findMain.get(userId), { isMain: 1 }),
+    main: (userId: string) => findMain.get(userId) ?? add(userId, { isMain: 1 }),
     ofTask: (userId: string, taskId: number, title: string) =>
-      getOrAdd(userId, findOfTask.get(userId, taskId), { taskId, title }),
-    feedback: (userId: string) => getOrAdd(userId, findFeedback.get(userId), { source: 'feedback' }),
+      findOfTask.get(userId, taskId) ?? add(userId, { taskId, title }),
+    feedback: (userId: string) => findFeedback.get(userId) ?? add(userId, { source: 'feedback' }),
     /** Answers whether it has this title now: a later one stays. */
     rename: (id: string, title: string, at = clock.now()): boolean =>
       rename.run({ id, title, at, now: clock.now() }).changes > 0,

@@ -11,9 +11,9 @@ import { replyWriter } from './replyWriter';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn } from './turnReply';
-import { rewriter } from './turnRewrite';
+import { refuseTurn, rewriter } from './turnRewrite';
 import { turnStore } from './turnStore';
-import type { Asker } from './turnTypes';
+import type { Asker, TurnOutcome } from './turnTypes';
 
 export type TurnEngine = ReturnType<typeof turnEngine>;
 
@@ -54,7 +54,7 @@ export function turnEngine(service: Service) {
       const { userId, push } = asker;
       const { clientMessageId = null } = input;
       const known = clientMessageId === null ? undefined : turns.find(userId, clientMessageId);
-      if (known?.status === 'running') throw refuse(409, IN_FLIGHT, { code: IN_FLIGHT });
+      if (known?.status === 'running') throw refuseTurn(409, 'DUPLICATE_REQUEST_IN_FLIGHT');
       if (known?.status === 'done') {
         if (!known.outcome) throw refuse(410, 'This message was deleted');
         return { turnId: known.id, events: [] };
@@ -109,7 +109,7 @@ export function turnEngine(service: Service) {
     finish(turnId: number, push: Call['push']): ServedTurn | null {
       const turn = turns.get(turnId);
       if (!turn?.outcome) return null;
-      const { reply, replies } = turn.outcome;
+      const { reply, replies }: TurnOutcome = JSON.parse(turn.outcome);
       // It came again, or another instance on the same data was faster.
       if (turn.status === 'done') return reply;
       const conversation = conversations.get(turn.userId, turn.conversationId);
@@ -126,5 +126,3 @@ export function turnEngine(service: Service) {
     interrupted: () => turns.running(),
   };
 }
-
-const IN_FLIGHT = 'DUPLICATE_REQUEST_IN_FLIGHT';

@@ -10,18 +10,18 @@ const LOOKED_AT = 100;
 export function rewriter({ messages, turns }: { messages: MessageStore; turns: TurnStore }) {
   return (userId: string, { mode, targetMessageId }: NonNullable<TurnInput['rewrite']>, text: string) => {
     const target = messages.find(userId, targetMessageId);
-    if (target?.role !== 'user') throw no(404, 'TURN_NOT_FOUND');
+    if (target?.role !== 'user') throw refuseTurn(404, 'TURN_NOT_FOUND');
     const { conversationId, turnId } = target;
-    if (turns.get(turnId)?.status === 'running') throw no(409, 'TURN_REWRITE_IN_FLIGHT');
+    if (turns.get(turnId)?.status === 'running') throw refuseTurn(409, 'TURN_REWRITE_IN_FLIGHT');
     const latest = messages.latest(conversationId, LOOKED_AT);
     const place = latest.findIndex(({ role }) => role === 'user');
-    if (latest[place]?.id !== target.id) throw no(409, 'TURN_NOT_LATEST');
+    if (latest[place]?.id !== target.id) throw refuseTurn(409, 'TURN_NOT_LATEST');
     const content = mode === 'edit' ? text.trim() : target.text;
-    if (mode === 'edit' && !content) throw no(400, 'EDIT_CONTENT_REQUIRED');
+    if (mode === 'edit' && !content) throw refuseTurn(400, 'EDIT_CONTENT_REQUIRED');
     // What the assistant has said unasked since then stays.
     const replies = latest.slice(0, place).filter((one) => one.turnId === turnId);
     if (replies.some(({ metadata }) => JSON.parse(metadata).process?.hasSideEffects)) {
-      throw no(409, 'TURN_HAS_SIDE_EFFECTS');
+      throw refuseTurn(409, 'TURN_HAS_SIDE_EFFECTS');
     }
 
     for (const reply of replies) messages.remove(reply);
@@ -43,4 +43,4 @@ export function rewriter({ messages, turns }: { messages: MessageStore; turns: T
   };
 }
 
-const no = (status: number, code: string) => refuse(status, code, { code });
+export const refuseTurn = (status: number, code: string) => refuse(status, code, { code });

@@ -6,11 +6,9 @@ interface StoredTurn {
   userId: string;
   conversationId: string;
   status: 'running' | 'done' | 'failed';
-  /** Null once its reply was deleted. */
-  outcome: TurnOutcome | null;
+  /** JSON of a `TurnOutcome`; null once its reply was deleted. */
+  outcome: string | null;
 }
-
-type Row = Omit<StoredTurn, 'outcome'> & { outcome: string | null };
 
 const SELECT = `
   SELECT id, user_id AS userId, conversation_id AS conversationId, status, outcome FROM chat_turns`;
@@ -18,12 +16,12 @@ const SELECT = `
 export type TurnStore = ReturnType<typeof turnStore>;
 
 export function turnStore(db: Db) {
-  const find = db.prepare<[object], Row>(`
+  const find = db.prepare<[object], StoredTurn>(`
     ${SELECT} WHERE id = coalesce(
       (SELECT turn_id FROM chat_messages WHERE user_id = @userId AND client_id = @clientId),
       (SELECT id FROM chat_turns WHERE user_id = @userId AND client_id = @clientId))`);
-  const get = db.prepare<[number | null], Row>(`${SELECT} WHERE id = ?`);
-  const findRunning = db.prepare<[], Row>(`${SELECT} WHERE status = 'running'`);
+  const get = db.prepare<[number | null], StoredTurn>(`${SELECT} WHERE id = ?`);
+  const findRunning = db.prepare<[], StoredTurn>(`${SELECT} WHERE status = 'running'`);
   const add = db
     .prepare<[string, string, string | null], number>(`
       INSERT INTO chat_turns (user_id, conversation_id, client_id, status) VALUES (?, ?, ?, 'failed') RETURNING id`)
@@ -34,13 +32,10 @@ export function turnStore(db: Db) {
     .pluck();
   const save = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
 
-  const read = (row: Row | undefined): StoredTurn | undefined =>
-    row && { ...row, outcome: row.outcome === null ? null : JSON.parse(row.outcome) };
-
   return {
     /** By any of the messages that were sent as one turn. */
-    find: (userId: string, clientId: string) => read(find.get({ userId, clientId })),
-    get: (id: number | null) => read(get.get(id)),
+    find: (userId: string, clientId: string) => find.get({ userId, clientId }),
+    get: (id: number | null) => get.get(id),
     running: () => findRunning.all(),
     add: (userId: string, conversationId: string, clientId: string | null) =>
       add.get(userId, conversationId, clientId) as number,
