@@ -96,6 +96,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Lena gratulieren 12-25 08:00', 'Zahnarzt anrufen 12-25 08:00'],
   ],
   ['en', ['take the bins out tonight', 'do that every week'], ['Take the bins out 12-24 19:00 FREQ=WEEKLY']],
+  ['ko', ['월요일 저녁 7시에 은행 전화 알려줘', '매주로 바꿔줘'], ['은행 전화 12-28 19:00 FREQ=WEEKLY']],
   ['en', ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'], '?'],
   ['en', ['add write the report', 'report finally done'], '?'],
   // What is there already is moved, or asked about, and comes a second time only when that is meant.

@@ -66,7 +66,7 @@ export function readTime(text: string, language: ChatLanguage, now: number, zone
   const hour = clock ?? part;
   const hours = hour ? minutesOf(hour, text, language, part) : [];
   const named = dayOf(parts, today);
-  const weekdays = of(spoken ? /R/ : /w/).flatMap(weekdaysOf);
+  const weekdays = [...of(/R/), ...of(/w/)].map(weekdaysOf).find(({ length }) => length) ?? [];
   const isPast = (minutes = 0) => today + minutes * MINUTE_MS <= wallNow;
   const isToday = (named ?? today) === today && !spoken && !weekdays.length;
   // "At 7", said in the afternoon, but the office opens at 9 tomorrow.
@@ -269,7 +269,7 @@ function cut(text: string, parts: Part[]): string {
 export const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|à partir|ou|pero|solo|día|dia|a partir|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|hacia|verso|khoảng|tầm|de[mnr]|d['’]ici(?: à)?|pour|à|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|左右|までに|まで|には|にも|に|の|は|へ|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|à partir|ou|pero|solo|día|dia|a partir|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|hacia|verso|khoảng|tầm|de[mnr]|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|左右|までに|まで|には|にも|に|の|は|へ|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

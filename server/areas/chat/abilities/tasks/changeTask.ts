@@ -200,10 +200,11 @@ function shiftedTo(shift: number, from: number | null, { zone }: Said): number |
   return isPossible ? fromWall(wall + shift, zone) : null;
 }
 
-/** A new day alone keeps the task's time, and a new time alone its day. */
-function movedTo({ at, names, orAt }: SpokenTime, from: number | null, { zone, now }: Said): number {
+/** A new day alone keeps the task's time, a new time alone its day, and "weekly" both. */
+function movedTo({ at, names, orAt, repeat }: SpokenTime, from: number | null, { zone, now }: Said): number {
   if (names === 'both' || from === null) return at;
-  const [day, clock] = names === 'day' ? [at, from] : [from, at];
+  const isRhythm = repeat && !repeat.rule.includes('BYDAY') && onDayOf(now, at, zone) === at;
+  const [day, clock] = names === 'day' ? [isRhythm ? from : at, from] : [from, at];
   const likely = onDayOf(day, clock, zone);
   // Whoever moves a dinner to 8 means the evening.
   const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? clock, zone)];

@@ -47,7 +47,7 @@ export const es: TimeWords = {
   hours: [['(?<=(?:en|dentro de) )un cuarto de hora', () => 15]],
   until: { 0: 'a', 1: 'hasta' },
   datesOfMonth: [
-    ['(?<=el (?:día )?|al (?=\\d+$))(\\d{1,2})(?![:/]?\\d)(?!\\p{L})', Number],
+    ['(?<=el (?:día )?|al (?=\\d+(?:$| a las?)))(\\d{1,2})(?![:/]?\\d)(?!\\p{L})', Number],
     ['fin(?:al|ales|es)? del? mes', () => -1],
   ],
   repeats: {

@@ -48,7 +48,7 @@ export const fr: TimeWords = {
     1: "jusqu['’](?:à|au)",
   },
   datesOfMonth: [
-    ['(?<=le |au (?=\\d+$))(\\d{1,2})(?:er)?(?! ?(?:h|:|/|\\d))(?!\\p{L})', Number],
+    ['(?<=le |au (?=\\d+(?:$| à)))(\\d{1,2})(?:er)?(?! ?(?:h|:|/|\\d))(?!\\p{L})', Number],
     ['(?:la )?fin du mois', () => -1],
   ],
   repeats: {
