@@ -51,7 +51,9 @@ export function corrections(service: Service, ability: Ability): Ability {
         }
         const answer = sayAll(next, then);
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
-        return isAlike(done, all) || (isSame && thingsIn(done) !== thingsIn(all)) ? null : answer;
+        // "Not today" is no part of a timer that runs, which would begin anew.
+        const isAlike = plain([...done].reverse()) === plain(all);
+        return isAlike || (isSame && thingsIn(done) !== thingsIn(all)) ? null : answer;
       });
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
@@ -106,9 +108,6 @@ function namesIn(metadata: object): string[] {
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
 }
-
-/** Whether nothing came of the correction: "not today" is no part of a timer that runs, which would begin anew. */
-const isAlike = (done: Said['before'], all: Answer[]): boolean => plain([...done].reverse()) === plain(all);
 
 /** Of "ok" and "tomorrow" comes no task "Ok". */
 const thingsIn = (all: Pick<Answer, 'metadata'>[]): string =>

@@ -34,7 +34,6 @@ import { readNewTime } from '../understanding/withHour';
 import { askedBy, isButton, isTakingBack } from './areaMemory';
 import { addTasks, headOf, listIn, MOST_TASKS, partsOf } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
-import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';
 import {
   boughtThing,
@@ -49,7 +48,7 @@ import {
 import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
-import { askTime, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
+import { askTime, correctTask, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
 import { isAppointed, isThen } from './tasks/reminderFor';
 import { SEARCH } from './tasks/taskAnswer';
 import { about, checkTask, taskTeller, tellWhen } from './tasks/tellTasks';
