@@ -11,8 +11,5 @@ export function isIdiom(words: string, matter: string): boolean {
   return NO_THING.test(matter) || (WEAK_ORDER.test(words) && !LIST_WORD.test(words.replace(WEAK_ORDER, '')));
 }
 
-/** Whether somebody speaks of a list or a task, and not only of a thing. */
-export const isForList = (text: string): boolean => LIST_WORD.test(text);
-
 /** "Put the car into the garage" is a thing to do with its verb, "put the dentist on Tuesday" isn't. */
 export const isDeed = (words: string): boolean => DEED.test(words) && !LIST_WORD.test(words);

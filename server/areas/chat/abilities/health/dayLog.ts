@@ -24,9 +24,9 @@ import { meaningsOf, nameFor } from '../../understanding/meaningOf';
 import { isMedicine, isOnlyPlan, isPlan, isToldDose } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { FORGOT, NOT } from '../../understanding/reserveWords';
-import { isForList } from '../../understanding/saidInPassing';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { LIST_WORD } from '../../understanding/tellingWords';
 import { takenBack } from '../areaMemory';
 import type { Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
@@ -223,7 +223,7 @@ export function dayLog(service: Service) {
 /** "Note 3 glasses of water", but "add 2 bottles of water to my list" is a thing to do. */
 const isToNote = ({ text, language }: Said): boolean =>
   hearTaskCommand(text, language)?.command === 'add' &&
-  !isForList(text) &&
+  !LIST_WORD.test(text) &&
   meaningsOf(text, language)[0] === 'water.drink';
 
 const dateOf = (at: number, { zone }: Said): string => wallText(at, zone).slice(0, 10);

@@ -6,7 +6,7 @@ import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
-import { isForList } from '../../understanding/saidInPassing';
+import { LIST_WORD } from '../../understanding/tellingWords';
 import type { Areas } from '../areas';
 import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -43,7 +43,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
       const known = tellWhen(named ?? [], said) ?? habits.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
-      const isForPlan = !name || isForList(text) || readTime(text, language, now, zone) !== null;
+      const isForPlan = !name || LIST_WORD.test(text) || readTime(text, language, now, zone) !== null;
       return known ?? (isForPlan ? tellOpen(said) : null);
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
