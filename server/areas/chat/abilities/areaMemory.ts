@@ -41,10 +41,14 @@ export function isTakingBack({ text, language, before }: Said): boolean {
  * the `area`; the answer notes the message's id as `undoneMessageId`.
  */
 export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way: WayBack } | null {
+  const { before } = said;
   // "Cancel" after a question is an answer to it.
-  const isAsked = said.before[0]?.metadata.question !== undefined;
-  if (isAsked || !isTakingBack(said)) return null;
-  const last = lastDone(said);
+  if (before[0]?.metadata.question !== undefined || !isTakingBack(said)) return null;
+  // It may have been another area that did something last.
+  const undone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
+  const last = before.find(
+    (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
+  );
   const way = last?.metadata.undo as Owned | undefined;
   return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;
 }
@@ -73,18 +77,10 @@ export function restore<Fields extends object>(
   { userId, doneAt = Number.POSITIVE_INFINITY }: Said,
 ): boolean {
   const held = records.find(userId, id);
-  if (held && held.changedAt > doneAt) return false;
-  if (held && was) records.update(held, was);
-  else if (held) records.remove(held);
-  return !!held;
-}
-
-/** The last message that changed something and was not taken back yet, whichever area it was about. */
-function lastDone({ before }: Said): Said['before'][number] | null {
-  const undone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
-  const isDone = (one: Said['before'][number]) =>
-    one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one);
-  return before.find(isDone) ?? null;
+  if (!held || held.changedAt > doneAt) return false;
+  if (was) records.update(held, was);
+  else records.remove(held);
+  return true;
 }
 
 /** Whether something was changed with a message. */

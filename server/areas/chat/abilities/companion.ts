@@ -1,3 +1,4 @@
+import { sortedBy } from '../../../../src/domain/records/sortedBy';
 import type { Service } from '../../../core/area';
 import { memoryStore } from '../../companion/memories';
 import { notebookStore } from '../../companion/notebooks';
@@ -26,13 +27,9 @@ export function memoryAbility(service: Service): Ability {
     const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
     if (command !== 'when' || !ASKED.test(said.text) || matchTitles(what, findOpen(said)).length) return null;
     const words = said.text.replace(ASKED, ' ');
-    const [best] = memories
-      .list(said.userId)
-      .map(({ content }) => ({ content, share: shareIn(words, content) }))
-      .sort((a, b) => b.share - a.share);
-    return best && best.share >= 0.5
-      ? { text: say('{what}', { what: best.content }), tools: [SEARCH] }
-      : null;
+    const [best] = sortedBy(memories.list(said.userId), ({ content }) => [-shareIn(words, content)]);
+    const isAnswer = best && shareIn(words, best.content) >= 0.5;
+    return isAnswer ? { text: say('{what}', { what: best.content }), tools: [SEARCH] } : null;
   }
 
   return (said) => {

@@ -126,13 +126,13 @@ export function householdTalk(service: Service) {
   const toTakeOut = (names: string[], said: Said): Offer | Answer | null => {
     const items = itemsOf(said);
     const known = names.filter((name) => items.some((item) => isNamed(name, item.name)));
-    const what = known.join(', ');
+    if (!known.length) return null;
+    // "All the eggs but two"
+    if (hasException(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
     // It asks about what would go: "the milk" may be the oat milk.
     const name = known.map((one) => thingCalled(one, items)?.name ?? one).join(', ');
-    const accept = () => act({ command: 'empty', what }, said);
-    // "All the eggs but two"
-    if (what && hasException(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
-    return what ? { values: { name }, words: 'food.eat', accept } : null;
+    const accept = () => act({ command: 'empty', what: known.join(', ') }, said);
+    return { values: { name }, words: 'food.eat', accept };
   };
 
   const offers: Offers<'food.put' | 'food.eat' | 'food.out'> = {
