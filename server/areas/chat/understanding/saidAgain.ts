@@ -23,18 +23,15 @@ interface SaidAgain {
   isSame?: boolean;
 }
 
+type About = Pick<Said, 'language' | 'now' | 'zone'>;
+
 /** Nobody corrects a part in more signs. */
 const MOST_SIGNS = 60;
 /** In place of a day comes a day, of an hour an hour. */
 const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 
 /** Says a sentence again by what was said after it; `names` are those of what was done by it. */
-export function sayAgain(
-  sentence: string,
-  text: string,
-  names: string[],
-  about: Pick<Said, 'language' | 'now' | 'zone'>,
-): SaidAgain | null {
+export function sayAgain(sentence: string, text: string, names: string[], about: About): SaidAgain | null {
   const { language } = about;
   const said = text.trim().replace(/[\s.!。！]+$/, '');
   if (said.length > MOST_SIGNS || isAsked(said) || WAITING.test(said)) return null;
@@ -43,11 +40,10 @@ export function sayAgain(
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
   const instead = insteadOf([said, words], sentence, language);
-  const corrected =
-    instead ??
-    (isOwn ? null : (withTime(words, sentence, language) ?? withNumber(words, sentence, language)));
+  if (isOwn && !instead) return null;
+  const corrected = instead ?? withTime(words, sentence, language) ?? withNumber(words, sentence, language);
   if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
-  return isOwn ? null : withThing(said, words, sentence, names);
+  return withThing(said, words, sentence, names);
 }
 
 /** "7 not 6" names both. */
@@ -95,17 +91,11 @@ function withTime(words: string, sentence: string, language: ChatLanguage): stri
 }
 
 /** Who corrects six in the evening to seven means the evening. */
-function nearBy(
-  again: string,
-  sentence: string,
-  { language, now, zone }: Parameters<typeof sayAgain>[3],
-): string {
-  const [was = 0, is = 0] = [sentence, again].map(
-    (text) => readTime(text, language, now, zone)?.clock ?? Number.NaN,
-  );
+function nearBy(again: string, sentence: string, { language, now, zone }: About): string {
+  const clockIn = (text: string) => readTime(text, language, now, zone)?.clock ?? Number.NaN;
   const clock = partsOf(again, language).find(({ sign }) => sign === 'c');
-  const other = (is + HALF_DAY) % (2 * HALF_DAY);
-  const isNearer = Math.abs(was - other) < HALF_DAY / 2;
+  const other = (clockIn(again) + HALF_DAY) % (2 * HALF_DAY);
+  const isNearer = Math.abs(clockIn(sentence) - other) < HALF_DAY / 2;
   return clock && isNearer ? put(wallText(other * 60_000, 'UTC').slice(11, 16), clock, again) : again;
 }
 
