@@ -57,6 +57,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['vi', 'thứ 3 tuần sau 9h sáng họp lớp', '12-29 09:00', 'họp lớp'],
     ['vi', 't6 tuần sau 9h họp lớp', '01-01 09:00', 'họp lớp'],
     ['vi', 'ba giờ hai mươi lăm chiều mai gặp Nam', '12-24 15:25', 'gặp Nam'],
+    ['vi', 'mười lăm phút nữa gọi mẹ', '12-23 10:15', 'gọi mẹ'],
     ['vi', 'cn này 10h đi bơi', '12-27 10:00', 'đi bơi'],
     ['zh', '下周2下午3点理发', '12-29 15:00', '理发'],
     ['fr', 'coiffeur jeu prochain à 15h', '12-31 15:00', 'coiffeur'],
