@@ -129,6 +129,14 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk 😂', 'lol remind me to call mum at 6', 'call dad :)'], ['Call mum 18:00', 'Milk']],
     ['ko', ['내일 3시에 병원 알려줘ㅋㅋ', '우유 추가해줘~', '우유 삭제해줘ㅠㅠ'], ['병원 15:00']],
     ['fr', ['ajoute du pain haha', 'ajoute du lait', 'supprime le pain mdr'], ['Lait']],
+    // A greeting, "could you …?" and formal speech stand around the same wish.
+    ['de', ['Guten Tag, könnten Sie mich morgen um 9 an die Bank erinnern?'], ['Bank 09:00']],
+    ['de', ['Setzen Sie bitte Milch und Brot auf die Liste', 'Kannst du das Brot löschen?'], ['Milch']],
+    ['fr', ["Rappelez-moi d'appeler la banque demain à 9h"], ['Appeler la banque 09:00']],
+    ['es', ['Buenos días, ¿me puede recordar llamar al banco mañana a las 9?'], ['Llamar al banco 09:00']],
+    ['it', ['Potrebbe ricordarmi di chiamare la banca domani alle 9?'], ['Chiamare la banca 09:00']],
+    ['zh', ['你能提醒我明天9点买牛奶吗'], ['买牛奶 09:00']],
+    ['ko', ['안녕하세요, 우유 추가해 주시겠어요?'], ['우유']],
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
     // What was done last can't be taken back, and what was done before it stays.
     ['en', ['add milk', 'start a timer for 10 minutes', 'undo'], ['Milk']],

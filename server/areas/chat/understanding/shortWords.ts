@@ -85,9 +85,53 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   },
 };
 
+type Plainly = [said: RegExp, plain: string];
+
+/** A greeting is no part of the wish behind it, nor does "Guten Morgen" tell its day. */
+const GREETED: Plainly = [
+  /^(?:(?:guten (?:morgen|tag|abend)|grüß gott|moin|servus|hallo|bonjour|bonsoir|buen[oa]s (?:días|tardes)|hola|buon ?giorno|buona ?sera|salve|ciao|xin chào|chào bạn|dạ)(?: *[,.!]+ *|(?<=^dạ) )(?=.{12})|(?:こんにちは|こんばんは|おはよう(?:ございます)?|안녕(?:하세요)?|[你您]好[啊呀]?)[、，。！,.!\s]+(?=.{6}))/iu,
+  '',
+];
+
+/** A sentence's order, after a pause or a little word. */
+const order = (source: string) =>
+  new RegExp(
+    `(?<=(?:^|[,.;:!?¿¡\\n])\\s*|(?<!\\p{L})(?:bitte|und|dann|et|puis|y|e|poi) )(?:${source})`,
+    'giu',
+  );
+
+/** "Could you …?" as the order that it is, up to its question mark. */
+const request = (source: string) => new RegExp(`(?<!\\p{L})(?:${source})([^?\\n]*)\\?*`, 'giu');
+const [KANNST_DU, PEUX_TU, PUEDES, PUOI] = [
+  '(?:kannst|könntest|würdest) du (?:(?:bitte|mir|mal|noch|eben|kurz) )*',
+  "(?:(?:est-ce que )?(?:tu (?:peux|pourrais)|vous (?:pouvez|pourriez))|(?:peux|pourrais)-tu|(?:pouvez|pourriez)-vous|veuillez)(?: bien| s'il te plaît)* ",
+  '(?:puedes?|podrías?)(?: usted)?(?: por favor)? ',
+  '(?:puoi|può|potresti|potrebbe)(?: per favore)? ',
+];
+
+const IN_CHINESE: Plainly[] = [
+  GREETED,
+  [
+    /(?<=^|[，,。！!\s])(?:[你您](?:能不能|可不可以|可以|能)|能不能|可不可以|可以(?=麻|提醒|[帮幫]我))(?:麻[烦煩][你您])?(?:[帮幫]我)?(?=[^?？\n]{0,12}(?:提醒我|叫我|叫醒)|把|[加删刪改定設设])([^?？\n]*?)[吗嗎]?[?？]*$/gu,
+    '$1',
+  ],
+  [/(?<=^|[，,。！!\s])麻[烦煩][你您](?!了)(?=.{3})/gu, ''],
+];
+
 /** What is said in other words, or hardly with all its letters; there is one list for all things. */
-export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: string][]>> = {
+export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   en: [
+    [request('(?:would|do) you mind (add|remind)ing(?!\\p{L})'), '$1$2.'],
+    [
+      /^(?:what|anything)(?: else)? (?:have(?:n['’]?t| not) i|i have(?:n['’]?t| not)) (?:done|finished)(?: yet| so far)?(?!\p{L})/iu,
+      "what's left",
+    ],
+    [
+      request(
+        '(?:could|can|would|will) you (?:(?:please|just|also) )*(?=remind me (?!what|when|where|who|how|if|which)|wake me |(?:add|delete|remove|move) )',
+      ),
+      '$1.',
+    ],
     [
       /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
       'list',
@@ -102,6 +146,36 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     ],
   ],
   de: [
+    GREETED,
+    [
+      /(?<!\p{L})(?:[Kk]önnt?en|[Ww]ürden) (?:Sie|sie(?= (?:mich|mir|bitte)(?!\p{L})))(?!\p{L})/gu,
+      'kannst du',
+    ],
+    [/(?<!\p{L})sind Sie(?!\p{L})/gu, 'bist du'],
+    [/(?<!\p{L})Ihnen(?!\p{L})/gu, 'dir'],
+    // "Kannst du mich um 9 an die Bank erinnern?", "… das Brot hinzufügen?"
+    [
+      request(
+        `${KANNST_DU}([^!?\\n]+?)(?:( (?:hinzu|ein|auf|ab))| )(erinner|weck|setz|lösch|verschieb|verleg|stell|start|merk|trag|hak|füg|notier|(?<=auf)schreib|streich|entfern|änder|pack|kündig|(?<=ab)sag)e?n(?!\\p{L})`,
+      ),
+      '$3e $1$2$4.',
+    ],
+    [request(`${KANNST_DU}(ein|auf)?(notier|trag|schreib)e?n(?=,? dass )`), '$2e $1$3.'],
+    [order('merken Sie sich'), 'merke dir'],
+    [order('nehmen Sie(?: bitte)?'), 'nimm'],
+    [
+      order(
+        '(erinner|weck|setz|lösch|verschieb|verleg|stell|start|zeig|trag|hak|füg|notier|schreib|streich|entfern|änder|pack|kündig|sag)e?n Sie(?: bitte)?(?!\\p{L})',
+      ),
+      '$1e',
+    ],
+    // Who has it written down that a medicine was taken says so.
+    [
+      order(
+        '(?:trag|notier|schreib|merk)e?(?: bitte| dir)*(?: ein| auf)?,? dass ich (.+?) (genommen|gegessen|getrunken) habe?(?!\\p{L})',
+      ),
+      'ich habe $1 $2',
+    ],
     [
       /(?<=(?<!\p{L})(?:auf|zu|in|von|aus) (?:die |meine |der |meiner )?)einkaufs(?:liste|zettel)/giu,
       'liste',
@@ -109,6 +183,35 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<!\p{L})nä(?:chst)?\. ?(?=(?:mo|di|mi|do|fr|sa|so|woche)(?!\p{L})|\p{L}+tag)/giu, 'nächste '],
   ],
   fr: [
+    GREETED,
+    [
+      /^(?:qu['’]est-ce que (?:je n['’]ai|j['’]ai)|j['’]ai quoi) pas (?:encore )?(?:fait|fini)(?!\p{L})/iu,
+      'il me reste quoi à faire',
+    ],
+    [/(?<!\p{L})s['’]il vous pla[iî]t/giu, "s'il te plaît"],
+    [/(?<!\p{L})allez-vous(?!\p{L})/giu, 'vas-tu'],
+    [
+      request(
+        `${PEUX_TU}me (rappel|réveill)er(?! (?:quand|quel|où|ce|qui|comment|combien|à quelle)(?!\\p{L}))`,
+      ),
+      '$1e-moi$2.',
+    ],
+    [
+      request(
+        `${PEUX_TU}(?:me |m['’])?(ajout|supprim|effac|annul|not|déplac|report|décal|coch|marqu|enlev|retir|lanc|chang)er(?!\\p{L})`,
+      ),
+      '$1e$2.',
+    ],
+    [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.'],
+    [order('mettez(?!\\p{L})'), 'mets'],
+    [order('retenez(?!\\p{L})'), 'retiens'],
+    [
+      order(
+        '(rappel|réveill|ajout|supprim|effac|annul|not|déplac|report|décal|coch|marqu|enlev|retir|lanc|chang|montr)ez(?!\\p{L})',
+      ),
+      '$1e',
+    ],
+    [order("note que (?=j['’]ai (?:pris|mangé|bu)(?!\\p{L}))"), ''],
     // "Le DS de maths" is an exam.
     [/(?<!\p{L})ds (?=\d|une? |une |demi|quelques |l[ea]s? |l'|m(?:on|a|es) )/gu, 'dans '],
     [
@@ -119,6 +222,24 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
   ],
   es: [
+    GREETED,
+    [/^qué (?:es lo que )?no he (?:hecho|terminado)(?: todavía| aún)?(?!\p{L})/iu, 'qué me falta por hacer'],
+    [
+      request(
+        `(?:me ${PUEDES}recordar|${PUEDES}recordarme|me recuerdas?(?= \\p{L}+r ))(?! (?:a )?(?:qué|cuándo|cuál|dónde|quién|cómo)(?!\\p{L}))`,
+      ),
+      'recuérdame$1.',
+    ],
+    [request(`(?:me ${PUEDES}despertar|${PUEDES}despertarme)(?!\\p{L})`), 'despiértame$1.'],
+    [request(`${PUEDES}(borr|quit|anot|apunt|cancel|elimin|cambi|pas|aplaz|tach)ar(?!\\p{L})`), '$1a$2.'],
+    [request(`${PUEDES}añadir(?!\\p{L})`), 'añade$1.'],
+    [request(`${PUEDES}mover(?!\\p{L})`), 'mueve$1.'],
+    [request(`${PUEDES}poner(?=(?:me)?(?!\\p{L}))`), 'pon$1.'],
+    // Without its accent, "quite" may also tell what was done.
+    [order('(borr|anot|apunt|elimin|muéstr|recuérd|recuerd|despiért)e(?=(?:me)?(?!\\p{L}))'), '$1a'],
+    [order('(añad|muev)a(?!\\p{L})'), '$1e'],
+    [order('ponga(?=(?:me)?(?!\\p{L}))'), 'pon'],
+    [order('(?:an[oó]t|apunt)a que (?=(?:me )?he (?:tomado|comido|bebido)(?!\\p{L}))'), ''],
     [/(?<!\p{L})x (?=(?:favor|la (?:mañana|tarde|noche))(?!\p{L}))/giu, 'por '],
     [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
     // "Lo tengo que recoger"
@@ -127,12 +248,36 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<!\p{L})pienso (?=(?:q|que)(?!\p{L}))/giu, 'creo '],
   ],
   it: [
+    GREETED,
+    [
+      request(
+        `(?:mi )?${PUOI}(ricord|svegli)ar(?:mi|e)(?! (?:a )?(?:quando|cosa|che|chi|dove|come)(?!\\p{L}))`,
+      ),
+      '$1ami$2.',
+    ],
+    [request(`${PUOI}(spost|cancell|elimin|annull|segn|spunt|cambi|rimand)are(?!\\p{L})`), '$1a$2.'],
+    [request(`${PUOI}(aggiung|togl|mett)i?ere(?!\\p{L})`), '$1i$2.'],
+    [order('mi ricordi (?=di \\p{L}+r[ei](?!\\p{L}))'), 'ricordami '],
+    [order('mi svegli (?=all|domani|tra |fra )'), 'svegliami '],
+    [order('si ricordi (?=che )'), 'ricorda '],
+    [order("(cancell|elimin|annull|spost|segn)i(?= (?:che|il|lo|la|le|i|gli|un|una) | l['’])"), '$1a'],
+    [order('(aggiung|mett)a(?!\\p{L})'), '$1i'],
+    [order('tolga(?!\\p{L})'), 'togli'],
+    [order('(?:segn|annot)a che (?=ho (?:preso|mangiato|bevuto)(?!\\p{L}))'), ''],
     [/(?<!\p{L})k(?=i(?:am|ed)\p{L})/giu, 'ch'],
     [/(?<=(?<!\p{L})(?:ho|abbiamo|c'è|n'è) )\+(?= )/giu, 'più'],
     [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
     [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
   ],
   vi: [
+    GREETED,
+    [/(?<=(?<!\p{L})nhắc )(?:anh|chị)(?= (?:\d|\p{Ll}))/gu, 'mình'],
+    [
+      /(?:bạn |em )?có thể (?=(?:nhắc|thêm|xo[áa]|xóa|đặt|dời|chuyển|ghi)(?!\p{L}))([^?\n]+?) (?:được )?không(?: ạ| nhỉ| vậy)?\s*\?*$/giu,
+      '$1',
+    ],
+    [/ (?:giúp|giùm|hộ) (?:em|anh|chị|cháu|con)(?!\p{L})/giu, ''],
+    [/(?<=.{8})(?: với| nhé)? ạ(?=[\s.!]*$)/giu, ''],
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
     [
@@ -152,10 +297,23 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= [\p{L}\d])/gu, 'mình'],
   ],
   ja: [
+    GREETED,
+    [
+      /(?<=(?:し|入れ|加え|変え|知らせ)て)(?:いただけ|もらえ|くれ)(?:る|ない|ます|ません)(?:でしょう)?か?な?[?？]?(?=[\s。！]*$)/gu,
+      'ください',
+    ],
     [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
     [/らいしゅう/gu, '来週'],
   ],
   ko: [
+    GREETED,
+    [/아직 (?:안|못) ?(?:한|끝낸) ?(?:거|것|일|게)(?=이?가? ?(?:뭐 ?)?있)/gu, '남은 할 일'],
+    [
+      /(?<=[가-힣]) ?(?:주실|줄) ?(?:래요?|수 ?(?:있나요?|있어요?|있을까요?|있으세요|있니))[?？]*(?=[\s.!]*$)|(?<=[가-힣]) ?주시겠어요[?？]*(?=[\s.!]*$)/gu,
+      ' 줘',
+    ],
+    [/(?<=(?:까먹|잊)어서)[ㅠㅜㅋㅎ]+(?= )/gu, ','],
+    [/는 ?(?:거|것|걸)를? ?(?:잊|까먹)으면 ?안 ?(?:돼|되|됨)[가-힣]*/gu, '기'],
     [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)?(?:거)?(?=에)/gu, '목록'],
     // "낼 요금" is a fee to pay.
     [
@@ -166,9 +324,9 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, [said: RegExp, plain: st
     [/(?<=(?<![가-힣])[월화수목금토일])욜/gu, '요일'],
   ],
   ...{
-    zh: [[/(?:购物|採購|购买)清单/gu, '清单']],
-    'zh-TW': [[/購物清單/gu, '清單']],
-    'zh-HK': [[/購物清單/gu, '清單']],
+    zh: [...IN_CHINESE, [/(?:购物|採購|购买)清单/gu, '清单']],
+    'zh-TW': [...IN_CHINESE, [/購物清單/gu, '清單']],
+    'zh-HK': [...IN_CHINESE, [/購物清單/gu, '清單']],
   },
 };
 

@@ -2,6 +2,10 @@ import type { Phrases } from './taskPhrases';
 
 export const de: Phrases = [
   [
+    'list',
+    /^was (?:habe? ich|ist) (?:heute |jetzt |alles )*noch nicht (?:gemacht|erledigt|fertig|geschafft|getan)$/,
+  ],
+  [
     'when',
     /^(?:wann|(?:um )?wie ?viel uhr|an welchem tag) (?:ist|sind|habe ich|war)(?: noch ?mal| denn)? (?!(?:es|das|er|sie|wir|ihr|du|die (?:nächste|beste)|der (?:nächste|beste))(?!\p{L}))(?:mein[enr]? |der |die |das |den )?(?<what>.+?)$/u,
   ],
@@ -91,7 +95,7 @@ export const de: Phrases = [
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
-  ['add', /^(?:vergiss nicht|ich (?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
+  ['add', /^(?:vergiss nicht|(?:ich )?(?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
   [
     'mention',
     /^(?:(?:ich )?(?:muss|sollte|soll)|muss ich)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:nichts?|keine?n?)(?!\p{L}))(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen)$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
@@ -103,7 +107,8 @@ export const de: Phrases = [
   ],
   ['add', /^mich (?:bitte )?(?<what>.+?) erinnern(?<more> .+)?$/],
   ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
-  ['add', /^(?!ich )(?<what>.+?) nicht vergessen(?<more> .+)?$/],
+  ['add', /^(?:(?:ich )?darf |(?!ich ))(?<what>.+?) nicht vergessen(?<more> .+)?$/],
+  ['add', /^(?:bloß|ja|auf keinen fall) nicht (?<what>.+?) vergessen$/],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
     'mention',

@@ -74,7 +74,7 @@ export const fr: Phrases = [
   ],
   [
     'add',
-    /^(?:rappelle-moi|rappelle moi|n'oublie pas|fais-moi penser|ne me laisse pas oublier|je ne (?:dois|veux) pas oublier)\s+(?<what>.+)$/,
+    /^(?:rappelle-moi|rappelle moi|n'oublie pas|fais-moi penser|ne me laisse pas oublier|(?:je |il )?(?:ne )?(?:dois|veux|faut) pas (?:que j')?oublie[rz]?)\s+(?<what>.+)$/,
   ],
   [
     'mention',

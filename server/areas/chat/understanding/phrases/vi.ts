@@ -2,6 +2,10 @@ import type { Phrases } from './taskPhrases';
 
 export const vi: Phrases = [
   [
+    'list',
+    /^(?:hôm nay )?(?:(?:mình|tôi) )?còn (?:việc )?(?:gì )?(?:nào )?(?:chưa|không) (?:làm|xong)(?: xong)?(?: không| nhỉ)?$/,
+  ],
+  [
     'when',
     /^(?:(?:(?:sáng|trưa|chiều|tối) )?(?:nay|mai) )?(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )*(?<what>(?!(?:rồi|vậy|nhỉ)(?: |$)).{2,}?)(?: của (?:mình|tôi))?(?: (?:ấy|vậy|thế|nhỉ|ta))*$/,
   ],
@@ -60,6 +64,7 @@ export const vi: Phrases = [
     'add',
     /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: của (?:mình|tôi))?)?$/,
   ],
+  ['mention', /^(?:(?:mình|tôi) )?(?:không được|đừng) quên (?<what>.+)$/],
   ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên)\s+(?<what>.+)$/],
   ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
   [
