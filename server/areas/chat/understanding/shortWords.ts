@@ -331,7 +331,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
 };
 
 /** Who says that something ran out wants no more by it: "we're out of milk, buy more". */
-export const BUY_MORE = new RegExp(
+const BUY_MORE = new RegExp(
   `(?<=\\p{L}{2})\\s*[,;.!，、。](?:\\s*(?:${[
     "(?:(?:please|so|and|we|i|should|must|have to|need to|let's|can you) )*(?:buy|get|order|grab) (?:some |a few )?more",
     '(?:bitte |also |und )?(?:(?:kaufen|holen|besorgen) wir nach|kauf nach|(?:(?:muss ich|müssen wir|bitte) )?nachkaufen)',
@@ -351,7 +351,7 @@ const WIEDER = "(?:['’ ]?(?:e?s|das|ihn|sie|wieder|eh|ja|bestimmt|immer|nur|no
 const FINE = '(?: (?:and|und|et|y|e) (?:\\p{L}+ ){1,3}(?:fine|fee|mahnung|strafe|amende|multa|mora))?';
 
 /** Why somebody wants to be reminded is no wish of its own, and "every year" no repetition then. */
-export const OR_FORGOTTEN = new RegExp(
+const OR_FORGOTTEN = new RegExp(
   `(?<=\\S)[\\s,，、;–-]*(?:(?<![\\p{Script=Latin}\\d])(?:${[
     `(?:or(?: else)?|otherwise|because|cuz|before|and i know) i(?:['’]ll| will|['’]m going to)?(?: just| always| only| probably)* (?:forget|keep forgetting)${AGAIN}`,
     `sonst vergess\\p{L}* ich${WIEDER}`,
@@ -379,3 +379,12 @@ export const OR_FORGOTTEN = new RegExp(
   ].join('|')})(?=\\s*(?:$|[,.;!?)…，。；！？、\\n]))`,
   'giu',
 );
+
+/** The same in every language. */
+export const SAID_BY_ALL: Plainly[] = [
+  [BUY_MORE, ''],
+  [OR_FORGOTTEN, ''],
+  // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
+  [/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1'],
+  [/(?<=h)i{3,}(?!\p{L})/giu, 'i'],
+];

@@ -1,23 +1,16 @@
 import type { ChatLanguage } from './languageOf';
-import { BUY_MORE, OR_FORGOTTEN, SAID_PLAINLY, SHORT } from './shortWords';
+import { SAID_BY_ALL, SAID_PLAINLY, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
 /** Writes out what is short for something, without "or I'll forget again": "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
   const spelt = language === 'vi' ? withVietnameseAccents(text) : text;
   const short = SHORT[language] ?? {};
-  return (
-    (SAID_PLAINLY[language] ?? [])
-      .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
-      .replace(BUY_MORE, '')
-      .replace(OR_FORGOTTEN, '')
-      // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
-      .replace(/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1')
-      .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')
-      .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
-        const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
-        if (!long) return word;
-        return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;
-      })
-  );
+  return [...(SAID_PLAINLY[language] ?? []), ...SAID_BY_ALL]
+    .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
+    .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
+      const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
+      if (!long) return word;
+      return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;
+    });
 }
