@@ -60,6 +60,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh', ['下周2下午3点交表格，帮我记一下，不然又忘了'], ['交表格 12-29 15:00']],
   ['fr', ['rappelle moi ds 1h de sortir la bûche du congel'], ['Sortir la bûche du congel 12-24 16:20']],
   ['fr', ['ajoute réviser le DS de maths'], ['Réviser le DS de maths']],
+  ['en', ['ok so: wash the car, call mum, post the letter'], ['Call mum', 'Post the letter', 'Wash the car']],
+  ['ko', ['8시에 세탁기 돌려야돼'], ['세탁기 돌리기 12-24 20:00']],
   ['vi', ['5h chiều nhắc t gọi chị H'], ['Gọi chị H 12-24 17:00']],
   ['es', ['tngo q comprar queso mañana'], ['Comprar queso 12-25']],
   // What is only told of moves after a yes.

@@ -32,6 +32,9 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
+  ['en', ['New habit: Journaling'], 'journaled for 5 minutes', 'Yes, please'],
+  ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig', 'Ja, bitte'],
+  ['es', ['Nuevo hábito: yoga'], 'esta tarde he hecho yoga', 'Sí, por favor'],
   ['it', [], 'bevuti 3 bicchieri d’acqua', 'Sì, grazie'],
   ['vi', [], 'mục tiêu của mình là học bơi', 'Có, giúp mình nhé'],
   ['ja', [], '今年の目標は泳げるようになること', 'はい、お願い'],
@@ -80,6 +83,8 @@ test('what somebody wants to do keeps its numbers, and is called by the plain ve
     ['ko', '내 목표는 수영하기야', '‘수영하기’'],
     ['en', 'electricity is due on the 3rd, 84 bucks', '“Electricity $84.00”'],
     ['zh', '信用卡28号要还3200', '“信用卡 3200”'],
+    ['vi', 'tiền mạng 250k, ngày 10 phải trả', '“Tiền mạng 250k”'],
+    ['zh', '眼镜坏了 得去修', '眼镜'],
   ] as const) {
     const phone = await chatDevice(server);
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });

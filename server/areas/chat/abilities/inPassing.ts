@@ -50,9 +50,11 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const { text, language } = said;
     // "Can you move the gym?" asks for more than an answer.
     const topic = topicOf(plainWords(text));
-    const isQuestion = /[?？]/.test(text) ? isAsked(text) : QUESTIONS.includes(topic);
-    // "Your name is Luna" and "it's my birthday" ask for nothing of theirs.
-    if (said.isAlone === false || text.length > MOST_SIGNS || ASIDE.includes(topic)) return null;
+    const asked = isAsked(text);
+    const isQuestion = /[?？]/.test(text) ? asked : QUESTIONS.includes(topic);
+    // "Your name is Luna" asks for nothing of theirs, but "what day is Netflix due" isn't about today.
+    const isAside = ASIDE.includes(topic) && !meaningsOf(text, language)[0]?.startsWith('bill');
+    if (said.isAlone === false || text.length > MOST_SIGNS || isAside) return null;
     // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.whole.replace(ALSO, '')) &&
@@ -64,22 +66,26 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const missed = !isQuestion && MISSED.test(text) && takeUp('dose.plan', said);
     if (missed) return missed;
     // Nobody here knows whether three tablets are too many, or whether one may come late.
-    if (likeliest === 'dose.plan' && (isQuestion || isAsked(text))) return takeUp(likeliest, said);
+    if (likeliest === 'dose.plan' && (isQuestion || asked)) return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
-    const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    const isAsking = isQuestion || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
-    const answer = isAsking ? firstOf(...asks.filter(isAsk).map((ask) => tell[ask]))(said) : null;
-    // That it is a question may itself be a guess.
-    if (isQuestion || answer) return answer;
+    const asAsked = (meaning: Meaning) => meaning.replace(DONE, '.ask') as Meaning;
+    const asks = isQuestion || asked ? meanings.map(asAsked) : meanings;
+    const isAsking =
+      isQuestion || likeliest === 'task.first' || (isAsk(asks[0] ?? '') && (asked || !NOT.test(text)));
+    const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
+    if (isQuestion) return firstOf(...answers)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
     // What is theirs goes by its name, in whatever words they tell of it.
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
-    return firstOf(...wishes.map((wish) => () => takeUp(wish, said)))(said);
+    const take = (wish: Wish) => () => takeUp(wish, said);
+    // That it is a question may itself be a guess: "hoy he hecho yoga".
+    const told = wishes.filter((wish) => !asked && asAsked(wish) === likeliest);
+    return firstOf(...told.map(take), ...answers, ...wishes.map(take))(said);
   });
 
   function takeUp(meaning: Wish, said: Said): Answer | null {

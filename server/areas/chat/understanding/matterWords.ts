@@ -60,9 +60,16 @@ const SPANISH_FORMS = formsOf(
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
 const CHINESE: MatterWords = {
-  before: '(?:要?(?:去趟?|要)|得把?)(?=.{2})',
+  before: '个(?![人体体性])(?=.{2})|(?:要?(?:去趟?|要)|得把?)(?=.{2})',
   after: '(?:的提醒)?一下|的提醒',
 };
+
+/** What has to be done, and how it stands on a list: "돌려야 돼" is "돌리기". */
+const KOREAN_STEMS =
+  '눌러 누르, 불러 부르, 골라 고르, 발라 바르, 잘라 자르, 들러 들르, 걸러 거르, 잠가 잠그, 담가 담그, 모아 모으, 구워 굽, 누워 눕, 주워 줍, 도와 돕, 시켜 시키, 지켜 지키, 려 리, 겨 기, 쳐 치, 셔 시, 져 지, 워 우, 줘 주, 와 오, 봐 보, 꺼 끄, 써 쓰, 떠 뜨'
+    .split(', ')
+    .map((pair) => pair.split(' '))
+    .map(([said, stem]): [RegExp, string] => [new RegExp(`${said}야$`), `${stem}기`]);
 
 export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   en: {
@@ -103,10 +110,10 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     after: "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|senza falta|per|l'?",
     forms: ITALIAN_FORMS,
   },
-  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
+  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm|đi' },
   ja: {
     after:
-      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って|[をはにがの]|(?<!ない)と',
+      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って言って|って|[をはにがの]|(?<!ない)と',
     forms: [
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
       ...[...TE_FORMS, ...TAI_FORMS, ...MUST_FORMS].map(([said, listed]): [RegExp, string] => [
@@ -123,8 +130,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
       [/고 ?싶(?:어요?|다|은데)$/, '고'],
       [/(?<=[\s\d](?![창광최보사참재신경])[가-힣])고$/, '기'],
       [/하(?:고|라고)$|해야$/, '하기'],
-      [/써야$/, '쓰기'],
-      [/와야$/, '오기'],
+      ...KOREAN_STEMS,
       [/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기'],
       [/(?<=[가-힣]{2})고$/, '기'],
     ],

@@ -60,7 +60,8 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
     before = withOdds(before, asBefore);
   }
   const { start, end } = likelier(before, likelier(name, behind));
-  return text.slice(start, end).replace(/(?<=\p{L})['’]s$/u, '');
+  const found = text.slice(start, end).replace(/(?<=\p{L})['’]s$/u, '');
+  return isCommonWord(found.toLowerCase()) ? '' : found;
 }
 
 const NOWHERE = { odds: Number.NEGATIVE_INFINITY, start: 0, end: 0 };

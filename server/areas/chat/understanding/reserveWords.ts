@@ -3,7 +3,7 @@ import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
 
 export const ASKING =
-  /^(?:what|how|why|when|where|which|who|is|are|was|does|do i|did i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|[谁誰]|[几幾][号號]|在哪|ở đâu|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|是不是|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|[吗嗎呢]|ですか|ますか|いくつ|何(?!か)|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
+  /^(?:what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào)(?!\p{L})|多少|[谁誰]|哪些|[几幾][号號]|在哪|ở đâu|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|是不是|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|[吗嗎呢]|っけ|ですか|ますか|いくつ|何(?!か)|[았었했먹]나$|(?<!\p{L})chưa$|\s(?:o no|ou (?:pas|non)|oder nicht)$|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
 
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =

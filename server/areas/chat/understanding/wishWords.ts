@@ -41,9 +41,9 @@ export const PAUSES = new RegExp(
   'giu',
 );
 
-/** "Stop, buy bread" is one thing to do, and so is "oh" no other. */
+/** "Stop, buy bread" is one thing to do, and so is "oh" no other; "ok so:" stands above several. */
 export const EXCLAIMED =
-  /(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)\s))(?=\S)/giu;
+  /^(?:(?:ok(?:ay)?|right|so|then|also|gut|bon|alors|donc|bueno|pues|a ver|entonces|allora|dunque|vậy|rồi|好|那)[\s,]*)+[:：]\s*|(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)\s))(?=\S)/giu;
 
 const INTO_LIST =
   '(?: ?(?:(?:on|onto|to|in|into) (?:my |the )?|(?:auf|in|zu) (?:die |meine |den |der )?|(?:sur|à|dans) (?:la |ma )?|(?:en|a) (?:la |mi )?|(?:in|nella|alla|sulla) (?:mia )?|(?:vào|vô) )(?:list|liste|lista|zettel|danh sách|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh)(?: mua)?)';
@@ -79,7 +79,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
     '~ $1',
   ],
   fr: [
-    /(?:l[ea]s? |l'|en )((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?!\p{L})/iu,
+    /(?:l[ea]s? |l'|en )((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?![\p{L}-])/iu,
     '$1 ~',
   ],
   es: [/(\p{L}{2,}[aei]r)l[oae]s?(?!\p{L})/iu, '$1 ~'],

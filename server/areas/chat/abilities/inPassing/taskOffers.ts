@@ -56,14 +56,15 @@ export function taskOffers({
   };
 }
 
-/** What it costs belongs to it, too: "electricity is due on the 3rd, 84 bucks". */
+/** What it costs belongs to it, too: "electricity is due on the 3rd, 84 bucks". One sign, 「换」, says too little. */
 function nameToAdd(said: Said): string {
   const { text, language } = said;
-  const name = nameFor('task.add', text, language);
+  const named = nameFor('task.add', text, language);
   const rest = timeIn(said)?.rest ?? text;
+  const name = named.length === 1 ? rest : named;
   const { price, currency } = billTermsIn(rest, language);
-  const amount = price && currency ? moneyText(price, currency, language) : rest.match(/\d[\d., ]*/)?.[0];
-  return name && amount && !/\d/.test(name) ? `${name} ${amount.trim()}` : name;
+  const sum = price && currency ? moneyText(price, currency, language) : /\d([., ]?\d)*\w*/.exec(rest)?.[0];
+  return name && sum && !/\d/.test(name) ? `${name} ${sum}` : name;
 }
 
 /** Where nothing has a price, "9.30" is a time. */
