@@ -56,7 +56,7 @@ test('what was just done is corrected and added to, in every area and language',
     // A part in place of its like
     [
       'en',
-      ['remind me at 6 to take the bins out', 'oh sorry i meant 7 not 6'],
+      ['remind me at 6 to take the bins out', 'argh i meant 7 not 6'],
       ['Take the bins out 12-24 19:00'],
     ],
     ['en', ['remind me to ring bob at 8', 'no 9'], ['Ring bob 12-24 21:00']],

@@ -262,6 +262,14 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],
   ['vi', ['thêm sữa, trứng và bánh mì vào danh sách mua sắm'], ['Bánh mì', 'Sữa', 'Trứng']],
   ['en', ['tmrw: 1) laundry 2) call bank'], ['Call bank 12-25', 'Laundry 12-25']],
+  // What stands behind a comma may belong to what it follows.
+  [
+    'en',
+    ['remind me to water the plants at 7, they look thirsty'],
+    ['Water the plants – they look thirsty 12-24 19:00'],
+  ],
+  ['de', ['muss morgen blumen kaufen, kannst du mich erinnern'], ['Blumen kaufen 12-25']],
+  ['zh', ['明天3点开会 5点去健身'], ['健身 12-25 17:00', '开会 12-25 15:00']],
   // Nobody wants a bad day on a list.
   ['en', ['saturday will be exhausting'], ''],
   // What is told, asked or done already is nothing to do.

@@ -6,7 +6,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
-import { CORRECTING } from '../understanding/correctionWords';
+import { CORRECTING, NO_NAME } from '../understanding/correctionWords';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
@@ -132,7 +132,7 @@ export function taskAbility(service: Service): Ability {
       return changeTask({ command }, then, said, actions);
     }
     // "I meant that"
-    if (command === 'rename' && heard.title && isIt(heard.title)) return null;
+    if (command === 'rename' && heard.title && isIt(heard.title.replace(NO_NAME, ''))) return null;
     const meant = { ...heard, what: matter };
     if (command !== 'add' && command !== 'mention') return change(changeBy(meant, time, said), meant, said);
 
@@ -158,8 +158,8 @@ export function taskAbility(service: Service): Ability {
       return change({ command: how, time }, meant, said);
     }
     if (time?.names === 'day' && time.before?.minutes) return askTime(matter, said, { time });
-    if (command === 'mention' && isAlone && !time) return offerToAddAll(partsOf(matter), said);
-    return matter ? add(partsOf(matter, said.written), heard.what, time, said) : null;
+    if (command === 'mention' && isAlone && !time) return offerToAddAll(partsOf(matter, own), said);
+    return matter ? add(partsOf(matter, own, said.written), heard.what, time, said) : null;
   };
 
   /** Puts things on the list, but for what is there already: "the report" is said of "Write the report". */

@@ -59,7 +59,7 @@ export const POLITE_BEFORE_IN_EAST =
 
 export const POLITE_AFTER =
   'before i forget(?: it)?|instead|again|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
-  "|por favor|gracias|s'il te plaît|stp|merci|per favore|grazie|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?|고마워(?:요)?|부탁해(?:요)?";
+  "|por favor|gracias|s'il te plaît|stp|merci|per favore|ti prego|grazie|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?|고마워(?:요)?|부탁해(?:요)?";
 
 /** As the whole answer, perhaps with more behind it: "yes, that would be nice". */
 const YES =

@@ -116,6 +116,11 @@ const IN_CHINESE: Plainly[] = [
     '$1',
   ],
   [/(?<=^|[，,。！!\s])麻[烦煩][你您](?!了)(?=.{3})/gu, ''],
+  // A blank is a pause, but not around a time: "明天 下午三点 看牙医".
+  [
+    /(?<=\p{Script=Han}{2})(?<![我天早上晚午夜点點半分刻日号號月年末週周]|[週周期拜][一二三四五六])[ \u3000]+(?=[\p{Script=Han}\d])/gu,
+    '，',
+  ],
 ];
 
 /** What is said in other words, or hardly with all its letters; there is one list for all things. */
@@ -285,7 +290,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'không',
     ],
     // "Gọi chị T" names somebody.
-    [/(?<=\p{L} )r(?=\s*(?:$|[,.!?]|nha|nhé|á|đó))/gu, 'rồi'],
+    [/(?<=\p{L} )r(?!\p{L})(?=\s*(?:$|[,.!?]|nha|nhé|á|đó))/gu, 'rồi'],
     [/(?<=(?:mấy|bây) )h(?!\p{L})/gu, 'giờ'],
     [/(?<=(?:có|làm|ăn|mua|cần) )j(?!\p{L})/gu, 'gì'],
     [/(?<=(?<!\p{L})nhắc )(?:t|e|em|tao|tau|tớ)(?= \p{L})/gu, 'mình'],
@@ -304,6 +309,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [/お?買い?物リスト(?=に|から)/gu, 'リスト'],
     [/らいしゅう/gu, '来週'],
+    // A blank behind a sentence is a pause.
+    [/(?<=ない|[ただ]|です|ます|[よね]|から|けど)[ \u3000]+(?=\S)/gu, '、'],
   ],
   ko: [
     GREETED,

@@ -11,7 +11,7 @@ export const IT =
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
-  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|n|und|et|y|e|và|với|vs)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
+  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+|[还還]有)?|\s+(?:and|n|und|et|y|e|và|với|vs)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
 
 export const BUT_THESE =
   /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
@@ -21,7 +21,7 @@ export const ONLY_THESE =
 
 /** Between things to do. */
 export const AND_MORE =
-  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/;
+  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/;
 
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;

@@ -36,7 +36,6 @@ export const PAUSES = new RegExp(
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=\p{Script=Hangul}{2}고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
-    String.raw`(?<=[了啦啊])\s(?=\p{Script=Han})`,
   ].join('|'),
   'giu',
 );
@@ -61,10 +60,16 @@ export const NOTE_IT = new RegExp(
     `(?:pon|añád[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta)(?:me)?(?:l[oa]s?)?${A_LITTLE}`,
     `(?:ri)?(?:metti|aggiungi|segna|scrivi|annota)(?:me|te)?(?:l[oaie])?${A_LITTLE}`,
     `(?:ghi|thêm|note|lưu)(?: nó)?${A_LITTLE}`,
+    `remind me(?: (?:of|about) (?:it|that))?${A_LITTLE}`,
+    `erinner(?:e|st)?(?: du)? mich(?: da?ran)?${A_LITTLE}|mich${A_LITTLE}(?: da?ran)? erinnern`,
+    `(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)${A_LITTLE}|rappelle[- ](?:le[- ])?moi${A_LITTLE}`,
+    `me l[oa] (?:recuerdas|puedes recordar)${A_LITTLE}|recu[eé]rdamel[oa]${A_LITTLE}|recordármel[oa]${A_LITTLE}`,
+    `me l[oa] ricordi${A_LITTLE}|ricorda(?:r?mel[oa]|mi)${A_LITTLE}`,
+    `nhắc (?:mình|tôi)${A_LITTLE}`,
   ].join('|')})${INTO_LIST}?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$` +
-    '|^(?:リストに)?(?:追加|入れ|書い|メモ)(?:し)?(?:て|といて|ておいて|とく)$' +
-    '|^(?:목록에|리스트에)?\\s*(?:추가|적어|넣어|메모)(?:해)?\\s*(?:줘|놔|둬|주세요)?$' +
-    '|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
+    '|^(?:リストに)?(?:追加|入れ|書い|メモ|リマインド)(?:し)?(?:て|といて|ておいて|とく)(?:くれる)?$' +
+    '|^(?:목록에|리스트에)?\\s*(?:추가|적어|넣어|메모|알려)(?:해)?\\s*(?:줘|놔|둬|주세요|줄래)?$' +
+    '|^(?:[记記]得)?提醒我?(?:一下)?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
   'iu',
 );
 

@@ -1,6 +1,7 @@
 import { isForArea } from './areaCommands';
 import { isPrice } from './billTermsIn';
 import { hearMemoryCommand } from './companionCommands';
+import { groceryIn } from './groceryWords';
 import { DUE, ONLY_UNTIL } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf, moodOf, nameFor } from './meaningOf';
@@ -46,6 +47,10 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const last = pieces.at(-1);
     const both = last ? text.slice(last.start, pause.index).trim() : next;
     const one: (typeof pieces)[number] = { text: next, wish, start };
+    const time = last && isNew(last.wish) && !isPrice(next) && readTime(last.text, language, 0, 'UTC');
+    const isTimed = time && last.text.startsWith(time.rest);
+    // Behind "and" it may be any thing, behind a comma what somebody buys or has an hour for.
+    const isAside = /[,;，、]\s*$/.test(text.slice(0, start)) && !groceryIn(next) && !/\d/.test(next);
     if (!last) pieces.push(one);
     else if (NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that') {
       const isOut = LIST.test(next) || meaningsOf(last.text, language)[0] === 'food.out';
@@ -61,9 +66,10 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     } else if (!isEnded && wish && isOneWish(last, one, language)) {
       Object.assign(last, { text: both, wish });
     } else if (isEnded || wish || OF_ONESELF.test(next)) pieces.push(one);
-    else if (isComplete(last, next, language)) pieces.push({ ...one, wish: 'add', isListed: true });
-    // It goes on with what was said.
-    else last.text = both;
+    else if (isComplete(last, next, language) || (isTimed && !isAside))
+      pieces.push({ ...one, wish: 'add', isListed: true });
+    // It goes on with what was said; "water the plants at 7, they look thirsty" says why.
+    else last.text = isTimed && plainWords(next) ? `${last.text} – ${next}` : both;
     isEnded = pause.groups?.end !== undefined;
     start = pause.index + pause[0].length;
   }
@@ -161,7 +167,5 @@ function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage)
   // "Füge Milch hinzu und Brot"
   if (language === 'de' && /\s(?:hinzu|ein)$/.test(text)) return true;
   const verb = VERBS_LAST[language];
-  if (verb?.test(text) && verb.test(next)) return true;
-  const time = readTime(text, language, 0, 'UTC');
-  return !!time && text.startsWith(time.rest);
+  return !!verb?.test(text) && verb.test(next);
 }

@@ -85,7 +85,7 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 }
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
-export function partsOf(matter: string, written = ''): string[] {
+export function partsOf(matter: string, language: ChatLanguage, written = ''): string[] {
   const lines = linesOf(matter);
   const isShort = (part: string) => part.split(' ').length <= 3 && !isPrice(part);
   // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
@@ -95,7 +95,9 @@ export function partsOf(matter: string, written = ''): string[] {
       (thing) => isShort(thing) && (things.length > 2 || SHOPPING_LIST.test(written) || groceryIn(thing)),
     ) && !TO_BUY.test(matter);
   const parts = areGroceries ? things : matter.split(AND_MORE).filter(Boolean);
-  const isList = areGroceries || (/[,、，]/.test(matter) && parts.every(isShort));
+  // "Call the vet, important" is one thing, "taxes, laundry, gym" are three.
+  const isOwn = (part: string) => parts.length > 2 || groceryIn(part) || hearTaskCommand(part, language);
+  const isList = areGroceries || (/[,、，]/.test(matter) && parts.every(isShort) && isOwn(parts[1] ?? ''));
   return lines.length > 1 ? lines : isList && parts.length > 1 ? parts : [matter];
 }
 
@@ -130,9 +132,9 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   const lines = all.every(isItem) ? all : [];
   const wishes = commands.filter((command) => isNew(command)).length;
   const isAsked = wishes * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
-  if (lines.length > 1 && isAsked) return { parts: partsOf(text), isSure: true };
+  if (lines.length > 1 && isAsked) return { parts: partsOf(text, language), isSure: true };
 
-  const parts = partsOf(text);
+  const parts = partsOf(text, language);
   const wished = pieces.filter(({ wish }) => wish);
   const isNamed = wished.length > 0 && wished.every(({ wish }) => wish === 'mention') && parts.length > 1;
   // "The parcel is here, I must fetch it" is one thing.

@@ -110,7 +110,7 @@ export function hearAnswer(
     case 'unload': {
       const list = listIn(text, [], language);
       const { matter, time } = itemIn(text, said);
-      const parts = list?.parts ?? partsOf(matter);
+      const parts = list?.parts ?? partsOf(matter, language);
       const things = parts.filter((part) => !TOO_VAGUE.test(part));
       const isTalk = !list && (topicOf(text) || moodOf(text, language) || answer !== null);
       if (isTalk || !things.length || (parts.length === 1 && isTelling(text))) return null;
