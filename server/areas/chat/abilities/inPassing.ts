@@ -53,7 +53,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const asked = isAsked(text);
     const isQuestion = /[?？]/.test(text) ? asked : QUESTIONS.includes(topic);
     // "Your name is Luna" asks for nothing of theirs, but "what day is Netflix due" isn't about today.
-    const isAside = ASIDE.includes(topic) && !meaningsOf(text, language)[0]?.startsWith('bill');
+    const isAside = ASIDE.includes(topic) && !meaningsOf(text, language).includes('bill.ask');
     if (said.isAlone === false || text.length > MOST_SIGNS || isAside) return null;
     // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
