@@ -56,9 +56,10 @@ test('what was just done is corrected and added to, in every area and language',
     // A part in place of its like
     [
       'en',
-      ['remind me at 6 to take the bins out', 'argh i meant 7 not 6'],
+      ['remind me at 6 to take the bins out', 'oh sorry i meant 7 not 6'],
       ['Take the bins out 12-24 19:00'],
     ],
+    ['de', ['erinner mich um 17 uhr an die Wäsche', 'vertippt, 18 uhr'], ['Wäsche 12-24 18:00']],
     ['en', ['remind me to ring bob at 8', 'no 9'], ['Ring bob 12-24 21:00']],
     ['ko', ['내일 6시에 병원', '아니 6시 말고 7시'], ['병원 12-25 19:00']],
     ['zh', ['周五三点看牙医', '不是周五，是周六'], ['看牙医 12-26 15:00']],

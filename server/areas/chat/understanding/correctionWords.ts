@@ -34,7 +34,7 @@ export const INSTEAD_OF = [
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
 ];
 
-/** "I meant 7 not 6" gives no name. */
+/** "18:30, not 18:00" is no name. */
 export const NO_NAME =
   /^\d[\d:.]*\s?\p{L}{0,3}[\s,]+(?:not|nicht|pas|non?|(?:chứ )?không phải|不是)\s*\d[\d:.]*\s?\p{L}{0,3}$/iu;
 
