@@ -790,6 +790,7 @@ export const de: Examples = {
     [seife] und [alufolie] sind leer
     es fehlen [käse] und [mehl]`,
   'meal.eat': `
+    und [brot] dazu
     hab grad ne halbe [pizza] gegessen
     hab zwei [kaffee] und ein [croissant] gefrühstückt
     zwei scheiben [brot] mit [käse] zum abendessen
@@ -1257,6 +1258,7 @@ export const de: Examples = {
     [miete] 800 immer am 2.
     die [wasserrechnung] 45 wird am 10. abgebucht`,
   'bill.end': `
+    kannst du mein [Netflix] kündigen
     kündige [spotify]
     kündige mir bitte [dazn]
     kannst du [sky] für mich kündigen
@@ -1358,6 +1360,7 @@ export const de: Examples = {
     ich will bis märz [1500 für ein rad zurücklegen]
     im august will ich [100 km rad fahren]`,
   'task.ask': `
+    was ist noch nicht erledigt
     wann hab ich nochmal den [zahnarzt]
     was steht diese woche so an
     lies mir mal meine einkaufsliste vor
@@ -1673,6 +1676,9 @@ export const de: Examples = {
     was hab ich diese woche geschafft
     was hab ich letzte woche alles gemacht`,
   'focus.start': `
+    mach 10 min an, nur [bad], dann ist schluss
+    stell 20 min, nur [schreibtisch], danach darf ich chillen
+    15 minuten [wäsche], dann hör ich auf
     stell mal nen timer auf 15 min
     mach mir nen timer 15 min fürs [aufräumen]
     stell mal 15 minuten, ich mach jetzt [die küche]

@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   'task.add': `
+    can't forget [dad's birthday card]
+    i can't forget [the candles]
+    mustn't forget [the cake] tomorrow
     the [train] leaves at 7
     my [flight] leaves friday at 6
     [rehearsal] starts at 4
@@ -1169,6 +1172,7 @@ export const en: Examples = {
     my period came today after all
     got my period at lunch`,
   'habit.done': `
+    [stretched] for a bit today
     did my [duolingo] on the bus
     went for that [lunchtime walk]
     got my [ten minutes of tidying] in
@@ -1503,6 +1507,8 @@ export const en: Examples = {
     i want to [put aside 1500 for a bike] by march
     i want to [cycle 100 km] in august`,
   'task.ask': `
+    what haven't i done yet
+    anything i haven't done today
     what did i still want to do today
     am i free sunday afternoon
     what was i supposed to do today again
@@ -1842,6 +1848,10 @@ export const en: Examples = {
     what have i achieved this week
     how did last week go for me`,
   'focus.start': `
+    start a 20 min timer i have to get the [kitchen] sorted
+    put 30 minutes on i need to get my [thesis] moving
+    start 15 mins i want to get this over with
+    25 min timer, i have to get going
     start a 25 min timer i need to do [my taxes]
     45 mins no phone, starting now
     ok 25 minutes no phone just [the report]

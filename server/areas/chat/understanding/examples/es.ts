@@ -1033,6 +1033,9 @@ export const es: Examples = {
     ayer primer día de periodo
     la regla llegó esta mañana`,
   'habit.done': `
+    hoy he hecho [yoga]
+    esta mañana he hecho la [cama]
+    hoy he hecho mis [ejercicios] por fin
     hoy sí que [medité]
     hoy hice [yoga]
     he ido al [gimnasio] hoy por fin
@@ -1318,6 +1321,7 @@ export const es: Examples = {
     quiero [juntar 400 euros] para las vacaciones
     quiero [ahorrar 300 euros]`,
   'task.ask': `
+    qué no he hecho todavía
     que tengo pendiente para hoy
     q tengo pendiente esta semana
     q tengo el sábado
@@ -1610,6 +1614,7 @@ export const es: Examples = {
     qué tal llevo mis hábitos
     cómo llevo mis rutinas esta semana`,
   'focus.start': `
+    pon 10 min, solo el [baño], y luego paro
     ponme 45 minutos de concentracion
     ponme un temporizador de 12 minutos para el [arroz]
     ponme 25 min pa [estudiar] y luego 5 de descanso

@@ -1029,6 +1029,7 @@ export const fr: Examples = {
     mes règles ont commencé avant-hier
     mes règles ont commencé aujourd'hui`,
   'habit.done': `
+    ce matin j'ai fait mon [yoga]
     j'ai déjà [couru] ce matin
     ma séance de [sport] est faite
     j'ai fait ma [méditation] ce matin
@@ -1319,6 +1320,7 @@ export const fr: Examples = {
     je voudrais [mettre 500 euros de côté]
     je voudrais [épargner pour une voiture]`,
   'task.ask': `
+    qu'est-ce que j'ai pas encore fait
     c quoi le programme demain
     c'est quand mon prochain rdv
     c'est quoi ma liste de courses déjà
@@ -1601,6 +1603,7 @@ export const fr: Examples = {
     j'ai fait quoi la semaine dernière
     ma semaine a donné quoi`,
   'focus.start': `
+    lance 15 min, juste la [vaisselle] et après je me pose
     mets moi un minuteur de 10 minutes pour les [pâtes]
     lance un pomodoro
     mets moi 30 min de concentration sans pause

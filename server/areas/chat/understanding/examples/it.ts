@@ -1012,6 +1012,7 @@ export const it: Examples = {
     mi è venuto il ciclo
     stanotte mi è venuto il ciclo`,
   'habit.done': `
+    stamattina ho fatto [yoga]
     oggi 20 minuti di [camminata] fatti
     [duolingo] fatto sul bus
     [passeggiata in pausa pranzo], fatta
@@ -1294,6 +1295,7 @@ export const it: Examples = {
     voglio [mettere via 100 euro al mese]
     vorrei [risparmiare per una macchina]`,
   'task.ask': `
+    cosa non ho ancora fatto
     cosa devo fare oggi
     a che ora ho la [visita] sabato
     cosa mi resta da fare oggi
@@ -1584,6 +1586,7 @@ export const it: Examples = {
     cosa ho fatto la settimana scorsa
     come vado con le abitudini`,
   'focus.start': `
+    metti 15 minuti, solo la [cucina], poi smetto
     fai partire un timer da mezz'ora per [studiare]
     mezz'ora di focus e poi pausa
     mi aiuti a stare concentrata mezz'ora? devo [studiare]

@@ -2,6 +2,7 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
     [tiền điện] hạn ngày 28
     [tiền nước] 130k, đóng trước ngày 15
@@ -1515,6 +1516,7 @@ export const vi: Examples = {
     tuần trước mình làm được bao nhiêu việc
     tuần vừa rồi mình thế nào`,
   'focus.start': `
+    bật 20 phút [dọn phòng] đi
     hẹn giờ 30 phút để [học bài]
     bật hẹn giờ 45 phút [làm bài tập]
     bật 30 phút tập trung đi
