@@ -57,7 +57,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (said.isAlone === false || text.length > MOST_SIGNS || isAside) return null;
     // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
-      /^\p{Script=Latin}{4,}$/u.test(said.whole.replace(ALSO, '')) &&
+      /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
       !moodOf(text, language);
     const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);

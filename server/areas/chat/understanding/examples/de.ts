@@ -1826,6 +1826,8 @@ export const de: Examples = {
     wird's am wochenende warm
     gibt's ein gewitter`,
   talk: `
+    mein platz ist die 12
+    der türcode ist 4711
     meine oma hat heute zum ersten mal gezoomt
     die jungs sind total aufgedreht wegen der geschenke heute abend
     heute abend ist die bude voll

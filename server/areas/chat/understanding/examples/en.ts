@@ -2024,6 +2024,8 @@ export const en: Examples = {
     any storms this week
     do i need a jacket today`,
   talk: `
+    my seat is 12b
+    the door code is 4711
     how come adults have to do everything
     how long do i boil an egg
     is the library open on sundays

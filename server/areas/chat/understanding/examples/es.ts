@@ -1751,6 +1751,7 @@ export const es: Examples = {
     habrá tormenta mañana
     va a hacer bueno el sábado`,
   talk: `
+    mi taquilla es la 12
     para qué sirven las corbatas
     a qué hora cierra correos
     ya no puedo más con el informe

@@ -1748,6 +1748,7 @@ export const fr: Examples = {
     il gèle cette nuit
     il va faire beau samedi`,
   talk: `
+    mon casier c'est le 12
     c'est normal d'être aussi fatiguée en décembre
     j'en ai déjà marre du rapport
     on a regardé un vieux film hier soir

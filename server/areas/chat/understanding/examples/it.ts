@@ -1723,6 +1723,7 @@ export const it: Examples = {
     ma domani piove
     oggi piove ancora`,
   talk: `
+    il mio armadietto è il 12
     quanto manca alla felicità
     ok grazie mille
     ho mangiato troppo al matrimonio
