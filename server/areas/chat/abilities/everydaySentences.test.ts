@@ -42,6 +42,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas 45 euros 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
+  ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
   ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
   // As people type in a hurry, and why they want to be reminded.
   ['en', ["remid me to call the garage at 5, otherwise i'll forget again"], ['Call the garage 12-24 17:00']],

@@ -145,12 +145,13 @@ export function taskAbility(service: Service): Ability {
       ? !isToDo(said, time.names !== 'clock')
       : heard.what === heard.words && moodOf(text, language) !== null;
     if (command === 'mention' && isAlone && isTold) return null;
-    // Who relies on a reminder is told when it can't come, as "in a jiffy".
+    // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
+    const [lengths, all] = [matter, said.written].map((words) => lengthsIn(words, language));
+    const isTimed = lengths?.some(({ start, end }) => !start || end === matter.length);
     const isUnclear = time
       ? time.at < now || (time.isOpen && !time.before)
       : LIKE_A_TIME.test(matter) ||
-        (isReminder(text) &&
-          lengthsIn(matter, language).some(({ start, end }) => !start || end === matter.length));
+        (isReminder(text) && (isTimed || (!said.timeBefore && all?.length !== lengths?.length)));
     if (isUnclear) return matter ? askTime(matter, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
     if (time && (isIt(matter) || isForOld(time, matter, said))) {
