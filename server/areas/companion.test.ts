@@ -330,6 +330,7 @@ test('what it was told to remember is told again to whoever asks for it', async 
   for (const [told, asked, answer] of [
     ['Remember that my locker code is 4471', 'what’s my locker code', 'My locker code is 4471'],
     ['I parked on level 3, remember that for me', 'which level did I park on', 'I parked on level 3'],
+    ['Parked on deck 2 row K remember that for me', 'where did I park', /row K/],
     ['J’ai mis le passeport dans le tiroir, souviens-t’en', 'j’ai mis où mon passeport déjà', /tiroir/],
     ['the alarm code is 9034 dont let me forget it', 'what’s the alarm code', /9034/],
     ['merk dir mal stellplatz 12 ebene 4', 'welcher stellplatz war das', /12/],
@@ -339,6 +340,8 @@ test('what it was told to remember is told again to whoever asks for it', async 
     ['Remember that I work from home', 'what’s on my list for work', /plan|list|nothing/i],
   ] as const) {
     const phone = await chatDevice(server);
+    // The latest place counts.
+    await phone.say('I parked on level 9, remember that');
     await phone.say(told);
     const { response } = await phone.say(asked);
     if (typeof answer === 'string') assert.equal(response, answer);

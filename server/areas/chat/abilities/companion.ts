@@ -7,7 +7,7 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { ASKED, KINDS } from '../understanding/memoryWords';
+import { ASKED, KINDS, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
@@ -26,9 +26,10 @@ export function memoryAbility(service: Service): Ability {
   function recall(said: Said): Answer | null {
     const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
     if (command !== 'when' || !ASKED.test(said.text) || matchTitles(what, findOpen(said)).length) return null;
-    const words = said.text.replace(ASKED, ' ');
-    const [best] = sortedBy(memories.list(said.userId), ({ content }) => [-shareIn(words, content)]);
-    const isAnswer = best && shareIn(words, best.content) >= 0.5;
+    const words = said.text.replace(ASKED, ' ').replace(PARKED, ' parked ');
+    const shareOf = ({ content }: { content: string }) => shareIn(words, content.replace(PARKED, ' parked '));
+    const [best] = sortedBy(memories.list(said.userId), (memory) => [-shareOf(memory), -Number(memory.id)]);
+    const isAnswer = best && shareOf(best) >= 0.5;
     return isAnswer ? { text: say('{what}', { what: best.content }), tools: [SEARCH] } : null;
   }
 

@@ -39,7 +39,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     that: 'that',
     self: "(?:i|i'm) .+|my .+ (?:is|are|has|likes|loves|hates|lives|works) .+|(?!to |call |pay )(?:\\S+ ){0,3}(?:code|password|pin|combination|parking|locker|level|row)(?!\\p{L}).*\\d.*",
     afterwards:
-      "(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't (?:let me )?forget) (?:that|this|it)",
+      "(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't (?:let me )?forget) (?:that|this|it)|keep (?:that|this|it) in mind",
     join: "(?:\\s*[,;.:!]\\s*|(?<=\\d) | (?=don't let me))",
     told: "i|i'm|i've|my|we|our|the(?= .+ (?:is|are) )",
     all: '(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)',
@@ -183,6 +183,23 @@ export const ASKED =
 /** What is to be done is none of the memory's. */
 export const DUTY =
   /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
+
+/** Where something stands, or how it opens: nothing to do, in whatever words it is told. */
+export const KEPT = [
+  "(?<!\\p{L})(?:parked|(?:car|bike|van|truck)(?:'s| is) (?:on|in|at|by|near)",
+  'geparkt|(?:auto|wagen|rad) steht|stehe? (?:auf|in|im) (?:deck|ebene|park\\p{L}+)',
+  'garée?s?|(?:voiture|bagnole|moto|vélo) est (?:à|au|en|dans|sur)',
+  '(?:aparcad|estacionad)[oa]|aparqué|estacioné|(?:coche|carro|auto|moto) está en',
+  'parcheggiat[oa]|(?:macchina|auto|moto|bici) è (?:a|al|in|nel)',
+  '(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)',
+  '(?:locker|spind|schließfach|casier|taquilla|armadietto)(?: (?:is|number|ist|nummer|est|le|numéro|es|la|número|è|il|numero))* \\d+',
+  '(?:\\p{L}*code|pin|combination|password|passwort|mot de passe|código|clave|contraseña|codice|mật khẩu|mã)(?!\\p{L}).*\\d{3})(?!\\p{L})',
+  '(?:駐車場|[停止]めた)|주차했|(?:停|放)在|(?:密[码碼]|暗証番号|비번|비밀번호).*\\d{3}',
+].join('|');
+
+/** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
+export const PARKED =
+  /(?<!\p{L})(?:(?:ge|a)?par(?:k|qu|c(?!el))\p{L}*|gar(?:ée?s?|er)|estacion(?!es)\p{L}*|stehe|car|auto|wagen|voiture|bagnole|coche|carro|macchina|(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)|xe)(?!\p{L})|駐車(?:した)?(?:っけ)?|(?:車を?)?[停止]めた(?:っけ)?|주차(?:했\S*|한)?|[车車]停在?[了的]?|停在/giu;
 
 /** "Remember that for me" */
 export const FOR_ME =
