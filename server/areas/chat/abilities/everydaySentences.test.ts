@@ -151,6 +151,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['hund raus montag bis freitag um 7'], ['Hund raus 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],
+  ['en', ['remind me at 10 to take the bins out'], ['Take the bins out 12-24 22:00']],
+  ['en', ['remind me of the team meeting at 10'], ['The team meeting 12-25 10:00']],
+  [
+    'fr',
+    ['à partir de demain, rappelle-moi la pilule tous les soirs à 21h'],
+    ['La pilule 12-25 21:00 FREQ=DAILY'],
+  ],
   ['en', ['add 1/2 lb butter to my list'], ['1/2 lb butter']],
   ['en', ['add cancel netflix subscription'], ['Cancel netflix subscription']],
   ['de', ['Steuer bis zum 28. machen'], ['Steuer machen 12-28']],

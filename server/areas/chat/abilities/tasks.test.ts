@@ -147,7 +147,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ],
     ['de', ['Therapie morgen um 14 Uhr', 'Verschieb es um eine Stunde'], ['Therapie 15:00']],
     ['zh', ['提醒我明天上午9点看牙医', '推迟一小时', '提前30分钟'], ['看牙医 09:30']],
-    ['en', ['remind me to call mom at 9', 'actually 10'], ['Call mom 10:00']],
+    ['en', ['remind me to call mom at 9am', 'actually 10'], ['Call mom 10:00']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour'], ['Milk 09:00']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'actually 10'], ['Milk 09:00']],
     ['en', ['add milk tomorrow', 'push it by an hour'], ['Milk 23:59']],

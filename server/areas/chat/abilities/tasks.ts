@@ -105,7 +105,9 @@ export function taskAbility(service: Service): Ability {
     const words = isAllMeant ? heard.words : heard.what;
     // "The dentist got moved to 3"
     const named = (command === 'move' ? readNewTime : readTime)(words, language, now, zone);
-    const time = named ? goingOn(named, said) : (said.sharedTime ?? null);
+    // "Remind me" tells which ten o'clock is meant.
+    const asked = command === 'add' && isReminder(text) ? readTime(heard.words, language, now, zone) : named;
+    const time = named ? goingOn(asked ?? named, said) : (said.sharedTime ?? null);
     const matter = matterOf(named?.rest ?? words, language).replace(AGAIN, '');
     // "I bought milk", where "Buy milk" is on the list
     if (command === 'report') {

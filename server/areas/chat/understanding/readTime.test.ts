@@ -185,7 +185,10 @@ test('all that is said of a time counts, or the time is an open one', () => {
     ['en', 'train at 5:50', '12-23 17:50', 'train'],
     ['en', 'take the bins out at 7', '12-23 19:00', 'take the bins out'],
     ['en', 'bring Mia to school at 8', '12-24 08:00', 'bring Mia to school'],
+    ['zh', '早起跑步 六点', '12-24 06:00', '早起跑步'],
     // How long it comes again.
+    ['en', 'allergy pill at 8pm from tomorrow', '12-24 20:00', 'allergy pill', 'FREQ=DAILY'],
+    ['en', 'buy pills tomorrow at 8pm', '12-24 20:00', 'buy pills'],
     ['en', 'interview prep every day at 5pm until friday', '12-23 17:00', 'interview prep', daily],
     ['de', 'bis Freitag jeden Abend dehnen', '12-23 19:00', 'dehnen', daily],
     ['ja', '金曜まで毎日17時に面接の準備', '12-23 17:00', '面接の準備', daily],
