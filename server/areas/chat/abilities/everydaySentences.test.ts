@@ -265,6 +265,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['歯医者明日9時', '歯医者キャンセルになった'], '?'],
   ['de', ['ich muss heute nichts mehr machen'], ''],
   ['zh', ['明天不用提醒我吃药'], ''],
+  ['zh', ['前任今天给我发消息了'], ''],
+  ['vi', ['nhớ mua trứng với sữa nhé'], ['Mua trứng với sữa']],
   // One list for all, and several things on it.
   ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],

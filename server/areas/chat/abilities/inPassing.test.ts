@@ -408,6 +408,8 @@ test('questions about one’s own things are answered, in whatever words', async
     ],
     ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
     ['zh', '明天下午5点看牙医', '我牙医约的几号来着', /17:00/],
+    ['zh', 'Add a subscription: Netflix, 13 € a month', 'Netflix什么时候到期', /Netflix/],
+    ['vi', 'mới mua trứng với sữa bỏ tủ lạnh', 'trong tủ lạnh có gì', /- Sữa \(/],
     ['en', 'dentist tomorrow at 5pm', 'how long is the river nile', /^(?!.*plan)/],
     ['en', 'I bought batteries', 'do we have any batteries left', /- Batteries/],
   ];

@@ -11,7 +11,7 @@ import { isForArea } from '../understanding/areaCommands';
 import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
-import { ENOUGH } from '../understanding/planWords';
+import { ENOUGH, HELP } from '../understanding/planWords';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
@@ -122,7 +122,7 @@ export function planAbility(service: Service): Ability {
     if (chatMode === 'plan') setMode(said, null);
     const words = isPlan(said) ? matterOf(nameFor('plan.start', text, language), language) : '';
     const title = titleOf(words, said);
-    if (!title) return null;
+    if (!title || HELP.test(title)) return null;
     setMode(said, 'plan');
     return ask(say(texts.plan, { title }), { title, steps: [] });
   };

@@ -36,6 +36,9 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['es', 'felices fiestas!!', 'feast'],
     ['ja', 'あけましておめでとう', 'feast'],
     ['ko', '오늘 내 생일이야', 'birthday'],
+    ['es', 'hoy cumplo 5 años sin fumar', 'proud'],
+    ['fr', 'tu es là ?', 'wait'],
+    ['en', 'help please', 'abilities'],
   ] as const) {
     const phone = await chatDevice(server);
     const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });

@@ -59,7 +59,7 @@ const EAST_ASKING =
 export const PHRASES: [command: StockCommand, phrase: RegExp][] = [
   [
     'expiring',
-    /^(?:what|qu'est-ce qui|quoi|qué|cosa|che|cái gì|(?:món|đồ|thứ) (?:gì|nào))(?!\p{L}).{0,30}(?:expir|going (?:off|bad)|périme|caduc|venc|scad|hết hạn)|^was (?:läuft|wird) .*(?:ab|schlecht)$|期限が?(?:近い|切れそう|もうすぐ)|(?:유통|소비)기한.*(?:임박|뭐|있|얼마|지난|곧)|(?:什么|什麼|哪些|啥).*(?:过期|過期|到期)/u,
+    /^(?:what|qu'est-ce qui|quoi|qué|cosa|che|cái gì|(?:món|đồ|thứ) (?:gì|nào))(?!\p{L}).{0,30}(?:expir|going (?:off|bad)|périme|caduc|venc|scad|hết hạn)|^was (?:läuft|wird) .*(?:ab|schlecht)$|期限が?(?:近い|切れそう|もうすぐ)|(?:유통|소비)기한.*(?:임박|뭐|있|얼마|지난|곧)|(?:什么|什麼|哪些|啥)(?![时時]候.*到期).*(?:过期|過期|到期)/u,
   ],
   ['fridge', listOf(FRIDGE)],
   ['cabinet', listOf(CABINET)],
@@ -79,7 +79,12 @@ export const PHRASES: [command: StockCommand, phrase: RegExp][] = [
   ],
   ['put', new RegExp(`^把?(?<what>.+?)(?:放[进進到入]|[加存][到进進])(?:我的?)?${PLACE}[里裡裏]?了?$`)],
   ['put', new RegExp(`^[往在给給]?(?:我的?)?${PLACE}[里裡裏]?(?:放|加|添加|新增)[了入]?(?<what>.+)$`)],
-  ['put', new RegExp(`^${WHO}(?:${BOUGHT}) (?<what>.+?)(?: rồi)?$`)],
+  [
+    'put',
+    new RegExp(
+      `^${WHO}(?:${BOUGHT}) (?<what>.+?)(?: (?:bỏ|để|cất|cho)(?: vào| vô| trong)? ${PLACE})?(?: (?:rồi|r))?(?: (?:á|nha|nhé))?$`,
+    ),
+  ],
   ['put', new RegExp(`^(?:${HAVE}|(?=\\S+ \\S+$))(?<what>.+?) (?:(?:ein)?gekauft|besorgt|geholt)$`)],
   [
     'put',

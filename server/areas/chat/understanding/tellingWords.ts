@@ -34,6 +34,10 @@ export const REMINDER =
 export const NO_REMINDER =
   /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|알림(?:은|을)? ?(?:안|필요 ?없)|알려 ?주지 ?마/iu;
 
+/** "My ex just texted me" is news, whatever day it was. */
+export const NEWS =
+  /^(?:(?:my|mon|meine?|mi|il mio|la mia) )?ex .*(?:wrote|text(?:ed|s)|messaged|called|écri(?:t|re)|appel(?:é|er)|geschrieben|schreibt|angerufen|gemeldet|escri(?:bió|to|bir)|llam(?:ó|ado|ar)|scritto|chiamato)(?!\p{L})/iu;
+
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
   /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;

@@ -8,7 +8,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'birthday',
-    "(?:it's|today is|it is) my (?:birthday|bday|b-day)(?! (?:tomorrow|next|on|in|soon))|my (?:birthday|bday) (?:is )?today|happy (?:birthday|bday)(?: to me)?|(?:hab(?:e)?(?: ich)? heute|heute hab(?:e)?(?: ich)?) (?:\\p{L}+ )?geburtstag|heute ist mein geburtstag|mein geburtstag heute|alles gute zum geburtstag|c'est mon anniv(?:ersaire)?(?=\\s*(?:$|[.,!?]|aujourd))|joyeux anniversaire|hoy es mi cumple(?:años)?|es mi cumple(?:años)? hoy|hoy cumplo(?: \\d+)?(?: años)?|feliz cumple(?:años)?|oggi (?:è il mio compleanno|compio(?: gli)?(?: \\d+)?(?: anni)?)|è il mio compleanno(?! (?:domani|il|sabato))|buon compleanno|hôm nay (?:là )?sinh nhật (?:của )?(?:mình|tôi|em|tớ|t)|sinh nhật (?:của )?(?:mình|tôi|em) hôm nay|chúc mừng sinh nhật",
+    "(?:it's|today is|it is) my (?:birthday|bday|b-day)(?! (?:tomorrow|next|on|in|soon))|my (?:birthday|bday) (?:is )?today|happy (?:birthday|bday)(?: to me)?|(?:hab(?:e)?(?: ich)? heute|heute hab(?:e)?(?: ich)?) (?:\\p{L}+ )?geburtstag|heute ist mein geburtstag|mein geburtstag heute|alles gute zum geburtstag|c'est mon anniv(?:ersaire)?(?=\\s*(?:$|[.,!?]|aujourd))|joyeux anniversaire|hoy es mi cumple(?:años)?|es mi cumple(?:años)? hoy|hoy cumplo(?! \\S+ (?:mes|semana|día|años? (?:sin|en|con|de|desde|limpi|sobri)))(?: \\d+)?(?: años)?|feliz cumple(?:años)?|oggi (?:è il mio compleanno|compio(?: gli)?(?: \\d+)?(?: anni)?)|è il mio compleanno(?! (?:domani|il|sabato))|buon compleanno|hôm nay (?:là )?sinh nhật (?:của )?(?:mình|tôi|em|tớ|t)|sinh nhật (?:của )?(?:mình|tôi|em) hôm nay|chúc mừng sinh nhật",
   ],
   [
     'feast',
@@ -28,7 +28,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'abilities',
-    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|(?<=^(?:\\S+ ){0,3})(?:hilfe|aide|ayuda|aiuto)|kannst du (?:mir )?helfen|que peux-tu faire|qué puedes hacer|cosa sai fare|bạn làm được gì|giúp|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|qué sabes hacer|cómo funciona|cosa puoi fare|come funziona|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì',
+    "what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|(?<=^(?:(?:hi|hey|please|pls|i|we|just|really|need|want|get|getting|some|more|your|a|little|bit|of|how|where|do|can|to|for) )*)help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|(?<=^(?:(?:ich|wir|brauche?n?|bitte|mal|deine|etwas|ein|bisschen|j'ai|besoin|un|peu|à|necesito|quiero|tu|algo|de|poco|ho|bisogno|di|po'|il|tuo) |[dl]')*)(?:hilfe|aide|ayuda|aiuto)|kannst du (?:mir )?helfen|que peux-tu faire|qué puedes hacer|cosa sai fare|bạn làm được gì|giúp|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|qué sabes hacer|cómo funciona|cosa puoi fare|come funziona|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì",
   ],
   [
     'whoAreYou',
@@ -68,7 +68,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'wait',
-    "^(?:please )?(?:hold on|hang on|wait|one (?:sec|second|moment|minute)|(?:give me |just )(?:a|one) (?:sec|second|moment|minute))(?: (?:on |for )?(?:a|one) (?:sec|second|moment|minute|bit))?(?=[\\s.!]*$)|^(?:warte(?: mal| kurz)?|moment(?: mal)?|eine sekunde|einen moment|sekunde)(?: (?:eine|einen) (?:sekunde|moment|minute))?(?=[\\s.!]*$)|^(?:attends|un instant|une seconde|une minute)(?: (?:un|une) (?:instant|seconde|minute|peu))?(?=[\\s.!]*$)|^(?:espera|un segundo|un minuto)(?: un (?:segundo|momento|minuto|poco))?(?=[\\s.!]*$)|^(?:aspetta|un attimo|un secondo|un minuto)(?: un (?:secondo|momento|attimo|minuto|po'))?(?=[\\s.!]*$)|^(?:đợi|chờ)(?: (?:chút|tí|một chút|một phút|mình))*(?=[\\s.!]*$)",
+    "^(?:please )?(?:hold on|hang on|wait|one (?:sec|second|moment|minute)|(?:give me |just )(?:a|one) (?:sec|second|moment|minute))(?: (?:on |for )?(?:a|one) (?:sec|second|moment|minute|bit))?(?=[\\s.!]*$)|^(?:warte(?: mal| kurz)?|moment(?: mal)?|eine sekunde|einen moment|sekunde)(?: (?:eine|einen) (?:sekunde|moment|minute))?(?=[\\s.!]*$)|^(?:attends|un instant|une seconde|une minute)(?: (?:un|une) (?:instant|seconde|minute|peu))?(?=[\\s.!]*$)|^(?:espera|un segundo|un minuto)(?: un (?:segundo|momento|minuto|poco))?(?=[\\s.!]*$)|^(?:aspetta|un attimo|un secondo|un minuto)(?: un (?:secondo|momento|attimo|minuto|po'))?(?=[\\s.!]*$)|^(?:đợi|chờ)(?: (?:chút|tí|một chút|một phút|mình))*(?=[\\s.!]*$)|^muoio(?=[\\s!.]*$)|^¿?(?:(?:hey|hi|hello|hallo|salut|coucou|hola|ciao|alo)[\\s,!]+)?¿?(?:(?:are )?(?:yo)?u (?:still )?there|bist du (?:noch |gerade )?da|(?:tu es|t'es|es-tu) (?:toujours |encore )?là|(?:estás|sigues) ahí|ci sei(?: ancora)?|bạn (?:còn |có )?(?:ở )?(?:đó|đây) (?:không|ko|k))(?=[\\s?!.]*$)",
   ],
   [
     'complaint',
@@ -153,7 +153,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'proud',
-    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|(?<!nicht |nichts |nie )geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|(?<!no )lo (?:logré|conseguí|he (?:logrado|conseguido))|(?<!non )ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
+    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|(?<!nicht |nichts |nie )geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|(?<!no )lo (?:logré|conseguí|he (?:logrado|conseguido))|(?<!non )ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|(?:days?|weeks?|months?|years?) (?:sober|clean|smoke.free|without (?:alcohol|drinking|smoking|a (?:drink|cigarette)))|(?:tage?|wochen?|monate?|jahre?) (?:nüchtern|trocken|clean|rauchfrei|ohne (?:alkohol|zigaretten?|rauchen))|(?:jours?|semaines?|mois|ans?) sans (?:alcool|boire|fumer|tabac|cigarettes?)|(?:días?|semanas?|mes(?:es)?|años?) (?:sobri[oa]|limpi[oa]|sin (?:alcohol|beber|tomar|fumar))|(?:giorn[oi]|settiman[ae]|mes[ei]|ann[oi]) senza (?:alcol|bere|fumare|sigarette)|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
   ],
   [
     'love',
@@ -252,7 +252,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'wait',
-    /^(?:ちょっと待って|待って|少々|等一下|等等|稍等|等我一下|잠깐만?|잠시만|기다려)(?:ね|ください|요)?[。！!]*$/,
+    /^(?:ちょっと待って|待って|少々|等一下|等等|稍等|等我一下|잠깐만?|잠시만|기다려)(?:ね|ください|요)?[。！!]*$|^[你您妳]?[还還]?在(?:[吗嗎么麼]|不在)[呀啊]?[？?]?$|^(?:まだ)?(?:いる|いますか)[？?]$|^(?:거기 ?)?있(?:어|니|나요)[?]$/,
   ],
   [
     'complaint',
@@ -308,7 +308,10 @@ export const EAST: [Topic, RegExp][] = [
   ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심|지루/],
   ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
-  ['proud', /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|기뻐|해냈|뿌듯|행복|신나/],
+  [
+    'proud',
+    /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|戒[酒烟菸].{0,4}[天年月]了?$|禁[酒煙](?:して)?\d+(?:日|年|[かヶ]月)|금[주연] ?\d+|기뻐|해냈|뿌듯|행복|신나/,
+  ],
   ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
   ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마워|감사/],
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],

@@ -9,7 +9,7 @@ import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NO_REMINDER } from '../../understanding/tellingWords';
+import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
@@ -33,7 +33,7 @@ export function taskOffers({
 
   return {
     'task.add': (said) => {
-      if (NO_REMINDER.test(said.text)) return null;
+      if (NO_REMINDER.test(said.text) || NEWS.test(said.text)) return null;
       const time = timeIn(said);
       const name = nameToAdd(said);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);

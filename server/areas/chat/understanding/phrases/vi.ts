@@ -65,7 +65,7 @@ export const vi: Phrases = [
     /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: của (?:mình|tôi))?)?$/,
   ],
   ['mention', /^(?:(?:mình|tôi) )?(?:không được|đừng) quên (?<what>.+)$/],
-  ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên)\s+(?<what>.+)$/],
+  ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên|nhớ(?= mua))\s+(?<what>.+)$/],
   ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
   [
     'mention',
