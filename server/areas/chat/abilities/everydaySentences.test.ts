@@ -256,6 +256,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['dentiste lundi 9h', "décale le dentiste d'une demi-heure"], ['Dentiste 12-28 09:30']],
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
+  ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], '?'],
+  [
+    'en',
+    ['workshop monday at 1pm', 'the workshop runs until 4pm now', 'Yes, please'],
+    ['Workshop 12-28 13:00-16:00'],
+  ],
+  ['en', ['game night monday at 7pm', "game night is at mike's place now"], ''],
   ['en', ['dentist on monday at 10', 'move the dentist to tuesday or friday'], '?'],
   ['de', ['zahnarzt 28.12. 14 uhr', 'verschieb den zahnarzt, aber nicht auf freitag'], '?'],
   ['en', ['add taxes', 'make taxes urgent and due friday'], '?'],

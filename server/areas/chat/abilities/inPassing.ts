@@ -9,7 +9,7 @@ import { meaningsOf, moodOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { OVER } from '../understanding/tellingWords';
+import { ELSEWHERE, OVER } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
 import { ASIDE, QUESTIONS } from '../understanding/topicWords';
 import { afterYes, type Unsure } from './afterYes';
@@ -54,7 +54,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isQuestion = /[?？]/.test(text) ? asked : QUESTIONS.includes(topic);
     // "Your name is Luna" asks for nothing of theirs, but "what day is Netflix due" isn't about today.
     const isAside = ASIDE.includes(topic) && !meaningsOf(text, language).includes('bill.ask');
-    if (said.isAlone === false || text.length > MOST_SIGNS || isAside) return null;
+    if (said.isAlone === false || text.length > MOST_SIGNS || isAside || ELSEWHERE.test(text)) return null;
     // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&

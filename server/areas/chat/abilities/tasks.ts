@@ -7,6 +7,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { CORRECTING, NO_NAME } from '../understanding/correctionWords';
+import { shiftIn } from '../understanding/hearShift';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
@@ -15,6 +16,7 @@ import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
+import { NEARER_OR_LATER } from '../understanding/shiftWords';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   AGAIN,
@@ -27,6 +29,7 @@ import {
   THEIR_OWN,
   USED_UP,
 } from '../understanding/taskWords';
+import { ELSEWHERE } from '../understanding/tellingWords';
 import { lengthsIn } from '../understanding/time/composeTime';
 import { topicOf } from '../understanding/topicOf';
 import { isAppointment } from '../understanding/wishesOf';
@@ -88,7 +91,7 @@ export function taskAbility(service: Service): Ability {
       return addTasks(list.parts, head ?? said.sharedTime ?? null, said, actions);
     }
     if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
-    if (!heard) return appointment(said);
+    if (!heard || (heard.command === 'move' && ELSEWHERE.test(text))) return appointment(said);
     const { command, language } = heard;
     // "Cancel netflix" doesn't delete the task that reminds of it.
     const isToEnd = command === 'remove' && TO_END.test(text) && !TO_END.test(heard.what);
@@ -194,6 +197,11 @@ export function taskAbility(service: Service): Ability {
     const time = readTime(text, language, now, zone);
     const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
+    // "Haircut earlier, at 10", "the haircut an hour later"
+    const shift = time?.clock ? undefined : shiftIn(text, language)?.shift;
+    const isAnew = shift || time?.isEnd || (time?.clock && NEARER_OR_LATER.test(time.rest));
+    const known = isAnew && !isTelling(text) ? matchTitles(text, findOpen(said)) : [];
+    if (known.length) return askWhich({ command: 'move', time: shift ? null : time, shift }, known, said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
     if (!isToDo(said, time.names === 'both')) return null;
     // "Sam moved our coffee to Monday at 10"

@@ -1,5 +1,6 @@
 import { toWall } from '../../../core/wallClock';
 import type { ChatLanguage } from '../understanding/languageOf';
+import type { SpokenTime } from '../understanding/readTime';
 
 const DAY_MS = 86_400_000;
 
@@ -34,6 +35,17 @@ export function whenText(at: number, place: Place): string {
   const isDay = isWholeDay(at, place.zone);
   const comma = /^(?:ja|zh|ko)/.test(place.language) ? ' ' : ', ';
   return isDay ? dayText(at, place) : dayText(at, place) + comma + clockText(at, place);
+}
+
+/** When something was planned for, and how often; until when, where only its end was said. */
+export function plannedText(
+  at: number,
+  time: SpokenTime | null | undefined,
+  place: Place,
+  end?: number | null,
+): string {
+  const until = time?.isEnd && end ? ` – ${clockText(end, place)}` : '';
+  return whenText(at, place) + until + (time?.repeat ? ` (${time.repeat.words})` : '');
 }
 
 const DAY = { month: 'long', day: 'numeric' } as const;

@@ -31,6 +31,10 @@ export const WITH_FRIENDS =
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
 
+/** "The workshop runs until 3pm", "dinner ends at 10": when it begins stays as it is. */
+export const ENDS =
+  /(?<!\p{L})(?:(?:runs?|lasts?|goes|going)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes|(?:dauert|geht|läuft)(?: \p{L}+){0,2} bis|endet|(?:dure|va|continue)(?: \p{L}+){0,2} jusqu|(?:se termine|finit) à|(?:dura|va|sigue)(?: \p{L}+){0,2} hasta|(?:termina|acaba) a|(?:dura|va avanti)(?: \p{L}+){0,2} fino|(?:finisce|termina) all|kéo dài|kết thúc)(?!\p{L}{3})|まで(?:続|延長|長引|かか)|に終わる|까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나|[开開上]到|持[续續]到|要到|[结結]束/iu;
+
 /** An end of what goes on already: nothing is to be done by then. */
 export const ONLY_UNTIL =
   /(?<!\p{L})(?:nur (?:noch )?bis|only (?:un)?till?|seulement jusqu|s[oó]lo hasta|s?olo fino|chỉ (?:\p{L}+ )?đến)(?!\p{L})|까지만|までだけ|只.{0,3}到/iu;

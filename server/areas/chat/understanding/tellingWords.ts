@@ -38,6 +38,26 @@ export const NO_REMINDER =
 export const NEWS =
   /^(?:(?:my|mon|meine?|mi|il mio|la mia) )?ex .*(?:wrote|text(?:ed|s)|messaged|called|écri(?:t|re)|appel(?:é|er)|geschrieben|schreibt|angerufen|gemeldet|escri(?:bió|to|bir)|llam(?:ó|ado|ar)|scritto|chiamato)(?!\p{L})/iu;
 
+const ONLINE = '(?:zoom|teams|skype|google meet|meet|facetime|online|video\\p{L}*|remote|virtual)';
+const DAYS =
+  '(?:mon|tues|wednes|thurs|fri|satur|sun)day|tomorrow|tonight|next|morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|nächste|demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|prochain|mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo|próxim|domani|(?:lun|mart|mercol|giov|ven)edì|venerdì|sabato|domenica|prossim|ngày mai|thứ |chủ nhật|tuần|明日|あした|曜|来週|내일|모레|요일|다음 ?주|[明后後]天|[周週][一二三四五六日末天]|星期|[礼禮]拜|下[周週]';
+
+/** "The meeting is on zoom now", "game night is at Mike's instead": it is when it was, and no list keeps where. */
+export const ELSEWHERE = new RegExp(
+  `^(?!.*(?:\\d|${DAYS}))(?:.*(?<!\\p{L})(?:${[
+    `(?:is|are|be|moved|switched|changed)(?: now)? (?:(?:to|on|over|via|by) )?(?:${ONLINE}|the phone)`,
+    "(?:is|are|be|moved)(?: now)? (?:at|to) (?:(?:my|our|your|his|her|their) (?:place|house|flat|home)|the new|a (?:new|different)|(?!its|this)\\p{L}+['’]?s|mine)",
+    `(?:ist|sind|wird|findet|läuft)(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:${ONLINE}|telefonisch|bei)`,
+    `(?:est|sera|se fait|passe|c['’]est)(?: (?:finalement|maintenant|plutôt))* (?:(?:sur|par|en) (?:${ONLINE}|visio\\p{L}*|ligne|distanciel)|chez)`,
+    `(?:es|será|va a ser|pasa a ser)(?: (?:ahora|al final))* (?:(?:por|en) )?(?:${ONLINE}|videollamada|línea|(?:mi|tu|su|nuestra) casa|casa de)`,
+    `(?:è|sarà|si fa)(?: (?:ora|adesso|invece))* (?:(?:su|in) )?(?:${ONLINE}|da (?:me|te|lui|lei|noi|voi|loro)|a casa)`,
+    `(?:chuyển|đổi|dời) (?:(?:sang|qua|về|đến|tới|thành) (?:${ONLINE}|trực tuyến|nhà|quán)|chỗ|địa điểm)`,
+  ].join(
+    '|',
+  )})(?!\\p{L})|.*(?:(?:オンライン|リモート|zoom|ズーム)(?:で|に)(?:なっ|変|する|やる)|場所.*(?:変|なっ)|じゃなくて(?!中止|延期|キャンセル).+に(?:なっ|変)|(?:줌|온라인|화상|비대면|zoom)(?:으로|로) ?(?:바[뀌뀐뀜꼈]|변경|하기로|한대|진행)|장소.*(?:바[뀌뀐뀜꼈]|변경)|改(?![天日期时時约約]).{0,6}(?:[线線網网]上|[视視][频頻訊讯]|zoom|(?<!大)家(?![教长長])|公司|[店馆館厅廳])|[换換]了?(?:地方|地[点點])))`,
+  'iu',
+);
+
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
   /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;

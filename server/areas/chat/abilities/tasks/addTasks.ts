@@ -5,6 +5,7 @@ import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { notAll } from '../../answers/notAll';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
+import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { isPrice } from '../../understanding/billTermsIn';
 import { groceryIn } from '../../understanding/groceryWords';
@@ -18,7 +19,7 @@ import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
-import { plannedText, SAVE, taskAnswer } from './taskAnswer';
+import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
 /** So many tasks are made of one message. */

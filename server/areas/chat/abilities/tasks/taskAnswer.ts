@@ -1,7 +1,5 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
-import { whenText } from '../../answers/timeTexts';
-import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import type { SpokenTime } from '../../understanding/readTime';
+import type { Answer, ToolUse } from '../../assistantTypes';
 import type { Question } from './question';
 import type { WayBack } from './undo';
 
@@ -24,10 +22,6 @@ export const asking = (text: string, question: Question): Answer => ({
   metadata: { question },
   tools: [SEARCH],
 });
-
-/** When something was planned for, and how often. */
-export const plannedText = (at: number, time: SpokenTime | null | undefined, said: Said): string =>
-  whenText(at, said) + (time?.repeat ? ` (${time.repeat.words})` : '');
 
 /** What a message shows a task's card by. */
 export const taskCard = (task: Task) => ({
