@@ -1,10 +1,9 @@
 import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { yesAndNo } from '../chat/abilities/tasks/changeTask';
 import type { Question } from '../chat/abilities/tasks/question';
 import { appTexts } from '../chat/answers/appTexts';
-import { say } from '../chat/answers/say';
+import { say, yesAndNo } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { languageReader } from '../tasks/breakdown/breakDown';

@@ -1,6 +1,6 @@
 import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts';
-import { say } from '../answers/say';
+import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
@@ -19,7 +19,6 @@ import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { subjectOf } from './smallTalk';
-import { yesAndNo } from './tasks/changeTask';
 
 const AREA = 'inPassing';
 /** What somebody did, and what they may want to do. */

@@ -1,12 +1,11 @@
 import type { Service } from '../../../core/area';
-import { say } from '../answers/say';
+import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
 import { isTakingBack } from './areaMemory';
-import { yesAndNo } from './tasks/changeTask';
 import { tryOut } from './tryOut';
 
 const AREA = 'whole';

@@ -1,4 +1,4 @@
-import { fresh, quickReplies, say } from '../answers/say';
+import { fresh, quickReplies, say, yesAndNo } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { REACTIONS } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
@@ -13,7 +13,6 @@ import { topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
 import { ANOTHER, CHOICES, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
-import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
 
 /** What an answer may ask; the next words are heard with it in mind. */

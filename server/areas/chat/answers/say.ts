@@ -1,4 +1,6 @@
 import type { Said } from '../assistantTypes';
+import type { ChatLanguage } from '../understanding/languageOf';
+import { TASK_TEXTS } from './taskTexts';
 
 /**
  * Fills a text's `{names}`; `{days|day|days}` puts the right word behind the number. Brackets in what people wrote would
@@ -42,5 +44,8 @@ export const quickReplies = (replies: { label: string; value?: string }[]): stri
     ...replies.map(({ label, value = label }) => `${plain(label)}|${plain(value)}`),
     '[/quick-replies]',
   ].join('\n');
+
+export const yesAndNo = (language: ChatLanguage, other: string[] = []): string =>
+  quickReplies([TASK_TEXTS[language].yes, ...other, TASK_TEXTS[language].no].map((label) => ({ label })));
 
 const plain = (text: string) => text.replace(/[|\n[\]]/g, ' ').trim();

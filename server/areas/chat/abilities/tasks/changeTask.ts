@@ -6,9 +6,9 @@ import { atItsTime, reminderAt } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
-import { appTexts } from '../../answers/appTexts';
+import { appTexts, newTask } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
-import { pick, quickReplies, say } from '../../answers/say';
+import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -92,12 +92,6 @@ function shallI(change: Change, task: StoredTask, said: Said, other: string[]): 
   const when = plannedText(dates.startAt ?? dates.dueAt, change.time, said, dates.dueAt);
   return say(texts['task.move'], { title, when }) + yesAndNo(language, other);
 }
-
-export const yesAndNo = (language: ChatLanguage, other: string[] = []): string =>
-  quickReplies([TASK_TEXTS[language].yes, ...other, TASK_TEXTS[language].no].map((label) => ({ label })));
-
-/** The button for what is none of those that are there. */
-export const newTask = (language: ChatLanguage): string => appTexts(language)('task_form.title_new');
 
 /** What a change sets, and the words for it; null when its time isn't clear. */
 function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null {

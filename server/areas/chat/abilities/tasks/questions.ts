@@ -1,7 +1,8 @@
 import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { newTask } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
-import { pick, quickReplies, say } from '../../answers/say';
+import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -19,7 +20,7 @@ import { topicOf } from '../../understanding/topicOf';
 import { readNewTime, withHour } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, itemIn, listIn, partsOf } from './addTasks';
-import { askWhich, changeTask, labelOf, newTask, scopeIn, yesAndNo } from './changeTask';
+import { askWhich, changeTask, labelOf, scopeIn } from './changeTask';
 import { goingOn } from './goingOn';
 import { isSameTitle, nameAmong } from './matchTasks';
 import { tasksByPlace } from './meantTasks';
