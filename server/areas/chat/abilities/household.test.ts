@@ -342,7 +342,7 @@ test('the weather is told for the place that was named, the same for the whole d
     ...['東京の天気は？', '서울 날씨 어때?', 'Wie wird das Wetter morgen?', '明天上海冷不冷'],
     ...['mai sài gòn có mưa ko', 'do i need a coat tomorrow', 'is it cold in new york'],
     // Words that no town is called by, wherever they stand.
-    ...['wie wirds wetter', '明天要穿羽绒服吗'],
+    ...['wie wirds wetter', '오늘 우산 챙겨야 될까요'],
   ].map(ask);
   assert.deepEqual(
     (await Promise.all(places)).map(({ location }) => location?.name),
