@@ -64,8 +64,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // A dose that was forgotten is none to tick off.
     const missed = !isQuestion && MISSED.test(text) && takeUp('dose.plan', said);
     if (missed) return missed;
-    // Nobody here knows whether three tablets are too many, or whether one may come late.
-    if (likeliest === 'dose.plan' && (isQuestion || asked)) return takeUp(likeliest, said);
+    // Nobody here knows whether three tablets are too many, and what is said of a medicine is meant for nothing else.
+    if (likeliest === 'dose.plan') return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
