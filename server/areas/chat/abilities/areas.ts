@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { memoryTalk } from './companion';
 import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
 import { habitTalk } from './habits';
@@ -9,6 +10,7 @@ import { billTalk } from './subscriptions';
 /** What each area hears of its own wishes, offers to do with what is said in passing, and tells. */
 export const areasOf = (service: Service) => ({
   focus: focusTalk(service),
+  memory: memoryTalk(service),
   household: householdTalk(service),
   bills: billTalk(service),
   health: dayLog(service),

@@ -7,17 +7,19 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
+import { nameFor } from '../understanding/meaningOf';
 import { ASKED, KINDS, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, takenBack } from './areaMemory';
+import type { Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
 
 /** Remembers what people tell of themselves for good, and forgets it when they say so. */
-export function memoryAbility(service: Service): Ability {
+export function memoryTalk(service: Service) {
   const memories = memoryStore(service.db);
   const notebooks = notebookStore(service);
   const findOpen = openTasks(service.db);
@@ -33,8 +35,20 @@ export function memoryAbility(service: Service): Ability {
     return isAnswer ? { text: say('{what}', { what: best.content }), tools: [SEARCH] } : null;
   }
 
-  return (said) => {
-    const { userId, now, text, language } = said;
+  function remember(what: string, { userId, now, language }: Said): Answer {
+    const texts = MEMORY_TEXTS[language];
+    const isKnown = memories.list(userId).some(({ content }) => isSameTitle(what, content));
+    if (isKnown) return { text: say(texts.known, { what }), tools: [SEARCH] };
+    // Who they are, where nothing else fits.
+    const category = KINDS.find(([, words]) => words.test(withoutAccents(what)))?.[0] ?? 'CORE_IDENTITY';
+    const added = memories.add(userId, { content: what, category, at: now });
+    const metadata = { undo: { area: AREA, added } };
+    // "Can you remember that …?" is kept word by word.
+    return { text: say(texts.noted, { what }), metadata, tools: [SAVE], isWhole: true };
+  }
+
+  const hear: Ability = (said) => {
+    const { userId, text, language } = said;
     const undone = takenBack<{ added: number }>(AREA, said, ({ added }) => memories.remove(userId, added));
     if (undone) return undone;
     const texts = MEMORY_TEXTS[language];
@@ -52,17 +66,9 @@ export function memoryAbility(service: Service): Ability {
     if (!heard || heard.command === 'that') return recall(said);
     const { command } = heard;
     const what = titleOf(heard.what, said);
+    if (command === 'remember') return remember(what, said);
     const all = memories.list(userId);
     const known = all.find(({ content }) => isSameTitle(what, content));
-    if (command === 'remember') {
-      if (known) return { text: say(texts.known, { what }), tools: [SEARCH] };
-      // Who they are, where nothing else fits.
-      const category = KINDS.find(([, words]) => words.test(withoutAccents(what)))?.[0] ?? 'CORE_IDENTITY';
-      const added = memories.add(userId, { content: what, category, at: now });
-      const metadata = { undo: { area: AREA, added } };
-      // "Can you remember that …?" is kept word by word.
-      return { text: say(texts.noted, { what }), metadata, tools: [SAVE], isWhole: true };
-    }
     if (command === 'forget') {
       if (!known) return { text: texts.unknown, tools: [SEARCH] };
       memories.remove(userId, Number(known.id));
@@ -82,6 +88,15 @@ export function memoryAbility(service: Service): Ability {
     const more = count > 0 ? ['', say(texts.more, { count, place })] : [];
     return { text: [texts.list, '', ...rows, ...more].join('\n'), tools: [SEARCH] };
   };
+
+  const offers: Offers<'note.keep'> = {
+    'note.keep': (said) => {
+      const name = titleOf(nameFor('note.keep', said.text, said.language) || said.text, said);
+      return { values: { name }, accept: () => remember(name, said) };
+    },
+  };
+
+  return { hear, offers };
 }
 
 const AREA = 'companion';

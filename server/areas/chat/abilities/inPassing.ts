@@ -33,7 +33,7 @@ const MOST_SIGNS = 150;
  * itself: it asks, and after a yes the ability that knows how does it. Questions about one's own things are answered.
  */
 export function inPassing(service: Service, areas: Areas): Ability {
-  const { household, focus, goals, habits, health, bills } = areas;
+  const { household, focus, goals, habits, health, bills, memory } = areas;
   const offers: Offers = {
     ...taskOffers(service),
     ...household.offers,
@@ -42,6 +42,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     ...habits.offers,
     ...health.offers,
     ...bills.offers,
+    ...memory.offers,
   };
   const tell = tellings(service, areas);
 

@@ -3,7 +3,6 @@ import type { Ability } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { areasOf } from './areas';
-import { memoryAbility } from './companion';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
 import { greetingAbility } from './greetings';
@@ -66,7 +65,7 @@ export function abilities(service: Service): Ability[] {
       (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
       areas.focus.hear,
-      memoryAbility(service),
+      areas.memory.hear,
       areas.household.hear,
       areas.bills.hear,
       areas.health.hear,

@@ -58,7 +58,7 @@ export function smallTalk(said: Said): Answer {
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
-  const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.55);
+  const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   const topic = VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);

@@ -35,7 +35,7 @@ import { topicOf } from '../understanding/topicOf';
 import { isAppointment } from '../understanding/wishesOf';
 import { readNewTime } from '../understanding/withHour';
 import { askedBy, isButton, isTakingBack } from './areaMemory';
-import { addTasks, headOf, listIn, MOST_TASKS, partsOf } from './tasks/addTasks';
+import { addTasks, headOf, listIn, MOST_TASKS, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { goingOn } from './tasks/goingOn';
 import {
@@ -147,7 +147,7 @@ export function taskAbility(service: Service): Ability {
     if (known.length) return askWhich({ command: 'move', time }, known, said);
     // "Change of plans again, so annoying" only sounds like a thing to do.
     const isTold = time
-      ? !isToDo(said, time.names !== 'clock')
+      ? !isToDo(said, time.names !== 'clock', time)
       : heard.what === heard.words && moodOf(text, language) !== null;
     if (command === 'mention' && isAlone && isTold) return null;
     // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
@@ -157,15 +157,16 @@ export function taskAbility(service: Service): Ability {
       ? time.at < now || (time.isOpen && !time.before)
       : LIKE_A_TIME.test(matter) ||
         (isReminder(text) && (isTimed || (!said.timeBefore && all?.length !== lengths?.length)));
-    if (isUnclear) return matter ? askTime(matter, said, { often: time?.often }) : null;
+    if (isUnclear)
+      return matter ? askTime(thingsToDo(matter, said).join(', '), said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
     if (time && (isIt(matter) || isForOld(time, matter, said))) {
       const how = time.before || isReminder(text) ? 'remind' : 'move';
       return change({ command: how, time }, meant, said);
     }
     if (time?.names === 'day' && time.before?.minutes) return askTime(matter, said, { time });
-    if (command === 'mention' && isAlone && !time) return offerToAddAll(partsOf(matter, own), said);
-    return matter ? add(partsOf(matter, own, said.written), heard.what, time, said) : null;
+    if (command === 'mention' && isAlone && !time) return offerToAddAll(thingsToDo(matter, said), said);
+    return matter ? add(thingsToDo(matter, said), heard.what, time, said) : null;
   };
 
   /** Puts things on the list, but for what is there already: "the report" is said of "Write the report". */
@@ -203,7 +204,7 @@ export function taskAbility(service: Service): Ability {
     const known = isAnew && !isTelling(text) ? matchTitles(text, findOpen(said)) : [];
     if (known.length) return askWhich({ command: 'move', time: shift ? null : time, shift }, known, said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
-    if (!isToDo(said, time.names === 'both')) return null;
+    if (!isToDo(said, time.names === 'both', time)) return null;
     // "Sam moved our coffee to Monday at 10"
     if (meaningsOf(text, language)[0] === 'task.move' && hintedTasks(time.rest, findOpen(said)).length)
       return null;
@@ -211,7 +212,9 @@ export function taskAbility(service: Service): Ability {
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);
     // "Meeting at 3", said at ten past.
-    return time.isOpen || time.at < now ? askTime(matter, said) : add([matter], time.rest, time, said);
+    return time.isOpen || time.at < now
+      ? askTime(thingsToDo(matter, said).join(', '), said)
+      : add(thingsToDo(matter, said), time.rest, time, said);
   }
 
   /** Whether somebody wants to be reminded before something that is there already. */
@@ -284,11 +287,13 @@ export function taskAbility(service: Service): Ability {
 }
 
 /** Whether words without an order for the list are meant for it, rather than told or asked. */
-function isToDo({ text, language }: Said, isPlanned: boolean): boolean {
+function isToDo({ text, language }: Said, isPlanned: boolean, time?: SpokenTime): boolean {
   const [likeliest] = meaningsOf(text, language).filter(
     (meaning) => meaning !== 'dose.plan' || isToldDose(text, language),
   );
-  if (isAsked(text) || (likeliest && ELSE.test(likeliest))) return false;
+  // "Piano every thursday at 5" is for the calendar.
+  const isOnDays = !!time?.repeat?.rule.includes('BYDAY');
+  if (isAsked(text) || (likeliest && ELSE.test(likeliest) && !isOnDays)) return false;
   return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
 

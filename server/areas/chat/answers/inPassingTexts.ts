@@ -3,7 +3,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 
 /** Asks whether somebody meant that; a time comes with its brackets. */
 export type InPassingTexts = Record<
-  | Exclude<Wish, 'food.out' | 'cycle.end'>
+  | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change' | 'goal.change'>
   | 'bill.cancel'
   | 'dose.back'
   | 'dose.missed'
@@ -37,6 +37,7 @@ const zhTW: InPassingTexts = {
   'habit.done': '要幫「{title}」打卡嗎？',
   'habit.add': '要把「{title}」設成習慣嗎？{when}',
   'focus.start': '要開始計時嗎？{name}',
+  'note.keep': '要我記住嗎？「{name}」',
 };
 
 export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
@@ -68,6 +69,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': 'Shall I check in “{title}” for today?',
     'habit.add': 'Shall I make “{title}” a habit{when}?',
     'focus.start': 'Shall I start the timer: {name}?',
+    'note.keep': 'Shall I remember that: “{name}”?',
   },
   de: {
     'task.add': 'Soll ich „{title}“ auf deine Liste setzen{when}?',
@@ -97,6 +99,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': 'Soll ich „{title}“ für heute abhaken?',
     'habit.add': 'Soll ich „{title}“ als Gewohnheit anlegen{when}?',
     'focus.start': 'Soll ich den Timer starten: {name}?',
+    'note.keep': 'Soll ich mir das merken: „{name}“?',
   },
   fr: {
     'task.add': 'Je mets « {title} » sur ta liste{when} ?',
@@ -126,6 +129,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': 'Je coche « {title} » pour aujourd’hui ?',
     'habit.add': 'J’en fais une habitude : « {title} »{when} ?',
     'focus.start': 'Je lance le minuteur : {name} ?',
+    'note.keep': 'Je retiens ça : « {name} » ?',
   },
   es: {
     'task.add': '¿Pongo «{title}» en tu lista{when}?',
@@ -155,6 +159,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': '¿Marco «{title}» por hoy?',
     'habit.add': '¿Lo convierto en un hábito: «{title}»{when}?',
     'focus.start': '¿Pongo el temporizador: {name}?',
+    'note.keep': '¿Lo recuerdo: «{name}»?',
   },
   it: {
     'task.add': 'Metto «{title}» nella tua lista{when}?',
@@ -184,6 +189,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': 'Segno «{title}» per oggi?',
     'habit.add': 'Ne faccio un’abitudine: «{title}»{when}?',
     'focus.start': 'Faccio partire il timer: {name}?',
+    'note.keep': 'Me lo ricordo: «{name}»?',
   },
   vi: {
     'task.add': 'Mình thêm “{title}” vào danh sách nhé{when}?',
@@ -213,6 +219,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': 'Mình điểm danh “{title}” cho hôm nay nhé?',
     'habit.add': 'Mình đặt “{title}” làm thói quen nhé{when}?',
     'focus.start': 'Mình bấm giờ nhé: {name}?',
+    'note.keep': 'Mình nhớ giúp nhé: “{name}”?',
   },
   ja: {
     'task.add': '「{title}」をリストに入れましょうか？{when}',
@@ -241,6 +248,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': '「{title}」に今日のチェックを入れましょうか？',
     'habit.add': '「{title}」を習慣にしましょうか？{when}',
     'focus.start': 'タイマーを始めましょうか？ {name}',
+    'note.keep': '覚えておきましょうか？「{name}」',
   },
   ko: {
     'task.add': '‘{title}’ 목록에 넣을까요?{when}',
@@ -269,6 +277,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': '‘{title}’ 오늘 체크할까요?',
     'habit.add': '‘{title}’ 습관으로 만들까요?{when}',
     'focus.start': '타이머를 시작할까요? {name}',
+    'note.keep': '기억해 둘까요? ‘{name}’',
   },
   zh: {
     'task.add': '要把“{title}”放进清单吗？{when}',
@@ -294,6 +303,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'habit.done': '要给“{title}”打卡吗？',
     'habit.add': '要把“{title}”设为习惯吗？{when}',
     'focus.start': '要开始计时吗？{name}',
+    'note.keep': '要我记住吗？“{name}”',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { learn } from './learn';
+import { learn, likely } from './learn';
 
 test('what comes last teaches no more than the rest, however many examples there are', () => {
   for (const size of [1000, 1320, 1584]) {
@@ -11,6 +11,7 @@ test('what comes last teaches no more than the rest, however many examples there
     const lesson = learn(examples, 4);
     let step = lesson.next();
     while (!step.done) step = lesson.next();
-    for (const chance of step.value(['the'])) assert.ok(Math.abs(chance - 0.25) < 0.1, `${size}: ${chance}`);
+    for (const chance of likely(['the'], step.value))
+      assert.ok(Math.abs(chance - 0.25) < 0.1, `${size}: ${chance}`);
   }
 });

@@ -10,18 +10,19 @@ import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
+import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { hintedTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
+import { otherLists } from '../tasks/otherLists';
 import type { Change } from '../tasks/question';
-import { offerToAdd } from '../tasks/questions';
+import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import type { Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
-export function taskOffers({
-  db,
-}: Service): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
-  const findOpen = openTasks(db);
+export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}` | `${string}.change`>> {
+  const findOpen = openTasks(service.db);
+  const findElsewhere = otherLists(service);
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
@@ -31,10 +32,19 @@ export function taskOffers({
     return meant.length ? askWhich(change, meant, said) : null;
   };
 
+  /** Where a habit or a goal stands, which has more to it than can be changed by a sentence. */
+  const showPlace = (wish: Wish) => (said: Said) =>
+    findElsewhere(nameFor(wish, said.text, said.language) || said.text, said) ??
+    findElsewhere(said.text, said);
+
   return {
+    'habit.change': showPlace('habit.change'),
+    'goal.change': showPlace('goal.change'),
     'task.add': (said) => {
       if (NO_REMINDER.test(said.text) || NEWS.test(said.text)) return null;
       const time = timeIn(said);
+      const things = thingsToDo(said.text, said);
+      if (things.length > 1) return offerToAddAll(things, said);
       const name = nameToAdd(said);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
       return !matter || (time && !time.isOpen && time.at < said.now) ? null : offerToAdd(matter, said, time);

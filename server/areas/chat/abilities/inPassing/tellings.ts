@@ -4,13 +4,13 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
-import { nameFor } from '../../understanding/meaningOf';
+import { meaningsOf, nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { LIST_WORD } from '../../understanding/tellingWords';
 import type { Areas } from '../areas';
 import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
-import { suggestTask } from '../tasks/questions';
+import { offerToAdd, suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
 import { taskTeller, tellWhen } from '../tasks/tellTasks';
 
@@ -44,8 +44,12 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
       const known = tellWhen(named ?? [], said) ?? habits.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
-      const isForPlan = !name || LIST_WORD.test(text) || readTime(text, language, now, zone) !== null;
-      return known ?? (isForPlan ? tellOpen(said) : null);
+      const time = readTime(text, language, now, zone);
+      const isForPlan =
+        meaningsOf(text, language)[0] === 'task.ask' && (!name || LIST_WORD.test(text) || time !== null);
+      if (known || !isForPlan) return known;
+      // "Dentist tomorrow at 10?"
+      return name && time?.names === 'both' ? offerToAdd(name, said, time) : tellOpen(said);
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,

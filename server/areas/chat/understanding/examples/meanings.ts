@@ -20,7 +20,7 @@ export const MEANINGS = [
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
   ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'cycle.begin', 'cycle.end'] as const),
   ...(['habit.done', 'habit.add', 'bill.add', 'bill.end', 'goal.add', 'focus.start'] as const),
-  ...(['plan.start', 'talk'] as const),
+  ...(['habit.change', 'goal.change', 'note.keep', 'plan.start', 'talk'] as const),
 ] as const;
 
 export type Meaning = (typeof MEANINGS)[number];
