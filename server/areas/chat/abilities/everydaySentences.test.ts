@@ -205,14 +205,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What a task can't hold is asked for.
   ['en', ['take meds daily at 8am and 8pm'], '?'],
   ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],
-  ['en', ['call the school between 8 and 10 tomorrow'], '?'],
+  ['en', ['call the school between 8 and 10 tomorrow'], ['Call the school 12-25 08:00-10:00']],
   ['en', ['laundry tonight and dishes tomorrow'], '?'],
   [
     'en',
     ['every day at 9 take my meds until january'],
     ['Take my meds 12-25 09:00 FREQ=DAILY;UNTIL=20270101'],
   ],
-  ['en', ['buy presents before christmas'], '?'],
+  ['de', ['Silvester ab 19 Uhr bei Kathrin'], ['Bei Kathrin 12-31 19:00']],
+  ['en', ['buy presents before easter'], '?'],
   ['en', ['remind me to drink water every 2 hours'], '?'],
   ['en', ['remind me when i get home to feed the cat'], '?'],
   ['en', ['exam on monday', 'yes'], ['Exam 12-28']],

@@ -1,7 +1,6 @@
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { fromWall, toWall } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -97,13 +96,7 @@ export function goalTalk(service: Service) {
 /** When something is to be reached, and the words around it. */
 function targetIn(text: string, { language, now, zone }: Said): { by: number | null; rest: string } {
   const { at, isOpen, rest } = readTime(text, language, now, zone) ?? {};
-  const day = new Date(toWall(at ?? now, zone));
-  // "By June": of a month the first day is told, and it may take until the last.
-  const isMonth = isOpen && day.getUTCDate() === 1;
-  if (isMonth) day.setUTCMonth(day.getUTCMonth() + 1, 0);
-  return rest && (isMonth || !isOpen)
-    ? { by: fromWall(day.getTime(), zone), rest }
-    : { by: null, rest: text };
+  return at && rest && !isOpen ? { by: at, rest } : { by: null, rest: text };
 }
 
 const GOALS = 'goal';
