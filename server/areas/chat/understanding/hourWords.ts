@@ -9,6 +9,10 @@ export const COUNTS_TO_24 = /^(?:de|fr|it|ja)$/;
 export const MORNING =
   /(?<!\p{L})(?:wak(?:e|ing)|get(?:ting)? up|alarm|breakfast|weck|aufsteh|aufwach|frühstück|réveil|[mts]e l[eè]v|desp(?:e|i[eé])rt|levant|madrug|desayun|svegli|alzar|mi alz|colazione|dậy|đánh thức)|起床|早起|起身|起き|起こ|叫醒|일어나|깨[워울]/iu;
 
+/** Who lies down in between is woken by the next such hour. */
+export const NAP =
+  /(?<!\p{L})(?:naps?|lie down|nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)|sieste|siesta|pisolino|riposino|ngủ trưa|chợp mắt)(?!\p{L})|昼寝|仮眠|낮잠|午睡|午觉|午覺|小睡|[眯瞇]一/iu;
+
 /** What mostly begins in the morning. */
 export const BEGINS_EARLY =
   /(?<!\p{L})(?:school|nursery|work|shift|schule|kita|kindergarten|arbeit|schicht|école|crèche|boulot|cole(?:gio)?|escuela|guardería|scuola|asilo|lavoro|trường|đi (?:học|làm)|train|zug|tren|treno)(?!\p{L})|学校|學校|上[学學班]|出勤|登校|출근|등교|학교/iu;
@@ -26,7 +30,7 @@ export const EVENING =
 
 /** Who meets friends, or goes to a class, at seven or eight, has the day's work behind them. */
 export const WITH_FRIENDS =
-  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|họp phụ huynh|new year['’]?s eve|nye|silvester|nochevieja|nochebuena|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|大晦日|跨年|平安夜|除夕|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
+  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|new year['’]?s eve|nye|silvester|nochevieja|nochebuena|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|大晦日|跨年|平安夜|除夕|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;

@@ -12,6 +12,7 @@ import {
   FROM_TOMORROW,
   LEAVES_EARLY,
   MORNING,
+  NAP,
   ONLY_UNTIL,
   WITH_FRIENDS,
 } from './hourWords';
@@ -242,7 +243,7 @@ function minutesOf(clock: Part, text: string, language: ChatLanguage, part?: Par
   if (clock.sign === 'C' || minutes < 60 || minutes >= NOON || /(?<!\d)0\d/.test(said)) return [minutes];
   // "Meet Tom tonight, at 8"
   if (part) return [hourIn(Number(part.value), minutes)];
-  if (MORNING.test(text)) return [minutes];
+  if (MORNING.test(text)) return NAP.test(text) ? [minutes, minutes + NOON] : [minutes];
   if (EVENING.test(text)) return [minutes + NOON];
   if (minutes < 9 * 60 && WITH_FRIENDS.test(text)) return [minutes + NOON];
   // "Halb sieben" is mostly in the evening.
@@ -278,7 +279,7 @@ function cut(text: string, parts: Part[]): string {
 export const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[mnr]|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang|(?<!hôm )qua)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|までに|まで|には|にも|に|の|は|へ|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:but|only|so|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[mnr]|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang|(?<!hôm )qua)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

@@ -50,7 +50,10 @@ export const it: TimeWords = {
     ["(?<=(?:tra|fra) )un quarto d['’]ora", () => 15],
     ["(?<=(?:tra|fra) )(?:tre|3) quarti d['’]ora", () => 45],
   ],
-  until: { 0: 'alle(?= \\d)|al?(?= (?:lun|mar|mer|gio|ven|sab|dom))', 1: 'fino a(?:l|lle)?' },
+  until: {
+    0: '(?<=(?:dalle|ore) \\S+ )alle(?= \\d)|al?(?= (?:lun|mar|mer|gio|ven|sab|dom))',
+    1: 'fino a(?:l|lle)?',
+  },
   datesOfMonth: [
     [
       '(?<=(?:(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) )(\\d{1,2})(?! ?(?:h|[:.]\\d|/|-|\\d))(?!\\p{L})',
