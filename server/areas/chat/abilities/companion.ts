@@ -26,8 +26,8 @@ export function memoryTalk(service: Service) {
 
   /** "What's my locker code?" is answered by what was told of it. */
   function recall(said: Said): Answer | null {
-    const { command = 'when', what = '' } = hearTaskCommand(said.text, said.language) ?? {};
-    if (command !== 'when' || !ASKED.test(said.text) || matchTitles(what, findOpen(said)).length) return null;
+    const isOther = hearTaskCommand(said.text, said.language) ?? matchTitles(said.text, findOpen(said))[0];
+    if (isOther || !ASKED.test(said.text)) return null;
     const words = said.text.replace(ASKED, ' ').replace(PARKED, ' parked ');
     const shareOf = ({ content }: { content: string }) => shareIn(words, content.replace(PARKED, ' parked '));
     const [best] = sortedBy(memories.list(said.userId), (memory) => [-shareOf(memory), -Number(memory.id)]);

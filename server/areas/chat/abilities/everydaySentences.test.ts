@@ -101,6 +101,19 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['take the bins out tonight', 'do that every week'], ['Take the bins out 12-24 19:00 FREQ=WEEKLY']],
   ['ko', ['월요일 저녁 7시에 은행 전화 알려줘', '매주로 바꿔줘'], ['은행 전화 12-28 19:00 FREQ=WEEKLY']],
   ['en', ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'], '?'],
+  // What is only told of a task is done with it after a yes, and makes no other one.
+  ['zh', ['提醒我今天下午四点去银行', '银行今天来不及了 明天再去', '好，麻烦你了'], ['银行 12-25 16:00']],
+  ['zh-TW', ['明天晚上七點瑜伽課', '明天的瑜伽課老師請假,取消', '好，麻煩你了'], []],
+  [
+    'en',
+    ['remind me to take the bread out at 3:30pm', 'give it another 10 minutes', 'Yes, please'],
+    ['Take the bread out 12-24 15:40'],
+  ],
+  [
+    'fr',
+    ['garage lundi à 8h30', 'en fait le garage c’est mardi pas lundi', 'Oui, merci'],
+    ['Garage 12-29 08:30'],
+  ],
   ['en', ['add write the report', 'report finally done'], '?'],
   // What is there already is moved, or asked about, and comes a second time only when that is meant.
   [

@@ -5,7 +5,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf, moodOf } from '../understanding/meaningOf';
+import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
@@ -52,8 +52,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const topic = topicOf(plainWords(text));
     const asked = isAsked(text);
     const isQuestion = /[?？]/.test(text) ? asked : QUESTIONS.includes(topic);
-    // "Your name is Luna" asks for nothing of theirs, but "what day is Netflix due" isn't about today.
-    const isAside = ASIDE.includes(topic) && !meaningsOf(text, language).includes('bill.ask');
+    // "What day is it" asks for nothing of theirs, but "what day is Netflix due" names it.
+    const [asksFor = 'talk'] = meaningsOf(text, language);
+    const isNamed = isAsk(asksFor) && nameFor(asksFor, text, language) !== '';
+    const isAside = ASIDE.includes(topic) && !isNamed;
     if (said.isAlone === false || text.length > MOST_SIGNS || isAside || ELSEWHERE.test(text)) return null;
     // A single word is a thought to be kept, also "and bread", but not "whatever lol".
     const isWord =
@@ -83,9 +85,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // What is theirs goes by its name, in whatever words they tell of it.
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     const take = (wish: Wish) => () => takeUp(wish, said);
-    // That it is a question may itself be a guess: "hoy he hecho yoga".
-    const told = wishes.filter((wish) => !asked && asAsked(wish) === likeliest);
-    return firstOf(...told.map(take), ...answers, ...wishes.map(take))(said);
+    return firstOf(...answers, ...wishes.map(take))(said);
   });
 
   function takeUp(meaning: Wish, said: Said): Answer | null {

@@ -58,7 +58,7 @@ export function abilities(service: Service): Ability[] {
   const wishes = onlyWhole(
     service,
     severalWishes(
-      aside,
+      firstOf(leftAlone, aside),
       leftAlone,
       idea,
       // "I bought milk" is rather about the open task of that name than news for another area.

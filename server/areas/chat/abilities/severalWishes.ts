@@ -2,13 +2,14 @@ import { notAll } from '../answers/notAll';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { signGoodUntil } from '../understanding/goodUntil';
 import type { ChatLanguage } from '../understanding/languageOf';
+import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
 import { QUESTIONS } from '../understanding/topicWords';
-import { wishesOf } from '../understanding/wishesOf';
+import { isNew, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
@@ -46,6 +47,10 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     // `wishesOf` leaves "remember that" out.
     const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
+    // "The yoga teacher is ill, cancelled" tells of what is there, and of nothing new.
+    const isNews = !question && wishes.every(({ wish }) => !wish || wish === 'area' || isNew(wish));
+    const known = isNews && chanceOf(asked.text, language, OF_OWN) > 0.5 && aside(asked);
+    if (known && idsOn(known.metadata).length) return known;
     // "Yes, forget it all" must not take something off a list.
     // What else is in their head may be anything.
     const isWhole = question?.command === 'unload' || isButton(asked) || listIn(said.text, wishes, language);
@@ -105,6 +110,8 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     return { ...(isAllHeard ? last : notAll(last, said.language)), earlier: all.slice(0, -1) };
   };
 }
+
+const OF_OWN = /^task\.(?:finish|remove|move)$/;
 
 /** Whether a reminder's time stands before what it is for: what follows it has that time, too. */
 function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: ChatLanguage): boolean {

@@ -678,7 +678,8 @@ test('who asks for one thing hears when it is, and who tells news gets a fitting
   const { phone } = await openAfter('en', 'add dentist tomorrow at 3pm');
   const answers: [string, RegExp][] = [
     ['when is my dentist appointment?', /“Dentist” is planned for tomorrow, 15:00/],
-    ['when is my haircut?', /can’t find “haircut”/],
+    // What they call by another name may be there.
+    ['when is my haircut?', /Dentist · tomorrow, 15:00/],
     ['plan my move in small steps', /plan “My move”/],
   ];
   // Its words differ from day to day.

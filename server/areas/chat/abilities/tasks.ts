@@ -7,7 +7,6 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { CORRECTING, NO_NAME } from '../understanding/correctionWords';
-import { shiftIn } from '../understanding/hearShift';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
@@ -16,7 +15,6 @@ import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
-import { NEARER_OR_LATER } from '../understanding/shiftWords';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   AGAIN,
@@ -54,7 +52,7 @@ import type { Change, Question } from './tasks/question';
 import { askTime, correctTask, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
 import { isAppointed, isThen } from './tasks/reminderFor';
 import { SEARCH } from './tasks/taskAnswer';
-import { about, checkTask, taskTeller, tellWhen } from './tasks/tellTasks';
+import { about, checkTask, taskTeller } from './tasks/tellTasks';
 import { undo } from './tasks/undo';
 
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
@@ -127,8 +125,6 @@ export function taskAbility(service: Service): Ability {
         !time || time.isOpen || time.before ? askTime(wakeUp, said) : addTasks([wakeUp], time, said, actions);
       return { ...answer, text: `${noAlarm} ${answer.text}` };
     }
-    if (command === 'when')
-      return tellWhen(tasksBy(matter, said, open), said) ?? unknown(command, matter, said);
     if (command === 'check')
       return checkTask(matter, said, open, findDone.all(said.userId)) ?? unknown(command, matter, said);
     // "Cancel my 3pm"
@@ -146,9 +142,9 @@ export function taskAbility(service: Service): Ability {
     const known = isAllMeant ? open.filter(({ title }) => isNamed(title, words)) : [];
     if (known.length) return askWhich({ command: 'move', time }, known, said);
     // "Change of plans again, so annoying" only sounds like a thing to do.
-    const isTold = time
-      ? !isToDo(said, time.names !== 'clock', time)
-      : heard.what === heard.words && moodOf(text, language) !== null;
+    const isTold =
+      !isToDo(said, time?.names !== 'clock', time) ||
+      (!time && heard.what === heard.words && moodOf(text, language) !== null);
     if (command === 'mention' && isAlone && isTold) return null;
     // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
     const [lengths, all] = [matter, said.written].map((words) => lengthsIn(words, language));
@@ -198,16 +194,8 @@ export function taskAbility(service: Service): Ability {
     const time = readTime(text, language, now, zone);
     const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
-    // "Haircut earlier, at 10", "the haircut an hour later"
-    const shift = time?.clock ? undefined : shiftIn(text, language)?.shift;
-    const isAnew = shift || time?.isEnd || (time?.clock && NEARER_OR_LATER.test(time.rest));
-    const known = isAnew && !isTelling(text) ? matchTitles(text, findOpen(said)) : [];
-    if (known.length) return askWhich({ command: 'move', time: shift ? null : time, shift }, known, said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
     if (!isToDo(said, time.names === 'both', time)) return null;
-    // "Sam moved our coffee to Monday at 10"
-    if (meaningsOf(text, language)[0] === 'task.move' && hintedTasks(time.rest, findOpen(said)).length)
-      return null;
     const matter = matterOf(time.rest, language);
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);
@@ -267,13 +255,13 @@ export function taskAbility(service: Service): Ability {
   }
 
   /** A thing done that no list knows is a thing done. */
-  function unknown(command: Change['command'] | 'check' | 'when', title: string, said: Said): Answer | null {
+  function unknown(command: Change['command'] | 'check', title: string, said: Said): Answer | null {
     const texts = TASK_TEXTS[said.language];
     const meanings = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing.
-    if (!title || (/^(?:move|remind|check|when)$/.test(command) && !meanings.length)) return null;
+    if (!title || (/^(?:move|remind|check)$/.test(command) && !meanings.length)) return null;
     const [likeliest = 'task.finish'] = meanings;
-    const isTold = /^(?:finish|check|when)$/.test(command);
+    const isTold = /^(?:finish|check)$/.test(command);
     // Of the milk that is finished, and the pills that were taken, another list may know.
     if (likeliest.startsWith('dose') || (isTold && !likeliest.startsWith('task'))) return null;
     if (command === 'finish') return { text: texts.finishedUnlisted, tools: [SEARCH] };
@@ -287,7 +275,7 @@ export function taskAbility(service: Service): Ability {
 }
 
 /** Whether words without an order for the list are meant for it, rather than told or asked. */
-function isToDo({ text, language }: Said, isPlanned: boolean, time?: SpokenTime): boolean {
+function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime | null): boolean {
   const [likeliest] = meaningsOf(text, language).filter(
     (meaning) => meaning !== 'dose.plan' || isToldDose(text, language),
   );

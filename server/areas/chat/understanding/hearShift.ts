@@ -11,14 +11,14 @@ export function hearShift(plain: string, language: ChatLanguage): { shift: numbe
   return said ? { shift: told.shift, what: `${said.what ?? ''}${said.more ?? ''}`.trim() } : null;
 }
 
-/** The same where it is only told: "the meeting got pushed by an hour". */
-export function shiftIn(text: string, language: ChatLanguage): { shift: number; rest: string } | null {
+/** The same where it is only told: "the meeting got pushed by an hour"; what `isMoved` anyway, "ten more minutes", is later. */
+export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   const [found, ...others] = lengthsIn(text, language);
   // A month has no length of its own.
   if (!found?.length || found.length.months || others.length) return null;
   // "To saturday, 11h"
   if (found.sign === 'c' && readTime(text, language, 0, 'UTC')?.names === 'both') return null;
   const rest = text.slice(0, found.start) + GAP + text.slice(found.end);
-  const way = EARLIER.test(rest) ? -1 : Number(LATER.test(rest));
+  const way = EARLIER.test(rest) ? -1 : Number((isMoved && found.sign === 'L') || LATER.test(rest));
   return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * 60_000), rest } : null;
 }

@@ -43,7 +43,8 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   if (isOwn && !instead) return null;
   const corrected = instead ?? withTime(words, sentence, language) ?? withNumber(words, sentence, language);
   if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
-  return withThing(said, words, sentence, names);
+  // "And 10 more minutes"
+  return lengthsIn(words, language).length ? null : withThing(said, words, sentence, names);
 }
 
 /** "7 not 6" names both. */
@@ -56,8 +57,8 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       if (!wrong || !right || hearTaskCommand(right, language)?.command === 'finish') continue;
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const place = placeOf(was, sentence);
-      if (place) return put(is, place, sentence);
       if (partsOf(wrong, language).some(isTime)) return withTime(right, sentence, language);
+      if (place) return put(is, place, sentence);
     }
   }
   return null;

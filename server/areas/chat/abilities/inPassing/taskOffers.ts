@@ -12,8 +12,8 @@ import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
-import { hintedTasks, matchTitles } from '../tasks/matchTasks';
-import { openTasks } from '../tasks/meantTasks';
+import { spokenOf } from '../tasks/matchTasks';
+import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
 import { otherLists } from '../tasks/otherLists';
 import type { Change } from '../tasks/question';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
@@ -27,8 +27,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
     const name = nameFor(wish, said.text, said.language);
-    const named = [name, said.text].map((words) => matchTitles(words, open)).find(({ length }) => length);
-    const meant = named ?? hintedTasks(name || said.text, open);
+    const named = spokenOf(name, said.text, open);
+    // "Ten more minutes" is said of what was just spoken of.
+    const isOfLast = isItKnown(said) && (!name || ('shift' in change && change.shift));
+    const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     return meant.length ? askWhich(change, meant, said) : null;
   };
 
@@ -56,12 +58,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     },
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
     'task.move': (said) => {
-      // "Not today, Monday then"
-      const [last = ''] = said.text.split(/[,，、]|(?<=\p{Script=Han}) /u).slice(-1);
-      const whole = timeIn(said);
-      const time = whole?.isOpen ? timeIn({ ...said, text: last }) : whole;
-      const { shift } = shiftIn(said.text, said.language) ?? {};
-      return change('task.move', said, { command: 'move', time, shift });
+      const { shift } = shiftIn(said.text, said.language, true) ?? {};
+      return change('task.move', said, { command: 'move', time: timeIn(said), shift });
     },
   };
 }

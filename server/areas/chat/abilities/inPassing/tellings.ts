@@ -4,11 +4,10 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
-import { meaningsOf, nameFor } from '../../understanding/meaningOf';
+import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
-import { LIST_WORD } from '../../understanding/tellingWords';
 import type { Areas } from '../areas';
-import { matchTitles } from '../tasks/matchTasks';
+import { spokenOf } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { offerToAdd, suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
@@ -41,15 +40,14 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const { text, language, now, zone } = said;
       const open = findOpen(said);
       const name = nameFor('task.ask', text, language);
-      const named = [name, text].map((words) => matchTitles(words, open)).find(({ length }) => length);
-      const known = tellWhen(named ?? [], said) ?? habits.tell(said);
+      const known = tellWhen(spokenOf(name, text, open), said) ?? habits.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
+      if (known || chanceOf(text, language, /^task\.ask$/) < 0.6) return known;
       const time = readTime(text, language, now, zone);
-      const isForPlan =
-        meaningsOf(text, language)[0] === 'task.ask' && (!name || LIST_WORD.test(text) || time !== null);
-      if (known || !isForPlan) return known;
       // "Dentist tomorrow at 10?"
-      return name && time?.names === 'both' ? offerToAdd(name, said, time) : tellOpen(said);
+      if (name && time?.names === 'both') return offerToAdd(name, said, time);
+      // What they call by another name stands among the others.
+      return open.length || !name ? tellOpen(said, name !== '' && !time) : null;
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,

@@ -13,7 +13,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import type { SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { asWritten, titleOf } from '../../understanding/titleOf';
 import { goingOn } from './goingOn';
 import type { Change, ToAdd } from './question';
@@ -25,9 +25,10 @@ import type { WayBack } from './undo';
 const NEAR_MS = DAY_MS / 8;
 
 /** Changes or deletes the task that is meant, or asks which one it is. */
-export function changeTask(change: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
+export function changeTask(wish: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
   const [task, ...others] = meant;
-  if (!task || others.length) return askWhich(change, meant, said);
+  if (!task || others.length) return askWhich(wish, meant, said);
+  const change = settled(wish, task, said);
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
@@ -58,11 +59,30 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
+/** "The bank is closed tomorrow, so Monday": of several times the new one is neither today nor the one that the task has. */
+function settled(
+  change: Change,
+  { startAt, dueAt }: StoredTask,
+  { text, language, now, zone }: Said,
+): Change {
+  if (change.command !== 'move' || !change.time?.isOpen) return change;
+  const before = startAt ?? dueAt ?? now;
+  const times = timeRuns(text, language).map(({ start, end }) => text.slice(start, end));
+  const isNew = (words: string) => {
+    const time = readTime(words, language, now, zone);
+    if (!time || time.names === 'clock') return time && onDayOf(time.at, before, zone) !== time.at;
+    return [now, before].every((at) => onDayOf(at, time.at, zone) !== time.at);
+  };
+  const time = readTime(times.filter(isNew).join(' '), language, now, zone);
+  return time ? { ...change, time } : change;
+}
+
 /** Nothing is changed on a guess; it may be said of something new. */
-export function askWhich(change: Change, tasks: StoredTask[], said: Said, orAdd?: ToAdd): Answer {
+export function askWhich(wish: Change, tasks: StoredTask[], said: Said, orAdd?: ToAdd): Answer {
   const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
   if (!task) return { text: which };
+  const change = others.length ? wish : settled(wish, task, said);
   const other = orAdd ? [newTask(said.language)] : [];
   const labels = [...tasks.slice(0, 5).map((task) => labelOf(task, said)), ...other];
   const asked = others.length ? null : shallI(change, task, said, other);

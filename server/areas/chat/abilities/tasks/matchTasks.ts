@@ -32,6 +32,12 @@ export function hintedTasks<T extends { title: string }>(words: string, tasks: T
   return tasks.filter(({ title }) => telling.some((word) => isNamed(word, title) || isIn(word, title)));
 }
 
+/** Those that a sentence is about, by what it seems to call them, or else by any of its words. */
+export function spokenOf<T extends { title: string }>(name: string, text: string, tasks: T[]): T[] {
+  const named = [name, text].map((words) => matchTitles(words, tasks)).find(({ length }) => length);
+  return named ?? hintedTasks(name || text, tasks);
+}
+
 const tellingWords = (words: string): string[] =>
   plain(words)
     .split(' ')

@@ -54,8 +54,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     return { text: listed(head, rows, said.language), tools: [SEARCH] };
   }
 
-  function tellOpen(said: Said): Answer {
-    const { text, language, zone } = said;
+  function tellOpen(said: Said, isForAll = WHOLE_LIST.test(said.text)): Answer {
+    const { language, zone } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
     const asked = daysAsked(said, day);
@@ -71,7 +71,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       tools: [SEARCH],
     });
     const nothing = say(texts.nothing, { when: asked.when });
-    if (asked.isAll && WHOLE_LIST.test(text)) {
+    if (asked.isAll && isForAll) {
       const all = open.map((task): Row => [task, whenOf(task, said)]);
       return tell(all.length ? texts.open : nothing, all);
     }

@@ -364,7 +364,14 @@ export const de: Examples = {
     hat das gericht gesagt bis wann ich die [fahrkarte] einreichen muss
     wann ist die [testamentseröffnung]
     wann hab ich den [termin mit der hausverwaltung], das mit dem bohren sprech ich da gleich an
-    muss ich mich diese woche noch [ummelden] oder hab ich zwei wochen?`,
+    muss ich mich diese woche noch [ummelden] oder hab ich zwei wochen?
+    wen wollte ich morgen [anrufen]
+    wen wollt ich nochmal anrufen
+    wann ist mein [haarschnitt]
+    wann ist nochmal mein [bluttest]
+    muss ich heute noch [wäsche waschen]
+    muss ich heute noch was erledigen
+    muss ich morgen noch [einkaufen] oder nicht`,
   'task.first': `
     es türmt sich alles, was jetzt
     such mir einfach eine sache raus und ich mach sie
@@ -2924,7 +2931,15 @@ export const de: Examples = {
     schwester ruft aus dem kreißsaal, ich bin dran mit dem hund, [hund von steffi holen], schlüssel unterm frosch
     eheberatung hat was frei, [paarberatung bei frau lorenz], 12.11. um 18:30, er hat ja gesagt, von sich aus
     montage der arbeitsplatte am 3. dezember ab 7, [spüle vorher ausräumen] sonst fluchen die
-    jeden tag außer samstag um 7 [tropfen nehmen]`,
+    jeden tag außer samstag um 7 [tropfen nehmen]
+    paket ist abgeholt, jetzt muss ich es noch [einpacken]
+    hab mit dem vermieter geredet, muss ihm jetzt noch das [formular schicken]
+    torte ist bestellt, brauch aber noch [kerzen]
+    sag mir eine stunde vorm [zahnarzt] bescheid
+    erinner mich ne halbe stunde vor [yoga]
+    erinner mich einen tag vor der [prüfung]
+    neu: [rechnungen verschicken]
+    neue aufgabe: [ofen putzen]`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -3612,7 +3627,13 @@ export const de: Examples = {
     das [doppeldate] am freitag kannst streichen, wir sind nur noch ein einzel
     [anmeldung zur nachprüfung]!!!! WEG DAMIT!!!! BRAUCH ICH NICHT!!!!
     ach das [kleid ändern] lass, ich geh im hosenanzug. der hat taschen
-    die [babyparty] macht jetzt doch niemand, das baby war schneller`,
+    die [babyparty] macht jetzt doch niemand, das baby war schneller
+    das letzte wieder rückgängig
+    das was ich grad gesagt hab wieder löschen
+    nee das letzte doch nicht
+    [auto waschen] lass ich, morgen regnets eh
+    vergiss das [picknick], wetter wird mies
+    [fenster putzen] spar ich mir, soll die ganze woche regnen`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -4019,7 +4040,19 @@ export const de: Examples = {
     die [schuhe abholen] verschieb mal auf samstag, heute war genug
     maler kann nicht, [flur streichen] also wochenende nach himmelfahrt
     steffi darf früher heim, also [babybett aufbauen] nicht am wochenende sondern HEUTE
-    mein [vortrag im rotary club] muss warten, neuer termin 4. mai, ich hab jetzt wichtigeres zu halten`,
+    mein [vortrag im rotary club] muss warten, neuer termin 4. mai, ich hab jetzt wichtigeres zu halten
+    gib mir noch 10 minuten
+    noch ne viertelstunde bitte, bin unter der dusche
+    zehn minuten später nochmal
+    jetzt nicht, in einer stunde nochmal
+    wegen der [mail an den prof] erinner mich ne stunde später nochmal, sitz noch im zug
+    noch 20 min, dann mach ichs
+    schieb das noch ne halbe stunde
+    lieber ne stunde später
+    erinner mich später nochmal an die [wäsche], so in ner stunde
+    nochmal 5 minuten bitte
+    [friseur] früher, um 10
+    [zahnarzt] später, um 16 uhr`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -7997,7 +8030,35 @@ export const de: Examples = {
     ich muss heute nichts mehr tun
     heute steht zum glück nichts mehr an
     ich hab heute nichts mehr zu erledigen
-    morgen muss ich gar nichts`,
+    morgen muss ich gar nichts
+    noch zehn minuten dann bin ich daheim
+    noch eine stunde dann ist endlich feierabend
+    stand ne halbe stunde unter der dusche haha
+    fünf minuten noch hat sie gesagt, war dann ne stunde
+    wann ist die titanic gesunken?
+    wann ist der nächste vollmond
+    wann macht der rewe auf?
+    wie lange hat die apotheke heute auf
+    wann fiel die mauer
+    wann sind eigentlich ferien
+    wie hoch ist der eiffelturm?
+    wer hat gestern gewonnen?
+    wann kommt die neue staffel raus
+    wann geht die sonne unter
+    wie lange hat der dm heute offen?
+    wann macht die post zu
+    wann öffnet morgen die bücherei
+    hat edeka heiligabend offen?
+    ab wann fahren heute keine bahnen mehr
+    bis wann hat das schwimmbad auf
+    wann schließt ikea am samstag
+    wann wird die uhr umgestellt
+    wann geht morgen die sonne auf
+    haben die banken morgen auf?
+    wie lang hat der lidl offen
+    wann endet der weihnachtsmarkt
+    wann war der krieg vorbei
+    wann wurde mozart geboren`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön

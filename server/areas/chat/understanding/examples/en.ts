@@ -374,7 +374,11 @@ export const en: Examples = {
     what have i promised to do tomorrow while i was in a good mood
     is the [vet] at 3 tomorrow?
     [haircut] friday at 5?
-    [optician] tomorrow at 9?`,
+    [optician] tomorrow at 9?
+    who was i going to [call] tomorrow
+    when is my [haircut]
+    when is my [blood test] again
+    what time's my [train]`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -1404,7 +1408,10 @@ export const en: Examples = {
     will it rain in [Santa Fe] on friday
     how warm is it in [New Orleans]
     weather in [Los Gatos] this weekend
-    is it going to snow in [Bad Ischl]?`,
+    is it going to snow in [Bad Ischl]?
+    will it rain in [San Sebastián]?
+    is it going to rain in [San Diego]
+    will it snow in [New Haven]?`,
   'task.add': `
     can't forget [dad's birthday card]
     i can't forget [the candles]
@@ -3029,7 +3036,18 @@ export const en: Examples = {
     [run] 6am, [standup] 9, [school pickup] 3
     every morning at 7 [take my tablets] until march
     [take my pills] daily at 10 until sunday
-    every evening at 8 [take my vitamins] till february`,
+    every evening at 8 [take my vitamins] till february
+    picked up the parcel, now i need to [wrap it]
+    talked to the landlord, now I have to [send him the form]
+    cake's ordered, still need to [buy candles]
+    tell me an hour before the [dentist]
+    remind me half an hour before [yoga]
+    ping me the day before the [exam]
+    add [send the invoices]
+    new task: [clean the oven]
+    the [train] leaves at 9
+    the [bus] leaves at 8.40
+    the [ferry] leaves at 6 tomorrow`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -3724,7 +3742,13 @@ export const en: Examples = {
     hire car man's gone home, so scrap the [hire car pickup]
     I shan't be needing [counselling on the 9th], it was for two
     lights are on again so no need to [take mum's insulin to the pub fridge]
-    the lawyer's letter did it, he's paid up, so no [small claims form]`,
+    the lawyer's letter did it, he's paid up, so no [small claims form]
+    undo that last one
+    scrap the thing I just added
+    no wait take that last one off again
+    forget the [car wash], it's gonna rain tomorrow
+    never mind the [picnic], weather's gonna be awful
+    skip the [window cleaning], they said it'll rain all week`,
   'task.move': `
     push it back an hour
     half an hour earlier
@@ -4151,7 +4175,29 @@ export const en: Examples = {
     as I'm stuck here the [smear test] needs another date, first week of may say
     grandkids are friday aren't they!! shift the [babysitting] to saturday, nobody say a word
     the [sofa delivery] can't be today unless they fancy the hard shoulder, ask for saturday
-    my [driving test] got cancelled an hour before, examiner's ill, new one's the 17th at 8.10`,
+    my [driving test] got cancelled an hour before, examiner's ill, new one's the 17th at 8.10
+    give me 10 more minutes
+    ten more minutes pls, im in the shower
+    another half hour, not ready yet
+    can you ping me again in an hour instead
+    remind me about the [email to my prof] an hour later, still on the train
+    nudge me again in 20
+    not now, an hour from now
+    snooze that till after dinner
+    gimme 5 more min lol
+    later than that, like 30 min more
+    remind me later about the [laundry], maybe an hour
+    actually make it 8.30 with [hannah], not 8
+    no the [call with sam] is 3 not 2
+    just 10 more minutes, I'm in the bath
+    [haircut] earlier, at 10
+    [dentist] later, at 4
+    [standup] a bit earlier, 9.15
+    give it another 10 minutes
+    give me another 20 min
+    give it half an hour more
+    another 10 min please
+    just another quarter of an hour`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -4605,7 +4651,10 @@ export const en: Examples = {
     we've drunk the whole [elderflower], my gluing assistant is seven
     ate the entire [date night tiramisu] on thursday, it was a long thursday
     polished off the [apology chocolates] before he'd finished apologising
-    had to throw out the [muesli], there were signs`,
+    had to throw out the [muesli], there were signs
+    the [milk] is off
+    the [ham] is off, chucked it
+    this [cream] is off`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help
@@ -8267,7 +8316,35 @@ export const en: Examples = {
     i mean the other thing
     i mean the same old stuff
     you know what i mean
-    i mean the one from before`,
+    i mean the one from before
+    ten more minutes and im home
+    give it another hour and the snow is gone
+    I was in the shower for half an hour lol
+    just five more minutes said everyone ever
+    when did the titanic sink?
+    when is the next full moon
+    when does the pharmacy open on sundays?
+    what time does lidl close today
+    when was the berlin wall built
+    when do the schools break up
+    how tall is the eiffel tower?
+    who won the game last night?
+    when does the next season come out
+    what time is sunset
+    when does the post office close
+    what time does the post office shut today
+    when does the library open tomorrow
+    is tesco open on boxing day
+    what time do the trains stop running
+    till when is the pool open
+    when does ikea close on sundays
+    when do the clocks go back
+    what time does the sun rise
+    are the banks open tomorrow?
+    how long is dm open today
+    when does the christmas market end
+    when did the war end
+    when was mozart born`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty

@@ -289,7 +289,11 @@ export const es: Examples = {
     cuándo era que venían a [medir la cocina]? estoy en bata
     ¿qué me toca hoy después del almuerzo, que me apunté algo y no entiendo mi letra?
     me cabe una siesta entre lo de las tres y lo de las cinco?
-    el [examen de la autoescuela] es el mismo día que el de francés o me estoy rayando?`,
+    el [examen de la autoescuela] es el mismo día que el de francés o me estoy rayando?
+    a qué hora había quedado con [pablo]
+    cuándo es mi [corte de pelo]
+    cuándo era mi [análisis de sangre]
+    a quién tenía que [llamar] mañana`,
   'task.first': `
     no sé por dónde empezar, q hago primero
     se me acumula todo, cuál ahora
@@ -2274,7 +2278,15 @@ export const es: Examples = {
     le dije al viejo que [le sacaba turno para el audífono], mañana apenas abra el PAMI
     me ha tocado [mesa electoral], el domingo 9 a las 8 de la mañana, de presidenta, yo que no presido ni mi casa
     el camión de las mudanzas viene el 1 a las 7, [guardar sitio en la calle] desde la noche anterior
-    [darle las gracias a la señora del bus] si la veo mañana a las 7:20, me devolvió la cartera entera`,
+    [darle las gracias a la señora del bus] si la veo mañana a las 7:20, me devolvió la cartera entera
+    ya recogí el paquete, ahora tengo que [envolverlo]
+    hablé con el casero, ahora tengo que [mandarle el formulario]
+    la tarta está encargada, faltan [comprar velas]
+    avísame una hora antes del [dentista]
+    recuérdame media hora antes de [yoga]
+    avísame el día antes del [examen]
+    añade [enviar las facturas]
+    nueva tarea: [limpiar el horno]`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -2822,7 +2834,13 @@ export const es: Examples = {
     Lo de [arreglar el reloj de cuco], déjelo, se vive muy bien sin cuco.
     tacha el [póster para Granada], me han rechazado el abstract, ellos se lo pierden
     elimina [llamar a la radio para el sorteo], lo ganó una de Zamora
-    ya no cuentes con [hornear pan para la kermés], se me murió la levadura y la vocación`,
+    ya no cuentes con [hornear pan para la kermés], se me murió la levadura y la vocación
+    deshaz lo último
+    quita lo que acabo de añadir
+    no espera, borra lo último
+    deja lo de [lavar el coche], que mañana llueve
+    olvida el [picnic], va a hacer malísimo
+    paso de [limpiar las ventanas], llueve toda la semana`,
   'task.move': `
     una hora más tarde
     atrásalo media hora
@@ -3142,7 +3160,23 @@ export const es: Examples = {
     se pinchó el viaje a Rosario, [buscar los muebles de la abuela] queda para el finde largo
     me dice el peluquero que o vengo a las nueve o no vengo, pues el [tinte] a las nueve
     lo de [probar el vestido de flamenca] se va a después de la feria de Jerez, que la costurera no da abasto
-    que digo yo que [limpiar los canalones] cuando dejen de anidar los pájaros, allá por julio`,
+    que digo yo que [limpiar los canalones] cuando dejen de anidar los pájaros, allá por julio
+    dame 10 minutos más
+    dame otros diez minutos que estoy en la ducha
+    otro cuarto de hora porfa
+    ahora no, en una hora mejor
+    avísame otra vez dentro de una hora
+    lo del [correo al profe] recuérdamelo una hora más tarde, sigo en el metro
+    5 minutitos más
+    déjame media hora más y lo hago
+    espera otros 20 minutos y me lo dices
+    la [lavadora] recuérdamela luego, en una hora o así
+    dame otros 10 minutos que estoy en el baño
+    otros 20 minutitos que no he acabado
+    mejor una hora más tarde
+    mejor media hora después
+    [peluquería] antes, a las 10
+    mejor media horita más tarde`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -6257,7 +6291,35 @@ export const es: Examples = {
     los que hacen la maleta tres días antes, qué se ponen en esos tres días?
     cada vez que digo "solo voy a mirar" acaba costándome treinta euros
     a mi edad una fiesta loca es cenar después de las nueve
-    mi reloj me felicita por levantarme, la vara no puede estar más baja`,
+    mi reloj me felicita por levantarme, la vara no puede estar más baja
+    diez minutos más y estoy en casa
+    otra hora y por fin es viernes
+    he estado media hora en la ducha jaja
+    cinco minutos más en la cama y soy feliz
+    ¿cuándo se hundió el titanic?
+    cuándo es la próxima luna llena
+    cuándo empiezan las rebajas
+    a qué hora abre la farmacia los domingos
+    a qué hora cierra el mercadona hoy
+    cuándo dan las vacaciones en los coles
+    ¿cuánto mide la torre eiffel?
+    ¿quién ganó el partido ayer?
+    cuándo sale la nueva temporada
+    a qué hora se pone el sol
+    ¿a qué hora cierra correos?
+    a qué hora cierra la oficina de correos hoy
+    cuándo abre la biblioteca mañana
+    ¿abre el carrefour el 25?
+    a qué hora pasa el último metro
+    hasta qué hora abre la piscina
+    cuándo cierra ikea los domingos
+    cuándo se cambia la hora
+    a qué hora amanece
+    ¿abren los bancos mañana?
+    a qué hora abre la panadería
+    cuándo termina el mercadillo de navidad
+    cuándo acabó la guerra
+    ¿cuándo nació mozart?`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez

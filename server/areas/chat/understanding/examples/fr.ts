@@ -359,7 +359,11 @@ export const fr: Examples = {
     j'embauche à quelle heure jeudi
     la [remise des clés] elle est fixée à quelle date
     l'[expert de l'assurance] il vient à quelle heure
-    ai-je un truc samedi soir ? quelqu'un me propose un bateau`,
+    ai-je un truc samedi soir ? quelqu'un me propose un bateau
+    le [piano] c'est à quelle heure déjà
+    c'est quand mon [coiffeur]
+    c'est quand déjà ma [prise de sang]
+    qui je devais [appeler] demain`,
   'task.first': `
     tout s'empile, laquelle maintenant
     file-moi une seule chose et je la fais
@@ -2899,7 +2903,15 @@ export const fr: Examples = {
     [m'inscrire au bac en candidate libre] avant le 17 novembre
     ptn la fourrière. [récupérer la voiture] avant 19h sinon un jour de plus à payer
     ils m'ont choisie !!!! [répondre oui pour le poste à la Réunion] avant mercredi midi
-    à faire avant que ma mère arrive demain 10h : [cacher la caisse de bières], [aérer], [inventer une plante]`,
+    à faire avant que ma mère arrive demain 10h : [cacher la caisse de bières], [aérer], [inventer une plante]
+    le colis est récupéré, maintenant faut que je l'[emballe]
+    j'ai eu le proprio, maintenant je dois lui [envoyer le formulaire]
+    le gâteau est commandé, faut encore [acheter des bougies]
+    préviens-moi une heure avant le [dentiste]
+    rappelle-moi une demi-heure avant le [yoga]
+    rappelle-moi la veille de l'[examen]
+    ajoute [envoyer les factures]
+    nouvelle tâche : [nettoyer le four]`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -3583,7 +3595,13 @@ export const fr: Examples = {
     oublie [recevoir les voisins] samedi, on a déjà reçu la varicelle
     plus la peine de [résilier la ligne fixe de maman], on la garde encore un peu, pour le répondeur
     annule [saut à l'élastique avec les collègues], jpeux pas dire pourquoi hihi
-    retire [acheter une tenue de deuil], je mets la robe jaune`,
+    retire [acheter une tenue de deuil], je mets la robe jaune
+    annule le dernier truc
+    enlève ce que je viens d'ajouter
+    non finalement retire le dernier
+    laisse tomber le [lavage de la voiture], il va pleuvoir demain
+    oublie le [pique-nique], il va faire moche
+    les [vitres] tant pis, il pleut toute la semaine`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -3997,7 +4015,20 @@ export const fr: Examples = {
     laisse passer les vacances pour le [dossier de mutation], je m'y mets le 4 septembre
     l'[entretien à la crèche] ils veulent bien le décaler à lundi vu que mes habits sentent le barbecue
     le [resto avec Tristan] passe à 20h30, il a renversé de la peinture sur son seul pantalon
-    mets [annoncer la Réunion à mes parents] à dimanche, pas ce soir, papa a son match`,
+    mets [annoncer la Réunion à mes parents] à dimanche, pas ce soir, papa a son match
+    donne-moi encore 10 minutes
+    encore dix minutes stp je suis sous la douche
+    laisse-moi une demi-heure de plus
+    pas maintenant, dans une heure plutôt
+    redis-le moi une heure plus tard
+    le [mail au prof], rappelle-le moi une heure après, je suis encore dans le train
+    5 minutes de plus svp
+    rappelle-moi ça plus tard, genre dans une heure
+    encore un quart d'heure et je m'y mets
+    la [lessive], redemande-moi dans une heure
+    encore 15 minutes stp
+    encore 5 min svp
+    [coiffeur] plus tôt, à 10h`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -7883,7 +7914,35 @@ export const fr: Examples = {
     mon ado m'a dit « je rentre à minuit ». il est rentré à minuit. j'avais déjà préparé l'engueulade, j'en fais quoi maintenant
     on devrait rendre obligatoire une sieste entre la dispute et les excuses, genre 14h à 15h, payée
     j'ai brûlé le saumon, il a apporté des nems au cas où. AU CAS OÙ. cet homme me connaît déjà
-    à la réunion il est 2h de plus, donc là bas j'ai déjà deux heures de retard`,
+    à la réunion il est 2h de plus, donc là bas j'ai déjà deux heures de retard
+    encore dix minutes et je suis à la maison
+    encore une heure et c'est le week-end
+    je suis restée une demi-heure sous la douche mdr
+    cinq minutes de plus au lit c'est la vie
+    le titanic il a coulé quand ?
+    c'est quand la prochaine pleine lune
+    c'est quand les soldes
+    la pharmacie ouvre à quelle heure le dimanche ?
+    lidl ferme à quelle heure ce soir
+    c'est quand les vacances scolaires
+    elle fait quelle hauteur la tour eiffel ?
+    qui a gagné le match hier ?
+    la nouvelle saison sort quand
+    le soleil se couche à quelle heure
+    à quelle heure ferme la poste ?
+    la poste ferme à quelle heure aujourd'hui
+    à quelle heure ouvre la bibliothèque demain
+    carrefour est ouvert le 25 ?
+    il est à quelle heure le dernier métro
+    la piscine est ouverte jusqu'à quelle heure
+    à quelle heure ferme ikea le dimanche
+    c'est quand le changement d'heure
+    à quelle heure se lève le soleil
+    les banques sont ouvertes demain ?
+    à quelle heure ouvre la boulangerie
+    le marché de noël finit quand
+    quand est-ce que la guerre a fini
+    quand est né mozart`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

@@ -283,7 +283,11 @@ export const it: Examples = {
     a che ora chiude il nostro [check out]?
     adesso che sono a casa, cosa mi aspetta domani in ufficio?
     avevo promesso a qualcuno un [passaggio], a chi e quando?
-    quanto manca al prossimo [ponte]? chiedo per un'amica, cioè me`,
+    quanto manca al prossimo [ponte]? chiedo per un'amica, cioè me
+    a che ora dovevo vedere [giulia]
+    quand'è il mio [taglio di capelli]
+    quando avevo le [analisi del sangue]
+    chi dovevo [chiamare] domani`,
   'task.first': `
     si accumula tutto, quale adesso
     dammi una cosa sola e la faccio
@@ -2240,7 +2244,15 @@ export const it: Examples = {
     dalla prossima settimana c'è il senso unico, [studiare la strada nuova per l'ufficio]
     [ballo di fine anno del centro anziani] ven 20 dic dalle 15 alle 18, accompagno la mamma
     mio genero ha bisogno che gli [tenga aperto il magazzino] sabato dalle 8 fino a che arriva il camion
-    e per ultimo, prima di spegnere la luce, [scrivere grazie a Ornella]`,
+    e per ultimo, prima di spegnere la luce, [scrivere grazie a Ornella]
+    pacco ritirato, ora devo [incartarlo]
+    ho sentito il padrone di casa, ora devo [mandargli il modulo]
+    torta ordinata, mi mancano da [comprare le candeline]
+    avvisami un'ora prima del [dentista]
+    ricordami mezz'ora prima di [yoga]
+    avvisami il giorno prima dell'[esame]
+    aggiungi [mandare le fatture]
+    nuova attività: [pulire il forno]`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -2805,7 +2817,13 @@ export const it: Examples = {
     le [terme di sera] disdette, siamo scottati come aragoste
     il [ristorante sul molo] l'ho chiamato per disdire, puoi toglierlo
     la [chiavetta da restituire a Corrado], niente, me la lascia
-    la [cena coi tedeschi della spiaggia], no dai, erano parole da vacanza`,
+    la [cena coi tedeschi della spiaggia], no dai, erano parole da vacanza
+    annulla l'ultima cosa
+    togli quello che ho appena aggiunto
+    no aspetta, cancella l'ultimo
+    lascia stare il [lavaggio della macchina], domani piove
+    dimentica il [picnic], farà brutto
+    i [vetri] lasciamo perdere, piove tutta la settimana`,
   'task.move': `
     un'ora più tardi
     spostalo di mezz'ora
@@ -3121,7 +3139,20 @@ export const it: Examples = {
     il [rientro] lo facciamo lunedì mattina presto, domenica c'è bollino nero
     sono tornata con la febbre, il [controllo dal ginecologo] va al mese prossimo
     [aperitivo di fine estate] rinviato al 19, Corrado è ancora a Pantelleria
-    per il [rientro a scuola] cambia l'ora, il primo giorno entrano alle 9 e non alle 8`,
+    per il [rientro a scuola] cambia l'ora, il primo giorno entrano alle 9 e non alle 8
+    dammi altri 10 minuti
+    altri dieci minuti che sono sotto la doccia
+    ancora un quarto d'ora per favore
+    adesso no, tra un'ora
+    ridimmelo fra un'ora
+    la [mail al prof] ricordamela un'ora più tardi, sono ancora in treno
+    5 minuti in più dai
+    lasciami ancora mezz'ora
+    altri 20 minuti e lo faccio
+    la [lavatrice] ricordamela dopo, tra un'oretta
+    dammi altri 20 minuti per la [lavatrice]
+    altri dieci minuti per [marco]
+    la [palestra] facciamo alle 19 e non alle 18`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -6211,7 +6242,35 @@ export const it: Examples = {
     ho bevuto così tanto tè da mia suocera che galleggio
     a scuola l'ora di religione era l'ora in cui si copiava matematica
     mai fidarsi di chi non mangia il bordo della pizza
-    si sta facendo buio alle cinque, il mio corpo pensa già al letargo`,
+    si sta facendo buio alle cinque, il mio corpo pensa già al letargo
+    altri dieci minuti e sono a casa
+    ancora un'ora e poi weekend
+    sono stata mezz'ora sotto la doccia ahah
+    altri cinque minuti a letto e sono felice
+    quando è affondato il titanic?
+    quand'è la prossima luna piena
+    quando iniziano i saldi
+    a che ora apre la farmacia la domenica
+    a che ora chiude la coop oggi
+    quando finiscono le scuole
+    quanto è alta la torre eiffel?
+    chi ha vinto la partita ieri?
+    quando esce la nuova stagione
+    a che ora tramonta il sole
+    a che ora chiude la posta?
+    a che ora chiude oggi l'ufficio postale
+    quando apre la biblioteca domani
+    l'esselunga è aperta il 25?
+    a che ora passa l'ultima metro
+    fino a che ora è aperta la piscina
+    a che ora chiude ikea la domenica
+    quando cambia l'ora
+    a che ora sorge il sole
+    le banche sono aperte domani?
+    a che ora apre il panificio
+    quando finisce il mercatino di natale
+    quando è finita la guerra
+    quando è nato mozart`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane

@@ -281,7 +281,12 @@ export const vi: Examples = {
     mai mình phải gặp ai
     hôm nay tôi phải gọi ai nhỉ
     chiều nay mình cần nhắn cho ai
-    tuần này phải trả lời mail của ai`,
+    tuần này phải trả lời mail của ai
+    hẹn [nha sĩ] hôm nào ta
+    [khám răng] hôm nào vậy nhỉ
+    khi nào mình [cắt tóc]
+    hôm nào mình [xét nghiệm máu] ta
+    mai mình phải [gọi] ai ta`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -2254,7 +2259,15 @@ export const vi: Examples = {
     [tiền nhà] 4 triệu, ngày 5 phải trả
     [tiền internet] 220k, ngày 12 phải đóng
     [tiền học thêm] 600k, ngày 1 phải nộp
-    [tiền gửi xe] 150k, ngày 8 phải trả`,
+    [tiền gửi xe] 150k, ngày 8 phải trả
+    lấy hàng về rồi, giờ phải [gói lại]
+    nói chuyện với chủ nhà rồi, giờ phải [gửi đơn cho ổng]
+    bánh đặt rồi, còn phải [mua nến]
+    nhắc mình trước giờ [nha sĩ] một tiếng
+    nhắc mình trước [yoga] nửa tiếng
+    báo mình trước ngày [thi] một hôm
+    thêm [gửi hóa đơn]
+    việc mới: [lau lò nướng]`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -2799,7 +2812,13 @@ export const vi: Examples = {
     cảnh đó bị cắt nên khỏi [tìm con ngỗng biết nghe lời]
     nó cho leo cây, xóa [gặp bạn cũ ở Thảo Điền] luôn
     thầy quên luôn nên em khỏi [đọc kiểm điểm trước cờ], lạy trời đừng ai nhắc
-    quan dong cua roi, bo [dien o quan Gio] thang 12`,
+    quan dong cua roi, bo [dien o quan Gio] thang 12
+    bỏ cái vừa nãy đi
+    xóa cái mình mới thêm đi
+    khoan, bỏ cái cuối cùng đi
+    thôi khỏi [rửa xe], mai mưa mà
+    bỏ vụ [picnic] đi, trời xấu lắm
+    [lau cửa kính] thôi khỏi, mưa cả tuần`,
   'task.move': `
     lùi lại 1 tiếng
     dời trễ 30 phút
@@ -3111,7 +3130,20 @@ export const vi: Examples = {
     cái [viết kiểm điểm] á, thầy cho khất tới thứ hai
     [thay day dan guitar] khong kip truoc show, de sau show vay
     mẹ đổi ca nên [đi siêu thị mua nồi cơm điện] qua sáng chủ nhật
-    nước da đang bong, [chụp ảnh hộ chiếu] đợi một tuần nữa cho giống người`,
+    nước da đang bong, [chụp ảnh hộ chiếu] đợi một tuần nữa cho giống người
+    cho mình thêm 10 phút nữa
+    thêm mười phút nữa đi đang tắm
+    nửa tiếng nữa nhắc lại nha
+    giờ chưa được, một tiếng nữa đi
+    nhắc lại sau một tiếng nhé
+    vụ [mail cho thầy] nhắc trễ hơn một tiếng nha, đang trên xe
+    5 phút nữa thôi
+    cho xin thêm 15 phút
+    để 20 phút nữa mình làm
+    [giặt đồ] lát nhắc lại nha, tầm một tiếng
+    à nhầm, [gọi anh Nam] 7 rưỡi chứ không phải 7h
+    nhầm rồi, [họp] 9 rưỡi chứ không phải 9 giờ
+    ủa lộn, [ăn tối với Lan] 8 giờ chứ ko phải 7 giờ`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -6188,7 +6220,34 @@ export const vi: Examples = {
     Ước gì có lễ kỷ niệm ngày không làm gì cả, treo cờ rồi đi ngủ
     muon 9h tap gym 10h doc sach 11h ngu, thuc te 9h nam 10h nam 11h nam
     sang thi them an pho, trua them bun, toi them duoc gay
-    ai noi nha co nuoi ga thi khong can bao thuc, con ga nha toi 10h moi gay`,
+    ai noi nha co nuoi ga thi khong can bao thuc, con ga nha toi 10h moi gay
+    mười phút nữa là tới nhà rồi
+    một tiếng nữa là được nghỉ
+    tắm hết nửa tiếng luôn haha
+    ngủ thêm 5 phút nữa sướng ghê
+    titanic chìm năm nào vậy?
+    khi nào tới rằm
+    mấy giờ siêu thị đóng cửa
+    nhà thuốc chủ nhật mở mấy giờ
+    khi nào học sinh nghỉ hè
+    tháp eiffel cao bao nhiêu?
+    hôm qua ai thắng vậy?
+    khi nào có phần mới
+    mấy giờ mặt trời lặn
+    năm nay tết rơi vào tháng mấy
+    bưu điện mấy giờ đóng cửa?
+    mấy giờ bưu điện đóng cửa vậy
+    thư viện mai mấy giờ mở
+    25 co.op có mở cửa không?
+    chuyến xe buýt cuối mấy giờ
+    hồ bơi mở tới mấy giờ
+    ikea chủ nhật đóng cửa mấy giờ
+    mấy giờ mặt trời mọc
+    ngân hàng mai có làm không?
+    tiệm bánh mở mấy giờ
+    chợ noel khi nào hết
+    chiến tranh kết thúc năm nào
+    mozart sinh năm nào`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi

@@ -5,12 +5,11 @@ export const de: Phrases = [
     'list',
     /^was (?:habe? ich|ist) (?:heute |jetzt |alles )*noch nicht (?:gemacht|erledigt|fertig|geschafft|getan)$/,
   ],
-  [
-    'when',
-    /^(?:wann|(?:um )?wie ?viel uhr|an welchem tag) (?:ist|sind|habe ich|war)(?: noch ?mal| denn)? (?!(?:es|das|er|sie|wir|ihr|du|die (?:nächste|beste)|der (?:nächste|beste))(?!\p{L}))(?:mein[enr]? |der |die |das |den )?(?<what>.+?)$/u,
-  ],
   ['wake', /^(?:weck(?:e)? mich|stelle? (?:mir )?(?:einen |den )?wecker)(?<what>.*)$/],
-  ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],
+  [
+    'undo',
+    /^(?:rückgängig(?: machen)?|(?:mach )?(?:das|es|das letzte) (?:wieder )?rückgängig(?: machen)?|nimm (?:das|es|das letzte) (?:wieder )?zurück)$/,
+  ],
   [
     'finish',
     /^(?:fertig|habe? ich(?: schon| gemacht| erledigt)*|schon (?:gemacht|erledigt|passiert))(?<what>)$/,

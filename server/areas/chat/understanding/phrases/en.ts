@@ -1,12 +1,11 @@
 import type { Phrases } from './taskPhrases';
 
 export const en: Phrases = [
-  [
-    'when',
-    /^(?:when(?:'s| is| are| do i have)|what (?:time|day) (?:is|are|do i have))(?: again)? (?!(?:it|you|he|she|they|we|i|that|this|the (?:next|best|first|last))\b)(?:my |the |our )?(?<what>.+?)(?: again)?$/,
-  ],
   ['wake', /^(?:wake me(?: up)?|get me up|set (?:an? |my )?alarm(?: clock)?)(?<what>.*)$/],
-  ['undo', /^(?:undo|undo (?:that|it)|take (?:that|it) back|revert(?: that)?)$/],
+  [
+    'undo',
+    /^(?:(?:undo|revert|take back|reverse)(?: (?:that|it|this|(?:that |the )?last (?:one|thing|change|step)))?|take (?:that|it|the last one) back)$/,
+  ],
   ['finish', /^(?:i )?(?:already |just )?did(?: it| that| so| already)*(?<what>)$/],
   [
     'review',

@@ -1,9 +1,8 @@
 import type { Phrases } from './taskPhrases';
 
 export const es: Phrases = [
-  ['when', /^(?:cuándo|a qué hora|qué día) (?:es|son|tengo) (?:mi |mis |el |la |los |las )?(?<what>.+)$/],
   ['wake', /^(?:despiértame|pon(?:me)? (?:una |la )?alarma)(?<what>.*)$/],
-  ['undo', /^(?:deshaz(?:lo)?|deshacer|anula(?: eso)?|vuelve atrás)$/],
+  ['undo', /^(?:(?:deshaz(?:lo)?|deshacer)(?: (?:eso|lo último))?|anula(?: eso)?|vuelve atrás)$/],
   ['finish', /^ya l[oa] (?:hice|llamé|he hecho|he llamado|tengo)(?<what>)$/],
   ['review', /^(?:hoy )?no (?:he hecho|hice) nada(?: hoy)?$/],
   ['list', /^(?:y )?qué más (?:hay|tengo|queda)(?: .*)?$/],
@@ -34,6 +33,7 @@ export const es: Phrases = [
     'rank',
     /^(?:marca|márca|pon|pón|haz|pasa)(?<what>l[oa]s?|\s.+?)\s+(?:como |en |a |muy |más |menos |no |con |de |prioridad )*(?:urgentes?|importantes?|(?:alta|baja|normal|media)(?: prioridad)?)$/,
   ],
+  ['rank', /^(?:da|dale|pon|ponle|sube) (?:más |la )?prioridad a(?<what>l?\s.+?)(?:,.*)?$/],
   ['rank', /^(?:ya )?(?:no )?(?:es|corre) (?:muy |tan |súper )?(?:urgente|importante|prisa)(?<what>)$/],
   ['rank', /^(?<told>.{2,60}?)\s+(?:es|son)\s+(?:muy |más |tan )*(?:urgentes?|importantes?)$/],
   [

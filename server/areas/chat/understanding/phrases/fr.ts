@@ -1,12 +1,11 @@
 import type { Phrases } from './taskPhrases';
 
 export const fr: Phrases = [
-  [
-    'when',
-    /^(?:c'est quand|quand (?:est|sont|est-ce que j'ai|ai-je)|(?:à )?quelle heure (?:est|ai-je|est-ce que j'ai)) (?!(?:ce|il|elle|tu|on)(?!\p{L}))(?:mon |ma |mes |le |la |les |l')?(?<what>.+)$/u,
-  ],
   ['wake', /^(?:réveille[- ]moi|mets (?:moi )?(?:un |le )?réveil)(?<what>.*)$/],
-  ['undo', /^(?:annule(?:r)?(?: (?:ça|cela))?|défais(?: ça)?|reviens en arrière)$/],
+  [
+    'undo',
+    /^(?:annule(?:r)?(?: (?:ça|cela|la dernière (?:action|chose)|le dernier truc))?|défais(?: ça)?|reviens en arrière)$/,
+  ],
   ['finish', /^(?:pas )?(?:le |la |les |l')?(?<what>[^,]{2,40}), c'est (?:déjà )?(?:fait|fini|réglé)$/],
   ['finish', /^(?:je l'ai|c'est) (?:déjà )?fait(?<what>)$/],
   ['review', /^je n'ai (?:encore |absolument )?rien fait(?: aujourd'hui)?$/],

@@ -2,12 +2,8 @@ import type { Phrases } from './taskPhrases';
 
 export const it: Phrases = [
   ['list', /^cosa non ho (?:ancora )?(?:fatto|finito)(?: oggi| ancora)*$/],
-  [
-    'when',
-    /^(?:quando|a che ora|che giorno) (?:è|sono|ho) (?:(?:il |la |l'|i |le )?(?:mi[oa] )?)(?<what>.+)$/,
-  ],
   ['wake', /^(?:svegliami|metti(?:mi)? (?:una |la )?sveglia)(?<what>.*)$/],
-  ['undo', /^(?:annulla(?: (?:questo|tutto))?|torna indietro)$/],
+  ['undo', /^(?:annulla(?: (?:questo|tutto|l'ultim[ao](?: (?:cosa|azione|modifica))?))?|torna indietro)$/],
   ['finish', /^(?:l'ho )?già fatto(?<what>)$/],
   ['review', /^(?:oggi )?non ho fatto (?:niente|nulla)(?: oggi)?$/],
   ['list', /^(?:e )?(?:cos'altro|che altro) (?:c'è|ho|resta)(?: .*)?$/],

@@ -4,7 +4,7 @@
  * time; "rank" says how urgent a task is, and "wake" is a reminder to get up.
  */
 export type TaskCommand =
-  | ('undo' | 'review' | 'check' | 'when' | 'add' | 'wake' | 'mention' | 'list' | 'suggest')
+  | ('undo' | 'review' | 'check' | 'add' | 'wake' | 'mention' | 'list' | 'suggest')
   | ('finish' | 'report' | 'move' | 'remove' | 'rename' | 'rank');
 
 /**

@@ -5,16 +5,8 @@ export const vi: Phrases = [
     'list',
     /^(?:hôm nay )?(?:(?:mình|tôi) )?còn (?:việc )?(?:gì )?(?:nào )?(?:chưa|không) (?:làm|xong)(?: xong)?(?: không| nhỉ)?$/,
   ],
-  [
-    'when',
-    /^(?:(?:(?:sáng|trưa|chiều|tối) )?(?:nay|mai) )?(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )*(?<what>(?!(?:rồi|vậy|nhỉ)(?: |$)).{2,}?)(?: của (?:mình|tôi))?(?: (?:ấy|vậy|thế|nhỉ|ta))*$/,
-  ],
-  [
-    'when',
-    /^(?!(?:bây giờ|giờ|hôm nay)(?!\p{L}))(?<what>.{2,}?) (?:của (?:mình|tôi) )?(?:là )?(?:khi nào|lúc nào|lúc mấy giờ|hôm nào)$/u,
-  ],
   ['wake', /^(?:(?:gọi|đánh thức) (?:mình|tôi)(?: dậy)?|đặt báo thức)(?<what>.*)$/],
-  ['undo', /^(?:hoàn tác|(?:hủy|huỷ) (?:cái )?vừa rồi|quay lại)$/],
+  ['undo', /^(?:hoàn tác|(?:hủy|huỷ|bỏ|xóa|xoá) (?:cái )?(?:vừa rồi|vừa nãy|mới nãy)(?: đi)?|quay lại)$/],
   ['finish', /^(?:mình |tôi )?làm rồi(?<what>)$/],
   ['review', /^(?:hôm nay )?(?:mình |tôi )?(?:chưa|không) làm được gì.*$/],
   ['list', /^còn (?:gì|việc gì) (?:nữa|khác)(?: không)?$/],
