@@ -4,11 +4,12 @@ import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { PARTICLE } from '../understanding/amountWords';
 import { isCooked } from '../understanding/groceryWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
-import { PARTICLE, WHAT_TO_EAT, WHAT_WITH } from '../understanding/mealWords';
+import { WHAT_TO_EAT, WHAT_WITH } from '../understanding/mealWords';
+import { namesFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
-import { namedIn } from '../understanding/thingsIn';
 import { partsOfPhrase } from '../understanding/withoutAccents';
 import { stocks } from './household/stocks';
 
@@ -39,7 +40,7 @@ export function mealIdea(service: Service): Ability {
     const plain = plainWords(text);
     const isHungry = partsOfPhrase(WHAT_TO_EAT, plain);
     const isAsked = isHungry ?? partsOfPhrase(WHAT_WITH, plain);
-    const named = isAsked ? namedIn(text, 'food.put', language).filter(isCooked) : [];
+    const named = isAsked ? namesFor('food.ask', text, language).filter(isCooked) : [];
     if (!isHungry && !named.length) return null;
     const kept = fridge.items(said).filter(({ name, days }) => isCooked(name) && (days ?? 0) >= 0);
     const first = sortedBy(kept, ({ days }) => [days ?? Infinity]).slice(0, 2);

@@ -19,6 +19,9 @@ export interface HouseholdTexts {
   /** The day has its low and high temperature. */
   dry: string;
   wet: string;
+  /** In place of a place that nobody knows. */
+  here: string;
+  tooFar: string;
   storm: string;
   /** In plain words: nobody has measured this weather. */
   madeUp: string;
@@ -39,6 +42,8 @@ const zhTW: HouseholdTexts = {
   onlyWhatMoved: '我什麼都沒改。如果有東西買回來或吃掉了，直接說是什麼、幾個就好，例如「吃了 4 顆蛋」。',
   dry: '{place}大約 {low} 到 {high} 度，應該不會下雨。',
   wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
+  here: '你那裡',
+  tooFar: '我只看得到接下來 7 天的天氣，快到那天再問我吧。',
   storm: '可能有雷雨',
   madeUp: '這是虛構的天氣：這個服務沒有真正的氣象資料',
 };
@@ -61,6 +66,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'I’ve changed nothing. If something came or went, tell me just what and how many, like “we ate 4 eggs”.',
     dry: '{place}: {low} to {high} degrees, and it should stay dry.',
     wet: '{place}: {low} to {high} degrees, and it may rain. Take an umbrella along.',
+    here: 'Where you are',
+    tooFar: 'I can only look seven days ahead. Ask me again when it’s closer.',
     storm: 'Thunderstorms are possible',
     madeUp: 'This weather is made up: the service has no real forecast',
   },
@@ -82,6 +89,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Ich habe nichts geändert. Wenn etwas dazukam oder weg ist, sag mir einfach, was und wie viel, zum Beispiel „wir haben 4 Eier gegessen“.',
     dry: '{place}: {low} bis {high} Grad, und es sollte trocken bleiben.',
     wet: '{place}: {low} bis {high} Grad, und es kann regnen. Nimm einen Schirm mit.',
+    here: 'Bei dir',
+    tooFar: 'Ich sehe beim Wetter nur sieben Tage voraus. Frag mich kurz davor noch einmal.',
     storm: 'Gewitter sind möglich',
     madeUp: 'Dieses Wetter ist ausgedacht: Der Dienst hat keine echte Vorhersage',
   },
@@ -101,6 +110,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Je n’ai rien changé. Si quelque chose est arrivé ou parti, dis-moi simplement quoi et combien, par exemple « on a mangé 4 œufs ».',
     dry: '{place} : de {low} à {high} degrés, et le temps devrait rester sec.',
     wet: '{place} : de {low} à {high} degrés, et il peut pleuvoir. Prends un parapluie.',
+    here: 'Chez toi',
+    tooFar: 'Je ne vois la météo que sept jours à l’avance. Redemande-moi un peu avant.',
     storm: 'Des orages sont possibles',
     madeUp: 'Cette météo est inventée : le service n’a pas de vraies prévisions',
   },
@@ -120,6 +131,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'No he cambiado nada. Si algo ha entrado o se ha gastado, dime solo qué y cuánto, por ejemplo «hemos comido 4 huevos».',
     dry: '{place}: de {low} a {high} grados, y no debería llover.',
     wet: '{place}: de {low} a {high} grados, y puede llover. Llévate un paraguas.',
+    here: 'Donde estás',
+    tooFar: 'Solo veo el tiempo de los próximos siete días. Pregúntame otra vez cuando falte menos.',
     storm: 'Puede haber tormentas',
     madeUp: 'Este tiempo es inventado: el servicio no tiene una previsión real',
   },
@@ -139,6 +152,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Non ho cambiato niente. Se qualcosa è arrivato o finito, dimmi solo che cosa e quanto, per esempio «abbiamo mangiato 4 uova».',
     dry: '{place}: da {low} a {high} gradi, e non dovrebbe piovere.',
     wet: '{place}: da {low} a {high} gradi, e può piovere. Porta un ombrello.',
+    here: 'Da te',
+    tooFar: 'Vedo il meteo solo dei prossimi sette giorni. Chiedimelo di nuovo quando manca meno.',
     storm: 'Sono possibili temporali',
     madeUp: 'Questo meteo è inventato: il servizio non ha previsioni vere',
   },
@@ -158,6 +173,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Mình chưa đổi gì cả. Nếu có món nào mới mua hoặc đã dùng, bạn chỉ cần nói món gì và bao nhiêu, ví dụ “mình đã ăn 4 quả trứng”.',
     dry: '{place}: từ {low} đến {high} độ, có lẽ trời không mưa.',
     wet: '{place}: từ {low} đến {high} độ, có thể mưa. Nhớ mang ô nhé.',
+    here: 'Chỗ bạn',
+    tooFar: 'Mình chỉ xem được thời tiết bảy ngày tới. Gần đến ngày đó bạn hỏi lại nhé.',
     storm: 'Có thể có giông',
     madeUp: 'Thời tiết này là bịa ra: dịch vụ không có dự báo thật',
   },
@@ -179,6 +196,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       '何も変えていません。増えたものや減ったものがあれば、「卵を4個食べた」のように、何をいくつかだけ教えてください。',
     dry: '{place}は{low}度から{high}度、雨の心配はなさそうです。',
     wet: '{place}は{low}度から{high}度、雨が降るかもしれません。傘をどうぞ。',
+    here: 'お住まいの地域',
+    tooFar: '天気がわかるのは7日先までです。近くなったらまた聞いてください。',
     storm: '雷雨のおそれがあります',
     madeUp: 'この天気は架空のものです。このサービスに本物の予報はありません',
   },
@@ -198,6 +217,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       '아무것도 바꾸지 않았어요. 새로 생기거나 없어진 게 있으면 “계란 4개 먹었어”처럼 무엇이 몇 개인지만 말해 주세요.',
     dry: '{place}: {low}도에서 {high}도, 비는 안 올 것 같아요.',
     wet: '{place}: {low}도에서 {high}도, 비가 올 수 있어요. 우산 챙기세요.',
+    here: '계신 곳',
+    tooFar: '날씨는 7일 뒤까지만 알 수 있어요. 그날이 가까워지면 다시 물어봐 주세요.',
     storm: '뇌우가 올 수 있어요',
     madeUp: '이 날씨는 지어낸 것이에요. 이 서비스에는 실제 예보가 없어요',
   },
@@ -216,6 +237,8 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     onlyWhatMoved: '我什么都没改。如果有东西买回来或吃掉了，直接说是什么、几个就好，例如“吃了4个鸡蛋”。',
     dry: '{place}大约 {low} 到 {high} 度，应该不会下雨。',
     wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',
+    here: '你那里',
+    tooFar: '我只看得到接下来 7 天的天气，快到那天再问我吧。',
     storm: '可能有雷雨',
     madeUp: '这是虚构的天气：这个服务没有真正的气象数据',
   },

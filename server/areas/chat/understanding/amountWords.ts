@@ -49,7 +49,10 @@ export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
     /^(?:bags?|beutel|tüten?|säcke?|sacs?|sachets?|bolsas?|bust[ae]|sacchett[oi]|túi|gói|袋|包|봉지?)$/i,
   ],
   ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
-  ['pack', /^(?:packs?|packets?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|パック|팩)$/i],
+  [
+    'pack',
+    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판)$/i,
+  ],
   ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
   ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
@@ -59,7 +62,7 @@ export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
   [
     'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|個|个|颗|顆|つ|枚|개)$/i,
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리)$/i,
   ],
 ];
 
@@ -69,9 +72,15 @@ const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
 
 /** How much there is of what follows: "two bags of ". */
 export const AMOUNT = new RegExp(
-  String.raw`(?<![\p{Script=Latin}\d])${COUNT}\s*(?:(?:${UNIT})\s*(?:(?:of|de|di) |d'|の|的)?)?$`,
+  String.raw`(?:(?<![\p{Script=Latin}\d])${COUNT}\s*(?:(?:${UNIT})\s*(?:(?:of|de|di) |d'|の|的)?)?|[-−])$`,
   'iu',
 );
+
+/** The same behind a name: "eggs 6 pieces", 「卵6個」. */
+export const AMOUNT_BEHIND = new RegExp(String.raw`^\s*${COUNT}\s*(?:${UNIT})(?!\p{Script=Latin})`, 'iu');
+
+/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
+export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를])$/;
 
 /** "Four more eggs" are eggs. */
 export const MORE = new RegExp(
@@ -83,7 +92,7 @@ export const MORE = new RegExp(
 
 /** "Two loaves of bread" are bread. */
 export const FIRST = new RegExp(
-  String.raw`^(?!一半|두[부유])(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin}))|\p{L}+ (?=of ))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
+  String.raw`^(?!一半)(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?<![가-힣])(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin}))|\p{L}+ (?=of ))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
   'iu',
 );
 

@@ -3,7 +3,7 @@ import { PRICED, TO_LIST } from './billWords';
 import { hearMemoryCommand } from './companionCommands';
 import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
-import { hearHouseholdCommand } from './householdCommands';
+import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
@@ -15,7 +15,7 @@ export const isForArea = (text: string, own: ChatLanguage): boolean =>
   [
     hearFocusCommand,
     hearMemoryCommand,
-    hearHouseholdCommand,
+    hearHouseholdWish,
     hearBillOrder,
     hearPageOrder,
     hearGreetingCommand,

@@ -3,7 +3,7 @@ import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { nameFor } from './meaningOf';
-import { isOnlyName, partsOf, thingsIn } from './thingsIn';
+import { isOnlyName, partsOf, thingIn } from './thingsIn';
 
 export interface SaidFood {
   food: string;
@@ -43,8 +43,8 @@ export const mealIn = (text: string, language: ChatLanguage): SaidFood[] =>
     const [from, at] = [part.indexOf(name), part.indexOf(food.words)];
     const isDish = !others.length && name && (from <= at || groceryIn(name));
     const end = Math.max(from + name.length, at + food.words.length);
-    const [dish] = thingsIn(part.slice(Math.min(from, at), end));
-    return dish && isDish ? { ...food, words: dish.name } : [food, ...others];
+    const dish = thingIn(part.slice(Math.min(from, at), end));
+    return isDish ? { ...food, words: dish.name } : [food, ...others];
   });
 
 /** Whether something stands beside a food in the same list that is none of those known here. */

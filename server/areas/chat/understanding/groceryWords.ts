@@ -118,13 +118,13 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'fruits',
     named(
-      `apple, banana, orange, pear, grape, strawberry, strawberries, blueberry, blueberries, lemon, mango, peach, melon, fruit, kiwi
+      `apple, banana, orange, pear, grape, strawberry, strawberries, blueberry, blueberries, lemon, mango, peach, melon, fruit, kiwi, pineapple, plum, cherry, cherries, ananas, pflaume, kirsche, mandarine, cerise, clémentine, piña, cereza, ciliegia, ciliegie, mandarino, mandarini, clementina, dứa, thơm, dưa hấu, bưởi
       apfel, äpfel, birne, traube, erdbeere, zitrone, pfirsich, obst, pomme, banane, poire, raisin, fraise, citron, pêche
       manzana, plátano, naranja, uva, fresa, limón, limones, melocotón, fruta
       mela, mele, arancia, arance, pera, pere, fragola, fragole, limone, limoni, pesca, pesche, frutta
       táo, chuối, cam, lê, nho, dâu tây, chanh, xoài, đào, trái cây`,
       `りんご リンゴ バナナ みかん オレンジ ぶどう いちご レモン 桃 果物 사과 바나나 오렌지 귤 포도 딸기 레몬 복숭아 과일
-      苹果 蘋果 香蕉 橙子 柳橙 橘子 葡萄 草莓 士多啤梨 柠檬 檸檬 芒果 桃子 水果`,
+      苹果 蘋果 香蕉 橙子 柳橙 橘子 葡萄 草莓 士多啤梨 柠檬 檸檬 芒果 桃子 水果 菠萝 鳳梨 西瓜 柚子 梨 柿 パイナップル スイカ メロン 梨 柿 수박 참외 감귤`,
     ),
   ],
   [
@@ -144,7 +144,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       chou-fleur, potiron, citrouille, asperge, pois chiche, calabacín, calabacines, calabaza, coliflor, espárrago, garbanzo
       zucchine, zucchina, zucca, cavolfiore, asparagi, ceci, bí đỏ, bắp cải, súp lơ`,
       `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ かぼちゃ ズッキーニ なす ブロッコリー 野菜 애호박 브로콜리 콩나물 배추 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
-      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜 南瓜 茄子 西兰花 花椰菜`,
+      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜 南瓜 茄子 西兰花 花椰菜 高麗菜 卷心菜 包菜 青江菜 空心菜 油菜 芹菜 韭菜 地瓜葉 地瓜 红薯 蔥 葱 姜 薑 蒜 蘑菇 香菇 豆芽 玉米 ねぎ ネギ 長ねぎ 大根 もやし 白菜 きのこ しめじ 生姜 にんにく とうもろこし 파프리카 대파 쪽파 마늘 버섯 호박 고구마 콩나물 깻잎`,
     ),
   ],
   [
@@ -155,9 +155,10 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       thunfisch, thon, atún, tonno, cá ngừ
       huhn, hähnchen, rind, rindfleisch, schweinefleisch, hackfleisch, fleisch, fisch, lachs, schinken, speck, wurst
       poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
-      manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích`,
+      manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích, giò, chả
+      prawn, turkey, lamb, duck, steak, garnele, krabbe, pute, ente, lamm, crevette, dinde, canard, agneau, langostino, gamba, pavo, cordero, gamberi, gamberetti, gamberoni, tacchino, agnello, cotechino`,
       `ツナ マグロ 참치 스팸 닭가슴살 삼겹살 鶏肉 鶏むね 鶏もも 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
-      鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦`,
+      鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦 鸡腿 雞腿 鸡翅 雞翅 鸡胸 雞胸 排骨 牛排 培根 エビ 海老 イカ 刺身 ベーコン 새우 오징어 갈치 고등어 베이컨`,
     ),
   ],
   [
@@ -169,7 +170,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       œuf, oeuf, pain, beurre, fromage, riz, pâtes, farine, crème
       huevo, pan, mantequilla, queso, arroz, fideos, harina, nata
       uovo, uova, pane, burro, formaggio, riso, farina, panna
-      trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ
+      trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ, đậu hũ, bún
       mozzarella, parmesan, parmigiano, gorgonzola, stracchino, ricotta, mascarpone, feta, halloumi, camembert, hummus
       quark, skyr, frischkäse, aufschnitt, toastbrot, knäckebrot, baguette, lasagne, gnocchi, tortellini, ravioli, pizza`,
       `納豆 ピザ うどん 餃子 김치 만두 라면 피자 饺子 水餃 泡面 泡麵 卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부

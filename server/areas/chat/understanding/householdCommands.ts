@@ -1,34 +1,35 @@
+import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { BUT_NONE, PHRASES, SHOP, type StockCommand, THERE } from './householdWords';
+import { CABINET, CAME, FRIDGE, GONE, USED, WASTED } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { meaningsOf } from './meaningOf';
+import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
-import { withoutArticle } from './thingsIn';
-import { partsOfPhrase } from './withoutAccents';
+import { SIGN } from './thingsIn';
 
-export interface HouseholdCommand {
-  /** "Lasts" tells no more than how long a thing is good. */
-  command: StockCommand | 'weather' | 'lasts';
-  /** The words for the things. */
-  what: string;
-  /** Where they are put, if somebody says so. */
-  place?: string;
-}
+/** Each with the words by which it is told from a thing that is only named, as "six eggs", or still to be bought. */
+const TOLD_BY = {
+  'food.put': [CAME, FRIDGE, CABINET],
+  'food.eat': [USED, WASTED],
+  'food.out': [GONE],
+  'food.ask': [/./],
+  'weather.ask': [/./],
+};
+export type HouseholdWish = keyof typeof TOLD_BY;
 
-/** What people say of their food, their supplies and the weather. */
-export function hearHouseholdCommand(text: string, own: ChatLanguage): HouseholdCommand | null {
-  // How long a thing is good may be said last.
-  const [, plain = '', goodUntil = ''] = /^(.*?)\s*([\ue000-\uf8ff])?$/su.exec(plainWords(text)) ?? [];
-  for (const [command, phrase] of PHRASES) {
-    const heard = partsOfPhrase(phrase, plain);
-    if (!heard) continue;
-    const { what = '', place } = heard;
-    const things = withoutArticle(what.replace(SHOP, '').replace(BUT_NONE, '').trim());
-    // "I got" may be followed by anything: "… back from the shop, with milk".
-    if (command === 'put' && !place && !groceryIn(things.split(/[,，、]/)[0] ?? '')) continue;
-    return { command, what: things + goodUntil, place };
-  }
-  const thing = withoutArticle(plain.replace(THERE, ''));
-  if (goodUntil && groceryIn(thing)) return { command: 'lasts', what: thing + goodUntil };
-  return meaningsOf(plain, own)[0] === 'weather.ask' ? { command: 'weather', what: plain } : null;
+/** So likely is what needs no question. */
+const SURE = 0.5;
+
+/** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
+export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
+  const plain = plainWords(text);
+  const [first = 'talk', ...others] = meaningsOf(plain, own);
+  // What was in the fridge isn't there any more, whichever meal it was.
+  const wish = first === 'meal.eat' && others.includes('food.eat') ? 'food.eat' : first;
+  const isGrocery = groceryIn(text) !== null;
+  // How long it is good is said of what is there.
+  if (SIGN.test(text)) return wish === 'food.put' || (isGrocery && !TO_BUY.test(text)) ? 'food.put' : null;
+  const isSure = chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) > SURE;
+  // "In the fridge now" tells more of what was named before.
+  if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
+  return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;
 }

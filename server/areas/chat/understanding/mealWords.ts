@@ -88,6 +88,3 @@ export const WHAT_WITH = new RegExp(
   )})(?!\\p{L})|(?:何|なに)(?:が|を|か)?(?:作[ろれ]|でき)|뭐 ?(?:해 ?먹|만들)|[做煮弄炒][点點些]?(?:什[么麼]|啥)`,
   'iu',
 );
-
-/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
-export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고)$/;

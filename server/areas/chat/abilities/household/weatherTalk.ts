@@ -4,28 +4,30 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
-import { WEATHER } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
-import { nameFor } from '../../understanding/meaningOf';
+import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
-import { partsOfPhrase } from '../../understanding/withoutAccents';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
-export function weatherTalk(what: string, said: Said, last?: WeatherReport): Answer | null {
-  // "And in Paris?" has no word for it only after another one's.
-  if (!said.before[0]?.metadata.weather && !partsOfPhrase(WEATHER, what)) return null;
-  const { language, now, zone } = said;
-  const { madeUp: attribution, storm: stormWarning, wet, dry } = HOUSEHOLD_TEXTS[language];
-  const time = readTime(what, language, now, zone);
+export function weatherTalk(said: Said): Answer | null {
+  const { text, language, now, zone } = said;
+  const [last] = (said.before[0]?.metadata.weather ?? []) as WeatherReport[];
+  // "And in Paris?" is about it only after another place's.
+  if (!last && chanceOf(text, language, /^weather/) < 0.3) return null;
+  const { madeUp: attribution, storm: stormWarning, wet, dry, here } = HOUSEHOLD_TEXTS[language];
+  const time = readTime(text, language, now, zone);
   // As it is written on maps.
-  const named = nameFor('weather.ask', what, language).replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
-  const city = zone.replace(/.*\//, '').replaceAll('_', ' ');
-  const place = named ? asWritten(named, said) : (last?.location?.name ?? city);
+  const named = nameFor('weather.ask', text, language).replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
+  // "UTC" is no city.
+  const [, city = here] = /^(?!Etc).*\/(.+)/.exec(zone) ?? [];
+  const before = time && time.rest.length < 7 ? last?.location?.name : null;
+  const place = named ? asWritten(named, said) : (before ?? city.replaceAll('_', ' '));
   const focusDate = wallText(time?.at ?? now, zone).slice(0, 10);
   const report = madeUpWeather({ place, now, zone, focusDate, attribution, stormWarning });
-  const day = report.daily.find(({ date }) => date === focusDate) ?? report.daily[0];
-  const { low = 0, high = 0, precipitationChance = 0 } = day ?? {};
+  const day = report.daily.find(({ date }) => date === focusDate);
+  if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
+  const { low, high, precipitationChance = 0 } = day;
   return {
     text: say(precipitationChance > 40 ? wet : dry, { place, low, high }),
     metadata: { weather: [report] },

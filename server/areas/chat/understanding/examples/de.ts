@@ -741,6 +741,10 @@ export const de: Examples = {
     bis wann ist der [quark] haltbar
     wann wird der [salat] schlecht
     haben wir noch [batterien]
+    was läuft bald ab?
+    was muss bald weg im kühlschrank
+    welche sachen werden bald schlecht
+    läuft im kühlschrank was ab
     ist noch [klopapier] da
     haben wir noch [eier]? steh grad im rewe
     was kann ich aus dem zeug im kühlschrank kochen, hab null lust einkaufen zu gehen
@@ -1175,6 +1179,16 @@ export const de: Examples = {
     wie wird das wetter morgen in [köln]
     wetter morgen
     wird es am sonntag heiß
+    regnet es in [san sebastián]?
+    schneit es in [garmisch partenkirchen]?
+    wie warm ist es in [new york]
+    wie wird das wetter in [bad ischl] am sonntag?
+    schneit es an silvester? bin in [kassel]
+    brauch ich morgen eine jacke, fahre nach [bremen]
+    regnet es heute abend? will vorher mit dem hund raus
+    [graz] morgen, schirm oder nicht
+    wetter am samstag bitte, [ulm]
+    bleibt es morgen früh trocken? will laufen gehen
     wird es heute abend windig
     ist es kalt draußen
     brauch ich handschuhe
@@ -1382,6 +1396,12 @@ export const de: Examples = {
     bitte erinnern sie mich jeden abend um 20 uhr an [meine augentropfen]
     denk dran dass ich morgen die [winterreifen abhol] sonst krieg ich ärger
     sollte echt mal wieder [die winterjacken in die reinigung geben]
+    füge morgen [treffen] um 10 hinzu
+    füge [zahnarzt] um 9 hinzu
+    füge morgen [treffen] um 10 hinzu und [essen] um 12
+    füge [abendessen mit eva] am freitag hinzu
+    füge [kuchen backen] für samstag hinzu
+    trag [essen mit papa] um 12 ein
     der [schornsteinfeger] kommt do zwischen 8 und 12
     [wichtelgeschenk für die kita] bis zum 12.
     am 9. läuft der [tüv] ab
@@ -4101,6 +4121,22 @@ export const de: Examples = {
     heute [katzenfutter] mitgenommen
     mama hat uns [suppe] mitgegeben
     die nachbarn haben uns [tomaten] geschenkt
+    vom einkaufen zurück mit [hähnchen], einem glas [pesto] und [müllbeuteln]
+    ich hab nen [schwamm] gekauft
+    ich habe eine [zahnbürste] gekauft
+    wir haben [batterien] gekauft
+    ich habe [milch] gekauft
+    wir haben [shampoo] gekauft
+    leg [shampoo] in den schrank
+    stell [joghurt] in den kühlschrank
+    pack die [butter] in den kühlschrank
+    leg [spülmittel] und [schwämme] in den schrank
+    tu [waschmittel] in den vorratsschrank
+    hab eingekauft: 2 packungen [nudeln], [passierte tomaten], ein kilo [möhren]
+    ein bund [petersilie] und einen kopf [salat] geholt
+    markt war gut: 1 kg [kartoffeln], ein stück [käse]
+    die [milch] ist bis freitag gut
+    der [schinken] läuft am 27. ab
     war einkaufen, [milch], [brot] und [käse]
     hab die halbe [lasagne] eingefroren
     [hähnchen] liegt jetzt im gefrierfach
@@ -4355,6 +4391,13 @@ export const de: Examples = {
     der rest [schinken] ging an den hund
     [chips] aufgemacht und aufgegessen
     hab die [reste] zu mittag gegessen
+    das [hackfleisch] hab ich heute verkocht
+    hab die [zucchini] verkocht
+    ich hab ein [ei] gegessen
+    hab den [joghurt] gegessen
+    wir haben den [tofu] aufgegessen
+    hab grad zwei [eier] gebraten
+    hab 3 [eier] für den kuchen gebraucht
     der [salat] war schlecht
     halbe [butter] verbraucht
     die [suppe] ist gegessen
@@ -4518,6 +4561,12 @@ export const de: Examples = {
     der [kaffee] ist leer
     kein [brot] mehr im haus
     [reis] geht zur neige
+    brauchen: [milch], [eier], [müllbeutel]
+    einkaufen: [brot], [käse], [tomaten]
+    zu kaufen [windeln] [feuchttücher] [bananen]
+    einkaufsliste [zwiebeln], 2 dosen [bohnen], [reis]
+    vom markt brauch ich [karotten], [lauch] und etwas [käse]
+    muss noch in den laden: [kaffee], [zucker]
     [mehl] ist ausgegangen
     das war die letzte [butter]
     [vitamin c] ist aufgebraucht
@@ -7167,6 +7216,13 @@ export const de: Examples = {
     im fitnessstudio sind lauter januarleute
     wollte das ladekabel holen und kam mit ner socke zurück
     erzähl ich dir später
+    hab meine schlüssel im kühlschrank gefunden haha
+    hab das handy in den kühlschrank gelegt und die milch in die tasche
+    die fernbedienung lag die ganze zeit im gefrierfach
+    meine brille war im kühlschrank, typisch ich
+    wer stellt denn eine leere packung zurück in den kühlschrank
+    lol geldbeutel lag neben der butter
+    müsli im kühlschrank, milch im schrank, ich brauch schlaf
     sitz noch im auto vor der arbeit
     bei mir nicht viel los
     vielleicht holen wir uns nen hund

@@ -763,6 +763,12 @@ export const en: Examples = {
     how long's that [cooked rice] alright for, its been in since sunday
     anything in the fridge that needs using up tonight?
     do we have [butter]
+    what's about to expire?
+    what goes off soon?
+    which food should i use up first
+    anything in the fridge going bad
+    what's expiring this week
+    does anything in the fridge need eating
     what can i do with [ground turkey] and a can of [black beans], feeding 5
     is the [potato salad] from saturday still safe
     whats in the freezer, i'm not leaving this house
@@ -1233,6 +1239,17 @@ export const en: Examples = {
     should i take a jacket
     how warm does it get today
     is it raining tomorrow
+    will it rain in [san sebastián]?
+    is it cold in [new york]?
+    will it snow in [fort william]?
+    how warm is it in [buenos aires]
+    hows the weather in [las palmas] on sunday?
+    will it snow on new year's eve? i'm in [leeds]
+    do i need a coat tomorrow, going to [bristol]
+    will it rain tonight? want to walk the dog before dinner
+    is it dry tomorrow morning? want to go for a run
+    [glasgow] tomorrow, umbrella or not
+    weather for saturday please, [york]
     any snow this weekend
     weather for saturday
     do i need sunscreen today
@@ -4246,6 +4263,30 @@ export const en: Examples = {
     found [strawberries] on offer so i got two
     put the [leftover pasta] in the fridge
     picked up [bread]
+    back from the shops with two [chickens], a jar of [pesto] and some [bin bags]
+    back from lidl with [eggs], some [sponges] and a [melon]
+    picked up [pasta], a tin of [tomatoes] and some [toilet paper]
+    i bought a [sponge]
+    i bought a [toothbrush]
+    i bought a [pineapple]
+    i bought some [candles]
+    i bought [light bulbs] and [batteries]
+    bought a [loaf of bread] on the way
+    we bought a [melon]
+    i bought [milk]
+    i bought [oat milk]
+    bought [peanut butter] and [rice vinegar]
+    i bought [shampoo] and [toilet paper]
+    put [butter] in the fridge
+    put the [leftover pizza] in the fridge
+    put [shampoo] in the cabinet
+    add [washing powder] to the cupboard
+    add [yoghurt] to my fridge
+    got [eggs], a block of [cheddar] and 2 bags of [spinach]
+    got a bunch of [parsley] and a head of [lettuce]
+    shopping done: a tray of [eggs], a jar of [honey]
+    the [milk] is good until friday
+    the [ham] goes off on the 27th
     popped to the shop for [butter]
     ordered [tomatoes] and they came today
     just unpacked [carrots] and [leeks]
@@ -4521,6 +4562,12 @@ export const en: Examples = {
     [soup] smells off so i binned it
     we ate all the [strawberries]
     someone finished the [peanut butter]
+    i ate an [egg]
+    i ate the [yoghurt]
+    we ate the [tofu]
+    had the last two [eggs]
+    fried two of the [eggs]
+    just used 3 [eggs] for the cake
     drank the last of the [orange juice]
     i used the [tomatoes] for the sauce
     the [avocado] was rotten, threw it out
@@ -4703,6 +4750,13 @@ export const en: Examples = {
     the [cheese] is gone
     no [milk] left
     used up the [butter]
+    need: [milk], [eggs], [bin bags]
+    shopping: [bread], [cheese], [tomatoes]
+    to buy: [nappies] [wipes] [bananas]
+    from the shops: [onions], 2 tins of [beans] and [rice]
+    groceries needed [milk] [butter] [oats]
+    i have to go to the shop: [coffee], [sugar]
+    for the market: [carrots], [leeks], a bit of [cheese]
     not a single [banana] left
     out of [coffee]
     no more [bread] in the house
@@ -7505,6 +7559,13 @@ export const en: Examples = {
     whats your favourite biscuit
     cant believe its nearly new year
     i have eleven half drunk mugs of tea in this house
+    found my keys in the fridge again lol
+    i put the phone in the fridge and the milk in my bag
+    lol the remote was in the freezer this whole time
+    i've put my glasses in the fridge, that's adhd for you
+    who puts an empty carton back in the fridge
+    haha my wallet was next to the butter
+    put the cereal in the fridge and the milk in the cupboard, i need sleep
     lol the milk was in the cupboard and the cereal in the fridge
     my brain has 40 tabs open
     bought a yoga mat in 2019, still in the plastic

@@ -608,6 +608,9 @@ export const es: Examples = {
     ¿Tengo [garbanzos] en casa?
     los [huevos] del otro día siguen buenos?
     con el [pollo] que sobró qué se puede hacer, algo blandito para papá
+    qué caduca pronto?
+    qué hay que comerse primero
+    se va a poner algo malo en la nevera?
     qué hay en el refri que no sea mostaza
     me queda [arroz]? estoy en la cola del súper, rápido
     el [salmón] ese abierto cuántos días dura
@@ -954,6 +957,15 @@ export const es: Examples = {
     el tiempo mañana
     hará calor el domingo
     hay viento esta tarde
+    llueve en [san sebastián]?
+    hace frío en [nueva york]?
+    va a nevar en [sierra nevada]?
+    qué tiempo hace en [las palmas] el domingo?
+    va a nevar en nochevieja? estoy en [león]
+    hace falta abrigo mañana, voy a [burgos]
+    llueve esta noche? quiero sacar al perro antes
+    [gijón] mañana, paraguas o no
+    el tiempo del sábado porfa, [jaca]
     hace mucho frío hoy
     me llevo el paraguas
     necesito guantes
@@ -3225,6 +3237,21 @@ export const es: Examples = {
     han traído los [tomates]
     compré una bolsa de [patatas]
     acabo de comprar [cebollas] y [zanahorias]
+    he comprado una [esponja]
+    he comprado un [cepillo de dientes]
+    hemos comprado [pilas]
+    he comprado [leche]
+    he comprado [champú]
+    pon [champú] en el armario
+    pon [yogur griego] en la nevera
+    mete la [mantequilla] en la nevera
+    guarda las [esponjas] en el armario
+    añade [yogures] a la nevera
+    compré dos kilos de [langostinos] y una [piña], está todo en la nevera
+    vengo del mercado: 1 kg de [zanahorias], un manojo de [acelgas], una docena de [huevos]
+    he traído un paquete de [arroz] y dos latas de [atún]
+    la [leche] está buena hasta el viernes
+    el [jamón] caduca el 27
     hay [yogur] otra vez en la nevera
     compré [papel higiénico] y [jabón]
     mamá nos dio [sopa]
@@ -3436,6 +3463,12 @@ export const es: Examples = {
     me bebí el último [zumo]
     usé los [tomates] para la salsa
     el [aguacate] estaba podrido, a la basura
+    nos hemos bebido la [leche]
+    nos hemos comido el [tofu]
+    me he comido un [huevo]
+    me he comido el [yogur]
+    acabo de freír dos [huevos]
+    he usado 3 [huevos] para la tarta
     hoy cociné el [pollo]
     el resto del [jamón] fue para el perro
     me comí las [sobras] al mediodía
@@ -3569,6 +3602,17 @@ export const es: Examples = {
     no hay [café]
     ya no queda [pan] en casa
     casi no queda [arroz]
+    el [champú] está vacío
+    el [gel] está vacío
+    la [leche] está vacía, el cartón digo
+    el bote de [ketchup] está vacío
+    se ha acabado el [detergente]
+    hace falta: [leche], [huevos], [bolsas de basura]
+    compra: [pan], [queso], [tomates]
+    para comprar [pañales] [toallitas] [plátanos]
+    tengo que ir al súper: [café], [azúcar]
+    lista de la compra [cebollas], 2 latas de [atún], [arroz]
+    del mercado: 1 kg de [patatas], [perejil]
     se terminó la [harina]
     era la última [mantequilla]
     se acabó la [vitamina c]
@@ -5683,6 +5727,14 @@ export const es: Examples = {
     luego te lo cuento
     sigo en el coche en la puerta del curro
     por aquí poca cosa
+    jajaja he metido las llaves en la nevera y la leche en el bolso
+    he encontrado las llaves en la nevera jajaja
+    he metido las llaves en la nevera
+    he metido el móvil en la nevera, estoy fatal
+    el mando llevaba todo el día en el congelador
+    tenía las gafas en la nevera, así estoy
+    quién deja un cartón vacío en la nevera
+    la cartera estaba al lado de la mantequilla, qué cabeza
     igual adoptamos un perro
     otra vez sin desayunar
     a alguien le gustan de verdad las coles de bruselas

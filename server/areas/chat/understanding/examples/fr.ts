@@ -732,6 +732,9 @@ export const fr: Examples = {
     combien de temps ça se garde une [sauce bolo] décongelée
     avec du poulet, des falafels et zéro motivation on fait quoi
     on a encore de la [crème liquide] ou faut que j'envoie quelqu'un ?
+    qu'est-ce qui périme bientôt ?
+    qu'est-ce qui va se perdre au frigo
+    y a quoi à finir en premier dans le frigo
     une idée de recette avec panais, betterave et du courage
     est-ce que j'ai encore du [cumin] quelque part ?
     le [tofu] ouvert depuis lundi ça passe encore ?
@@ -1155,6 +1158,16 @@ export const fr: Examples = {
     de la neige ce week-end
     la météo de samedi
     météo à [lyon]
+    il pleut à [san sebastián] ?
+    il fait froid à [new york] ?
+    il va neiger à [font romeu] ?
+    quel temps à [la rochelle] dimanche ?
+    il va neiger au réveillon ? je suis à [grenoble]
+    il faut un manteau demain, je vais à [lille]
+    il va pleuvoir ce soir ? je veux sortir le chien avant
+    [brest] demain, parapluie ou pas
+    la météo de samedi stp, [annecy]
+    il va pleuvoir demain ? je dois prendre la poussette
     quel temps fait-il à [nice] demain
     quel temps fait-il
     météo demain
@@ -1367,6 +1380,9 @@ export const fr: Examples = {
     [sac de piscine] pour emile tous les mardis
     mets dans un coin [détartrer le pommeau de douche]
     faut que je sois à [la préfecture] mardi 8h45, pas le droit d'être en retard
+    ajoute [acheter des piles, du scotch et du papier cadeau]
+    ajoute [acheter du fil, des aiguilles et un ruban]
+    ajoute [prendre des ampoules, du scotch et une rallonge] à ma liste
     [contrôle de la vue] le 17 à 16h20
     hannah vient [visiter l'appart] vendredi vers 18h
     dis-moi à 21h de [lâcher la télé et prendre ma douche]
@@ -4077,6 +4093,22 @@ export const fr: Examples = {
     les voisins nous ont donné des [tomates]
     je reviens des courses, [lait], [pain] et [fromage]
     j'ai congelé la moitié des [lasagnes]
+    j'ai acheté une [éponge]
+    j'ai acheté une [brosse à dents]
+    on a acheté des [piles]
+    j'ai acheté du [lait]
+    j'ai acheté du [shampoing]
+    mets du [beurre] dans le frigo
+    mets du [lait] dans le frigo
+    mets du [shampoing] dans l'armoire
+    range les [éponges] dans le placard
+    mets le [reste de gratin] au frigo
+    ajoute des [yaourts] au frigo
+    je reviens du marché : 1 kg de [carottes], une botte de [poireaux], 12 [œufs]
+    au marché j'ai pris 2 [salades] et du [fromage]
+    courses faites : un paquet de [pâtes], du [riz]
+    le [lait] est bon jusqu'à vendredi
+    le [jambon] périme le 27
     le [poulet] est au congélateur
     on a des [pommes] maintenant
     les courses sont arrivées, [œufs] [beurre] et [jambon]
@@ -4331,6 +4363,11 @@ export const fr: Examples = {
     j'ai bu le dernier [jus d'orange]
     j'ai mis les [tomates] dans la sauce
     l'[avocat] était pourri, poubelle
+    on a mangé le [tofu]
+    j'ai mangé un [œuf]
+    j'ai mangé le [yaourt]
+    je viens de faire deux [œufs] au plat
+    j'ai utilisé 3 [œufs] pour le gâteau
     j'ai cuisiné le [poulet] aujourd'hui
     le reste du [jambon] est allé au chien
     j'ai mangé les [restes] à midi
@@ -4498,6 +4535,12 @@ export const fr: Examples = {
     bientôt plus de [riz]
     la [farine] est finie
     c'était le dernier [beurre]
+    il faut : du [lait], des [œufs], des [sacs poubelle]
+    courses : [pain], [fromage], [tomates]
+    à acheter [couches] [lingettes] [bananes]
+    marché : 1 kg de [carottes], 2 [salades] et du [fromage]
+    faut aller au magasin : [café], [sucre]
+    liste de courses [oignons], 2 boîtes de [haricots], [riz]
     plus de [vitamine c]
     mes [cachets] sont presque finis
     presque plus de [café]
@@ -7151,6 +7194,13 @@ export const fr: Examples = {
     on va peut-être prendre un chien
     j'ai encore sauté le petit dej
     y'a vraiment des gens qui aiment les choux de bruxelles
+    j'ai retrouvé mes clés dans le frigo mdr
+    j'ai mis les clés au frigo et le lait dans mon sac
+    la télécommande était dans le congélo depuis hier
+    mes lunettes étaient dans le frigo, tout va bien
+    qui remet une brique vide au frigo sérieux
+    ptdr mon portefeuille était à côté du beurre
+    les céréales au frigo et le lait dans le placard, faut que je dorme
     mon pote prend les mêmes cachets que moi
     j'ai lu quatre fois la même page
     mon téléphone était dans le bac à légumes

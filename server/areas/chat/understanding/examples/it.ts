@@ -586,6 +586,9 @@ export const it: Examples = {
     l'[aspirina] ce l'ho ancora
     il [detersivo] ce l'abbiamo ancora
     abbiamo ancora [uova]? sono al super
+    cosa scade a breve?
+    cosa c'è da finire per primo in frigo
+    sta per scadere qualcosa?
     cosa ci cucino con quello che c'è in frigo, sono le 9 e ho tre figli affamati
     il [tonno] aperto quanto dura?
     Fino a quando è buono il [brodo] che ho fatto domenica?
@@ -933,6 +936,15 @@ export const it: Examples = {
     c'è vento stasera
     fa freddo stamattina
     prendo l'ombrello o no
+    piove a [san sebastián]?
+    fa freddo a [new york]?
+    nevica a [san martino]?
+    che tempo fa a [la spezia] domenica?
+    nevica a capodanno? sono a [trento]
+    serve il cappotto domani, vado a [torino]
+    piove stasera? voglio portare fuori il cane prima
+    [genova] domani, ombrello o no
+    il meteo di sabato per favore, [aosta]
     servono i guanti
     pioverà nel pomeriggio
     nevicherà stanotte
@@ -3201,6 +3213,21 @@ export const it: Examples = {
     c'è di nuovo lo [yogurt] in frigo
     ho comprato [carta igienica] e [sapone]
     mamma ci ha dato la [zuppa]
+    ho comprato una [spugna]
+    ho comprato uno [spazzolino]
+    abbiamo comprato le [pile]
+    ho comprato il [latte]
+    ho comprato lo [shampoo]
+    metti [shampoo] nell'armadio
+    metti in frigo il [prosciutto cotto]
+    metti il [burro] in frigo
+    metti le [spugne] in dispensa
+    aggiungi lo [yogurt] al frigo
+    ho comprato 2 [mozzarelle], scadono il 29
+    torno dal mercato: 1 kg di [carote], un mazzo di [bietole], 12 [uova]
+    preso un pacco di [riso] e due scatolette di [tonno]
+    il [latte] è buono fino a venerdì
+    il [prosciutto] scade il 27
     i vicini ci hanno regalato i [pomodori]
     torno dalla spesa, [latte], [pane] e [formaggio]
     ho congelato mezza [lasagna]
@@ -3410,6 +3437,11 @@ export const it: Examples = {
     oggi ho cucinato il [pollo]
     il resto del [prosciutto] al cane
     ho mangiato gli [avanzi] a pranzo
+    abbiamo mangiato il [tofu]
+    ho mangiato un [uovo]
+    ho mangiato lo [yogurt]
+    ho appena fritto due [uova]
+    ho usato 3 [uova] per la torta
     l'[insalata] era andata a male
     ho usato metà del [burro]
     la [zuppa] è finita in pancia
@@ -3543,6 +3575,13 @@ export const it: Examples = {
     il [formaggio] è finito
     il [latte] è vuoto
     finito il [burro]
+    serve: [latte], [uova], [sacchetti della spazzatura]
+    spesa: [pane], [formaggio], [pomodori]
+    da prendere [pannolini] [salviette] [banane]
+    prendere [latte] [uova] e [pannolini taglia 4]
+    prendere [pane] [burro] e [pile AA]
+    devo passare al super: [caffè], [zucchero]
+    lista della spesa [cipolle], 2 scatole di [ceci], [riso]
     neanche una [banana] rimasta
     non c'è più [caffè]
     niente [pane] in casa
@@ -5660,6 +5699,13 @@ export const it: Examples = {
     ho letto quattro volte la stessa pagina
     il telefono era nel cassetto della verdura
     ho sognato che perdevo l'aereo
+    ho trovato le chiavi in frigo ahah
+    ho messo le chiavi in frigo e il latte in borsa
+    ho messo il telefono nel frigo, sto proprio fuori
+    il telecomando era nel freezer da ieri
+    avevo gli occhiali in frigo, tutto bene
+    chi rimette il cartone vuoto in frigo
+    il portafoglio era vicino al burro, che testa
     che silenzio senza i bambini
     cosa faresti se vincessi alla lotteria
     volevo pulire e ho trovato le foto vecchie

@@ -584,6 +584,9 @@ export const vi: Examples = {
     nhà còn [trứng] ko nhỉ, đang đứng ở chợ
     voi [dau phu] va [ca chua] thi nau mon gi nhanh
     [thịt ba chỉ] mua hôm chủ nhật để đến bao giờ thì hỏng?
+    món gì sắp hết hạn?
+    trong tủ có gì sắp hư không
+    nên ăn món nào trước
     tủ lạnh còn [trứng] hông ta
     có [bí đỏ] với [tôm khô], nấu gì cho lẹ
     [sua chua] mo nap 4 ngay roi con an duoc ko
@@ -933,6 +936,12 @@ export const vi: Examples = {
     cuối tuần có nắng không
     thời tiết thứ bảy
     thời tiết [hà nội]
+    giao thừa có lạnh không, mình ở [đà lạt]
+    mai cần áo khoác không, đi [hà nội]
+    tối nay có mưa không, định chở con đi chơi
+    [huế] mai mang ô không
+    thời tiết thứ bảy nha, [sa pa]
+    tối nay [sài gòn] có mưa không, định đi nhà thờ chơi
     ngày mai trời mưa không
     trời hôm nay thế nào
     thời tiết ngày mai
@@ -3192,6 +3201,26 @@ export const vi: Examples = {
     giờ nhà có [táo]
     đồ đi chợ tới rồi, [trứng] [bơ] và [giò]
     [gạo] giảm giá nên mua bao lớn
+    mua [sữa] bỏ tủ lạnh rồi
+    mới mua [sữa] bỏ tủ lạnh
+    có [trứng] mới bỏ trong tủ lạnh
+    mua [thịt] cất tủ đông rồi
+    mua nửa ký [thịt ba chỉ] với [hành lá] rồi
+    để [xà phòng] vào tủ đồ
+    để [nước rửa chén] vô tủ
+    mình vừa mua [sữa]
+    mình vừa mua [dầu gội]
+    mình vừa mua [sữa] và [bánh mì]
+    mình vừa mua [sữa] và sáu quả [trứng]
+    để [dầu gội] vào tủ đồ
+    cất [bột giặt] vào tủ
+    bỏ [sữa] vào tủ lạnh
+    cất [đồ ăn thừa] vào tủ lạnh
+    mới mua 2 vỉ [trứng] với bó [rau muống]
+    đi chợ về: 1 ký [cà rốt], 2 bó [rau], chục [trứng]
+    vừa đi siêu thị mua [thịt] với [đậu hũ] rồi
+    [sữa] dùng được tới thứ sáu
+    hộp [giò] hết hạn ngày 27
     mua [nước cam]
     mua [cá hồi] cho ngày mai
     hàng xóm cho [mận]
@@ -3387,6 +3416,13 @@ export const vi: Examples = {
     [bánh mì] bị mốc
     ăn nốt [giò lụa] rồi, chồng với con quét sạch
     vứt mớ [rau cải] rồi, vàng khè hết cả
+    mình đã uống [sữa]
+    mình đã uống hết [sữa]
+    nhà mình ăn [đậu hũ] rồi
+    mình ăn một quả [trứng]
+    vừa chiên hai quả [trứng]
+    dùng 3 quả [trứng] làm bánh rồi
+    uống hộp [sữa] trong tủ rồi
     uong het [sua tuoi] sang nay r
     hộp [sữa chua] quá hạn nên cho vào thùng rác, tiếc đứt ruột
     xử hết trơn hộp [kem] rồi, đừng mét bà xã
@@ -3508,6 +3544,16 @@ export const vi: Examples = {
     [thuốc] sắp hết
     [cà phê] còn ít lắm
     sắp hết [giấy vệ sinh]
+    mua [thịt ba chỉ], [hành lá], [nước mắm]
+    đi chợ: nửa ký [thịt ba chỉ], [cải thìa], [ớt]
+    cần [thịt ba rọi], [trứng cút], [nấm rơm]
+    đi chợ: [thịt ba chỉ], [cà chua], [đậu hũ], [hành lá]
+    đi chợ: [cá], [rau], [trứng]
+    cần mua: [sữa], [trứng], [túi rác]
+    lát đi siêu thị: [cà phê], [đường]
+    mua giùm: [tã] [khăn ướt] [chuối]
+    danh sách đi chợ [hành], 2 hộp [đậu], [gạo]
+    chiều ghé chợ: [thịt bằm], [nấm], [bún]
     lại hết [trứng]
     cần mua [bánh mì]
     hết [dầu gội] rồi
@@ -5582,6 +5628,12 @@ export const vi: Examples = {
     netflix có phim mới kìa
     mình là cú đêm
     bạn có biết hát không
+    tìm thấy chìa khóa trong tủ lạnh haha
+    mình bỏ chìa khóa vào tủ lạnh còn sữa thì bỏ vào túi
+    cái điều khiển nằm trong tủ đông từ hôm qua
+    kính của mình nằm trong tủ lạnh, chịu luôn
+    ai để hộp rỗng lại trong tủ lạnh vậy trời
+    ví nằm cạnh hộp bơ, đầu óc để đâu không biết
     chỉ nói chơi vậy thôi
     thôi ngủ đây
     ba mình uống trà thay nước
