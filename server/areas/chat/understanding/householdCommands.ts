@@ -1,6 +1,6 @@
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { CABINET, CAME, FRIDGE, GONE, USED, WASTED } from './householdWords';
+import { CABINET, CAME, FRIDGE, GONE, USED } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -9,7 +9,7 @@ import { SIGN } from './thingsIn';
 /** Each with the words by which it is told from a thing that is only named, as "six eggs", or still to be bought. */
 const TOLD_BY = {
   'food.put': [CAME, FRIDGE, CABINET],
-  'food.eat': [USED, WASTED],
+  'food.eat': [USED],
   'food.out': [GONE],
   'food.ask': [/./],
   'weather.ask': [/./],

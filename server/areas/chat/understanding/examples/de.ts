@@ -1179,6 +1179,8 @@ export const de: Examples = {
     wie wird das wetter morgen in [köln]
     wetter morgen
     wird es am sonntag heiß
+    [wien] wetter morgen?
+    [hamburg] wetter am wochenende?
     regnet es in [san sebastián]?
     schneit es in [garmisch partenkirchen]?
     wie warm ist es in [new york]

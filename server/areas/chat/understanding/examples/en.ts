@@ -1239,6 +1239,11 @@ export const en: Examples = {
     should i take a jacket
     how warm does it get today
     is it raining tomorrow
+    [berlin] weather tomorrow?
+    [paris] weather?
+    [manchester] weather this weekend
+    [dublin] forecast for sunday?
+    [oslo] weather on friday?
     will it rain in [san sebastián]?
     is it cold in [new york]?
     will it snow in [fort william]?

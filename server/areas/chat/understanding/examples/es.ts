@@ -957,6 +957,8 @@ export const es: Examples = {
     el tiempo mañana
     hará calor el domingo
     hay viento esta tarde
+    [sevilla] tiempo mañana?
+    tiempo [bilbao] el domingo?
     llueve en [san sebastián]?
     hace frío en [nueva york]?
     va a nevar en [sierra nevada]?
