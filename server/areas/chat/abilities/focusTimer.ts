@@ -16,7 +16,7 @@ import { nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
-import { topicOf } from '../understanding/topicOf';
+import { subjectIn } from '../understanding/topicOf';
 import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
@@ -152,7 +152,7 @@ function longer({ text, language, before }: Said, left: number): FocusCommand | 
 function chosen({ text, language, before }: Said): FocusCommand | null {
   const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
   const isAsked = before[0]?.metadata.focusTargetSelection === true;
-  if (!isAsked || command !== 'mention' || topicOf(text)) return null;
+  if (!isAsked || command !== 'mention' || subjectIn(text, language)) return null;
   const { minutes, rest: what } = readLength(plainWords(text), language);
   return { command: 'start', minutes, what };
 }

@@ -5,7 +5,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
@@ -61,7 +61,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
-      !moodOf(text, language);
+      chanceOf(text, language, /^\w+$/) < 0.85;
     const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
     const [likeliest = 'talk'] = possible;
     // A dose that was forgotten is none to tick off.

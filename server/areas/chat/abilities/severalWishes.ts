@@ -7,7 +7,7 @@ import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT } from '../understanding/tellingWords';
-import { topicOf } from '../understanding/topicOf';
+import { subjectIn } from '../understanding/topicOf';
 import { QUESTIONS } from '../understanding/topicWords';
 import { isNew, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
@@ -120,7 +120,7 @@ function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: C
 }
 
 function wordOn(text: string, said: Said): string[] {
-  const topic = topicOf(text);
+  const topic = subjectIn(text, said.language);
   if (!topic || QUESTIONS.includes(topic)) return [];
   return [smallTalk({ ...said, text }).text.split('\n[quick-replies]')[0] ?? ''];
 }

@@ -21,7 +21,7 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['de', 'der bus ist mir vor der nase weggefahren', 'angry'],
     ['fr', 'je me sens inutile en ce moment', 'sad'],
     ['es', 'la presentación me salió muy bien', 'proud'],
-    ['ja', '昨日のライブ最高だった', 'proud'],
+    ['ja', '昨日のライブ最高だった', 'glad'],
     ['ko', '버스가 또 안 왔어', 'angry'],
     ['es', 'me han felicitado en el trabajo', 'proud'],
     ['ko', '햄스터가 어제 하늘나라로 갔어', 'sad'],

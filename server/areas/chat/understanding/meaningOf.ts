@@ -17,7 +17,7 @@ export function meaningsOf(text: string, language: ChatLanguage, isQuestion = fa
   const chanceOf = chancesOf(text, language);
   const talk = TALK.reduce((sum, label) => sum + chanceOf(label), 0);
   // What is far less likely than another is a guess.
-  const least = Math.max(...MEANINGS.map(chanceOf)) / 10;
+  const least = Math.max(...MEANINGS.map(chanceOf)) / 4;
   // Where it names what somebody has, a question too many costs less than a wish that nobody hears.
   const isMeant = (meaning: Meaning) =>
     chanceOf(meaning) > least &&

@@ -1,6 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { meaningsOf } from './meaningOf';
+import { meaningsOf, moodOf } from './meaningOf';
 import type { Topic } from './topics';
 import { EAST, FOR_LIST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
@@ -32,8 +32,12 @@ function topicIn(plain: string): Topic | null {
   return found[0] ?? null;
 }
 
+/** What somebody talks about, or how they feel. */
+export const subjectIn = (text: string, language: ChatLanguage): Topic | null =>
+  topicOf(text) ?? moodOf(text, language, 0.75);
+
 /** What somebody talks about, when there is nothing but talk in it: "Thanks so much!", "I'm tired". */
 export function onlyTopicOf(text: string, language: ChatLanguage): Topic | null {
-  const topic = topicOf(text);
+  const topic = subjectIn(text, language);
   return topic && !WORK.includes(topic) && !meaningsOf(text, language).length ? topic : null;
 }

@@ -91,10 +91,6 @@ export const WORDS: [Topic, string][] = [
     "hungry|starving|what (?:should|shall|can|could) i (?:eat|cook|make for (?:dinner|lunch|breakfast))|hunger|hungrig|was (?:soll|kann|könnte) ich (?:heute )?(?:essen|kochen)|j'ai faim|tengo hambre|ho fame|đói|(?:qu'est-ce que je|je) mange quoi|qué (?:como|ceno|cocino)|cosa (?:mangio|cucino)|ăn gì",
   ],
   [
-    'sick',
-    "(?:i'm|i am|feel(?:ing)?|got|being) (?:so |really )?(?:sick|ill|dizzy)|headache|migraine|fever|have a cold|in pain|bin (?:so )?krank|kopfschmerzen|kopfweh|migräne|fieber|erkältet|mir ist (?:schlecht|übel)|malade|enferm[oa]|malat[oa]|bị ốm|mal (?:à la|de) tête|fièvre|rhume|dolor de cabeza|fiebre|resfriad[oa]|mal di testa|febbre|raffreddat[oa]|đau đầu|bị (?:sốt|cảm)",
-  ],
-  [
     'quarrel',
     "(?:a|big|had) (?:fight|argument|row)|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
   ],
@@ -109,11 +105,11 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|i'm (?:stuck|so lazy)|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
   ],
   [
     'overwhelmed',
-    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no doy abasto|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá|tabs open|brain is (?:full|fried|mush|chaos)|\\d+ things (?:due|to do)|haven't (?:even )?started",
+    "overwhelm\\w*|too much(?=\\s*(?:[.,!…]|$))|so much to do|too many (?:things|tasks)|can't cope|überforder\\w*|zu viel(?=\\s*(?:[.,!…]|$))|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado(?=\\s*(?:[.,!…]|$))|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop(?=\\s*(?:[.,!…]|$))|no doy abasto|è (?:tutto )?troppo(?=\\s*(?:[.,!…]|$))|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá|tabs open|brain is (?:full|fried|mush|chaos)|\\d+ things (?:due|to do)|haven't (?:even )?started",
   ],
   [
     'distracted',
@@ -124,21 +120,12 @@ export const WORDS: [Topic, string][] = [
     'tips?|advice|tipps?|ratschlag|conseils?|consejos?|consigli?|lời khuyên|une astuce|un truco|un trucco|mẹo',
   ],
   [
-    'tired',
-    'tired|exhausted|sleepy|worn out|burn(?:ed|t) out|no energy|drained|müde|erschöpft|ausgelaugt|kaputt|keine energie|ich bin (?:so |total |völlig )?fertig|fatigué\\w*|épuisé\\w*|cansad\\w*|agotad\\w*|stanc[oa]|mệt|buồn ngủ|crevée?|hech[oa] polvo|sfinit[oa]|kiệt sức',
-  ],
-  [
     'anxious',
     "anxious|anxiety|worried|worry|nervous|scared|afraid|panic\\w*|angst|nervös|sorgen|ängstlich|panik|angoissé\\w*|peur|ansios\\w*|nervios\\w*|miedo|ansia|paura|lo lắng|inquiète?|j'angoisse|stressée?|preocupad\\w*|preoccupat\\w*|agitat[oa]|lo quá|sợ",
   ],
-  [
-    'sad',
-    "^😭+$|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn(?! ngủ)|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
-  ],
-  [
-    'angry',
-    "😡|🤬|angry|furious|annoyed|mad at|frustrat\\w*|hate (?:this|it|my)|wütend|sauer|genervt|frustriert|énervé\\w*|en colère|enfadad\\w*|arrabbiat\\w*|tức|j'en ai marre|ras-le-bol|en peux (?:vraiment |juste )?plus|furieu\\w*|hart[oa]|furios\\w*|incazzat\\w*|bực",
-  ],
+  ['sad', '^😭+$|😢|😔|💔|🥲|🥺|😞|😕'],
+  ['angry', '😡|🤬'],
+  ['proud', '🎉|🥳|💪'],
   [
     'bored',
     "bored|boring|nothing to do|langweil\\w*|mir ist langweilig|ennui\\w*|aburrid\\w*|annoiat\\w*|chán|m'ennuie|me aburro|mi annoio|noia",
@@ -150,10 +137,6 @@ export const WORDS: [Topic, string][] = [
   [
     'late',
     "running late|always late|i'm late|too late|(?:ich|bin|komme?)(?: \\p{L}+){0,3} zu spät|(?:je|suis|j'arrive)(?: \\p{L}+){0,3} en retard|tarde otra vez|(?:sono|arrivo|sarò)(?: \\p{L}+){0,3} in ritardo|trễ|llego tarde|voy tarde|muộn (?:rồi|mất)",
-  ],
-  [
-    'proud',
-    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|(?<!nicht |nichts |nie )geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|(?<!no )lo (?:logré|conseguí|he (?:logrado|conseguido))|(?<!non )ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|(?:days?|weeks?|months?|years?) (?:sober|clean|smoke.free|without (?:alcohol|drinking|smoking|a (?:drink|cigarette)))|(?:tage?|wochen?|monate?|jahre?) (?:nüchtern|trocken|clean|rauchfrei|ohne (?:alkohol|zigaretten?|rauchen))|(?:jours?|semaines?|mois|ans?) sans (?:alcool|boire|fumer|tabac|cigarettes?)|(?:días?|semanas?|mes(?:es)?|años?) (?:sobri[oa]|limpi[oa]|sin (?:alcohol|beber|tomar|fumar))|(?:giorn[oi]|settiman[ae]|mes[ei]|ann[oi]) senza (?:alcol|bere|fumare|sigarette)|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
   ],
   [
     'love',
@@ -269,10 +252,6 @@ export const EAST: [Topic, RegExp][] = [
     /お腹(?:が)?(?:すい|空い|ぺこ)|腹減|(?:何|なに)(?:を)?(?:食べ|作)|饿了|餓了|吃什么|吃什麼|배고|뭐 ?먹/,
   ],
   [
-    'sick',
-    /頭(?:が)?痛|風邪|熱がある|具合(?:が)?悪|気持ち悪|头疼|頭痛|生病|发烧|發燒|感冒|아파|감기|열이? 나|두통/,
-  ],
-  [
     'quarrel',
     /けんか|喧嘩|ケンカ|別れ(?:た|たい|よう)|振られ|怒られ|怒鳴られ|吵架|分手|被骂|被罵|싸웠|헤어|다퉜|혼났|차였/,
   ],
@@ -298,20 +277,11 @@ export const EAST: [Topic, RegExp][] = [
     /集中でき|気が散|分心|走神|专注不了|專注不了|无法集中|無法集中|집중이 안|집중(?:을)? ?못|산만/,
   ],
   ['tip', /コツ|アドバイス|ヒント|建议|建議|小技巧|팁|조언|비결/],
-  ['tired', /疲れ|つかれ|眠い|ねむい|しんどい|だるい|累|困了|没力气|沒力氣|피곤|지쳤|힘들어|졸려|지친/],
   ['anxious', /不安|心配|緊張|怖い|焦虑|焦慮|担心|擔心|紧张|緊張|害怕|불안|걱정|긴장|무서|초조/],
-  [
-    'sad',
-    /悲しい|寂しい|さびしい|つらい|辛い|落ち込|难过|難過|伤心|傷心|孤独|孤獨|不开心|不開心|想哭|슬퍼|외로|우울|눈물|속상|[ㅠㅜ]{2}/,
-  ],
-  ['angry', /むかつく|腹が立|イライラ|いらいら|生气|生氣|气死|氣死|烦|煩|화가|짜증|열받|화나/],
+  ['sad', /[ㅠㅜ]{2}/],
   ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심|지루/],
   ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
-  [
-    'proud',
-    /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|戒[酒烟菸].{0,4}[天年月]了?$|禁[酒煙](?:して)?\d+(?:日|年|[かヶ]月)|금[주연] ?\d+|기뻐|해냈|뿌듯|행복|신나/,
-  ],
   ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
   ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마워|감사/],
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],

@@ -17,7 +17,7 @@ import { isTelling } from '../../understanding/saidInPassing';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_MORE, AND_THESE, SHOPPING_LIST, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
-import { topicOf } from '../../understanding/topicOf';
+import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
 import { shareIn } from './matchTasks';
@@ -187,7 +187,7 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   if (isNamed && !isTelling(text) && pieces.every((piece) => text.includes(piece.text)))
     return { parts, isSure: true };
   if (lines.length > 2) return { parts: lines, isSure: false };
-  const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
+  const foreign = pieces.filter((piece) => !piece.wish && subjectIn(piece.text, language) === null);
   return foreign.length < 2 ? null : { parts: wished.flatMap(({ text }) => linesOf(text)), isSure: false };
 }
 

@@ -139,16 +139,16 @@ export const de: SmallTalk = {
     'Tief durchatmen: Rennen ändert jetzt wenig, eine kurze Nachricht schon. Sag mir beim nächsten Mal, wann du losmusst, und nicht, wann es beginnt.',
   ],
   aboutYou: [
-    'Dafür bin ich nicht gebaut, aber ich höre gern davon. Wie ist das bei dir?',
-    'Gute Frage an jemanden wie mich! Deine Antwort interessiert mich mehr.',
+    'Ich bin ein Programm, kein Mensch. Aber ich höre dir gern zu und werde nie müde davon.',
+    'Hier drin sitzt niemand, ich bin nur ein Programm. Aber von dir höre ich gern.',
   ],
   question: [
     'Das übersteigt mich, und erfinden will ich nichts. Soll ich es auf deine Liste setzen, damit du in Ruhe nachschauen kannst?',
     'Ehrlich gesagt: Ich weiß es nicht. Soll ich mir die Frage auf deiner Liste merken?',
   ],
   wondering: [
-    'Darauf hätte ich gern eine Antwort. Ich höre zu, falls mehr dahintersteckt.',
-    'Das kann ich nicht beantworten. Aber erzähl gern, was du denkst.',
+    'Das ist mehr, als ein kleines Programm wie ich wissen kann. Aber ich höre zu, wenn du mehr erzählen magst.',
+    'Das übersteigt mich, aber ich denke gern mit dir über so etwas nach.',
   ],
   feast: ['Danke, das wünsche ich dir auch! Mach es dir schön.', 'Oh, danke! Auch dir alles Gute.'],
   birthday: ['Alles Gute zum Geburtstag! 🎂 Heute darf sich alles um dich drehen.'],
@@ -233,11 +233,10 @@ export const de: SmallTalk = {
   ],
   unheard: ['Das habe ich nicht verstanden, also ist alles wie vorher. Sagst du es mit anderen Worten?'],
   listening: [
-    'Ach so. Ich höre zu, falls noch mehr kommt.',
-    'Danke, dass du mir das erzählst.',
-    'Mhm. Erzähl ruhig weiter.',
+    'Ach so. Ich bin da, wenn du mich brauchst.',
+    'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',
     'Ich bin da. Wenn ich mir etwas davon für dich merken soll, schreib „Erinnere mich an …“.',
-    'Ich bin dabei. Lass dir Zeit.',
+    'So ist das also. Ich bin da.',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

@@ -139,16 +139,16 @@ export const en: SmallTalk = {
     'Deep breath: running doesn’t change much now, a short message to them does. Next time, tell me when you have to leave and not when it begins.',
   ],
   aboutYou: [
-    'I’m not made for that, but I like hearing about it. How is it for you?',
-    'Good question for somebody like me! I think I’d rather know your answer.',
+    'I’m a program, not a person. But I like listening to you, and I never get tired of it.',
+    'Nobody sits in here, I’m only a program. But I like hearing about you.',
   ],
   question: [
     'That one is beyond me, and I’d rather not make something up. Shall I put it on your list, so that you can look it up in peace?',
     'Honestly: I don’t know. Shall I keep the question for you on your list?',
   ],
   wondering: [
-    'I wish I had an answer to that. I’m listening, if there’s more behind it.',
-    'That’s one I can’t answer. But tell me what you think, if you like.',
+    'That’s more than a small program like me can know. But I’m listening, if you’d like to say more.',
+    'That’s beyond me, but I like thinking about such things with you.',
   ],
   feast: [
     'Thank you, and the same to you! May it be a kind one.',
@@ -238,11 +238,10 @@ export const en: SmallTalk = {
   ],
   unheard: ['That one I didn’t get, so nothing has changed. How would you say it in other words?'],
   listening: [
-    'I see. I’m listening, if there’s more.',
-    'Thanks for telling me.',
-    'Mm-hm. Go on, if you like.',
+    'I see. I’m here whenever you need me.',
+    'Oh, I see! Tell me more whenever you like.',
     'I’m here. If I should remember something of it for you, write “remind me to …”.',
-    'I’m with you. Take your time.',
+    'Ah, so that’s how it is. I’m here.',
   ],
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],
 };

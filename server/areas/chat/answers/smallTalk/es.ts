@@ -53,8 +53,8 @@ export const es: SmallTalk = {
     'Eso se me escapa, y prefiero no inventar. ¿Lo pongo en tu lista para que lo busques con calma?',
   ],
   wondering: [
-    'Ojalá tuviera respuesta para eso. Te escucho, si hay algo más detrás.',
-    'Eso no lo puedo responder. Pero cuéntame qué piensas tú, si te apetece.',
+    'Eso es más de lo que puede saber un pequeño programa como yo. Pero te escucho, si quieres contarme más.',
+    'Eso se me escapa, pero me gusta pensar en esas cosas contigo.',
   ],
   feast: ['¡Gracias, igualmente! Que sea un momento bonito.', '¡Oh, gracias! Lo mejor para ti también.'],
   birthday: ['¡Feliz cumpleaños! 🎂 Hoy es tu día.'],
@@ -136,8 +136,8 @@ export const es: SmallTalk = {
     'Respira: correr ya no cambia mucho, un mensaje corto para avisar sí. La próxima vez dime a qué hora tienes que salir, no a qué hora empieza.',
   ],
   aboutYou: [
-    'No estoy hecho para eso, pero me gusta que me lo cuentes. ¿Y tú?',
-    '¡Buena pregunta para alguien como yo! Prefiero saber tu respuesta.',
+    'Soy un programa, no una persona. Pero me gusta escucharte, y nunca me canso.',
+    'Aquí dentro no hay nadie, solo soy un programa. Pero me gusta saber de ti.',
   ],
   meet: ['¡Encantado, {who}! ¿Qué tienes hoy en la cabeza?'],
   telling: [
@@ -192,11 +192,10 @@ export const es: SmallTalk = {
   ],
   unheard: ['Eso no lo he entendido, así que no he cambiado nada. ¿Me lo dices de otra forma?'],
   listening: [
-    'Ya veo. Si hay más, te escucho.',
-    'Gracias por contármelo.',
-    'Ajá. Sigue, si quieres.',
+    'Ya veo. Aquí estoy cuando me necesites.',
+    '¡Ah, vaya! Cuéntame más cuando quieras.',
     'Aquí estoy. Si quieres que recuerde algo de eso por ti, escribe «recuérdame…».',
-    'Estoy contigo. Tómate tu tiempo.',
+    'Así que es eso. Aquí estoy.',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

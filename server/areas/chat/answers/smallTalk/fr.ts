@@ -53,8 +53,8 @@ export const fr: SmallTalk = {
     'Ça, je ne le sais pas, et je préfère ne rien inventer. Je le note sur ta liste, pour que tu cherches tranquillement ?',
   ],
   wondering: [
-    'J’aimerais avoir une réponse à ça. Je t’écoute, s’il y a autre chose derrière.',
-    'Ça, je ne peux pas y répondre. Mais dis-moi ce que tu en penses, si tu veux.',
+    'C’est plus qu’un petit programme comme moi ne peut savoir. Mais je t’écoute, si tu veux en dire plus.',
+    'Ça me dépasse, mais j’aime réfléchir à ce genre de choses avec toi.',
   ],
   feast: ['Merci, à toi aussi ! Que ce soit un beau moment.', 'Oh, merci ! Tous mes vœux à toi aussi.'],
   birthday: ['Joyeux anniversaire ! 🎂 Aujourd’hui, c’est ta journée.'],
@@ -136,8 +136,8 @@ export const fr: SmallTalk = {
     'Respire : courir ne change plus grand-chose, un petit message pour prévenir, si. La prochaine fois, dis-moi à quelle heure tu dois partir, pas à quelle heure ça commence.',
   ],
   aboutYou: [
-    'Je ne suis pas fait pour ça, mais j’aime t’écouter en parler. Et toi ?',
-    'Bonne question pour quelqu’un comme moi ! Je préfère entendre ta réponse.',
+    'Je suis un programme, pas une personne. Mais j’aime t’écouter, et je ne m’en lasse jamais.',
+    'Il n’y a personne ici, je ne suis qu’un programme. Mais j’aime t’entendre parler de toi.',
   ],
   meet: ['Enchanté, {who} ! Qu’est-ce qui t’occupe l’esprit aujourd’hui ?'],
   telling: [
@@ -196,11 +196,10 @@ export const fr: SmallTalk = {
   ],
   unheard: ['Ça, je ne l’ai pas compris, donc rien n’a changé. Tu me le dis autrement ?'],
   listening: [
-    'Je vois. S’il y a une suite, je t’écoute.',
-    'Merci de me le raconter.',
-    'Mm-hm. Continue, si tu veux.',
+    'Je vois. Je suis là quand tu veux.',
+    'Ah, d’accord ! Raconte-moi la suite quand tu veux.',
     'Je suis là. Si je dois en retenir quelque chose pour toi, écris « rappelle-moi de… ».',
-    'Je suis avec toi. Prends ton temps.',
+    'Ah, c’est donc ça. Je suis là.',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

@@ -53,8 +53,8 @@ export const it: SmallTalk = {
     'Questo non lo so, e preferisco non inventare. Lo metto nella tua lista, così lo cerchi con calma?',
   ],
   wondering: [
-    'Vorrei avere una risposta. Ti ascolto, se c’è dell’altro dietro.',
-    'A questo non so rispondere. Ma dimmi cosa ne pensi tu, se ti va.',
+    'È più di quanto possa sapere un piccolo programma come me. Ma ti ascolto, se vuoi dirmi di più.',
+    'Questo va oltre le mie capacità, ma mi piace pensarci insieme a te.',
   ],
   feast: ['Grazie, altrettanto! Che sia un bel momento.', 'Oh, grazie! Tante belle cose anche a te.'],
   birthday: ['Buon compleanno! 🎂 Oggi è la tua giornata.'],
@@ -136,8 +136,8 @@ export const it: SmallTalk = {
     'Respira: correre ormai cambia poco, un messaggino per avvisare sì. La prossima volta dimmi a che ora devi uscire, non a che ora comincia.',
   ],
   aboutYou: [
-    'Non sono fatto per questo, ma mi piace sentirne parlare. E tu?',
-    'Bella domanda per uno come me! Preferisco sentire la tua risposta.',
+    'Sono un programma, non una persona. Ma mi piace ascoltarti, e non mi stanco mai.',
+    'Qui dentro non c’è nessuno, sono solo un programma. Ma mi piace sapere di te.',
   ],
   meet: ['Piacere, {who}! Cos’hai per la testa oggi?'],
   telling: [
@@ -194,11 +194,10 @@ export const it: SmallTalk = {
   ],
   unheard: ['Questo non l’ho capito, quindi non è cambiato niente. Me lo dici in un altro modo?'],
   listening: [
-    'Ah, ecco. Se c’è altro, ti ascolto.',
-    'Grazie di avermelo raccontato.',
-    'Mm-hm. Continua pure.',
+    'Ah, ecco. Sono qui quando vuoi.',
+    'Ah, capisco! Dimmi di più quando ti va.',
     'Sono qui. Se devo ricordarmi qualcosa per te, scrivi «ricordami di…».',
-    'Sono con te. Prenditi il tuo tempo.',
+    'Ah, è così allora. Sono qui.',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

@@ -52,8 +52,8 @@ export const vi: SmallTalk = {
     'Chuyện này mình không biết, và mình không muốn bịa ra. Mình thêm vào danh sách để bạn tìm hiểu sau nhé?',
   ],
   wondering: [
-    'Giá mà mình có câu trả lời. Nếu còn điều gì phía sau, mình vẫn nghe đây.',
-    'Câu này mình không trả lời được. Nhưng bạn nghĩ sao thì cứ kể mình nghe.',
+    'Điều đó quá tầm một chương trình nhỏ như mình. Nhưng mình vẫn nghe, nếu bạn muốn kể thêm.',
+    'Mình không rành chuyện này, nhưng mình thích cùng bạn nghĩ về nó.',
   ],
   feast: [
     'Cảm ơn bạn, mình cũng chúc bạn như vậy! Mong bạn có những giờ phút thật ấm áp.',
@@ -139,8 +139,8 @@ export const vi: SmallTalk = {
     'Hít thở sâu nào. Giờ chạy cũng không nhanh hơn mấy, nhắn một tin báo thì có ích hơn. Lần sau, cho mình biết giờ bạn phải ra khỏi nhà nhé.',
   ],
   aboutYou: [
-    'Mình không làm được chuyện đó, nhưng mình thích nghe bạn kể. Còn bạn thì sao?',
-    'Câu hỏi hay đấy! Nhưng mình tò mò câu trả lời của bạn hơn.',
+    'Mình là chương trình, không phải người. Nhưng mình thích nghe bạn, và không bao giờ thấy chán.',
+    'Trong này không có ai cả, mình chỉ là chương trình thôi. Nhưng mình thích nghe chuyện của bạn.',
   ],
   meet: ['Rất vui được gặp {who}! Hôm nay bạn đang nghĩ gì thế?'],
   telling: [
@@ -197,11 +197,10 @@ export const vi: SmallTalk = {
   ],
   unheard: ['Câu này mình chưa hiểu, nên chưa thay đổi gì cả. Bạn nói cách khác được không?'],
   listening: [
-    'À, ra vậy. Còn gì nữa thì mình vẫn nghe đây.',
-    'Cảm ơn bạn đã kể.',
-    'Ừm. Bạn cứ kể tiếp nhé.',
+    'À, ra vậy. Cần gì thì mình ở đây.',
+    'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',
     'Mình ở đây. Nếu cần mình nhớ giúp điều gì trong đó, cứ viết “nhắc mình…” nhé.',
-    'Mình ở đây với bạn. Cứ từ từ.',
+    'Thì ra là thế. Mình ở đây nhé.',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };

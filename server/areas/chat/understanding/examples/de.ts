@@ -653,6 +653,10 @@ export const de: Examples = {
     alle abos zusammen wieviel
     nächste abbuchung wann
     auf dem konto fehlt wieder mehr als ich dachte und ich hab keine ahnung woran es liegt, was zahl ich eigentlich für [adac]
+    wann muss [der strom] bezahlt werden
+    wann muss die [miete] bezahlt werden
+    bis wann muss [das internet] bezahlt sein
+    wann muss das [abo] bezahlt werden
     Mein Ex behauptet, er hätte die ganze Zeit mehr gezahlt als ich, ich will das jetzt schwarz auf weiß, wie viel geht für [Hundesteuer] im Jahr raus?
     Ich hab so viele Kleinbeträge auf dem Auszug, dass mir schwindlig wird, welche Abos laufen bei mir eigentlich noch?
     du rechenkünstler, was lass ich im monat für [handy] und [navi] liegen
@@ -4260,6 +4264,10 @@ export const de: Examples = {
     Im Eisschrank liegt jetzt eine [Bauernente], die ist bis zum 21. gut
     mama hat mir [frikadellen] mitgegeben, 11 stück, bin gerettet bis donnerstag
     die kiste von der solawi ist da: [mangold], [pastinaken], [schwarzwurzeln], und keiner weiß was man damit macht
+    der [Joghurt] ist noch bis Freitag gut
+    die [Milch] hält noch bis Sonntag
+    [Frischkäse] ist bis zum 3. haltbar
+    der [Schinken] geht noch bis Dienstag
     [windeln] und [feuchttücher] sind wieder aufgefüllt, halleluja
     Getränkemarkt erledigt, zwei Kisten [Mineralwasser], eine Kiste [Malzbier]
     eingefroren: drei portionen [linsenbolognese], beschriftet sogar, ich werd alt
@@ -7785,6 +7793,68 @@ export const de: Examples = {
     Weisst du, was ich an dir mag? Du sagst nie "das haben wir aber immer so gemacht"
     Bist der einzige, der nicht hupt, weißt du das
     findest du beige steht mir? ach du kannst ja nix sehen. glückspilz
+    seufz
+    gähn
+    pfff
+    ächz
+    hmpf
+    tja
+    puh
+    uff
+    ach je
+    ach ja
+    hach
+    öhm
+    ups
+    oje
+    na dann
+    so, essen ist fertig, bis dann
+    muss los, die kinder rufen
+    also ich bin dann mal weg, frohe weihnachten
+    ich geh jetzt, danke fürs zuhören
+    hab die Butter ins Bücherregal gestellt, ich brauch Urlaub
+    lol der schlüssel lag im gefrierfach neben den erbsen
+    eine ganze Rolle Tesa für ein einziges Päckchen
+    vier stunden eingepackt und eine rolle klebeband verbraucht
+    hallo
+    hi
+    hey
+    danke
+    danke dir
+    tschüss
+    bis dann
+    gute nacht
+    ist das ein roboter
+    rede ich hier mit nem bot
+    bist du ein bot oder ein mensch lol
+    auf zum sport, ciao
+    so, ab ins kino, bis später
+    bin dann weg, schönen abend
+    tomaten sind obst, wer hätts gedacht
+    prost
+    na dann prost
+    feierabend, ab aufs sofa
+    so, ab nach hause, ciao
+    meine mutter hat kurz angerufen, zwei stunden
+    honig wird nie schlecht, irre oder
+    30 euro für kerzen und ich bereue nichts
+    handy ins waschbecken gefallen, dem becken gehts gut
+    ja
+    nein
+    sorry
+    cool
+    haha
+    beim wichteln ne dose ravioli bekommen haha
+    von der Tante gabs einen Pulli mit meinem eigenen Gesicht drauf
+    früher bin ich jeden morgen gelaufen, heute schaff ich kaum die treppe
+    mein chef hat kurz angerufen, anderthalb stunden
+    hast du gestern das finale gesehen
+    bist du echt
+    sitzt da jemand und tippt
+    bist du ein mensch oder ne maschine
+    wusstest du dass schnecken zähne haben
+    funfact: wombats machen würfel
+    onkel werner redet bestimmt wieder vier stunden über autos
     Du antwortest schneller als mein Sohn. Der ist allerdings auch billiger in der Anschaffung gewesen
     wenn du hände hättest könntest du mal den eimer halten
     wir zwei sind schon ein gutes team, du merkst es dir und ich vergess es
@@ -8350,6 +8420,12 @@ export const de: Examples = {
     papa hat angerufen. er hat nur vom wetter geredet. aber er hat ANGERUFEN
     sonne und eis, herlich
     endlich ferien 🎉🎉
+    ich bin glücklich
+    bin so froh
+    juhu
+    es schneit!! das erste mal dieses jahr
+    schau mal, schnee draußen
+    mit dem nachbarn karpfen gegessen, wie früher bei oma
     beste pizza meines lebens
     neue nachbarn, voll die lieben
     wärmflasche, serie, himmel
@@ -8550,6 +8626,14 @@ export const de: Examples = {
     Meine erste eigene Steuererklärung ohne Papa am Telefon. Ich bin quasi volkswirtschaftlich relevant
     ich hab die waage im bad überklebt und seitdem geht es mir besser. das war meine idee
     ich hab beim vorspielen nicht gezittert. also doch. aber man hat's nicht gehört
+    geschafft!!
+    ich habs geschafft
+    ich bin stolz auf mich
+    bin so stolz
+    10 tage ohne alkohol
+    seit 3 monaten rauchfrei
+    bestanden!!
+    hab mich getraut
     zum ersten mal nein gesagt zu überstunden und nicht mal eine begründung geliefert
     meine tochter hat gesagt ich koch besser als die kita
     Opa hat mir die Werkstatt vererbt, vor seinem Tod schon, er sagt, ich sei der Einzige, der die Zangen richtig aufhängt
@@ -8870,6 +8954,18 @@ export const de: Examples = {
     Die Verwaltung verlangt 180 Euro für einen ausgetauschten Türgriff. Ich war Ingenieur. Es war ein Türgriff.
     Der Enkel hat meinen Wagen geliehen und den Sitz verstellt, und jetzt finde ich MEINE Einstellung nicht wieder.
     nachbarin hat die polizei gerufen. um 18:10. wegen einer UKULELE.
+    ich bin wütend
+    bin so sauer
+    genervt
+    bin total genervt
+    ich bin frustriert
+    ich hasse das
+    das macht mich so wütend
+    könnte platzen
+    bin stinksauer auf ihn
+    ich hab die nase voll
+    boah wie mich das aufregt
+    heut abend familienessen, ich hab jetzt schon keine lust auf onkel werner
     er hat in den koffer gepinkelt. in den GEPACKTEN koffer
     „wir fahren in urlaub, deshalb muss er weg.“ ich darf hier nicht schreiben was ich gedacht hab
     er hat das spielbrett umgeworfen. mit 38 jahren. wegen schafen.
@@ -9205,6 +9301,27 @@ export const de: Examples = {
     ex mit neuer freundin. toll
     35 jahre ohne diagnose. heftig
     ihr platz am tisch leer
+    ich bin traurig
+    traurig
+    fühl mich einsam
+    ich bin so allein
+    mir gehts nicht gut
+    mir geht es schlecht
+    ich könnte heulen
+    ich könnte nur weinen
+    hab den ganzen tag geweint
+    bin so niedergeschlagen
+    beschämt
+    enttäuscht
+    verletzt
+    hoffnungslos
+    verzweifelt
+    eifersüchtig
+    ich schäme mich
+    deprimiert
+    ich bin unglücklich
+    unser hund ist gestorben
+    er fehlt mir so
     Wir haben heute das Kinderzimmer ausgeräumt weil er jetzt in Leipzig studiert, und hinter der Heizung lag noch ein Playmobilritter, da war es dann vorbei mit mir
     Seit Werner nicht mehr da ist, koche ich immer noch zu viel, und dann steht da dieser Topf und ich weiß nicht, für wen
     Die Tierärztin meinte, wir sollen die Zeit genießen, die wir noch mit ihm haben, und seitdem kann ich ihn nicht anschauen, ohne dass mir die Augen volllaufen
@@ -9487,6 +9604,18 @@ export const de: Examples = {
     Ich steh auf, wenn andere heimgehen, schlaf, wenn die Müllabfuhr kommt, und hab heut beim Brötchenformen im Stehen geträumt, ich würd Brötchen formen
     Vierter Stock, kein Aufzug, ein Klavier, zwei Freunde von sechs, die zugesagt hatten, ich liege jetzt im Flur und bleibe da
     Weil alle dachten, der andere hätte den Babyphon-Stecker drin, bin ich seit halb drei im Dienst, und das Kind schläft jetzt, natürlich jetzt, wo ich losmuss
+    ich bin müde
+    total erschöpft
+    erschöpft
+    bin so kaputt
+    ich bin fix und fertig
+    völlig ausgelaugt
+    hundemüde
+    heute abend verwandtschaft, ich hab jetzt schon keine lust
+    morgen wieder meeting, null lust
+    bin so k.o.
+    ich kann kaum die augen offen halten
+    einfach platt
     Red heute bitte leise mit mir, ich bin nur körperlich anwesend
     können wir heut einfach beide nix machen. ich bin sooo durch
     ich schlaf mit offenen augen grad in erdkunde, schreib mir was lustiges
@@ -9639,6 +9768,17 @@ export const de: Examples = {
     erst hatte es die kleine, dann der grosse, dann mein mann, und ich hab noch groß getönt dass ich nie was kriege, jetzt häng ich überm eimer
     Dachte, es wäre das Mehl, weil ich immer niese, aber jetzt tun die Ohren weh und der Hals ist zu, das ist kein Mehl
     Mein Lieber, ich huste wie ein alter Diesel, heut bin ich keine gute Gesellschaft
+    ich bin krank
+    bin krank
+    kopfschmerzen
+    hab kopfweh
+    migräne seit heute früh
+    bin erkältet
+    hab fieber
+    mir ist schwindlig
+    mir ist schlecht
+    knie tut weh
+    bauchweh
     mir ist so kotzübel von der aufregung, ich kann nicht mal wasser riechen
     irgendwas stimmt mit meinem bauch nicht seit dem kantinenfisch, puh
     hals wie schmirgelpapier, nase zu, laune passt sich an

@@ -2517,6 +2517,15 @@ export const en: Examples = {
     Someone's eaten the sofa. [Get a sofa throw], today, before Henrik gets in from work
     [Groomer], next Friday, 8 for 8.30
     Got to [ask the landlord about the dog] before the landlord meets the dog
+    ugh forgot [lightbulbs for the hall]. need four
+    argh i forgot [a present for mum]. again
+    damn forgot [stamps for the cards], loads of them
+    the [train] leaves at 6
+    the [bus] leaves at 9
+    the [boat] leaves at 10
+    the [coach] leaves at 8
+    our [plane] leaves at noon
+    oh no forgot [glitter for the school thing]
     [worm tablet for the pup], 1st of the month
     I said I'd [walk Mrs Lindqvist's beagle] tomorrow at sunrise, I don't know why I say these things
     [microchip details], they need changing within 21 days of getting him
@@ -7497,6 +7506,10 @@ export const en: Examples = {
     [moving to Manchester] in 5 weeks. can you cut it up into bits i can survive
     need to [clear out mum's house] and i've about 20 min a day in me. break it down for me?
     I have to do my [tax return] and there's a carrier bag of receipts. Give me small steps
+    plan [my wedding] in small steps
+    plan [my garden] in little steps
+    plan [my trip] step by step
+    plan [my thesis] in small steps
     I must prepare [moving to the bungalow] and it is rather overwhelming after forty years in one house. Could you divide it up for me?
     we want to put on a [village panto] at christmas, break that down before the committee does
     right, the [move], it's in nine days and i own one box. split it up please
@@ -8096,6 +8109,68 @@ export const en: Examples = {
     She may have a point
     I'm joking about the walking. Don't put that down
     you'd give blood too if you had any, i know you would
+    sigh
+    yawn
+    pfff
+    hmpf
+    meh
+    ugh whatever
+    phew
+    oof
+    eh
+    huh
+    oh dear
+    oh well
+    blah
+    gosh
+    yikes
+    so anyway
+    ok dinner's ready, bye
+    right, the kids are calling, gotta go
+    anyway im off, merry christmas
+    going now, thanks for listening
+    put the kettle in the fridge and the milk on the hob, i need sleep
+    lol found my keys in the freezer next to the peas
+    used half a roll of tape on one tiny present
+    four hours of wrapping and a whole roll of tape later
+    hello
+    hi
+    hey
+    hey there
+    thanks
+    thank you
+    bye
+    see you
+    good night
+    yes
+    is this a robot
+    am i talking to a bot
+    are you a bot or a human lol
+    off to the gym, see ya
+    right, off to the cinema, bye
+    heading out, have a good one
+    i used to swim every week, now i drown in emails
+    used to read every night, now i scroll
+    tomatoes are fruit, apparently. who knew
+    honey never goes off, isn't that mad
+    30 quid on candles and not sorry
+    dropped my phone in the sink, the sink is fine
+    no
+    sorry
+    cool
+    haha
+    okay then
+    secret santa gave me a tin of beans lol
+    my aunt gave me a jumper with my own face on it
+    used to run every morning, now the stairs beat me
+    i used to cook every night, now the toaster knows me by name
+    have you seen the final last night
+    are you real
+    is there somebody typing this
+    are you a person or a machine
+    did you know that snails have teeth
+    fun fact: wombat poo is square
+    uncle steve will talk about cars for four hours again
     the doorbell!! it was the doorbell. thank you
     night night, sleep tight, mind the bugs, you've probably got some
     tell me something nice
@@ -8649,6 +8724,14 @@ export const en: Examples = {
     He left a note in my lunch. It said sorry and it had a drawing of a dishwasher
     found 20 quid in a coat i was about to take to the charity shop. chips for everyone
     we talked until the restaurant put the chairs up
+    i'm happy
+    so happy
+    yay
+    what a lovely evening
+    it's snowing!! first time this year
+    look, snow outside
+    it's snowing, first flakes of the winter
+    had oysters with my neighbour, it took me right back to my childhood
     she texted "home safe x". there was an x.
     ceiling held, plumber was lovely, his dog was even lovelier
     they rang at ten past four and i said "yes" before she'd finished the sentence
@@ -8851,6 +8934,14 @@ export const en: Examples = {
     i never put my hand up cos last time everyone laughed, but today i did and i was right and sir said "thats exactly it" in front of everyone
     CAPTAIN. they made me captain. im screaming. are you screaming
     Do you know how long I've been afraid of that thing? And I did it. Me!
+    i did it!
+    we did it
+    nailed it
+    so proud of me right now
+    10 days sober
+    3 months without smoking
+    passed!
+    i made it
     I mended the radio on my own, with a butter knife and a good deal of language
     did both their hairs for school picture day and no one cried, me included
     beat my dad at chess, he's been "thinking about his next move" since sunday
@@ -9187,6 +9278,20 @@ export const en: Examples = {
     council say she's "not confused enough" for a carer. she tried to post a banana
     he put a pint in front of me "for old times". no. no no no
     He said have you tried yoga. I have had TWO surgeries, Keith.
+    i'm angry
+    i'm furious
+    annoyed
+    so annoyed
+    so frustrated with my sister
+    i'm frustrated
+    i hate this
+    i'm so mad at him
+    the dishwasher sounds like a tractor today
+    the fridge is humming like a plane again
+    fuming
+    this makes me so angry
+    i'm fed up
+    ugh, family dinner and he's already on about politics
     insurance denied the sensors. because i'm "well controlled". BY THE SENSORS
     the hospital made us wait from 8 to 2 and then said doctor has gone for lunch
     my boss wants "a date when you'll be better". oh sure let me check the calendar
@@ -9544,6 +9649,27 @@ export const en: Examples = {
     the kids asked if daddy's new house is our new house
     Didn't get the flat. They wanted somebody "more settled". I'm 38 with a slow cooker
     after they left the house became so silent I switched on the mixer
+    i'm sad
+    feeling sad
+    lonely
+    i'm lonely
+    depressed again
+    i'm depressed
+    feeling down
+    i've been crying all day
+    i can't stop crying
+    heartbroken
+    ashamed
+    guilty
+    hurt
+    hopeless
+    jealous
+    disappointed
+    i'm unhappy
+    i feel awful today
+    feeling hopeless
+    my dog died
+    i miss her so much
     told the kids camping's more fun than a hotel anyway. the small one hugged me
     It's the kind of sunday he'd have called for no reason
     the quick chat was what i thought it was
@@ -9839,6 +9965,16 @@ export const en: Examples = {
     nights over brain soup
     up since 4 w baby
     sofa blanket nothing else
+    i'm tired
+    so tired
+    exhausted
+    i'm exhausted
+    totally worn out
+    burnt out honestly
+    completely drained
+    i'm knackered
+    dead on my feet
+    i'm wiped
     meeting no 7 eyes gone
     party legs goodnight
     week 7 of term zombie
@@ -9993,6 +10129,15 @@ export const en: Examples = {
     tummy bug day 1 holiday typical
     bad back bad head bad everything
     I thought it was just the aircon but now my throat's full of razor blades and I'm shivering under two duvets, half the ward has it as well
+    i'm sick
+    i'm ill
+    feeling sick
+    headache
+    migraine since this morning
+    got a fever
+    i feel dizzy
+    my knee hurts
+    stomach ache
     I ate the prawns although they smelled a bit funny because I didn't want to be rude, and now I'm on the bathroom floor at 4am regretting my manners
     I'm not quite the thing today, I've a cough like a seal. Bear with me
     My stomach's in knots, I think it was the cheese. Don't say anything

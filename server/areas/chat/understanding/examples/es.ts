@@ -6127,6 +6127,55 @@ export const es: Examples = {
     se me olvidó una frase, dije "y sin embargo" y funcionó
     le puse nombre a una mezcla de harina con agua y ahora me preocupa su bienestar
     llevo dos horas quieto en un arbusto y un jubilado me ha preguntado si estoy bien
+    suspiro
+    bostezo
+    puf
+    buah
+    bah
+    madre mía
+    ay
+    hum
+    uy
+    ostras
+    en fin
+    pues nada
+    bueno me voy, feliz navidad
+    a cenar, luego hablamos
+    te dejo, que me llaman los niños
+    me voy ya, gracias por escucharme
+    he puesto la mantequilla en la librería, necesito vacaciones
+    jaja las llaves estaban en el congelador con los guisantes
+    jajaja he metido la leche en el bolso y el monedero en la nevera
+    un rollo entero de celo para un solo regalo
+    cuatro horas envolviendo y medio rollo de papel
+    hola
+    buenos días
+    gracias
+    adiós
+    hasta luego
+    sí
+    esto es un robot
+    estoy hablando con un bot
+    eres un bot o un humano jaja
+    me voy al gimnasio, chao
+    bueno, al cine, hasta luego
+    los tomates son fruta, quién lo diría
+    la miel no caduca nunca, qué locura
+    30 euros en velas y no me arrepiento
+    tú sientes algo
+    no
+    perdón
+    jaja
+    en el amigo invisible me tocó una lata de fabada jaja
+    mi tía me regaló un jersey con mi cara
+    antes corría todas las mañanas, ahora me ganan las escaleras
+    viste la final anoche
+    eres real
+    hay alguien escribiendo esto
+    eres persona o máquina
+    sabías que los caracoles tienen dientes
+    dato curioso: los pulpos tienen tres corazones
+    mi tío va a hablar de coches cuatro horas
     mi pareja de baile mide uno noventa y yo uno cincuenta, somos un poste y una mariposa
     he hecho 1.400 fotos y la buena es la que disparé sin querer
     son las 8:52 y tardo 20 minutos, a ver cómo lo explico
@@ -6555,6 +6604,13 @@ export const es: Examples = {
     ME QUEDÉ CON EL TRABAJO, no lo supero, no lo supero
     he sacado 142 netas en el simulacro, mi mejor marca de largo
     me ha dado su hoodie. ME HA DADO SU HOODIE
+    estoy feliz
+    qué contenta estoy
+    yupi
+    ¡está nevando! primera vez este año
+    mira, nieve
+    comí ostras con mi vecino y me acordé de mi infancia
+    nos ha tocado algo en la lotería, algo es algo
     cena en el suelo del salón porque no tenemos mesa. ha sido perfecto
     cantó un tango entero hoy. entero, con la letra y todo
     hoy me ha apetecido música. hacía meses
@@ -6705,6 +6761,18 @@ export const es: Examples = {
     seis meses limpio mañana, mi madre quiere hacer una tarta
     primera vez que digo "no, ese precio no" y me han dicho que de acuerdo
     he cerrado el año en positivo. yo, que empecé con un portátil prestado en la cocina de mi tía
+    ¡lo conseguí!
+    lo logré
+    qué orgullo
+    10 días sin beber
+    hoy cumplo un año sin fumar
+    hoy hago 6 meses sin beber
+    dos años sin fumar ya
+    llevo 100 días sin alcohol
+    hoy cumplo 3 años limpia
+    3 meses sin fumar
+    ¡aprobé!
+    lo he conseguido
     La directora ha dicho que los bajos hemos sido "casi perfectos". Somos tres y sumamos 241 años.
     Mi calabaza ha ganado el segundo premio en la feria. El primero fue para el sobrino del alcalde, no digo más.
     He aprendido a hacer una videollamada yo solo. Salió mi oreja, pero salió.
@@ -6961,6 +7029,19 @@ export const es: Examples = {
     pagan el litro de leche a miseria y en el súper vale el triple, me hierve la sangre
     cinco meses de espera para un traumatólogo, qué burla
     tres meses para pagarme 200 euros, y encima me dicen que tenga paciencia
+    estoy enfadada
+    estoy enojado
+    estoy harta
+    harto
+    estoy furiosa
+    qué rabia
+    estoy frustrado
+    odio esto
+    me tiene negra
+    me pone de los nervios
+    estoy que trino
+    uf qué pereza de comida familiar, mi tío ya está con el fútbol
+    qué pereza la cena de empresa
     se cayó el programa y no guardó nada, voy a tirar el ordenador por la ventana
     el casero dice que las humedades son por respirar, POR RESPIRAR
     me robaron la bici con la que trabajo, malnacidos
@@ -7234,6 +7315,25 @@ export const es: Examples = {
     nunca pensé que iba a extrañar que me rete
     hace tres meses que trabajo en casa y hoy me di cuenta de que el único que me dice buen día es el portero
     "hemos decidido continuar con otros candidatos". ni firmaban el correo
+    estoy triste
+    triste
+    estoy solo
+    estoy mal
+    no paro de llorar
+    he llorado todo el día
+    estoy deprimida
+    estoy de bajón
+    avergonzada
+    decepcionado
+    herida
+    desesperada
+    celoso
+    culpable
+    me da vergüenza
+    me siento vacío
+    se murió mi perro
+    la echo mucho de menos
+    estoy hundida
     el Rodrigo limpió su escritorio en una caja de resmas. doce años
     mi vieja me preguntó a qué me dedico y no supe explicarle, y después me quedé pensando
     me llamaron del trabajo que yo quería y ya había firmado en el otro
@@ -7465,6 +7565,17 @@ export const es: Examples = {
     dos horas de ida y dos de vuelta por Constituyentes, vivo en un camión
     llegué a llorar porque se atascó la grapadora. ahí supe que algo iba mal
     cierre de mes, cierre de año, cierre de ojos
+    estoy cansada
+    cansado
+    agotada
+    estoy agotado
+    estoy muerta
+    hecha polvo
+    sin energía
+    estoy reventado
+    me muero de sueño
+    tengo sueño
+    molida
     cinco ciudades en cuatro días y en todas el mismo hotel con la misma lámpara
     he leído el mismo párrafo del contrato nueve veces y las nueve era nuevo
     tengo agujetas en la cara de sonreír en las entrevistas
@@ -7588,6 +7699,16 @@ export const es: Examples = {
     ardor hasta bebiendo agua
     me duele la panza de puro estrés, ya ni el té me cae
     me he levantado del escritorio y todo daba vueltas, náuseas y sudor frío
+    estoy enferma
+    estoy malo
+    dolor de cabeza
+    migraña desde esta mañana
+    estoy resfriada
+    tengo fiebre
+    estoy mareada
+    tengo náuseas
+    me duele la rodilla
+    dolor de barriga
     Estoy con vértigos desde anoche, se me mueve hasta el Sagrado Corazón.
     Llevo dos días con tos perruna y un poco de destemplanza.
     amanecí con la nariz tapada, yo creo que ya me volví alérgica a los gatos, qué ironía

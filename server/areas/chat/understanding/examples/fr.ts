@@ -7696,6 +7696,55 @@ export const fr: Examples = {
     Repos !
     me revoilà, je t'ai manqué ?
     ah oui et merci hein, je le dis pas assez
+    soupir
+    bof
+    pfff
+    bah
+    oh là là
+    ouf
+    hum
+    beurk
+    oups
+    ben dis donc
+    enfin bref
+    bon allez je file, joyeux noël
+    bon, à table, à plus
+    je te laisse, les petits m'appellent
+    j'y vais, merci de m'avoir écoutée
+    j'ai mis le beurre dans la bibliothèque, il me faut des vacances
+    mdr mes clés étaient dans le congélo à côté des petits pois
+    un rouleau de scotch entier pour un seul cadeau
+    quatre heures d'emballage et plus une goutte de patience
+    au secret santa j'ai eu une boîte de raviolis lol
+    bonjour
+    salut
+    merci
+    au revoir
+    à plus
+    oui
+    non
+    c'est un robot ça
+    je parle à un bot là
+    t'es un bot ou un humain mdr
+    allez je vais au sport, salut
+    bon, direction le ciné, à plus
+    les tomates sont des fruits, qui l'eût cru
+    le miel ne périme jamais, c'est fou non
+    30 balles de bougies et aucun regret
+    tu ressens des trucs toi
+    désolée
+    cool
+    haha
+    ma tante m'a offert un pull avec ma tête dessus
+    avant je courais tous les matins, maintenant l'escalier me tue
+    t'as vu la finale hier
+    t'es réel
+    y a quelqu'un derrière l'écran
+    tu es un humain ou une machine
+    tu savais que les escargots ont des dents
+    le saviez-vous : les pieuvres ont trois cœurs
+    tonton va encore parler de voitures pendant quatre heures
+    les petits sont surexcités, c'est l'enfer mais c'est trop mignon
     j'ai acheté des œufs à ma voisine pendant quinze ans avant d'apprendre qu'elle les prenait à Lidl
     demain c'est un autre jour, comme disait l'autre
     à quelle heure se couchent les poules en vrai ?
@@ -8217,6 +8266,13 @@ export const fr: Examples = {
     soleil terrasse le bonheur
     permis en poche youhouuu
     meilleur resto de ma vie
+    je suis heureuse
+    trop contente
+    youpi
+    il neige !! première fois de l'année
+    regarde, il neige dehors
+    des huîtres avec le voisin, ça m'a rappelé mes vacances de petite fille
+    mangé des crêpes chez ma sœur, on a ri comme avant
     bebe endormi miracle
     14 en maths ma fille
     petit dej au lit
@@ -8405,6 +8461,13 @@ export const fr: Examples = {
     la petite dame qui ne marchait plus a fait dix pas à mon bras aujourd'hui
     elle a fait du vélo sans les petites roues, deux mètres, puis la haie, mais DEUX METRES
     j'ai écouté mon amie jusqu'au bout sans la couper une seule fois
+    j'ai réussi !
+    je l'ai fait !
+    trop fier
+    10 jours sans alcool
+    3 mois sans fumer
+    j'y suis arrivée
+    reçue !!
     septante ans et j'ai fait la Redoute à vélo, à pied sur la fin mais quand même
     la directrice a lu mon texte à voix haute devant toute la boîte
     médaille d'or au concours de fromages, et la concurrence était affinée
@@ -8720,6 +8783,23 @@ export const fr: Examples = {
     On me propose trente euros pour le buffet de ma grand-mère ! Trente !
     Onze mois d'attente pour un dermatologue. Mon grain de beauté aura sa majorité.
     Le plombier n'est pas venu. Ni mardi, ni jeudi, ni dans cette vie, apparemment.
+    je suis énervé
+    je suis énervée
+    je suis en colère
+    furieuse
+    j'en ai marre
+    ras-le-bol
+    ça m'énerve
+    je suis frustré
+    j'en peux plus de mes voisins
+    j'en peux plus de ce vacarme
+    j'en ai marre de ce bruit
+    j'en peux plus de cette imprimante
+    ce bruit me rend folle
+    je déteste ça
+    il m'a mise hors de moi
+    ça me saoule
+    dîner de famille ce soir, mon beau-frère parle déjà politique
     le chanteur a encore "oublié" de payer sa part du local
     j'ai détricoté 12 cm à cause d'UNE maille. une.
     qui abandonne une portée de chatons dans un carton de lave vaisselle, sérieux qui
@@ -9052,6 +9132,28 @@ export const fr: Examples = {
     tout le monde me dit que ça va passer, que c'est normal après une séparation, mais moi quand je rentre et qu'il y a personne je m'assois dans l'entrée et je bouge plus
     j'ai retrouvé un message vocal de mon grand-père dans mon vieux téléphone, il me demandait juste de le rappeler, et je sais même plus si je l'avais fait
     Mon fils a emménagé à Toronto samedi. Je suis entrée dans sa chambre pour aérer et j'y suis restée une heure, assise sur son lit.
+    je suis triste
+    triste
+    je me sens seule
+    je suis seul
+    je pleure
+    j'ai pleuré toute la journée
+    ça va pas
+    ça ne va pas du tout
+    je suis déprimée
+    je me sens mal
+    honteuse
+    déçu
+    blessée
+    désespéré
+    jalouse
+    abattue
+    j'ai honte
+    le moral à zéro
+    j'ai le cafard
+    je suis malheureuse
+    mon chien est mort
+    il me manque tellement
     Elle avait gardé toutes mes cartes postales dans une boîte à biscuits, depuis la colo de 1987. On l'a trouvée en vidant l'appartement.
     on avait commandé le faire-part de naissance. je sais pas quoi faire du carton. il est dans l'entrée depuis mardi.
     Je souris toute la journée au guichet parce que c'est mon travail. Et puis je ferme le rideau, et ça retombe d'un coup.
@@ -9339,6 +9441,19 @@ export const fr: Examples = {
     J'ai fait semblant d'écouter pendant toute la formation, je crois même que j'ai dormi les yeux ouverts, le formateur m'a félicitée pour mon attention
     la reprise après le congé mat c'est un sketch, je tire mon lait dans un placard à balais, je cours à la crèche, je dors debout dans le RER
     je ne sais pas si c'est le changement d'heure, la ménopause ou les trois étages sans ascenseur, mais à 19h je suis une serpillière
+    je suis fatiguée
+    fatigué
+    crevé
+    épuisée
+    je suis épuisé
+    complètement vidée
+    plus d'énergie
+    je suis mort de fatigue
+    claquée
+    je suis claqué, 12h de boulot dans les pattes
+    j'ai sommeil
+    je tombe de sommeil
+    lessivée
     entre le mémoire, le mcdo le soir et ma mère qui m'appelle pour son imprimante, je me suis endormi dans le bus et réveillé au dépôt
     frr jsuis ko, bonne nuit
     j'ai même plus la force d'écrire, je te parle les yeux fermés
@@ -9490,6 +9605,15 @@ export const fr: Examples = {
     jviens de vomir dans le bac à fleurs de la mairie, c'est pas l'alcool c'est la gastro
     gorge en feu 38,9
     nez bouché tete lourde
+    je suis malade
+    malade
+    mal à la tête
+    migraine depuis ce matin
+    j'ai de la fièvre
+    j'ai la tête qui tourne
+    j'ai la nausée
+    mal au genou
+    mal au ventre
     j'ai mangé des huîtres chez mon beau-frère malgré mon instinct et depuis 3h du matin je suis assise par terre dans la salle de bain
     Je pensais que c'était une allergie aux pollens, mais avec les courbatures et les frissons, non, c'est bien la grippe, me voilà au lit
     je te parle du fond de mon lit, j'ai la tête comme une citrouille et le nez qui coule

@@ -6081,6 +6081,57 @@ export const it: Examples = {
     volevo fare un vaso ed è venuto un posacenere. volevo fare un posacenere ed è venuta un'emozione
     ho guardato Saturno col telescopio e giuro che sembra un adesivo
     la gente paga lo psicologo, io mi appendo a una parete e piango lì
+    sospiro
+    sbadiglio
+    uffa
+    pff
+    mah
+    beh
+    oddio
+    mamma mia
+    ehm
+    ops
+    vabbè
+    insomma
+    bon io scappo, buon natale
+    è pronto, a dopo
+    ti lascio, i bimbi mi chiamano
+    vado, grazie per avermi ascoltata
+    ho messo il burro nella libreria, mi servono ferie
+    ahah le chiavi erano nel freezer coi piselli
+    un rotolo di scotch intero per un solo pacchetto
+    quattro ore a incartare e mezzo rotolo di carta
+    ciao
+    buongiorno
+    salve
+    grazie
+    arrivederci
+    a dopo
+    sì
+    no
+    ma è un robot questo
+    sto parlando con un bot
+    sei un bot o un umano ahah
+    vado in palestra, ciao ciao
+    bon, al cinema, a dopo
+    i pomodori sono frutti, chi l'avrebbe detto
+    il miele non scade mai, pazzesco
+    30 euro di candele e nessun rimpianto
+    tu senti qualcosa
+    scusa
+    bello
+    ahah
+    al secret santa mi è toccata una scatola di fagioli ahah
+    mia zia mi ha regalato un maglione con la mia faccia
+    prima correvo tutte le mattine, adesso mi battono le scale
+    hai visto la finale ieri
+    sei vero
+    c'è qualcuno che scrive
+    sei una persona o una macchina
+    lo sai che le lumache hanno i denti
+    sapevi che i polpi hanno tre cuori
+    è normale che pulisca casa solo quando ho una scadenza? ahah
+    lo zio parlerà di macchine per quattro ore
     quattro adulti, cinque ore, amicizie distrutte per una pecora in cambio di due mattoni
     ho un acquario da 200 litri e il pesce più felice vive dietro al filtro
     sono le dieci di mattina e ho già vissuto un martedì intero
@@ -6502,6 +6553,13 @@ export const it: Examples = {
     i miei due, che si menano da stamattina, si sono addormentati mano nella mano. che bellezza
     HO PRESO 8 E MEZZO IN FISICA, io, quello che non sa fare le divisioni
     ho sognato in portoghese per la prima volta!!! cioè ci rendiamo conto
+    sono felice
+    che contenta
+    evviva
+    nevica!! prima volta quest'anno
+    guarda, la neve
+    ho mangiato le castagne col vicino, mi sono ricordata di quando ero piccola
+    che bello, fuori c'è la neve
     30 e lode!!!!! ho abbracciato il bidello
     ho ordinato in tedesco e NON mi ha risposto in inglese!! storia di un trionfo
     trovata stanza singola a Torino a 350!!! con balcone!!! non respiro
@@ -6653,6 +6711,13 @@ export const it: Examples = {
     ho chiesto io quanto pagano. senza arrossire. a 52 anni si impara
     ho fatto tutta la presentazione in francese e alla fine hanno riso dove dovevano ridere
     Ho cantato il mio primo assolo a settantatré anni e non mi è tremata la voce.
+    ce l'ho fatta!
+    ci sono riuscita
+    che orgoglio
+    10 giorni senza alcol
+    3 mesi senza fumare
+    promossa!!
+    l'ho fatto davvero
     Ho ordinato un caffè in inglese al telefono con mia nipote che faceva la cameriera. Promossa.
     Una mia ex alunna è diventata ministro. Aveva quattro in latino, ma con grande dignità.
     FINISHER!!! 4h37, ultimo km piangendo, medaglia a letto con me
@@ -6931,6 +6996,17 @@ export const it: Examples = {
     laggava tutto, abbiamo perso la finale per colpa del wifi, spacco tutto
     il lavapiatti non si è presentato e indovina chi si è fatto 200 coperti più le padelle
     ho trovato un impianto fatto dal cugino del padrone di casa, fili volanti dietro la doccia. ma si può???
+    sono arrabbiata
+    sono arrabbiato
+    che rabbia
+    sono furiosa
+    sono incazzato nero
+    sono frustrata
+    odio tutto questo
+    mi fa impazzire
+    non lo sopporto
+    sono stufa
+    cena di famiglia e mio cognato già parla di politica
     il collega si è imboscato tutta la notte nel bagno e i bancali me li sono fatti io
     una ha prenotato piega taglio e colore e non si è presentata. nemmeno un messaggio
     mi hanno cambiato il turno con un sms alle 21. UN SMS. per le 22
@@ -7208,6 +7284,26 @@ export const it: Examples = {
     mi sveglio e la prima cosa che sento è quel peso sul petto. oggi più di ieri
     oggi mi ha dato del lei. mia madre. mi ha chiesto se avevo figli
     a volte vorrei solo mangiare una pizza senza pensarci. una. stupida. pizza.
+    sono triste
+    triste
+    sono solo
+    sto male
+    mi sento giù
+    sto piangendo
+    ho pianto tutto il giorno
+    sono depressa
+    giù di morale
+    delusa
+    ferito
+    disperata
+    gelosa
+    in colpa
+    avvilito
+    mi vergogno
+    sono infelice
+    mi viene da piangere
+    è morto il mio cane
+    mi manca tantissimo
     i capelli sul cuscino li avevo messi in conto. le ciglia no
     hanno chiamato per il rene e poi era di un altro. mi ero già messo le scarpe
     il letto di papà è ancora lì in salotto e io ci giro intorno
@@ -7437,6 +7533,18 @@ export const it: Examples = {
     la fatica della sclerosi non si spiega, è come camminare nel miele con lo zaino
     ho lavato i capelli e adesso mi devo riposare due ore. giuro
     da quando non c'è più dormo dieci ore e mi alzo stanca uguale
+    sono stanca
+    stanco
+    stanca morta
+    esausta
+    sono sfinito
+    sfinita
+    distrutta
+    senza energie
+    sono cotto
+    ho sonno
+    casco dal sonno
+    non mi reggo in piedi
     russo, mi sveglio, russo, mi sveglia lei. a che serve la notte
     dopo l'emicrania resta quella testa di ovatta, potrei dormire in piedi al semaforo
     è mezzanotte passata e sto ancora rinominando fatture, ditemi che c'è un dio dei pdf
@@ -7559,6 +7667,15 @@ export const it: Examples = {
     post sbornia tremendo, se qualcuno parla forte vomito
     nausea da stamattina alle cinque, solo l'odore del frigo e addio
     dopo il vaccino ho freddo, caldo, freddo e mi fa male anche la fede al dito
+    sono malata
+    sono ammalato
+    mal di testa
+    emicrania da stamattina
+    ho la febbre
+    mi gira la testa
+    ho la nausea
+    mi fa male il ginocchio
+    mal di pancia
     da quando sono a casa mi è uscito tutto, febbre, herpes, torcicollo. il corpo presenta il conto
     voce andata, naso chiuso, fiera 1 - io 0
     Sono a letto con la bronchite, ho la tosse che pare un motore diesel.

@@ -6044,6 +6044,53 @@ export const vi: Examples = {
     chị bạn khuyên muốn êm nhà thì nói ít lại, chị nói suốt hai tiếng
     từ hồi có bồ tui mới biết "sao cũng được" có 14 nghĩa
     me chong bao "con cu tu nhien nhu o nha", o nha con ngu toi 11h ma me
+    haiz
+    haizz
+    thở dài
+    ngáp
+    trời ơi
+    hừm
+    ối
+    úi
+    ôi dào
+    chà
+    haha
+    thôi mình đi nha, giáng sinh vui vẻ
+    cơm chín rồi, bye nha
+    mấy đứa nhỏ kêu, đi đây
+    đi nha, cảm ơn đã nghe mình
+    bỏ cái điều khiển vô tủ lạnh, chắc cần đi ngủ
+    haha chìa khoá nằm trong ngăn đá
+    hết cả cuộn băng keo cho đúng một món quà
+    gói quà bốn tiếng đồng hồ luôn
+    chào
+    xin chào
+    hello
+    cảm ơn
+    tạm biệt
+    bye
+    đây là robot hả
+    mình đang nói chuyện với bot hả
+    bạn là bot hay người vậy haha
+    đi gym đây, bye nha
+    thôi đi coi phim, gặp sau
+    cà chua là trái cây đó, ai ngờ
+    mật ong không bao giờ hư luôn á
+    tốn 500k mua nến mà không tiếc
+    điện thoại rớt vô bồn rửa, cái bồn không sao
+    ngủ ngon
+    không
+    xin lỗi
+    bốc thăm quà trúng gói mì tôm haha
+    dì tặng cái áo in hình mặt mình
+    hồi xưa sáng nào cũng chạy bộ, giờ leo cầu thang cũng thở
+    hôm qua coi chung kết không
+    bạn là người thật hả
+    có ai ngồi gõ mấy câu này không
+    bạn là người hay máy
+    biết gì không, ốc sên có răng đó
+    bạch tuộc có ba trái tim đó biết không
+    chú tui thể nào cũng nói chuyện xe cả buổi
     có ai chia tay trên zalo xong 5 phút sau hỏi "anh ăn cơm chưa" không
     ví còn 37 nghìn mà còn 9 ngày nữa có lương, phim sinh tồn đây rồi
     nguoi ta bao tien khong mua duoc hanh phuc, cho toi muon it tien de kiem tra
@@ -6483,6 +6530,13 @@ export const vi: Examples = {
     ba mẹ nó ly hôn rồi mà bữa nay cùng ngồi coi con diễn kịch, nhẹ cả lòng
     qua môn xác suất rồi aaaa, 4.0 thôi mà như trúng số
     crush rep story, 2 chữ thôi mà vui tới sáng
+    vui quá
+    hạnh phúc ghê
+    yeah
+    tối nay vui thiệt
+    đội mình thắng rồi đã quá
+    trời mát ghê, thích quá
+    ăn bánh xèo với hàng xóm, nhớ hồi nhỏ ở quê
     tháng lương đầu tiên về tài khoản, chụp màn hình gửi mẹ liền
     nhận được thư offer rồi bà con ơi, em có việc rồi!!!
     mẹ bảo nuôi được con ăn học xong là mẹ mừng, con cũng mừng
@@ -6634,6 +6688,13 @@ export const vi: Examples = {
     Tuổi 70 mà mệ tự gọi được xe công nghệ, không nhờ đứa mô hết.
     Tôi vừa được tặng kỷ niệm chương bốn mươi năm dạy học, tay cầm mà run.
     con bé học trò 8 tuổi của mình vừa đạt giải nhì organ thành phố
+    mình làm được rồi!
+    làm được rồi
+    tự hào quá
+    10 ngày không rượu
+    3 tháng bỏ thuốc lá rồi
+    đậu rồi!!
+    xong được rồi, giỏi ghê
     một mình đi xe máy xuyên Việt 2300 cây không té lần nào
     một mình khiêng được cái tủ giày lên lầu, bà đây không cần ai
     hôm nay tui là người xin lỗi trước, hiếm như nhật thực
@@ -6893,6 +6954,16 @@ export const vi: Examples = {
     tau Duc tre 90 phut lan thu 3 trong tuan, phat dien
     người ta cười cái tật hay quên của mình trong cuộc họp, nóng mặt
     chủ cũ giữ luôn tiền cọc vì "vết xước trên tường", ăn cướp à
+    tức quá
+    tức ghê
+    bực mình ghê
+    bực quá
+    mình đang giận lắm
+    điên tiết
+    ghét quá
+    khó chịu ghê
+    nổi điên luôn
+    chán ông anh rể, ăn cơm mà nói chính trị hoài
     khach doi yeu cau lan thu 9, toi muon nem laptop qua cua so
     bên nhà hàng tự ý đổi thực đơn trước cưới 2 tuần, sôi máu
     Người ta đỗ xe chắn ngang cổng nhà tôi suốt buổi sáng, bực hết sức.
@@ -7154,6 +7225,17 @@ export const vi: Examples = {
     hôm nay không buồn cũng không vui, chỉ thấy mọi thứ xa xa
     bố bảo "thôi đừng tốn tiền cho bố nữa", em ra hành lang đứng mãi
     nhin lai hinh cu toc dai toi lung, nho ghe
+    mình buồn quá
+    buồn
+    cô đơn quá
+    mình muốn khóc
+    khóc cả ngày
+    mình không ổn
+    tâm trạng tệ quá
+    chán đời ghê
+    tủi thân quá
+    con chó nhà mình mất rồi
+    nhớ ngoại quá
     cả nhà hỏi chừng nào có em bé, hỏi như hỏi chừng nào ăn cơm
     lupus không ai thấy nên ai cũng tưởng mình lười
     gửi 14 báo giá, 14 sự im lặng
@@ -7377,6 +7459,16 @@ export const vi: Examples = {
     k muon thi cu j nua het, nam im nhu cuc dat
     vừa học vừa làm hai chỗ, hôm nay quên luôn tên mình lúc điểm danh
     ca đêm cửa hàng tiện lợi xong vào thẳng tiết 1, giờ thấy hai thầy
+    mệt
+    mình mệt lắm
+    kiệt sức
+    mệt rã rời
+    buồn ngủ quá
+    đuối quá
+    hết pin rồi
+    oải quá
+    mệt xỉu
+    không còn sức nữa
     bau thang cuoi nam kieu nao cung dau, ngu duoc dung hai tieng
     dem nao ba cung goi 5 lan, sang di lam nhu nguoi may
     đi từ giường ra cửa mà như leo Phan Xi Păng
@@ -7501,6 +7593,14 @@ export const vi: Examples = {
     sốt hâm hấp ba hôm nay, người đau như ai dần
     mắt khô rát, cổ cứng đơ, tay tê, combo dân văn phòng
     đau bụng quằn giữa buổi thuyết trình, cười mà toát mồ hôi lạnh
+    mình bị ốm
+    bệnh rồi
+    nhức đầu từ sáng
+    bị cảm
+    bị sốt
+    chóng mặt
+    buồn nôn
+    đau đầu gối
     Từ đêm qua tôi chóng mặt, nhà cứ quay như đu quay.
     Bac bi te nua ban tay tu trua, lai hoi nhuc dau.
     hít khói hàn cả chiều, đầu ong ong muốn ói
