@@ -26,11 +26,11 @@ export const LEAVES_EARLY =
   /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu)(?!\p{L})|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
 
 export const EVENING =
-  /(?<!\p{L})(?:dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
+  /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|除夕|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
 
 /** Who meets friends, or goes to a class, at seven or eight, has the day's work behind them. */
 export const WITH_FRIENDS =
-  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|new year['’]?s eve|nye|silvester|nochevieja|nochebuena|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|大晦日|跨年|平安夜|除夕|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
+  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
@@ -38,10 +38,6 @@ export const EXCEPTION =
 /** "The workshop runs until 3pm", "dinner ends at 10": when it begins stays as it is. */
 export const ENDS =
   /(?<!\p{L})(?:(?:runs?|lasts?|goes|going)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes|(?:dauert|geht|läuft)(?: \p{L}+){0,2} bis|endet|(?:dure|va|continue)(?: \p{L}+){0,2} jusqu|(?:se termine|finit) à|(?:dura|va|sigue)(?: \p{L}+){0,2} hasta|(?:termina|acaba) a|(?:dura|va avanti)(?: \p{L}+){0,2} fino|(?:finisce|termina) all|kéo dài|kết thúc)(?!\p{L}{3})|まで(?:続|延長|長引|かか)|に終わる|까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나|[开開上]到|持[续續]到|要到|[结結]束/iu;
-
-/** An end of what goes on already: nothing is to be done by then. */
-export const ONLY_UNTIL =
-  /(?<!\p{L})(?:nur (?:noch )?bis|only (?:un)?till?|seulement jusqu|s[oó]lo hasta|s?olo fino|chỉ (?:\p{L}+ )?đến)(?!\p{L})|까지만|までだけ|只.{0,3}到/iu;
 
 /** What begins then and goes on. */
 export const FROM_TOMORROW =

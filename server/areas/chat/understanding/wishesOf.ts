@@ -2,7 +2,7 @@ import { isForArea } from './areaCommands';
 import { isPrice } from './billTermsIn';
 import { hearMemoryCommand } from './companionCommands';
 import { groceryIn } from './groceryWords';
-import { DUE, ONLY_UNTIL } from './hourWords';
+import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf, moodOf, nameFor, namesFor } from './meaningOf';
@@ -162,7 +162,7 @@ function isOneWish(last: Piece, { text: next, wish }: Piece, language: ChatLangu
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>
-  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || (DUE.test(text) && !ONLY_UNTIL.test(text))) &&
+  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
   rest.length > 1 &&
   rest.length <= 60 &&
   !/[,;]/.test(rest) &&

@@ -37,8 +37,6 @@ export const SIGNS = {
   inMonth: 'J',
   /** "From January", as its first day. */
   monthAlone: 'M',
-  /** "Christmas", as a date. */
-  feasts: 'F',
   /** "Later": some time, so many days from today; with a clock time it is today's. */
   vague: '?',
   months: 'm',
@@ -97,12 +95,12 @@ export type TimeWords = Partial<Record<keyof typeof SIGNS, Words>>;
 /** On the same day each year; "christmas" may also stand before what is bought for it. */
 const FEASTS: Record<string, string> = {
   '-12-24':
-    '(?<!\\p{L})(?:christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|平安夜(?![快班])',
+    '(?<!\\p{L})(?:christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|平安夜(?![快班])',
   '-12-25':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|for|an|zu|bis|vor|über|[àa]|avant|pour|en|para|antes de|per|entro|prima di|vào|dịp|trước) )(?:christmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) weihnachts(?:feier)?tag|(?:el )?día de navidad|(?:il )?giorno di natale)(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に))|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드))|[圣聖][诞誕][节節]?(?![树樹礼禮卡快])',
   '-12-26': '(?<!\\p{L})(?:boxing day|(?:2\\.|zweite[nr]?) weihnachts(?:feier)?tag|santo stefano)(?!\\p{L})',
   '-12-31':
-    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|nochevieja|(?:el )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|跨年(?!之?前)夜?",
+    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|跨年(?!之?前)夜?",
   '-1-1':
     "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết dương(?: lịch)?)(?!\\p{L})|元[旦日](?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-1-6':
@@ -120,9 +118,22 @@ const FEASTS: Record<string, string> = {
 const MOVING =
   '(?:(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year|easter|ostern|paques|semana santa|pasqua|tết)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
 
+const BEFORE =
+  "(?<=(?<!\\p{L}|\\d (?:days?|weeks?|tage?|wochen?|jours?|semaines?|días?|semanas?|giorn[io]|settiman[ae]|ngày|tuần) )(?:before|vor|vor dem|avant|avant l['’]|antes del?|prima d(?:i|el|ell['’])|trước) ?)";
+const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
+const dayBefore = (date: string) => date.replace(/\d+$/, (day) => `${Number(day) - 1}`);
+
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
-  ...Object.entries(FEASTS).map(([date, pattern]) => ({ sign: SIGNS.feasts, pattern, value: () => date })),
+  // Before a feast is by the day before it.
+  ...Object.entries(FEASTS).flatMap(([date, feast]) => [
+    {
+      sign: SIGNS.dates,
+      pattern: `${BEFORE}(?:${feast})|(?:${feast})${BEFORE_BEHIND}`,
+      value: () => dayBefore(date),
+    },
+    { sign: SIGNS.dates, pattern: feast, value: () => date },
+  ]),
   // "Between 2 and 4"
   {
     sign: '>',
@@ -130,6 +141,8 @@ export const FIRST: Meaning[] = [
       '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |le )?\\d)',
     value: () => 0,
   },
+  // A shift from 21-7, but not pages 7-21.
+  { sign: 'c', pattern: '(?<![\\d:.,/–-])(1[3-9]|2[0-3])(?= ?[-–] ?[1-9]$)', value: clock },
   // "13 30 bis 21 45"
   {
     sign: 'c',

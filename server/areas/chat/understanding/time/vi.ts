@@ -48,7 +48,7 @@ export const vi: TimeWords = {
   beforeIt: 'trước khi',
   dayBefore: 'hôm trước',
   days: listed(
-    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|gặp|hẹn|cho|với)_)mai(?=_(?:\\d|lúc(?!_nào)|nhắc|mình|tôi|phải|nhớ|đi|có|họp|thi|khám|nộp|làm|gặp|ăn|học|trả|mua|gọi|giao|đóng|gửi|đưa|đón|lấy|dọn|tưới|rửa|giặt|uống|đặt|đổ|sửa|ghé))|(?<=(?:sáng|trưa|chiều|tối|từ)_)mai ngày_kia|(?:ngày_)?mốt',
+    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|gặp|hẹn|cho|với)_)mai(?=_(?:\\d|lúc(?!_nào)|nhắc|mình|tôi|phải|nhớ|đi|có|họp|thi|khám|nộp|làm|gặp|ăn|học|trả|mua|gọi|giao|đóng|gửi|đưa|đón|lấy|dọn|tưới|rửa|giặt|uống|đặt|đổ|sửa|ghé|trực|ca|chở|dậy|bay|nghỉ|thăm))|(?<=(?:sáng|trưa|chiều|tối|từ)_)mai ngày_kia|(?:ngày_)?mốt',
     -1,
   ),
   weekend: 'cuối tuần',
