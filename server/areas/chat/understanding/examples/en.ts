@@ -7490,6 +7490,11 @@ export const en: Examples = {
     what are the steps for [changing banks]
     help me get started with [my essay]
     plan [my move] in small steps
+    help me plan [my move] please
+    can you split [my move] into small steps
+    plan [my sister's baby shower] in small steps
+    [my move] is three weeks off and i haven't packed a spoon, can we make it steps
+    make a plan for [my driving test] step by step
     plan [the party] with me
     break [the project] down into steps
     make a plan for [the move]
