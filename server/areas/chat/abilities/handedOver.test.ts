@@ -21,7 +21,7 @@ test('what the app says for somebody who has finished something or is stuck is t
     const t = appTexts(language);
     const note = t('focus.completion.chat_message_line4', { summary: 'Even the cactus' });
     const finished = TASK_TEXTS[language].finished.map((text) => say(text, { title }));
-    const stuck = SMALL_TALK[language].stuck ?? [];
+    const stuck = SMALL_TALK[language].stuck;
     const cases: [string, string[]][] = [
       [`@${title}\n\n${t('tasks.completion_note.chat_done')}\n${note}`, finished],
       [`${t('tasks.completion_note.chat_done_named', { title })}\n${note}`, finished],

@@ -31,7 +31,7 @@ export function handedOver(said: Said): Answer | null {
     const title = finished.map((line) => line.exec(said.written)?.[1]).find(Boolean);
     if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };
     if (stuck.test(said.written))
-      return { text: fresh(SMALL_TALK[language].stuck ?? [], said), metadata: { topic: 'stuck' } };
+      return { text: fresh(SMALL_TALK[language].stuck, said), metadata: { topic: 'stuck' } };
   }
   return null;
 }

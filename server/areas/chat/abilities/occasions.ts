@@ -47,7 +47,7 @@ export function mealIdea(service: Service): Ability {
     const foods = named.length ? named : first.map(({ name }) => name);
     const names = foods.map((name) => matterOf(name, language).replace(PARTICLE, ''));
     const food = asTitle(new Intl.ListFormat(language).format(names));
-    const { hungry = [], fromFood } = SMALL_TALK[language];
+    const { hungry, fromFood } = SMALL_TALK[language];
     return { text: food ? say(fromFood, { food }) : fresh(hungry, said), metadata: { topic: 'hungry' } };
   };
 }

@@ -1,6 +1,6 @@
 import { fresh, quickReplies, say, yesAndNo } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
-import { REACTIONS } from '../answers/smallTalk/smallTalk';
+import { REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
@@ -10,7 +10,6 @@ import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
 import { topicOf } from '../understanding/topicOf';
-import type { Topic } from '../understanding/topics';
 import { ANOTHER, CHOICES, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import type { Question } from './tasks/question';

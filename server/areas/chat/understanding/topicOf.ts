@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
+import type { Topic } from '../answers/smallTalk/smallTalk';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf, moodOf } from './meaningOf';
-import type { Topic } from './topics';
 import { EAST, FOR_LIST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
 

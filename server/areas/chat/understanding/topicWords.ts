@@ -1,4 +1,4 @@
-import type { Topic } from './topics';
+import type { Topic } from '../answers/smallTalk/smallTalk';
 
 /** Words that tell what somebody talks about, in whichever language; the first that is found counts. */
 export const WORDS: [Topic, string][] = [

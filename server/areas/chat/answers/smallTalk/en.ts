@@ -1,18 +1,19 @@
-import type { SmallTalk } from './smallTalk';
-
-export const en: SmallTalk = {
+export const en = {
   crisis: [
     'I’m really glad you told me, and I’m sorry it hurts this much. You deserve a real person beside you right now. Please call your local emergency number or a crisis line, or go to somebody you trust, and tell them what you told me. Are you safe at this moment?',
   ],
+  /** How somebody answers whether they are safe. */
   safe: [
     'I’m glad that you’re safe. Please talk to somebody today all the same: a friend, a doctor or a crisis line. And I’m here in between.',
   ],
   unsafe: [
     'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
   ],
+  /** After too much medicine. */
   overdose: [
     'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
   ],
+  /** Who can't go on is told where to find help. */
   atLimit: [
     'That sounds like far too much to carry, and I’m glad you said it. You don’t have to get through it alone: talk to somebody you trust, to your doctor or to a crisis line, today if you can. They’re there for exactly this. Everything on your list can wait. And if you’re afraid of hurting yourself, please call the emergency number right away.',
   ],
@@ -206,6 +207,7 @@ export const en: SmallTalk = {
     'Food first, everything else is easier after it! Something that needs no decisions: bread with anything on it, pasta with butter, eggs. Which one is the closest?',
     'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
   ],
+  /** What to make of food that is at home. */
   fromFood: '{food}? That makes a meal: one pan, ten minutes, done.',
   sick: [
     'Oh no, get well soon. Water, a blanket, and permission to do nothing.',
@@ -225,6 +227,7 @@ export const en: SmallTalk = {
     'Put the thing where you’ll trip over it. Your eyes remember better than your head.',
     'Set a timer for ten minutes, and stop when it rings. Stopping in time is what makes it easy to come back.',
   ],
+  /** Between two things that somebody can't choose from. */
   choice: [
     'I say: {choice}! And if you feel a little disappointed now, you know that you wanted the other one.',
     'Let me flip a coin … “{choice}” it is. Two minutes are enough to find out if it was right.',
@@ -236,12 +239,15 @@ export const en: SmallTalk = {
   longDay: [
     'That was a lot for one day, no wonder your head is full. None of it makes you lazy or a failure. Let’s pick just one thing out of it, the rest may wait.',
   ],
+  /** In the middle of organising, where silence would sound as if it was done. */
   unheard: ['That one I didn’t get, so nothing has changed. How would you say it in other words?'],
+  /** Also for a topic without texts of its own. */
   listening: [
     'I see. I’m here whenever you need me.',
     'Oh, I see! Tell me more whenever you like.',
     'I’m here. If I should remember something of it for you, write “remind me to …”.',
     'Ah, so that’s how it is. I’m here.',
   ],
+  /** What somebody may ask next, in words that the assistant understands. */
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],
 };
