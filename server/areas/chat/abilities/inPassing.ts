@@ -83,7 +83,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
     // What is theirs goes by its name, in whatever words they tell of it.
-    if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
+    if (likeliest !== 'talk' && OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     const take = (wish: Wish) => () => takeUp(wish, said);
     return firstOf(...answers, ...wishes.map(take))(said);
   });

@@ -125,8 +125,7 @@ export function taskAbility(service: Service): Ability {
         !time || time.isOpen || time.before ? askTime(wakeUp, said) : addTasks([wakeUp], time, said, actions);
       return { ...answer, text: `${noAlarm} ${answer.text}` };
     }
-    if (command === 'check')
-      return checkTask(matter, said, open, findDone.all(said.userId)) ?? unknown(command, matter, said);
+    if (command === 'check') return checkTask(matter, said, open, findDone.all(said.userId));
     // "Cancel my 3pm"
     if (command === 'remove' && isIt(matter) && time && time.names !== 'day') {
       const then = open.filter(({ startAt, dueAt }) => (startAt ?? dueAt) === time.at);
@@ -255,19 +254,18 @@ export function taskAbility(service: Service): Ability {
   }
 
   /** A thing done that no list knows is a thing done. */
-  function unknown(command: Change['command'] | 'check', title: string, said: Said): Answer | null {
+  function unknown(command: Change['command'], title: string, said: Said): Answer | null {
     const texts = TASK_TEXTS[said.language];
     const meanings = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing.
-    if (!title || (/^(?:move|remind|check)$/.test(command) && !meanings.length)) return null;
+    if (!title || (/^(?:move|remind)$/.test(command) && !meanings.length)) return null;
     const [likeliest = 'task.finish'] = meanings;
-    const isTold = /^(?:finish|check)$/.test(command);
     // Of the milk that is finished, and the pills that were taken, another list may know.
-    if (likeliest.startsWith('dose') || (isTold && !likeliest.startsWith('task'))) return null;
+    if (likeliest.startsWith('dose') || (command === 'finish' && !likeliest.startsWith('task'))) return null;
     if (command === 'finish') return { text: texts.finishedUnlisted, tools: [SEARCH] };
     const known = findElsewhere(title, said);
-    // "Delete the gym subscription" and "did I pay the gym?" are for `inPassing`.
-    if (known) return isTold || /^(?:bill\.end|task\.add)$/.test(likeliest) ? null : known;
+    // "Delete the gym subscription" is for `inPassing`.
+    if (known) return /^(?:bill\.end|task\.add)$/.test(likeliest) ? null : known;
     // Elsewhere there may well be something to cancel.
     if (TO_END.test(said.text)) return offerToAdd(plainWords(said.text), said);
     return { text: say(texts.notFound, { title }), tools: [SEARCH] };

@@ -10,6 +10,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
+import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { spokenOf } from '../tasks/matchTasks';
@@ -59,7 +60,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
     'task.move': (said) => {
       const { shift } = shiftIn(said.text, said.language, true) ?? {};
-      return change('task.move', said, { command: 'move', time: timeIn(said), shift });
+      return change('task.move', said, { command: 'move', time: timeIn(said, readNewTime), shift });
     },
   };
 }
@@ -76,5 +77,5 @@ function nameToAdd(said: Said): string {
 }
 
 /** Where nothing has a price, "9.30" is a time. */
-const timeIn = ({ text, language, now, zone }: Said): SpokenTime | null =>
-  readTime(text.replace(/(?<![\d.,])([01]?\d|2[0-3])\.([0-5]\d)(?![\d.,])/gu, '$1:$2'), language, now, zone);
+const timeIn = ({ text, language, now, zone }: Said, read = readTime): SpokenTime | null =>
+  read(text.replace(/(?<![\d.,])([01]?\d|2[0-3])\.([0-5]\d)(?![\d.,])/gu, '$1:$2'), language, now, zone);

@@ -47,7 +47,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       // "Dentist tomorrow at 10?"
       if (name && time?.names === 'both') return offerToAdd(name, said, time);
       // What they call by another name stands among the others.
-      return open.length || !name ? tellOpen(said, name !== '' && !time) : null;
+      return name ? tellOpen(said, true) : tellOpen(said);
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,

@@ -13,8 +13,9 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { asWritten, titleOf } from '../../understanding/titleOf';
+import { readNewTime } from '../../understanding/withHour';
 import { goingOn } from './goingOn';
 import type { Change, ToAdd } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
@@ -60,20 +61,21 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
 }
 
 /** "The bank is closed tomorrow, so Monday": of several times the new one is neither today nor the one that the task has. */
-function settled(
-  change: Change,
-  { startAt, dueAt }: StoredTask,
-  { text, language, now, zone }: Said,
-): Change {
+function settled(change: Change, { startAt, dueAt }: StoredTask, said: Said): Change {
   if (change.command !== 'move' || !change.time?.isOpen) return change;
+  const { text, language, now, zone } = said;
   const before = startAt ?? dueAt ?? now;
-  const times = timeRuns(text, language).map(({ start, end }) => text.slice(start, end));
-  const isNew = (words: string) => {
-    const time = readTime(words, language, now, zone);
-    if (!time || time.names === 'clock') return time && onDayOf(time.at, before, zone) !== time.at;
-    return [now, before].every((at) => onDayOf(at, time.at, zone) !== time.at);
+  const runs = timeRuns(text, language);
+  const timeOf = (isMeant: (run: (typeof runs)[number]) => boolean) => {
+    const others = runs.filter((run) => !isMeant(run)).reverse();
+    const words = others.reduce((rest, { start, end }) => `${rest.slice(0, start)}–${rest.slice(end)}`, text);
+    return readNewTime(words, language, now, zone);
   };
-  const time = readTime(times.filter(isNew).join(' '), language, now, zone);
+  const time = timeOf((run) => {
+    const { at = now, names } = timeOf((one) => one === run) ?? {};
+    if (names === 'clock') return onDayOf(before, at, zone) !== before;
+    return [now, before].every((had) => onDayOf(at, had, zone) !== had);
+  });
   return time ? { ...change, time } : change;
 }
 

@@ -7,7 +7,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { SOMETHING_ELSE, STARTING, WHEN_WAS_IT } from '../../understanding/answerWords';
-import { CORRECTING, CORRECTION } from '../../understanding/correctionWords';
+import { CORRECTION } from '../../understanding/correctionWords';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { moodOf } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
@@ -22,7 +22,7 @@ import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, itemIn, listIn, partsOf } from './addTasks';
 import { askWhich, changeTask, labelOf, scopeIn } from './changeTask';
 import { goingOn } from './goingOn';
-import { isNamed, isSameTitle, nameAmong } from './matchTasks';
+import { isSameTitle, nameAmong, shareIn } from './matchTasks';
 import { tasksByPlace } from './meantTasks';
 import type { Change, Question, ToAdd } from './question';
 import { asking } from './taskAnswer';
@@ -92,11 +92,13 @@ export function hearAnswer(
       const time = timeFor(question, said);
       // "Remind me at 7" is a yes, too.
       const order = time && hearTaskCommand(time.rest, language);
-      const matter = matterOf(order?.what ?? time?.rest ?? '', language).replace(CORRECTING, '');
+      const matter = matterOf(order?.what ?? time?.rest ?? '', language);
       const isTimed =
         !!time &&
         topicOf(text) !== 'bye' &&
-        (CORRECTION.test(time.rest) || !plainWords(matter) || isNamed(matter, what.join(' ')));
+        (CORRECTION.test(time.rest) ||
+          !plainWords(matter) ||
+          (!order && shareIn(matter, what.join(' ')) === 1));
       if (answer === false && !isTimed) return { text: texts.declined };
       if (!isTimed && !answer) return null;
       if (time ? time.isOpen : isOver(offered, now))

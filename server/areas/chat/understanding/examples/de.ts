@@ -371,7 +371,9 @@ export const de: Examples = {
     wann ist nochmal mein [bluttest]
     muss ich heute noch [wäsche waschen]
     muss ich heute noch was erledigen
-    muss ich morgen noch [einkaufen] oder nicht`,
+    muss ich morgen noch [einkaufen] oder nicht
+    wie sieht mein freitag aus
+    was steht nächste woche so an`,
   'task.first': `
     es türmt sich alles, was jetzt
     such mir einfach eine sache raus und ich mach sie
@@ -2965,7 +2967,9 @@ export const de: Examples = {
     erinner mich ne halbe stunde vor [yoga]
     erinner mich einen tag vor der [prüfung]
     neu: [rechnungen verschicken]
-    neue aufgabe: [ofen putzen]`,
+    neue aufgabe: [ofen putzen]
+    füge morgen [yoga] um 9 hinzu und [kaffee mit ina] um 11
+    trag [zahnarzt] um 10 ein und [essen] um 13 uhr`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -3359,7 +3363,9 @@ export const de: Examples = {
     perle ist draußen, [notaufnahme] abgehakt, sie will sie behalten
     sitz im flugzeug, [koffer aufgegeben], da ist hauptsächlich ein föhn drin
     den [nachsendeauftrag] hab ich, 31 euro dafür dass post umzieht
-    [elternabend überlebt], ich bin nicht elternsprecherin geworden, ich hab unterm tisch geatmet`,
+    [elternabend überlebt], ich bin nicht elternsprecherin geworden, ich hab unterm tisch geatmet
+    [milch] hat mein mitbewohner schon mitgebracht
+    die [kerzen] hat mama schon gekauft`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4078,7 +4084,10 @@ export const de: Examples = {
     erinner mich später nochmal an die [wäsche], so in ner stunde
     nochmal 5 minuten bitte
     [friseur] früher, um 10
-    [zahnarzt] später, um 16 uhr`,
+    [zahnarzt] später, um 16 uhr
+    ups, [kino] ist sonntag
+    sorry, [yoga] ist erst donnerstag
+    ach ne, [essen mit tim] ist am freitag`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]

@@ -378,7 +378,10 @@ export const en: Examples = {
     who was i going to [call] tomorrow
     when is my [haircut]
     when is my [blood test] again
-    what time's my [train]`,
+    what time's my [train]
+    how's my friday looking
+    how does next week look
+    what's my monday like`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -3473,7 +3476,10 @@ export const en: Examples = {
     [Application] is in!!! pressed it with my eyes shut
     cooker hole is [blocked]. i heard tutting
     [contract] is signed, left handed, looks like a ransom note
-    [cleared the spare room], every last bottle gone, three trips to the bank`,
+    [cleared the spare room], every last bottle gone, three trips to the bank
+    my flatmate already got [milk]
+    my mum already bought the [candles]
+    someone else got the [bin bags] already`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
@@ -4228,7 +4234,10 @@ export const en: Examples = {
     give me another 20 min
     give it half an hour more
     another 10 min please
-    just another quarter of an hour`,
+    just another quarter of an hour
+    oops [cinema] is on sunday
+    the [yoga] teacher just moved class to 7
+    wait no, [lunch] is on thursday`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -8490,7 +8499,10 @@ export const en: Examples = {
     how long is dm open today
     when does the christmas market end
     when did the war end
-    when was mozart born`,
+    when was mozart born
+    kim is so funny
+    rent is so high in this city
+    the gym was packed again`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty

@@ -293,7 +293,9 @@ export const es: Examples = {
     a qué hora había quedado con [pablo]
     cuándo es mi [corte de pelo]
     cuándo era mi [análisis de sangre]
-    a quién tenía que [llamar] mañana`,
+    a quién tenía que [llamar] mañana
+    cómo tengo el viernes
+    qué tal pinta mi semana`,
   'task.first': `
     no sé por dónde empezar, q hago primero
     se me acumula todo, cuál ahora
@@ -2605,7 +2607,9 @@ export const es: Examples = {
     entregué el [carro en el deshuesadero], le di una palmadita en el cofre
     [credenciales de los voluntarios], impresas y plastificadas, me pegué dos dedos
     por fin [desbloqueé la cuenta del abuelo], la clave era el nombre del canario
-    [fianza del local recuperada], dos años de correos y hoy un bizum, así, sin más`,
+    [fianza del local recuperada], dos años de correos y hoy un bizum, así, sin más
+    la [leche] ya la ha traído mi compañera de piso
+    las [velas] ya las compró mamá`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -3190,7 +3194,9 @@ export const es: Examples = {
     mejor una hora más tarde
     mejor media hora después
     [peluquería] antes, a las 10
-    mejor media horita más tarde`,
+    mejor media horita más tarde
+    ups, el [cine] es el domingo
+    ay no, [yoga] es el jueves`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -6422,7 +6428,9 @@ export const es: Examples = {
     a qué hora abre la panadería
     cuándo termina el mercadillo de navidad
     cuándo acabó la guerra
-    ¿cuándo nació mozart?`,
+    ¿cuándo nació mozart?
+    el cine español está infravalorado
+    el dentista siempre me ha dado miedo`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez

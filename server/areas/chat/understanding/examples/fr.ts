@@ -363,7 +363,9 @@ export const fr: Examples = {
     le [piano] c'est à quelle heure déjà
     c'est quand mon [coiffeur]
     c'est quand déjà ma [prise de sang]
-    qui je devais [appeler] demain`,
+    qui je devais [appeler] demain
+    il ressemble à quoi mon vendredi
+    j'ai quoi de prévu la semaine prochaine`,
   'task.first': `
     tout s'empile, laquelle maintenant
     file-moi une seule chose et je la fais
@@ -3311,7 +3313,9 @@ export const fr: Examples = {
     [lit] monté à l'envers mais monté
     j'ai [rendu les livres de maman à la bibliothèque], la dame a effacé l'amende sans rien dire
     [chat] retrouvé dans la baignoire du 5e, propre et vexé
-    [fourrière] payée, j'ai demandé si y'avait une carte de fidélité`,
+    [fourrière] payée, j'ai demandé si y'avait une carte de fidélité
+    ma coloc a déjà pris du [lait]
+    les [bougies] c'est maman qui les a achetées`,
   'task.remove': `
     annule le rappel pour la [pharmacie]
     enleve le [beurre] de la liste, j'en ai encore
@@ -4046,7 +4050,9 @@ export const fr: Examples = {
     la [lessive], redemande-moi dans une heure
     encore 15 minutes stp
     encore 5 min svp
-    [coiffeur] plus tôt, à 10h`,
+    [coiffeur] plus tôt, à 10h
+    oups le [ciné] c'est dimanche
+    ah non, le [yoga] c'est jeudi`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -8043,7 +8049,10 @@ export const fr: Examples = {
     à quelle heure ouvre la boulangerie
     le marché de noël finit quand
     quand est-ce que la guerre a fini
-    quand est né mozart`,
+    quand est né mozart
+    paul m'a encore raconté sa vie
+    ma sœur m'a raconté tout le film
+    il a encore oublié mon anniversaire`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

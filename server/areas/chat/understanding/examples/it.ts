@@ -287,7 +287,9 @@ export const it: Examples = {
     a che ora dovevo vedere [giulia]
     quand'è il mio [taglio di capelli]
     quando avevo le [analisi del sangue]
-    chi dovevo [chiamare] domani`,
+    chi dovevo [chiamare] domani
+    com'è messo il mio venerdì
+    com'è la mia settimana`,
   'task.first': `
     si accumula tutto, quale adesso
     dammi una cosa sola e la faccio
@@ -2588,7 +2590,9 @@ export const it: Examples = {
     [cartoline] imbucate, arriveranno dopo di noi
     la [valigia] è disfatta, lo stesso giorno, segnatelo sul calendario
     ho [bagnato le piante della signora Lidia], due erano già spacciate
-    [rimborso del volo] chiesto, vediamo fra sei anni`,
+    [rimborso del volo] chiesto, vediamo fra sei anni
+    il [latte] l'ha già preso la mia coinquilina
+    le [candeline] le ha già comprate mamma`,
   'task.remove': `
     lascia stare le [piante], ci pensa marco
     annulla la [pizza] di sabato che siamo tutti raffreddati
@@ -3166,7 +3170,9 @@ export const it: Examples = {
     la [lavatrice] ricordamela dopo, tra un'oretta
     dammi altri 20 minuti per la [lavatrice]
     altri dieci minuti per [marco]
-    la [palestra] facciamo alle 19 e non alle 18`,
+    la [palestra] facciamo alle 19 e non alle 18
+    ops, il [cinema] è domenica
+    ah no, [yoga] è giovedì`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo

@@ -286,7 +286,9 @@ export const vi: Examples = {
     [khám răng] hôm nào vậy nhỉ
     khi nào mình [cắt tóc]
     hôm nào mình [xét nghiệm máu] ta
-    mai mình phải [gọi] ai ta`,
+    mai mình phải [gọi] ai ta
+    thứ sáu của mình thế nào
+    tuần sau mình bận gì không`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -2582,7 +2584,9 @@ export const vi: Examples = {
     [hiến máu] rồi, được hộp sữa với cái gấu
     [xin cấp lại sim] được rồi, số cũ còn nguyên
     viết rồi, hai trang, chữ đẹp nhất đời em, [viết kiểm điểm] xong
-    [thông bồn rửa] xong, lôi ra nguyên cái muỗng mất tích từ Tết`,
+    [thông bồn rửa] xong, lôi ra nguyên cái muỗng mất tích từ Tết
+    [sữa] bạn cùng phòng mua rồi
+    [nến] mẹ mua giùm rồi`,
   'task.remove': `
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
@@ -3152,7 +3156,9 @@ export const vi: Examples = {
     [giặt đồ] lát nhắc lại nha, tầm một tiếng
     à nhầm, [gọi anh Nam] 7 rưỡi chứ không phải 7h
     nhầm rồi, [họp] 9 rưỡi chứ không phải 9 giờ
-    ủa lộn, [ăn tối với Lan] 8 giờ chứ ko phải 7 giờ`,
+    ủa lộn, [ăn tối với Lan] 8 giờ chứ ko phải 7 giờ
+    í lộn, [xem phim] là chủ nhật
+    à không, [yoga] thứ năm mới đúng`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
