@@ -105,7 +105,11 @@ test('what was just done is corrected and added to, in every area and language',
     ],
     ['en', ['call tom tomorrow at 9', 'thanks', 'actually at 10'], ['Call tom 12-25 10:00']],
     ['en', ['I should call the bank', 'ok', 'tomorrow morning'], ['Call the bank 12-25 09:00']],
-    ['de', ['Papa anrufen und Tante anrufen', 'um 5'], ['Papa anrufen', 'Tante anrufen 12-24 17:00']],
+    [
+      'de',
+      ['Papa anrufen und Tante anrufen', 'um 5'],
+      ['Papa anrufen 12-24 17:00', 'Tante anrufen 12-24 17:00'],
+    ],
     // The same for one more thing
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],
     ['en', ['add 7-up (2 cans) to my shopping list', 'and bread'], ['7-up (2 cans)', 'Bread']],

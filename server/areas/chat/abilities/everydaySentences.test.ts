@@ -40,7 +40,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
-  ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas 45 euros 12-25']],
+  ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
   ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
@@ -144,7 +144,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['no need to remind me to water the plants tonight'], ''],
   ['de', ['an die mülltonne musst du mich morgen nicht erinnern'], ''],
   ['zh', ['洗发水没了，鸡蛋也没了', '好，麻烦你了'], ['洗发水', '鸡蛋']],
-  ['ja', ['牛乳とバター買わないと'], ['バター買う', '牛乳']],
+  ['ja', ['牛乳とバター買わないと'], ['バター', '牛乳']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [
@@ -219,7 +219,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['take meds daily at 8am and 8pm'], '?'],
   ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],
   ['en', ['call the school between 8 and 10 tomorrow'], ['Call the school 12-25 08:00-10:00']],
-  ['en', ['laundry tonight and dishes tomorrow'], '?'],
+  ['en', ['laundry tonight and dishes tomorrow'], ['Dishes 12-25', 'Laundry 12-24 19:00']],
   [
     'en',
     ['every day at 9 take my meds until january'],
@@ -287,18 +287,14 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['ich muss heute nichts mehr machen'], ''],
   ['zh', ['明天不用提醒我吃药'], ''],
   ['zh', ['前任今天给我发消息了'], ''],
-  ['vi', ['nhớ mua trứng với sữa nhé'], ['Mua trứng với sữa']],
+  ['vi', ['nhớ mua trứng với sữa nhé'], ['Sữa', 'Trứng']],
   // One list for all, and several things on it.
   ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],
   ['vi', ['thêm sữa, trứng và bánh mì vào danh sách mua sắm'], ['Bánh mì', 'Sữa', 'Trứng']],
   ['en', ['tmrw: 1) laundry 2) call bank'], ['Call bank 12-25', 'Laundry 12-25']],
   // What stands behind a comma may belong to what it follows.
-  [
-    'en',
-    ['remind me to water the plants at 7, they look thirsty'],
-    ['Water the plants – they look thirsty 12-24 19:00'],
-  ],
+  ['en', ['remind me to water the plants at 7, they look thirsty'], ['Water the plants 12-24 19:00']],
   ['de', ['muss morgen blumen kaufen, kannst du mich erinnern'], ['Blumen kaufen 12-25']],
   ['zh', ['明天3点开会 5点去健身'], ['健身 12-25 17:00', '开会 12-25 15:00']],
   // Nobody wants a bad day on a list.

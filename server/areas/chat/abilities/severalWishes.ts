@@ -17,7 +17,7 @@ import { firstOf } from './firstOf';
 import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
-import { goingOn } from './tasks/goingOn';
+import { timeAfter } from './tasks/goingOn';
 import { idsOn, isAll } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { offerToAddAll } from './tasks/questions';
@@ -39,9 +39,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
     const timeOfAll = end ? readTime(end, language, now, zone) : null;
     const isForAll = timeOfAll && (isAll(timeOfAll.rest) || BOTH.test(timeOfAll.rest));
-    const text = isForAll
-      ? [`${end}:`, ...wishesOf(named, language).map((wish) => wish.text)].join('\n')
-      : withHours(signed, language);
+    const text = isForAll ? `${end}: ${named}` : withHours(signed, language);
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
@@ -79,10 +77,7 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
         ? ability(saidAfter(answers, { ...said, ...own, ...(isGoingOn && { sharedTime }) }))
         : null;
       const time = readTime(text, language, now, zone);
-      if (time && !time.isOpen) {
-        const hasDay = time.names !== 'clock' || !!timeBefore?.hasDay;
-        timeBefore = time.repeat ? undefined : { at: goingOn(time, { timeBefore, zone }).at, hasDay };
-      }
+      if (time && !time.isOpen) timeBefore = timeAfter(time, { timeBefore, zone });
       if (time) sharedTime = isReminderFirst(text, time, language) ? time : undefined;
       // What one wish did in two places has two answers.
       if (answer) answers.push(...(answer.earlier ?? []), { ...answer, earlier: [] });

@@ -8,7 +8,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { CORRECTING, NO_NAME } from '../understanding/correctionWords';
 import { matterOf } from '../understanding/matterOf';
-import { meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
 import { plainWords } from '../understanding/plainWords';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
@@ -30,10 +30,10 @@ import {
 import { ELSEWHERE } from '../understanding/tellingWords';
 import { lengthsIn } from '../understanding/time/composeTime';
 import { topicOf } from '../understanding/topicOf';
-import { isAppointment } from '../understanding/wishesOf';
+import { isAppointment, isNew } from '../understanding/wishesOf';
 import { readNewTime } from '../understanding/withHour';
 import { askedBy, isButton, isTakingBack } from './areaMemory';
-import { addTasks, headOf, listIn, MOST_TASKS, thingsToDo } from './tasks/addTasks';
+import { addTasks, headOf, itemIn, listIn, MOST_TASKS, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { goingOn } from './tasks/goingOn';
 import {
@@ -89,6 +89,17 @@ export function taskAbility(service: Service): Ability {
       return addTasks(list.parts, head ?? said.sharedTime ?? null, said, actions);
     }
     if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
+    // "At 6 do the dishes, at 7 call dad"
+    const isToAdd = heard ? isNew(heard.command) : chanceOf(text, own, /^task\.add/) > 0.5;
+    const order = heard?.what ?? text;
+    const things = isToAdd ? thingsToDo(readTime(order, own, now, zone)?.rest ?? order, said) : [];
+    const items = things.length > 1 ? things.map((thing) => itemIn(thing, said)) : [];
+    if (items.some(({ time }) => time?.isOpen)) {
+      const what = items.map(({ matter }) => matter);
+      return askTime(what.join(', '), said, { what });
+    }
+    if (items.length && (heard || items.some(({ time }) => time)))
+      return addTasks(things, said.sharedTime ?? null, said, actions);
     if (!heard || (heard.command === 'move' && ELSEWHERE.test(text))) return appointment(said);
     const { command, language } = heard;
     // "Cancel netflix" doesn't delete the task that reminds of it.

@@ -76,13 +76,13 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       'so|then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
-      "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|for|by|until|remind me(?: (?:of|about) (?:it|that))?",
+      "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|remind me(?: (?:of|about) (?:it|that))?",
   },
   de: {
     before:
       "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
-      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|für|bis|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|bis|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
@@ -95,7 +95,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
-      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|c'est|plutôt",
+      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|est|c'est|plutôt",
     forms: FRENCH_FORMS,
   },
   es: {

@@ -1,8 +1,6 @@
 import type { Service } from '../../../../core/area';
-import { moneyText } from '../../answers/moneyText';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { billTermsIn } from '../../understanding/billTermsIn';
 import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
@@ -46,11 +44,11 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     'task.add': (said) => {
       if (NO_REMINDER.test(said.text) || NEWS.test(said.text)) return null;
       const time = timeIn(said);
-      const things = thingsToDo(said.text, said);
-      if (things.length > 1) return offerToAddAll(things, said);
-      const name = nameToAdd(said);
-      const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
-      return !matter || (time && !time.isOpen && time.at < said.now) ? null : offerToAdd(matter, said, time);
+      const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
+      if (others.length) return offerToAddAll([name, ...others], said);
+      const matter = matterOf(name, said.language);
+      const isOver = time && !time.isOpen && time.at < said.now;
+      return !matter || isOver ? null : offerToAdd(matter, said, time);
     },
     'task.finish': (said) => {
       // Bills come again, so there is nothing to tick off.
@@ -63,17 +61,6 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       return change('task.move', said, { command: 'move', time: timeIn(said, readNewTime), shift });
     },
   };
-}
-
-/** What it costs belongs to it, too: "electricity is due on the 3rd, 84 bucks". One sign, 「换」, says too little. */
-function nameToAdd(said: Said): string {
-  const { text, language } = said;
-  const named = nameFor('task.add', text, language);
-  const rest = timeIn(said)?.rest ?? text;
-  const name = named.length === 1 ? rest : named;
-  const { price, currency } = billTermsIn(rest, language);
-  const sum = price && currency ? moneyText(price, currency, language) : /\d([., ]?\d)*\w*/.exec(rest)?.[0];
-  return name && sum && !/\d/.test(name) ? `${name} ${sum}` : name;
 }
 
 /** Where nothing has a price, "9.30" is a time. */

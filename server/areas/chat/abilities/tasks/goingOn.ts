@@ -10,6 +10,12 @@ export function goingOn(
   if (!timeBefore || time.names !== 'clock' || time.repeat) return time;
   const { at, orAt = at } = time;
   const times = [at, orAt].map((one) => (timeBefore.hasDay ? onDayOf(timeBefore.at, one, zone) : one));
-  const next = times.filter((one) => one > timeBefore.at).sort((a, b) => a - b)[0] ?? times[0] ?? at;
+  const next = times.filter((one) => one >= timeBefore.at).sort((a, b) => a - b)[0] ?? times[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
+}
+
+/** What the next hour goes on from. */
+export function timeAfter(time: SpokenTime, said: Pick<Said, 'timeBefore' | 'zone'>): Said['timeBefore'] {
+  const hasDay = time.names !== 'clock' || !!said.timeBefore?.hasDay;
+  return time.repeat ? undefined : { at: goingOn(time, said).at, hasDay };
 }

@@ -19,7 +19,7 @@ import { asWritten } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime, withHour } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
-import { addTasks, itemIn, listIn, partsOf } from './addTasks';
+import { addTasks, itemIn, listIn, thingsToDo } from './addTasks';
 import { askWhich, changeTask, labelOf, scopeIn } from './changeTask';
 import { goingOn } from './goingOn';
 import { isSameTitle, nameAmong, shareIn } from './matchTasks';
@@ -114,7 +114,7 @@ export function hearAnswer(
     case 'unload': {
       const list = listIn(text, [], language);
       const { matter, time } = itemIn(text, said);
-      const parts = list?.parts ?? partsOf(matter, language);
+      const parts = list?.parts ?? thingsToDo(matter, said);
       const things = parts.filter((part) => !TOO_VAGUE.test(part));
       const isTalk = !list && (topicOf(text) || moodOf(text, language) || answer !== null);
       if (isTalk || !things.length || (parts.length === 1 && isTelling(text))) return null;

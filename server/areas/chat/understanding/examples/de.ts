@@ -1690,6 +1690,9 @@ export const de: Examples = {
     [Rückbildungskurs] startet am 4.9. um 10, baby darf mit
     I muass heut no [aufs Amt wegen dem Meldezettel], die ham nur bis zwölfe offen
     hab in zwei wochen [vorstellungsgespräch bei der stadtbibliothek], di 13:15, und nix anzuziehen
+    [Miete], [Fenster putzen], [Opa schreiben]
+    [Steuer], [Keller aufräumen], [Mama anrufen]
+    [Versicherung], [Wäsche aufhängen], [Paket wegbringen]
     [tacho auslesen lassen] am freitag wenn ich wieder aufm hof bin
     nach der schule [bei ayla vorbei und ladekabel holen]
     [neue saiten aufziehen] vor dem gig, die e saite klingt wie ein gummiband
@@ -1953,6 +1956,26 @@ export const de: Examples = {
     [kündigung ans fitti per einschreiben], die akzeptieren keine mail diese räuber
     Meine Mutter bittet mich, den [Arzttermin für die Weisheitszähne auszumachen]. Sie hat ja recht.
     [antrag semesterticket rückerstattung] geht nur bis 30.11., sind 180 euro, das ist ein monat essen
+    [Steuer], [Wäsche], [Sport]
+    [Ölwechsel], [Friseur], [Passfotos]
+    [tanken], [Geld abheben], [Briefe einwerfen]
+    drei Sachen noch: [Geschenke einpacken], [staubsaugen], [Karim antworten]
+    muss bis heute abend 3 dinge schaffen: [hemden bügeln], [akku laden], [oma schreiben]
+    [wäsche aufhängen] + [klempner anrufen] + [müll]
+    [spülmaschine] + [saugen] + [katze füttern]
+    füg hinzu [batterien kaufen], [tesa] und [schleifenband] für die geschenke
+    to do: [reifen], [bank], [dankeskarten]
+    [Sabine mailen], [Rechnung], [Backup]
+    [regal abstauben] [kabel sortieren] [bett beziehen]
+    bevor der besuch kommt: [klo], [kerzen], [playlist]
+    ich muss um halb 6 [am flughafen sein]
+    muss um 6 [am bahnhof sein]
+    [Formular 303 ausfüllen] fürs Amt
+    [Zug nach Leipzig Gleis 6] sonntag 9:48
+    [Elternabend Raum 204] donnerstag 18 uhr
+    [päckchen abholen code 4417] nach der arbeit
+    [lena 25 euro geben] fürs geschenk
+    [tom noch 40 euro zurückgeben]
     [urlaubssemester beantragen], ich brauch ne pause bevor ich umkippe
     mo 10 uhr hab ich [psychologische beratung] an der uni, hab dafür drei anläufe gebraucht
     [LAN party bei henrik] am 3.10., [mehrfachstecker mitbringen] und [monitor einpacken]
@@ -2076,6 +2099,12 @@ export const de: Examples = {
     Kirchenchor: Bis zur nächsten Probe soll ich die [Noten für das Weihnachtsoratorium kopieren].
     Am 3. Advent ist um 17 Uhr [Chorkonzert in St. Martin], vorher um 15.30 Uhr [Einsingen].
     Den [Bello zum Impfen bringen], der Tierarzt hat mir schon zweimal eine Karte geschickt.
+    [Rechnungen], [Blumen gießen], [Tante Rosi anrufen]
+    [Müll], [Auto waschen], [Kita bezahlen]
+    [Abwasch], [Hund rausbringen], [Lisa schreiben]
+    [Reifen], [Zelt packen], [Fähre buchen]
+    [neues rezept abholen], hab nur noch 4 tabletten
+    [rezept bestellen], sind nur noch 3 pillen da
     Wir müssten auch wieder [Zeckenmittel für den Hund besorgen].
     Kleingartenverein: [Laube streichen] und [Wasseruhr ablesen], beides vor der Begehung am 2. Mai.
     Ich muss unbedingt noch vor dem Wochenende die [Tomaten ausgeizen].
@@ -2328,6 +2357,10 @@ export const de: Examples = {
     ich hab dir doch von dem knoten erzählt oder? jedenfalls dienstag um acht ist [biopsie im klinikum], bitte weck mich zweimal
     und wenn wir schon dabei sind, [überweisung bei der gynäkologin abholen], vorher, logisch
     Frage an den Experten für alles: wann soll ich losfahren, und ach ja, trag ein, morgen 13:10 [Fähre nach Amrum]
+    füge morgen [treffen] um 10 hinzu und [essen] um 12
+    trag morgen [zahnarzt] um 9 ein und [friseur] um 14 uhr
+    plan: [sport] 7 uhr, [arbeit] 9, [essen mit mama] 18 uhr
+    morgen um 18 uhr [kochen], um 7 [papa anrufen]
     ach komm eins noch dann lass ich dich in ruh: [schwager zum vierzigsten gratulieren], sonntag
     du hör mal kurz weg und dann wieder hin: [valentinskarte für sophie basteln], bis zum 13. spätestens
     Na komm, einer geht noch: [Wintermantel aus der Reinigung holen], die schließen um sechs
@@ -2489,6 +2522,11 @@ export const de: Examples = {
     [Konfirmationsspruch aussuchen] bis nächsten Konfi-Samstag
     nach dem dritten klingeln merk ich's vielleicht: 13:40 [call mit der kundin aus dubai]
     In drei Wochen auf den Tag genau ist [Omas Umzug ins betreute Wohnen]
+    küche ist sauber, und erinner mich freitag an [schwämme kaufen]
+    das auto ist gewaschen, erinner mich montag ans [öl kaufen]
+    wäsche ist fertig und um 6 muss ich [mama anrufen]
+    [Mama um 17 Uhr anrufen] und [Blumen kaufen]
+    [Oma um 5 abholen] und [Kuchen besorgen]
     ich muss vor dem urlaub noch den [balkonkasten auf automatische bewässerung umstellen], abreise 12. juli
     di abend 18-20 uhr [telefondienst sorgentelefon]
     Fürs Picknick am Feiertag: [Decke], [Wurfzelt], [Mückenspray einpacken]
@@ -2650,6 +2688,10 @@ export const de: Examples = {
     die hebamme sagt [milchpumpe verlängern lassen], rezept geht nur bis zum 8.
     Hier schreibt der Opa. Am Mittwoch holen wir Leni vom Ballett ab, bitte vorher [Kindersitz aus Sabines Auto ausbauen].
     hat jemand gesagt KOSTÜM? ja. die lehrerin. um 21:40. also [tintenfisch kostüm basteln] bis donnerstag
+    trag morgen [meeting] um 10 ein und [mittagessen] um 12
+    füge freitag [yoga] um 9 hinzu und [brunch] um 11
+    setz morgen [training] um 8 drauf und [kino] um 20 uhr
+    um 6 [spülen], um 7 [papa anrufen]
     [Kuscheltiere einfrieren wegen der Läuse], alle 34, der Wal passt nicht rein
     mein sohn (9, adhs wie der papa) hat am 12. [ergotherapie erstgespräch], fragebogen liegt seit wochen aufm klavier
     [schulbegleitung beantragen], frau aydin meinte so früh wie möglich weil das ewig dauert
@@ -4674,6 +4716,9 @@ export const de: Examples = {
     Mir bruched no [Brot] und [Anke]
     schreib mal [grillkohle] und [würstchen] auf für samstag
     [kaffeefilter] fehlen, hab heute küchenrolle genommen, nicht nachmachen
+    brauch noch [eier] [milch] und [windeln größe 4]
+    einkauf: [windeln] [feuchttücher] [bananen]
+    mitbringen [müllbeutel] [schwämme] [reis]
     wir brauchen für den basar [puderzucker], [backpulver] und ne packung [muffinförmchen]
     [olivenöl] nur noch ein tropfen
     Das [Vogelfutter] ist aufgebraucht, die Meisen beschweren sich bereits.
@@ -7604,6 +7649,9 @@ export const de: Examples = {
     uwe hat sich 40 minuten lang selbst gemutet und niemand hats gesagt
     in der anzeige steht „flache hierarchien und obstkorb“, da renn ich schon
     hab im schuhkarton einen beleg über 14 euro luftballons gefunden. beruflich. ich weiß nicht mehr warum
+    endlich alles eingepackt, hat drei stunden und eine ganze rolle papier gekostet
+    beim wichteln eine tasse bekommen, haha
+    zaun endlich gestrichen, vier dosen farbe und meine nerven
     selbstständig heißt selbst und ständig, ja onkel franz, der war 1994 schon alt
     ich kenn die frau aus wagen 7 seit vier jahren, wir nicken, wir haben nie gesprochen, ich würde sie vermissen
     bi üs im büro git s en ficus wo meh dienschtjahr het als ich

@@ -1322,6 +1322,11 @@ export const en: Examples = {
     gonna rain this arvo? wet push rims are the pits
     will I need a brolly for the walk from the station
     is it icy out? deciding between the bike and the bus
+    will it rain in [San Diego]
+    will it rain in [San Marino] tomorrow
+    does it snow in [Santa Fe]
+    is it warm in [San Juan]
+    is it raining in [Los Angeles]
     is [Denver] gonna be snowed in monday
     any chance of sun this afternoon? might take the laptop out the back
     how humid is it there next week? wondering about the wool suit
@@ -1771,6 +1776,9 @@ export const en: Examples = {
     oh and [measure the alcove for the bookcase] when im home, Ikea trip's pointless otherwise
     Kindly note [coffee with Margaret at the garden centre], Wednesday, half past ten.
     gotta [hand my coursework in to miss khan] by lunch tmrw or its a detention
+    [ironing] tonight and [hoovering] tomorrow
+    [bins] tonight and [shopping] on saturday
+    [dishes] now, [laundry] tomorrow
     the cat's limping again so [take Biscuit to the vets] after work
     [cancel the free trial of that photo app] before sunday, they got me last time for 60 quid
     [driving theory test] 9th may 8am, why did i pick 8am
@@ -1852,6 +1860,10 @@ export const en: Examples = {
     Ramadan starts next week inshallah so [order dates from the wholesaler] tomorrow
     court date came through, [custody hearing] 26 feb 10am. feel sick
     [collect the suit from the dry cleaners] fri, wedding's saturday and they shut at 5
+    remind me to [eat something before the gym]
+    remind me to [shower before yoga]
+    remind me to [print the form before the appointment]
+    i need to [walk the dog before the dentist]
     to do mon: [invoice Kestrel], [back up the hard drive], [water Priti's plants]
     my pip review form needs to be back by the 9th, [fill in the PIP form]
     [cut the grass at the church], my turn on the rota this sunday
@@ -1932,6 +1944,12 @@ export const en: Examples = {
     [custody exchange at the Wawa] fri 5 pm
     someone remind me to [unplug the curling iron] in ten min thx
     got to [renew my tacho card] before the 14th or im off the road
+    i have to [be at the airport] by 6
+    i need to [be at the venue] by 4:30
+    have to [be at the airport] at 5 in the morning
+    gotta [be at the school] for 3
+    i must [be at the office] by 9
+    we have to [be at the church] by 2:15
     [ring Janine at the depot about the broken tail lift], first thing
     chef wants [allergen sheets redone] by friday, nobody else will do it so muggins here
     [double shift] sat so [swap my physio appointment with Deb's]
@@ -2038,6 +2056,27 @@ export const en: Examples = {
     hey remind me [office hours with Prof Lindqvist] weds 2-3 bc i understood zero percent
     [raid] thurs at 8 sharp, guild leader gets weird if ur late
     [delete some games], the new patch is 94gb, who has 94gb
+    [taxes], [laundry], [gym]
+    [oil change], [haircut], [passport photos]
+    [fill up the car], [get cash], [post the letters]
+    three things to do: [wrap the presents], [hoover the lounge], [reply to Karim]
+    got 3 things to finish before tonight: [iron the shirts], [charge the drill], [text Nan]
+    [hang the washing] + [call the plumber] + [bins]
+    [dishwasher] + [hoover] + [feed the cat]
+    add [buy batteries], [sellotape] and [a ribbon] for the presents
+    to do: [tyres], [bank], [thank you cards]
+    [email Sue], [invoice], [backup]
+    [pay the plumber], [measure the window], and maybe [the attic]
+    [sort the cables] [dust the shelves] [change the sheets]
+    before the guests come: [toilet], [candles], [playlist]
+    i have to [be at the airport] by 5:30
+    need to [be at the station] at 6
+    must [be home] by 4 for the plumber
+    have to [be at the clinic] for 8
+    [fill in form 303] for the council
+    [train to Leeds platform 6] sunday 9:48
+    [parents evening room 204] thursday 6pm
+    [pick up parcel code 4417] after work
     [bar shift] fri 6-close, [borrow black trousers off Josh]
     [ask Steph for my tips from the wedding], she's had them a fortnight
     [pay mess fees] before 10th, fine is 50 rupees per day
@@ -2163,6 +2202,13 @@ export const en: Examples = {
     [smoko with the new grad] tomorrow at 10, I'll [show her where everything is]
     [portfolio review with the agency] on the 5th, 14:00, [cut portfolio down to ten pieces]
     [back up the hard drive], it clicked
+    [bills], [water the plants], [ring aunt rose]
+    [passport], [pack the tent], [book the ferry]
+    [dishes], [walk the dog], [text Priya]
+    [pick up my new prescription], only got 4 tablets left
+    [order more inhalers], only two puffs left
+    [rehearsal] is on the 14th of january at 6 o'clock
+    [Tom's recital] is on the 9th at 5
     it clicked again. [buy a new hard drive] TODAY
     [reply to the school about the careers talk], I said maybe in november
     [return the pension form] within 14 days, the letter's dated the 2nd
@@ -2419,6 +2465,9 @@ export const en: Examples = {
     pssst. secret mission. [hide Poppy's birthday bike at Nan's], before friday, tell no one
     also agent, [buy a bell for the bike], a loud one, the neighbours deserve it
     you there? ok good. [send Lukas the apartment contract], today, no excuses, you heard me
+    plan: [gym] 7am, [work] 9, [dinner with mum] 6pm
+    today: [school run] 8, [work] 9, [dentist] 3pm
+    tomorrow [swim] 7, [work] 10, [pub with Dan] 8pm
     now put [pick up keys from Lukas] for saturday at 11, his place not mine
     G'day legend, chuck this on for me: [rego for the ute], due the 28th
     And while you're there, [esky back to Davo]. He's been whinging
@@ -2592,6 +2641,11 @@ export const en: Examples = {
     [Nikah of cousin Sumaiya], 2nd weekend after Eid, Bradford
     [book the barber], night before Eid, every man in town wants that chair
     My neighbour Bridget wants to fast one day with us, so [set a place for Bridget], Wednesday evening
+    kitchen is clean now and remind me to [buy sponges] on friday
+    the car is washed, remind me to [get oil] on monday
+    laundry is done and remind me to [call mum] at 6
+    the shed is tidy now, and i need to [order a new lock]
+    the parcel is here, i must [thank aunt jo]
     [Airport run for Khala], 3.35 in the morning on Friday, T2
     [rosh hashanah at ours], monday night, 14 people, 9 chairs
     [order the brisket] by wednesday noon, Mandelbaum's, the big one
@@ -2756,6 +2810,12 @@ export const en: Examples = {
     mum's taking them for an hour on sunday so [cut my own fringe]. or sleep. no, fringe
     Dear assistant, my grandson is to stay from the 12th. [Air the little bedroom] and [borrow Joan's booster seat], please.
     He is in a play about recycling and I am to [make a costume of a yoghurt pot]. By Thursday week.
+    at 6 [do the dishes], at 7 [call dad]
+    at 5 [feed the rabbits], at 6 [ring mum]
+    at 9 [take out the bins], at 10 [lock the shed]
+    8am [water the lawn], 9am [call the bank], 10am [pick up the cake]
+    today: [gym] 7am, [work] 9, [lunch with Ben] 1pm
+    saturday: [market] 8am, [work] 10, [cinema] 7pm
     [handover] is at the services this time, 5pm friday: [pack Jude's blue inhaler AND the giraffe]
     [email the mediator the summer dates], he wants the first 2 weeks, i want him to want something else
     [sort new bedding for their half of the week], they picked lava and axolotls
@@ -4871,6 +4931,9 @@ export const en: Examples = {
     used the last of the [olive oil] on those potatoes
     running low on [washing powder], and theres a mountain of scrubs to do
     add [tinned tomatoes] and [red onions], doing a chilli at the weekend
+    need [eggs] [milk] and [size 4 nappies]
+    shopping: [nappies] [wet wipes] [bananas]
+    get [bin bags] [sponges] [rice]
     we're out of [peanut butter], total meltdown at breakfast
     need [coffee filters], i used a paper towel this morning
     [trash bags] and [dish soap] for next target run
@@ -4956,6 +5019,10 @@ export const en: Examples = {
     Would you be so good as to note down [bird seed]? The sparrows have been through four pounds of it.
     need more [energy gels], the salted caramel ones, not the ones that taste of bin
     out of [bread flour] and almost out of [yeast]
+    add [7-up (2 cans)] and [bread] to my shopping list
+    add [7-up (2 cans)] to my shopping list
+    add [coke (6 cans)] and [crisps] to my list
+    put [lemonade (2 bottles)] on the shopping list
     we need [tea] for craft night, the last lot drank us dry
     [tomato feed]'s run out and so has the [slug stuff]
     no [cat litter] after today and she's giving me a look
@@ -7937,6 +8004,9 @@ export const en: Examples = {
     newborns look like very old men who've just been told about the price of petrol
     teenager just spoke to me voluntarily. it was to ask for twenty quid
     lost 11-0 and they asked if we could get McDonalds because they'd "won the second half"
+    finally done wrapping, it took me three hours and a whole roll of paper
+    finished painting the fence, used up four tins and my patience
+    won a mug in the secret santa lol
     video call with grandchildren means looking at the ceiling fan for 40 minutes
     first weekend alone and i watched a movie with swearing in it. out loud. with popcorn
     explained death, tax and where the moon goes, all before half seven

@@ -1526,6 +1526,28 @@ export const es: Examples = {
     la cafetera del local pierde agua, [avisar al técnico]
     [pagar la multa del parquímetro], 45 si lo hago antes del viernes y 90 si no
     tocaría [vaciar el buzón], hay cartas de hacienda desde marzo y me dan miedo
+    [impuestos], [colada], [gimnasio]
+    [cambio de aceite], [peluquería], [fotos de carné]
+    [echar gasolina], [sacar dinero], [echar las cartas]
+    tengo tres cosas que hacer antes de esta noche: [envolver los regalos], [pasar la aspiradora], [contestar a Karim]
+    tres cosas para hoy: [planchar las camisas], [cargar el taladro], [escribir a la abuela]
+    me quedan dos cosas: [la factura del dentista] y [el paquete de Lea]
+    [tender la ropa] + [llamar al fontanero] + [basura]
+    [lavavajillas] + [aspiradora] + [dar de comer al gato]
+    añade [comprar pilas], [celo] y [un lazo] para los regalos
+    por hacer: [ruedas], [banco], [tarjetas de agradecimiento]
+    [escribir a Sofía], [la factura], [la copia de seguridad]
+    [quitar el polvo] [ordenar los cables] [cambiar las sábanas]
+    antes de que lleguen los invitados: [baño], [velas], [música]
+    tengo que [estar en el aeropuerto] a las 5 y media
+    tengo que [presentar el modelo 303 a Hacienda]
+    [rellenar el formulario 36] del ayuntamiento
+    [tren a Sevilla vía 6] el domingo a las 9:48
+    [reunión de padres aula 204] el jueves a las 6
+    [recoger el paquete código 4417] después del curro
+    el sábado [comida con los del insti], 14:30, bar Paco
+    el viernes [cena con los del curro], 21:30, casa Manolo
+    el domingo [café con Ana], a las 5, en el Central
     entrega del [guion] el 30, el productor no da más prórrogas
     [llevar la camioneta al servicio], ya prendió el foquito
     anótame lo de [comprar cuerdas para el bajo], toco el viernes
@@ -1613,6 +1635,9 @@ export const es: Examples = {
     la custodia empieza el 1, hay que [llevar la cama pequeña al piso nuevo]
     [Mandar la cobijita a la guardería], que es lunes de cobijita limpia
     su papá no la puede llevar, me toca [llevar a Ximena a karate] martes y jueves esta semana
+    [facturas], [regar las plantas], [llamar a la tía Rosa]
+    [pasaporte], [hacer la maleta], [reservar el ferry]
+    [recoger la receta], me quedan 4 pastillas
     [Llevar las gafas de Darío a la óptica], se ha sentado encima su hermana
     He quedado en hacerles la paella el domingo, [encargar los mejillones] el viernes
     [Pedir el libro de familia en el juzgado], nos lo piden para la matrícula
@@ -1810,6 +1835,8 @@ export const es: Examples = {
     Tengo pendiente [comprar un pincel del número 8 y papel de algodón].
     Para el sábado, [preparar cuatro docenas de buñuelos para la rifa del hogar geriátrico], con ayuda de Dios y de Marlene.
     El notario me espera el 11 a las tres de la tarde, [firmar la escritura de la finca].
+    plan: [gimnasio] 7h, [trabajo] 9h, [cena con mamá] 20h
+    a las 6 [fregar los platos], a las 7 [llamar a papá]
     El próximo día 14 tenemos bodas de oro. Cincuenta años. [Encargar las alianzas grabadas], y que ella no se entere.
     Debo [hablar con el organista] para que toque lo mismo que en 1974.
     Quisiera no olvidarme de [tomar la tensión a mi esposo] mañana y pasado, me lo ha pedido la enfermera.
@@ -1933,6 +1960,8 @@ export const es: Examples = {
     [traje a la tintoreria] el martes
     [italiano con giulia] viernes 19h
     [radiografia muela] lunes sin falta
+    la cocina ya está limpia, y recuérdame [comprar estropajos] el viernes
+    el coche está lavado, recuérdame [comprar aceite] el lunes
     [refrendo del carro] antes de marzo
     [boletos del concierto] viernes 10am
     [renta al dueño] dia 1 efectivo
@@ -3680,6 +3709,9 @@ export const es: Examples = {
     faltan [queso] y [harina]
     mercadona: [tomates], [papel de aluminio], [pienso]
     farmacia: [tiritas], [jabón]
+    coger [leche] [huevos] y [pañales talla 4]
+    compra: [pañales] [toallitas] [plátanos]
+    faltan [bolsas de basura] [estropajos] [arroz]
     no queda [papel higiénico] y nadie compra nunca en este piso
     se terminó el [café], emergencia nacional
     falta [aceite] y [sal]
@@ -5990,6 +6022,8 @@ export const es: Examples = {
     me pagaron un concierto en quesos, verídico
     por qué se llama puente si no hay ningún puente
     ayer compré un taladro para colgar un cuadro que luego no me gustó
+    por fin he terminado de envolver, tres horas y un rollo entero de papel
+    me ha tocado una taza en el amigo invisible jaja
     Buen día, aquí ya con el primer cafecito
     en la boda del sábado pidieron La Macarena cuatro veces, cuatro
     sabes tocar algún instrumento o solo me tocas las narices 😂

@@ -1925,6 +1925,26 @@ export const fr: Examples = {
     On m'a demandé trois références pour l'appartement ; [contacter mon ancien maître de stage] demain.
     jviens de voir que ma carte d'identité est périmée depuis mars, [refaire ma carte d'identité]
     [acheter un déguisement pour la soirée années 2000], je pensais à un Nokia 3310
+    [impôts], [lessive], [sport]
+    [vidange], [coiffeur], [photos d'identité]
+    [faire le plein], [retirer du liquide], [poster les lettres]
+    j'ai trois trucs à faire avant ce soir : [emballer les cadeaux], [passer l'aspi], [répondre à Karim]
+    trois choses à boucler aujourd'hui : [repasser les chemises], [charger la perceuse], [écrire à mamie]
+    deux trucs à régler : [la facture du dentiste] et [le colis de Léa]
+    [étendre le linge] + [appeler le plombier] + [poubelles]
+    [lave-vaisselle] + [aspirateur] + [nourrir le chat]
+    ajoute [acheter des piles], [du scotch] et [un ruban] pour les cadeaux
+    ajoute [racheter des ampoules], [des vis] et [de la colle]
+    à faire : [pneus], [banque], [cartes de remerciement]
+    [écrire à Sophie], [la facture], [la sauvegarde]
+    [dépoussiérer les étagères] [trier les câbles] [changer les draps]
+    avant que les invités arrivent : [toilettes], [bougies], [playlist]
+    je dois [être à l'aéroport] pour 17h30
+    je dois [être à la gare] à 6h
+    [remplir le formulaire 303] pour la mairie
+    [train pour Lyon quai 6] dimanche 9h48
+    [réunion parents profs salle 204] jeudi 18h
+    [récupérer le colis code 4417] après le boulot
     [finir le module 4 du cours en ligne] avant la fermeture de la plateforme à minuit
     [passer au Crous avec mon avis d'imposition], enfin celui de mon père
     [aider Mathieu à déménager] samedi, 5e étage sans ascenseur, il a promis des pizzas
@@ -2043,6 +2063,9 @@ export const fr: Examples = {
     Le ramoneur officiel vient le 21 à huit heures. [Libérer l'accès à la cheminée] la veille.
     [Écrire mes vœux], trente-deux cartes, et vérifier qui est encore parmi nous.
     Il faut absolument que je [change la pile de mon appareil auditif], j'ai répondu « oui » à tout pendant le repas de famille.
+    [factures], [arroser les plantes], [appeler tata Rose]
+    [passeport], [faire la valise], [réserver le ferry]
+    [aller chercher l'ordonnance], il me reste 4 comprimés
     Mon notaire souhaite me voir : [rendez-vous à l'étude pour la donation], mardi 9 h.
     [Retrouver le livret de famille], qui doit être dans le buffet, sous les nappes, ou chez mon frère, qui ne rend jamais rien.
     [acheter de la laine grise], 3 pelotes, mon mari a froid aux oreilles
@@ -2297,6 +2320,8 @@ export const fr: Examples = {
     tu sais le truc qu'on repousse toi et moi depuis un mois ? [frottis]. mets-le jeudi midi, chez la sage-femme
     deux secondes je fouille mon sac... voilà, [rendre le dossier de bourse au CROUS], dernier délai le 15
     et si je te dis [plantes], [poissons], [volets], tu penses à quoi ? oui, avant de partir samedi
+    programme : [sport] 7h, [boulot] 9h, [dîner avec maman] 18h
+    à 6h [faire la vaisselle], à 7h [appeler papa]
     non mais là si tu me rappelles pas d'[acheter le billet de Mamadou pour Dakar] avant ce soir, le prix double et on pleure tous les deux
     j'suis dans le train, ça capte mal, vite : [dire à Fanny de sortir la viande]
     qu'est-ce que je ferais sans toi, allez tiens, encore un, [passer prendre les commandes du drive] à 18h30
@@ -2457,6 +2482,8 @@ export const fr: Examples = {
     [prélever l'eau du bassin] à 7h, 12h et 19h, protocole oblige
     [soumettre l'article] avant le 31 23h59 heure de la côte ouest, soit 8h59 chez nous
     mon directeur de thèse souhaite [me voir au sujet du chapitre 2], jeudi, sans dire pourquoi, donc je panique
+    la cuisine est propre, et rappelle-moi d'[acheter des éponges] vendredi
+    la voiture est lavée, rappelle-moi d'[acheter de l'huile] lundi
     [comité de suivi] courant juin
     [relire le mémoire de Baptiste], il soutient dans 12 jours
     à 15h03 précisément [couper l'incubateur]
@@ -4634,6 +4661,9 @@ export const fr: Examples = {
     j'ai plus de [lingettes] dans le camion
     [shampoing] vide, jme lave les cheveux au gel douche depuis 3j
     il va falloir du [gaz] pour le réchaud, la cartouche siffle
+    prendre [lait] [oeufs] et [couches taille 4]
+    courses : [couches] [lingettes] [bananes]
+    racheter [sacs poubelle] [éponges] [riz]
     achete [gruyère rapé], les pates sans ça c non
     Le stock de [vin blanc] touche à sa fin.
     je n'ai plus de [litière], et le chat a des idées
@@ -7526,6 +7556,8 @@ export const fr: Examples = {
     la salle d'attente a changé ses magazines, on est passés de 2014 à 2016
     le client veut "un truc simple mais waouh". j'ai fermé l'ordi doucement
     En réunion, quelqu'un a dit « on se synchronise pour s'aligner ». Personne n'a bronché.
+    enfin fini d'emballer, trois heures et un rouleau entier de papier
+    j'ai eu une tasse au père noël secret mdr
     un recruteur m'a demandé quel animal je serais. paresseux monsieur, par honnêteté
     deux heures pis quart sur Métropolitaine, j'ai écouté un podcast au complet sur les champignons
     mon collègue de Zurich m'a dit "c'est pas mal". chez eux c'est une déclaration d'amour

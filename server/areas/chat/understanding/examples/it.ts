@@ -1504,6 +1504,28 @@ export const it: Examples = {
     stanotte [monitorare il server], sono reperibile dalle 22 alle 6
     la siepe è entrata nel giardino di quello di fianco, [tagliarla] prima che parta la lettera dell'avvocato
     prima di ripartire da Piacenza [controllare la pressione delle gomme del rimorchio], ieri tirava a destra
+    [tasse], [bucato], [palestra]
+    [cambio olio], [parrucchiere], [fototessere]
+    [fare benzina], [prelevare], [imbucare le lettere]
+    ho tre cose da fare entro stasera: [incartare i regali], [passare l'aspirapolvere], [rispondere a Karim]
+    tre cose per oggi: [stirare le camicie], [caricare il trapano], [scrivere alla nonna]
+    me ne restano due: [la fattura del dentista] e [il pacco di Lea]
+    [stendere] + [chiamare l'idraulico] + [spazzatura]
+    [lavastoviglie] + [aspirapolvere] + [dar da mangiare al gatto]
+    aggiungi [comprare le pile], [lo scotch] e [un nastro] per i regali
+    da fare: [gomme], [banca], [biglietti di ringraziamento]
+    [scrivere a Sofia], [la fattura], [il backup]
+    [spolverare] [riordinare i cavi] [cambiare le lenzuola]
+    prima che arrivino gli ospiti: [bagno], [candele], [musica]
+    devo [essere in aeroporto] alle 17:30
+    [compilare il modulo 303] per il comune
+    [treno per Bologna binario 6] domenica alle 9:48
+    [riunione genitori aula 204] giovedì alle 18
+    [ritirare il pacco codice 4417] dopo il lavoro
+    [recita di Tommi in palestra a scuola] il 22 alle 17
+    [saggio di danza di Mia al teatro comunale] sabato alle 18
+    [pagare mensa e gita di Sofia], 64 + 25
+    [pagare luce e gas], 80 + 45
     la carta del conducente scade il 18, [fare domanda di rinnovo in Camera di Commercio] sennò resto a piedi
     chef vuole che [ordini il baccalà] entro le 11, se me lo scordo mi appende
     sabato abbiamo la [comunione da 80 persone], mi serve pure il pomeriggio di venerdì per la linea
@@ -1590,6 +1612,9 @@ export const it: Examples = {
     mannaggia a me, [togliere il nome del mio ex dalle deleghe della scuola], chiedere il modulo in segreteria
     ricordarsi la [tombola della scuola], 15 dicembre ore 17, portiamo i premi brutti
     il 2 giugno [prima comunione di Nicolò], chiesa di San Martino alle 10 e mezza
+    [bollette], [annaffiare le piante], [chiamare zia Rosa]
+    [passaporto], [fare la valigia], [prenotare il traghetto]
+    [ritirare la ricetta], mi restano 4 pastiglie
     il figlio grande torna il 22, [preparare la sua stanza] che ora ci sta la cyclette
     i giochi del bagnetto fanno la muffa, [comprarne di nuovi] e [buttare la paperella nera]
     e la macchina puzza di latte, [lavare i seggiolini] domenica mattina appena mi alzo
@@ -1783,6 +1808,8 @@ export const it: Examples = {
     La signora del terzo piano mi ha affidato le sue piante: [annaffiare i ficus della signora Levi] mercoledì e domenica.
     Mi ricordi cortesemente di [spostare indietro gli orologi] sabato notte, ne ho sette e tre battono le ore.
     È arrivata una lettera dell'INPS che non comprendo affatto, dovrei [farla vedere al patronato] prima del 20.
+    programma: [palestra] 7, [lavoro] 9, [cena con mamma] 20
+    alle 6 [lavare i piatti], alle 7 [chiamare papà]
     Il lampadario dell'ingresso sfarfalla: [chiedere a mio genero di guardare il lampadario], domenica quando viene a pranzo.
     Domenica in Albis viene il vescovo, al coro è richiesta la [camicia bianca inamidata].
     Mio nipote si laurea a Pisa il 18 luglio, [far lavare l'abito blu] con il dovuto anticipo.
@@ -1905,6 +1932,8 @@ export const it: Examples = {
     [barbiere] dmn 18.45
     [allenamento Tommi] ore 17 campo B
     [scarico lavandino con aceto e bicarbonato]
+    la cucina è pulita, e ricordami di [comprare le spugne] venerdì
+    la macchina è lavata, ricordami di [comprare l'olio] lunedì
     [cauzione casa vacanze] 200 euro subito
     [esame analisi 1] 22 gennaio
     [rimborso treno] domanda online
@@ -3649,6 +3678,11 @@ export const it: Examples = {
     ho bisogno di [pasta]
     mancano [mele] e [prosciutto]
     mancano [cipolle]
+    prendere [latte] [uova] e [pannolini taglia 4]
+    prendere [pane] [burro] e [detersivo]
+    prendere [pasta] [tonno] [carta igienica]
+    spesa: [pannolini] [salviette] [banane]
+    mancano [sacchetti] [spugne] [riso]
     mancano [patate] e [formaggio]
     ho bisogno di [burro]
     serve [formaggio] e [farina]
@@ -5950,6 +5984,8 @@ export const it: Examples = {
     ieri ho perso 6 partite di fila contro un dodicenne di nome xXnonnoXx
     il vicino dice che l'aglio va piantato ascoltando la radio
     ciao ciao, buonanotte
+    finalmente finito di incartare, tre ore e un rotolo intero di carta
+    al babbo natale segreto ho preso una tazza ahah
     l'avv. Conti usa ancora il fax e ne va fiero
     secondo te ha senso la pizza con l'ananas
     Ho servito negli alpini nel '68, si mangiava male ma si cantava bene.

@@ -1505,6 +1505,29 @@ export const vi: Examples = {
     dưới gầm kêu lạ lạ, về tới Biên Hoà là phải [ghé anh Bảy coi lại bố thắng]
     [đặt 20 cân xương ống bên chị Hoà], nồi nước dùng mai mà thiếu là toang
     [mua cuộn dây 2.5 với chục cái cầu dao], công trình bác Thịnh đang đợi
+    [thuế], [giặt đồ], [tập gym]
+    [thay nhớt xe], [đổ xăng], [rút tiền]
+    [thay dầu xe], [cắt tóc], [chụp ảnh thẻ]
+    [đổ xăng], [rút tiền], [gửi thư]
+    [trả sách], [sửa kính], [mua pin]
+    có 3 việc phải xong trước tối nay: [gói quà], [hút bụi], [trả lời anh Khang]
+    ba việc hôm nay: [ủi áo], [sạc máy khoan], [nhắn cho bà]
+    còn hai việc nữa: [hóa đơn nha sĩ] với [gói hàng của Lan]
+    [phơi đồ] + [gọi thợ nước] + [đổ rác]
+    [rửa chén] + [hút bụi] + [cho mèo ăn]
+    thêm [mua pin], [băng keo] và [ruy băng] để gói quà
+    việc cần làm: [lốp xe], [ngân hàng], [thiệp cảm ơn]
+    [viết mail cho chị Hoa], [hóa đơn], [sao lưu máy]
+    [lau kệ] [xếp dây điện] [thay ga giường]
+    trước khi khách tới: [nhà vệ sinh], [nến], [nhạc]
+    [dọn bếp], [tưới cây], [gọi mẹ]
+    phải [có mặt ở sân bay] lúc 5h30
+    [điền mẫu đơn 303] nộp phường
+    [tàu đi Vinh toa 6] chủ nhật 9h48
+    [họp phụ huynh phòng 204] thứ năm 18h
+    [đám cưới con Trang nhà hàng Đông Phương] 16/1 11h trưa
+    [ăn tối với sếp nhà hàng Hoa Sen] thứ sáu 7h tối
+    [tái khám ở bệnh viện Bạch Mai] thứ hai 7 rưỡi sáng
     đừng để mình quên [nộp giấy khám sức khoẻ cho tổ trưởng], hạn chót thứ Sáu
     [lấy lại cái máy khoan cho thằng Phước mượn], nó ôm cả tháng rồi
     mai ca 6h-14h xong [đưa cụ Tấn đi chụp phổi ở viện Lao]
@@ -1592,6 +1615,9 @@ export const vi: Examples = {
     sang thu 4 [dua ba noi voi cu Bo di chup anh the], di chung cho tien
     ngày 9 tháng sau là [sinh nhật cô giáo cũ của con], hai mẹ con tính làm thiệp
     [thay pin cái nhiệt kế], lúc con sốt mà nó tối thui thì chết dở
+    [hóa đơn], [tưới cây], [gọi dì Hoa]
+    [hộ chiếu], [xếp vali], [đặt vé tàu]
+    [lấy toa thuốc mới], còn có 4 viên
     [nhắn mẹ Bin rủ tụi nhỏ qua chơi] cuối tuần, con mình ít bạn quá
     thu 7 [di Big C mua quan ao mua lanh cho hai dua], quan nam ngoai len toi mat ca
     deadline [tiểu luận triết] 23h59 tối nay mà mới có cái bìa, cíu
@@ -1787,6 +1813,10 @@ export const vi: Examples = {
     [lấy bib ở Gem Center] trước 20h thứ bảy, mang theo căn cước
     [giat doi giay bi bun hom trail], phoi trong mat
     đi [đo dáng chạy ở shop bên Thảo Điền], nghe nói miễn phí
+    phải [có mặt ở công ty] lúc 8h sáng mai
+    phải [có mặt ở trường] lúc 7h
+    mai phải [có mặt ở bến xe] lúc 5h
+    lịch: [gym] 7h, [đi làm] 9h, [ăn tối với mẹ] 18h
     tìm người [bán lại slot 10km], đăng lên nhóm tối nay đi
     [cang lai day dan violin], day mi dut cai phut giua bai
     thứ 6 diễn ở quán Gác Xép, phải [chốt setlist với Mẫn]
@@ -1910,6 +1940,8 @@ export const vi: Examples = {
     [gọi thợ máy lạnh], [đổi gas], [lau quạt]
     [tập văn nghệ] 6h t4
     [vé xem phim] tối t6
+    bếp sạch rồi, thứ sáu nhắc mình [mua miếng rửa chén]
+    xe rửa xong rồi, thứ hai nhắc mình [mua nhớt]
     [sạc dự phòng cho Tú]
     máy bơm ngoài ao tôm kêu rè rè từ hôm qua, để lâu nó cháy thì chết cả vụ, nên sáng mai phải [gọi anh Đực lên coi máy bơm]
     vì đợt trước mình nộp thiếu bản sao nên bị trả về, lần này thứ 4 phải [ra phường công chứng lại hộ khẩu] rồi mới nộp tiếp được
@@ -3614,6 +3646,11 @@ export const vi: Examples = {
     [gạo] còn đúng 1 bữa
     con meo sap het [pate], no gao tu sang
     thèm [cà phê] mà lọ rỗng không, mua thôi
+    đi chợ: [thịt ba chỉ], [cà chua], [đậu hũ], [hành lá]
+    đi chợ mua: [cá lóc], [thơm], [bạc hà], [giá]
+    cần đi chợ: [trứng], [rau muống], [nước mắm]
+    chợ chiều nay: [sườn non], [bí đỏ], [ngò]
+    cần mua: [tã] [khăn ướt] [chuối]
     [kem đánh răng] bóp mãi mới ra đc tí, thêm vào đồ cần mua đi
     het [trung] voi [hanh la] roi nha
     hết [đường] rồi, pha cà phê cho khách mà quê quá
@@ -5901,6 +5938,8 @@ export const vi: Examples = {
     co bao gio may thay nguoi ta ngu dung chua, tao ngu dung mot lan o bang chuyen roi
     tóc người ta em cắt đẹp vậy mà tóc em như ổ quạ đó
     nghe noi tiem doi dien dep tiem, ma thoi ke nguoi ta
+    cuối cùng cũng gói quà xong, mất ba tiếng với nguyên cuộn giấy
+    bốc thăm quà trúng cái ly, cười xỉu
     dậy lúc người ta mới đi ngủ riết rồi bạn bè tưởng em đi nước ngoài
     có hôm đóng nhầm dép vào thùng sữa, khách gọi lên cười cả kho
     leo cột giữa trưa tháng 6, thấy mình chín tái
