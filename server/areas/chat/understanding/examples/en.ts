@@ -1696,6 +1696,12 @@ export const en: Examples = {
     [call the vet back]
     [fix the bathroom light]
     [wash the curtains]
+    the [bus] leaves at 8
+    the [ferry] leaves at 6
+    the [coach] leaves at 10
+    my [train] leaves at 9
+    the [plane] leaves at 11
+    the [train] goes at 9
     [phone the school about friday]
     [order a cake for saturday]
     [sort the recycling] tonight
