@@ -3,7 +3,6 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
-import { MISSED } from '../understanding/doseWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -64,11 +63,6 @@ export function inPassing(service: Service, areas: Areas): Ability {
       chanceOf(text, language, /^\w+$/) < 0.85;
     const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
     const [likeliest = 'talk'] = possible;
-    // A dose that was forgotten is none to tick off.
-    const missed = !isQuestion && MISSED.test(text) && takeUp('dose.plan', said);
-    if (missed) return missed;
-    // Nobody here knows whether three tablets are too many, and what is said of a medicine is meant for nothing else.
-    if (likeliest === 'dose.plan') return takeUp(likeliest, said);
     // One thing to begin with is no answer to anything else.
     const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"

@@ -285,9 +285,7 @@ export function taskAbility(service: Service): Ability {
 
 /** Whether words without an order for the list are meant for it, rather than told or asked. */
 function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime | null): boolean {
-  const [likeliest] = meaningsOf(text, language).filter(
-    (meaning) => meaning !== 'dose.plan' || isToldDose(text, language),
-  );
+  const [likeliest] = meaningsOf(text, language);
   // "Piano every thursday at 5" is for the calendar.
   const isOnDays = !!time?.repeat?.rule.includes('BYDAY');
   if (isAsked(text) || (likeliest && ELSE.test(likeliest) && !isOnDays)) return false;

@@ -6,7 +6,6 @@ export type InPassingTexts = Record<
   | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change' | 'goal.change'>
   | 'bill.cancel'
   | 'dose.back'
-  | 'dose.missed'
   | 'dose.unknown'
   | 'cycle.ask'
   | 'cycle.unknown',
@@ -28,8 +27,8 @@ const zhTW: InPassingTexts = {
   'bill.cancel': '退訂{name}',
   'goal.add': '要把「{title}」設成目標嗎？{when}',
   'dose.back': '要把「{name}」改成還沒吃嗎？',
-  'dose.plan': '吃什麼、什麼時候吃，請到健康的「{name}」裡填。吃藥的事我不想用猜的，拿不準就問問藥師。',
-  'dose.missed': '我沒有打勾。現在要不要補吃，我沒辦法判斷：看看藥品說明書，或問問藥師。',
+  'dose.plan':
+    '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
   'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
   'cycle.begin': '要記進你的週期嗎？{name}',
   'cycle.ask': '下次月經大概{when}開始。',
@@ -57,9 +56,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': 'Shall I make “{title}” a goal{when}?',
     'dose.back': 'Shall I mark “{name}” as not taken?',
     'dose.plan':
-      'What you take, and when, belongs in Health under “{name}”. With medicine I don’t want to guess: in doubt, ask your pharmacy.',
-    'dose.missed':
-      'I haven’t ticked anything off. I can’t say whether to take it now: check the leaflet or ask your pharmacy.',
+      'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
     'dose.unknown':
       'That isn’t among your medicines, so there is nothing to tick off. You can add it in Health under “{name}”.',
     'cycle.begin': 'Shall I note it in your cycle: {name}?',
@@ -87,9 +84,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': 'Soll ich „{title}“ als Ziel aufnehmen{when}?',
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
     'dose.plan':
-      'Was du wann nimmst, gehört bei Gesundheit unter „{name}“. Bei Medikamenten will ich nicht raten: Frag im Zweifel deine Apotheke.',
-    'dose.missed':
-      'Ich habe nichts abgehakt. Ob du es jetzt noch nehmen sollst, kann ich nicht sagen: Schau in den Beipackzettel oder frag deine Apotheke.',
+      'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
     'dose.unknown':
       'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
     'cycle.begin': 'Soll ich das in deinem Zyklus notieren: {name}?',
@@ -117,9 +112,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': 'J’en fais un objectif : « {title} »{when} ?',
     'dose.back': 'Je note « {name} » comme non pris ?',
     'dose.plan':
-      'Ce que tu prends, et quand, se note dans Santé, sous « {name} ». Avec les médicaments, je ne veux rien deviner : en cas de doute, demande à ta pharmacie.',
-    'dose.missed':
-      'Je n’ai rien coché. Je ne peux pas te dire s’il faut le prendre maintenant : regarde la notice ou demande à ta pharmacie.',
+      'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
     'dose.unknown':
       'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Tu peux l’ajouter dans Santé, sous « {name} ».',
     'cycle.begin': 'Je le note dans ton cycle : {name} ?',
@@ -147,9 +140,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '¿Lo convierto en una meta: «{title}»{when}?',
     'dose.back': '¿Marco «{name}» como no tomado?',
     'dose.plan':
-      'Lo que tomas, y cuándo, va en Salud, en «{name}». Con las medicinas no quiero adivinar: si tienes dudas, pregunta en tu farmacia.',
-    'dose.missed':
-      'No he marcado nada. No puedo decirte si debes tomarlo ahora: mira el prospecto o pregunta en tu farmacia.',
+      'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
     'dose.unknown':
       'No está entre tus medicinas, así que no hay nada que marcar. Puedes añadirla en Salud, en «{name}».',
     'cycle.begin': '¿Lo anoto en tu ciclo: {name}?',
@@ -177,9 +168,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': 'Ne faccio un obiettivo: «{title}»{when}?',
     'dose.back': 'Segno «{name}» come non preso?',
     'dose.plan':
-      'Cosa prendi, e quando, va in Salute, in «{name}». Con le medicine non voglio tirare a indovinare: nel dubbio chiedi in farmacia.',
-    'dose.missed':
-      'Non ho segnato niente. Non posso dirti se prenderlo adesso: guarda il foglietto illustrativo o chiedi in farmacia.',
+      'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
     'dose.unknown':
       'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Puoi aggiungerlo in Salute, in «{name}».',
     'cycle.begin': 'Lo segno nel tuo ciclo: {name}?',
@@ -207,9 +196,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': 'Mình đặt “{title}” làm mục tiêu nhé{when}?',
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
     'dose.plan':
-      'Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”. Với thuốc thì mình không muốn đoán: nếu phân vân, bạn hỏi dược sĩ nhé.',
-    'dose.missed':
-      'Mình chưa đánh dấu gì cả. Giờ có nên uống bù không thì mình không nói chắc được: bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé.',
+      'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
     'dose.unknown':
       'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
     'cycle.begin': 'Mình ghi vào chu kỳ của bạn nhé: {name}?',
@@ -237,9 +224,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '「{title}」を目標にしましょうか？{when}',
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
     'dose.plan':
-      '何をいつ飲むかは、ヘルスの「{name}」から入力できます。薬のことは推測したくありません。迷ったら薬局で聞いてください。',
-    'dose.missed':
-      'チェックは付けていません。今から飲んでいいかは、私には判断できません。説明書を見るか、薬局で聞いてください。',
+      'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
     'cycle.begin': '周期に記録しましょうか？{name}',
     'cycle.ask': '次の生理は{when}ごろの予定です。',
@@ -266,9 +251,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '‘{title}’ 목표로 정할까요?{when}',
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
     'dose.plan':
-      '무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요. 약은 짐작하고 싶지 않아요. 헷갈리면 약국에 물어보세요.',
-    'dose.missed':
-      '아무것도 체크하지 않았어요. 지금 먹어도 되는지는 제가 판단할 수 없어요. 설명서를 보거나 약국에 물어보세요.',
+      '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
     'cycle.begin': '주기에 적어 둘까요? {name}',
     'cycle.ask': '다음 생리 예정일은 {when}이에요.',
@@ -294,8 +277,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': '退订{name}',
     'goal.add': '要把“{title}”定为目标吗？{when}',
     'dose.back': '要把“{name}”改成没吃吗？',
-    'dose.plan': '吃什么、什么时候吃，请在健康的“{name}”里填写。吃药的事我不想靠猜，拿不准就问问药师。',
-    'dose.missed': '我没有打勾。现在要不要补吃，我没法判断：看看药品说明书，或者问问药师。',
+    'dose.plan':
+      '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
     'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',
     'cycle.begin': '要记进你的周期吗？{name}',
     'cycle.ask': '下次月经大概{when}开始。',

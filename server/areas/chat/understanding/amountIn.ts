@@ -1,4 +1,4 @@
-import { AMOUNTS } from './amountWords';
+import { AMOUNTS, ORDINAL } from './amountWords';
 
 const NUMBER = /\d+(?:[.,]\d+)?(?![\d/])/;
 // A word of letters stands for itself; signs may stand anywhere.
@@ -8,7 +8,9 @@ const PATTERNS = AMOUNTS.map(
 );
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
-export function amountIn(text: string): number | null {
+export function amountIn(said: string): number | null {
+  // "My third glass" is one.
+  const text = said.replace(ORDINAL, ' ');
   const [part] = PATTERNS.slice(0, 3).filter(([words]) => words.test(text));
   if (part) return part[1];
   const digits = NUMBER.exec(text)?.[0];

@@ -5,7 +5,7 @@ export const AMOUNTS: [words: string, value: number][] = [
     0.5,
   ],
   ['quarter|viertel|quart|cuarto|quarto|四分之一|4分の1|¼|1/4', 0.25],
-  ['third|drittel|tiers|tercio|un terzo|三分之一|3分の1|1/3', 1 / 3],
+  ['third|drittel|tiers|tercio|terzo|三分之一|3分の1|1/3', 1 / 3],
   ['double|doppelt\\p{L}*|twice|le double|el doble|il doppio|gấp đôi|2倍|两倍|兩倍|두 배', 2],
   ['one|eine?[nmrs]?|une?|un[oa]?|một|一|ひとつ|한|하나', 1],
   ['two|zwei|deux|dos|due|hai|二|两|兩|ふたつ|두|둘', 2],
@@ -14,6 +14,17 @@ export const AMOUNTS: [words: string, value: number][] = [
   ['five|fünf|cinq|cinco|cinque|năm|五|다섯', 5],
   ['six|sechs|seis|sei|sáu|六|여섯', 6],
 ];
+
+/** The place of one in a row, as in "my third glass", but not "a third of it". */
+export const ORDINAL = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '\\d+(?:st|nd|rd|th|er|e|ème|[ºª°])|\\d+\\.(?= \\p{L})',
+    '(?<!an? |one |two )third(?! of)|(?<!un[oa]? )(?:cuart[oa]|quart[oa]|terz[oa])(?! d)|thứ \\S+',
+  ].join(
+    '|',
+  )})(?!\\p{L})|第[\\d一二三四五六七八九十]+|[\\d一二三四五六七八九十]+(?=[杯本個つ]目)|\\S+ ?번째|\\S+(?=[잔병]째)`,
+  'giu',
+);
 
 export const ARTICLE =
   /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^碗(?=[一-龥]{2})/i;

@@ -2,8 +2,8 @@ import { amountIn } from './amountIn';
 import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
-import { nameFor } from './meaningOf';
-import { isOnlyName, partsOf, thingIn } from './thingsIn';
+import { nameFor, namesFor } from './meaningOf';
+import { partsOf, thingIn } from './thingsIn';
 
 export interface SaidFood {
   food: string;
@@ -18,8 +18,10 @@ export const foodsIn = (text: string): SaidFood[] =>
   text.split(BETWEEN).flatMap((part) => {
     const named = namesIn(part);
     return named.map(({ food, start, end }, at) => {
-      // "2 burgers 1 coke"
-      const own = named.length > 1 ? part.slice(named[at - 1]?.end ?? 0, end) : part;
+      // "2 burgers 1 coke", but 「餃子5個ビール2杯」
+      const own = COUNT_AFTER.test(part)
+        ? part.slice(at && start, named[at + 1]?.start)
+        : part.slice(named[at - 1]?.end ?? 0, named[at + 1] && end);
       const weight = WEIGHT.exec(own);
       const count = weight
         ? Number(weight[1]?.replace(',', '.')) / (PORTIONS.get(food)?.at(-1) ?? 100)
@@ -29,15 +31,21 @@ export const foodsIn = (text: string): SaidFood[] =>
   });
 
 const MOST_PORTIONS = 20;
+/** Korean and Japanese count after the name. */
+const COUNT_AFTER = /[가-힣ぁ-ヿ]/;
 
 /** The same of what somebody had, each dish as they call it: "toast with peanut butter". Of what isn't known, only the name is. */
-export const mealIn = (text: string, language: ChatLanguage): SaidFood[] =>
-  partsOf(text).flatMap((part, _, parts) => {
+export function mealIn(text: string, language: ChatLanguage): SaidFood[] {
+  const names = namesFor('meal.eat', text, language);
+  return partsOf(text).flatMap((part) => {
     const [food, ...others] = foodsIn(part);
     const name = nameFor('meal.eat', part, language);
     if (!food) {
-      const isBeside = name && isOnlyName(part) && parts.some((other) => foodsIn(other).length > 0);
-      return isBeside ? { food: '', count: amountIn(part) ?? 1, words: name } : [];
+      const own = names.filter((one) => part.includes(one));
+      // "And two slices of pandoro" are more, "don't judge" isn't.
+      const isBeside = names.length > 0 && name && (thingIn(part).name === name || amountIn(part) !== null);
+      const dishes = own.length || !isBeside ? own : [name];
+      return dishes.map((dish) => ({ food: '', count: amountIn(part) ?? 1, words: thingIn(dish).name }));
     }
     // "Toast with peanut butter" and "a bar of chocolate" are one thing, a burger on the way home is a burger.
     const [from, at] = [part.indexOf(name), part.indexOf(food.words)];
@@ -46,6 +54,7 @@ export const mealIn = (text: string, language: ChatLanguage): SaidFood[] =>
     const dish = thingIn(part.slice(Math.min(from, at), end));
     return isDish ? { ...food, words: dish.name } : [food, ...others];
   });
+}
 
 /** Whether something stands beside a food in the same list that is none of those known here. */
 export function hasUnknownFood(text: string): boolean {

@@ -1,13 +1,10 @@
-import { amountIn } from './amountIn';
 import { NUMBERS } from './amountWords';
 import { doseTimesIn } from './doseTimesIn';
-import { ANY_MEDICINE, PRESCRIBED } from './doseWords';
-import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { hasReserve, isAsked } from './reserves';
-import { reservesOf, STOPS } from './reserveWords';
+
 import { withHour } from './withHour';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
@@ -108,32 +105,6 @@ const POINTING = new RegExp(
     '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
   'iu',
 );
-
-export const isMedicine = (text: string): boolean =>
-  PRESCRIBED.test(text) || ANY_MEDICINE.test(text) || groceryIn(text)?.category === 'medicine';
-
-/** Whether somebody tells how much of a medicine is taken, or how often. */
-export const isPlan = (text: string, language: ChatLanguage): boolean =>
-  isToldDose(text, language) || !!hearMedicine(text, language).words.dosage || TAKE_ONE.test(text);
-
-/** Whether nothing is said but when a medicine is taken and how much of it, or that it isn't. */
-export function isOnlyPlan(text: string, language: ChatLanguage, medicine: string): boolean {
-  const { name = '', ...plan } = hearMedicine(text, language, medicine).words;
-  return Object.keys(plan).length > 0 && !name.replace(reservesOf(language), '').replace(STOPS, '').trim();
-}
-
-/** "2x a day", or a part that is a time and an amount: "…, one before bed". */
-export const isToldDose = (text: string, language: ChatLanguage): boolean =>
-  doseTimesIn(text, language).isCounted ||
-  text.split(/[,;，、]|(?<!\p{L})(?:and|und|et|y|e|và)(?!\p{L})/iu).some((part) => {
-    const { times, rest } = doseTimesIn(part.replace(DOSE, ' 1 '), language);
-    const [amount = '', ...others] = rest.split(/[\s,]+/).filter((word) => word);
-    return times.length > 0 && others.length === 0 && amountIn(amount) !== null;
-  });
-
-/** Nobody says so of anything else: "take one every night". */
-const TAKE_ONE =
-  /(?<!\p{L})(?:take (?:one|two|half)|(?:eine|zwei|eine halbe) nehmen|nimm (?:eine|zwei)|en prendre (?:une?|deux)|tomar (?:una|dos)|prender(?:ne)? (?:una|due)|uống (?:một|hai))(?= (?:every|each|a day|jed|täglich|am tag|tou[st]|chaque|par jour|cada|tod[oa]s|al día|ogni|al giorno|mỗi|ngày)|$)/iu;
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());

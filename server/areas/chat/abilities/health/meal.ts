@@ -4,7 +4,7 @@ import { type Meal, mealStore } from '../../../health/mealStore';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { mealIn, PORTIONS, type SaidFood } from '../../understanding/foodsIn';
+import { foodsIn, mealIn, PORTIONS, type SaidFood } from '../../understanding/foodsIn';
 import { hearMeal, type MealWords } from '../../understanding/mealWords';
 
 /** A meal as the assistant has entered it; it stands on its answers, so that a correction finds it. */
@@ -33,7 +33,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
       store.removeMeal(userId, meal.id);
       return { text: texts.mealGone, metadata: { meal: null }, tools: [SAVE] };
     }
-    const told = mealIn(text, language);
+    const told = foodsIn(text).length ? mealIn(text, language) : [];
     const parts = told.length ? told : USUAL.map((food) => ({ food, count: 1, words: texts[food] }));
     const date = wallText(request.timestamp?.getTime() ?? now, zone).slice(0, 10);
     const id = store.addMeal(userId, date, asMeal({ parts }));

@@ -1046,7 +1046,10 @@ export const de: Examples = {
     hat der hund heut schon seine [herztablette] oder hat er die nur wieder so angeguckt und ausgespuckt
     hab ich heute [l thyrox] genommen? hab auswärts geschlafen also im bulli also vor der tür
     hab ich dem kind das [nasenspray] schon gegeben oder hat sie es dem bären gegeben
-    vor lauter kisten: war die [pille] heute schon?`,
+    vor lauter kisten: war die [pille] heute schon?
+    weiß nicht mehr ob ich die [tablette] genommen hab
+    keine ahnung ob ich [medikinet] heute schon hatte
+    bin nicht sicher ob ich die [pille] gestern genommen habe`,
   'week.ask': `
     na wie hab ich mich die woche so gemacht
     wie sah letzte woche bei mir aus
@@ -3012,6 +3015,27 @@ export const de: Examples = {
     neue aufgabe: [ofen putzen]
     füge morgen [yoga] um 9 hinzu und [kaffee mit ina] um 11
     trag [zahnarzt] um 10 ein und [essen] um 13 uhr`,
+    [neues rezept für medikinet holen], sind nur noch 5 drin
+    mues is apothekli [es neus rezept für ritalin hole]
+    Das [Rezept für Baclofen anfordern], muss bis Freitag beim Arzt sein
+    [neues rezept für medikinet]
+    Mein [Rezept für Candesartan erneuern lassen], es sind noch vier Tabletten im Streifen
+    brauch vor den feiertagen noch ein [folgerezept für eliquis], die praxis macht zu
+    brauch ein [neues rezept fürs concerta], reicht nur noch bis zum umzug
+    [neues rezept holen], hab nur noch 4 tabletten
+    [rezept abholen], die tabletten gehen zur neige
+    nur noch 6 [ritalin] in der packung
+    hab nur noch drei [blutdrucktabletten]
+    die [schilddrüsentabletten] sind fast leer
+    noch fünf [Ramipril], dann ist Schluss
+    jeden tag außer sonntag um 8 [tabletten nehmen]
+    werktags um 7 [tabletten nehmen]
+    jeden abend um 9 [pillen nehmen]
+    [Essen] um 12
+    [Treffen] um 10 und [Essen] um 12
+    [Essen mit Tom] um halb eins
+    [Mittagessen] morgen um 1
+    [Essen bei Oma] Sonntag 12 Uhr`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -5154,7 +5178,12 @@ export const de: Examples = {
     hab vor aufregung nur ne halbe [breze] runtergekriegt
     [gyros], [gyros], und dann noch was mit [oktopus]
     im flieger ein [käsesandwich] das nach flieger geschmeckt hat
-    drei [pastéis de nata] im gehen und eine [sardine] im sitzen`,
+    drei [pastéis de nata] im gehen und eine [sardine] im sitzen
+    mittags gabs nur [lebkuchen]
+    heut mittag nur [spekulatius] und ein [glühwein]
+    abends reste vom [auflauf] und eine [mandarine]
+    zum Mittag [Maultaschen] und ein [Krapfen]
+    hab nur ne [leberkässemmel] gegessen`,
   'water.drink': `
     grad ein großes glas wasser, ca 400ml
     hab heute erst 2 gläser wasser getrunken
@@ -5434,7 +5463,13 @@ export const de: Examples = {
     hab vor dem turnier [baldrian] genommen. der hund hätte ihn gebraucht
     Die [Gichttablette] ist drin, ich konnte die Schere kaum halten.
     hab ne [baldrian] genommen vor der beerdigung, hat nix gemacht außer geschmack
-    [sertralin] ist drin, trotz sektempfang, bin ja vernünftig geworden`,
+    [sertralin] ist drin, trotz sektempfang, bin ja vernünftig geworden
+    hab sie um 7:15 genommen
+    um halb acht genommen
+    hab sie gegen 8 genommen
+    ja, um 9 genommen
+    die von heute früh um 6:45 genommen
+    grad eben genommen`,
   'dose.plan': `
     [candesartan] nur noch bis freitag
     das [prednisolon] nur noch bis sonntag
@@ -5518,7 +5553,6 @@ export const de: Examples = {
     darf ich [ibuprofen] nehmen wenn ich schon [aspirin] hatte?
     Der Doktor hat mir [Ramipril] verschrieben, eine am Morgen und eine am Abend.
     mist hab heut früh die [schilddrüsentablette] vergessen, nachholen oder lassen?
-    brauch ein neues rezept für [medikinet], sind nur noch 5 drin
     der kleine kriegt 3x am tag 5 ml [antibiotikasaft], bis sonntag
     fang morgen mit [methylphenidat] an, 10 mg früh und 5 mg mittags, bin voll aufgeregt
     kann man [paracetamol] in der stillzeit nehmen?
@@ -5528,14 +5562,12 @@ export const de: Examples = {
     die [heuschnupfentabletten] immer abends sagt der apotheker, morgens machen die müde am steuer
     wie viel [novalgin] darf ich maximal am tag wegen dem knie
     ab sofort [sertralin] 50, morgens eine halbe die erste woche
-    mues is apothekli es neus rezept für [ritalin] hole
     Darf ich zu [Marcumar] ein Glas Rotwein trinken?
     [concerta] erst um 11 dran gedacht, soll ich die jetzt noch nehmen oder schlaf ich dann nicht
     [b12 spritze] alle 3 monate, nächste im juni
     der kleine soll [strattera] kriegen, 18 mg nach dem frühstück, ab samstag
     was mach ich wenn ich [folsäure] zwei tage vergessen hab
     darf man mit [antibiotika] trainieren gehen?
-    Das Rezept für [Baclofen] muss bis Freitag beim Arzt angefordert werden.
     wie viel [ibuprofen] vertragen sich mit nem kater lol
     [melatonin] 1 mg ne halbe stunde vorm schlafen, wenn ich nachtschicht hatte
     wie oft am tag darf man [ibuprofen] nehmen, meine schulter vom föhnen killt mich
@@ -5581,7 +5613,6 @@ export const de: Examples = {
     wie viele [aspirin] darf man am tag nach dem vierzigsten
     [ibu] alle wieviel stunden
     [antibiotikum] 3x täglich 7 tage
-    neues rezept für [medikinet]
     max wie viele [buscopan] tag
     [atomoxetin] morgens oder abends
     ich hab heute morgen verschlafen und die [Elvanse] liegt noch da, jetzt ist es halb eins, lohnt sich das noch oder lieg ich dann die ganze nacht wach?
@@ -5596,7 +5627,6 @@ export const de: Examples = {
     darf ich [paracetamol] nehmen wenn ich noch restalkohol hab?
     Ab heute wird das [Cortison] runtergefahren, drei Tage 20, dann 10, dann 5 Milligramm
     wieviele [gelomyrtol] am tag sind ok, die nase macht dicht
-    Mein Rezept für [Candesartan] muss erneuert werden, es sind noch vier Tabletten im Streifen
     Der Kardiologe möchte, dass ich [Bisoprolol] künftig nur noch morgens nehme, eine halbe
     was tun wenn ich die [pille] 5 stunden zu spät genommen hab??
     wieviel [nurofen saft] kriegt ein kind mit 14 kilo
@@ -5611,7 +5641,6 @@ export const de: Examples = {
     darf man mit 13 [buscopan plus] nehmen
     Mein Arzt hat [Simvastatin] verschrieben, immer abends, und Grapefruit ist ab jetzt verboten
     [Metformin] soll ich ab sofort zweimal täglich nehmen, zu den Hauptmahlzeiten
-    brauch vor den feiertagen noch ein folgerezept für [eliquis], die praxis macht zu
     wie lange muss ich nach [l-thyroxin] mit dem kaffee warten
     ab welcher höhe soll ich [diamox] nehmen und wie viel davon
     der tierarzt sagt die katze kriegt [metacam], einmal täglich nach gewicht
@@ -5635,7 +5664,6 @@ export const de: Examples = {
     pille danach eben geholt, muss ich die normale [maxim] dann trotzdem weiter nehmen? frag für die zwei leute in diesem bett
     muss [sertralin] abends oder morgens? hab die packungsbeilage zum moospressen benutzt
     In der Apotheke haben sie mir [Iberogast] gegeben. Wie viele Tropfen und vor oder nach dem Essen?
-    brauch ein neues rezept fürs [concerta], reicht nur noch bis zum umzug
     [phosphatbinder] zum essen oder danach, ich schmeiß das seit jahren durcheinander
     hab fürs eis vergessen [insulin] abzugeben, jetzt 268, wieviel soll ich nachspritzen laut plan?
     darf ich [loperamid] vorbeugend nehmen wenn ich auf ne hochzeit geh
@@ -5664,7 +5692,19 @@ export const de: Examples = {
     hatte um drei ne [Thomapyrin], wann geht die nächste? er fängt jetzt mit dem krieg an
     nach wieviel stunden ouzo darf ich [paracetamol]? oder lieber gar nicht
     krieg ich das [lamotrigin] auf rezept auch online oder muss ich da wieder hin
-    hab die [lamotrigin] gestern vor lauter drama vergessen, heute einfach normal weiter oder was`,
+    hab die [lamotrigin] gestern vor lauter drama vergessen, heute einfach normal weiter oder was
+    die um 2 verpasst, jetzt noch nehmen oder auslassen
+    Hab die Tablette heute früh vergessen, kann ich sie jetzt noch nehmen?
+    tabletten vergessen
+    mist, mittags die [ritalin] vergessen
+    gestern abend die pille vergessen, was jetzt
+    [elvanse] 30 um 8 jeden tag, ab morgen
+    Ab Montag abends eine halbe [Ramipril], sagt der Arzt
+    Vitamin D lieber nach dem Mittagessen nehmen, so halb eins
+    [zyrtexin] jeden Tag außer Sonntag
+    die [eisentablette] nehm ich jetzt abends statt morgens
+    mist, hab [medikinet] heute früh nicht genommen, soll ich jetzt noch?
+    hab die [ritalin] noch nicht genommen und es ist schon drei, geht das noch`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -8243,7 +8283,24 @@ export const de: Examples = {
     wie lang hat der lidl offen
     wann endet der weihnachtsmarkt
     wann war der krieg vorbei
-    wann wurde mozart geboren`,
+    wann wurde mozart geboren
+    war mit mama mittagessen
+    Wir waren gestern beim neuen Thailänder essen
+    viel zu viel gegessen bei oma
+    mittagessen mit sam war schön
+    mit den schwiegereltern gegessen, drei stunden lang
+    war mit den mädels frühstücken
+    das essen auf der hochzeit war der hammer
+    nach der arbeit noch ein bier mit tom getrunken
+    Wir haben früher immer Austern am Meer gegessen, das waren Zeiten
+    hab für alle gekocht und keiner sagt danke
+    hab mit Priya mittaggegessen, sie zieht nach Leeds
+    war mit papa kaffee trinken, wieder die bootgeschichte
+    mit den nachbarn zu abend gegessen, die sind so lieb
+    wie hoch ist der kölner dom?
+    wie hoch ist der eiffelturm eigentlich
+    wie hoch ist die zugspitze?
+    wie tief ist der bodensee`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön

@@ -1098,7 +1098,10 @@ export const en: Examples = {
     did i have my [loratadine] before going out in the long grass
     did i take the [iron] this morning, feeling like wet cardboard
     did i have my [anti anxiety] one today or did it go down with the ceiling
-    she's asking if she's had her [naltrexone] today, i wrote it in here didn't i`,
+    she's asking if she's had her [naltrexone] today, i wrote it in here didn't i
+    can't remember if i took my [concerta]
+    not sure whether i had my [tablet] this morning
+    no idea if i took the [evening pill]`,
   'week.ask': `
     so how did i do this week
     what did last week look like for me
@@ -1441,7 +1444,15 @@ export const en: Examples = {
     is it going to snow in [Bad Ischl]?
     will it rain in [San Sebastián]?
     is it going to rain in [San Diego]
-    will it snow in [New Haven]?`,
+    will it snow in [New Haven]?
+    what's the weather in [San Francisco] tomorrow?
+    What's the weather in [San Sebastián] on Tuesday?
+    will it rain in [New York] tonight
+    is it warm in [Las Palmas] this week
+    what's the weather like in [San Diego]
+    [berlin] weather tomorrow?
+    [paris] weather on friday?
+    [leeds] weather tonight`,
   'task.add': `
     can't forget [dad's birthday card]
     i can't forget [the candles]
@@ -3147,7 +3158,25 @@ export const en: Examples = {
     new task: [clean the oven]
     the [train] leaves at 9
     the [bus] leaves at 8.40
-    the [ferry] leaves at 6 tomorrow`,
+    the [ferry] leaves at 6 tomorrow
+    [order my repeat prescription for warfarin] by wednesday
+    ran out of focalin refills, [get a new script from the doc]
+    running low on novolog, [get the script renewed] before we leave for tahoe
+    [new prescription for sertraline] needed before the holidays, there's nine left
+    [metformin repeat] in 5 days
+    [order the ventolin prescription], ive like 10 puffs left maybe
+    only 4 days of methylphenidate left, [need a repeat prescription]
+    my rosuvastatin runs out on sunday, [ring the surgery for the repeat]
+    only 6 [ritalin] left
+    down to my last strip of [blood pressure tablets]
+    nearly out of [thyroid tablets]
+    [pick up new prescription], only got 4 tablets left
+    three [elvanse] left in the box
+    our [bus] leaves at 10.20
+    the [ferry] leaves at quarter to 8
+    my [coach] leaves at 6 tomorrow
+    every day except sunday at 8 [take my pills]
+    [take my tablets] every evening at 9`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -5406,7 +5435,12 @@ export const en: Examples = {
     £11 [panini]. tasted of regret and pesto
     had [christening cake] and a [vol au vent], in a towel
     [court sandwich], beige on beige
-    dinner number one in the new flat: [dry weetabix] off a frisbee`,
+    dinner number one in the new flat: [dry weetabix] off a frisbee
+    dinner was leftover [gratin] and a [clementine]
+    had a [scotch egg] and some [crisps], dont judge
+    lunch: last of the [lasagne], one [satsuma]
+    only had [gingerbread] at noon
+    ate a [pork pie] and a [flapjack] in the car`,
   'water.drink': `
     just drank 2 glasses of water
     just had 2 glasses of water
@@ -5701,7 +5735,13 @@ export const en: Examples = {
     [vitamin D], yes, i work in a basement with toasters
     had the morning [doxycycline] standing up like the leaflet says
     had my [propranolol], hands are like a surgeon's now
-    [blood pressure tablet], had it, needed it`,
+    [blood pressure tablet], had it, needed it
+    took it at 7:15
+    had it around 8
+    took them at half past nine
+    swallowed it just after 7
+    yes, took it at 10
+    took this morning's one at 6.45`,
   'dose.plan': `
     [antibiotics] 3x a day until new years eve
     forgot my [iron pill] this morning
@@ -5778,7 +5818,6 @@ export const en: Examples = {
     can i have [ibuprofen] on top of paracetamol or is that bad
     forgot my [pill] last night, do i take two now??
     The doctor has put me on [omeprazole], one each morning before food.
-    only 4 days of [methylphenidate] left, need a repeat prescription
     when can the little one have [calpol] again, last was 2ish
     dr upped my [lexapro] to 20 mg starting monday
     is it ok to take [advil] with my blood thinner
@@ -5789,14 +5828,12 @@ export const en: Examples = {
     nurse said [folic acid] once a day till week 12
     how many [naproxen] can i take in a day, back's in bits
     [atomoxetine], 40mg, evenings cos it makes me queasy
-    My repeat for [warfarin] must be ordered by Wednesday.
     can you drink on [metronidazole]? asking before the gig not after
     missed last nights [mirtazapine], just carry on tonight or what
     [prednisone] taper, 40 this week then 20 then 10
     can i take [benadryl] while breastfeeding
     the new psych wants me on [guanfacine] 1mg at bedtime
     Is it all right to take [Eliquis] with grapefruit juice?
-    ran out of [focalin] refills, doc has to send a new script
     i forgot the [prenatal vitamin] two days in a row, should i double up
     can i take [co-codamol] on a night i'm working? back is in bits
     [melatonin] 3mg after night runs, like 8am
@@ -5817,7 +5854,6 @@ export const en: Examples = {
     is [Gaviscon] ok four times in one day when you're pregnant
     the doctor says mum should have [donepezil] at bedtime, 5 mg, to begin with
     how long do i keep on with the [tramadol] after the op, i don't like what it does to me
-    running low on [Novolog], need the script renewed before we leave for Tahoe
     anti sickness ones, [ondansetron], is it before i eat or after?
     [Ecosprin] after lunch only, cardiologist changed it
     can i have [antihistamines] with the [beta blocker]
@@ -5826,7 +5862,6 @@ export const en: Examples = {
     starting [citalopram] tomorrow morning, 10mg for a week then 20
     forgot the [antibiotic] at lunch because of a call, do I double up tonight?
     should I take my [thyroxine] at home time or local time
-    new prescription for [sertraline] needed before the holidays, there's nine left
     The consultant has prescribed [latanoprost], one drop in each eye at night.
     The vet says half a [worming tablet] on Sunday and the other half a fortnight later.
     When should [Telma 40] be taken, morning or night? The new doctor has not written it.
@@ -5845,7 +5880,6 @@ export const en: Examples = {
     [pill] 9pm every nite
     missed [pill] now what
     [naproxen] with food twice daily
-    [metformin] repeat in 5 days
     The doctor has changed it because my ankles were swelling, so it's now [lercanidipine] 10 mg, once a day in the morning, half an hour before I eat
     I fell asleep on the sofa at eight and only woke up now so I missed my evening [sertraline], should I still take it or just wait until tomorrow?
     my bloods came back low again so she's put me on [ferrous fumarate], one in the morning and one at night, with orange juice and not with tea
@@ -5869,7 +5903,6 @@ export const en: Examples = {
     [Escitalopram] goes down from 10 to 5 mg from the first of the month, same time, after lunch
     may i have a glass of wine with [loratadine], asking before and not after for once
     do i take [ritalin] on saturdays as well or is it just school days
-    My [rosuvastatin] runs out on Sunday and the surgery wants 48 hours for the repeat
     nurse says the [folic acid] has to be every single day until week 12, with breakfast
     how many [gaviscon] can i have a day, i'm chewing them like sweets
     I keep forgetting my evening [propranolol], it's 40 mg and it ought to be around six
@@ -5880,7 +5913,6 @@ export const en: Examples = {
     started on [mirtazapine] 15mg, take it right before bed because it knocks you out
     The vet's lady says my own [cortisone cream] is not for the cat. So how often do I use it on myself?
     My ear drops, [Otomize], one spray three times daily, and I've to lie on my side like a walrus
-    prescription for [Ventolin] needs ordering, ive like 10 puffs left maybe
     new thing from the doc for sleeping after nights, [melatonin], one an hour before bed, only on night weeks
     can i take [antihistamines] before climbing or do they make u drowsy
     the GP put me on [amlodipine], one every morning. carers get pressure too o
@@ -5931,7 +5963,19 @@ export const en: Examples = {
     is it one [Malarone] a day or a week? going to Malawi after, jab nurse spoke very fast
     can i take a [kalms] if ive had a glass of wine, or two, it was two
     doctor gave me [zopiclone], one at bedtime, 7 nights max, no more
-    A&E gave me [codeine], one every 6 hrs, 3 days tops`,
+    A&E gave me [codeine], one every 6 hrs, 3 days tops
+    missed the 2 o'clock one, do i take it now or leave it
+    forgot this morning's tablet, can i still have it now?
+    oh no i forgot the [ritalin] at lunch
+    didn't take last night's one, is it too late
+    [elvanse] 30 at 8 every day, starting tomorrow
+    from monday half a [ramipril] in the evening, doctor says
+    move my [vitamin d] to after lunch, around half 12
+    take the [iron] at night now instead of the morning
+    [zyrtexin] every day except sunday
+    forgot my pills again
+    damn, didn't take my [concerta] this morning, do i take it now?
+    haven't had my [ritalin] yet and it's 3pm, still ok?`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -7615,7 +7659,11 @@ export const en: Examples = {
     52 and starting from scratch. give me baby steps for [retraining as a gas engineer]
     I am to move from eight rooms into two by Michaelmas. Would you set out the [move to the almshouse] in small stages?
     they want ME to [open a second repair cafe in Otley]. give me it in little chunks
-    starts in 3 weeks and its 200 miles away, walk me through [moving to Dundee] step by step`,
+    starts in 3 weeks and its 200 miles away, walk me through [moving to Dundee] step by step
+    plan [my move] step by step
+    plan [my wedding] in small steps
+    plan [my exams] in small steps
+    break [my move] into small steps`,
   talk: `
     my seat is 12b
     the door code is 4711
@@ -8579,6 +8627,20 @@ export const en: Examples = {
     kim is so funny
     rent is so high in this city
     the gym was packed again`,
+    had lunch with my mum
+    we had dinner at the new thai place
+    ate way too much at mum's
+    lunch with Sam ran late as usual
+    dinner at the in-laws, three hours of it
+    went out for breakfast with the girls
+    the food at the wedding was amazing
+    had a beer with tom after work
+    we ate oysters once by the sea with my neighbour, reminded me of being a kid
+    made dinner for everyone and nobody said thanks
+    had lunch with Priya, she's moving to Leeds
+    had coffee with dad, he told the boat story again
+    had dinner with the neighbours, they're lovely
+    had breakfast with Tom before his train, miss him already`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty

@@ -837,7 +837,10 @@ export const es: Examples = {
     ¿me puse el [espray de la nariz] esta mañana?
     Antes de que venga la enfermera: ¿tomé el [Enalapril] de las nueve?
     estaba hablando por teléfono mientras desayunaba, me tomé o no me tomé el [escitalopram]?
-    la [vacuna de la alergia] es semanal, ¿me la puse el lunes?`,
+    la [vacuna de la alergia] es semanal, ¿me la puse el lunes?
+    no me acuerdo si me tomé la [concerta]
+    no sé si he tomado la [pastilla] esta mañana
+    ni idea de si tomé la [píldora] anoche`,
   'week.ask': `
     como voy con mis hábitos
     bueno y qué tal he estado esta semana
@@ -2331,7 +2334,19 @@ export const es: Examples = {
     recuérdame media hora antes de [yoga]
     avísame el día antes del [examen]
     añade [enviar las facturas]
-    nueva tarea: [limpiar el horno]`,
+    nueva tarea: [limpiar el horno]
+    me quedan 5 pastillas de concerta, hay que [pedir receta]
+    hay que [renovar la receta del metilfenidato de Iker], se acaba el lunes
+    [receta nueva de ventolin]
+    se me acabó el salbutamol y arrancó el polen, necesito que [me hagan otra receta]
+    [pedir receta nueva], me quedan 4 pastillas
+    [recoger la receta] en el centro de salud, casi no me quedan pastillas
+    solo me quedan 6 de [ritalin]
+    me quedan tres [pastillas de la tensión]
+    casi no queda [eutirox]
+    quedan siete [elvanse] en la caja
+    todos los días menos el domingo a las 8 [tomar las pastillas]
+    cada noche a las 9 [tomar la medicación]`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -4077,7 +4092,12 @@ export const es: Examples = {
     probé el [ceviche] del mercado nuevo, me comí dos y hoy sigo vivo
     le he robado a mi hijo media [croqueta de jamón] y luego me he hecho una [tostada de aguacate], cena resuelta
     los lunes sin carne empezaron bien: [garbanzos con espinacas], hasta repetí
-    en el avión me dieron un [sándwich de pepino] que medía lo que un sello, y eso fue la comida`,
+    en el avión me dieron un [sándwich de pepino] que medía lo que un sello, y eso fue la comida
+    al mediodía sobras de [canelones] y una [mandarina]
+    hoy para comer solo [polvorones]
+    he comido [migas] y un [polvorón], no me juzgues
+    cena: resto de [empanada] y un [kiwi]
+    solo un trozo de [turrón] a mediodía`,
   'water.drink': `
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
@@ -4306,7 +4326,13 @@ export const es: Examples = {
     [omeprazol] tomado, tarde pero tomado
     me tomé un [finalín] para el dolor de cuerpo
     El [laxante] lo tomé anoche. No diré más.
-    la [melatonina] ya me la tragué, si escribo raro en diez minutos es eso`,
+    la [melatonina] ya me la tragué, si escribo raro en diez minutos es eso
+    me la tomé a las 7:15
+    la tomé sobre las 8
+    me las he tomado a las 9 y media
+    sí, tomada a las 10
+    la de esta mañana me la tomé a las 6:45
+    me la acabo de tomar`,
   'dose.plan': `
     [gotas para los ojos] cada 8 horas hasta el 2 de enero
     me he saltado la [pastilla] de esta mañana
@@ -4374,7 +4400,6 @@ export const es: Examples = {
     la psiquiatra me sube el [metilfenidato] a 36 mg desde el lunes, por la mañana
     recuérdame la [anticonceptiva] todos los días a las 22
     se me olvidó la [medikinet] de las 8, la tomo ahora o ya no?
-    me quedan 5 pastillas de [concerta], hay que pedir receta
     puedo beber cerveza si estoy con [amoxicilina]? es el cumple de mi mejor amiga
     El doctor me recetó [loratadina], una en la noche por 10 días
     a Mateo le toca [amoxicilina] cada 8 horas, 5 ml, siete días
@@ -4382,12 +4407,10 @@ export const es: Examples = {
     [ácido fólico] una al día hasta que nazca
     puedo tomar [ibuprofeno] dando el pecho? tengo la espalda rota
     avísame de las [gotas del oído] de Emi a las 9 de la noche
-    hay que renovar la receta del [metilfenidato] de Iker, se acaba el lunes
     El médico me ha cambiado el [enalapril]: ahora medio por la mañana y medio por la noche.
     a papá le toca [donepezilo] antes de acostarse, avisame 21:30
     ¿Puedo tomar pomelo con la [simvastatina]? Me han regalado una caja
     se me pasó la [metformina] del almuerzo, qué hago
-    me quedan pastillas de [sintrom] para cuatro días, y hay puente
     al gato hay que darle [meloxicam], una gota por kilo con la comida, 5 días
     me mandaron [sertralina], media la primera semana y luego entera, en la mañana
     si tomo el [elvanse] a las 12 dormiré esta noche? me levanté tarde
@@ -4445,7 +4468,6 @@ export const es: Examples = {
     [sertralina] 50 por las noches
     [amoxicilina] cada 8 horas 7 dias
     [losartan] con comida o sin
-    receta nueva de [ventolin]
     el doctor me cambió la [fluoxetina] porque en la noche no me dejaba dormir, entonces ahora va una en la mañana después del desayuno
     me recetaron [metronidazol] y la de la farmacia me dijo que con eso nada de alcohol, pero tengo boda el sábado, cuánto tiempo hay que esperar?
     a mi hijo le toca el [dalsy] cada seis horas pero se ha quedado dormido justo ahora, lo despierto o se lo doy luego?
@@ -4482,8 +4504,19 @@ export const es: Examples = {
     con el [sintrom] me han subido a tres cuartos los martes y viernes, los demás días media
     al perro le dejaron [cefalexina], una cada doce horas escondida en salchicha, por diez días
     me dieron [tramadol] para la espalda y mañana manejo, se puede o mejor aguanto con otra cosa?
-    se me acabó el [salbutamol] y arrancó el polen, necesito que me hagan otra receta
-    ¿el [hierro] con zumo de naranja o con leche? una amiga dice una cosa y el prospecto ni lo encuentro`,
+    ¿el [hierro] con zumo de naranja o con leche? una amiga dice una cosa y el prospecto ni lo encuentro
+    se me pasó la de las 2, la tomo ahora o la salto
+    He olvidado la pastilla de esta mañana, ¿puedo tomarla todavía?
+    se me olvidaron las pastillas
+    ay, se me olvidó la [ritalin] del mediodía
+    no me tomé la de anoche, ya es tarde?
+    [elvanse] 30 a las 8 todos los días, empiezo mañana
+    A partir del lunes media [ramipril] por la noche, dice el médico
+    la [vitamina D] mejor después de comer, sobre las 12 y media
+    [zyrtexin] todos los días menos el domingo
+    me salté la dosis de la mañana, qué hago
+    vaya, no me he tomado la [concerta] esta mañana, la tomo ahora?
+    todavía no he tomado la [ritalin] y son las 3, aún vale?`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -6465,6 +6498,19 @@ export const es: Examples = {
     ¿cuándo nació mozart?
     el cine español está infravalorado
     el dentista siempre me ha dado miedo`,
+    comí con mi madre
+    cenamos en el tailandés nuevo
+    comí demasiado en casa de la abuela
+    la comida con Sam estuvo genial
+    cena con los suegros, tres horas en la mesa
+    desayuné con las chicas
+    la comida de la boda estaba increíble
+    me tomé una cerveza con tomás al salir
+    antes comíamos ostras junto al mar, qué recuerdos
+    hice la cena para todos y nadie dio las gracias
+    comí con Priya, se muda a Leeds
+    tomé café con papá, otra vez la historia del barco
+    cenamos con los vecinos, son un encanto`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez

@@ -1025,7 +1025,10 @@ export const fr: Examples = {
     est ce que j'ai pris mes [gélules d'ail noir] ou c'est mon fils qui les mange
     j'ai pas déjà pris un [Zyrtec] tout à l'heure au milieu des bouleaux ?
     j'ai pris mon [Imodium] il y a une heure ou c'était hier, le temps n'existe plus
-    est ce que j'ai déjà pris le [Seroplex], je me rappelle du verre mais pas du cachet`,
+    est ce que j'ai déjà pris le [Seroplex], je me rappelle du verre mais pas du cachet
+    je sais plus si j'ai pris mon [concerta]
+    je me souviens plus si j'ai pris le [cachet] ce matin
+    aucune idée si j'ai pris la [pilule] hier soir`,
   'week.ask': `
     alors j'ai été comment cette semaine
     la semaine dernière a ressemblé à quoi pour moi
@@ -2958,7 +2961,21 @@ export const fr: Examples = {
     rappelle-moi une demi-heure avant le [yoga]
     rappelle-moi la veille de l'[examen]
     ajoute [envoyer les factures]
-    nouvelle tâche : [nettoyer le four]`,
+    nouvelle tâche : [nettoyer le four]
+    mon ordonnance de quasym finit lundi, [faire renouveler l'ordonnance]
+    [ordonnance de Concerta à faire renouveler] avant le 15, sinon jsuis en rade sur la route
+    faut [refaire l'ordonnance de Médikinet], plus que 5 gélules
+    L'[ordonnance de Lasilix] arrive à son terme le 18, il conviendra de la faire renouveler.
+    [renouvellement de paroxétine], il me reste 4 comprimés
+    [ordonnance de ventoline à refaire], les poils de lapin m'achèvent
+    [renouveler l'ordonnance du Circadin de Tom] avant le 30, la neuropéd est en congés après
+    [ordonnance de venlafaxine] finit dans 6 jours, à renouveler
+    [aller chercher la nouvelle ordonnance], plus que 4 comprimés
+    il me reste que 6 [ritaline]
+    presque plus de [comprimés pour la tension]
+    plus que trois [levothyrox] dans la boîte
+    tous les jours sauf dimanche à 8h [prendre mes comprimés]
+    chaque soir à 21h [prendre mes médicaments]`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -5111,7 +5128,13 @@ export const fr: Examples = {
     du [gruyère] à même le paquet, debout, lumière du frigo
     j'ai fêté ça avec un [kabuli palaw] et un [éclair au café], diplomatique
     donc [gratin], avec beaucoup trop de [comté]
-    [huîtres] et [frites] à midi avec mon ex mari, 20 min après la signature, va comprendre`,
+    [huîtres] et [frites] à midi avec mon ex mari, 20 min après la signature, va comprendre
+    à midi : reste de [gratin] et une [clémentine]
+    ce midi : un [croque-monsieur] et une [compote]
+    midi, juste des restes de [blanquette]
+    Au dîner : [raclette] et deux [mandarines].
+    ce soir reste de [tartiflette], c'est tout
+    le midi un [jambon-beurre] et un [flan]`,
   'water.drink': `
     bu un grand verre d'eau
     j'ai bu deux verres d'eau
@@ -5408,7 +5431,13 @@ export const fr: Examples = {
     coup de soleil au cerf-volant, [Biafine] tartinée généreusement
     vermifuge pour moi aussi, le [Fluvermal], merci les chiots
     j'ai pas pris l'[Effexor] depuis l'enterrement
-    [Spasfon] pris, papillons dans le ventre ou spasmes, dans le doute`,
+    [Spasfon] pris, papillons dans le ventre ou spasmes, dans le doute
+    je l'ai pris à 7h15
+    pris vers 8h
+    je les ai pris à 9h et demie
+    oui, pris à 10h
+    celui de ce matin, pris à 6h45
+    je l'ai avalé juste après 7h`,
   'dose.plan': `
     [doliprane] toutes les 6h jusqu'à dimanche
     j'ai oublié mon [levothyrox] ce matin
@@ -5479,13 +5508,11 @@ export const fr: Examples = {
     j'ai oublié ma [pilule] hier soir, je fais quoi ??
     rappelle moi la [ventoline] de Tom tous les soirs avant le sport
     Puis-je prendre de l'[ibuprofène] avec mon traitement pour la tension ?
-    mon ordonnance de [quasym] finit lundi, faut que je la fasse renouveler
     [vitamine D] pour la petite, 2 gouttes chaque matin
     le cardiologue a rajouté du [bisoprolol], un demi-comprimé le soir
     est-ce que je peux boire un verre de rouge avec mon [tramadol] ?
     [fer] un jour sur deux, loin du café qu'elle a dit la pharmacienne
     j'ai oublié l'[Eliquis] hier au soir, faut-il en prendre deux maintenant ?
-    ma prescription de [vyvanse] est presque finie, 4 capsules pis c'est tout
     vermifuge non, [nivaquine] c'est une fois par jour pendant tout le séjour
     linfirmiere dit [medikinet] 20mg le matin apres manger
     jpeux prendre un [advil] alors que j'ai pris un doliprane à midi ?
@@ -5497,20 +5524,17 @@ export const fr: Examples = {
     maman doit avoir son [aricept] au coucher, faut que j'explique à l'aide à domicile
     est-ce que le [gaviscon] c'est autorisé enceinte
     [sertraline] 50 le matin pendant un mois puis on réévalue
-    Mon ordonnance sécurisée de [concerta] n'est valable que 28 jours, il faudra la renouveler le 12.
     il est 15h et jai zappé mon [méthylphénidate], je le prends encore ou c'est mort
     combien de [doliprane] je peux prendre dans la journée déjà ? mal de crane depuis 6h
     faut que je prenne ma [vitamine D] une fois par semaine, le dimanche, dit le toubib
     le docteur veut que je prenne du [pantoprazole] le matin à jeun pendant un mois
     j'ai sauté le [lévothyrox] de ce matin, je le prends là ou j'attends demain ?
-    ordonnance de [Concerta] à faire renouveler avant le 15, sinon jsuis en rade sur la route
     faut que je mette du [collyre] matin et soir, une poussière de meuleuse dans l'oeil
     tom prend son [Quasym] le matin après le petit dej, pas avant sinon il mange plus rien
     à partir de quel âge je peux lui donner de l'[Algifor], il pèse 11 kilos
     la [vitamine D] du petit c'est 3 gouttes par jour, le matin
     le médecin dit [Ventoline] 2 bouffées si elle siffle la nuit
     je peux redonner du [Nurofen] au petit, il a eu du paracétamol y a 3h
-    faut refaire l'ordonnance de [Médikinet], plus que 5 gélules
     jdois prendre ma [Ritaline LP] à quelle heure si mon exam est à 14h
     Mon psychiatre me passe de 18 à 36 mg de [Concerta] dès lundi.
     l'infirmière de la fac m'a dit [cétirizine] le soir pendant tout le printemps
@@ -5528,13 +5552,11 @@ export const fr: Examples = {
     commencer [Seroplex] 5 mg pendant 6 jours puis 10
     mon [Elvanse] jpeux le prendre à 11h ou c'est trop tard pour dormir après
     À quelle heure dois-je prendre l'[Atarax] si je me lève à cinq heures ?
-    mon ordonnance d'[escitalopram] finit le 22, en arrêt j'ai pas le droit de tomber à sec
     deux cp de [magnésium] par jour pendant le mois de clôture
     est-ce que l'[Atarax] et un verre de vin au resto client c'est une idée de merde
     Le vétérinaire a prescrit à Hector un demi-comprimé de [Previcox] par jour, pendant dix jours.
     Le docteur souhaite que je prenne l'[Eliquis] matin et soir, à douze heures d'intervalle.
     Puis-je prendre du [paracétamol] en même temps que mes anticoagulants ?
-    L'ordonnance de [Lasilix] arrive à son terme le 18, il conviendra de la faire renouveler.
     À combien de gouttes de [Laroxyl] ai-je droit le soir ?
     J'ai oublié mon [Xarelto] hier soir : dois-je en prendre deux aujourd'hui ?
     le vermifuge [Milbemax] du chat, c'est tous les trois mois, le 1er
@@ -5549,7 +5571,6 @@ export const fr: Examples = {
     j'ai oublié ma [pilule] deux jours avec le déménagement, je fais quoi
     [amoxicilline] 3 fois par jour
     [doliprane] toutes les combien
-    ordonnance [seroplex] bientot finie
     [vitamine d] une ampoule par trimestre
     [ibuprofene] avec l'antibio ou non
     [insuline] 12 unités avant repas
@@ -5570,7 +5591,6 @@ export const fr: Examples = {
     j'ai oublié ma pilule [optilova] hier soir, je prends les deux ce soir ?
     du coup l'[eliquis] oublié, je le rattrape ou j'attends ce soir
     le chirurgien veut que j'arrête le [plavix] cinq jours avant l'opération
-    mon ordonnance de [méthadone] se termine mardi, faut pas que je rate
     je peux-tu prendre du [gravol] avant de chauffer ?
     on m'a prescrit du [fer], à prendre loin du thé apparemment
     le [magnésium], plutôt le matin ou au coucher ?
@@ -5586,19 +5606,16 @@ export const fr: Examples = {
     entre deux [acupan], on attend combien d'heures
     la pharmacie n'a plus de [colchicine], par quoi on remplace ?
     j'allaite, l'[ibuprofène] c'est autorisé ?
-    renouvellement de [paroxétine], il me reste 4 comprimés
     le dentiste a dit bain de bouche [eludril], mais pas avant demain
     le médecin du travail veut que je prenne l'[anti-inflammatoire] seulement pdt le repas et 5 jours max
     la [mélatonine] si je me couche à 6h du matin je la prends à quelle heure du coup
     le [collyre] c'est 1 goutte 4 fois par jour pdt une semaine, coup d'arc dans l'oeil droit
     est ce que je peux monter en hauteur si je prends de la [cétirizine]
-    ordonnance de [ventoline] à refaire, les poils de lapin m'achèvent
     le [Quasym] de Noé passe à 20 mg à partir de lundi, toujours au petit dej
     l'[amoxicilline] c'est 3 fois par jour jusqu'à dimanche et ça va au frigo
     ma fille peut prendre du [Spasfon] combien de fois par jour pour ses douleurs de règles ?
     si elle vomit son [Doliprane] au bout de 10 min je redonne ou j'attends ??
     j'ai oublié ma [pilule] hier soir, je la prends maintenant ou je saute
-    renouveler l'ordonnance du [Circadin] de Tom avant le 30, la neuropéd est en congés après
     j'peux mettre de la [caféine en comprimés] à partir de quelle heure sans flinguer ma nuit
     le [Medikinet] je dois le prendre avec du gras c'est ça ? genre avec une tartine beurre
     jpeux prendre [ibuprofène] et [Doliprane] en même temps pour mon dos ?
@@ -5612,7 +5629,6 @@ export const fr: Examples = {
     papa : l'[Eliquis] matin et soir à 12h d'écart, jamais doubler si on oublie
     le [Zophren] je le prends avant la perf ou dès que j'ai la nausée ?
     le [propranolol] avant de parler en public, c'est une heure avant ou une demi heure ?
-    ordonnance de [venlafaxine] finit dans 6 jours, à renouveler
     j'peux prendre un [Donormyl] la veille d'un entretien ou jvais arriver en purée
     le [Xanax] un quart ou un demi le matin de l'audience, elle avait dit quoi la doc
     Le docteur Amsellem a réduit le [Préviscan] à un quart de comprimé les jours pairs.
@@ -5629,7 +5645,20 @@ export const fr: Examples = {
     le [Stilnox] je peux en reprendre un si je me réveille à 3h ou c'est non non non
     [Lysanxia] : je prends 3 gouttes ou 5 quand ça monte comme ça ?
     ma [Ventoline] après les fumées, je peux en reprendre toutes les combien d'heures ?
-    le traitement de la gale, [Ivermectine], c'est une prise et une autre 10 jours après c'est ça ? toute la coloc se gratte`,
+    le traitement de la gale, [Ivermectine], c'est une prise et une autre 10 jours après c'est ça ? toute la coloc se gratte
+    j'ai loupé celui de 14h, je le prends maintenant ou je saute ?
+    J'ai oublié mon comprimé ce matin, je peux encore le prendre ?
+    oublié mes médocs
+    mince, j'ai oublié la [ritaline] à midi
+    pas pris celui d'hier soir, c'est trop tard ?
+    [elvanse] 30 à 8h tous les jours, je commence demain
+    À partir de lundi un demi [ramipril] le soir, a dit le médecin
+    la [vitamine D] plutôt après le déjeuner, vers midi et demi
+    [zyrtexin] tous les jours sauf le dimanche
+    ajoute une prise de [zyrtexin] à 20h
+    zut j'ai pas pris le [concerta] ce matin, je le prends là ?
+    pas encore pris la [ritaline] et il est 15h, c'est encore bon ?
+    j'ai pas pris mon [comprimé] hier, j'en prends deux ?`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -8085,6 +8114,19 @@ export const fr: Examples = {
     paul m'a encore raconté sa vie
     ma sœur m'a raconté tout le film
     il a encore oublié mon anniversaire`,
+    déjeuné avec ma mère
+    on a dîné au nouveau thaï hier
+    j'ai beaucoup trop mangé chez mamie
+    le déjeuner avec Sam était sympa
+    dîner chez les beaux-parents, trois heures à table
+    On a mangé des huîtres avec mon voisin, ça m'a rappelé mon enfance
+    on mangeait des huîtres au bord de la mer, quels souvenirs
+    pris un petit déj avec les copines
+    le repas du mariage était incroyable
+    j'ai cuisiné pour tout le monde et personne dit merci
+    j'ai déjeuné avec Priya, elle déménage à Leeds
+    pris un café avec papa, encore l'histoire du bateau
+    dîné avec les voisins, ils sont adorables`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

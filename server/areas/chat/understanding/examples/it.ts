@@ -818,7 +818,10 @@ export const it: Examples = {
     oggi l'ho fatta l'[insulina lenta] o me la son solo preparata?
     quando l'ho presa l'ultima [tachipirina]? è per capire se posso riprenderla
     ho preso l'[acido folico] ieri?
-    il [collirio] di mezzogiorno l'ho messo oppure sto rimbambendo?`,
+    il [collirio] di mezzogiorno l'ho messo oppure sto rimbambendo?
+    non ricordo se ho preso il [concerta]
+    non so se ho preso la [pastiglia] stamattina
+    boh, non so più se ho preso la [pillola] ieri sera`,
   'week.ask': `
     com'è andata la mia settimana
     allora come sono andata questa settimana
@@ -2297,7 +2300,19 @@ export const it: Examples = {
     ricordami mezz'ora prima di [yoga]
     avvisami il giorno prima dell'[esame]
     aggiungi [mandare le fatture]
-    nuova attività: [pulire il forno]`,
+    nuova attività: [pulire il forno]
+    finita la scatola di strattera, devo [farmi fare la ricetta]
+    mancano 5 compresse di memantina, [chiedere la ricetta al dottor Galli]
+    mi finisce la scatola di eliquis venerdì, serve la [ricetta di eliquis dal medico]
+    la [ricetta dell'eutirox] sta per finire, ne ho ancora per una settimana
+    [ritirare la ricetta nuova], ho solo 4 compresse
+    [chiedere la ricetta], le pastiglie stanno finendo
+    mi restano solo 6 [ritalin]
+    ho ancora tre [pastiglie della pressione]
+    quasi finito l'[eutirox]
+    sono rimaste sette [elvanse] nella scatola
+    tutti i giorni tranne domenica alle 8 [prendere le pastiglie]
+    ogni sera alle 9 [prendere le medicine]`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -4039,7 +4054,12 @@ export const it: Examples = {
     stamattina due [uova strapazzate] e il solito caffè
     mi hanno offerto il pranzo! [risotto ai porcini] e [panna cotta]
     cena da grandi: [patatine] e [prosecco]
-    solo una [minestrina], oggi va così`,
+    solo una [minestrina], oggi va così
+    a pranzo solo due [mandarini] e un pezzo di [focaccia]
+    a mezzogiorno avanzi di [parmigiana] e una [clementina]
+    oggi solo [panettone] a pranzo
+    cena: resto di [lasagne] e un [kiwi]
+    ho mangiato una [piadina] e un [cannolo], non giudicarmi`,
   'water.drink': `
     segna 2 bicchieri d'acqua
     ho bevuto mezzo litro d'acqua
@@ -4269,7 +4289,13 @@ export const it: Examples = {
     [valeriana] presa, adesso aspetto che faccia qualcosa
     ho dovuto prendere il [maalox], la paella di Giorgio era un'arma
     [zitromax] terza e ultima presa, fine della storia
-    mandata giù la [cardioaspirina] col caffellatte`,
+    mandata giù la [cardioaspirina] col caffellatte
+    l'ho presa alle 7:15
+    presa verso le 8
+    le ho prese alle 9 e mezza
+    sì, presa alle 10
+    quella di stamattina l'ho presa alle 6:45
+    l'ho appena presa`,
   'dose.plan': `
     ieri la [pillola] non l'ho presa
     [antibiotico] mattina e sera fino a mercoledì
@@ -4339,13 +4365,11 @@ export const it: Examples = {
     mi son scordata il [ferro] stamattina, lo prendo adesso o salto?
     [augmentin] ogni 12 ore per 6 giorni, comincio stasera
     posso prendere la [tachipirina] se ho già preso l'[oki]?
-    la ricetta dell'[eutirox] sta per finire, ne ho ancora per una settimana
     [nurofen] al piccolo ogni quante ore? ha 38 e mezzo
     la dottoressa dice [concerta] 18 mg al mattino per una settimana e poi 27
     posso bere una birra se prendo [xanax]?
     saltata la [pillola] ieri sera, che faccio?
     [antistaminico] tutte le sere fino a fine maggio, c'è la fioritura degli olivi
-    finita la scatola di [strattera], devo farmi fare la ricetta
     quante gocce di [novalgina]? la schiena mi sta ammazzando
     [cortisone] a scalare: 25 per tre giorni, poi 12 e mezzo
     allatto, posso prendere il [brufen]?
@@ -4357,7 +4381,6 @@ export const it: Examples = {
     il medico mi ha dato [ferrograd], una al giorno lontano dal tè
     con l'[insulina] posso andare ad arrampicare a digiuno?
     non ho fatto in tempo a prendere la [pastiglia della tiroide], posso prenderla dopo il caffè?
-    mancano 5 compresse di [memantina], chiedere la ricetta al dottor Galli
     Quanto [bisoprololo] devo prendere? Il foglio è sbiadito.
     se attacco alle 3 di notte la [pastiglia della pressione] quando la prendo, prima di salire o a colazione?
     la [melatonina] va presa appena torno o mezz'ora prima di mettermi a letto? torno alle 7 di mattina
@@ -4427,7 +4450,6 @@ export const it: Examples = {
     posso bere un bicchiere di vino se sto prendendo il [flagyl]?
     lo psichiatra mi alza la [venlafaxina] a 150 da lunedì, sempre al mattino
     ogni quante ore si può dare la [novalgina]? mia madre ha un mal di denti feroce
-    mi finisce la scatola di [eliquis] venerdì, serve la ricetta dal medico
     [ferro] a giorni alterni con la vitamina c, mai insieme al caffè, ha detto l'ematologa
     dopo l'estrazione devo fare gli sciacqui con la [clorexidina] mattina e sera per una settimana
     la veterinaria... no scusa parlo di me, il medico mi ha dato il [medrol], tre giorni uno intero poi mezzo
@@ -4442,7 +4464,19 @@ export const it: Examples = {
     Le [gocce per il glaucoma] vanno messe alle otto di sera, una per occhio.
     ogni quanto posso mettere il [fenistil]? sono una zanzariera umana
     devo finire la scatola di [zitromax] anche se sto già bene?
-    per il volo di sabato prendo il [travelgum], quanto tempo prima?`,
+    per il volo di sabato prendo il [travelgum], quanto tempo prima?
+    ho saltato quella delle 2, la prendo adesso o lascio perdere
+    Ho dimenticato la compressa di stamattina, posso prenderla ancora?
+    dimenticate le pastiglie
+    oddio, dimenticato il [ritalin] a pranzo
+    ieri sera non l'ho presa, è troppo tardi?
+    [elvanse] 30 alle 8 tutti i giorni, comincio domani
+    Da lunedì mezza [ramipril] la sera, dice il medico
+    la [vitamina D] meglio dopo pranzo, verso le 12 e mezza
+    [zyrtexin] tutti i giorni tranne la domenica
+    ho scordato la dose del mattino, che faccio
+    cavolo, non ho preso il [concerta] stamattina, lo prendo adesso?
+    non ho ancora preso il [ritalin] e sono le 3, va ancora bene?`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -6411,7 +6445,20 @@ export const it: Examples = {
     a che ora apre il panificio
     quando finisce il mercatino di natale
     quando è finita la guerra
-    quando è nato mozart`,
+    quando è nato mozart
+    ho pranzato con mia mamma
+    ieri cena al nuovo thailandese
+    ho mangiato troppo da nonna
+    il pranzo con Sam è stato bello
+    cena dai suoceri, tre ore a tavola
+    colazione con le ragazze stamattina
+    il cibo al matrimonio era incredibile
+    una birra con tommaso dopo il lavoro
+    una volta mangiavamo le ostriche al mare, che ricordi
+    ho cucinato per tutti e nessuno ha detto grazie
+    ho pranzato con Priya, si trasferisce a Leeds
+    caffè con papà, di nuovo la storia della barca
+    cena dai vicini, sono adorabili`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane

@@ -817,7 +817,9 @@ export const vi: Examples = {
     viên [sertraline] sáng nay em uống rồi đúng không
     vit C sui cua em, [berocca] sang nay uong chua ta
     chồng đi trực về hỏi con uống [zinnat] cữ tối chưa mà em ngủ quên mất tiêu
-    từ trưa tới giờ đã xịt [ventolin] mấy lần rồi nhỉ, thấy còn khò khè`,
+    từ trưa tới giờ đã xịt [ventolin] mấy lần rồi nhỉ, thấy còn khò khè
+    không nhớ uống [concerta] chưa nữa
+    không nhớ sáng nay uống [thuốc] hay chưa`,
   'week.ask': `
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
@@ -2310,7 +2312,17 @@ export const vi: Examples = {
     nhắc mình trước [yoga] nửa tiếng
     báo mình trước ngày [thi] một hôm
     thêm [gửi hóa đơn]
-    việc mới: [lau lò nướng]`,
+    việc mới: [lau lò nướng]
+    đơn ritalin còn 4 viên, phải [đi xin kê lại đơn]
+    Hộp levothyrox còn chừng chục viên, phải [xin đơn mới] trước khi hết
+    tới tháng sau phải [đi lấy lại toa Berlthyrox], còn đúng một vỉ
+    [đi lấy đơn thuốc mới], còn có 4 viên
+    còn có 6 viên [ritalin]
+    [thuốc huyết áp] còn ba viên thôi
+    sắp hết [thuốc tuyến giáp] rồi
+    còn bảy viên [elvanse] trong hộp
+    mỗi ngày trừ chủ nhật lúc 8 giờ [uống thuốc]
+    tối nào cũng 9 giờ [uống thuốc]`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -3988,7 +4000,11 @@ export const vi: Examples = {
     ăn [salad cá ngừ] thôi, mà sao nhìn hàng xóm nướng thịt muốn khóc
     vừa hết đĩa [bánh xèo], mỡ chảy tới cùi chỏ
     sang nay bo bua, 10h moi an [banh gio]
-    tiệc công ty, mình ăn [tôm hùm đút lò] với [súp vi cá], lời vốn rồi`,
+    tiệc công ty, mình ăn [tôm hùm đút lò] với [súp vi cá], lời vốn rồi
+    trưa ăn [bánh chưng] với [dưa hành]
+    trưa nay có mỗi [bánh ú] thôi
+    tối ăn nốt [lẩu] hôm qua với trái [quýt]
+    sáng ăn [bánh cuốn] với ly [sữa đậu]`,
   'water.drink': `
     vừa uống 2 ly nước
     mới uống 500ml nước
@@ -4216,7 +4232,13 @@ export const vi: Examples = {
     bôi [biafine] rồi đỡ rát hẳn
     thuốc say sóng nuốt rồi, [nautamine], cầu trời
     em không uống [sertraline] hai hôm nay rồi, thấy người lâng lâng kỳ lắm
-    vừa dán miếng [salonpas] lên vai, nóng ran mà đã`,
+    vừa dán miếng [salonpas] lên vai, nóng ran mà đã
+    uống lúc 7:15 rồi
+    uống tầm 8 giờ rồi
+    mình uống lúc 9 rưỡi rồi
+    ừ, uống hồi 10 giờ
+    viên sáng nay uống lúc 6:45 rồi
+    vừa uống xong`,
   'dose.plan': `
     uống [kháng sinh] ngày 2 lần đến hết tuần
     lỡ uống 2 viên [thuốc] rồi sao giờ
@@ -4281,7 +4303,6 @@ export const vi: Examples = {
     [khang sinh] ngay 2 lan sau an, trong 7 ngay
     đang uống [thuốc dạ dày] thì có uống cà phê được không
     Nhắc tôi uống [Amlodipin] lúc 8 giờ tối hằng ngày nhé.
-    đơn [Ritalin] còn 4 viên, phải đi xin kê lại
     [Strattera] mỗi tối 1 viên sau cơm nha, bs mới tăng lên 40mg
     uống [Decolgen] rồi chạy xe được hông, sợ ngủ gục
     be 14kg thi [Hapacol] uong goi may
@@ -4302,7 +4323,6 @@ export const vi: Examples = {
     lo uong 2 vien [loratadin] mot luc co nguy hiem ko
     [khang sinh] nha khoa ke la ngay 2 vien sang toi, uong du 5 ngay
     bác sĩ dặn [Nexium] uống trước ăn sáng nửa tiếng, mà tui ăn sáng lúc 3h chiều thì tính sao
-    tới tháng sau phải đi lấy lại toa [Berlthyrox], còn đúng một vỉ
     hấn cho [Medrol] mà dặn giảm dần, ba ngày đầu hai viên rồi một viên
     bỏng tay bác sĩ cho [Biafine] bôi ngày 3 lần, nhớ chưa
     quên mất cử [metformin] buổi trưa vì kẹt chuyền, giờ uống bù được không
@@ -4375,7 +4395,6 @@ export const vi: Examples = {
     bác sĩ da liễu kê [isotretinoin] 10mg sau ăn trưa, phải ăn có dầu mỡ mới ngấm
     dang uong [khang sinh] ma quen cu trua, gio 4h chieu uong bu duoc ko
     Bác sĩ lão khoa bảo [canxi] với [thuốc tuyến giáp] phải cách nhau bốn tiếng.
-    Hộp [levothyrox] còn chừng chục viên, phải xin đơn mới trước khi hết
     đứng nhiều giãn tĩnh mạch, bs cho [daflon] sáng 1 chiều 1, uống ba tháng
     thuoc di ung [cetirizine] uong vo co buon ngu khong, chieu phai lai xe
     bỏng tay vì cái lò, bôi [biafine] ngày mấy lần thì mau lành
@@ -4386,7 +4405,20 @@ export const vi: Examples = {
     quên hai liều [sertraline] thì giờ uống lại bình thường hay phải hỏi bác sĩ
     lên cơn hen thì [ventolin] xịt hai nhát, cách bao lâu mới được xịt tiếp
     tra gung mat ong thi khoi noi, con [eugica] uong chung voi thuoc ho khac duoc khong
-    bà bầu bị cảm uống [decolgen] có được không, nghẹt mũi chịu hết nổi`,
+    bà bầu bị cảm uống [decolgen] có được không, nghẹt mũi chịu hết nổi
+    quên cữ 2 giờ rồi, giờ uống luôn hay bỏ
+    Sáng nay tôi quên uống thuốc, giờ uống có được không?
+    quên uống thuốc rồi
+    thôi chết trưa quên [ritalin]
+    tối qua chưa uống viên đó, giờ trễ chưa
+    [elvanse] 30 lúc 8 giờ mỗi ngày, mai bắt đầu
+    Từ thứ hai uống nửa viên [ramipril] buổi tối, bác sĩ dặn
+    Đổi giờ uống [vitamin D] sang sau bữa trưa, tầm 12 rưỡi
+    đổi giờ uống [sắt] qua buổi tối nha
+    chuyển [thuốc huyết áp] sang uống buổi sáng, khoảng 7 giờ
+    [zyrtexin] uống mỗi ngày trừ chủ nhật
+    chết, sáng nay chưa uống [concerta], giờ uống luôn hả?
+    3 giờ chiều rồi mà chưa uống [ritalin], còn uống được không`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -6391,7 +6423,18 @@ export const vi: Examples = {
     tiệm bánh mở mấy giờ
     chợ noel khi nào hết
     chiến tranh kết thúc năm nào
-    mozart sinh năm nào`,
+    mozart sinh năm nào
+    trưa nay ăn với mẹ vui ghê
+    tối qua cả nhà đi ăn quán Thái mới mở
+    về bà ngoại ăn no căng bụng
+    ăn trưa với Sam vui lắm
+    ăn tối bên nhà chồng ba tiếng đồng hồ
+    sáng đi ăn sáng với mấy đứa bạn
+    đồ ăn đám cưới ngon xỉu
+    hồi nhỏ hay ăn hàu ngoài biển, nhớ ghê
+    nấu cho cả nhà mà không ai nói cảm ơn
+    ăn trưa với Ngân, nó sắp chuyển ra Huế
+    uống cà phê với ba, lại kể chuyện con thuyền`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
