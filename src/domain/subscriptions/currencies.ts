@@ -14,8 +14,8 @@ export type CurrencyCode = keyof typeof CURRENCY_CONFIG;
 /** The rates' base, and the currency in which sums show at first. */
 export const BASE_CURRENCY: CurrencyCode = 'USD';
 
-/** What one unit is worth in US dollars; nothing updates it. */
-export const EXCHANGE_RATES: Record<CurrencyCode, number> = {
+/** What one unit is worth in US dollars; nothing updates it. The last ones come from bills that were told in words. */
+export const EXCHANGE_RATES: Record<string, number> = {
   USD: 1,
   CNY: 0.14,
   EUR: 1.08,
@@ -23,6 +23,12 @@ export const EXCHANGE_RATES: Record<CurrencyCode, number> = {
   GBP: 1.27,
   KRW: 0.00076,
   HKD: 0.13,
+  TWD: 0.031,
+  VND: 0.00004,
+  CHF: 1.13,
+  CAD: 0.73,
+  AUD: 0.66,
+  INR: 0.012,
 };
 
 /** Stands for an amount's digits while the user hides them. */
@@ -56,8 +62,8 @@ export function splitAmount(
 
 /** Without a rate an amount stays as it is. */
 export function convertCurrency(amount: number, from: string, to: string): number {
-  if (from === to || !isKnown(from) || !isKnown(to)) return amount;
-  return (amount * EXCHANGE_RATES[from]) / EXCHANGE_RATES[to];
+  const { [from]: worth, [to]: other } = EXCHANGE_RATES;
+  return from === to || !worth || !other ? amount : (amount * worth) / other;
 }
 
 export const convertToBaseCurrency = (amount: number, currency: string): number =>

@@ -126,15 +126,9 @@ test('what sounds like a bill becomes one, and nothing else does', async () => {
 
 test('a missing price is asked for, and a bill that is taken back is gone', async () => {
   const phone = await chatDevice(server);
-  for (const unclear of [
-    'Add a subscription: Film club since May',
-    'It’s NT$270 a month',
-    '3 dollars a week',
-  ]) {
-    const { response, metadata } = await phone.say(unclear);
-    assert.match(response, /What does “Film club” cost/);
-    assert.equal(metadata.actionType, undefined);
-  }
+  const { response, metadata } = await phone.say('Add a subscription: Film club since May');
+  assert.match(response, /What does “Film club” cost/);
+  assert.equal(metadata.actionType, undefined);
   await phone.say('9.99 a month');
   assert.deepEqual(await billsOf(phone), [['Film club', 9.99, 'USD', 'monthly', '2026-05-01']]);
   assert.match((await phone.say('Add a subscription: film club, $12 a month')).response, /already/);
@@ -155,4 +149,36 @@ test('a bill’s card opens the real one and tells its next charge, and a cancel
   await phone.say('Add a subscription: film club, €12 a month');
   const { response } = await phone.say('What are my subscriptions?');
   assert.deepEqual(response.match(/€[\d.]+/g), ['€12.00', '€12.00']);
+});
+
+/** What is known already, what is told of it, the yes to that, and what a bill costs then; a task where none can hold it. */
+const TOLD: [language: string, before: string, told: string, yes: string, price: number | string][] = [
+  ['ja', 'サブスク追加: Netflix 月890円', 'ネトフリ来月から1090円になるらしい', 'はい', 1090],
+  ['es', 'añade un gasto fijo: alquiler, 750 € al mes', 'el alquiler sube a 780 desde enero', 'sí', 780],
+  ['vi', '', 'tiền nhà 4tr5 đóng mùng 5 hàng tháng', 'có', 4_500_000],
+  ['zh', '', '房租涨到3200了,还是每月1号交', '好', 3200],
+  ['de', '', 'Die GEZ bucht alle drei Monate 55,08 ab', 'ja', 'FREQ=MONTHLY;INTERVAL=3'],
+];
+
+test('a new price is heard by a short name, in other money, and of what comes every quarter', async () => {
+  for (const [preferredLanguage, before, told, yes, expected] of TOLD) {
+    const phone = await chatDevice(server);
+    for (const text of [before, told, yes]) {
+      if (text) await phone.say(text, { userContext: { preferredLanguage } });
+    }
+    const [task] = (await phone.ask('GET', 'tasks')).tasks;
+    assert.deepEqual(
+      [...(await billsOf(phone)).map(([, price]) => price), task?.rruleString].filter(Boolean),
+      [expected],
+      told,
+    );
+  }
+});
+
+test('a second subscription leaves the first as it is, and whoever asks for all hears the sum', async () => {
+  const phone = await chatDevice(server);
+  const say = (text: string) => phone.say(text, { userContext: { preferredLanguage: 'zh' } });
+  await say('添加订阅:腾讯视频,每月30元');
+  await say('添加订阅:百度网盘,每月25元');
+  assert.match((await say('腾讯视频和其他的一共要多少钱')).response, /55/);
 });

@@ -1,9 +1,8 @@
 import { onItsCalendar } from '../../../../src/domain/subscriptions/billTimeline';
 import { firstCharge, firstChargeAfter } from '../../../../src/domain/subscriptions/charges';
-import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
-import { fromWall, toWall } from '../../../core/wallClock';
+import { DAY_MS, fromWall, toWall } from '../../../core/wallClock';
 import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { appTexts } from '../answers/appTexts';
@@ -15,8 +14,16 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
-import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
-import { CONTRACT, INSTEAD, OWN_CURRENCY, TO_END } from '../understanding/billWords';
+import { type BillTerms, billTermsIn, isBillingCycle } from '../understanding/billTermsIn';
+import {
+  BRANDS,
+  CONTRACT,
+  EVERYTHING,
+  INSTEAD,
+  LAST_NUMBER,
+  OWN_CURRENCY,
+  TO_END,
+} from '../understanding/billWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -28,7 +35,7 @@ import { matchTitles } from './tasks/matchTasks';
 import { offerToAdd } from './tasks/questions';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
-type Told = BillTerms & Pick<BillFields, 'name' | 'startDate'> & { id?: number };
+type Told = BillTerms & Pick<BillFields, 'name' | 'startDate' | 'currency'> & { id?: number };
 
 /** Keeps, changes and lists the bills that come again, by the user's words. */
 export function billTalk(service: Service) {
@@ -52,26 +59,28 @@ export function billTalk(service: Service) {
   }
 
   /** What a sentence says of a bill, besides what is known of it. */
-  function toldIn(text: string, said: Said, known?: Told | Bill): Told {
+  function toldIn(text: string, said: Said, known?: Partial<Told>): Told {
     const { day, rest } = startIn(text.replace(INSTEAD, ''), said);
-    const terms = billTermsIn(rest, said.language);
-    // "The gym went up to 40"
-    if (known) terms.price ??= readPrice(rest.match(/\d+(?:[.,]\d+)?/g)?.at(-1) ?? '');
+    // "The gym went up to 40", but "add a subscription: Gym 24"
+    const terms = billTermsIn(rest, said.language, known && LAST_NUMBER);
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
     return { name, startDate: day ?? today(said), currency: OWN_CURRENCY[said.language], ...known, ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
   function toKeep(told: Told, said: Said): Offer | Answer {
-    const { id, name, startDate, price, currency } = told;
-    const billingCycle = told.billingCycle ?? 'monthly';
+    const { id, name, startDate, price, currency, billingCycle = 'monthly', cycle = '' } = told;
     const texts = SUBSCRIPTION_TEXTS[said.language];
     const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
-    if (!price || !currency || billingCycle === 'other') {
-      const clear = { ...(id && { id, currency }), ...(billingCycle !== 'other' && { billingCycle }) };
-      const question = { area: AREA, name, startDate, ...clear };
+    if (!price) {
+      const question = { area: AREA, ...told };
       return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
+    }
+    if (!isBillingCycle(billingCycle)) {
+      const at = fromWall(Date.parse(startDate) + DAY_MS - 60_000, said.zone);
+      const time = { at, names: 'day' as const, rest: '', repeat: { rule: billingCycle, words: cycle } };
+      return offerToAdd(`${name} ${moneyText(price, currency, said.language)}`, said, time);
     }
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;
@@ -108,7 +117,7 @@ export function billTalk(service: Service) {
   function list(said: Said, isSure = false): Answer | null {
     const { userId, language } = said;
     const texts = SUBSCRIPTION_TEXTS[language];
-    const meant = named(said);
+    const meant = EVERYTHING.test(said.text) ? [] : named(said);
     const all = meant.length ? meant : active(userId);
     if (all.length === 0) return isSure ? { text: texts.none, tools: [SEARCH] } : null;
     const rows = all.map((bill) => {
@@ -133,8 +142,12 @@ export function billTalk(service: Service) {
   function named({ text, userId, language }: Said): Bill[] {
     const all = active(userId);
     // "That gym" may be several.
-    const names = [text, text.replace(CONTRACT, ''), nameFor('bill.end', text, language)];
-    return names.map((name) => matchTitles(name, all)).find((found) => found.length) ?? [];
+    const names = [
+      text,
+      text.replace(CONTRACT, ''),
+      nameFor('bill.end', text, language).replace(CONTRACT, ''),
+    ];
+    return names.map((name) => matchTitles(byBrand(name), all)).find((found) => found.length) ?? [];
   }
 
   /** Each button says the same again, of one bill alone. */
@@ -150,18 +163,18 @@ export function billTalk(service: Service) {
   const active = (userId: string): Bill[] =>
     records
       .list(userId)
-      .flatMap(({ id, fields }) => (fields.isActive ? { ...fields, id, title: fields.name } : []));
+      .flatMap(({ id, fields }) => (fields.isActive ? { ...fields, id, title: byBrand(fields.name) } : []));
 
   /** What somebody pays from now on, or no longer. */
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language } = said;
       const [known, ...others] = named(said);
-      const told = toldIn(text, said, known);
+      const told = toldIn(text, said, known ?? {});
       if (others.length) return told.price ? whichOf('bill.add', said) : null;
       if (known) return toKeep(told, said);
       const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
-      return told.price && told.currency && name ? toKeep({ ...told, name }, said) : null;
+      return told.price && name ? toKeep({ ...told, name }, said) : null;
     },
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
@@ -184,6 +197,10 @@ export function billTalk(service: Service) {
 }
 
 const AREA = 'subscriptions';
+
+/** "ネトフリ" is Netflix. */
+const byBrand = (text: string): string =>
+  BRANDS.reduce((said, [brand, names]) => said.replace(names, brand), text);
 
 type Bill = BillFields & { id: number; title: string };
 

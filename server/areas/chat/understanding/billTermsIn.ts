@@ -1,30 +1,46 @@
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
-import { CURRENCIES, CYCLE, CYCLES, GAP, LEADS, OWN_CURRENCY, PRICES, THOUSANDS, TRAILS } from './billWords';
+import {
+  CURRENCIES,
+  CYCLE,
+  CYCLES,
+  GAP,
+  LEADS,
+  MILLIONS,
+  OWN_CURRENCY,
+  PRICES,
+  THOUSANDS,
+  TRAILS,
+} from './billWords';
 import type { ChatLanguage } from './languageOf';
+
+type Cycle = (typeof CYCLES)[number][0];
+
+/** A quarter is none, but a task can come so. */
+export const isBillingCycle = (cycle: Cycle): cycle is BillingCycle => !cycle.startsWith('FREQ');
 
 export interface BillTerms {
   price: number | null;
-  /** Null for those that bills can't be kept in. */
-  currency?: string | null;
-  /** "Other" for weeks and quarters. */
-  billingCycle?: BillingCycle | 'other';
+  currency?: string;
+  billingCycle?: Cycle;
+  /** In its own words. */
+  cycle?: string;
   /** What is left: the name, if it was said. */
   words: string;
 }
 
-/** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before. */
-export function billTermsIn(text: string, language: ChatLanguage): BillTerms {
-  const plain = ` ${text.normalize('NFKC')} `;
+/** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before, and `more` may be prices. */
+export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/): BillTerms {
+  const plain = ` ${text.normalize('NFKC')} `.replace(MILLIONS, '$1.$2tr');
   const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
   let rest = cycle ? plain.replace(cycle, CYCLE) : plain;
-  const found = PRICES.map((price) => price.exec(rest)).find((one) => one !== null);
+  const found = [...PRICES, more].map((price) => price.exec(rest)).find(Boolean);
   const { number, last = number, before, after: sign = before, cents } = found?.groups ?? {};
   if (found) rest = rest.slice(0, found.index) + GAP + rest.slice(found.index + found[0].length);
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
     ...(sign && { currency: currencyOf(sign, language) }),
-    ...(billingCycle && { billingCycle }),
+    ...(billingCycle && { billingCycle, cycle: cycleWordsIn(plain)?.trim() }),
     words: nameIn(rest),
   };
 }
@@ -48,13 +64,12 @@ function priceOf(number: string): number | null {
   return price >= 0.01 && price < 1e10 ? price : null;
 }
 
-function currencyOf(sign: string, language: ChatLanguage): string | null {
+function currencyOf(sign: string, language: ChatLanguage): string {
   const known = CURRENCIES.find(([, signs]) => new RegExp(`^(?:${signs})$`, 'iu').test(sign));
   if (known) return known[0];
   if (sign === '¥' && language !== 'ja') return 'CNY';
-  if (sign === '$' && !language.startsWith('zh-')) return 'USD';
-  // "元" is the money of each place.
-  return OWN_CURRENCY[language] ?? null;
+  // "元" is the money of each place, and "$" that of few.
+  return sign === '$' && !language.startsWith('zh-') ? 'USD' : OWN_CURRENCY[language];
 }
 
 /** The first words that are more than what led to the price. */

@@ -1,4 +1,3 @@
-import type { CurrencyCode } from '../../../../src/domain/subscriptions/currencies';
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
 import type { ChatLanguage } from './languageOf';
 
@@ -11,17 +10,45 @@ const word = (words: string) => String.raw`(?<![\p{Script=Latin}])(?:${words})(?
 const per = (unit: string) =>
   String.raw`(?:/\s*|(?<![\p{Script=Latin}])(?:an?|per|each|every|pro|im|jeden|jedes|je|par|chaque|al|por|cada|a la|all'|ogni|mỗi|một|hàng)\s+)(?:${unit})(?![\p{Script=Latin}])`;
 
+const THREE = 'three|drei|trois|tres|tre|ba|三|세';
+const SIX = 'six|sechs|seis|sei|sáu|六|여섯';
+
+/** "Every three months" */
+const everyFew = (number: string) =>
+  [
+    `(?:every|alle|tous les|cada|ogni|mỗi) (?:${number}) (?:months|monate|mois|meses|mesi|tháng)(?!\\p{L})`,
+    `(?:${number}) tháng (?:một|1) lần|每隔?(?:${number})[个個]?月`,
+    `(?:${number})(?:[かヶカ]月(?:ごと|に[一1]?回)| ?개월(?:마다|에 한 ?번))`,
+  ].join('|');
+
 const anyOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
 
-export const CYCLES: [BillingCycle | 'other', RegExp][] = [
+/** Bills can't be kept in some of them, which stand by how they come again. */
+export const CYCLES: [BillingCycle | `FREQ=${string}`, RegExp][] = [
   [
-    'other',
+    'FREQ=WEEKLY',
     anyOf(
-      per('weeks?|quarter|woche|quartal|semaine|trimestre|semana|settimana|tuần|quý'),
-      word(
-        'weekly|quarterly|wöchentlich|vierteljährlich|hebdomadaire|trimestriel|semanal|trimestral|settimanale|trimestrale',
-      ),
-      '每周|每週|每季度?|毎週|週額|3か月ごと|매주|분기마다',
+      per('weeks?|woche|semaine|semana|settimana|tuần'),
+      word('weekly|wöchentlich|hebdomadaire|semanal|settimanale'),
+      '每周|每週|每個?星期|毎週|週額|매주|주마다',
+    ),
+  ],
+  [
+    'FREQ=MONTHLY;INTERVAL=3',
+    anyOf(
+      per('quarter|quartal|trimestre|quý'),
+      everyFew(`3|${THREE}`),
+      word('quarterly|(?:viertel|quartals)(?:jährlich|weise)|trimestriel|trimestral(?:mente)?|trimestrale'),
+      '每季度?|분기마다|四半期(?:ごと)?',
+    ),
+  ],
+  [
+    'FREQ=MONTHLY;INTERVAL=6',
+    anyOf(
+      per('half[- ]year|halbjahr|semestre'),
+      everyFew(`6|${SIX}`),
+      word('half[- ]yearly|halbjährlich|semestriel|semestral(?:mente)?|semestrale'),
+      '每半年|半年(?:ごと|一次)|반년마다',
     ),
   ],
   [
@@ -29,7 +56,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
     anyOf(
       per('months?|mo|monat|mois|mes|mese|tháng'),
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
-      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])',
+      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
     ),
   ],
   [
@@ -49,10 +76,15 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   ],
 ];
 
-/** "HK$" stands before "$", so that it is found whole. The last row has what bills can't be kept in. */
-export const CURRENCIES: [CurrencyCode | null, string][] = [
+/** "HK$" stands before "$", so that it is found whole. Bills can't be kept in all of them. */
+export const CURRENCIES: [string, string][] = [
   ['HKD', 'HK\\$|HKD|港[币幣元]|蚊'],
-  [null, 'NT\\$|TWD|新?[台臺][币幣]|₫|VND|đồng|đ|CHF|Franken|francs?|₹|rupees?|CA\\$|A\\$|CAD|AUD'],
+  ['TWD', 'NT\\$|TWD|新?[台臺][币幣]'],
+  ['VND', '₫|VND|đồng|đ'],
+  ['CHF', 'CHF|Franken|francs?'],
+  ['INR', '₹|INR|rupees?'],
+  ['CAD', 'CA\\$|CAD'],
+  ['AUD', 'A\\$|AUD'],
   ['USD', 'US\\$|USD|US dollars?|dollars?|bucks|dólares?|dollari|美[元金]|ドル|달러|đô(?: la)?(?: Mỹ)?'],
   ['EUR', '€|EUR|euros?|[欧歐](?:元|(?![洲美盟]))|ユーロ|유로'],
   ['GBP', '£|GBP|pounds?|quid|Pfund|livres?|libras?|sterline|英[镑鎊]|ポンド|파운드'],
@@ -66,15 +98,20 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
+/** "4tr5" are four and a half. */
+export const MILLIONS = /(\d)\s?(?:tr(?:iệu)?|củ)(\d)(?!\p{L})/giu;
+
 export const THOUSANDS: Record<string, number> = {
   ...{ k: 1000, 천: 1000, 千: 1000, 만: 10_000, 万: 10_000, 萬: 10_000 },
+  // "Tr", "triệu" and "củ"
+  ...{ r: 1e6, u: 1e6, ủ: 1e6 },
 };
 
-const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
+const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|\s?(?:tr(?:iệu)?|củ)(?!\p{L})|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
 
 export const PRICES = [
-  // "12 euros 50", "12€50"
-  String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,
+  // "12 euros 50", "12€50", "12 euro e 50"
+  String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?:(?:and|und|et|y|con|e)\s+)?(?<cents>\d\d)(?=\s*(?:[,，.${CYCLE}]|$))`,
   String.raw`(?<before>(?<!\p{Script=Latin}|\d\s*)(?:${SIGN}))\s*${NUMBER}`,
   String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
   String.raw`${NUMBER}\s*(?=(?:(?:of|del?|di)\s)?${CYCLE})`,
@@ -84,9 +121,12 @@ export const PRICES = [
   String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
 ].map((price) => new RegExp(price, 'iu'));
 
-export const OWN_CURRENCY: Partial<Record<ChatLanguage, CurrencyCode>> = {
+/** Where a bill is spoken of, this is what it costs. */
+export const LAST_NUMBER = new RegExp(String.raw`${NUMBER}(?!.*\d)`, 'iu');
+
+export const OWN_CURRENCY: Record<ChatLanguage, string> = {
   ...{ en: 'USD', de: 'EUR', fr: 'EUR', es: 'EUR', it: 'EUR' },
-  ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD' },
+  ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD', 'zh-TW': 'TWD', vi: 'VND' },
 };
 
 /** What stands around a name, and is no part of it. */
@@ -120,4 +160,23 @@ export const PRICED = [
 
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
-  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung)(?!\p{L})/giu;
+  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung)(?!\p{L})|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
+
+/** What people call them in their own letters, or for short. */
+export const BRANDS: [brand: string, names: RegExp][] = [
+  ['Netflix', /ネトフリ|ネットフリックス|넷플(?:릭스)?|[奈网網]飞|網飛/g],
+  ['Spotify', /スポティファイ|スポチファイ|스포티파이/g],
+  ['YouTube', /ユーチューブ|ようつべ|유튜브|유튭|油管/g],
+  ['Amazon Prime', /アマプラ|アマゾン ?プライム|아마존 ?프라임|亚马逊|亞馬遜/g],
+  ['Disney', /ディズニー|디즈니|디플(?!\p{L})|迪士尼/gu],
+  ['Apple', /アップル|애플|苹果|蘋果/g],
+  ['iCloud', /アイクラウド|아이클라우드/g],
+  ['ChatGPT', /チャッピー|チャット ?GPT|챗 ?(?:GPT|지피티)|쳇지피티/gi],
+  ['Canva', /キャンバ|캔바/g],
+  ['Adobe', /アドビ|어도비/g],
+  ['Kindle', /キンドル|킨들/g],
+];
+
+/** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
+export const EVERYTHING =
+  /(?<!\p{L})(?:all (?:of|my|that|this|in)|everything|total|the rest|the others|together|alles|insgesamt|zusammen|der rest|tout|en tout|le reste|ensemble|en total|todo|el resto|lo demás|tutto|in totale|il resto|tất cả|tổng|còn lại)(?!\p{L})|全部|合計|合わせ|その他|总共|一共|加起来|其他|總共|加起來|다 ?합|전부|나머지/iu;

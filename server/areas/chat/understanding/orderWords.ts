@@ -28,7 +28,7 @@ const CHINESE: OrderWords = {
     checkIn: '打卡|[签簽]到',
     goal: '目标|目標',
     page: '页面|頁面',
-    bill: '订阅|訂閱',
+    bill: '订阅|訂閱|固定(?:支出|费用|費用|开销|開銷)',
     timer: '专注|專注|番茄[钟鐘]?|[计計][时時]器?|倒[计計][时時]',
   },
   first: {
@@ -56,7 +56,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'check(?: me)?[- ]?in(?:to)?',
       goal: 'goals?',
       page: 'page',
-      bill: 'subscriptions?',
+      bill: 'subscriptions?|(?:fixed|recurring) costs?',
       timer:
         'focus(?:ed)?(?: (?:session|time|timer|mode|block|sprint))?|pomodoro|timer|countdown|work session|deep work|concentrate',
     },
@@ -80,7 +80,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'einchecken|eingecheckt|check-in',
       goal: 'ziele?',
       page: 'seite',
-      bill: 'abos?|abonnements?',
+      bill: 'abos?|abonnements?|fixkosten',
       timer:
         '(?:fokus|konzentrations)(?:-?(?:sitzung|session|zeit|timer|phase|runde|modus))?|pomodoro|timer|konzentrieren|fokussieren',
     },
@@ -111,7 +111,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'check-in|pointage',
       goal: 'objectifs?',
       page: 'page',
-      bill: 'abonnements?',
+      bill: 'abonnements?|(?:frais|charges?|dépenses?) fixes?',
       timer:
         '(?:session|séance|mode)(?: de (?:concentration|focus|travail))?|minuteu?r(?:ie)?|pomodoro|timer|chrono|concentration|me concentrer|focus',
     },
@@ -136,7 +136,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'check-in',
       goal: 'objetivos?|metas?',
       page: 'página',
-      bill: 'suscripci(?:ón|ones)',
+      bill: 'suscripci(?:ón|ones)|gastos? fijos?',
       timer:
         '(?:sesión|modo)(?: de (?:concentración|enfoque|estudio|trabajo|foco))?|temporizador|pomodoro|timer|concentrarme|concentración',
     },
@@ -160,7 +160,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'check-in',
       goal: 'obiettiv[oi]',
       page: 'pagina',
-      bill: 'abbonament[oi]',
+      bill: 'abbonament[oi]|spes[ae] fiss[ae]',
       timer:
         '(?:sessione|modalità)(?: di)?(?: (?:concentrazione|focus|studio|lavoro))?|timer|pomodoro|focus|concentrarmi|concentrazione',
     },
@@ -184,7 +184,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'điểm danh|check-in',
       goal: 'mục tiêu',
       page: 'trang',
-      bill: '(?:gói )?đăng ký|thuê bao',
+      bill: '(?:gói )?đăng ký|thuê bao|(?:chi phí|khoản) cố định',
       timer: 'tập trung|pomodoro|hẹn giờ|đồng hồ(?: đếm ngược)?',
     },
     first: {
@@ -207,7 +207,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: 'チェックイン(?:した|しました|して|する)?',
       goal: '目標',
       page: 'ページ',
-      bill: 'サブスク(?:リプション)?|定期購読',
+      bill: 'サブスク(?:リプション)?|定期購読|固定費',
       timer: '(?:集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション|時間)?',
     },
     first: { make: '新しい|もう(?:一|1)回' },
@@ -229,7 +229,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       checkIn: '(?:체크인|출석)(?:해|했어요?|할래)?',
       goal: '목표',
       page: '페이지',
-      bill: '구독',
+      bill: '구독|고정비',
       timer: '(?:집중|포커스|뽀모도로|포모도로|타이머)(?: ?(?:세션|모드|타이머|시간))?',
     },
     first: { make: '새로?운?', show: '어떤|무슨' },

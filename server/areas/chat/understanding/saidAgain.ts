@@ -105,7 +105,8 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): st
   const [number, ...more] = numbersIn(words);
   if (!number || more.length) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
-  const isKnown = sentence.toLowerCase().includes(unit.includes(' ') ? unit : unit.slice(0, 3));
+  const isWord = !/[\s\p{P}]/u.test(unit);
+  const isKnown = sentence.toLowerCase().includes(isWord ? unit.slice(0, 3) : unit);
   if (unit && !MONEY.test(unit) && !isKnown) return null;
   const times = partsOf(sentence, language).filter(isTime);
   const timeAt = ({ start, end }: Place) => times.find((part) => part.start < end && start < part.end);
