@@ -90,6 +90,30 @@ test('the device that asked hears of its session like every other, and what it i
   assert.equal((await phone.ask('GET', 'focus/context')).session, null);
 });
 
+test('the time is for what follows it, and whoever is called away stops or pauses it', async () => {
+  for (const [preferredLanguage, start, title, call, status] of [
+    ['de', '25 Minuten, ich will die Küche schaffen', 'küche', 'Moment, der Postbote', 'PAUSED'],
+    [
+      'fr',
+      'lance 25 minutes, je dois faire la compta',
+      'compta',
+      'stop le minuteur, ma fille est là',
+      undefined,
+    ],
+    ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const { focusTaskTitle = '' } = (await say(start)).metadata;
+    // With or without its article.
+    assert.ok(focusTaskTitle.toLowerCase().endsWith(title), `${start}: ${focusTaskTitle}`);
+    await say(call);
+    const { session } = await phone.ask('GET', 'focus/context');
+    assert.equal(session?.status, status, call);
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
 test('what the time is to be for may be told after it was asked', async () => {
   for (const [answer, minutes, title] of [
     ['emails', 25, 'Emails'],

@@ -10,9 +10,9 @@ import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength } from '../understanding/focusCommands';
-import { LONGER, POMODORO } from '../understanding/focusWords';
+import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
-import { nameFor } from '../understanding/meaningOf';
+import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -125,6 +125,14 @@ export function focusTalk(service: Service) {
     return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
   }
 
+  /** Pauses what runs while somebody is called away. */
+  const wait = (said: Said): Answer | null =>
+    WAIT.test(said.written) &&
+    !meaningsOf(said.text, said.language).length &&
+    actions.store.active(said.userId)
+      ? hear(said, { command: 'pause' })
+      : null;
+
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
       const { text, language } = said;
@@ -138,7 +146,7 @@ export function focusTalk(service: Service) {
     },
   };
 
-  return { hear, offers };
+  return { hear, wait, offers };
 }
 
 /** "Another 10 minutes" of what is left. */

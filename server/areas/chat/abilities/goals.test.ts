@@ -121,6 +121,24 @@ test('a goal for a month has time until its end', async () => {
   assert.deepEqual([title, day.getMonth(), day.getDate()], ['Run a 10k', 5, 30]);
 });
 
+test('a goal has time until the season or year that was named, and what was done for it stands with it', async () => {
+  for (const [preferredLanguage, aim, day, title, progress] of [
+    ['en', 'I want to read 20 books next year', '12-31', 'Read 20 books', 'finished another book, that’s 7'],
+    ['de', 'ich will bis zum sommer 8 kilo runter', '06-21', '8 kilo runter', 'endlich 2 kilo runter!!'],
+    ['zh', '明年目标:存够五万块', '12-31', '存够五万块', '这个月又存了八千'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const yes = { en: 'yes', de: 'ja', zh: '好' }[preferredLanguage];
+    if ((await say(aim)).response.includes('|')) await say(yes);
+    await say(progress);
+    await say(yes);
+    const [goal, ...others] = await phone.ask('GET', 'goals');
+    assert.deepEqual([goal.title, goal.targetDate.slice(5, 10), others], [title, day, []], aim);
+    assert.ok(goal.description.endsWith(progress), progress);
+  }
+});
+
 test('a round of ideas or a new plan becomes a page, and can be taken back', async () => {
   const phone = await chatDevice(server);
   const ideas = { chatMode: 'brainstorm' };

@@ -1,15 +1,19 @@
+import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
+import { wallText } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
+import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
-import { dayText } from '../answers/timeTexts';
+import { dateText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
+import { NEXT_YEAR, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
 import { hearRecordOrder, type Order } from '../understanding/orders';
@@ -17,7 +21,7 @@ import { readTime } from '../understanding/readTime';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
 import type { Offer, Offers } from './inPassing/offer';
-import { isSameTitle, matchTitles } from './tasks/matchTasks';
+import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 
 /** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
 export function goalTalk(service: Service) {
@@ -29,7 +33,7 @@ export function goalTalk(service: Service) {
     const title = titleOf(matterOf(matter, said.language), said);
     if (!/\p{L}/u.test(title)) return null;
     return {
-      values: { title, when: at ? ` (${dayText(at, said)})` : '' },
+      values: { title, when: at ? ` (${dateText(at, said)})` : '' },
       accept() {
         const isKnown = goals.list(said.userId).some(({ fields }) => isSameTitle(title, fields.title));
         if (isKnown) return listGoals(said);
@@ -74,28 +78,59 @@ export function goalTalk(service: Service) {
       takenBack<RecordUndo>(GOALS, said, (way) => restore(goals, way, said)) ??
       takenBack<RecordUndo>(PAGES, said, ({ id }) => pages.remove(userId, id).changes);
     if (undone) return undone;
-    const goal = hearRecordOrder('goal', text, language);
+    const { by, rest } = targetIn(said);
+    const goal = hearRecordOrder('goal', rest, language);
     if (goal) {
       const own = { ...said, language: goal.language };
-      if (goal.verb !== 'make') return listGoals(own);
-      const { by, rest } = targetIn(goal.what, own);
-      return toAim(rest, by, own)?.accept() ?? null;
+      return goal.verb === 'make' ? (toAim(goal.what, by, own)?.accept() ?? null) : listGoals(own);
     }
     const page = hearPageOrder(text, language);
     return page && write(said, page);
   }
 
-  const offers: Offers<'goal.add'> = {
-    'goal.add': (said) =>
-      toAim(nameFor('goal.add', said.text, said.language), targetIn(said.text, said).by, said),
+  const offers: Offers<'goal.add' | 'goal.change'> = {
+    'goal.add': (said) => {
+      const { by, rest } = targetIn(said);
+      return toAim(nameFor('goal.add', rest, said.language), by, said);
+    },
+    // How far it has come is told in words, and stands with it.
+    'goal.change': (said) => {
+      const { text, written, language, userId } = said;
+      const open = goals
+        .list(userId)
+        .flatMap((held) => (held.fields.status === 'ACTIVE' ? { held, title: held.fields.title } : []));
+      const spoken = spokenOf(nameFor('goal.change', text, language), text, open);
+      const [goal, ...others] = spoken.length ? spoken : open;
+      if (!goal || others.length) return null;
+      const { held, title } = goal;
+      const { description: was } = held.fields;
+      const description = [was, `${dateText(said.now, said)}: ${written}`].filter(Boolean).join('\n');
+      return {
+        values: { title },
+        accept() {
+          goals.update(held, { description: description.slice(-DESCRIPTION_LENGTH) });
+          const undo = { area: GOALS, id: held.id, was: { description: was } };
+          return {
+            text: say(MEMORY_TEXTS[language].noted, { what: written }),
+            metadata: { undo },
+            tools: [SAVE],
+          };
+        },
+      };
+    },
   };
 
   return { hear, offers };
 }
 
-/** When something is to be reached, and the words around it. */
-function targetIn(text: string, { language, now, zone }: Said): { by: number | null; rest: string } {
-  const { at, isOpen, rest } = readTime(text, language, now, zone) ?? {};
+/** When something is to be reached, and the words around it; a year is there until its end. */
+function targetIn({ text, language, now, zone }: Said): { by: number | null; rest: string } {
+  const year = Number(wallText(now, zone).slice(0, 4));
+  const dated = text
+    .replace(YEAR, ' $<year>-12-31 ')
+    .replace(NEXT_YEAR, ` ${year + 1}-12-31 `)
+    .replace(THIS_YEAR, ` ${year}-12-31 `);
+  const { at, isOpen, rest } = readTime(dated, language, now, zone) ?? {};
   return at && rest && !isOpen ? { by: at, rest } : { by: null, rest: text };
 }
 

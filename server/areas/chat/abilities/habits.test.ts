@@ -136,7 +136,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   assert.deepEqual(days, [{}, {}, {}, {}]);
 });
 
-test('what was skipped is neither checked in nor asked about', async () => {
+test('what was skipped is left undone with a kind word, and nothing is asked', async () => {
   for (const [preferredLanguage, said] of [
     ['en', 'skipped my yoga today, knee hurts'],
     ['de', 'heute kein Yoga gemacht'],
@@ -146,8 +146,23 @@ test('what was skipped is neither checked in nor asked about', async () => {
     const phone = await chatDevice(server);
     await phone.say('New habit: Yoga');
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
-    assert.doesNotMatch(response, /Yoga|\|/, said);
+    assert.match(response, /Yoga[^|]*$/, said);
     const [{ todayCount }] = await phone.ask('GET', 'habits');
     assert.equal(todayCount, 0, said);
+  }
+});
+
+test('what was done yesterday is checked in for yesterday, also where its name is only hinted at', async () => {
+  for (const [preferredLanguage, title, said, yes, daysAgo] of [
+    ['en', 'Running', 'went running yesterday, forgot to log it', 'yes', 1],
+    ['zh', '跑步', '今天跑了3公里,打个卡', '好', 0],
+    ['fr', 'Méditation', 'médité ce matin, 5 min mais c’est déjà ça', 'oui', 0],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'habits', { title });
+    for (const text of [said, yes]) await phone.say(text, { userContext: { preferredLanguage } });
+    const [days] = Object.values(await phone.ask('GET', 'habits/stats/all'));
+    const day = new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
+    assert.deepEqual(Object.keys(days ?? {}), [day], said);
   }
 });

@@ -7,6 +7,8 @@ interface HabitTexts {
   /** With the days in a row, from two on. */
   checkedIn: string;
   streak: string;
+  /** It is not done that day. */
+  skipped: string;
   /** Today's target was reached before. */
   already: string;
   /** Before a list of them; the second when all are done. */
@@ -21,6 +23,7 @@ const zhTW: HabitTexts = {
   known: '「{title}」已經在你的習慣裡了。',
   checkedIn: '「{title}」打卡完成，做得好！',
   streak: '「{title}」打卡完成，連續 {days} 天了！',
+  skipped: '那「{title}」就先空著，沒關係的。',
   already: '「{title}」今天已經完成了，可以放心。',
   list: '你今天的習慣：',
   allDone: '今天的習慣都完成了，真棒：',
@@ -35,6 +38,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '“{title}” is among your habits already.',
     checkedIn: '“{title}” is checked in. Nicely done!',
     streak: '“{title}” is checked in. That makes {days} days in a row!',
+    skipped: '“{title}” stays open then, and that’s fine. Nothing is lost.',
     already: '“{title}” is done for today already. You can let go of it.',
     list: 'Your habits today:',
     allDone: 'All of your habits are done for today. Lovely:',
@@ -46,6 +50,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '„{title}“ gehört schon zu deinen Gewohnheiten.',
     checkedIn: '„{title}“ ist abgehakt. Gut gemacht!',
     streak: '„{title}“ ist abgehakt. Das sind {days} Tage in Folge!',
+    skipped: 'Dann bleibt „{title}“ offen, und das ist völlig in Ordnung.',
     already: '„{title}“ ist für heute schon geschafft. Da kannst du loslassen.',
     list: 'Deine Gewohnheiten heute:',
     allDone: 'Für heute sind alle Gewohnheiten geschafft. Schön:',
@@ -58,6 +63,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '「{title}」はもう習慣に入っていますよ。',
     checkedIn: '「{title}」をチェックインしました。いいですね！',
     streak: '「{title}」をチェックインしました。{days}日連続です！',
+    skipped: '「{title}」はお休みですね。そんな日があって大丈夫です。',
     already: '「{title}」は今日の分はもう済んでいます。安心してくださいね。',
     list: '今日の習慣です：',
     allDone: '今日の習慣は全部できています。すてきです：',
@@ -70,6 +76,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '“{title}”已经在你的习惯里了。',
     checkedIn: '“{title}”打卡成功，做得好！',
     streak: '“{title}”打卡成功，连续{days}天了！',
+    skipped: '那“{title}”就先空着，没关系的。',
     already: '“{title}”今天已经完成了，可以放心。',
     list: '你今天的习惯：',
     allDone: '今天的习惯都完成了，真棒：',
@@ -83,6 +90,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '‘{title}’ 습관은 이미 있어요.',
     checkedIn: '‘{title}’ 체크인했어요. 잘했어요!',
     streak: '‘{title}’ 체크인했어요. {days}일 연속이에요!',
+    skipped: '‘{title}’은(는) 쉬어 가요. 그런 날도 괜찮아요.',
     already: '‘{title}’ 습관은 오늘 이미 했어요. 마음 놓아도 돼요.',
     list: '오늘의 습관이에요:',
     allDone: '오늘의 습관을 모두 했어요. 멋져요:',
@@ -94,6 +102,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '« {title} » fait déjà partie de tes habitudes.',
     checkedIn: '« {title} », c’est noté. Bien joué !',
     streak: '« {title} », c’est noté. Ça fait {days} jours d’affilée !',
+    skipped: '« {title} » reste en suspens, et ce n’est pas grave du tout.',
     already: '« {title} » est déjà fait pour aujourd’hui. Tu peux souffler.',
     list: 'Tes habitudes du jour :',
     allDone: 'Toutes tes habitudes du jour sont faites. Bravo :',
@@ -106,6 +115,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '«{title}» ya está entre tus hábitos.',
     checkedIn: '«{title}», registrado. ¡Bien hecho!',
     streak: '«{title}», registrado. ¡Ya van {days} días seguidos!',
+    skipped: 'Entonces «{title}» se queda sin marcar, y no pasa nada.',
     already: '«{title}» ya está hecho por hoy. Puedes olvidarte de eso.',
     list: 'Tus hábitos de hoy:',
     allDone: 'Todos tus hábitos de hoy están hechos. ¡Qué bien!',
@@ -117,6 +127,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '«{title}» è già tra le tue abitudini.',
     checkedIn: '«{title}», segnata. Ben fatto!',
     streak: '«{title}», segnata. Sono {days} giorni di fila!',
+    skipped: 'Allora «{title}» resta in sospeso, e va bene così.',
     already: '«{title}» per oggi è già a posto. Puoi non pensarci più.',
     list: 'Le tue abitudini di oggi:',
     allDone: 'Tutte le abitudini di oggi sono fatte. Che bello:',
@@ -128,6 +139,7 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     known: '“{title}” đã có trong các thói quen của bạn rồi.',
     checkedIn: 'Đã điểm danh “{title}”. Giỏi lắm!',
     streak: 'Đã điểm danh “{title}”. {days} ngày liên tiếp rồi đó!',
+    skipped: 'Vậy “{title}” để trống nhé, không sao đâu.',
     already: '“{title}” hôm nay xong rồi. Bạn yên tâm nhé.',
     list: 'Thói quen của bạn hôm nay:',
     allDone: 'Hôm nay bạn đã xong hết các thói quen. Tuyệt quá:',

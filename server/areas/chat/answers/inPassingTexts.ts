@@ -3,7 +3,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 
 /** Asks whether somebody meant that; a time comes with its brackets. */
 export type InPassingTexts = Record<
-  | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change' | 'goal.change'>
+  | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change'>
   | 'bill.cancel'
   | 'dose.back'
   | 'dose.unknown'
@@ -26,6 +26,7 @@ const zhTW: InPassingTexts = {
   'bill.end': '「{name}」已經退訂了嗎？那我在這裡也記成取消。',
   'bill.cancel': '退訂{name}',
   'goal.add': '要把「{title}」設成目標嗎？{when}',
+  'goal.change': '要記在你的目標「{title}」裡嗎？',
   'dose.back': '要把「{name}」改成還沒吃嗎？',
   'dose.plan':
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
@@ -33,7 +34,7 @@ const zhTW: InPassingTexts = {
   'cycle.begin': '要記進你的週期嗎？{name}',
   'cycle.ask': '下次月經大概{when}開始。',
   'cycle.unknown': '我還不知道你的週期。跟我說上次月經是哪天來的，例如「月經昨天來了」，我就能推算。',
-  'habit.done': '要幫「{title}」打卡嗎？',
+  'habit.done': '要幫「{title}」打卡嗎？（{when}）',
   'habit.add': '要把「{title}」設成習慣嗎？{when}',
   'focus.start': '要開始計時嗎？{name}',
   'note.keep': '要我記住嗎？「{name}」',
@@ -54,6 +55,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': 'Have you cancelled “{name}”? Then I’ll end it here, too.',
     'bill.cancel': 'Cancel {name}',
     'goal.add': 'Shall I make “{title}” a goal{when}?',
+    'goal.change': 'Shall I note that with your goal “{title}”?',
     'dose.back': 'Shall I mark “{name}” as not taken?',
     'dose.plan':
       'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
@@ -63,7 +65,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Your next period is likely to begin {when}.',
     'cycle.unknown':
       'I don’t know your cycle yet. Tell me when your last period began, such as “my period started yesterday”, and I can work it out.',
-    'habit.done': 'Shall I check in “{title}” for today?',
+    'habit.done': 'Shall I check in “{title}” for {when}?',
     'habit.add': 'Shall I make “{title}” a habit{when}?',
     'focus.start': 'Shall I start the timer: {name}?',
     'note.keep': 'Shall I remember that: “{name}”?',
@@ -82,6 +84,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': 'Hast du „{name}“ gekündigt? Dann beende ich es auch hier.',
     'bill.cancel': '{name} kündigen',
     'goal.add': 'Soll ich „{title}“ als Ziel aufnehmen{when}?',
+    'goal.change': 'Soll ich das bei deinem Ziel „{title}“ notieren?',
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
     'dose.plan':
       'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
@@ -91,7 +94,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Deine nächste Periode kommt voraussichtlich: {when}.',
     'cycle.unknown':
       'Ich kenne deinen Zyklus noch nicht. Sag mir, wann deine letzte Periode begann, zum Beispiel „meine Periode kam gestern“, dann kann ich es ausrechnen.',
-    'habit.done': 'Soll ich „{title}“ für heute abhaken?',
+    'habit.done': 'Soll ich „{title}“ für {when} abhaken?',
     'habit.add': 'Soll ich „{title}“ als Gewohnheit anlegen{when}?',
     'focus.start': 'Soll ich den Timer starten: {name}?',
     'note.keep': 'Soll ich mir das merken: „{name}“?',
@@ -110,6 +113,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': 'Tu as résilié « {name} » ? Alors je l’arrête ici aussi.',
     'bill.cancel': 'Résilier {name}',
     'goal.add': 'J’en fais un objectif : « {title} »{when} ?',
+    'goal.change': 'Je le note avec ton objectif « {title} » ?',
     'dose.back': 'Je note « {name} » comme non pris ?',
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
@@ -119,7 +123,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Tes prochaines règles devraient arriver : {when}.',
     'cycle.unknown':
       'Je ne connais pas encore ton cycle. Dis-moi quand tes dernières règles ont commencé, par exemple « j’ai mes règles depuis hier », et je pourrai le calculer.',
-    'habit.done': 'Je coche « {title} » pour aujourd’hui ?',
+    'habit.done': 'Je coche « {title} » pour {when} ?',
     'habit.add': 'J’en fais une habitude : « {title} »{when} ?',
     'focus.start': 'Je lance le minuteur : {name} ?',
     'note.keep': 'Je retiens ça : « {name} » ?',
@@ -138,6 +142,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': '¿Has cancelado «{name}»? Entonces lo doy por terminado aquí también.',
     'bill.cancel': 'Cancelar {name}',
     'goal.add': '¿Lo convierto en una meta: «{title}»{when}?',
+    'goal.change': '¿Lo anoto en tu meta «{title}»?',
     'dose.back': '¿Marco «{name}» como no tomado?',
     'dose.plan':
       'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
@@ -147,7 +152,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Tu próxima regla llegará probablemente: {when}.',
     'cycle.unknown':
       'Aún no conozco tu ciclo. Dime cuándo empezó tu última regla, por ejemplo «ayer me vino la regla», y podré calcularlo.',
-    'habit.done': '¿Marco «{title}» por hoy?',
+    'habit.done': '¿Marco «{title}» ({when})?',
     'habit.add': '¿Lo convierto en un hábito: «{title}»{when}?',
     'focus.start': '¿Pongo el temporizador: {name}?',
     'note.keep': '¿Lo recuerdo: «{name}»?',
@@ -166,6 +171,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': 'Hai disdetto «{name}»? Allora lo chiudo anche qui.',
     'bill.cancel': 'Disdire {name}',
     'goal.add': 'Ne faccio un obiettivo: «{title}»{when}?',
+    'goal.change': 'Lo segno nel tuo obiettivo «{title}»?',
     'dose.back': 'Segno «{name}» come non preso?',
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
@@ -175,7 +181,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Il prossimo ciclo dovrebbe arrivare: {when}.',
     'cycle.unknown':
       'Non conosco ancora il tuo ciclo. Dimmi quando è iniziato l’ultimo, per esempio «ieri mi è arrivato il ciclo», e potrò calcolarlo.',
-    'habit.done': 'Segno «{title}» per oggi?',
+    'habit.done': 'Segno «{title}» per {when}?',
     'habit.add': 'Ne faccio un’abitudine: «{title}»{when}?',
     'focus.start': 'Faccio partire il timer: {name}?',
     'note.keep': 'Me lo ricordo: «{name}»?',
@@ -194,6 +200,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': 'Bạn đã hủy “{name}” rồi phải không? Vậy mình cũng kết thúc nó ở đây.',
     'bill.cancel': 'Hủy {name}',
     'goal.add': 'Mình đặt “{title}” làm mục tiêu nhé{when}?',
+    'goal.change': 'Mình ghi lại vào mục tiêu “{title}” của bạn nhé?',
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
     'dose.plan':
       'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
@@ -203,7 +210,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': 'Kỳ kinh tới của bạn, dự kiến: {when}.',
     'cycle.unknown':
       'Mình chưa biết chu kỳ của bạn. Cho mình biết kỳ kinh gần nhất bắt đầu hôm nào, ví dụ “hôm qua mình tới tháng”, rồi mình tính cho nhé.',
-    'habit.done': 'Mình điểm danh “{title}” cho hôm nay nhé?',
+    'habit.done': 'Mình điểm danh “{title}” cho {when} nhé?',
     'habit.add': 'Mình đặt “{title}” làm thói quen nhé{when}?',
     'focus.start': 'Mình bấm giờ nhé: {name}?',
     'note.keep': 'Mình nhớ giúp nhé: “{name}”?',
@@ -222,6 +229,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': '「{name}」はもう解約しましたか？こちらでも終了にしますね。',
     'bill.cancel': '{name}を解約する',
     'goal.add': '「{title}」を目標にしましょうか？{when}',
+    'goal.change': '目標「{title}」に書いておきましょうか？',
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
     'dose.plan':
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
@@ -230,7 +238,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': '次の生理は{when}ごろの予定です。',
     'cycle.unknown':
       'まだ周期がわかりません。「昨日生理が来た」のように前回の開始日を教えてくれれば、計算します。',
-    'habit.done': '「{title}」に今日のチェックを入れましょうか？',
+    'habit.done': '「{title}」に{when}のチェックを入れましょうか？',
     'habit.add': '「{title}」を習慣にしましょうか？{when}',
     'focus.start': 'タイマーを始めましょうか？ {name}',
     'note.keep': '覚えておきましょうか？「{name}」',
@@ -249,6 +257,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': '‘{name}’ 해지하셨어요? 그럼 여기서도 끝낼게요.',
     'bill.cancel': '{name} 해지하기',
     'goal.add': '‘{title}’ 목표로 정할까요?{when}',
+    'goal.change': '목표 ‘{title}’에 적어 둘까요?',
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
     'dose.plan':
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
@@ -257,7 +266,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.ask': '다음 생리 예정일은 {when}이에요.',
     'cycle.unknown':
       '아직 주기를 몰라요. “어제 생리 시작됐어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
-    'habit.done': '‘{title}’ 오늘 체크할까요?',
+    'habit.done': '‘{title}’ {when} 체크할까요?',
     'habit.add': '‘{title}’ 습관으로 만들까요?{when}',
     'focus.start': '타이머를 시작할까요? {name}',
     'note.keep': '기억해 둘까요? ‘{name}’',
@@ -276,6 +285,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.end': '“{name}”已经退订了吗？那我在这里也记成取消。',
     'bill.cancel': '退订{name}',
     'goal.add': '要把“{title}”定为目标吗？{when}',
+    'goal.change': '要记在你的目标“{title}”里吗？',
     'dose.back': '要把“{name}”改成没吃吗？',
     'dose.plan':
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
@@ -283,7 +293,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.begin': '要记进你的周期吗？{name}',
     'cycle.ask': '下次月经大概{when}开始。',
     'cycle.unknown': '我还不知道你的周期。告诉我上次月经是哪天来的，比如“昨天来月经了”，我就能推算。',
-    'habit.done': '要给“{title}”打卡吗？',
+    'habit.done': '要给“{title}”打卡吗？（{when}）',
     'habit.add': '要把“{title}”设为习惯吗？{when}',
     'focus.start': '要开始计时吗？{name}',
     'note.keep': '要我记住吗？“{name}”',

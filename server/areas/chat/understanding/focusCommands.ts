@@ -1,6 +1,6 @@
 import { BARE, FOR, STOP } from './focusWords';
 import type { ChatLanguage } from './languageOf';
-import { meaningsOf, nameFor } from './meaningOf';
+import { chanceOf, meaningsOf, nameFor } from './meaningOf';
 import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
@@ -24,14 +24,19 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
   if (!order && !(minutes && isForThis() && !readTime(text, own, 0, 'UTC'))) return null;
-  const { verb, what: name } = order ?? { verb: null, what: rest };
-  if (verb === 'stop' || verb === 'pause' || verb === 'resume') return name ? null : { command: verb };
+  const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
+  // "Stop the timer, my daughter is up"
+  if (verb === 'stop' || verb === 'pause' || verb === 'resume')
+    return name && !isNamed ? null : { command: verb };
   // "The timer on my oven is broken"
   if (name && !minutes && !isForThis()) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
   const what = name && !number ? nameFor('focus.start', plain, own) : '';
-  return { command: 'start', minutes: number ? Number(number) : minutes, what };
+  // "I've scrolled for an hour, help me focus"
+  const asked = plain.split(/[,，。…!！]+/).filter((part) => chanceOf(part, own, /^focus/) > 0.5);
+  const length = asked.length ? readLength(asked.join(), own).minutes : minutes;
+  return { command: 'start', minutes: number ? Number(number) : length, what };
 }
 
 export function readLength(text: string, language: ChatLanguage): { minutes: number | null; rest: string } {

@@ -13,15 +13,13 @@ import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { spokenOf } from '../tasks/matchTasks';
 import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
-import { otherLists } from '../tasks/otherLists';
 import type { Change } from '../tasks/question';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import type { Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
-export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}` | `${string}.change`>> {
+export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}`>> {
   const findOpen = openTasks(service.db);
-  const findElsewhere = otherLists(service);
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
@@ -33,14 +31,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     return meant.length ? askWhich(change, meant, said) : null;
   };
 
-  /** Where a habit or a goal stands, which has more to it than can be changed by a sentence. */
-  const showPlace = (wish: Wish) => (said: Said) =>
-    findElsewhere(nameFor(wish, said.text, said.language) || said.text, said) ??
-    findElsewhere(said.text, said);
-
   return {
-    'habit.change': showPlace('habit.change'),
-    'goal.change': showPlace('goal.change'),
     'task.add': (said) => {
       if (NO_REMINDER.test(said.text) || NEWS.test(said.text)) return null;
       const time = timeIn(said);

@@ -5815,6 +5815,13 @@ export const de: Examples = {
     periode ist rum, endlich wieder meer
     tage vorbei, punktgenau fürs meer`,
   'habit.done': `
+    gestern war ich auch [laufen], hab ich nur nicht eingetragen
+    hab gestern schon [meditiert], aber nicht abgehakt
+    heute früh [meditiert], nur 5 minuten aber immerhin
+    war [joggen], 3 km, hak ab
+    [gedehnt] hab ich mich gestern auch, steht nur nicht drin
+    meine [10 seiten] hab ich gelesen
+    [yoga] gestern abend gemacht, vergessen zu markieren
     war heute [joggen], kannst abhaken
     war heut 30 min [spazieren]
     [joggen] war ich heute auch schon
@@ -6021,6 +6028,9 @@ export const de: Examples = {
     [ihm nicht geschrieben], tag 12
     mit steffis hund eine [stunde raus], kreislauf ist jetzt irgendwo in der nähe`,
   'habit.add': `
+    will ab januar jeden tag [10 min gitarre üben]
+    ab nächster woche jeden morgen [15 minuten dehnen]
+    ich will ab februar dreimal die woche [schwimmen]
     ich würd gern öfter [meditieren]
     bis ende januar jeden abend [10 min dehnen]
     ab januar will ich jeden morgen [10 min dehnen]
@@ -6252,6 +6262,11 @@ export const de: Examples = {
     solang ich daheim bin, [bis neun angezogen sein], werktags, hose inklusive
     lorenz meint wir sollen jeden abend [zehn minuten reden ohne handy], über irgendwas ausser müll`,
   'bill.add': `
+    die [gez] bucht alle drei monate 55 ab
+    hab mich grad bei [mubi] angemeldet, 9,99 im monat
+    der vermieter erhöht die [miete] ab januar auf 870
+    [urban sports] kostet mich jetzt 33 im monat
+    [strom] geht ab märz auf 92 euro hoch
     [spotify] kostet jetzt 12,99
     [miete] 780 euro immer zum 1.
     [netflix] kostet jetzt 13,99
@@ -6671,6 +6686,11 @@ export const de: Examples = {
     [dazn] sofort weg, 35 euro für männer die sich hinfallen lassen
     opas [lottoabo] kündigen. er hat seit 1977 getippt. 1977!! dreimal vier richtige`,
   'goal.add': `
+    mein ziel für 2027: [3000 € für portugal zurücklegen]
+    ich will bis zum sommer [8 kilo runter]
+    nächstes jahr will ich [10 km am stück laufen]
+    ziel für nächstes jahr: [24 bücher lesen]
+    bis ende des jahres [2000 € für die reise nach norwegen sparen]
     ich will bis ostern [5 kilo runter haben]
     will im neuen jahr endlich [5 kilo runter]
     nächstes jahr will ich endlich [spanisch lernen]
@@ -6828,6 +6848,16 @@ export const de: Examples = {
     [schuldenfrei] an meinem 40., das sind noch 26 monate
     ich leg die weg für [waschmaschine die nicht wandert], fehlen noch 120`,
   'focus.start': `
+    stell mal 30 minuten, ich will [die küche] schaffen bevor besuch kommt
+    mach mal 20 minuten an, ich will [den flur] fertig kriegen
+    stell 25 minuten, ich muss [die steuer] machen
+    25 Minuten, ich will [die Küche] schaffen
+    45 minuten ruhe im kopf, ich muss [den laborbericht] fertig machen
+    45 minuten ohne ablenkung für [die rechnungen]
+    können wir das mit dem [lernen] nochmal machen, so 25 min?
+    nochmal so eine runde [lernen] wie vorhin, 25 minuten?
+    hab schon wieder ne stunde gescrollt, hilf mir mal beim konzentrieren
+    jetzt 40 minuten nur [die präsentation], sonst nichts
     mach 10 min an, nur [bad], dann ist schluss
     stell 20 min, nur [schreibtisch], danach darf ich chillen
     15 minuten [wäsche], dann hör ich auf
@@ -7032,6 +7062,19 @@ export const de: Examples = {
     eine halbe stunde [zeugnisse einscannen], und wehe ich schau dabei in den firmenchat
     so. [lebenslauf] 30 minuten. danach darf ich der pflanze davon erzählen`,
   'habit.change': `
+    heute kein [yoga]
+    kein [laufen] heute, knie tut weh
+    heute kein [spaziergang], mir ist schlecht
+    hab heute nicht [meditiert]
+    [laufen] lass ich heute aus
+    [dehnen] fällt heute flach
+    [joggen] heut nicht, es schüttet
+    heute ohne [lesen], bin todmüde
+    mit [klavier] wird das heute nichts mehr
+    [tagebuch] hab ich heut nicht geschafft
+    [sport] heute gestrichen, rücken
+    zweimal die woche reicht beim [laufen], täglich war zu viel
+    Das [Schwimmen] muss heute leider ausfallen.
     [joggen] lieber nur einmal die woche, mein knie sagt nein
     heute kein [lesen], mir fallen die augen zu
     nimm das mit dem [meditieren] ganz raus, das macht mich nur aggressiv
@@ -7102,6 +7145,12 @@ export const de: Examples = {
     [cuben nach mitternacht] abschaffen bitte, das klackert sagt die wand
     dieses um sechs [aufstehen und meditieren] kannst knicken, ich mach das auf wochenende oder gar nicht`,
   'goal.change': `
+    heut 6 km am stück geschafft!!!
+    endlich 2 kilo runter!!
+    wieder ein buch durch, das ist jetzt nummer 7
+    diesen monat nochmal 800 gespart
+    schon 3 kilo weniger
+    nochmal 150 für [japan] weggelegt
     hab 50 euro in die [interrail] kasse getan
     beim [abnehmen] sind es jetzt zwei Kilo weniger
     führerschein kasse plus 80, danke oma, also [führerschein] jetzt bei 640
@@ -7151,6 +7200,11 @@ export const de: Examples = {
     hab jetzt 41 von den 57 [oll algorithmen] drauf
     hab wieder 80 zur seite für den [notgroschen], sind jetzt 1.480`,
   'note.keep': `
+    notier mal: [nico hat schuhgröße 31]
+    schreib auf, [das wlan passwort ist jetzt mao2026]
+    [wlan passwort geändert auf sonne88], merk dir das
+    notiz: [neuer türcode 4471]
+    halt mal fest, [die alarmanlage hat jetzt den code 5512]
     merk dir: [spindcode auf station 7 ist 2946]
     [emil hat schuhgröße 31], mila 28
     [Auto steht in der Goethestraße vor der Apotheke], sonst such ich morgen wieder ne halbe stunde
@@ -7273,6 +7327,10 @@ export const de: Examples = {
     bulli ausbau, leere blechkiste, null ahnung. mach mir aus [bulli ausbauen] bitte schritte die ein mensch schafft
     ich sitz zwischen 30 kisten und weiß nicht wo anfangen. [ankommen in der neuen wohnung], mach daraus was kleines`,
   talk: `
+    hier hat sonntags kein einziges studio auf
+    yoga hab ich noch nie gemacht
+    meine schwester läuft jeden tag, die spinnt
+    die mieten steigen in der ganzen stadt, wahnsinn
     mein platz ist die 12
     der türcode ist 4711
     meine oma hat heute zum ersten mal gezoomt

@@ -1198,6 +1198,9 @@ export const en: Examples = {
     how long was my last cycle? my running coach tracks it too
     is my period due or am i just this sad`,
   'weather.ask': `
+    what's the weather in [San Sebastián] tomorrow?
+    will it rain in [New York] tonight?
+    how warm does it get in [Cape Town] on saturday?
     do you think it will rain tomorrow
     do you think i need a coat tomorrow
     gonna rain on sunday
@@ -1454,6 +1457,9 @@ export const en: Examples = {
     [paris] weather on friday?
     [leeds] weather tonight`,
   'task.add': `
+    the [ferry] leaves at 8
+    my [train] leaves at 7.40 tomorrow
+    the [train] goes at 6
     can't forget [dad's birthday card]
     i can't forget [the candles]
     mustn't forget [the cake] tomorrow
@@ -6089,6 +6095,13 @@ export const en: Examples = {
     finished bleeding this morning fyi, running in light shorts again
     that's my period done. one thing in my life that finished on time`,
   'habit.done': `
+    i did my [stretches] yesterday too but forgot to tick it
+    went [running] yesterday, just never logged it
+    [meditated] this morning, only 5 minutes but still
+    did the [yoga] last night, didnt mark it though
+    [read] my 10 pages
+    ran 3k today, tick it off
+    oh and I did [practise] yesterday, it isn't marked
     [stretched] for a bit today
     did my [duolingo] on the bus
     went for that [lunchtime walk]
@@ -6542,6 +6555,11 @@ export const en: Examples = {
     i want to [cook a proper dinner for one] on wednesdays, with a candle, like a lunatic
     reckon ill [ring him] thursdays, same time as dad used to`,
   'bill.add': `
+    just signed up for [Mubi], 11.99 a month
+    [tv licence] comes out every three months, 43.50
+    my landlord's putting the [rent] up to 950 from January
+    they've put [broadband] up to 34 a month
+    got myself a [climbing gym] pass, 45 a month
     [netflix] went up to 17.99
     [spotify] is 13.99 now
     [spotify]'s gone up to 14.99 wtf
@@ -6983,6 +7001,11 @@ export const en: Examples = {
     cancel the [wine club] for me
     please end the [book box]`,
   'goal.add': `
+    my goal for 2027: [put 3000 aside for Portugal]
+    next year I want to [run 10 km without stopping]
+    I want to [lose 8 kilos] by summer
+    goal for next year, [read 24 books]
+    [save 2000 for the trip to Norway] by the end of the year
     i want to [run a 10k] by june
     i want to [save 2 grand for a car] by june
     wanna [save 2k] by summer
@@ -7148,6 +7171,16 @@ export const en: Examples = {
     [qualify as a nurse] before im 50. there. typed it
     [be out of my overdraft for good] by my birthday, that'd be the real jackpot`,
   'focus.start': `
+    quiet in my head for 40 minutes please, I have to finish [this essay]
+    stop the noise for half an hour, i've got [a report] to write
+    no distractions for 45 minutes, [invoices]
+    45 minutes without distractions for [the invoices]
+    put 30 minutes on, I want to get [the kitchen] done before my parents arrive
+    20 minutes, i want [the hall] done before they get here
+    can we do the [studying] thing again, like 25 min?
+    could we do another 25 minutes of [revision]?
+    i just scrolled for an hour again, help me focus
+    wasted two hours on youtube, help me concentrate now
     start a 20 min timer i have to get the [kitchen] sorted
     put 30 minutes on i need to get my [thesis] moving
     start 15 mins i want to get this over with
@@ -7368,6 +7401,23 @@ export const en: Examples = {
     ok first bit of homework, 25 min [biology], the cell, bring it on
     15 min timer while i do my [face]`,
   'habit.change': `
+    drop the [gym] thing from my habits
+    i'm dropping the [cold water] habit
+    no more [journaling], take it out
+    i'm done with daily [planks]
+    no [run] today, my knee's killing me
+    didn't do [yoga] today, straight to bed
+    [yoga] not today
+    skipped [meditation] again, oh well
+    giving [stretching] a miss tonight
+    no [walk] today it's bucketing down
+    didn't get round to my [reading] today
+    I won't manage [piano practice] today, I'm afraid.
+    [gym]'s not happening today
+    not feeling the [run] this evening, leaving it
+    couldn't do my [exercises] today, back's out
+    [journal] can wait till tomorrow, too knackered
+    twice a week is enough for [running] tbh
     make [gym] twice a week, four was a fantasy
     skipping [yoga] today, hip's playing up
     drop the [cold showers] thing, its february
@@ -7445,6 +7495,12 @@ export const en: Examples = {
     shut the [early night] thing down for a bit, we talk till 2 lol
     ok no more [daily weigh in], sundays only, its ruining my toast`,
   'goal.change': `
+    finally lost 2 kilos!!
+    managed 6 km in one go today
+    finished another book, that's 7 now
+    saved another 800 this month
+    down 3 kilos so far
+    put another 150 away for [japan]
     stuck another 80 in the [car fund]
     12k words of the [dissertation] done, 3 to go
     paid 300 on the [visa] today
@@ -7504,6 +7560,11 @@ export const en: Examples = {
     longest run yet with the buggy, 14 k, [half marathon] bring it
     well there goes the [sofa fund], take 210 off it`,
   'note.keep': `
+    note: [Nico's shoe size is 31]
+    write this down, [the wifi password is now mao2026]
+    jot down: [new door code 4471]
+    [wifi password changed to sunny88], note that please
+    make a note, [the alarm code has been changed to 5512]
     [parked on level 4 by the lifts, Trinity]
     remember [Ellie's shoe size is 13 and a half wide]
     for future ref [Femi is allergic to cashews], nearly killed her with a korma
@@ -7665,6 +7726,14 @@ export const en: Examples = {
     plan [my exams] in small steps
     break [my move] into small steps`,
   talk: `
+    help please
+    can you help me
+    please help
+    help!!
+    none of the gyms here are open on sundays
+    i've never done yoga in my life
+    my sister runs every day, she's mad
+    they put the rent up for the whole street, imagine
     my seat is 12b
     the door code is 4711
     how come adults have to do everything

@@ -4605,6 +4605,13 @@ export const es: Examples = {
     fin de la regla, apunta, que luego la matrona pregunta
     ya está, una semana larga y fuera, se acabó por este mes`,
   'habit.done': `
+    ayer también hice los [estiramientos] pero no lo marqué
+    ayer salí a [correr], solo que no lo apunté
+    [medité] esta mañana, 5 minutos pero algo es algo
+    he [corrido] 3 km hoy, márcalo
+    [leí] mis 10 páginas
+    anoche hice [yoga] y se me olvidó marcarlo
+    lo de [caminar] hecho, media horita
     hoy he hecho [yoga]
     esta mañana he hecho la [cama]
     hoy he hecho mis [ejercicios] por fin
@@ -4779,6 +4786,10 @@ export const es: Examples = {
     [cuenta del banco mirada], valentía cero pero mirada
     [jueves sin alcohol] conseguido, tónica con mucha dignidad`,
   'habit.add': `
+    quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
+    quiero coger la costumbre de [leer 10 páginas antes de dormir]
+    a ver si me acostumbro a [salir a andar después de comer]
+    quiero [dejar la ropa preparada la noche anterior] todos los días
     quiero [estudiar 2 horas] todos los días
     quiero [leer media hora] cada noche
     quiero acostumbrarme a [beber 8 vasos de agua] al día
@@ -4948,6 +4959,14 @@ export const es: Examples = {
     voy a poner en marcha lo de [mirar la cuenta del banco] cada lunes con un café y valentía
     mi pololo y yo queremos [cocinar algo nuevo] los jueves, la semana pasada casi quemamos el depa`,
   'bill.add': `
+    me acabo de apuntar a [filmin], 7,99 al mes
+    me he apuntado a [pilates], 45 al mes
+    me apunté al [gimnasio], 30 euros al mes
+    acabo de darme de alta en [mubi], 9,99 al mes
+    el casero me sube el [alquiler] a 780 desde enero
+    [el agua] la cobran cada tres meses, 92 euros
+    me he suscrito a [el país], 10 euros al mes
+    nos hemos apuntado a [natación], 38 al mes
     el [gimnasio] me ha subido a 35
     [movistar] son 46 al mes desde marzo
     el [ibi] 142 el día 1
@@ -5271,6 +5290,11 @@ export const es: Examples = {
     a la [app de citas con horóscopo] le di de baja, decía que éramos compatibles
     me he borrado del [club de vinos], tenía botellas hasta en el zapatero`,
   'goal.add': `
+    mi meta para 2027: [ahorrar 3000 € para Portugal]
+    el año que viene quiero [correr 10 km sin parar]
+    quiero [perder 8 kilos] antes del verano
+    objetivo para el año que viene, [leer 24 libros]
+    [juntar 800 € para el viaje a Noruega] antes de junio
     quiero [aprender a tocar la guitarra] este año
     quiero [dejar de morderme las uñas]
     quiero [dejar de fumar] antes del verano
@@ -5404,6 +5428,16 @@ export const es: Examples = {
     le apunto a [ser profe de planta] en el colegio, de aquí a diciembre del otro año
     [comer en un estrella michelin con mi padre], ahorrando desde hoy, para su jubilación`,
   'focus.start': `
+    quítame el ruido 45 minutos, que tengo que acabar [el informe]
+    45 minutos sin distracciones para [las facturas]
+    pon 30 minutos, quiero dejar [la cocina] lista antes de que vengan
+    20 minutos, quiero acabar con [el pasillo]
+    ¿podemos repetir lo de [estudiar], unos 25 min?
+    ¿otra ronda de [estudio] como antes, 25 minutos?
+    otra vez una hora en tiktok, ayúdame a concentrarme
+    una hora de concentración con pausa en medio, tengo que hacer [las cuentas]
+    ponme 25 minutos que tengo que [planchar]
+    silencio total 40 minutos, [la tesis]
     pon 10 min, solo el [baño], y luego paro
     ponme 45 minutos de concentracion
     ponme un temporizador de 12 minutos para el [arroz]
@@ -5569,6 +5603,19 @@ export const es: Examples = {
     empiezo ya con el [prólogo], 45 minutos, si suena el timbre no existo
     ya, apaguen la tele, necesito 40 minutos para [armar el portafolio]`,
   'habit.change': `
+    hoy no hice [yoga]
+    hoy sin [correr], llueve a mares
+    hoy paso de [meditar]
+    hoy nada de [gimnasio], me duele la rodilla
+    no he [meditado] hoy
+    el [yoga] hoy no
+    hoy no me da la vida para [leer]
+    los [estiramientos] hoy se quedan sin hacer
+    hoy me salto el [paseo]
+    hoy no pude con los [ejercicios], la espalda
+    [inglés] hoy no, estoy muerta
+    con dos veces por semana me vale para [correr]
+    Hoy no haré la [caminata], estoy resfriado.
     hoy paso de [correr], tengo agujetas hasta en las pestañas
     lo de [meditar] ponlo solo entre semana
     quita el hábito del [diario], me agobia más que ayudarme
@@ -5621,6 +5668,12 @@ export const es: Examples = {
     los [batidos verdes] fuera del plan, me saben a césped
     [escribir por la mañana] no cuaja, vamos a probarlo solo los sábados`,
   'goal.change': `
+    ¡¡por fin 2 kilos menos!!
+    hoy 6 km del tirón
+    otro libro terminado, ya van 7
+    este mes he ahorrado otros 800
+    ya llevo 3 kilos menos
+    he metido otros 150 para [japón]
     mete 40 al [interrail], me han pagado las clases particulares
     ya llevo 3 asignaturas de 5 de lo de [aprobar todas] 💪
     pon 200 más en lo de [Cartagena], llegó la prima
@@ -5657,6 +5710,11 @@ export const es: Examples = {
     el [frasco de las monedas] ya va en 1,460, pesa como bebé
     [diplomado]: módulo 5 de 8 aprobado, vamos bien`,
   'note.keep': `
+    apunta: [talla de zapato de Nico 31]
+    apunta, [la contraseña del wifi ahora es mao2026]
+    anota: [código nuevo del portal 4471]
+    [cambié la contraseña del wifi a sol88], apúntalo
+    toma nota, [la alarma ahora es 5512]
     la [contraseña del wifi de la biblio es lectura2024]
     apunta que [Marta es celíaca], casi la mato con la tarta
     mi [número de matrícula es 20231187]
@@ -5753,6 +5811,10 @@ export const es: Examples = {
     me urge pero me abruma, divídeme en cachitos [vender todo antes de irme a Canadá]
     quiero [cambiar de carrera] y solo de pensarlo me da taquicardia, por dónde se empieza, paso a pasito`,
   talk: `
+    aquí ningún gimnasio abre los domingos
+    no he hecho yoga en mi vida
+    mi hermana corre todos los días, está loca
+    los alquileres suben en toda la ciudad, qué locura
     mi taquilla es la 12
     para qué sirven las corbatas
     a qué hora cierra correos

@@ -5766,6 +5766,13 @@ export const fr: Examples = {
     terminé mes règles, adieu collant noir
     plus de règles depuis hier, enfin une bonne nouvelle dans cette maison`,
   'habit.done': `
+    [médité] ce matin, 5 min mais c'est déjà ça
+    j'ai fait mes [étirements] hier aussi mais j'ai oublié de cocher
+    hier j'ai [couru], je l'avais juste pas noté
+    [lu] mes 10 pages
+    [couru] 3 km ce matin, tu peux cocher
+    fait mon [yoga] hier soir, pas coché
+    [marché] 30 min ce midi, hop
     ce matin j'ai fait mon [yoga]
     j'ai déjà [couru] ce matin
     ma séance de [sport] est faite
@@ -6191,6 +6198,11 @@ export const fr: Examples = {
     à partir de maintenant je [danse sur une chanson] avant le petit dej, thérapie de pauvre
     je voudrais [mettre 1 euro dans le bocal] à chaque fois que je dis « désolée » pour rien`,
   'bill.add': `
+    je viens de m'abonner à [Mubi], 9,99 par mois
+    le proprio augmente le [loyer] à 780 à partir de janvier
+    [l'eau] c'est tous les trois mois, 92 euros
+    je me suis inscrite à la [salle d'escalade], 39 € par mois
+    [internet] passe à 35 le mois prochain
     le [gaz] est passé à 60 euros par mois
     la [box internet] c'est 29,99 le 5 de chaque mois
     mon [loyer] passe à 640 en janvier
@@ -6592,6 +6604,12 @@ export const fr: Examples = {
     plus de [Netflix] plus de [chaîne foot], on se raconte des films le soir
     on sépare les comptes, donc j'arrête de payer sa [salle de muscu]`,
   'goal.add': `
+    mon objectif pour 2027 : [mettre 3000 € de côté pour la Grèce]
+    l'an prochain je veux [courir 10 km sans m'arrêter]
+    je veux [perdre 8 kilos] d'ici l'été
+    objectif de l'année prochaine, [lire 24 livres]
+    [mettre 800 € de côté pour le voyage en Norvège] d'ici juin
+    mon objectif : [économiser 1500 € pour le vélo de Léa]
     je voudrais [économiser 2000 euros pour les vacances]
     je veux [courir un semi] en avril
     je veux [mettre 2000 euros de côté] pour cet été
@@ -6750,6 +6768,16 @@ export const fr: Examples = {
     prochain objectif, [mettre 500 euros de côté], pas pour une dette, juste pour dormir
     je veux [repasser mon bac], 34 ans et alors`,
   'focus.start': `
+    coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
+    45 minutes sans distraction pour [les factures]
+    mets 30 minutes, je veux finir [la cuisine] avant que mes parents arrivent
+    20 minutes, je veux venir à bout du [couloir]
+    on peut refaire une séance de [révisions], genre 25 min ?
+    encore 25 minutes de [révisions] comme tout à l'heure ?
+    j'ai encore scrollé une heure, aide-moi à me concentrer
+    une heure de concentration avec une pause au milieu, je dois faire [la compta]
+    mets 25 minutes je dois [ranger la chambre]
+    silence radio 40 minutes, [le mémoire]
     lance 15 min, juste la [vaisselle] et après je me pose
     mets moi un minuteur de 10 minutes pour les [pâtes]
     lance un pomodoro
@@ -6956,6 +6984,22 @@ export const fr: Examples = {
     mode avion, 25 min, [Candide], et je juge personne
     mets moi 15 minutes de [valise], je bloque devant les pulls`,
   'habit.change': `
+    pas de [yoga] ce soir, la flemme
+    la [course] c'est plus que deux fois par semaine
+    je fais plus que trois [séances de sport] par semaine
+    pas de [yoga] aujourd'hui
+    pas de [course] ce soir, j'ai mal au genou
+    j'ai pas [médité] aujourd'hui
+    je saute la [course] ce soir
+    aujourd'hui sans [marche], il pleut des cordes
+    le [yoga] ça sera pas pour aujourd'hui
+    j'ai pas eu la force pour les [étirements] ce soir
+    [piano] pas aujourd'hui, trop crevée
+    je laisse tomber la [lecture] pour aujourd'hui
+    pas réussi à faire mes [abdos] aujourd'hui
+    [footing] annulé aujourd'hui, je suis malade
+    finalement deux fois par semaine ça suffit pour la [course]
+    Je ne ferai pas ma [marche] aujourd'hui, je suis souffrante.
     la [course], passe la à une fois par semaine, deux c'était ambitieux
     pas de [méditation] aujourd'hui, les jumeaux hurlent
     supprime l'habitude [journal du soir], je m'y tiens jamais et ça me déprime
@@ -7027,6 +7071,12 @@ export const fr: Examples = {
     j'arrête le [rang de tricot] quotidien, mon pull est devenu une obligation légale
     le [tri des mails] tous les jours c'était du délire, mets le vendredi seulement`,
   'goal.change': `
+    enfin 2 kilos de moins !!
+    6 km d'une traite aujourd'hui !!
+    encore un livre de fini, ça fait 7
+    j'ai encore mis 800 de côté ce mois-ci
+    déjà 3 kilos en moins
+    j'ai remis 150 pour le [japon]
     ajoute 80 euros pour le [Portugal], prime de nuit
     j'ai écrit 32 pages de [mémoire] sur 80
     encore 200 000 de côté pour le [terrain]
@@ -7084,6 +7134,11 @@ export const fr: Examples = {
     ajoute 220 dans [Istanbul], j'ai vendu ma batterie de cuisine en cuivre
     70 euros de plus dans le [permis], merci le cochon`,
   'note.keep': `
+    note : [pointure de Nico 31]
+    écris ça, [le mot de passe wifi c'est maintenant mao2026]
+    [le code de la porte a changé, c'est 4471], note-le
+    [mot de passe wifi changé en soleil88], garde ça
+    prends note, [l'alarme est passée à 5512]
     [code de la porte d'Inès 47A19], note le quelque part
     la voiture est [garée au niveau -3 place 212]
     pour info [Lila fait du 31 en chaussures]
@@ -7214,6 +7269,10 @@ export const fr: Examples = {
     faut préparer [6 mois en van], elle est où la première marche de l'escalier
     fais moi des petits morceaux avec [emménager avec Sam sans divorcer avant]`,
   talk: `
+    aucune salle n'est ouverte le dimanche ici
+    j'ai jamais fait de yoga de ma vie
+    ma sœur court tous les jours, elle est folle
+    les loyers augmentent partout, c'est dingue
     mon casier c'est le 12
     c'est normal d'être aussi fatiguée en décembre
     j'en ai déjà marre du rapport

@@ -4566,6 +4566,13 @@ export const it: Examples = {
     ciclo passato, cinque giorni precisi
     niente più macchie da ieri, ciclo chiuso`,
   'habit.done': `
+    ieri ho fatto anche lo [stretching] ma non l'ho segnato
+    ieri sono andata a [correre], solo che non l'ho segnato
+    [meditato] stamattina, 5 minuti ma è già qualcosa
+    [corsi] 3 km oggi, spunta pure
+    [letto] le mie 10 pagine
+    [yoga] fatto ieri sera, dimenticato di spuntarlo
+    [camminato] mezz'ora in pausa pranzo
     stamattina ho fatto [yoga]
     oggi 20 minuti di [camminata] fatti
     [duolingo] fatto sul bus
@@ -4912,6 +4919,11 @@ export const it: Examples = {
     vorrei andare a [trovare papà] ogni mercoledì e ogni domenica
     almeno due volte a settimana [cucinare qualcosa di nuovo], sono stufa della solita pasta`,
   'bill.add': `
+    mi sono appena iscritta a [mubi], 9,99 al mese
+    mi sono iscritto in [palestra], 35 al mese
+    il padrone di casa alza l'[affitto] a 780 da gennaio
+    [l'acqua] la pago ogni tre mesi, 92 euro
+    [internet] passa a 32 al mese
     ogni primo del mese [affitto] 650
     [sky] è 46 al mese da marzo
     la [tari] 142 il primo
@@ -5236,6 +5248,11 @@ export const it: Examples = {
     disdetto il [dominio del blog], addio ricette del 2012
     niente più [casella pec], ne avevo due non so perché`,
   'goal.add': `
+    il mio obiettivo per il 2027: [mettere da parte 3000 € per il Portogallo]
+    l'anno prossimo voglio [correre 10 km senza fermarmi]
+    voglio [perdere 8 chili] entro l'estate
+    obiettivo per l'anno prossimo, [leggere 24 libri]
+    [risparmiare 800 € per il viaggio in Norvegia] entro giugno
     vorrei [smettere di fumare] entro l'estate
     voglio [smettere di fumare]
     lanno prossimo vorrei [imparare a suonare la chitarra]
@@ -5366,6 +5383,16 @@ export const it: Examples = {
     vorrei [passare il B2 di tedesco] in primavera
     [mettere 100 euro al mese per il dentista nuovo] fino a raggiungere i 1500`,
   'focus.start': `
+    spegni il rumore per 45 minuti, devo finire [la relazione]
+    45 minuti senza distrazioni per [le fatture]
+    metti 30 minuti, voglio finire [la cucina] prima che arrivino i miei
+    20 minuti, voglio sistemare [il corridoio]
+    possiamo rifare quella cosa dello [studio], tipo 25 min?
+    un altro giro di [studio] come prima, 25 minuti?
+    ho di nuovo scrollato per un'ora, aiutami a concentrarmi
+    un'ora di concentrazione con pausa a metà, devo fare [le fatture]
+    mettimi 25 minuti che devo [stirare]
+    silenzio totale 40 minuti, [la tesi]
     metti 15 minuti, solo la [cucina], poi smetto
     fai partire un timer da mezz'ora per [studiare]
     mezz'ora di focus e poi pausa
@@ -5524,6 +5551,19 @@ export const it: Examples = {
     altro giro, 25, [ripasso verbi irregolari]
     tienimi fermo qui fino alle 16:30, [relazione tecnica]`,
   'habit.change': `
+    oggi niente [yoga]
+    niente [camminata] oggi, diluvia
+    niente [corsa] stasera, ho male al ginocchio
+    non ho [meditato] oggi
+    oggi salto la [corsa]
+    lo [yoga] oggi no
+    oggi non ce la faccio con lo [stretching]
+    la [lettura] oggi la lascio stare
+    [palestra] oggi no, sono a pezzi
+    oggi gli [esercizi] non li ho fatti, schiena
+    [pianoforte] saltato oggi, troppo stanca
+    due volte a settimana bastano per la [corsa]
+    Oggi la mia [passeggiata] non la farò, sono raffreddata.
     la [corsa] facciamola due volte a settimana, tre è fantascienza
     oggi salto la [meditazione], ho la casa piena di gente
     togli il [diario della sera], non lo scrivo mai e mi sento solo in colpa
@@ -5579,6 +5619,12 @@ export const it: Examples = {
     [cyclette] la porto a 10 minuti, il ginocchio dice la sua
     salto la [corsa] oggi, ho la tosse che sembra una moto`,
   'goal.change': `
+    finalmente 2 chili in meno!!
+    oggi 6 km tutti di fila
+    finito un altro libro, siamo a 7
+    questo mese ho messo via altri 800
+    già 3 chili in meno
+    messi altri 150 per il [giappone]
     messi altri 100 euro per il [mare con i bimbi]
     [tesi] al 40 per cento, più o meno
     altri 50 nella [moto], siamo a 430
@@ -5621,6 +5667,11 @@ export const it: Examples = {
     del [corredino] mi mancano solo le babbucce
     [B2]: simulazione fatta, 71 su 100, prima era 58`,
   'note.keep': `
+    segna: [numero di scarpe di Nico 31]
+    scrivi, [la password del wifi adesso è mao2026]
+    annota: [codice nuovo del portone 4471]
+    [ho cambiato la password del wifi in sole88], segnatelo
+    prendi nota, [l'allarme adesso è 5512]
     la [macchina è al piano -2 posto 118], ospedale lato pronto soccorso
     [Leo porta il 31 di scarpe], finché dura
     il [codice del portone nuovo è 2580]
@@ -5728,6 +5779,10 @@ export const it: Examples = {
     ho da [organizzare il mercatino di Natale] della parrocchia, fammi una scaletta a pezzettini
     mi smonti in pezzi la [ristrutturazione del bagno]? se la guardo intera piango`,
   talk: `
+    qui nessuna palestra è aperta la domenica
+    mai fatto yoga in vita mia
+    mia sorella corre tutti i giorni, è matta
+    gli affitti salgono in tutta la città, pazzesco
     il mio armadietto è il 12
     quanto manca alla felicità
     ok grazie mille

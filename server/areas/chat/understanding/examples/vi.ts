@@ -395,6 +395,10 @@ export const vi: Examples = {
     roi qua, hom nay chi lam dung mot viec thoi, viec nao
     Đạo diễn hối, nhà sản xuất hối, ánh sáng cũng hối, tôi nghe ai trước đây?`,
   'habit.ask': `
+    tuần này [học tiếng anh] được mấy bữa rồi
+    tháng này [chạy bộ] được mấy hôm rồi
+    [thiền] được mấy ngày liên tiếp rồi ta
+    tuần này mình [tập] mấy buổi rồi nhỉ
     tuần này [tập gym] mấy buổi rồi
     hôm nay học [duolingo] chưa ta
     mình [ngủ sớm] được mấy hôm liên tục rồi
@@ -3253,6 +3257,9 @@ export const vi: Examples = {
     [gạo] giảm giá nên mua bao lớn
     mua [sữa] bỏ tủ lạnh rồi
     mới mua [sữa] bỏ tủ lạnh
+    mới mua [trứng] với [sữa] bỏ tủ lạnh
+    mua [cà chua] với [thịt] bỏ tủ lạnh rồi
+    mới mua [rau] với [đậu hũ] bỏ vô tủ lạnh
     có [trứng] mới bỏ trong tủ lạnh
     mua [thịt] cất tủ đông rồi
     mua nửa ký [thịt ba chỉ] với [hành lá] rồi
@@ -4512,6 +4519,13 @@ export const vi: Examples = {
     het han tu sang nay, nhe ca nguoi
     chiều nay không thấy gì nữa, coi như xong kỳ này`,
   'habit.done': `
+    hôm qua mình cũng [giãn cơ] rồi mà quên đánh dấu
+    hôm qua có [chạy bộ], chỉ là chưa ghi
+    sáng nay [thiền] 5 phút, ít nhưng cũng có
+    hôm nay chạy 3km, điểm danh nha
+    [đọc] xong 10 trang rồi
+    tối qua có tập [yoga] mà quên tick
+    [đi bộ] được nửa tiếng trưa nay
     hôm nay mình đã [thiền] rồi
     nay [chạy] dc 3km
     sáng nay dậy sớm [tập dưỡng sinh] rồi
@@ -4861,6 +4875,11 @@ export const vi: Examples = {
     hai mẹ con hứa với nhau tối nào cũng [kể một chuyện vui trong ngày]
     để bớt tiêu hoang, mỗi tuần có một ngày [không xài tiền], chắc thứ ba`,
   'bill.add': `
+    mình mới đăng ký [galaxy play], 70k một tháng
+    chủ nhà tăng [tiền nhà] lên 5 triệu từ tháng 1
+    [tiền nước] ba tháng đóng một lần, 300k
+    mới ghi danh [phòng gym], 450k/tháng
+    [internet] lên 250k một tháng rồi
     [tiền nhà] 4 triệu, mùng 5 hàng tháng đóng
     [tiền nhà] 4tr5 mùng 5 đóng nha
     [icloud] 19k mỗi tháng
@@ -5168,6 +5187,11 @@ export const vi: Examples = {
     con gái ra trường rồi, từ nay khỏi gửi [tiền sinh hoạt cho Thỏ], mừng mà hụt hẫng
     may cai [game pass] t choi co 1 tran, cat luon cho lanh`,
   'goal.add': `
+    mục tiêu 2027: [để dành 30 triệu đi Nhật]
+    năm sau mình muốn [chạy 10km không nghỉ]
+    mình muốn [giảm 8 ký] trước hè
+    mục tiêu năm tới, [đọc 24 cuốn sách]
+    [để dành 10 triệu cho chuyến đi Đà Lạt] trước tháng 6
     muon [giam 5 ky] truoc tet
     muốn [giảm 5 ký] trước hè
     muốn [giảm 5kg] trước tết
@@ -5298,6 +5322,15 @@ export const vi: Examples = {
     con muon [vao doi tuyen Tin], co Hien bao con co kha nang
     [bung 6 mui] truoc he, cuoi cai gi`,
   'focus.start': `
+    cho đầu óc yên 45 phút, mình phải xong [báo cáo]
+    45 phút không xao nhãng để làm [hoá đơn]
+    bật 30 phút đi, mình muốn dọn xong [bếp] trước khi khách tới
+    20 phút thôi, mình muốn xong [phòng khách]
+    làm lại cái vụ [học bài] lúc nãy được không, tầm 25 phút?
+    lại lướt tiktok cả tiếng rồi, giúp mình tập trung với
+    một tiếng tập trung nghỉ giữa giờ, phải làm [sổ sách]
+    bấm 25 phút, mình phải [ủi đồ]
+    im lặng 40 phút, [luận văn]
     bật 20 phút [dọn phòng] đi
     hẹn giờ 30 phút để [học bài]
     bật hẹn giờ 45 phút [làm bài tập]
@@ -5465,6 +5498,18 @@ export const vi: Examples = {
     18 phút thôi nha, [cắt vải], trước khi nồi cơm chín
     quyet tam lan thu 5 trong ngay: 25 phut [sua bug gio hang]`,
   'habit.change': `
+    hôm nay không [chạy bộ]
+    hôm nay nghỉ [yoga]
+    nay bỏ [thiền] một bữa, mệt quá
+    hôm nay chưa [tập] được, đau đầu gối
+    [đi bộ] hôm nay thôi, mưa to quá
+    nay không [đọc sách] nổi, buồn ngủ
+    [học tiếng anh] hôm nay nghỉ một bữa
+    hôm nay mình không [thiền]
+    tối nay bỏ qua [giãn cơ] nhé
+    [gym] hôm nay không đi nổi
+    [chạy bộ] tuần hai buổi là đủ rồi
+    Hôm nay bác không [tập dưỡng sinh], bác mệt.
     [chạy bộ] giảm xuống tuần 2 buổi thôi, đầu gối kêu ca rồi
     bỏ cái [dậy 5h] đi, ảo tưởng sức mạnh quá
     nay nghi [gym] 1 bua, dau lung
@@ -5515,6 +5560,12 @@ export const vi: Examples = {
     [hit dat] nang len 30 cai, 20 cai de qua roi
     dẹp vụ [ăn chay thứ hai] nha, thứ hai đã đủ khổ rồi`,
   'goal.change': `
+    cuối cùng cũng giảm được 2 ký!!
+    nay chạy được 6km liền luôn
+    đọc xong thêm cuốn nữa, 7 cuốn rồi
+    tháng này để dành thêm được 2 triệu
+    giảm được 3 ký rồi đó
+    bỏ thêm 1 triệu cho vụ đi [nhật]
     bỏ thêm 700k vào [quỹ laptop] rồi nha
     [giảm cân] được 1,5kg rồi, còn 3,5
     nhét thêm 2 triệu vô [quỹ mở quán] nè
@@ -5555,6 +5606,11 @@ export const vi: Examples = {
     đậu thêm môn thuế, [CPA] còn 2 môn
     rút 4 triệu khỏi [sổ tiết kiệm] vì xe hư, ghi lùi lại giùm, buồn`,
   'note.keep': `
+    ghi lại: [nico đi giày size 31]
+    ghi nha, [mật khẩu wifi giờ là mao2026]
+    note lại [mã cửa mới 4471]
+    [đổi mật khẩu wifi thành nang88 rồi], ghi lại giùm
+    lưu lại, [mã báo động đổi thành 5512]
     [xe để tầng B2 cột D14], Times City như cái mê cung
     nhớ hộ [Bống đi giày size 29]
     [pass wifi nha ba ngoai la 88888888]
@@ -5656,6 +5712,10 @@ export const vi: Examples = {
     em phải [xin học bổng Úc] mà nhìn cái website là muốn xỉu, bày em từng bước
     [tổ chức đám cưới] trong 4 tháng, chia ra giúp tụi mình với, cãi nhau hoài`,
   talk: `
+    ở đây chủ nhật không phòng gym nào mở cửa
+    mình chưa tập yoga bao giờ
+    chị mình ngày nào cũng chạy, ghê thật
+    tiền nhà cả thành phố tăng, điên thật
     chỗ ngồi của mình là 12
     tủ đồ của mình số 15
     mã cửa nhà mình là 4711
