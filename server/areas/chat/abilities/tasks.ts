@@ -9,7 +9,6 @@ import { TO_END } from '../understanding/billWords';
 import { CORRECTING, NO_NAME } from '../understanding/correctionWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
-import { isToldDose } from '../understanding/medicineWords';
 import { plainWords } from '../understanding/plainWords';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';

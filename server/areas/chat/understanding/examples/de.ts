@@ -2360,7 +2360,6 @@ export const de: Examples = {
     ich hab dir doch von dem knoten erzählt oder? jedenfalls dienstag um acht ist [biopsie im klinikum], bitte weck mich zweimal
     und wenn wir schon dabei sind, [überweisung bei der gynäkologin abholen], vorher, logisch
     Frage an den Experten für alles: wann soll ich losfahren, und ach ja, trag ein, morgen 13:10 [Fähre nach Amrum]
-    füge morgen [treffen] um 10 hinzu und [essen] um 12
     trag morgen [zahnarzt] um 9 ein und [friseur] um 14 uhr
     plan: [sport] 7 uhr, [arbeit] 9, [essen mit mama] 18 uhr
     morgen um 18 uhr [kochen], um 7 [papa anrufen]
@@ -3014,7 +3013,7 @@ export const de: Examples = {
     neu: [rechnungen verschicken]
     neue aufgabe: [ofen putzen]
     füge morgen [yoga] um 9 hinzu und [kaffee mit ina] um 11
-    trag [zahnarzt] um 10 ein und [essen] um 13 uhr`,
+    trag [zahnarzt] um 10 ein und [essen] um 13 uhr
     [neues rezept für medikinet holen], sind nur noch 5 drin
     mues is apothekli [es neus rezept für ritalin hole]
     Das [Rezept für Baclofen anfordern], muss bis Freitag beim Arzt sein

@@ -1445,7 +1445,6 @@ export const en: Examples = {
     how warm is it in [New Orleans]
     weather in [Los Gatos] this weekend
     is it going to snow in [Bad Ischl]?
-    will it rain in [San Sebastián]?
     is it going to rain in [San Diego]
     will it snow in [New Haven]?
     what's the weather in [San Francisco] tomorrow?
@@ -1453,7 +1452,6 @@ export const en: Examples = {
     will it rain in [New York] tonight
     is it warm in [Las Palmas] this week
     what's the weather like in [San Diego]
-    [berlin] weather tomorrow?
     [paris] weather on friday?
     [leeds] weather tonight`,
   'task.add': `
@@ -7722,7 +7720,6 @@ export const en: Examples = {
     they want ME to [open a second repair cafe in Otley]. give me it in little chunks
     starts in 3 weeks and its 200 miles away, walk me through [moving to Dundee] step by step
     plan [my move] step by step
-    plan [my wedding] in small steps
     plan [my exams] in small steps
     break [my move] into small steps`,
   talk: `
@@ -8695,7 +8692,7 @@ export const en: Examples = {
     when was mozart born
     kim is so funny
     rent is so high in this city
-    the gym was packed again`,
+    the gym was packed again
     had lunch with my mum
     we had dinner at the new thai place
     ate way too much at mum's

@@ -6559,7 +6559,7 @@ export const es: Examples = {
     cuándo acabó la guerra
     ¿cuándo nació mozart?
     el cine español está infravalorado
-    el dentista siempre me ha dado miedo`,
+    el dentista siempre me ha dado miedo
     comí con mi madre
     cenamos en el tailandés nuevo
     comí demasiado en casa de la abuela

@@ -8172,7 +8172,7 @@ export const fr: Examples = {
     quand est né mozart
     paul m'a encore raconté sa vie
     ma sœur m'a raconté tout le film
-    il a encore oublié mon anniversaire`,
+    il a encore oublié mon anniversaire
     déjeuné avec ma mère
     on a dîné au nouveau thaï hier
     j'ai beaucoup trop mangé chez mamie

@@ -3693,7 +3693,6 @@ export const it: Examples = {
     ho bisogno di [pasta]
     mancano [mele] e [prosciutto]
     mancano [cipolle]
-    prendere [latte] [uova] e [pannolini taglia 4]
     prendere [pane] [burro] e [detersivo]
     prendere [pasta] [tonno] [carta igienica]
     spesa: [pannolini] [salviette] [banane]

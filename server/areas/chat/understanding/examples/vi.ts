@@ -3665,7 +3665,6 @@ export const vi: Examples = {
     [gạo] còn đúng 1 bữa
     con meo sap het [pate], no gao tu sang
     thèm [cà phê] mà lọ rỗng không, mua thôi
-    đi chợ: [thịt ba chỉ], [cà chua], [đậu hũ], [hành lá]
     đi chợ mua: [cá lóc], [thơm], [bạc hà], [giá]
     cần đi chợ: [trứng], [rau muống], [nước mắm]
     chợ chiều nay: [sườn non], [bí đỏ], [ngò]
@@ -5865,7 +5864,6 @@ export const vi: Examples = {
     giá mà biết trước
     lên mạng nhiều quá
     mong họp mau xong
-    quên uống [thuốc] rồi
     hôm qua quên uống [thuốc]
     năm ngoái mình chuyển nhà
     hôm nay thế là đủ
