@@ -23,13 +23,16 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   // "The dentist on friday with both children" is one thing.
   const between = text.slice(text.indexOf(all[0] ?? ''), text.lastIndexOf(all.at(-1) ?? ''));
   const row = inRow(text, all, language);
-  if (row.length > 2 || (all.length > 1 && (names.length > 1 || AND_MORE.test(between))))
+  // "Pack before the dentist" names two things and is one.
+  if (row.length > 2 || (all.length > 1 && (isFood || PAUSE.test(between) || AND_MORE.test(between))))
     return withTimes(row, text, language);
   // "I have to be at the airport" tells more of it than "be at the airport".
   const [name = matter] = [...names, ...all.filter((one) => matter.includes(one))].sort(
     (one, other) => other.length - one.length,
   );
-  const isLonger = MORE.test(matter) || sizeOf(matter) > sizeOf(name) + 1;
+  // Behind "add" stands mostly the name alone.
+  const most = sizeOf(name) + (text !== matter && text.endsWith(matter) ? 4 : 1);
+  const isLonger = MORE.test(matter) || sizeOf(matter) > most;
   if (isFood || !isLonger) return [matter];
   return [matterOf(name, language)];
 }
