@@ -2,6 +2,8 @@ import { fromWall, zoneClock } from '../../src/domain/time/zoneClock';
 
 export { fromWall } from '../../src/domain/time/zoneClock';
 
+export const MINUTE_MS = 60_000;
+export const HOUR_MS = 3_600_000;
 export const DAY_MS = 86_400_000;
 
 /** Wall time is what the clocks of a zone show at an instant, as milliseconds that read right in UTC. */

@@ -1,6 +1,6 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall, toWall } from '../../core/wallClock';
+import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
 import {
@@ -17,9 +17,6 @@ import {
   type Spoken,
   YESTERDAY,
 } from './storyWords';
-
-const DAY_MS = 86_400_000;
-const MINUTE_MS = 60_000;
 
 export const chatScenes: Area['scenes'] = {
   everyday(user, service) {

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { HOUR_MS } from '../../../core/wallClock';
 import { planActions } from '../../goals/planActions';
 import { taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
@@ -318,5 +319,3 @@ const isDoubtful = ({ title }: StoredTask, { command, what }: Heard, { text }: S
   (/^(?:finish|remove)$/.test(command) && isHardlyNamed(what, title)) ||
   // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
   (/\p{Script=Latin}/u.test(what) && !isTelling(what) && !isNamed(what, title));
-
-const HOUR_MS = 3_600_000;

@@ -1,11 +1,8 @@
 import english from '../../../../src/i18n/locales/en';
 import japanese from '../../../../src/i18n/locales/ja';
 import { Translator } from '../../../../src/i18n/translator';
-import { toWall } from '../../../core/wallClock';
+import { DAY_MS, HOUR_MS, toWall } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
-
-const DAY_MS = 86_400_000;
-const HOUR_MS = 3_600_000;
 
 type Place = Pick<Said, 'language' | 'zone' | 'now'> & { assets: string };
 

@@ -4,30 +4,14 @@ import { SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
 
-interface DoseTimes {
-  /** As a plan holds them; none when it isn't clear when. */
-  times: string[];
-  /** "Twice a day" tells of all doses. */
-  isCounted: boolean;
-  /** Nobody said at which hours: they are the usual ones for "twice a day". */
-  areUsual: boolean;
-  frequency?: 'daily' | 'weekly';
-  /** Monday is 1; missing when all that was said is that it isn't each day. */
-  daysOfWeek?: number[];
-  /** More was said of the time than a plan holds: an end, a single day, each month. */
-  isOpen: boolean;
-  /** The text without all this. */
-  rest: string;
-}
-
-/** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day". */
-export function doseTimesIn(text: string, language: ChatLanguage): DoseTimes {
+/** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
+export function doseTimesIn(text: string, language: ChatLanguage) {
   // "At 7.30"; amounts are no longer there.
   const plain = text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
-  const told = dailyTimesIn(signed, language);
-  if (!told) return { times: [], isCounted: false, areUsual: true, isOpen: false, rest: plain };
+  const nothing: DailyTimes = { hours: [], weekdays: [], isOpen: false, rest: plain };
+  const told = dailyTimesIn(signed, language) ?? nothing;
   const { hours, weekdays, repeat, often } = told;
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
@@ -47,11 +31,18 @@ export function doseTimesIn(text: string, language: ChatLanguage): DoseTimes {
         ? said
         : [];
   return {
+    // Monday is 1; missing when all that was said is that it isn't each day.
     ...(weekdays.length > 0 && { daysOfWeek: weekdays.map((day) => day + 1) }),
-    ...(isInterval || (!isSomeDays && !unit) ? {} : { frequency: isSomeDays ? 'weekly' : 'daily' }),
+    ...(isInterval || (!isSomeDays && !unit)
+      ? {}
+      : { frequency: isSomeDays ? ('weekly' as const) : ('daily' as const) }),
+    // As a plan holds them; none when it isn't clear when.
     times: [...new Set(times)].sort(byMedTime),
+    // "Twice a day" tells of all doses.
     isCounted: count > 0 || isInterval,
+    // Nobody said at which hours: they are the usual ones for "twice a day".
     areUsual: said.length === 0,
+    // More was said of the time than a plan holds: an end, a single day, each month.
     isOpen:
       told.isOpen ||
       !!told.length ||

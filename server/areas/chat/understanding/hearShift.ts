@@ -1,4 +1,4 @@
-import { DAY_MS } from '../../../core/wallClock';
+import { DAY_MS, MINUTE_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
 import { GAP, readTime } from './readTime';
 import { EARLIER, LATER, SHIFTS } from './shiftWords';
@@ -20,5 +20,5 @@ export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   if (found.sign === 'c' && readTime(text, language, 0, 'UTC')?.names === 'both') return null;
   const rest = text.slice(0, found.start) + GAP + text.slice(found.end);
   const way = EARLIER.test(rest) ? -1 : Number((isMoved && found.sign === 'L') || LATER.test(rest));
-  return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * 60_000), rest } : null;
+  return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * MINUTE_MS), rest } : null;
 }

@@ -5,10 +5,7 @@ import type { ChatLanguage } from './languageOf';
 import { closeGaps, dailyTimesIn } from './readTime';
 
 export interface Rhythm {
-  habit: Pick<
-    NewHabitInput,
-    'frequency' | 'targetDays' | 'targetCountPerDay' | 'reminderEnabled' | 'reminderTime'
-  >;
+  habit: Partial<NewHabitInput>;
   /** The words around it. */
   rest: string;
   /** A time is named that a habit can't have, such as a day of its own. */

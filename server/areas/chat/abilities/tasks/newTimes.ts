@@ -1,12 +1,9 @@
-import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
+import { DAY_MS, fromWall, HOUR_MS, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 
-export interface NewTime extends Pick<StoredTask, 'id' | 'title'> {
-  at: number;
-}
+export type NewTime = Pick<StoredTask, 'id' | 'title'> & { at: number };
 
-const HOUR_MS = DAY_MS / 24;
 /** So many of them come to one day, and so many tasks may be on it then. */
 const MOST_MOVED = 3;
 const MOST_THERE = 5;
@@ -21,10 +18,7 @@ const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
   const wallNow = toWall(now, zone);
   const today = dayOf(wallNow);
-  const there = others.flatMap(({ startAt, dueAt }) => {
-    const at = startAt ?? dueAt;
-    return at === null ? [] : dayOf(toWall(at, zone));
-  });
+  const there = others.map(({ startAt, dueAt }) => dayOf(toWall(startAt ?? dueAt ?? 0, zone)));
   const moved: number[] = [];
   const countOn = (day: number, days: number[]) => days.filter((one) => one === day).length;
   const isFull = (day: number) =>
