@@ -7,7 +7,7 @@ import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
-import { type Rhythm, rhythmIn } from './rhythmIn';
+import { rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
 
 /** Whether somebody wants something of an area other than the tasks, which hear what is left. */
@@ -23,7 +23,7 @@ export const isForArea = (text: string, own: ChatLanguage): boolean =>
   ].some((hear) => hear(text, own) !== null) || hearRecordOrder('goal', text, own) !== null;
 
 /** With how often and when. */
-export type HabitOrder = Order & { rhythm?: Rhythm['habit'] };
+export type HabitOrder = Order & { rhythm?: ReturnType<typeof rhythmIn>['habit'] };
 
 /** What people say of their habits, as far as they call them so, and of checking in. */
 export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | null {

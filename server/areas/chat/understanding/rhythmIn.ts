@@ -4,21 +4,17 @@ import { DEADLINE, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { closeGaps, dailyTimesIn } from './readTime';
 
-export interface Rhythm {
-  habit: Partial<NewHabitInput>;
-  /** The words around it. */
-  rest: string;
-  /** A time is named that a habit can't have, such as a day of its own. */
-  isOpen?: boolean;
-}
-
-/** How often and when something is to be done: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
-export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
+/** How often and when something is to be done, and the words around it: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
+export function rhythmIn(
+  text: string,
+  language: ChatLanguage,
+): { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean } {
   const around = text.replace(START, ' ').replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
   const times = dailyTimesIn(around, language);
   const { hours = [], weekdays = [], repeat, often } = times ?? {};
   const [hour, ...others] = hours;
   const { unit = often?.unit, interval = 1 } = repeat ?? {};
+  // A time is named that a habit can't have, such as a day of its own.
   const isOpen =
     !!times &&
     ((times.isOpen && !DEADLINE.test(text)) ||
