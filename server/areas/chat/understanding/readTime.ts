@@ -84,10 +84,7 @@ export function readTime(text: string, language: ChatLanguage, now: number, zone
   const begins = hour && ANY_MEDICINE.test(text) ? FROM_TOMORROW.exec(text)?.[0] : undefined;
   const rule = spoken ? ruleOf(spoken, end) : begins && 'FREQ=DAILY';
   const counted = of(/x/).find((part) => part.often?.unit === 'week');
-  const rhythm = of(/[RUPz]/)
-    .map(wordsOf)
-    .join(' ')
-    .trim();
+  const rhythm = [...new Set(of(/[RUPz]/).map(wordsOf))].join(' ').trim();
   const common = {
     rest,
     ...(counted && { often: inOneRow(wordsOf(counted)) }),

@@ -24,7 +24,7 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const between = text.slice(text.indexOf(all[0] ?? ''), text.lastIndexOf(all.at(-1) ?? ''));
   const row = inRow(text, all, language);
   // "Pack before the dentist" names two things and is one.
-  if (row.length > 2 || (all.length > 1 && (isFood || PAUSE.test(between) || AND_MORE.test(between))))
+  if (row.length > 2 || (all.length > 1 && (isFood || /[,;+、，]/.test(between) || AND_MORE.test(between))))
     return withTimes(row, text, language);
   // "I have to be at the airport" tells more of it than "be at the airport".
   const [name = matter] = [...names, ...all.filter((one) => matter.includes(one))].sort(
@@ -45,8 +45,11 @@ const sizeOf = (text: string): number =>
 function inRow(text: string, names: string[], language: ChatLanguage): string[] {
   const things = text.split(/\s*[,;，、]\s*/).map((part) => {
     const named = names.filter((name) => part.includes(name));
-    if (named.length) return named;
     const { rest, clock } = readTime(part, language, 0, 'UTC') ?? { rest: part };
+    // "Take the cat to Elena" is all to do, "call mum because she's worried" isn't.
+    const isWhole = named.length === 1 && part.endsWith(rest) && sizeOf(rest) <= sizeOf(named[0] ?? '') + 2;
+    if (isWhole && rest.startsWith(named[0] ?? '')) return [rest];
+    if (named.length) return named;
     const isSaid = ONLY_PRIORITY.test(rest) || topicOf(rest) || moodOf(rest, language);
     return /\p{L}/u.test(rest) && (clock || (sizeOf(rest) <= 2 && !isSaid)) ? [rest] : [];
   });

@@ -63,13 +63,17 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
 }
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */
-function noteFor(names: string[], { before, written, language, now, zone }: Said): string | null {
+function noteFor(names: string[], { before, written, language, now, zone, isAlone }: Said): string | null {
+  // The others of several wishes stand for themselves.
+  if (isAlone === false) return null;
   // "Yes, please" is said of what was written before.
   const isAnswer = before[0]?.metadata.question !== undefined;
   const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
   const rest = readTime(what || told, language, now, zone)?.rest ?? told;
-  return shareIn(rest, names.join(' ')) < 1 ? told : null;
+  // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
+  const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
+  return isLonger || shareIn(rest, names.join(' ')) < 1 ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
