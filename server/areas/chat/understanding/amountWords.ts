@@ -73,7 +73,7 @@ export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
   [
     'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리)$/i,
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리)$/i,
   ],
 ];
 
@@ -87,8 +87,11 @@ export const AMOUNT = new RegExp(
   'iu',
 );
 
-/** The same behind a name: "eggs 6 pieces", 「卵6個」. */
-export const AMOUNT_BEHIND = new RegExp(String.raw`^\s*${COUNT}\s*(?:${UNIT})(?!\p{Script=Latin})`, 'iu');
+/** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
+export const AMOUNT_BEHIND = new RegExp(
+  String.raw`(?<=^[\s,，を]*(?:[买買]了)?\s*)${COUNT}\s*(?:${UNIT})(?!\p{Script=Latin})`,
+  'iu',
+);
 
 /** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
 export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를])$/;

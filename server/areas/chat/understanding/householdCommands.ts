@@ -1,3 +1,4 @@
+import { isAsk } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
 import { CABINET, CAME, FRIDGE, GONE, USED } from './householdWords';
@@ -16,8 +17,9 @@ const TOLD_BY = {
 };
 export type HouseholdWish = keyof typeof TOLD_BY;
 
-/** So likely is what needs no question. */
+/** So likely is what needs no question; "des œufs" alone asks for nothing. */
 const SURE = 0.5;
+const SURE_TO_ASK = 0.8;
 
 /** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
 export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
@@ -28,7 +30,9 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   const isGrocery = groceryIn(text) !== null;
   // How long it is good is said of what is there.
   if (SIGN.test(text)) return wish === 'food.put' || (isGrocery && !TO_BUY.test(text)) ? 'food.put' : null;
-  const isSure = chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) > SURE;
+  const isSure =
+    chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) >
+    (isAsk(wish) ? SURE_TO_ASK : SURE);
   // "In the fridge now" tells more of what was named before.
   if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
   return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;

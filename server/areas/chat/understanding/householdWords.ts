@@ -16,7 +16,7 @@ export const WASTED =
 
 /** That it came, rather than what is told of it: "I bought milk that is good until Friday". */
 export const CAME =
-  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achet\p{L}*|pris|traíd[oa]s?|traje|compr\p{L}+|preso|mua)(?!\p{L})|買|샀|사 ?왔|买/iu;
+  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|[了回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
 
 /** Nothing is left, and not only soon. */
 export const GONE =

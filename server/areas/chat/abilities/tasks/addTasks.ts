@@ -72,8 +72,11 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const { what } = hearTaskCommand(told, language) ?? {};
   const rest = readTime(what || told, language, now, zone)?.rest ?? told;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
-  const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
-  return isLonger || shareIn(rest, names.join(' ')) < 1 ? told : null;
+  const isLonger =
+    names.length === 1 && !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
+  // Of "buy milk and eggs" the list says enough.
+  const least = names.length > 1 ? 0.5 : 1;
+  return isLonger || shareIn(rest, names.join(' ')) < least ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */

@@ -4973,7 +4973,13 @@ export const de: Examples = {
     er hat den ganzen [honig] und die guten [oliven] weggeputzt, beides alle
     [taschentücher] aus, [schokolade] aus, geduld gibts ja nirgends
     alles da nur kein [salz], kein [dosenöffner], also auch kein essen
-    steffi hat keine [stilleinlagen] mehr und ich steh vorm regal wie vor einem altar`,
+    steffi hat keine [stilleinlagen] mehr und ich steh vorm regal wie vor einem altar
+    [Milch], [Eier] und [Käse] kaufen
+    morgen [Brot] und [Butter] kaufen
+    kauf noch [Äpfel] und [Joghurt]
+    denk an [Reis], [Tomaten] und [Hähnchen]
+    [Quark] holen
+    einkaufen: [Nudeln], [Sahne], [Speck]`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen

@@ -5213,7 +5213,13 @@ export const en: Examples = {
     we need [peanut butter], its for the humane traps, and [crackers], they're for me
     out of [dioralyte], [bleach] and patience
     new place has literally no [light bulbs], no [loo paper] and no [salt], and one spoon in the wall
-    we'll want [ginger beer] in for her, and none of us has any [proper coffee]`,
+    we'll want [ginger beer] in for her, and none of us has any [proper coffee]
+    buy [milk], [eggs] and [yoghurt]
+    get [rice], [beans] and some [limes]
+    buy [apples] tomorrow
+    remember to buy [cheese] and [ham]
+    to buy: [bread], [butter], [jam]
+    pick up [chicken] and [peppers] on the way home pls`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]

@@ -3466,7 +3466,9 @@ export const es: Examples = {
     nos equivocamos de bolsa en la pollería y vinieron [alitas], media [gallina] y [menudencias], igual sirve
     tengo [leche materna] extraída, tres bolsitas en la nevera, buenas hasta el jueves
     fuimos a por setas y vuelvo con [níscalos] para parar un tren, hay que comerlos en dos días
-    abrí el paquete que mandó mamá desde Galicia: [grelos], [unto] y un [pan de maíz] duro como una piedra`,
+    abrí el paquete que mandó mamá desde Galicia: [grelos], [unto] y un [pan de maíz] duro como una piedra
+    compré [yogur], [pollo] y [manzanas]
+    ya compré [arroz] y [frijoles]`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -3909,7 +3911,13 @@ export const es: Examples = {
     quién gasta tanto [hilo dental] en esta casa, se acabó
     el [alcohol de quemar] de la fondue se terminó a medio queso, imagínate el drama
     dice la abuela que sin [laurel] no hay estofado, y no hay laurel
-    las [pastillas para encender la chimenea] se acabaron y estamos a dos grados en la sierra`,
+    las [pastillas para encender la chimenea] se acabaron y estamos a dos grados en la sierra
+    comprar [yogur], [pollo] y [manzanas]
+    comprar [leche] y [huevos]
+    mañana comprar [pan] y [queso]
+    acuérdate de comprar [arroz]
+    hay que comprar [tomates], [jamón] y [mantequilla]
+    comprar [zumo]`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]

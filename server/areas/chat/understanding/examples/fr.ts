@@ -4366,7 +4366,9 @@ export const fr: Examples = {
     Mme Belkacem m'a donné du [couscous] et des [makrouts], tout est au frigo
     au secours pop on a eu du [poulet], du [lait], des [kiwis], et un gâteau au chocolat que le petit tient sur ses genoux
     la mairie a distribué des [bananes] et des [madeleines], j'en ai gardé pour demain
-    j'ai claqué mes derniers tickets resto : [saumon], [aneth], et des [pommes de terre grenaille], ce soir je séduis`,
+    j'ai claqué mes derniers tickets resto : [saumon], [aneth], et des [pommes de terre grenaille], ce soir je séduis
+    j'ai acheté du [lait] et des [œufs]
+    acheté des [yaourts] et du [jus]`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -4907,7 +4909,15 @@ export const fr: Examples = {
     là il me faut de la vraie [farine] et du vrai [beurre], j'ai une réputation usurpée à mériter
     [liquide vaisselle] !! on avait oublié que ça existait
     reste une feuille de [papier toilette] et on est dimanche, ceci est un appel à l'aide
-    j'aurais bien besoin de [mouchoirs] pour dimanche, boîte familiale`,
+    j'aurais bien besoin de [mouchoirs] pour dimanche, boîte familiale
+    acheter du [lait] et des [œufs]
+    acheter des [yaourts], du [jus] et du [riz]
+    demain acheter du [pain] et du [fromage]
+    penser à acheter des [pommes]
+    acheter du [beurre]
+    courses : [lait], [œufs], [jambon]
+    ajoute des [carottes] et du [poulet] à la liste de courses
+    des [œufs] et du [lait] à acheter`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]

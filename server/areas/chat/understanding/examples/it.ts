@@ -3440,7 +3440,9 @@ export const it: Examples = {
     presi i [carciofi] col gambo, sei per tre euro
     le galline in cambio mi hanno dato quattro [uova]
     fatta la spesa nel negozio sfuso: [quinoa], [semi di chia], [uvetta]
-    da consumare entro il 30: [fesa di tacchino], sta sul ripiano in alto`,
+    da consumare entro il 30: [fesa di tacchino], sta sul ripiano in alto
+    comprato [latte] e [uova]
+    ho comprato [pollo] e [mele]`,
   'food.eat': `
     ho buttato il [latte], era andato a male
     i bimbi hanno fatto fuori i [mandarini]
@@ -3878,7 +3880,12 @@ export const it: Examples = {
     all'ospite ho offerto il caffè e poi ho scoperto che lo [zucchero] non c'era
     il [ghiaccio spray] è finito, me ne serve un altro per la squadra
     in dispensa è rimasto mezzo pacco di [spaghetti] per cinque persone
-    stiamo finendo le [capsule per la lavatrice], ne conto quattro`,
+    stiamo finendo le [capsule per la lavatrice], ne conto quattro
+    comprare [latte] e [uova]
+    comprare [yogurt], [pollo] e [mele]
+    domani comprare [pane] e [formaggio]
+    ricordati di comprare il [riso]
+    da comprare: [pomodori], [prosciutto], [burro]`,
   'meal.eat': `
     a pranzo [pasta al pomodoro]
     a pranzo [pasta al forno], troppa

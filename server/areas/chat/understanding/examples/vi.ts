@@ -3424,7 +3424,9 @@ export const vi: Examples = {
     bo vo cho ro [rau lang] voi [muop huong], moi hai sang nay con dinh dat
     hàng Nhật cô bạn xách về: [rong biển nấu canh], [tương miso], hạn tới hè năm sau
     co [cha lua] voi [nem chua] me goi o Thanh Hoa vo, nem mai moi chua
-    tủ đông thêm 2 ký [há cảo] tự gói, gói tới mỏi nhừ tay`,
+    tủ đông thêm 2 ký [há cảo] tự gói, gói tới mỏi nhừ tay
+    mua [thịt gà] với [cà chua] rồi
+    vừa mua [cam] về`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -3842,7 +3844,14 @@ export const vi: Examples = {
     cảnh báo: [dầu ăn] còn một lóng tay
     may cho dong day lau, [nuoc tay bon cau] het tu thang truoc roi
     hộp [hạt chia] rỗng ruột, ai ăn xong còn cất lại lên kệ vậy trời
-    khong con [sa te] thi an mi kieu gi`,
+    khong con [sa te] thi an mi kieu gi
+    mua [sữa]
+    mua [trứng] và [cà chua]
+    mai mua [thịt gà] với [rau]
+    nhớ mua [trứng], [cà chua] và [thịt gà]
+    lát ghé mua [bánh mì]
+    cần mua [gạo], [nước mắm], [đường]
+    mua giùm [cam] với [táo]`,
   'meal.eat': `
     sáng ăn tô [phở bò]
     vừa ăn [bún chả] xong
