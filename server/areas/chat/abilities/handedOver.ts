@@ -1,5 +1,7 @@
 import { asPattern } from '../../../core/asPattern';
+import { DEAF } from '../../voice/deaf';
 import { appTexts } from '../answers/appTexts';
+import { DEAF_TEXTS } from '../answers/deafTexts';
 import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
@@ -23,10 +25,12 @@ const LINES = (Object.keys(TASK_TEXTS) as ChatLanguage[]).map((language) => {
 });
 
 /**
- * Answers a note on what was just finished, and whoever is stuck in a focus session. The app has put both into words, so
- * there is no wish in them, and what was finished is ticked off already.
+ * Answers a note on what was just finished, whoever is stuck in a focus session, and whoever speaks to a service that
+ * understands no speech. The app has put it into words, so there is no wish in them, and what was finished is ticked off
+ * already.
  */
 export function handedOver(said: Said): Answer | null {
+  if (Object.values(DEAF).includes(said.written)) return { text: DEAF_TEXTS[said.language] };
   for (const { language, finished, stuck } of LINES) {
     const title = finished.map((line) => line.exec(said.written)?.[1]).find(Boolean);
     if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };

@@ -19,7 +19,6 @@ import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis } from './smallTalk';
 import { taskAbility } from './tasks';
-import { unheardWords } from './unheardWords';
 
 /**
  * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
@@ -79,7 +78,6 @@ export function abilities(service: Service): Ability[] {
   );
   return [
     sceneAbility(service),
-    unheardWords,
     crisis,
     captureAbility(service),
     praise,

@@ -9,10 +9,9 @@ import type { NewHabitInput } from '../../habits/habitInput';
 import { cabinetActions } from '../../household/cabinetActions';
 import { announce, fridgeActions } from '../../household/fridgeActions';
 import { taskActions } from '../../tasks/taskActions';
-import type { Answer, Said, ToolUse } from '../assistantTypes';
+import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { fillIn } from './fillIn';
 import looks from './looks.json';
-import type { Scene } from './scene';
 
 /** One reply as `looks.json` describes it; its values may stand for others, see `fillIn`. */
 interface Look {
@@ -29,7 +28,7 @@ interface Look {
  * A reply for each card that the app can show. A second line of the message may hold JSON that is laid over the
  * metadata: `{"taskStatus":"COMPLETED"}`; null takes a field away.
  */
-export function lookScenes(service: Service): Record<string, Scene> {
+export function lookScenes(service: Service): Record<string, Ability> {
   const actions = taskActions(service);
   const focus = focusActions(service);
   const habits = habitActions(service);

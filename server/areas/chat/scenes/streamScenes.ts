@@ -1,10 +1,9 @@
 import type { ChatStreamEvent } from '../../../../src/domain/socket/protocol';
-import type { TimedEvent } from '../assistantTypes';
+import type { Ability, TimedEvent } from '../assistantTypes';
 import { chunksOf } from '../chunksOf';
-import type { Scene } from './scene';
 
 /** Replies that are hard to show while they are written. */
-export const streamScenes: Record<string, Scene> = {
+export const streamScenes: Record<string, Ability> = {
   'awkward text': () => {
     const pieces = [
       'Well done \ud83c',

@@ -1,9 +1,8 @@
 import { refuse } from '../../../core/endpoint';
-import type { Answer } from '../assistantTypes';
-import type { Scene } from './scene';
+import type { Ability, Answer } from '../assistantTypes';
 
 /** What may happen in a turn beside its text. */
-export const turnScenes: Record<string, Scene> = {
+export const turnScenes: Record<string, Ability> = {
   /** Names what arrived, so that nobody has to look into the network. */
   echo: ({ text, request, language, conversationId }) => {
     const { taskMentions, quotedMessage, images, linkedTaskContext, batchMessages, ...rest } = request;

@@ -1,3 +1,0 @@
-import type { Answer, Said } from '../assistantTypes';
-
-export type Scene = (said: Said) => Answer;
