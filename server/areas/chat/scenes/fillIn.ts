@@ -1,7 +1,5 @@
-import english from '../../../../src/i18n/locales/en';
-import japanese from '../../../../src/i18n/locales/ja';
-import { Translator } from '../../../../src/i18n/translator';
 import { DAY_MS, HOUR_MS, toWall } from '../../../core/wallClock';
+import { appTexts } from '../answers/appTexts';
 import type { Said } from '../assistantTypes';
 
 type Place = Pick<Said, 'language' | 'zone' | 'now'> & { assets: string };
@@ -32,7 +30,8 @@ function fillText(
   const instant = /^\$now([+-]\d+)h$/.exec(text);
   if (instant) return new Date(now + Number(instant[1]) * HOUR_MS).toISOString();
   const message = /^\$t (\S+)(?: (\d+))?$/.exec(text);
-  if (message) return textOf(message[1] ?? '', language, Number(message[2] ?? 1));
+  // The keys come from data, so that no type knows them.
+  if (message) return appTexts(language)(message[1] as 'common.ok', { count: Number(message[2] ?? 1) });
   const [name = '', ...path] = text.slice(1).split('.');
   if (text.startsWith('$') && name in rows) return fieldOf(rows[name], path);
   return text.replaceAll('$assets', assets);
@@ -42,10 +41,3 @@ function fieldOf(row: unknown, path: string[]): unknown {
   const found = path.reduce((value, key) => (value as Record<string, unknown> | undefined)?.[key], row);
   return path.at(-1) === 'id' ? String(found) : found;
 }
-
-const translator = new Translator(english);
-translator.addTable('ja', japanese);
-
-/** The keys come from data, so that no type knows them. */
-const textOf = (key: string, language: string, count: number) =>
-  String(translator.translateIn(language)(key as 'common.ok', { count }));
