@@ -56,6 +56,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['recuedame llamar al banco mñn a las 10, que si no se me olvida'], ['Llamar al banco 12-25 10:00']],
   ['it', ['ricordmi di chiamare Anna domattina alle 10 sennò me lo scordo'], ['Chiamare Anna 12-25 10:00']],
   ['vi', ['nhắc mình đóng tiền điện lúc 17h kẻo lại quên'], ['Đóng tiền điện 12-24 17:00']],
+  ['vi', ['nhac toi 8h mai hop', 'toi nay 8h goi me'], ['Gọi mẹ 12-24 20:00', 'Họp 12-25 08:00']],
   ['ja', ['5時に美容院、じゃないとまた忘れちゃう'], ['美容院 12-24 17:00']],
   ['ko', ['담주 화욜 5시에 엄마한테 전화하라고 알려줘 안그럼 또 까먹어'], ['엄마한테 전화하기 12-29 17:00']],
   ['zh', ['下周2下午3点交表格，帮我记一下，不然又忘了'], ['交表格 12-29 15:00']],

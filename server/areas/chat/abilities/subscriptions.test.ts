@@ -155,6 +155,7 @@ test('a bill’s card opens the real one and tells its next charge, and a cancel
 const TOLD: [language: string, before: string, told: string, yes: string, price: number | string][] = [
   ['ja', 'サブスク追加: Netflix 月890円', 'ネトフリ来月から1090円になるらしい', 'はい', 1090],
   ['es', 'añade un gasto fijo: alquiler, 750 € al mes', 'el alquiler sube a 780 desde enero', 'sí', 780],
+  ['en', 'add a subscription: Netflix, €13 a month', 'netflix went up by 2 euros', '€15', 15],
   ['vi', '', 'tiền nhà 4tr5 đóng mùng 5 hàng tháng', 'có', 4_500_000],
   ['zh', '', '房租涨到3200了,还是每月1号交', '好', 3200],
   ['de', '', 'Die GEZ bucht alle drei Monate 55,08 ab', 'ja', 'FREQ=MONTHLY;INTERVAL=3'],

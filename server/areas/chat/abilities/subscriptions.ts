@@ -172,7 +172,10 @@ export function billTalk(service: Service) {
       const [known, ...others] = named(said);
       const told = toldIn(text, said, known ?? {});
       if (others.length) return told.price ? whichOf('bill.add', said) : null;
-      if (known) return toKeep(told, said);
+      // "It went up by 2" doesn't tell what it costs now.
+      const isPrice =
+        INSTEAD.test(text) || told.currency !== known?.currency || (told.price ?? 0) >= known.price / 2;
+      if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
       const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
       return told.price && name ? toKeep({ ...told, name }, said) : null;
     },

@@ -11,8 +11,14 @@ export function withVietnameseAccents(text: string): string {
   known ??= knownWords();
   const spelt = words.filter((word) => known?.has(word.toLowerCase()));
   if (spelt.length * 4 < words.length * 3) return text;
-  return text.replace(/[a-z]+/gi, (word) => known?.get(word.toLowerCase()) ?? word);
+  return text
+    .replace(I, 'tôi')
+    .replace(/(?<!\p{L})[a-z]+(?!\p{L})/giu, (word) => known?.get(word.toLowerCase()) ?? word);
 }
+
+/** "Nhac toi" and "toi muon", but "toi nay" is tonight. */
+const I =
+  /(?<=\b(?:nhac|cho|cua|giup) )toi\b(?! nay)|^toi\b(?! (?:(?:nay|qua|mai|ngay|hom|thu|chu nhat|cn|cuoi|luc)\b|t?\d))/gi;
 
 let known: Map<string, string> | undefined;
 
