@@ -1,4 +1,3 @@
-import { sortedBy } from '../../../../src/domain/records/sortedBy';
 import type { Service } from '../../../core/area';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
@@ -42,9 +41,10 @@ export function mealIdea(service: Service): Ability {
     const isAsked = isHungry ?? partsOfPhrase(WHAT_WITH, plain);
     const named = isAsked ? namesFor('food.ask', text, language).filter(isCooked) : [];
     if (!isHungry && !named.length) return null;
-    const kept = fridge.items(said).filter(({ name, days }) => isCooked(name) && (days ?? 0) >= 0);
-    const first = sortedBy(kept, ({ days }) => [days ?? Infinity]).slice(0, 2);
-    const foods = named.length ? named : first.map(({ name }) => name);
+    const kept = fridge
+      .items(said)
+      .flatMap(({ name, countdown }) => (isCooked(name) && (countdown?.days ?? 0) >= 0 ? name : []));
+    const foods = named.length ? named : kept.slice(0, 2);
     const names = foods.map((name) => matterOf(name, language).replace(PARTICLE, ''));
     const food = asTitle(new Intl.ListFormat(language).format(names));
     const { hungry, fromFood } = SMALL_TALK[language];

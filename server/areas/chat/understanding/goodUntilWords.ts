@@ -5,9 +5,7 @@ export const TO_BUY =
 
 /** "Milk, good until Friday, to my fridge" */
 export const TO_PLACE =
-  /([\ue000-\uf8ff])\s*[,，、]\s*(?=(?:to|into?|in|ins|zum|au|à|dans|al?|en|nel\S*|vào)\s)/giu;
-
-export const LEAD = /(?<!\p{L})(?:on|am|zum|le|el|il) $/iu;
+  /([\u{f0000}-\u{ffffd}])\s*[,，、]\s*(?=(?:to|into?|in|ins|zum|au|à|dans|al?|en|nel\S*|vào)\s)/giu;
 
 export const BEFORE = new RegExp(
   `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${[

@@ -1,3 +1,4 @@
+import { DAY_MS, toWall } from '../../../core/wallClock';
 import {
   AMOUNT,
   AMOUNT_BEHIND,
@@ -25,31 +26,33 @@ export interface Thing {
   quantity: number;
   /** Null when only a number was said. */
   unit: string | null;
-  /** Days from today to its last one; null when nobody spoke of it. */
-  goodFor: number | null;
+  /** YYYY-MM-DD; null when nobody spoke of it. */
+  expiryDate: string | null;
 }
 
-/** A sign that no keyboard has says how many days a thing is good: the rest reads as if nobody had spoken of it. */
-export const signFor = (days: number): string => String.fromCharCode(TODAY_SIGN + days);
-export const SIGN = /\s*([\ue000-\uf8ff])\s*/u;
-const SIGN_BEFORE = /[\ue000-\uf8ff]\s*$/u;
-const TODAY_SIGN = 0xe400;
+/** A sign that no keyboard has stands for a thing's last day: the rest reads as if nobody had spoken of it. */
+export const signFor = (at: number, zone: string): string =>
+  String.fromCodePoint(FIRST_SIGN + Math.min(Math.max(0, Math.floor(toWall(at, zone) / DAY_MS)), 0xfffd));
+export const SIGN = /\s*([\u{f0000}-\u{ffffd}])\s*/u;
+const SIGN_BEFORE = /[\u{f0000}-\u{ffffd}]\s*$/u;
+/** It is for the first day of 1970. */
+const FIRST_SIGN = 0xf0000;
 
 /** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
 export function thingIn(words: string): Thing {
-  const sign = SIGN.exec(words)?.[1];
-  const goodFor = sign ? sign.charCodeAt(0) - TODAY_SIGN : null;
+  const sign = SIGN.exec(words)?.[1]?.codePointAt(0);
+  const expiryDate = sign ? new Date((sign - FIRST_SIGN) * DAY_MS).toISOString().slice(0, 10) : null;
   const whole = words.replace(SIGN, ' ').trim().replace(MORE, '');
   const plain = whole.replace(ARTICLE, '');
   const said = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   const { count = '', unit = '', name = '' } = said ?? {};
   const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.').replace('−', '-'));
-  if (!name || number > MOST) return { name: plain, words: whole, quantity: 1, unit: null, goodFor };
+  if (!name || number > MOST) return { name: plain, words: whole, quantity: 1, unit: null, expiryDate };
   const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   // Stocks are counted in whole units.
   const isInMl = known === 'liter' && number % 1 > 0;
   const quantity = number > 0 ? Math.max(1, Math.round(number * (isInMl ? 1000 : size))) : number;
-  return { name: name.trim(), words: whole, quantity, unit: isInMl ? 'ml' : known, goodFor };
+  return { name: name.trim(), words: whole, quantity, unit: isInMl ? 'ml' : known, expiryDate };
 }
 
 /** Nobody has more of a thing at home. */

@@ -54,7 +54,7 @@ function answerTo(changes: Change[], place: Place, { language, now, zone }: Said
   return {
     text: say(HOUSEHOLD_TEXTS[language][words], { names: names.join(', ') }),
     action: { type, payload: {} },
-    metadata: { ...fields, undo: { area: AREA, place, steps: changes } },
+    metadata: { ...fields, undo: { area: AREA, steps: changes } },
     tools: [{ name, kind: 'write', ms: 400 }],
   };
 }

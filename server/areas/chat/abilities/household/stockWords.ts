@@ -14,9 +14,7 @@ export function thingCalled<T extends { name: string }>(words: string, stock: T[
 }
 
 /** "We ate all of it". */
-export const meansAll = (text: string): boolean => ALL.test(text);
-
-const ALL =
+export const ALL =
   /(?<!\p{L})(?:all|up|out of|gone|are finished|is finished|alle|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout|plus|finie?s?|todo|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết)(?!\p{L})|全部|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|떨어/iu;
 
 /** "Half the eggs" */

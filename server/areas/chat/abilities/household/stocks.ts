@@ -1,8 +1,7 @@
-import { getCabinetCountdown } from '../../../../../src/domain/household/cabinetCountdown';
+import { byCountdown, getCabinetCountdown } from '../../../../../src/domain/household/cabinetCountdown';
 import { withoutUnits } from '../../../../../src/domain/household/cabinetItem';
 import { calendarDaysBetween } from '../../../../../src/domain/household/calendarDaysBetween';
 import { inferUnit } from '../../../../../src/domain/household/fridgeInference';
-import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
 import type { StoredRecord } from '../../../../core/simpleRecords';
 import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
@@ -30,7 +29,7 @@ export interface Change {
 }
 
 /** Its unit is null when only a number was said. */
-type Bought = Omit<Stocked, 'unit'> & { unit: string | null; isFrozen?: boolean };
+type Bought = Omit<Stocked, 'unit'> & { unit: string | null; storageType?: 'frozen' };
 
 /** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
 interface Shelf {
@@ -42,7 +41,8 @@ interface Shelf {
   use(held: Held, units: number, said: Said, isWasted: boolean): Held | null;
   remove(held: Held, said: Said): unknown;
   forgetConsumption?(userId: string, id: number): void;
-  cardOf(held: Held): object;
+  /** The drawer's type, by which a card gets a picture. */
+  typeOf?(held: Held): string | undefined;
 }
 
 /** The fridge and the cabinet: each keeps its things in its own way, and both are spoken of alike. */
@@ -59,30 +59,32 @@ function stockOf(place: Place, shelf: Shelf) {
     const deed = !before ? 'new' : quantity ? moved : 'gone';
     const eaten = Math.max(0, was - quantity);
     const card = {
-      ...shelf.cardOf(held),
-      ...{ id: String(held.id), name: held.fields.name, wasExisting: deed === 'more', success: true },
+      ...{ ...held.fields, categoryType: shelf.typeOf?.(held), id: String(held.id) },
+      ...{ wasExisting: deed === 'more', success: true },
       // Of food it shows how much was eaten.
       ...{ quantity: (place === 'fridge' && eaten) || quantity, consumed: eaten, remaining: quantity },
     };
     return { place, deed, card, id: held.id, before: before?.fields, after: after?.fields };
   };
   return {
-    items: (said: Said) =>
-      shelf.list(said.userId).flatMap((held) => {
+    /** What is there, the nearest end first. */
+    items(said: Said) {
+      const items = shelf.list(said.userId).flatMap((held) => {
         const createdAt = new Date(held.createdAt).toISOString();
         const item = { consumptionDays: null, ...held.fields, id: held.id, createdAt };
         if (!item.quantity) return [];
         return {
           ...item,
-          /** Until its end; null when nobody knows that. */
-          days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
+          countdown: getCabinetCountdown(item, said.now, said.zone),
           take: (units: number) => {
             const isWasted = WASTED.test(said.text);
             return { ...changeOf(held, shelf.use(held, units, said, isWasted)), isWasted };
           },
           keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
         };
-      }),
+      });
+      return byCountdown(items, ({ countdown }) => countdown);
+    },
 
     put(thing: Bought, said: Said): Change {
       const held = shelf.list(said.userId).find(isLike(thing, said));
@@ -130,13 +132,10 @@ function fridgeShelf(service: Service): Shelf {
   return {
     ...fridge,
     remove: (food: Food, said) => fridge.remove(tell('deleted', food, said)),
-    add({ isFrozen, unit, ...thing }, said) {
-      const food = fridge.input.parse({
-        category: groceryIn(thing.name)?.category,
-        ...(isFrozen && { storageType: 'frozen' }),
-        ...thing,
-        unit: unit ?? inferUnit(thing.name),
-      });
+    add(thing, said) {
+      const { name, unit } = thing;
+      const category = groceryIn(name)?.category;
+      const food = fridge.input.parse({ category, ...thing, unit: unit ?? inferUnit(name) });
       return tell('created', fridge.create(said.userId, food), said);
     },
     change(food: Food, units, changes, said) {
@@ -146,9 +145,6 @@ function fridgeShelf(service: Service): Shelf {
     use(food: Food, units, { userId, push }, isWasted) {
       announce(push, 'consumed', fridge[isWasted ? 'takeOut' : 'consume'](food, units), 'assistant');
       return fridge.find(userId, food.id);
-    },
-    cardOf({ fields: { unit, category, expiryDate, icon } }: Food) {
-      return { unit, category, expiryDate, icon };
     },
   };
 }
@@ -166,18 +162,15 @@ function cabinetShelf(service: Service): Shelf {
       return items.create(userId, items.input.parse(supply));
     },
     change(supply: Supply, units, changes, { now }) {
-      const { quantity: of } = supply.fields;
       // It is no count, as what a device took before still goes off.
-      const counted = { quantity: Math.max(0, of + units), taken: { of, id: randomBase36(10) } };
-      const begun = of === 0 && { consumptionStartDate: new Date(now).toISOString() };
-      return items.update(supply, { ...begun, ...changes, ...(units && counted) });
+      const { quantity, taken } = withoutUnits(supply.fields, now, -units);
+      const begun = !supply.fields.quantity && { consumptionStartDate: new Date(now).toISOString() };
+      return items.update(supply, { ...begun, ...changes, ...(units && { quantity, taken }) });
     },
     use: (supply: Supply, units, { now }) => items.update(supply, withoutUnits(supply.fields, now, units)),
-    /** With its drawer's type, by which its card gets a picture. */
-    cardOf(supply: Supply) {
-      const { unit, brand, status, name } = supply.fields;
-      const { category } = items.told(supply) as { category?: { type: string } };
-      return { unit, brand, status, categoryType: category?.type ?? groceryIn(name)?.category };
+    typeOf({ userId, fields }: Supply) {
+      const category = fields.categoryId && categories.find(userId, fields.categoryId);
+      return category ? category.fields.type : groceryIn(fields.name)?.category;
     },
   };
 }
