@@ -29,7 +29,8 @@ export const ORDINAL = new RegExp(
 export const ARTICLE =
   /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^碗(?=[一-龥]{2})/i;
 
-export const BETWEEN =
+/** What stands between the things of a list, and not within the name of a dish. */
+export const BESIDES =
   /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|or|und|oder|et|ni|ou|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
 
 /** "Bag of rice" */

@@ -1,9 +1,10 @@
 import { amountIn } from './amountIn';
+import { BESIDES } from './amountWords';
 import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { nameFor, namesFor } from './meaningOf';
-import { partsOf, thingIn } from './thingsIn';
+import { thingIn } from './thingsIn';
 
 export interface SaidFood {
   food: string;
@@ -37,7 +38,7 @@ const COUNT_AFTER = /[가-힣ぁ-ヿ]/;
 /** The same of what somebody had, each dish as they call it: "toast with peanut butter". Of what isn't known, only the name is. */
 export function mealIn(text: string, language: ChatLanguage): SaidFood[] {
   const names = namesFor('meal.eat', text, language);
-  return partsOf(text).flatMap((part) => {
+  return text.split(BESIDES).flatMap((part) => {
     const [food, ...others] = foodsIn(part);
     const name = nameFor('meal.eat', part, language);
     if (!food) {

@@ -1,20 +1,6 @@
 import { DAY_MS, toWall } from '../../../core/wallClock';
-import {
-  AMOUNT,
-  AMOUNT_BEHIND,
-  ARTICLE,
-  BETWEEN,
-  FIRST,
-  LAST,
-  LINK,
-  MORE,
-  NUMBERS,
-  PARTICLE,
-  UNITS,
-} from './amountWords';
-import { isCommonWord } from './commonWords';
+import { AMOUNT, AMOUNT_BEHIND, ARTICLE, FIRST, LAST, MORE, NUMBERS, PARTICLE, UNITS } from './amountWords';
 import type { Meaning } from './examples/meanings';
-import { isFillerWord } from './fillerWords';
 import type { ChatLanguage } from './languageOf';
 import { namesFor } from './meaningOf';
 
@@ -58,10 +44,6 @@ export function thingIn(words: string): Thing {
 /** Nobody has more of a thing at home. */
 const MOST = 9999;
 
-export const withoutArticle = (words: string): string => words.replace(ARTICLE, '');
-
-export const partsOf = (words: string): string[] => words.split(BETWEEN).flatMap((part) => part.trim() || []);
-
 /** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
   // "2 bottles" are none.
@@ -81,10 +63,3 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     return thingIn(amount + name.replace(PARTICLE, '') + (isOwn ? after : '') + sign);
   });
 }
-
-/** "Milk for mum" is more than the name of a thing. */
-export const isOnlyName = (words: string): boolean =>
-  !words
-    .toLowerCase()
-    .split(/\s+/)
-    .some((word) => (isCommonWord(word) || isFillerWord(word)) && !NUMBERS.has(word) && !LINK.test(word));

@@ -89,9 +89,8 @@ function stockOf(place: Place, shelf: Shelf) {
     put(thing: Bought, said: Said): Change {
       const held = shelf.list(said.userId).find(isLike(thing, said));
       if (!held) return changeOf(null, shelf.add(thing, said));
-      const { quantity, expiryDate } = thing;
       // The last day of what was used up went with it.
-      return changeOf(held, shelf.change(held, quantity, held.fields.quantity ? {} : { expiryDate }, said));
+      return changeOf(held, shelf.change(held, thing.quantity, { expiryDate: thing.expiryDate }, said));
     },
 
     takeBack({ id, before, after, isWasted }: Omit<Change, 'place'>, said: Said): void {
