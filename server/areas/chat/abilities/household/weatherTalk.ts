@@ -1,4 +1,3 @@
-import type { WeatherReport } from '../../../../../src/domain/chat/chatMetadata';
 import { wallText } from '../../../../core/wallClock';
 import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
@@ -12,18 +11,15 @@ import { asWritten } from '../../understanding/titleOf';
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(said: Said): Answer | null {
   const { text, language, now, zone } = said;
-  const [last] = (said.before[0]?.metadata.weather ?? []) as WeatherReport[];
   // "And in Paris?" is about it only after another place's.
-  if (!last && chanceOf(text, language, /^weather/) < 0.3) return null;
+  if (!said.before[0]?.metadata.weather && chanceOf(text, language, /^weather/) < 0.3) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here } = HOUSEHOLD_TEXTS[language];
-  const time = readTime(text, language, now, zone);
   // As it is written on maps.
   const named = nameFor('weather.ask', text, language).replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
   // "UTC" is no city.
   const [, city = here] = /^(?!Etc).*\/(.+)/.exec(zone) ?? [];
-  const before = time && time.rest.length < 7 ? last?.location?.name : null;
-  const place = named ? asWritten(named, said) : (before ?? city.replaceAll('_', ' '));
-  const focusDate = wallText(time?.at ?? now, zone).slice(0, 10);
+  const place = named ? asWritten(named, said) : (placeBefore(said) ?? city.replaceAll('_', ' '));
+  const focusDate = wallText(readTime(text, language, now, zone)?.at ?? now, zone).slice(0, 10);
   const report = madeUpWeather({ place, now, zone, focusDate, attribution, stormWarning });
   const day = report.daily.find(({ date }) => date === focusDate);
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
@@ -33,4 +29,11 @@ export function weatherTalk(said: Said): Answer | null {
     metadata: { weather: [report] },
     tools: [{ name: 'getWeather', kind: 'read', ms: 500 }],
   };
+}
+
+/** Whose weather was told last, if only another day is named now: "and tomorrow?" */
+export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
+  const [last] = before[0]?.metadata.weather ?? [];
+  const time = last && readTime(text, language, now, zone);
+  return time && time.rest.length < 7 ? last.location?.name : undefined;
 }
