@@ -90,11 +90,17 @@ const runTests = (file, env) =>
 /** What others wait for goes first, and what is short goes last, so that all cores have work until the end. */
 const [BUILDS, BROWSER, PHONE, REST] = [0, 1, 2, 3];
 
+/** Otherwise each of many processes would learn the same languages. */
+const learnt = onCores(1, BUILDS, () =>
+  check('the assistant learns', process.execPath, ['--import', 'tsx', 'scripts/teach.ts']),
+);
+
 /** What failed while the machine was busy with everything else. */
 const again = [];
 
 /** Each file is a process of its own, so that one which fails can be tried once more. */
 async function nodeTests(name, files, { rank = REST, cores = 1, env } = {}) {
+  await learnt;
   let begun;
   const parts = [];
   const seconds = {};
