@@ -117,14 +117,14 @@ function* teach(language: ChatLanguage): Generator<undefined, Learnt> {
         if (lines.length % 50 === 0) yield;
       }
   const meanings = yield* learn(
-    lines.map(({ label, words }) => ({ label, features: featuresOf(words) })),
+    lines.map(({ label, words }) => ({ label, features: () => featuresOf(words) })),
     LABELS.length,
   );
   // Talk speaks of many things that are none to do.
   const wishes = lines.filter(({ meaning }) => !TALK.includes(meaning));
   const names = yield* learnNames(
     wishes.map(({ words, meaning }) => ({
-      features: placesOf(words, meaning),
+      features: () => placesOf(words, meaning),
       marks: words.map(({ name }, at) => (name < 0 ? 0 : name === words[at - 1]?.name ? 2 : 1)),
     })),
   );
