@@ -83,7 +83,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     for (const written of texts) {
       answer = ability({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
-      then = saidAfter([answer], then);
+      const heard = { id: '', isUser: true, text: written, metadata: {} };
+      then = saidAfter([answer], { ...then, before: [heard, ...then.before] });
     }
     return answer?.metadata?.undo ? answer : null;
   }

@@ -6,7 +6,7 @@ import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
-import { ABOUT_TEXT } from '../understanding/tellingWords';
+import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
 import { QUESTIONS } from '../understanding/topicWords';
 import { isNew, wishesOf } from '../understanding/wishesOf';
@@ -32,7 +32,7 @@ const MANY = 3;
 export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability {
   const ability = firstOf(...abilities);
   return (asked) => {
-    if (ABOUT_TEXT.test(asked.text)) return null;
+    if (ABOUT_TEXT.test(asked.text) || LETTER.test(asked.text)) return null;
     const { language, now, zone } = asked;
     const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
     // "Call the bank and text joe, all at 9"

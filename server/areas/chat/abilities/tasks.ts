@@ -93,7 +93,7 @@ export function taskAbility(service: Service): Ability {
     const isToAdd = heard ? isNew(heard.command) : chanceOf(text, own, /^task\.add/) > 0.5;
     const order = heard?.what ?? text;
     const things = isToAdd ? thingsToDo(readTime(order, own, now, zone)?.rest ?? order, said) : [];
-    const items = things.length > 1 ? things.map((thing) => itemIn(thing, said)) : [];
+    const items = things.length > 1 ? things.slice(0, MOST_TASKS).map((thing) => itemIn(thing, said)) : [];
     if (items.some(({ time }) => time?.isOpen)) {
       const what = items.map(({ matter }) => matter);
       return askTime(what.join(', '), said, { what });

@@ -8,7 +8,7 @@ const FOLDER = join(import.meta.dirname, '../../../../node_modules/.cache/assist
 
 /** A module with all that it uses, but for the examples: what was learnt rests on them. */
 function sourceOf(file: string, known = new Map<string, string>()): Map<string, string> {
-  if (known.has(file) || file.includes('/examples/')) return known;
+  if (known.has(file) || /\/examples\/(?!meanings)/.test(file)) return known;
   const source = readFileSync(file, 'utf8');
   known.set(file, source);
   for (const [, name = ''] of source.matchAll(/^(?:import|\}) .*from '(\.[^']+)';$/gm)) {
@@ -22,24 +22,25 @@ const ownSource = remembered(1, () =>
   [...sourceOf(join(import.meta.dirname, 'meaningOf.ts')).values()].join('\n'),
 );
 
-const fileOf = (examples: object): string =>
-  join(FOLDER, createHash('sha1').update(ownSource()).update(JSON.stringify(examples)).digest('hex'));
+const stateOf = (examples: object): string =>
+  createHash('sha1').update(ownSource()).update(JSON.stringify(examples)).digest('hex');
 
-/** What an earlier start has learnt from these examples; null when it has to be learnt. */
-export function keptLesson<Learnt>(examples: object): Learnt | null {
+/** What an earlier start has learnt of a language from these examples; null when it has to be learnt. */
+export function keptLesson<Learnt>(language: string, examples: object): Learnt | null {
   try {
-    return deserialize(readFileSync(fileOf(examples)));
+    const { state, learnt } = deserialize(readFileSync(join(FOLDER, language)));
+    return state === stateOf(examples) ? learnt : null;
   } catch {
     return null;
   }
 }
 
 /** Where it can't be written, the next start learns again. */
-export function keepLesson(examples: object, learnt: object): void {
+export function keepLesson(language: string, examples: object, learnt: object): void {
   try {
     mkdirSync(FOLDER, { recursive: true });
     const draft = join(FOLDER, randomUUID());
-    writeFileSync(draft, serialize(learnt));
-    renameSync(draft, fileOf(examples));
+    writeFileSync(draft, serialize({ state: stateOf(examples), learnt }));
+    renameSync(draft, join(FOLDER, language));
   } catch {}
 }

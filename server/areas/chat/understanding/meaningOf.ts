@@ -107,7 +107,7 @@ function learntOf(language: ChatLanguage): Learnt {
 }
 
 function* teach(language: ChatLanguage): Generator<undefined, Learnt> {
-  const kept = keptLesson<Learnt>(EXAMPLES[language]);
+  const kept = keptLesson<Learnt>(language, EXAMPLES[language]);
   if (kept) return kept;
   const lines: { meaning: Label; label: number; words: ReturnType<typeof unmarked> }[] = [];
   for (const examples of EXAMPLES[language])
@@ -133,7 +133,7 @@ function* teach(language: ChatLanguage): Generator<undefined, Learnt> {
     return own.filter(({ words }) => words.some(({ name }) => name >= 0)).length > own.length * 0.8;
   });
   const learnt = { meanings, names, named };
-  keepLesson(EXAMPLES[language], learnt);
+  keepLesson(language, EXAMPLES[language], learnt);
   return learnt;
 }
 

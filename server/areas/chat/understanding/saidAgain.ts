@@ -41,7 +41,11 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
   const instead = insteadOf([said, words], sentence, language);
-  if (isOwn && !instead) return null;
+  // "Read chapter 2" after "read chapter 1" is one thing more.
+  const countless = (text: string) =>
+    (readTime(text, language, 0, 'UTC')?.rest ?? text).replace(/\d+/g, '').trim().toLowerCase();
+  const isAnother = /\p{L}{3}/u.test(countless(said)) && countless(sentence).endsWith(countless(said));
+  if ((isOwn || isAnother) && !instead) return null;
   const corrected = instead ?? withTime(words, sentence, language) ?? withNumber(words, sentence, language);
   if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
   // "And 10 more minutes"

@@ -26,6 +26,10 @@ export const LIST_WORD =
 export const ABOUT_TEXT =
   /^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:summari[sz]e|translate|proofread|rephrase|rewrite|explain|correct|fasse?|übersetze?|erkläre?|korrigiere?|résume|traduis|explique|corrige|resume|traduce|explica|riassumi|traduci|spiega|correggi|tóm tắt|dịch|giải thích|翻译|翻譯|总结|總結|解释|解釋|要約|翻訳|번역|요약)[^:：\n"“„«「]{0,40}[:：\n"“„«「]/iu;
 
+/** A letter asks somebody else. */
+export const LETTER =
+  /(?<!\p{L})(?:(?:kind|best|warm) regards|(?:yours )?sincerely|(?:mit )?(?:freundlichen|besten|lieben) grüßen?|cordialement|bien à (?:vous|toi)|atentamente|(?:un )?saludos? cordial(?:es)?|cordiali saluti|distinti saluti|trân trọng)(?!\p{L})|敬具|此致|敬礼|敬上|드림$/iu;
+
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
   /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;

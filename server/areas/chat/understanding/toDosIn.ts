@@ -37,13 +37,16 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   return [matterOf(name, language)];
 }
 
+/** Nobody names more at once. */
+const MOST_PARTS = 40;
+
 /** In words; without blanks two or three signs are one. */
 const sizeOf = (text: string): number =>
   text.split(/\s+/).reduce((sum, word) => sum + (/\p{Script=Latin}/u.test(word) ? 1 : word.length / 2.5), 0);
 
 /** "Taxes, work, gym": what stands in a row with things to do is one, too, unless it is only talk. */
 function inRow(text: string, names: string[], language: ChatLanguage): string[] {
-  const things = text.split(/\s*[,;，、]\s*/).map((part) => {
+  const things = text.split(/\s*[,;，、]\s*/, MOST_PARTS).map((part) => {
     const named = names.filter((name) => part.includes(name));
     const { rest, clock } = readTime(part, language, 0, 'UTC') ?? { rest: part };
     // "Take the cat to Elena" is all to do, "call mum because she's worried" isn't.

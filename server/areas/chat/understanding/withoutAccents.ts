@@ -1,3 +1,5 @@
+import { remembered } from '../../../core/remembered';
+
 /** The letters that Latin ones are made of, as many write no others in a hurry. Each sign keeps its place. */
 export const bare = (words: string): string =>
   words.replace(/(?![a-z])\p{Script=Latin}/gu, (letter) =>
@@ -10,11 +12,14 @@ export const withoutAccents = (text: string): string => text.replace(/[áàâé�
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
 const ready = new WeakMap<RegExp, RegExp>();
 
+/** All phrases are tried on the same text. */
+const lastPlain = remembered(5, withoutAccents);
+
 /** The named parts of a phrase as they were written, also by those who leave the accents out; null when it isn't that. */
 export function partsOfPhrase(phrase: RegExp, text: string): Record<string, string | undefined> | null {
   const loose = ready.get(phrase) ?? new RegExp(withoutAccents(phrase.source), 'iusd');
   ready.set(phrase, loose);
-  const found = loose.exec(withoutAccents(text));
+  const found = loose.exec(lastPlain(text));
   const places = Object.entries(found?.indices?.groups ?? {});
   return found && Object.fromEntries(places.map(([name, place]) => [name, place && text.slice(...place)]));
 }

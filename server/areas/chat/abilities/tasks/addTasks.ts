@@ -67,8 +67,8 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   // The others of several wishes stand for themselves.
   if (isAlone === false) return null;
   // "Yes, please" is said of what was written before.
-  const isAnswer = before[0]?.metadata.question !== undefined;
-  const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
+  const isNamed = shareIn(names.join(' '), written) > 0;
+  const told = (!isNamed && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
   const rest = readTime(what || told, language, now, zone)?.rest ?? told;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.

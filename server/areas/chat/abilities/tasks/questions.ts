@@ -99,6 +99,8 @@ export function hearAnswer(
         topicOf(text) !== 'bye' &&
         (CORRECTION.test(time.rest) ||
           !plainWords(matter) ||
+          // "Yes, at 11"
+          yesOrNo(matter) ||
           (!order && shareIn(matter, what.join(' ')) === 1));
       if (answer === false && !isTimed) return { text: texts.declined };
       if (!isTimed && !answer) return null;

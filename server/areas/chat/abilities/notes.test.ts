@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { setClock } from '../../../core/setClock';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(async () => {
+  await server.close();
+  setClock(Date.now());
+});
+
+/** What stands on the list after some words, with its note. */
+async function listAfter(...lines: string[]): Promise<[title: string, note: string | null][]> {
+  const phone = await chatDevice(server);
+  for (const line of lines) await phone.say(line);
+  const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+  return tasks.map(({ title, description }: Record<string, string | null>) => [title, description]).sort();
+}
+
+const PLUMBER = 'the plumber is coming tomorrow at 10, anna has the key';
+const BANK = 'remind me to call the bank tomorrow because my card is blocked';
+
+test('what the name of a task leaves out is kept as its note', async () => {
+  assert.deepEqual(await listAfter(PLUMBER, 'Yes, please'), [['Plumber', PLUMBER]]);
+  assert.deepEqual(await listAfter(BANK, 'delete call the bank', 'undo'), [['Call the bank', BANK]]);
+  const corrected = await listAfter('my sister hates her boss', PLUMBER, 'Yes, please', 'sorry, at 11');
+  assert.deepEqual(corrected, [['Plumber', PLUMBER.replace('10', '11')]]);
+  // What was asked about before is nobody else's note.
+  assert.deepEqual(await listAfter('i have to tell my boss that i am pregnant', 'add bread'), [
+    ['Bread', null],
+  ]);
+});
+
+test('things that only differ by a number are several', async () => {
+  const chapters = await listAfter('add read chapter 1', 'add read chapter 2', 'add read chapter 3');
+  assert.deepEqual(
+    chapters.map(([title]) => title),
+    ['Read chapter 1', 'Read chapter 2', 'Read chapter 3'],
+  );
+  assert.deepEqual(await listAfter('add read chapter 1', 'sorry, 3'), [['Read chapter 3', null]]);
+});
+
+test('a yes may come with another time', async () => {
+  const [[title] = []] = await listAfter('the plumber is coming tomorrow at 10', 'yes, at 11');
+  assert.equal(title, 'Plumber');
+});
+
+test('a dose of yesterday is ticked for that day', async () => {
+  const phone = await chatDevice(server);
+  setClock(Date.parse('2030-06-03T07:00Z'));
+  await phone.ask('POST', 'health/medication-plans', { name: 'Zyrtexin', dosage: '', times: ['08:00'] });
+  setClock(Date.parse('2030-06-04T12:00Z'));
+  await phone.say('took my zyrtexin yesterday morning');
+  await phone.say('Yes, please');
+  const taken = ['2030-06-03', '2030-06-04'].map(async (date) => {
+    const { medications } = await phone.ask('GET', `health/summary?date=${date}`);
+    return medications.entries.length;
+  });
+  assert.deepEqual(await Promise.all(taken), [1, 0]);
+});
