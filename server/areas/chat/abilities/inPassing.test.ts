@@ -474,6 +474,13 @@ test('what only a medicine’s plan could hold is no task, and what is to be don
     ['fr', 'ajoute une prise de Zyrtexin à 20h'],
     ['es', 'Zyrtexin 10 mg por la mañana y 5 mg al mediodía'],
     ['ja', 'Zyrtexinを20時にも'],
+    ['en', 'Zyrtexin not at 8 but at 9'],
+    ['ko', 'Zyrtexin 저녁 8시에도 추가'],
+    ['zh-TW', '晚上8點加一次Zyrtexin'],
+    ['en', 'add a dose at 8 pm'],
+    ['en', 'take meds daily at 8am and 8pm'],
+    ['fr', 'médecin lundi à 10h', 'Médecin'],
+    ['zh-HK', '每日8點提我食藥', '食藥'],
     ['en', 'remind me to take Zyrtexin at 9', 'Take Zyrtexin'],
     // Now it is the task that is meant.
     ['en', 'move Zyrtexin to 10 tomorrow', 'Take Zyrtexin'],

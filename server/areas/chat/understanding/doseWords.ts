@@ -31,6 +31,9 @@ export const WATER_UNITS: [RegExp, number][] = [
 export const ANY_MEDICINE =
   /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
 
+export const ONE_DOSE =
+  /(?<!\p{L})(?:doses?|dosis|dosen|einnahme|prise|dosi|liều)(?!\p{L})|服用|[剂劑]量|복용/iu;
+
 /** Somebody may ask how much they drank, and mean water. */
 export const DRINK =
   /(?<!\p{L})(?:waters?|dr[aiu]nk|wasser|getrunken|trinken|eau|bu|boire|agua|beb(?:er|ido)|acqua|bevuto|bere|nước|uống)(?!\p{L})|水|喝|飲ん|물|마[시셨신]/iu;

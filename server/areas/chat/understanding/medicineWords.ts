@@ -135,15 +135,15 @@ const STRENGTH = /(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|毫克|毫升|微克|
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(
   `(?<!\\p{L})(?:${[
-    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also",
-    'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikament|plan|füge?|hinzu',
-    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicament|comprimés?|en|pour|tous|celle",
-    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamento|medicina|todos|de|al|y|en',
-    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicina|medicinale|farmaco|di|e|a",
+    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but",
+    'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu',
+    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes",
+    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar',
+    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
-    '|이에요|예요|이라는|라는|먹어요|먹습니다|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
+    '|이에요|예요|이라는|라는|먹어요|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );
 

@@ -32,11 +32,11 @@ export const LETTER =
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
-  /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;
+  /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|提我|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =
-  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|알림(?:은|을)? ?(?:안|필요 ?없)|알려 ?주지 ?마/iu;
+  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없)|알려 ?주지 ?마/iu;
 
 /** "My ex just texted me" is news, whatever day it was. */
 export const NEWS =

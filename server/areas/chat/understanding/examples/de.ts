@@ -3034,7 +3034,10 @@ export const de: Examples = {
     [Treffen] um 10 und [Essen] um 12
     [Essen mit Tom] um halb eins
     [Mittagessen] morgen um 1
-    [Essen bei Oma] Sonntag 12 Uhr`,
+    [Essen bei Oma] Sonntag 12 Uhr
+    [Arzt] Montag um 10
+    [Arzt] Donnerstag 9:15
+    [Hausarzt] morgen um 16 Uhr`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -4979,7 +4982,15 @@ export const de: Examples = {
     kauf noch [Äpfel] und [Joghurt]
     denk an [Reis], [Tomaten] und [Hähnchen]
     [Quark] holen
-    einkaufen: [Nudeln], [Sahne], [Speck]`,
+    einkaufen: [Nudeln], [Sahne], [Speck]
+    [Ibuprofen] kaufen
+    [Paracetamol] kaufen
+    muss [Aspirin] kaufen
+    [Hustensaft] und [Taschentücher] kaufen
+    [Schmerztabletten] besorgen
+    [Nasenspray] holen, bin total zu
+    [Vitamin D] kaufen
+    [Pflaster] und [Ibuprofen] mitbringen`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen

@@ -3180,7 +3180,17 @@ export const en: Examples = {
     the [ferry] leaves at quarter to 8
     my [coach] leaves at 6 tomorrow
     every day except sunday at 8 [take my pills]
-    [take my tablets] every evening at 9`,
+    [take my tablets] every evening at 9
+    [doctor] monday at 10
+    [doctor] thursday 9.15
+    [doctor] tomorrow at 4pm
+    [gp] tuesday 8.40
+    [doctor's appointment] friday 11am
+    [eye doctor] on the 14th at 2
+    [see the doctor] wednesday at 3
+    [doctor with Mia] monday 10.30, bring the red book
+    [physio] tuesday at 5
+    [pharmacy] saturday at 10, they close at noon`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -5219,7 +5229,17 @@ export const en: Examples = {
     buy [apples] tomorrow
     remember to buy [cheese] and [ham]
     to buy: [bread], [butter], [jam]
-    pick up [chicken] and [peppers] on the way home pls`,
+    pick up [chicken] and [peppers] on the way home pls
+    buy [ibuprofen]
+    buy [paracetamol]
+    get [aspirin]
+    need to buy [painkillers]
+    buy [cough syrup] and [tissues]
+    must buy [nurofen], head's splitting
+    pick up [plasters] and [ibuprofen]
+    we need [calpol]
+    buy [vitamin d]
+    buy some [hay fever tablets]`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
@@ -5751,7 +5771,9 @@ export const en: Examples = {
     took them at half past nine
     swallowed it just after 7
     yes, took it at 10
-    took this morning's one at 6.45`,
+    took this morning's one at 6.45
+    had an [ibuprofen]
+    popped a [paracetamol]`,
   'dose.plan': `
     [antibiotics] 3x a day until new years eve
     forgot my [iron pill] this morning
@@ -5985,7 +6007,9 @@ export const en: Examples = {
     [zyrtexin] every day except sunday
     forgot my pills again
     damn, didn't take my [concerta] this morning, do i take it now?
-    haven't had my [ritalin] yet and it's 3pm, still ok?`,
+    haven't had my [ritalin] yet and it's 3pm, still ok?
+    doctor says [ramipril] at 10 from monday
+    doctor wants me on [sertraline] from monday`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning

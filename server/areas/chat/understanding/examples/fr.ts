@@ -2975,7 +2975,20 @@ export const fr: Examples = {
     presque plus de [comprimés pour la tension]
     plus que trois [levothyrox] dans la boîte
     tous les jours sauf dimanche à 8h [prendre mes comprimés]
-    chaque soir à 21h [prendre mes médicaments]`,
+    chaque soir à 21h [prendre mes médicaments]
+    [médecin] lundi à 10h
+    [médecin] demain 16h
+    [docteur] jeudi 9h15
+    [toubib] mardi à 11h
+    [généraliste] vendredi 8h40
+    [médecin] le 14 à 15h
+    [médecin avec Léa] mercredi à 14h, prendre le carnet de santé
+    [rdv médecin] lundi 10h30
+    [pédiatre] samedi à 9h
+    [kiné] mardi 18h
+    [prise de sang] lundi à 8h
+    [prise de sang] jeudi 7h30, à jeun
+    [prise de sang] demain matin`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -4917,7 +4930,13 @@ export const fr: Examples = {
     acheter du [beurre]
     courses : [lait], [œufs], [jambon]
     ajoute des [carottes] et du [poulet] à la liste de courses
-    des [œufs] et du [lait] à acheter`,
+    des [œufs] et du [lait] à acheter
+    acheter de l'[ibuprofène]
+    acheter [doliprane]
+    faut acheter du [paracétamol]
+    prendre de l'[aspirine] et des [mouchoirs] à la pharmacie
+    racheter du [sirop pour la toux]
+    acheter un [spray nasal], j'ai le nez bouché`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -5668,7 +5687,8 @@ export const fr: Examples = {
     ajoute une prise de [zyrtexin] à 20h
     zut j'ai pas pris le [concerta] ce matin, je le prends là ?
     pas encore pris la [ritaline] et il est 15h, c'est encore bon ?
-    j'ai pas pris mon [comprimé] hier, j'en prends deux ?`,
+    j'ai pas pris mon [comprimé] hier, j'en prends deux ?
+    le médecin dit [ramipril] à 10h à partir de lundi`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier

@@ -3885,7 +3885,13 @@ export const it: Examples = {
     comprare [yogurt], [pollo] e [mele]
     domani comprare [pane] e [formaggio]
     ricordati di comprare il [riso]
-    da comprare: [pomodori], [prosciutto], [burro]`,
+    da comprare: [pomodori], [prosciutto], [burro]
+    comprare [ibuprofene]
+    comprare la [tachipirina]
+    devo comprare l'[aspirina]
+    comprare [sciroppo per la tosse] e [fazzoletti]
+    prendere [cerotti] e [oki] in farmacia
+    comprare [vitamina d]`,
   'meal.eat': `
     a pranzo [pasta al pomodoro]
     a pranzo [pasta al forno], troppa

@@ -2326,7 +2326,16 @@ export const vi: Examples = {
     sắp hết [thuốc tuyến giáp] rồi
     còn bảy viên [elvanse] trong hộp
     mỗi ngày trừ chủ nhật lúc 8 giờ [uống thuốc]
-    tối nào cũng 9 giờ [uống thuốc]`,
+    tối nào cũng 9 giờ [uống thuốc]
+    [bác sĩ] thứ hai lúc 10 giờ
+    [bác sĩ] thứ năm 9h15
+    [bác sĩ] mai 4 giờ chiều
+    [khám bác sĩ] thứ ba 8h
+    [gặp bác sĩ] thứ sáu lúc 11 giờ
+    [bac si] thu 4 luc 3h chieu
+    [bác sĩ mắt] ngày 14 lúc 2 giờ
+    [bác sĩ nhi cho bé Na] thứ hai 10h30, nhớ mang sổ tiêm
+    [nha sĩ] thứ bảy 9 giờ`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -4433,7 +4442,8 @@ export const vi: Examples = {
     chuyển [thuốc huyết áp] sang uống buổi sáng, khoảng 7 giờ
     [zyrtexin] uống mỗi ngày trừ chủ nhật
     chết, sáng nay chưa uống [concerta], giờ uống luôn hả?
-    3 giờ chiều rồi mà chưa uống [ritalin], còn uống được không`,
+    3 giờ chiều rồi mà chưa uống [ritalin], còn uống được không
+    bác sĩ dặn uống [ramipril] lúc 10 giờ từ thứ hai`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
