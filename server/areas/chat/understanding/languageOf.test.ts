@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, test } from 'node:test';
 import { type ChatLanguage, languageOf, loadLanguages } from './languageOf';
+import { spokenLanguage } from './spokenLanguage';
 
 before(loadLanguages);
 
@@ -39,4 +40,16 @@ test('short sentences show their language, and what doesn’t show it stays in t
   for (const [app, spoken, expected, sentences] of said)
     for (const sentence of sentences)
       assert.equal(languageOf(sentence, app, spoken), expected, `${sentence} (${app}, ${spoken})`);
+});
+
+test('a dish with a foreign name is told in one’s own language, and a foreign sentence is not', () => {
+  for (const [own, expected, said] of [
+    ['en', 'en', 'I ate pasta'],
+    ['en', 'en', 'I ate quinoa'],
+    ['fr', 'fr', 'courses : lait, œufs, pain'],
+    ['en', 'es', 'me duele la cabeza'],
+    ['en', 'it', 'ho mangiato la pasta'],
+    ['en', 'ko', 'Netflix 해지해줘'],
+  ] as const)
+    assert.equal(spokenLanguage(said, own), expected, said);
 });
