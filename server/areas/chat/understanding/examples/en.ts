@@ -3190,7 +3190,20 @@ export const en: Examples = {
     [see the doctor] wednesday at 3
     [doctor with Mia] monday 10.30, bring the red book
     [physio] tuesday at 5
-    [pharmacy] saturday at 10, they close at noon`,
+    [pharmacy] saturday at 10, they close at noon
+    at 5 [hang the washing up], at 6 [ring gran]
+    at 8 [walk the dog]
+    at 7 [put the bins out]
+    at 6 [water the tomatoes], then at 9 [lock the shed]
+    at 4 [hoover the hall]
+    at 9 [email Priya], at 10 [post the forms]
+    i need to [pay the water] by monday, 30 euros
+    i have to [pay the electrician] by tuesday, 120 euros
+    need to [pay the fine] by wednesday, 60 dollars
+    gotta [pay the gas bill] before friday, 80 euros
+    [pay the dentist] by thursday, 95 euros
+    must [pay the school trip] by friday, 25 pounds
+    i need to [pay the plumber] on saturday, 70 dollars`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -3588,7 +3601,13 @@ export const en: Examples = {
     [cleared the spare room], every last bottle gone, three trips to the bank
     my flatmate already got [milk]
     my mum already bought the [candles]
-    someone else got the [bin bags] already`,
+    someone else got the [bin bags] already
+    [kitchen] is clean now
+    the [hallway] is clean now
+    [windows] are clean now
+    [garage] is tidy now
+    the [oven] is clean now, took an hour
+    [car] is clean now`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
