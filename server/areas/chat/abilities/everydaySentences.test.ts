@@ -40,7 +40,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
-  ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas 45 euros 12-25']],
+  ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
   ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],

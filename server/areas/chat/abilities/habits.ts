@@ -58,7 +58,7 @@ export function habitTalk(service: Service) {
     const { command = '' } = hearTaskCommand(text, language) ?? {};
     const isTold = /^(?:finish|report)$/.test(command) && !NOT.test(text);
     // "I did run yesterday, I just didn't tick it"
-    const isDone = isTold || chanceOf(text, language, /^habit\.done/) > 0.95;
+    const isDone = isTold || chanceOf(text, language, /^habit\.done/) > 0.98;
     return isDone ? checkIn(habit, said) : leftOut(habit, said);
   }
 

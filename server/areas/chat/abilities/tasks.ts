@@ -18,6 +18,7 @@ import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   AGAIN,
+  AND_THESE,
   BOUGHT,
   BUT_THESE,
   LIKE_A_TIME,
@@ -231,7 +232,8 @@ export function taskAbility(service: Service): Ability {
     // "Delete everything except the dentist"
     const isForAll = isAll(matter) || BUT_THESE.test(matter);
     // "Done with the gym and the dentist", where "mum and dad" may be one
-    const listed = isAll(matter) ? whole : nameAmong(matter, whole);
+    const isList = isForAll || AND_THESE.test(matter);
+    const listed = isAll(matter) ? whole : isList && nameAmong(matter, whole);
     if (listed && (isForAll || listed.length > 1))
       return { ...changeEach(wish, listed, said), ...(isForAll && { isWhole: false }) };
     const picked = pickedTasks(matter, said, open);

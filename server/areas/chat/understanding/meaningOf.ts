@@ -39,10 +39,10 @@ export function chanceOf(text: string, language: ChatLanguage, meanings: RegExp)
   return LABELS.reduce((sum, label) => sum + (meanings.test(label) ? chance(label) : 0), 0);
 }
 
-function chancesOf(text: string, language: ChatLanguage): (label: Label) => number {
+const chancesOf = remembered(1000, (text, language: ChatLanguage) => {
   const chances = likely(featuresOf(wordsOf(text, language)), learntOf(language).meanings);
-  return (label) => chances[LABELS.indexOf(label)] ?? 0;
-}
+  return (label: Label): number => chances[LABELS.indexOf(label)] ?? 0;
+});
 
 type Label = Meaning | Mood;
 export const LABELS: Label[] = [...MEANINGS, ...MOODS];

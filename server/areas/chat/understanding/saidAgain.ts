@@ -26,8 +26,9 @@ interface SaidAgain {
 
 type About = Pick<Said, 'language' | 'now' | 'zone'>;
 
-/** Nobody corrects a part in more signs. */
+/** Nobody corrects a part in more signs, nor one of so long a sentence. */
 const MOST_SIGNS = 60;
+const MOST_CORRECTED = 500;
 /** In place of a day comes a day, of an hour an hour. */
 const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 
@@ -35,7 +36,8 @@ const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 export function sayAgain(sentence: string, text: string, names: string[], about: About): SaidAgain | null {
   const { language } = about;
   const said = text.trim().replace(/[\s.!。！]+$/, '');
-  if (said.length > MOST_SIGNS || isAsked(said) || WAITING.test(said)) return null;
+  const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;
+  if (!isShort || isAsked(said) || WAITING.test(said)) return null;
   const words = said.replace(CORRECTING, '');
   const { command = 'mention' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.

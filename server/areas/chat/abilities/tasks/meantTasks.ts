@@ -68,7 +68,7 @@ export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]
   const spoken = before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
   const others = THE_OTHER.test(words) ? listed.filter((id) => !spoken.includes(id)) : [];
   const ids = at === undefined ? others : listed.slice(at, at + 1);
-  const meant = open.filter(({ id }) => ids.includes(String(id)));
+  const meant = ids.length ? open.filter(({ id }) => ids.includes(String(id))) : [];
   return meant.length > 1 ? [] : meant;
 }
 

@@ -373,7 +373,48 @@ export const de: Examples = {
     muss ich heute noch was erledigen
     muss ich morgen noch [einkaufen] oder nicht
     wie sieht mein freitag aus
-    was steht nächste woche so an`,
+    was steht nächste woche so an
+    ist der [orthopäde] jetzt am 14. oder haben die das nochmal geändert?
+    auf wann hatte ich den [Wasserzähler] nochmal verschoben?
+    wann kommt am freitag gleich nochmal der typ vom [Glasfaser]?
+    hab ich am 4. früh oder spät?
+    die sache mit dem [Notar], hab ich das aufgeschrieben?
+    bin ich am sonntag frei?
+    mich fragt grad einer ob ich morgen mit angeln geh, hab ich zeit?
+    was steht diese woche noch aus?
+    Wann genau muss ich am Freitag in der [Augenklinik] sein?
+    hab ich die [Kurtaxe] eigentlich schon gezahlt oder steht das noch offen
+    was wollte ich nochmal im [Baumarkt]?
+    kann ich am 19. nachmittags oder ist da was mit den kindern
+    Ist für heute Abend noch etwas vorgesehen?
+    wie lang hab ich noch fürs [Bewerbungsvideo]?
+    was war das mit elf uhr??
+    han i am Mäntig öppis am Morge?
+    steht das [Klassentreffen] drin oder hab ich das nur geträumt
+    Leyla will wissen ob wir freitag essen gehen können, geht das bei mir?
+    wie viele sachen sind heute noch offen, ehrlich sein
+    um wieviel uhr fängt der [Ersthelferkurs] an und wo war der
+    zeig mir mal den donnerstag
+    wann hat nochmal [Onkel Werner] geburtstag, 3. oder 13.?
+    an welchem tag kommt der [Sperrmüll]
+    Sagen Sie, hatte ich den [Rauchfangkehrer] bereits angerufen?
+    wann is mei nächste [Nachtschicht]
+    hab ich nächste woche irgendwo zwei stunden am stück luft?
+    hab ich vor dem urlaub noch was wichtiges?
+    muss ich heute noch wohin oder kann ich die jogginghose anziehen
+    die [Autoversicherung wechseln], bis wann ging das noch?
+    wo findet gleich nochmal die [Taufe von Matteo] statt
+    überschneidet sich am mittwoch was? [physio] und [elternabend] oder so
+    hab ich irgendwas vergessen gestern
+    mein chef will mich samstag einspringen lassen, hab ich da schon was?
+    wie sieht der januar aus bei mir
+    bis wann muss der [Projektantrag] fertig sein, uhrzeit auch bitte
+    heute frei?
+    kann ich um 15 uhr zusagen oder kollidiert das mit dem [Tierarzt]
+    was hab ich mir für pfingsten vorgenommen?
+    ist der 11. bei mir schon voll? hätte da karten fürs theater
+    Schatz fragt wann wir die [Küche ausmessen] wollten
+    gibts heut noch was das nicht bis morgen warten kann`,
   'task.first': `
     es türmt sich alles, was jetzt
     such mir einfach eine sache raus und ich mach sie
@@ -509,7 +550,13 @@ export const de: Examples = {
     [flügel], [perücke], oder [schlaf]? convention ist in 9 stunden
     [Kühlraum ausräumen], [Kunden rein] oder [Etiketten], was machen wir jetzt sinnvollerweise als Erstes?
     [strom], [kartons], [oma ihre kommode]. was rette ich als erstes, schnell
-    [koffer packen] oder [pass finden] oder heulen, reihenfolge bitte`,
+    [koffer packen] oder [pass finden] oder heulen, reihenfolge bitte
+    alles schreit gleichzeitig, was soll ich als erstes anfassen
+    erst [küche] oder erst [mails]?
+    sag mir EINE sache die ich jetzt mache
+    hab ne halbe stunde bis der bus kommt, was geht sich da aus
+    was davon ist am dringendsten
+    drei [mails], ein [anruf], der [abwasch]. reihenfolge?`,
   'habit.ask': `
     wie oft war ich diesen monat [schwimmen]
     wie lang ist meine [duolingo] serie
@@ -574,7 +621,9 @@ export const de: Examples = {
     Wie oft habe ich im letzten Vierteljahr [Pedalübungen] gemacht? Ehrliche Antwort, bitte.
     wie oft hab ich diesen monat [gegossen statt nur gedacht]
     hab ich eigentlich mein [gitarre dreimal die woche] gehalten oder war das im januar zuletzt
-    wie oft war ich jetzt [bis neun angezogen]? ehrlich`,
+    wie oft war ich jetzt [bis neun angezogen]? ehrlich
+    wie oft war ich diesen monat eigentlich [laufen]?
+    wie lang geht mein [Lesen] streak schon?`,
   'bill.ask': `
     wieviel geht bei mir im monat für abos drauf
     was zahl ich eigentlich im monat für den ganzen abokram
@@ -698,7 +747,14 @@ export const de: Examples = {
     wie hoch war nochmal der [speedcubing verband] im jahr
     kommt die [pacht für den schrebergarten] im januar oder wars februar
     was geht bis zum ersten noch ab? [strom] oder war der schon
-    was kostet eigentlich das [roaming] bei mir pro monat`,
+    was kostet eigentlich das [roaming] bei mir pro monat
+    das [Parkhaus-Abo], hatte ich das eigentlich schon gekündigt?
+    welche abos gehen diese woche noch ab?
+    was geht am ersten alles vom konto
+    wie viel zahl ich eigentlich für [Strom] im jahr
+    bis wann läuft mein [Bahncard] abo noch?
+    Welche Versicherungen laufen derzeit über mich?
+    was kosten mich meine ganzen streamingdienste zusammen`,
   'food.ask': `
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
@@ -853,7 +909,25 @@ export const de: Examples = {
     was koch ich mit sehr viel [lauch] und sehr wenig lust
     monat ist noch 9 tage lang. was kann ich kochen aus [linsen], [reis] und [senf]
     ist noch [wackelpudding] da, der grüne, sie hat ihn sich verdient und ich mir auch
-    geht noch [sahne] die gestern abgelaufen ist? erster auflauf in der neuen küche!!`,
+    geht noch [sahne] die gestern abgelaufen ist? erster auflauf in der neuen küche!!
+    ist noch was vom [Gulasch] da oder haben das die jungs vernichtet
+    was kann ich aus dem machen was da ist
+    haben wir noch [Backpulver]?
+    wie viele [Joghurts] müssten noch da sein
+    Ist der [Kochschinken] noch gut?
+    wie lang hält sich eigentlich offene [Passata]
+    steh im spar, is daheim noch [Parmesan]??
+    was muss als nächstes weg im kühlschrank
+    krieg ich aus den resten noch ein abendessen für vier hin
+    händ mer no [Nüdeli]?
+    hab [Blumenkohl] und sonst keine idee, was koch ich
+    was hab ich alles im tiefkühlfach
+    ist überhaupt noch irgendwas süßes im haus
+    Welche Lebensmittel laufen diese Woche ab?
+    kann ich die [Eier] vom 12. noch essen
+    reicht der [Zucker] noch für einen marmorkuchen?
+    hab ich eigentlich noch [Hundeleckerlis] oder muss ich los
+    haben wir was für [Kartoffelpuffer] da?`,
   'meal.ask': `
     was gabs gestern abend bei mir
     hab ich seit dem frühstück was gegessen
@@ -908,7 +982,9 @@ export const de: Examples = {
     gabs heut schon mittag bei mir? ich sitz noch im bademantel also schwer zu sagen
     Was hatte ich gestern zu Abend? Das Formular möchte es wissen.
     hab ich heute abendbrot gehabt? kopf is matsch
-    was hab ich heute zu mir genommen ausser ärger`,
+    was hab ich heute zu mir genommen ausser ärger
+    was hab ich gestern abend nochmal gegessen? mir is so komisch
+    Habe ich heute überhaupt schon etwas gegessen?`,
   'water.ask': `
     wieviel hab ich heut schon getrunken
     bei wie viel wasser bin ich
@@ -952,7 +1028,9 @@ export const de: Examples = {
     wieviel wasser hatte ich bis jetzt, stimme kratzt
     Der Arzt verlangt anderthalb Liter. Wie weit bin ich denn?
     hab ich heut schon irgendwas getrunken ausser dem espresso in triest
-    wie viel wasser hatte ich seit heute früh? hoffentlich mehr als ouzo`,
+    wie viel wasser hatte ich seit heute früh? hoffentlich mehr als ouzo
+    wieviel wasser hatte ich heut schon
+    fehlt mir noch viel auf die zwei liter?`,
   'dose.ask': `
     hab ich meine [tablette] heut schon genommen
     hab ich die [augentropfen] schon drin
@@ -1049,7 +1127,17 @@ export const de: Examples = {
     vor lauter kisten: war die [pille] heute schon?
     weiß nicht mehr ob ich die [tablette] genommen hab
     keine ahnung ob ich [medikinet] heute schon hatte
-    bin nicht sicher ob ich die [pille] gestern genommen habe`,
+    bin nicht sicher ob ich die [pille] gestern genommen habe
+    die [Schilddrüsentablette], hab ich die heut früh abgehakt?
+    hab ich heut schon meine [Antidepressiva] genommen? ich weiß es echt nicht
+    war die [Blutdrucktablette] heut früh schon?
+    Wann habe ich zuletzt [Aspirin] eingenommen?
+    medis schon genommen oder nur dran gedacht??
+    hani s [Ritalin] scho gno hüt?
+    die [Vitamintropfen] vom baby, hat die heut schon wer eingetragen
+    hab ich gestern die [Abendtablette] abgehakt oder ausgelassen
+    um wieviel uhr war die letzte [Ibu]?
+    hab ich mein [Spray] in der früh gehabt oder wars gestern`,
   'week.ask': `
     na wie hab ich mich die woche so gemacht
     wie sah letzte woche bei mir aus
@@ -1098,7 +1186,8 @@ export const de: Examples = {
     Was ist diese Woche eigentlich alles fertig geworden? Gefühlt: ein Ordner.
     Würden Sie mir bitte sagen, wie meine Woche gewesen ist? Meine Tochter fragt immer sonntags.
     wie viel hab ich diese woche trainiert und so, gib mir die wahrheit
-    sag mal war diese woche auch was gutes dabei? such mal`,
+    sag mal war diese woche auch was gutes dabei? such mal
+    was hab ich diese woche eigentlich alles geschafft?`,
   'cycle.ask': `
     wann krieg ich meine tage
     krieg ich diese woche meine tage
@@ -1358,7 +1447,10 @@ export const de: Examples = {
     welle und wind für [warnemünde] morgen vormittag? überleg ob gelb oder rot
     bleibts bis do trocken? muss die unterhosen aufm balkon handwaschen
     gibts am sa gewitter? wir müssen den schrank kurz über den hof tragen
-    wie ist das wetter in [porto] ab heute mittag? hab nur einen schuh eingepackt`,
+    wie ist das wetter in [porto] ab heute mittag? hab nur einen schuh eingepackt
+    soll das gewitter jetzt früher kommen als gedacht?
+    samstag 9 uhr umzug, bleibt es da trocken?
+    guten morgen, brauch ich heut eine haube?`,
   'task.add': `
     [Zahnarzt] ist der 29. um 10
     [Friseur] ist am 14. um 9
@@ -3037,7 +3129,232 @@ export const de: Examples = {
     [Essen bei Oma] Sonntag 12 Uhr
     [Arzt] Montag um 10
     [Arzt] Donnerstag 9:15
-    [Hausarzt] morgen um 16 Uhr`,
+    [Hausarzt] morgen um 16 Uhr
+    sie haben mir jetzt noch einen zweiten termin gegeben, [Kontrolle bei Dr. Aydin] am 25. um 8
+    ab jetzt ist auch noch mittwochs [Förderunterricht], 14 uhr
+    am 23. um 7:45 [Kniespiegelung im Klinikum], nüchtern hin, hurra
+    Trag mir bitte [Akustiker] für Dienstag, 10.15 Uhr ein, das linke Gerät pfeift.
+    freitag 22:10 [Mehmet in Schwechat abholen], falls der flieger pünktlich is
+    [paket] kommt morgen zwischen 9 und 13 uhr, irgendwer muss daheim sein
+    [abgabe Hausarbeit Soziologie] 31.3. 23:59 und keine minute später
+    [Frühdienst] am 3., [Spätdienst] am 4., [Nacht] am 6. und 7.
+    [gelbe Tonne rausstellen] jeden donnerstagabend
+    könntest du mir vielleicht ganz kurz [Geburtstagskarte für Uschi schreiben] auf die liste tun, sie wird 80
+    vor dem 5. muss der [Antrag aufs Elterngeld] raus sonst verlier ich einen monat
+    bis ende des monats [Resturlaub eintragen], sonst verfällt der wieder
+    am tag vor der abreise bitte [Katze zu Britta bringen]
+    magst ma gschwind [Pickerl machen lassen] aufschreiben, is im märz fällig
+    chönntsch mer schnäll [Altpapier bündle] notiere, am Mittwuch holeds es
+    Wären Sie so freundlich, mich am Donnerstag an die [Sprechstunde bei Frau Dr. Holzer] zu erinnern?
+    ich müsste halt eben noch die [Winterreifen einlagern lassen], 60 euro wollen die dafür
+    Sonntag [brunch bei schwiegermama], ich soll [Lachs mitbringen]
+    der [klempner] kommt am montag zwischen 8 und 12, hat er gesagt, vorher muss ich noch [Platz unter der Spüle schaffen]
+    [Fahrstunde] do 17:30, [Theorie] fr 18:00, [Erste-Hilfe-Kurs] sa ganztägig
+    nächste woche montag und dienstag [Inventur], beide male ab 6
+    am 12. hat [mama geburtstag] und ich hab noch nix, gar nix!!
+    Am ersten Samstag im Monat ist immer [Repair-Café im Pfarrsaal].
+    muss vorm urlaub noch [Franken wechseln], am besten bei der post
+    sei so lieb und erinner mich heut abend ans [Handy laden], morgen wird lang
+    um 16:20 [Kind 2 vom Turnen holen], um 17 uhr [Kind 1 zum Geigenunterricht]
+    [Leergut wegbringen] und [Kassenbon umtauschen] wenn ich eh beim rewe bin
+    Bis zum 15. soll ich den [Zählerstand an die Hausverwaltung schicken].
+    8.8. [Hochzeit von Diana in Graz], und [Hotel buchen] bevor alles weg ist
+    hey kannst du bitte mal eben [Fahrradschlauch besorgen] draufsetzen, 28 zoll
+    [sperrmüll] wird am 19. abgeholt, am abend davor muss die [alte Matratze raus]
+    bin am mittwoch um elf bei der [Bewährungshilfe], darf ich nicht verpassen
+    jo i muas no [beim Magistrat anrufn wegn dem Parkpickerl]
+    Morgen früh, 8 Uhr, [Blutzuckertest beim Hausarzt]. Nichts essen vorher.
+    übermorgen is [Wandertag] von der kleinen, [Jause richten] und [Regenjacke einpacken]
+    [Tickets für Bilderbuch] gehen freitag punkt 10 in den verkauf, da muss ich dran sein
+    alle zwei wochen am dienstag in der früh [Biotonne an die Straße]
+    bis spätestens 14 uhr [Retoure zum Hermes-Shop bringen] sonst gibts kein geld zurück
+    Würdest du mir wohl noch [Vorhänge abnehmen] vermerken, für Samstag?
+    am 2. kommt übrigens der [Gutachter wegen dem Wasserschaden], 13 uhr
+    i sött bis am Fritig d [Stüürerklärig iireiche], scho zwei Mal Frischt verlängeret
+    elternbeirat hat mich überredet, [Muffins fürs Sommerfest backen] bis donnerstag
+    Ich werde am Montag um 9 Uhr im [Landesgericht als Zeugin] erwartet, Saal 203.
+    ich muss endlich [Silke den Thermomix zurückgeben], sie fragt schon
+    bevor die neue kommt wollt ich noch den [Schreibtisch für Fatima herrichten]
+    [Pfand], [Apotheke], [Blumenerde], [Schlüssel nachmachen], das wäre so mein samstag
+    hab ich schon erwähnt dass am 17. der [Abiball] ist? also ja. am 17.
+    der vermieter kommt do um 18 uhr [Rauchmelder prüfen]
+    in drei wochen läuft der perso ab, ich sollt echt mal [neuen Perso beantragen]
+    [Gitarre stimmen lassen beim Musikhaus in der Altstadt], kostet 35
+    So, Donnerstag dann [Mittagessen mit Herrn Petrović im Goldenen Hirschen], 12:30.
+    wenn du so nett wärst: um halb drei [Ofen vorheizen]
+    am 24. hab ich [Frühschicht] bis 14 uhr... an heiligabend, danke für nix
+    sa 11:00 [Wohnungsbesichtigung Schillerstr. 44], bei Krämer klingeln
+    jemand muss dem [Opa jeden sonntagabend die Tabletten einsortieren] und das bin wohl ich
+    bevor die schule anfängt noch [Hefte einbinden] und [Turnbeutel suchen]
+    ich bräucht bitte kurz ne notiz, [Tina 20 Euro zurückgeben]
+    [Ofenrohr kehren] am 6. november, der rauchfangkehrer hat einen zettel an die tür geklebt
+    Der [Lieferant für das neue Bett] hat sich für Freitag, 7 bis 11 Uhr, angekündigt.
+    dienstag [Zirkeltraining mit Aylin], sie holt mich um 6 ab
+    [Bewerbung bei den Stadtwerken abschicken], frist endet sonntag mitternacht
+    oida i hab morgen [Mathe-Schularbeit] und hab nix glernt
+    Am 29. reist meine [Gastfamilie] an, am Vortag muss ich das [Gästezimmer lüften und beziehen].
+    pls [Ladekabel einpacken] für morgen
+    ach und [Milchzahn-Dose kaufen], der erste wackelt 🥹
+    alle drei monate [Hund entwurmen], nächstes mal im mai
+    jeden 1. im monat morgens [Dienstplan abfotografieren]
+    Bitte notieren: [Kranz für die Beerdigung von Herrn Wolff bestellen], bis Mittwochmittag.
+    kannst mich mal schnell dran erinnern wenn ich heimkomm, [Wlan-Router neu starten]
+    am 9. um 6:05 [Flug nach Kreta], das heißt [Taxi für halb vier bestellen], grauenhaft
+    die [Dachluke abdichten] sollt ich auch noch bevor der herbst kommt, es zieht wie hechtsuppe
+    nachher noch zur [Änderungsschneiderei], die hose ist 4cm zu lang
+    hab mittwoch um 15h [Skype mit der Professorin aus Basel], thema masterarbeit
+    [Kaution überweisen], 1800 euro bis zum 10., aua
+    dann wär da noch die sache mit dem [Parkausweis verlängern], läuft am 30. ab
+    Sobald Kerem die Leiter vorbeibringt, muss ich mir die [Regenrinne anschauen]
+    erinnerst du mich vor dem schlafengehen dran die [Heizung runterzudrehen]?
+    meine [Zeckenimpfung] gehört auch mal aufgefrischt, am besten vor der wandersaison
+    lehrerin will bis freitag das [Formular fürs Skilager] zurück, unterschrieben
+    montag: [Kita-Eingewöhnung] um 9, dienstag: nochmal, mittwoch auch
+    kommt noch dazu dass am samstag um zwei [Kinderturnen-Aufführung in der Mehrzweckhalle] ist
+    Ich möchte bitte spätestens am Zwanzigsten meiner [Brieffreundin in Bregenz antworten].
+    chasch mer bitte no [Velo i Service bringe] ufschriibe, vorem Früelig
+    [Nachprüfung Chemie] 9.9. 8 uhr, sommer adé
+    wollte dir nur sagen dass der [Baumschneider] am 4. um 8 kommt, 240 euro bar
+    [Saugroboter leeren], [Katzenklo], [Spüli nachfüllen], heute abend noch
+    äh kannst du mir um 13:55 bescheid geben, dann ist [Call mit dem Jobcenter]
+    wenn dani hier schlafen will müssen wir erst [bei Leo die Luftmatratze ausleihen]
+    [Widerspruch gegen den Bescheid einlegen], einen monat hab ich ab gestern
+    Ab 16 Uhr kann ich den [Schlüssel bei der Hausverwaltung abholen].
+    am letzten schultag [Blumen für Frau Yıldız mitnehmen], alle legen 3 euro zusammen
+    [Spargelessen beim Musikverein] am 1. mai ab 11, hab zugesagt ohne nachzudenken
+    tu mir einen gefallen und notier [Dichtung für den Geschirrspüler bestellen]
+    zwischen weihnachten und neujahr mach ich endlich das [Fotobuch]
+    hab gleich um viertel vor 5 [Logopädie mit Emil], bahnhofsplatz 3
+    vor pfingsten wollt ich noch das [Segel flicken], danach geht die saison los
+    die waschmaschine läuft noch 40 min, dann [Wäsche aufhängen]
+    Wenn es Ihnen keine Umstände macht, [Rezept bei der Sprechstundenhilfe abholen], Freitag vormittag.
+    sa [Flohmarkt], stand ist bezahlt, 5 uhr aufbau 🙈
+    ein [Termin beim Mieterverein] wäre gut, bevor ich auf die nachzahlung antworte
+    die tagesmutter hat ab 20. zu, [Betreuung für die Woche organisieren]
+    hätt ich fast vergessen: [Babysitter für den 14. fragen]
+    [Grabpflege bei Opa], immer am letzten sonntag im monat
+    abends nach der arbeit [Paket beim Nachbarn abholen], heißt glaub ich Szymański, 4. stock
+    Am Karfreitag um 15.42 Uhr muss ich die [Enkel in Ulm am Gleis abholen].
+    [USB-Stick zum Copyshop], die machen um 18 uhr zu
+    lukas hat mich gebeten seinen [Lebenslauf gegenzulesen], bis übermorgen wenns geht
+    mi [früh], do [früh], fr frei, sa [spät], so [spät]
+    vor dem ersten frost muss ich das [Gartenwasser abdrehen], letztes jahr ist das rohr geplatzt
+    ich hab am elften [Vorsorgekoloskopie], am abend davor [Abführmittel trinken] bäh
+    ey schreib mal auf [Zocken mit Can und Finn] 20 uhr
+    mittwochs is ab jetzt immer [Chorprobe im Gemeindehaus], halb acht
+    [Umsatzsteuervoranmeldung] bis zum 10., jeden monat der gleiche spaß
+    Bis Mitte Juni muss ich für Nuria einen [Schlafsack fürs Sommerlager kaufen].
+    kannst du bitte, wenn du grad eh dabei bist, noch [Gasflasche tauschen] dazuschreiben
+    [Sauerteig füttern] alle 12 stunden, also heut um 8 und um 20 uhr
+    ich muss die [Unterlagen zum Familiengericht bringen], bis zum vierzehnten, 12 uhr mittags
+    Der [Herr von der Versicherung] ruft am Montag gegen 11 an, wegen des Hagelschadens.
+    heut no [Schnee schaufeln] bevor's friert, sonst bricht sich da postler die haxn
+    am 30. ist deadline fürs [Stipendium], brauche noch [Gutachten von Prof. Stadler]
+    spätestens freitag muss ich das [Kleid aus der Reinigung holen], samstag brauch ichs
+    müsste mal langsam ein [Testament aufsetzen], man wird ja nicht jünger
+    samstag 9 uhr [Umzug bei Deniz], pizza gibts danach
+    ich hab versprochen [Kartoffelsalat für 20 Leute zu machen]. bis sonntag. wieso tu ich mir das an
+    erinnere mich bitte daran, die [Garantiekarte einzuschicken], solange der Beleg noch da ist
+    [Osteopath] mo 8:10, 85€ selber zahlen
+    Übrigens feiern wir am 3. Oktober [Goldene Hochzeit im Gasthof Zur Linde], ab 12 Uhr.
+    [Katzenfutter bestellen], [Krallenschere suchen] und am 16. [Impfung für Mimi]
+    ab montag hab ich zwei wochen lang [Frühschicht], 5:30 gehts los
+    sag mal könntst du mir für 21 uhr eine erinnerung machen: [Mülltonnen reinholen]
+    De [Kaminfäger] chunnt am Zischtig am achti, vorhär [Cheminée uusruume]
+    ich soll mich bis donnerstag 12:00 [bei der HR melden wegen dem vertrag]
+    [Halbtax verlängern] vor em 20., susch zahl ich de volli Priis
+    hab im kalender von der arbeit gesehen, am 27. is [Betriebsausflug nach Passau], bus um 7
+    hab ein [Knöllchen] gekriegt, 25 euro, zwei wochen frist
+    bis opa aus der reha kommt müssen wir den [Duschhocker montieren]
+    Vor dem Eingriff darf ich ab 22 Uhr [nichts mehr essen], bitte erinnern Sie mich.
+    für samstag miet ich mir [bei Obi eine Bohrmaschine], 4 stunden 19 euro
+    wenn ich am see bin [Sonnencreme nachschmieren], alle zwei stunden, letztes mal war ich ein krebs
+    Also erstens [Bettwäsche wechseln], zweitens [Staubsaugerbeutel kaufen] und drittens [Hedwig zum Sechziger gratulieren].
+    wer holt theo? ach ich natürlich. 19:45 [Theo vom Handball holen]
+    [kindergeburtstag] am 11. von 14 bis 17 uhr, davor [Schatzsuche vorbereiten], 9 kinder gott steh mir bei
+    noch im februar muss ich die [Hecke schneiden], ab märz ist es verboten
+    müssat no d'[Oma in Dornbirn bsuacha], am beschta am sunntig
+    schnell bevor ichs vergesse [Antwort an Herrn Okafor]
+    wir brauchen ne [Autobahnvignette für Slowenien], spätestens samstag früh
+    Meine Nachbarin ist vom 5. bis 19. auf Kur, ich soll jeden zweiten Tag ihre [Orchideen gießen].
+    morgen halb 10 in deutschland haha nein ernsthaft, 9:30 [Lohnsteuerhilfe]
+    [Fundbüro wegen der Mütze anrufen], die haben nur bis 12 offen
+    freitag is die [Lesung von meiner Cousine im Literaturhaus], eintritt frei, 19:30
+    da am 15. die aktion endet sollt ich vorher die [Laufschuhe bestellen]
+    dringend!! [Chef Krankmeldung schicken]
+    im april und ende juni kriegen die [Rosen Dünger], nicht vergessen
+    ich hätt gern dass du mich am fünfzehnten jeden monats an die [Stundenabrechnung] erinnerst
+    Bevor der Maler anfängt, bitte noch [Möbel von der Wand rücken] und [Bilder abhängen].
+    [Kajakkurs] sa+so je 10 bis 16 uhr, wechselklamotten!
+    ich treff am freitag nach der uni [Ella im Café Kosmos], so gegen 5
+    [Radio im Auto reparieren lassen], der typ am ostring macht das für 50
+    um zehn vor acht steht der schulbus da, bis dahin [Brotdosen füllen]
+    [Gelber Sack] mittwoch früh, [Restmüll] donnerstag früh, jede woche
+    Ab dem 1. Advent jeden Abend eine [Kerze bei den Nachbarskindern hinstellen], alter Brauch bei uns
+    papa braucht mich morgen beim [Holz machen], ab 7, kettensäge und so
+    äm chasch mir mal churz ufschriibe [Gschänk für s Gottemeitli], sie wird sächsi am 21.
+    dr. kern meinte in sechs wochen nochmal [Röntgenkontrolle vom Handgelenk]
+    ich bin am wochenende mit dem [Treppenhaus putzen] dran, kehrwoche 🙄
+    [Vereinssitzung der Kleingärtner], Dienstag in acht Tagen, 19 Uhr, Vereinsheim
+    ja also eigentlich müsst ich auch mal wieder [Julian schreiben], ist ewig her
+    halb sieben [Deutschkurs B2], halb neun [Telefonat mit meiner Schwester in Homs]
+    tierheim hat sich gemeldet!!! samstag 14 uhr [Kennenlernen mit Hund Paco]
+    bis zum 28. muss das [Notebook zurück an die Firma], letzter arbeitstag
+    Bis zum Ende des Quartals brauche ich noch eine [Überweisung zum Kardiologen].
+    um 3 kommt svenja zum [Regal aufbauen], sie hat nen akkuschrauber
+    schau bitte dass ich am 31. nicht vergess [Sommerreifen draufmachen zu lassen]
+    mach mir ne liste für morgen: [Visum ausdrucken], [Powerbank], [Oropax besorgen]
+    [Wichtelgeschenk besorgen], maximal 10 euro, die [Weihnachtsfeier] is am 18. in der mittagspause
+    hab dem nachbarn zugesagt dass ich am feiertag seine [Hühner füttere]
+    jedes jahr im november [Heizung entlüften], schreib das mal rein
+    Guten Morgen, bitte vermerken Sie für heute 17 Uhr [Rosenkranz in St. Anna].
+    nach dem training noch [Trainer wegen Turnierliste fragen]
+    [Spende fürs Tierheim überweisen], einmalig 30 euro, noch vor silvester wegen der steuer
+    leihfrist von der stadtbücherei endet am 22., [Hörspiele zurückgeben], 50 cent pro tag sonst
+    am 16. [Weisheitszahn-OP], vorher noch [Kühlpads besorgen]
+    Herr Doktor sagte, ich solle mich in vierzehn Tagen [wegen der Laborwerte melden].
+    mach ma bitte nur kurz a notiz: [Kassa zählen] um sechse
+    [Stromanbieter vergleichen] bis 30.11., dann verlängert sich das ding automatisch
+    die [schwiegereltern] rollen samstag gegen 15 uhr an, ich muss noch [Wein kalt stellen]
+    falls du grad zeit hast haha, schreib dir auf: [Motorrad abmelden], am besten noch diese woche
+    [Ruderboot winterfest machen] bevor es friert, tom hilft
+    dienstags und freitags vormittag [Frau Lehner Essen bringen], ehrenamt
+    Bis 17:59 Uhr muss das [Angebot an die Gemeinde] raus, ab 18 Uhr ist das Portal zu.
+    ab september jeden montag nachmittag [Fußballtraining von Milan], ich bin fahrdienst
+    wir brauchen noch einen [Trauzeugen-Anzug], 29. mai is hochzeit, so um die 200 euro
+    könnt ma eventuell noch [Skiverleih reservieren] einplanen, semesterferien is immer die hölle los
+    [Hausmeister wegen Kellerlicht ansprechen], der ist nur vormittags da
+    am donnerstag in der großen pause [Nachschreibtermin bei Frau Beck holen]
+    [Ersatzteil für die Melkmaschine abholen], lagerhaus, bis mittag
+    am 20. um 10 ist [Theaterstück der 4b], meine maus spielt den mond 🥹
+    I ha am Donnschtig am halbi zwöi [Coiffeur i de Länggass]
+    [Probearbeiten in der Bäckerei] samstag 4 uhr früh, ja, VIER
+    Bitte denken Sie für mich an [Batterien für das Blutdruckgerät], ich fahre am Nachmittag ohnehin in die Stadt.
+    wär cool wenn du mich um 12:25 kurz anstupst, [Parkuhr nachwerfen]
+    [Impfpass von Noah kopieren] will der kindergarten bis zum ersten tag
+    morgen is [Feuerwehrübung beim Depot], 18:30, stiefel nicht vergessen
+    tochter will zum geburtstag ohrlöcher, also [Juwelier wegen Ohrlöchern anrufen], mittwoch haben die nur bis eins offen
+    spätestens am ersten september [Schulbücher bestellen], die liste klebt am kühlschrank
+    [Kirschbaum abernten mit dem Nachbarn], sobald die leiter frei ist
+    wäsche hängt, aber die [Socken sortieren] muss ich heut abend noch
+    nur eins fehlt mir noch: [Besen zurück zu Frau Alt bringen]
+    morgen um 6 [Pilze suchen mit Opa], hab ja gesagt, ich depp
+    der notar will noch ne kopie, [Kopie vom Grundbuch schicken]
+    hab ich das schon gesagt? [Ohrentropfen für den Hund holen]
+    das bett ist gemacht aber [Kopfkissen waschen] sollt ich auch mal, am we
+    für samstag [Spanferkel beim Metzger vorbestellen], mindestens 5 tage vorher
+    [Kühlschrank abtauen], da ist mehr eis drin als essen
+    nachher noch [Eierkartons zum Bauern zurückbringen]
+    samstag abend [Raclette bei Familie Huber], 19 uhr
+    [Tablettenbox in der Drogerie kaufen], so eine mit wochentagen
+    morgen [in der Apotheke nach dem Nasenspray fragen], war bestellt
+    [Werkstattrechnung zahlen], einmalig 312, bis zum 20.
+    [Belege für die Nebenkosten anfordern], die frist läuft nur bis zum 9.
+    [Nachzahlung Heizkosten überweisen], 186,40, zwei wochen zeit
+    freitag [mit dem Vermieter über die Mieterhöhung reden], hab jetzt schon bauchweh
+    bis samstag [neue Laufsocken kaufen], der halbmarathon wartet nicht
+    am 15. um 18 uhr [Schnupperstunde Yoga], erste is gratis
+    danke dir! ach und [Dankeskarte an die Hebamme], die war so toll`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -3433,7 +3750,40 @@ export const de: Examples = {
     den [nachsendeauftrag] hab ich, 31 euro dafür dass post umzieht
     [elternabend überlebt], ich bin nicht elternsprecherin geworden, ich hab unterm tisch geatmet
     [milch] hat mein mitbewohner schon mitgebracht
-    die [kerzen] hat mama schon gekauft`,
+    die [kerzen] hat mama schon gekauft
+    [Formular fürs Skikurs-Geld] ist abgegeben, sogar vor der deadline
+    die [Wäsche] ist fertig, die [Betten] sind gemacht, nur das bad fehlt noch
+    hab den [Vertrag unterschrieben] und direkt eingeworfen
+    [Rad] ist geflickt, hände schwarz, egal
+    So, die [Weihnachtspost] ist im Kasten.
+    [Fahrkarte nach Innsbruck gekauft] ✔️
+    bin vom [Amt] zurück, hat nur 2 stunden gedauert, abhaken
+    hak [Präsi für Biologie] ab, gehalten und überlebt
+    endlich [Sozialamt erreicht]!! nach 14 mal klingeln
+    der [Hamsterkäfig] wär sauber
+    [Spülmaschine ausgeräumt], [Boden gewischt], jetzt kaffee
+    d [Schueh] sind bim Schuehmacher, cha mer abhökle
+    mit papas [Pflegeantrag] bin ich durch, eben abgeschickt
+    Die [Geranien] habe ich heute früh schon eingepflanzt.
+    konnte [Luis von der Schule abholen], alles gut gegangen
+    punkt eins und drei hab ich, zwei mach ich morgen
+    das [Paket an Oma Helga] ist unterwegs
+    erledigt 💪
+    [Jahresabschluss] liegt beim steuerberater, ich bin freiiii
+    hab den [Nachbarn wegen der Hecke gefragt], er schneidet sie
+    [Ummeldung] is durch, neue adresse steht schon am ausweis
+    die [lampe im flur] hängt! endlich kein kabel mehr an der decke
+    Ich habe [mit der Bank gesprochen], sie ändern die Adresse.
+    [Hundehaare vom Sofa] weg, [fenster] auch, mehr geht heut nicht
+    joa [Zahnarzt] war ich grad, kein loch
+    [Mama zurückgerufen], 50 minuten lang 🙃
+    fürs [Bewerbungsfoto] war ich heut beim fotografen, kannst weg tun
+    [Rasen] ist kurz, meine nase läuft wie ein wasserhahn
+    [Zelt] steht, [Heringe] sind drin, bier auf
+    nina hat ihr [Geburtstagspaket] bekommen, kann also weg von der liste
+    [Großeinkauf] hinter mir, nie wieder samstags
+    [Beipackzettel an Mama geschickt], jetzt liest sie wieder alle nebenwirkungen vor
+    [Strafzettel] is bezahlt, 30 euro für nix`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -3733,7 +4083,38 @@ export const de: Examples = {
     nee das letzte doch nicht
     [auto waschen] lass ich, morgen regnets eh
     vergiss das [picknick], wetter wird mies
-    [fenster putzen] spar ich mir, soll die ganze woche regnen`,
+    [fenster putzen] spar ich mir, soll die ganze woche regnen
+    [Zahnarzt] hat abgesagt und meldet sich irgendwann, nimm den termin raus
+    das [Straßenfest] wurde nicht verlegt sondern ganz gestrichen
+    das von eben brauch ich nicht, vertippt
+    zwei erinnerungen für den [Elektriker], die um 10 kann weg
+    [Kuchen für den Basar] hat sich erledigt, macht jetzt Nadine
+    streich [Gartenmöbel abschleifen], hab sie auf willhaben verschenkt
+    Das [Treffen mit Herrn Lindner] entfällt, Sie können es herausnehmen.
+    vergiss den letzten eintrag
+    [Babyschwimmen] fällt aus, chlorunfall oder so
+    ich geh da nicht hin. lösch die [Klassenfeier]
+    war quatsch mit dem [Visum], als eu bürger brauch ich gar keins
+    [Hundesitter suchen] is nimmer nötig, meine mutter nimmt ihn
+    nimm alles raus was mit dem umzug zu tun hat, wir bleiben doch
+    die haben mich eh schon abgelehnt, [Zweitgespräch vorbereiten] kannst also kübeln
+    Den [Rollator reparieren] können wir streichen, die Krankenkasse schickt einen neuen.
+    chasch [Schnupperlehr] wieder useneh, si händ scho öpper
+    steht [Mülltonne schrubben] doppelt drin? eins davon bitte löschen
+    doch kein [Tattootermin] am 7., bin schwanger 😳
+    [Tanzkurs] abgesagt, zu wenig anmeldungen
+    ach nee lass das mit dem wecken morgen, hab urlaub
+    das mit der [Ferienwohnung in Kärnten] wird nichts, zu teuer, weg damit
+    Frau Berger hat das [Kaffeekränzchen] abgesagt, sie liegt mit Grippe im Bett.
+    alle drei sachen von vorhin löschen bitte
+    [Schrank streichen] mach ich in diesem leben nicht mehr, raus
+    der [Streik-Ersatzbus] ist hinfällig, züge fahren wieder
+    brauchst mich an den [Käsekuchen] nicht mehr erinnern
+    [Kellerlampe tauschen] übernimmt der hausmeister, bei mir kanns weg
+    ich hab da vorhin [Zange kaufen] gesagt, liegt aber eh in der lade, also vergiss es
+    der termin um 14 uhr ist geplatzt, raus damit
+    brauch die erinnerung ans [Ladegerät] nicht, habs schon in der tasche
+    Den [Besuch im Botanischen Garten] bitte absagen, mein Knie macht nicht mit.`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -4155,7 +4536,102 @@ export const de: Examples = {
     [zahnarzt] später, um 16 uhr
     ups, [kino] ist sonntag
     sorry, [yoga] ist erst donnerstag
-    ach ne, [essen mit tim] ist am freitag`,
+    ach ne, [essen mit tim] ist am freitag
+    die haben mich auf den 14. verlegt, na super
+    [Vorstellungsgespräch] ist jetzt doch erst am 11.
+    das [MRT] ist übrigens in der neuen Klinik draußen am Stadtrand, nicht mehr im alten Haus
+    ne warte, der 6. ist ja feiertag, dann halt donnerstag
+    [Elternsprechtag] wurde vorverlegt, schon mittwoch 16 uhr
+    Die Ordination hat gerade angerufen, ich komme erst um halb elf dran.
+    schieb das [Rasenmähen] auf nach dem regen
+    der [Kaminfeger] kommt eine stunde früher als gedacht, also um 7 😩
+    brauch mehr zeit für das [Exposé], die prof gibt mir noch zwei wochen
+    Emine kann heute nicht, wir machen das [Kaffeetrinken] einfach nächsten Samstag
+    mein [Flug nach Porto] geht jetzt 14:55 statt 13:10
+    Der [Notartermin] findet nun doch am Montag, dem 22., statt. Bitte ändern Sie das.
+    heut wird das nix mehr mit der [Bügelwäsche], morgen früh
+    [Probetraining] is jetzt in der halle 3 und erst um 19h
+    chef hat das [Mitarbeitergespräch] auf freitag geschoben, angeblich wegen einem kunden
+    d [Zügelfirma] chunnt jetzt erscht am 2., nöd am 30.
+    die [Küchenlieferung] verzögert sich um drei wochen, toll, weiter mit der kochplatte leben
+    Bitte verlegen Sie meine [Fußpflege] von Dienstag auf Mittwoch, gleiche Uhrzeit.
+    doch nicht halb acht sondern viertel nach
+    kannst du mir das in zwei stunden nochmal sagen? sitz grad im zug
+    der tüv hat nur noch donnerstag was frei, also [Hauptuntersuchung] dann
+    [Generalprobe] schon am Mittwoch, die Aula ist Donnerstag belegt
+    erst nach meinem urlaub bitte
+    Tante Resi kommt einen Tag später, der Zug war ausgebucht, [Tante Resi abholen] also am Sonntag
+    die abgabe fürs [Referat] wurde verlängert bis 30.!! gott sei dank
+    [Kieferorthopäde] hat umgezogen, der termin is jetzt in der lindengasse 8
+    verschieb alles von heute auf morgen, ich lieg flach
+    Habe mit Frau Novak getauscht, mein [Nachtdienst] ist jetzt am 19. und nicht am 17.
+    der [Schwimmkurs von Mats] startet erst im märz, das bad ist noch zu
+    [Mathe-Schulaufgabe] doch erst nach den ferien, herr brandl ist krank
+    die [Hochzeit von Jelena und Marko] ist jetzt im september, location war weg
+    aus 15 uhr wird 17 uhr, sie steht im stau
+    mach das mit der [Dachrinne] aufs wochenende, unter der woche komm ich eh nicht dazu
+    Das Amt hat mir einen neuen Tag gegeben: 8. Mai, 9.20 Uhr, Zimmer 114.
+    der [Polterabend] rutscht eine woche nach vorn weil der bräutigam am 20. dienst hat
+    [Zahnreinigung] lieber im neuen jahr, dann zahlt die kasse wieder
+    wir treffen uns nicht am hbf sondern direkt beim [Escape Room]
+    ich schaffs bis 12 nicht, gib mir bis 3
+    [Wohnungsübergabe] isch am 31. am Morge, d Verwaltig het am Namittag kei Zyt
+    oh der 26. ist stefanitag da hat keiner offen, dann am 27.
+    Lass mich das [Geschenk für Papa] erst nächste Woche besorgen, Gehalt kommt am 28.
+    die [Blutabnahme] muss nüchtern sein also doch lieber in der früh um 7
+    [Teammeeting] wandert ab jetzt von montag auf dienstag
+    hab grad gelesen der [Impftermin] is im gemeindezentrum, ned beim hausarzt
+    Der [Tierarzt] möchte Bello doch schon heute Abend sehen, 18:15
+    nicht heute. frag mich am donnerstag nochmal wegen der [Garage]
+    Die [Heizungsablesung] wurde auf den 12. vorgezogen, zwischen 10 und 12 Uhr.
+    das [Konzert in der Stadthalle] wurde auf november verlegt, sänger hat stimmbandentzündung
+    meine schicht wurde getauscht, [Spätschicht] jetzt mittwoch
+    [Physio] eine halbe stunde nach hinten pls
+    Krippe hat Schließtag, deshalb fahren wir zum [Ikea] erst am Samstag
+    umzugshelfer können erst ab 10, also [Sofa runtertragen] nicht um 8
+    der [Onlinekurs] fängt um 18 uhr unserer zeit an nicht um 19, hab die zeitzone verwechselt
+    könntest du den [Anruf bei der Rentenkasse] auf morgen Vormittag legen, da ist jetzt niemand mehr
+    die prüfung wurde vorgezogen, [Anatomie] is scho am 3. 😱
+    wir machen [Grillieren bei Reto] doch am Sunntig, am Samschtig söls schiffe
+    [Kellerabteil räumen] pack ich nach den prüfungen an, vorher keine chance
+    warte nein, da hab ich ja die kinder. eine woche später dann
+    Mein Sohn hat das [Familienessen] auf den ersten Advent gelegt, weil die Kleine am Samstag Turnier hat.
+    lieferdienst schreibt [Waschmaschine] kommt nun zwischen 17 und 20 uhr
+    das [Seminar in Linz] ist jetzt online, start 8:45
+    erinner mich an den [Reisepass] lieber erst wenn ich zuhause bin, so gegen sechs
+    der 1. fällt auf einen sonntag, dann muss die [Kündigung ans Fitnessstudio] schon am freitag raus
+    [hautarzt] hat wen der abgesagt hat, ich kann schon DIESEN mittwoch kommen statt im august 🎉
+    [Besichtigung in der Goethestraße] 18:30 statt 18:00
+    Frist für die [Steuererklärung] hat mir das Finanzamt bis Ende September verlängert.
+    lass uns [Fenster putzen] vertagen, bis der blütenstaub weg ist
+    sie haben den [Elternabend] zusammengelegt mit der 2b, jetzt im turnsaal und am 9.
+    tausch mal [Einkaufen] und [Autowaschen], erst waschen dann einkaufen
+    Ich hab mich vertan, der [Chorausflug] ist am 21. Juni und nicht Juli
+    snooze 20 min
+    der [handwerker] lässt ausrichten er kommt erst nach der mittagspause
+    [Führerscheinprüfung] neuer versuch am 18., die alte haben sie gecancelt weil prüfer krank
+    [Blumen für Oma] nicht erst am sonntag holen sondern samstag, sonntag hat der laden zu
+    Den [Augenarzt] könnten wir doch in die Herbstferien legen, oder? Mach das mal so.
+    die [Verhandlung] wurde vertagt auf den 4. februar sagt mein anwalt
+    gib mir fürs [Bad putzen] noch bis abends, baby schläft endlich
+    der [Zahnarzt] is jetzt nimmer im 3. stock sondern im erdgeschoss, falls ich wieder such
+    das [Auswärtsspiel in Fulda] haben sie auf Sonntag 10:30 gelegt, Samstag ist der Platz gesperrt
+    passt mir am dienstag doch nicht so, nimm den mittwoch
+    [Lesekreis] diesmal bei Hannelore statt bei mir, und schon um 18 Uhr
+    zug hat 40 min verspätung, [Papa vom Bahnhof holen] also um 21:20
+    [Ölwechsel] kann noch warten bis 15.000, also eher april
+    die direktorin hat meine [mündliche Matura] einen tag nach vorn gelegt, kein witz
+    Alles um eine Stunde nach hinten, hab verschlafen
+    Meine Kollegin übernimmt den Montag, dafür hab ich die [Bereitschaft] am Pfingstwochenende
+    statt jeden mittwoch is [Hort abholen] ab jetzt donnerstags
+    die [Mietvertragsunterzeichnung] hätte heute sein sollen, vermieterin hat corona, neuer termin nächster freitag
+    ich will die [Präsentation] als zweite halten nicht als erste, hat er erlaubt, also 10:15
+    fürs [Zelt zurückgeben] hab ich noch bis dienstag zeit bekommen
+    [Sehtest] beim andern optiker, der am marktplatz, dafür schon um 4
+    [Spätdienst] am 4. is jetzt ein frühdienst, ab 6
+    die erinnerung für den [Fliesenleger] bitte nicht um 10 sondern um 8
+    die [Steuer] mach ich heut nimmer, sonntag is auch noch ein tag
+    am sonntag bin ich doch nicht frei, dann die [Radtour] halt montag`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -4429,7 +4905,35 @@ export const de: Examples = {
     auf dem rückweg drei [krapfen] gekauft, nervennahrung, zwei davon sind für morgen gedacht haha
     von tante christl [griebenschmalz] und ein [früchtebrot], sie redet mit essen
     vom griechen die reste mitgenommen, [zaziki] und [giouvetsi], steht unten im kühlschrank
-    hab steffi den kühlschrank vollgemacht, [rinderbrühe], [rohkost], und [camembert] weil sie den 9 monate nicht durfte`,
+    hab steffi den kühlschrank vollgemacht, [rinderbrühe], [rohkost], und [camembert] weil sie den 9 monate nicht durfte
+    hab am markt vor dem arzt noch [Zwetschken] mitgenommen, zwei kilo
+    zwei steigen [Marillen] aus der wachau, wer soll das alles einkochen
+    Ein halbes Dutzend [Eier] vom Bauern und ein Pfund [Butter].
+    kasten [Wasser] steht im flur, [Apfelschorle] auch
+    20 deka [Extrawurst] und an halben wecken [Schwarzbrot] hab i gholt
+    hab mal eben 2 netze [Orangen] und eine staude [Sellerie] mitgebracht
+    der [Räucherlachs] hält bis zum 3.
+    im tiefkühler sind jetzt 4 portionen [Chili], selbst gekocht, bin stolz
+    [Hafermilch] war im angebot, gleich sechs stück genommen
+    nachbarin hat uns eine schüssel [Zwetschgenkuchen] rübergebracht, voll lieb
+    es Kilo [Rüebli] und en Sack [Härdöpfel] vom Hoflade
+    [griechischer Joghurt], mindestens haltbar bis 22.4.
+    Ich habe heute auf dem Wochenmarkt einen Bund [Radieschen] und eine Schale [Himbeeren] bekommen.
+    war beim türken: [Fladenbrot], [Schafskäse], ne riesentüte [Sesamringe]
+    palette [Katzenfutter] ist angekommen, 24 dosen
+    ein glas [Preiselbeeren] hat oma mitgegeben und drei gläser [Essiggurkerl]
+    300 g [gemischtes Hack] liegt im kühlschrank, muss bis morgen weg
+    Lieferung war da: [Toastbrot], [Tiefkühlspinat], 3 pkg [Butterkekse]
+    angebrochene [Kokosmilch] steht hinten links, offen seit heute
+    10er pack [Klopapier] ergattert haha wie 2020
+    mama hat vorgekocht, ein topf [Sarma] steht im kühlschrank
+    hab [Sahne] besorgt aber nur die kleine, gut bis donnerstag
+    ein laib [Bergkäse], zwei kilo, direkt von der alm. das reicht bis ostern
+    Ein Netz [Zwiebeln] und zwei Dosen [Kidneybohnen] sind in der Speisekammer.
+    opa hat eine kiste [Äpfel] vor die tür gestellt, boskoop, mindestens 15 kilo
+    hab noch schnell [Leibniz Kekse] und [Capri Sonne] geholt für den ausflug
+    der [Feta] is bis 9. juli gut, steht jetzt im türfach
+    sechserträger [stilles Wasser] hochgeschleppt, vierter stock`,
   'food.eat': `
     die kinder haben die [mandarinen] weggeputzt
     [kuchen] ist weg, hab ihn nachts gegessen
@@ -4599,7 +5103,25 @@ export const de: Examples = {
     leider musste [Blauschimmel Nummer 4] gehen. er war inzwischen eher ein Haustier
     beim frühschoppen is [leberkäs] weggangen wia nix, a meine dritte semmel
     die [hochzeitstorte] aus dem gefrierfach. war 6 jahre drin. hab sie mit der kettensäge meiner schwester entsorgt
-    die [schnittchen] vom leichenschmaus sind endlich alle, vier tage lang eiersalat, ich kann nicht mehr`,
+    die [schnittchen] vom leichenschmaus sind endlich alle, vier tage lang eiersalat, ich kann nicht mehr
+    die kinder haben alle [Fruchtzwerge] aufgegessen, alle zwölf
+    [Milch] ist gekippt, hab sie weggeschüttet
+    letzter rest [Nudelsalat] grad vernichtet
+    Das [Sauerkraut] musste ich leider entsorgen, es war Schimmel daran.
+    jonas hat die ganze packung [Salami] leer gemacht, einfach so aus der hand
+    de [Zopf] isch weg, mir händ alles zum Zmorge gässe
+    zwei [Bananen] in den smoothie, die restliche in den müll weil matsch
+    flasche [Grüner Veltliner] is ausgetrunken hicks
+    hab das letzte [Knäckebrot] verputzt
+    der hund hat sich den [Leberkäse] geholt. das ganze halbe kilo. vom tisch
+    [Avocado] war innen braun, tonne
+    die [Tiefkühlpizza] gibts nicht mehr, mitternacht, frag nicht
+    wir haben gestern beim spieleabend sämtliche [Chips] und die [Oliven] weggeputzt
+    Den angebrochenen [Frischkäse] habe ich vorhin aufgebraucht.
+    [Kürbissuppe] ausgelöffelt, topf schon in der spüle
+    rest vom [Kartoffelgratin] hat sich mein sohn nachts um zwei geholt
+    die halbe [Melone] haben wir am see gegessen
+    die letzte dose [Ravioli] ist auch weg`,
   'food.out': `
     [tomaten] kaufen
     [kaffee] ist alle hilfe
@@ -4990,7 +5512,43 @@ export const de: Examples = {
     [Schmerztabletten] besorgen
     [Nasenspray] holen, bin total zu
     [Vitamin D] kaufen
-    [Pflaster] und [Ibuprofen] mitbringen`,
+    [Pflaster] und [Ibuprofen] mitbringen
+    sonntag kommt besuch und wir haben weder [Kaffeesahne] noch [Würfelzucker]
+    noch zwei [Eier] im karton
+    keine [Taschentücher] mehr, und [Spülmittel] auch nicht
+    wir brauchen dringend [Windeln größe 4]!!
+    [Kaffee] reicht noch für genau eine tasse. notstand
+    kannst du [Germ] und [Staubzucker] aufschreiben, will buchteln machen
+    Bitte setzen Sie ein Viertelpfund [Leberwurst] und [Zwieback] auf den Einkaufszettel.
+    die [Zahnpasta] krieg ich nur noch mit gewalt aus der tube
+    [Müllsäcke] sind aus
+    fürs raclette fehlen noch 800 g [Käse], [Maiskölbchen] und [Silberzwiebeln]
+    hat jemand das [Olivenöl] gesehen? ja leer. bitte neues
+    s [Aromat] isch fascht leer, Katastrophe
+    i muas no 2 packerl [Semmelbrösel] und an [Zitronensaft] mitnehma
+    grade den letzten [Tampon] genommen, muss neue holen
+    geht zur neige: [Waschpulver]
+    wenn ich nachher einkaufen geh: ne knolle [Knoblauch], ein bund [Petersilie], drei [rote Paprika]
+    mist, kein [Backpapier]
+    Für den Sonntagsbraten benötige ich noch ein Kilo [Schweineschulter] und [Suppengrün].
+    [AAA Batterien] und [Glühbirnen e14] auf die einkaufsliste
+    der kleine hat den letzten schluck [Kakao] getrunken, brauchen nachschub
+    vom [Reis] is nur noch ne handvoll da
+    [Meersalz], [Pfefferkörner], [Lorbeer]. gewürzregal ist ne wüste
+    i bräucht no a stangen [Kren] für ostern
+    [Küchenrolle] alle, hab grad mit klopapier den saft aufgewischt
+    einen kanister [destilliertes Wasser] fürs bügeleisen pls
+    [Entkalker] wär mal fällig, maschine blinkt und ich hab keinen
+    es hat kei [Ovi] meh, de Chlii isch hässig
+    beim nächsten dm: [Wattepads], [Shampoo für trockenes Haar]
+    noch eine scheibe [Brot], die dünne vom ende
+    [Grillkohle] brauchen wir auch, am besten zwei säcke
+    wird zeit für neues [Vogelfutter], die meisen schauen mich schon böse an
+    d [Gschirrspüeltabs] sind us, ha grad s letscht inegheit
+    Für die Enkel bitte noch eine Tüte [Gummibärchen] und vier [Capri-Eis] mitnehmen.
+    zum brunch brauchen wir ein dutzend [Semmeln] und zwei becher [Schlagobers]
+    [Mineralwasser] ist aus, nur noch die leere kiste
+    [Heftpflaster] sind aus, hab mir grad die hand mit tixo verklebt`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
@@ -5199,7 +5757,42 @@ export const de: Examples = {
     heut mittag nur [spekulatius] und ein [glühwein]
     abends reste vom [auflauf] und eine [mandarine]
     zum Mittag [Maultaschen] und ein [Krapfen]
-    hab nur ne [leberkässemmel] gegessen`,
+    hab nur ne [leberkässemmel] gegessen
+    zwei [Eier] und ne scheibe [Toast] zum frühstück
+    hab ein halbes pfund [Erdbeeren] gegessen, zählt das als mittag
+    mittags [Käsespätzle], danach fast eingeschlafen
+    [Leberkässemmel] im gehen
+    [Döner], [Ayran], fertig
+    Heute Mittag eine [Grießnockerlsuppe] und ein kleines [Bier].
+    nur ne [Brezel] zwischen zwei vorlesungen
+    [Fondue] bi de Schwiegereltere, i cha nümm laufe
+    abendbrot: [Graubrot mit Teewurst], [Gewürzgurke], [Pfefferminztee]
+    [Müsli mit Blaubeeren] um 6, dann nix bis jetzt
+    reste von gestern, [Linseneintopf]
+    teller [Pommes] im freibad 🍟
+    [Tafelspitz] bei oma und zwei stück [Gugelhupf] weil sie nicht locker lässt
+    kantine, [Seelachsfilet mit Kartoffelpüree], geschmack: pappe
+    frühstück ein [Croissant] und [Kaffee], wie immer auf der bim
+    [Älplermagronen mit Apfelmus], natürlich!!
+    zum znüni en [Gipfeli]
+    mittag [Sushi], 14 stück, keine reue
+    Zum Abendessen gab es bei uns [Matjes nach Hausfrauenart].
+    halbe [Tiefkühlpizza] kalt aus der hand
+    [Currywurst rot weiß] und ne [Fanta], mittagspause baustelle
+    ein [Proteinriegel], das wars bisher, ich weiß ich weiß
+    [Kaiserschmarrn] auf der hütte, für zwei gedacht, allein geschafft
+    [Börek] von der nachbarin, noch warm ❤️
+    nachtschicht essen: [Instantnudeln], [Mandarine], [Energydrink]
+    um vier uhr früh [Toast Hawaii], party war gut
+    [Salat mit Hühnerstreifen] brav gell
+    schüssel [Porridge] runtergewürgt, mag den eigentlich nicht
+    Vormittags ein [Butterbrot], nachmittags ein Stück [Bienenstich].
+    der kleine hat drei löffel [Karottenbrei] gegessen, der rest hängt an der wand
+    [Zürcher Geschnetzeltes] im Restaurant, 42 Franke, aber guet
+    [Saure Nieren], ja ich mag das, lass mich
+    [Wurstsalat], [Radler], sonne, mehr brauchts nicht
+    [Falafelteller] mit den mädels vom büro
+    bei mir gabs heut [Spinat mit Spiegelei], kindheit pur`,
   'water.drink': `
     grad ein großes glas wasser, ca 400ml
     hab heute erst 2 gläser wasser getrunken
@@ -5307,7 +5900,25 @@ export const de: Examples = {
     heißen pott wasser hinterher, fast ein halber liter
     zwischn de maß a glasl wasser, ma wird gscheiter
     leitungswasser, drei gläser, kost nix und macht satt
-    hab grad ein glas wasser auf ex, wie einen schnaps, prost`,
+    hab grad ein glas wasser auf ex, wie einen schnaps, prost
+    kaum getrunken heut, jetzt ein glas
+    500 ml
+    grad ne ganze flasche wasser geext nach dem laufen
+    noch ein glas wasser
+    drei becher wasser in der vorlesung, muss dauernd aufs klo
+    Ich habe soeben mein zweites Glas Leitungswasser getrunken.
+    +1 wasser
+    e halbe Liter Hahnewasser gha
+    viertel liter wasser zur tablette getrunken
+    trinkflasche schon zum dritten mal nachgefüllt, die 0,7er
+    a glasl wossa grad
+    wasser getrunken 💧💧
+    hab seit heute früh erst einen schluck wasser gehabt, jetzt zwei gläser nachgeholt
+    1,5 l geschafft und es ist erst mittag
+    Eine große Tasse heißes Wasser gleich nach dem Aufstehen.
+    ein krug wasser beim lernen weggetrunken, fast ein liter
+    kopfweh, also zwei große gläser wasser runter
+    und noch 300 milliliter sprudel`,
   'dose.take': `
     hab die [ibu] doch nicht genommen
     grad die [ibuprofen] genommen
@@ -5485,7 +6096,34 @@ export const de: Examples = {
     hab sie gegen 8 genommen
     ja, um 9 genommen
     die von heute früh um 6:45 genommen
-    grad eben genommen`,
+    grad eben genommen
+    [Blutdrucktablette] grad erst, statt um 8 um halb elf
+    hab mein [Ritalin] heut früh genommen aber nicht abgehakt
+    [Pille] vergessen und jetzt lass ich sie aus
+    zwei [Ibuprofen] 400 eingeworfen, rücken bringt mich um
+    [L-Thyroxin] nüchtern um 6, brav
+    Die [Tablette für den Blutdruck] habe ich eben mit dem Frühstück eingenommen.
+    [Vitamin D] ✅
+    hab gestern abend die [Cholesterintablette] ausgelassen, war zu müde zum aufstehen
+    [Elvanse] 30 um 7:20, mal schaun wann es kickt
+    nasenspray zählt auch oder? [Nasivin] beide seiten
+    das [Antibiotikum] hab ich mit zwei stunden verspätung geschluckt
+    i ha s [Dafalgan] gnoo, vor öppe zäh Minute
+    medis sind drin
+    [Insulin] 8 einheiten vorm mittagessen gespritzt
+    heute ohne [Sertralin], hab die packung im büro liegen lassen
+    [Eisentablette] mit orangensaft, wie die ärztin gesagt hat
+    eine [Magnesium] gegen die wadenkrämpfe genommen
+    Tropfen ins linke Auge gegeben, die [Latanoprost].
+    [Allergietablette] drin, pollen ihr könnt mich mal
+    mittagsdosis [Medikinet] absichtlich nicht genommen, is ja wochenende
+    [Hustensaft] ein löffel, schmeckt wie teppich
+    nachträglich: heut um 7 die [Metformin] gehabt
+    hab mir den [Asthmaspray] gegeben, zwei hübe
+    [Melatonin] jetzt, gute nacht
+    das [Östrogenpflaster] hab ich heut gewechselt, klebt diesmal links
+    so, [Marcumar] für heute ist genommen, eine halbe
+    [Ohrentropfen] sind drin, er hat nur kurz geheult`,
   'dose.plan': `
     [candesartan] nur noch bis freitag
     das [prednisolon] nur noch bis sonntag
@@ -5720,7 +6358,30 @@ export const de: Examples = {
     [zyrtexin] jeden Tag außer Sonntag
     die [eisentablette] nehm ich jetzt abends statt morgens
     mist, hab [medikinet] heute früh nicht genommen, soll ich jetzt noch?
-    hab die [ritalin] noch nicht genommen und es ist schon drei, geht das noch`,
+    hab die [ritalin] noch nicht genommen und es ist schon drei, geht das noch
+    ab dem 3. soll ich morgens und abends je eine [Amoxicillin] nehmen, eine woche lang
+    vor dem zahnarzt muss ich das [Antibiotikum] nehmen, eine stunde vorher
+    ich nehm die [Concerta] heut erst später, so gegen zehn
+    wann wäre meine [Schilddrüsentablette] dran gewesen?
+    darf ich zur [Novalgin] noch was trinken heut abend
+    Ab morgen soll ich von [Ramipril] nur noch die halbe Dosis nehmen.
+    hab die [Pille] um 5 stunden vergessen, was jetzt
+    neues medikament: [Pantoprazol] 20 mg, eine halbe stunde vorm frühstück
+    [Cortison] ausschleichen: drei tage 20, drei tage 10, dann 5
+    rezept für [Atomoxetin] geht am freitag aus
+    wie viel [Paracetamol] darf ich am tag maximal
+    de Dokter het gseit [Eiseträne] dreimal täglich, amne Morge, Mittag und Abe
+    kann ich die [Fluoxetin] auch abends nehmen, morgens wird mir schlecht
+    die [Thrombosespritze] jeden abend um acht, noch neun tage
+    Bitte erinnern Sie mich um 20 Uhr an meine [Herztabletten].
+    ich hab noch genau vier stück [Escitalopram], reicht bis montag
+    wann ist die nächste [Lamotrigin] fällig
+    hab mittags vergessen, soll ich abends zwei nehmen?
+    [Johanniskraut] und die [pille], geht das zusammen oder lieber nicht
+    meine tochter bekommt ab heute [Amoxicillinsaft], alle 8 stunden 5 ml
+    alle vier wochen [Aimovig] spritzen, nächstes mal am 12.
+    die [Wassertablette] nur noch jeden zweiten tag, sagt die kardiologin
+    muss das rezept für die [Pille] noch vor dem urlaub verlängern lassen`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -6042,7 +6703,27 @@ export const de: Examples = {
     [flügelhorn] hab i heut gspielt, halbe stund, die küh san kumman
     war heute wieder [an der frischen luft], einmal um den friedhof und weiter
     [ihm nicht geschrieben], tag 12
-    mit steffis hund eine [stunde raus], kreislauf ist jetzt irgendwo in der nähe`,
+    mit steffis hund eine [stunde raus], kreislauf ist jetzt irgendwo in der nähe
+    20 min [Klavier], erledigt
+    [Yoga] ✔ trotz kater
+    war heut [schwimmen], 40 bahnen, arme wie pudding
+    [Morgengymnastik] habe ich bereits hinter mir.
+    [Duolingo] streak gerettet um 23:58 😅
+    heute wieder [mit dem Rad zur Arbeit], im regen aber egal
+    [Dehnen] gemacht, zehn minuten auf dem wohnzimmerteppich
+    bin meine [Abendrunde] gegangen, mond war riesig
+    [Dankbarkeitstagebuch] check, heute nur das wetter gelobt
+    [Rückenübige] gmacht, es chlöpft immer no
+    hab [gelesen], 12 seiten, dann eingeschlafen
+    [meditiert], fünf minuten, hab nur an pizza gedacht
+    laufgruppe war gut heute, [Laufen] abhaken
+    [Zahnseide] benutzt, meine zahnärztin wär stolz
+    halbe stunde [Gitarre] zwischen zwei meetings reingequetscht
+    [bett gemacht] direkt nach dem aufstehen, tag 5
+    [Planks] 1:30 gehalten
+    wir waren heute wieder [im Wald], alle vier, sogar der teenager
+    keinen [Alkohol] heute, trotz firmenfeier
+    Mit der Enkelin eine halbe Stunde [Kopfrechnen geübt].`,
   'habit.add': `
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]
@@ -6276,7 +6957,30 @@ export const de: Examples = {
     jeden tag eine [reihe stricken], wenn auch nur eine
     ich will jeden abend eine [sache nur für mich machen], und sei es ein keks im dunkeln
     solang ich daheim bin, [bis neun angezogen sein], werktags, hose inklusive
-    lorenz meint wir sollen jeden abend [zehn minuten reden ohne handy], über irgendwas ausser müll`,
+    lorenz meint wir sollen jeden abend [zehn minuten reden ohne handy], über irgendwas ausser müll
+    jeden donnerstagabend will ich ab jetzt [schwimmen gehen]
+    könntest du mir täglich vor dem zähneputzen [Zahnseide] vorschlagen, so als gewohnheit
+    will jeden tag eine [handvoll Nüsse essen], soll gut fürs hirn sein
+    ab jetzt jeden morgen ein [Glas warmes Wasser mit Zitrone trinken]
+    jeden abend zehn minuten [Augen ausruhen], hat die optikerin empfohlen
+    eine viertelstunde [Englisch] am tag
+    ich will ab montag jeden abend [aufräumen], nur zehn minuten
+    dreimal die woche [Krafttraining], bis der sommer kommt
+    Künftig möchte ich jeden Vormittag eine [Runde um den Teich spazieren].
+    in der fastenzeit täglich [auf Süßes verzichten]
+    jeden sonntag [mit meinen Eltern telefonieren], das will ich einführen
+    [Tagebuch schreiben] vorm schlafen, auch wenns nur ein satz ist
+    ab jetzt immer nach dem mittag [fünf Minuten raus an die Luft]
+    jede Tag [zäh Chnüübüüg] bim Zähnputze
+    advent challenge: täglich [was Nettes zu jemandem sagen]
+    ich muss mir angewöhnen abends das [Handy aus dem Schlafzimmer zu verbannen]
+    alle zwei tage [Beckenbodentraining], sagt die hebamme
+    [kalt duschen] jeden morgen brrr
+    bis zum konzert täglich [Tonleitern üben]
+    [Vokabeln] 15 pro tag, latein natürlich
+    mittwochs [vegetarisch kochen], fix
+    [früher ins Bett], also spätestens elf, unter der woche zumindest
+    bis zum frühling jeden zweiten abend [Fahrradtrainer] im keller`,
   'bill.add': `
     die [gez] bucht alle drei monate 55 ab
     hab mich grad bei [mubi] angemeldet, 9,99 im monat
@@ -6553,7 +7257,60 @@ export const de: Examples = {
     auf die waschmaschine hab ich gleich ne [garantieverlängerung] drauf, 4,49 monatlich, mir reichts mit überraschungen
     [hausgeld] 212 monatlich, ja ich hab was gekauft, ja ich dreh am rad
     ohne firmenhandy brauch ich jetzt selber nen vertrag, [handyvertrag] 12 euro im monat, sim kommt mittwoch
-    das küchenstudio bucht jetzt raten ab, [küche] 139 im monat bis 2029. 2029!!`,
+    das küchenstudio bucht jetzt raten ab, [küche] 139 im monat bis 2029. 2029!!
+    die buchen die [Handyrechnung] jetzt immer am 14. ab statt am 1., 24,90
+    die [Musikschule] zieht jetzt jeden monat am 5. 72 euro ein
+    [Parkplatz am Bahnhof] kostet mich 55 im monat
+    die [Gemüsekiste] kommt jetzt jede woche, 24 euro
+    [Miete] ist ab nächstem monat 950
+    die ziehen mir jetzt 19,99 ab statt 14,99
+    [Netflix] wird teurer, 13,99 ab märz, frechheit
+    Die [Hausratversicherung] kostet nun 86 Euro im Jahr.
+    hab mir [Spotify Familie] geholt, 17,99 monatlich
+    [Klimaticket] zahl ich jetzt in raten, 110 im monat
+    [Krankekasse] schlaht uf, 412 Franke ab Januar
+    [Rundfunkbeitrag] alle drei monate 55,08
+    kitaplatz bekommen! [Kita] kostet 280 plus essen
+    [Adobe] jetzt jährlich, 290 auf einmal, dafür billiger
+    abschlag hochgesetzt, [Strom] 94 im monat
+    seit neuestem [Fitnessstudio], 29,90 alle vier wochen, die tricksen
+    Für den [Kleingarten] werden jährlich 210 Euro Pacht fällig, immer im Februar.
+    [Deutschlandticket] zahlt die firma zur hälfte, mir bleiben 31
+    [iCloud] 2,99, ständig speicher voll gewesen
+    vom konto gehen jetzt jeden 15. 60 euro für die [Zahnspange] ab
+    [Serafe] 335 Franken im Jahr, nur damit ich's mal drin hab
+    [Hundesteuer] wär dann 120 im jahr
+    der [hort] hat erhöht, 165 ab september
+    hab ein probeabo von [Readly], nach einem monat 11,99
+    unser [Internet] is nach den ersten sechs monaten 44,90, vorher 19,90
+    [Kredit fürs Auto] 214 im monat bis 2028
+    Die Gewerkschaft bucht monatlich ein Prozent ab, also etwa 31 Euro [Gewerkschaftsbeitrag].
+    [Sportverein] vierteljährlich 36, bucht am ersten ab
+    meine tochter hat jetzt [Reitstunden], 140 im monat, ich brauch einen zweitjob
+    [Disney+] mit werbung 5,99
+    neuer handyvertrag, [Congstar], 22 euro und 50 gb
+    für die [Garage] will die besitzerin ab sofort 75 statt 60
+    [Müllgebühr] kommt quartalsweise, 48 euro
+    [Rechtsschutz] abgeschlossen, 24 euro monatlich, nach dem ärger mit dem vermieter
+    die [Fernwärme] haben sie um 18 euro raufgesetzt, macht 103
+    bezahle ab heute [Patenschaft für Amina], 30 im monat
+    [Zeitung] im digitalabo, 9,90, die papierversion war mir zu viel altpapier
+    [Gas] runter auf 70, immerhin eine gute nachricht
+    [ChatGPT] 23 euro im monat, brauch ich fürs studium
+    Das [Grab] kostet uns alle zehn Jahre 480 Euro, nächste Zahlung 2027.
+    ab jänner zahl ma für die [Betriebskosten] 212
+    [Haftpflicht] jetzt jährlich statt monatlich, 62
+    in die [WG-Kasse] zahlt jetzt jeder 40 im monat
+    [Playstation Plus] 71,99 fürs jahr, papa zahlt
+    [GA] isch jetzt 3995 im Jahr, läck
+    die [putzfrau] kommt ab jetzt zweimal im monat, 120 zusammen
+    [Kfz-Steuer] 138 immer im mai
+    [Unterhalt] steigt auf 480, per gericht
+    tierkrankenversicherung für die katz, [Petolo], 18 im monat
+    [Semesterbeitrag] 312, zweimal im jahr, autsch
+    [Tageszeitung] erhöht schon wieder, 54,90 nun
+    ab august geht für die [Tagespflege von Mama] monatlich 640 ab, puh
+    [Youtube Premium] hab ich mir jetzt doch gegönnt, 12,99`,
   'bill.end': `
     kannst du mein [Netflix] kündigen
     kündige [spotify]
@@ -6700,7 +7457,30 @@ export const de: Examples = {
     das [perücken abo], ja ich hatte ein perücken abo, ist gekündigt
     die [wollbox] kündigen, ich hab wolle für drei leben
     [dazn] sofort weg, 35 euro für männer die sich hinfallen lassen
-    opas [lottoabo] kündigen. er hat seit 1977 getippt. 1977!! dreimal vier richtige`,
+    opas [lottoabo] kündigen. er hat seit 1977 getippt. 1977!! dreimal vier richtige
+    [Sky] gekündigt, läuft aber noch bis märz
+    das [Parship] ding nur noch bis ende des monats, hat eh nix gebracht
+    will raus aus dem [Fitnessstudio], war seit oktober nicht
+    Meine [Lebensversicherung] ist ausgelaufen, es wird nichts mehr abgebucht.
+    [Audible] weg damit
+    hab [HelloFresh] gestoppt, die kartons türmen sich
+    kündigungsbestätigung von [Vodafone] ist da 🥳 ende ist der 30.6.
+    wir haben die [Kinderbox] abbestellt, letzte lieferung im mai
+    s [Swisscom TV] hani kündt, per Ändi Oktober
+    der [küchenkredit] is abbezahlt!!! tschüss
+    bin aus der kirche ausgetreten, [Kirchenbeitrag] fällt also weg
+    Das Zeitschriftenabo [Brigitte] möchte ich nicht verlängern.
+    [Canva Pro] brauch ich nach der bachelorarbeit nimmer
+    seit heute zahlt mein ex das [Handy von Luca], nicht mehr ich
+    [Lagerraum] aufgelöst, ab juni keine miete mehr dafür
+    den [Carsharing] vertrag haben wir zum 15. beendet, jetzt gibts ein lastenrad
+    [dazn] rausgeschmissen. 45 euro für fußball, spinnt ihr
+    [Nachhilfe] brauchen wir ab den ferien nicht mehr, sie steht auf 2
+    ich überleg [Apple Music] zu kündigen, eigentlich hör ich eh nur radio. ja, mach weg
+    [Klavierunterricht] nur noch bis sommer dann ist schluss
+    mit dem [Tennisclub] ist ende jahr schluss, ellbogen kaputt
+    [Amazon Prime] gekündigt, bestell eh zu viel
+    Den [Hausnotruf] benötigen wir ab November nicht mehr, Mutter zieht zu uns.`,
   'goal.add': `
     mein ziel für 2027: [3000 € für portugal zurücklegen]
     ich will bis zum sommer [8 kilo runter]
@@ -6862,7 +7642,32 @@ export const de: Examples = {
     einmal auf die [bühne beim cosplay wettbewerb in köln], nächstes jahr
     in elf monaten will ich [mit dem bulli am nordkap] stehen
     [schuldenfrei] an meinem 40., das sind noch 26 monate
-    ich leg die weg für [waschmaschine die nicht wandert], fehlen noch 120`,
+    ich leg die weg für [waschmaschine die nicht wandert], fehlen noch 120
+    bis weihnachten will ich [3000 euro auf der seite haben]
+    diesen sommer [vom dreier springen], ohne nase zuhalten
+    ziel bis zum fasching: [in die lederhose von 2019 passen]
+    Ich möchte bis zu meinem siebzigsten Geburtstag den [Jakobsweg gehen].
+    [Halbmarathon in Wien] im april, hab mich grad angemeldet, was hab ich getan
+    ich will heuer endlich [schwedisch auf b1 bringen]
+    [rauchfrei sein] bis das baby da ist
+    bis zur hochzeit [Walzer tanzen können]
+    [24 Bücher lesen] in diesem jahr, zwei pro monat
+    bis ende schuljahr [in Mathe auf eine Drei kommen]
+    ich spar auf ein [E-Bike], 2800, zum nächsten frühling
+    bis Oschtere wott i [füf Liegestütz am Stück schaffe]
+    vor dem winter das [Baumhaus fertig kriegen], versprochen ist versprochen
+    mein großes ding für 2026: [selbstständig machen]
+    [Schulden bei meiner Schwester loswerden] bis zum herbst, 1400 sinds noch
+    Bis Allerheiligen möchte ich die [Familienchronik abschließen].
+    einen [Klimmzug schaffen], einen einzigen, bis silvester
+    zum 30er will ich [nordlichter gesehen haben]
+    nächste saison [in der ersten Mannschaft spielen]
+    bis der kurs im juni aufhört einen [Pulli fertig stricken]
+    ich hab mir vorgenommen den [Bootsführerschein zu machen], noch diesen sommer
+    unser ziel als familie, [plastikfreies bad] bis nächstes jahr
+    zu omas 90er im oktober will ich ihr [Lieblingslied auf der Ziehharmonika spielen]
+    [Seepferdchen] bis zu den sommerferien, sagt mein sohn, er meint es ernst
+    bis zum klassentreffen [wieder einen Job haben], das wär mein wunsch`,
   'focus.start': `
     stell mal 30 minuten, ich will [die küche] schaffen bevor besuch kommt
     mach mal 20 minuten an, ich will [den flur] fertig kriegen
@@ -7076,7 +7881,11 @@ export const de: Examples = {
     matteo kommt in 25 minuten. ich muss bis dahin [wohnzimmer bewohnbar machen], sag stop wenn die zeit um ist
     bevor ich was dummes schreib: 15 minuten [bad putzen], timer, los
     eine halbe stunde [zeugnisse einscannen], und wehe ich schau dabei in den firmenchat
-    so. [lebenslauf] 30 minuten. danach darf ich der pflanze davon erzählen`,
+    so. [lebenslauf] 30 minuten. danach darf ich der pflanze davon erzählen
+    kannst mal schnell 35 minuten stellen, ich will endlich die [Ablage] durchkriegen
+    bis 16 uhr will ich ungestört am [Protokoll] sitzen
+    eine viertelstunde [Englisch] jetzt, stell mir den timer
+    hallo du, hilf mir mal 45 minuten bei der [Mathenachhilfe-Vorbereitung] zu bleiben`,
   'habit.change': `
     heute kein [yoga]
     kein [laufen] heute, knie tut weh
@@ -7159,7 +7968,21 @@ export const de: Examples = {
     Das [tägliche Kreuzworträtsel] möchte ich aussetzen, es ärgert mich mehr, als es mich bildet.
     täglich [unterordnung üben] reicht alle zwei tage, er guckt mich schon so an
     [cuben nach mitternacht] abschaffen bitte, das klackert sagt die wand
-    dieses um sechs [aufstehen und meditieren] kannst knicken, ich mach das auf wochenende oder gar nicht`,
+    dieses um sechs [aufstehen und meditieren] kannst knicken, ich mach das auf wochenende oder gar nicht
+    [Joggen] ab jetzt nur noch am wochenende statt jeden zweiten tag
+    wieder keine [Meditation]
+    [Frühsport] lieber nur noch samstags, unter der woche ist das nix
+    das [Kaltduschen] lass ich, ich bin doch kein pinguin
+    heute kein [Yoga], rücken zwickt
+    aus 30 minuten [Spanisch] mach mal 10, sonst schaff ichs nie
+    [Blockflöte] bitte nur noch jeden zweiten Tag, den Nachbarn zuliebe.
+    [Journaling] kannst streichen, seit drei wochen nix geschrieben
+    [Treppen steigen] heute ausgelassen, lift war einfach da
+    statt [Joggen] will ich jetzt lieber walken, wegen dem knie
+    ha s [Turne] wieder verschlafe
+    [Vokabeln] in den ferien pausieren
+    [Liegestütze] von 20 auf 30 am tag, wird zu leicht
+    die [Schreibzeit] morgens ist heut dem baby zum opfer gefallen`,
   'goal.change': `
     heut 6 km am stück geschafft!!!
     endlich 2 kilo runter!!
@@ -7214,7 +8037,33 @@ export const de: Examples = {
     Vom [Silberbesteck] sind nun 30 Teile blank.
     woche 11 von 16 vom [ultra trainingsplan] geschafft
     hab jetzt 41 von den 57 [oll algorithmen] drauf
-    hab wieder 80 zur seite für den [notgroschen], sind jetzt 1.480`,
+    hab wieder 80 zur seite für den [notgroschen], sind jetzt 1.480
+    die 14 euro vom gekündigten abo hab ich gleich in den [Urlaubstopf] geschoben
+    7 km ohne pause!! siebeeeen
+    nochmal 80 in die [Kameraspardose]
+    bei der [Bachelorarbeit] jetzt seite 31 von 50
+    zwei kilo runter seit fasching
+    [Führerschein]: theorie bestanden, fehlt nur noch praxis
+    Für das [Klavierkonzert] beherrsche ich nun den zweiten Satz.
+    buch nummer 9 ist durch, fehlen noch 15
+    heute 40 sekunden [Handstand], rekord
+    musste 200 aus dem [Notgroschen] nehmen, waschmaschine hin
+    hab bei [Schuldenabbau] wieder 150 weg, rest 1250
+    30 bahnen am stück geschwommen, vorige woche warens 22
+    de [Pulli] het jetzt scho zwee Ärmel
+    tag 60 ohne zigarette, das [Rauchstopp] ziel ist bei zwei dritteln
+    [Gemüsebeet]: hochbeet steht, erde ist drin, das war die halbe miete
+    kapitel 4 vom [Roman] fertig getippt, um 3 uhr nachts
+    trinkgeld von heute, 46 euro, ab ins [Interrailglas]
+    [Spagat] fehlen noch 10 cm
+    Unsere [Weltreisekasse] steht inzwischen bei 6.400 Euro.
+    heut zum ersten mal 60 kg beim [Bankdrücken], noch 20 bis zum ziel
+    die [Vespa restaurieren] läuft, motor springt an!!
+    12 von 30 gipfeln abgehakt, heute der ötscher
+    Das [Sparziel für den Wintergarten] ist seit heute erreicht.
+    beim [Schachrating] wieder 25 punkte rauf, bin auf 1420
+    erste 5 seiten vom [Drehbuch] stehen
+    83,4 heut auf der waage, letzte woche 84,1`,
   'note.keep': `
     notier mal: [nico hat schuhgröße 31]
     schreib auf, [das wlan passwort ist jetzt mao2026]
@@ -7290,7 +8139,15 @@ export const de: Examples = {
     [lasius niger königin eingezogen am 3. juni, heißt beate]
     für später merken: [synth läuft nur an der linken steckdose im bunker]
     [opas rezept: eine prise mehr als du dich traust]
-    [hauptwasserhahn neue wohnung hinterm spiegelschrank, nach rechts zu]`,
+    [hauptwasserhahn neue wohnung hinterm spiegelschrank, nach rechts zu]
+    merk dir für immer: [Eingang zur Praxis Lenz ist hinten im Hof]
+    notier dir: [gelbe Säcke gibts kostenlos im Bürgerbüro, Schalter 2]
+    der [Lieferantencode vom Tor ist 7714#]
+    [Notar heißt Dr. Wieser, Durchwahl 14]
+    [Jakob mag keine Rosinen], für den nächsten kuchen
+    merken: ein [Päckchen Hefe reicht für 500 g Mehl]
+    [Penicillinallergie bei Ben], ganz wichtig
+    [Kundennummer Stadtwerke 4408 117]`,
   'plan.start': `
     kannst du mir die [steuererklärung] in kleine schritte aufteilen
     wie pack ich [den dachboden] an, das ist riesig
@@ -7341,7 +8198,8 @@ export const de: Examples = {
     Ich soll ein "Konzept für Digitalisierung" schreiben und weiß nicht mal, was die meinen. Mach Schritte draus: [Digitalisierungskonzept]
     Ich soll bei der Hochzeit eine kleine [Rede] halten und bitte um Anleitung, Schritt für Schritt.
     bulli ausbau, leere blechkiste, null ahnung. mach mir aus [bulli ausbauen] bitte schritte die ein mensch schafft
-    ich sitz zwischen 30 kisten und weiß nicht wo anfangen. [ankommen in der neuen wohnung], mach daraus was kleines`,
+    ich sitz zwischen 30 kisten und weiß nicht wo anfangen. [ankommen in der neuen wohnung], mach daraus was kleines
+    am 20. kommt die ganze familie und ich weiß nicht wo anfangen, teil mir [Familienfest vorbereiten] in kleine häppchen`,
   talk: `
     hier hat sonntags kein einziges studio auf
     yoga hab ich noch nie gemacht
@@ -8374,7 +9232,66 @@ export const de: Examples = {
     wie hoch ist der kölner dom?
     wie hoch ist der eiffelturm eigentlich
     wie hoch ist die zugspitze?
-    wie tief ist der bodensee`,
+    wie tief ist der bodensee
+    ist der 6. jänner bei euch in hamburg eigentlich auch feiertag?
+    eine stunde vor, eine stunde zurück, ich kapier die zeitumstellung nie
+    ich schieb immer alles auf, bin halt weltmeister darin haha
+    warum liefern die eigentlich immer zwischen 8 und 18 uhr, was soll das für ein fenster sein
+    in der schweiz bündeln sie das altpapier mit schnur, hast du das gewusst?
+    hast du sonntags eigentlich frei?
+    angeln ist doch nur im kreis sitzen mit nassen füßen
+    warum sind in einer packung 10 würstchen und in der anderen 6 brötchen
+    sagt man bei dir pfannkuchen, palatschinke oder eierkuchen
+    mein kühlschrank brummt wie ein bär, ich nenn ihn jetzt balu
+    ein dutzend sind zwölf, aber was ist ein schock? sechzig, hat uropa immer gesagt
+    kaiserschmarrn ist kein dessert das ist eine hauptspeise, keine diskussion
+    warum schmeckt wasser nachts am besten
+    trinkst du eigentlich was? strom oder so?
+    warum müssen tabletten immer so riesig sein, ich bin doch kein pferd
+    mein medi wirkt heut und ich hab einfach drei stunden am stück geredet lol
+    weißt du noch wie kinokarten 6 euro gekostet haben
+    20 minuten klavier von nebenan und immer nur die ersten vier takte von für elise
+    guten morgen corvanta, na, gut geschlafen?
+    servus du
+    Grüß Gott, hier ist wieder die Frau Steininger.
+    hoi zäme, ich bi s Vreni
+    moin moin, na was geht
+    hey ich bin der lukas, freut mich
+    danke dir, bist ein schatz
+    vergelt's gott
+    merci vilmal, gäll
+    tausend dank ey, ohne dich wär ich verloren
+    Herzlichen Dank für Ihre Geduld mit mir alter Frau.
+    thx
+    dir auch einen schönen abend
+    ebenso, und rutsch gut rüber
+    gleichfalls ☺️
+    hahaha was war das denn für eine antwort
+    du bist ja witzig, ich lach mich schlapp
+    lol hast du mich grad echt missverstanden
+    bist du ein mensch oder eine maschine
+    was kannst du eigentlich so alles
+    Können Sie auch Tschechisch?
+    verstehst du auch wenn ich boarisch red?
+    was magst du lieber, hunde oder katzen
+    hast du eine lieblingsfarbe
+    wer hat dich gebaut und warum
+    kostet das reden mit dir was?
+    hörst du mir die ganze zeit zu? bisschen gruselig
+    bist du dieselbe wie auf dem tablet von meiner frau
+    wie alt bist du denn?
+    erzähl mir einen flachwitz
+    glaubst du an außerirdische
+    um 11:11 darf man sich was wünschen, hab ich grad gemacht
+    meetings die eine mail hätten sein können, folge 412
+    beim bäcker haben sie heute jeden mit schatzi angeredet
+    im büro riechts seit montag nach fisch und keiner gibts zu
+    die kassiererin hat mir 20 cent geschenkt weil ich so gesucht hab
+    Früher haben wir die Milch noch mit der Kanne geholt, jeden Abend um sechs.
+    wieso heißt es feierabend wenn man dann noch kocht
+    gestern bis 2 uhr früh videos über ziegen geschaut, frag nicht
+    gute nacht, bis morgen dann
+    du, ich wollt eigentlich gar nix, nur kurz hallo sagen`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -8730,7 +9647,19 @@ export const de: Examples = {
     DIE PFLANZE BLÜHT
     ICH BIN TANTE ICH BIN TANTE ICH BIN TANTE 3240 gramm tante
     er hat in der beratung meine hand genommen. einfach so, beim thema spülmaschine
-    auflauf. eigener ofen. alle vier am tisch und keiner hat geschrien. ich glaub ich platze`,
+    auflauf. eigener ofen. alle vier am tisch und keiner hat geschrien. ich glaub ich platze
+    die prüfung wurde verschoben und ich hab einfach einen freien tag geschenkt bekommen 😍
+    am freitag kommt mein sohn nach einem jahr australien heim ❤️ ich freu mich so
+    abgesagt!! ein ganzer freier abend nur für mich
+    es gibt heute pizza in der schule, bester tag
+    gehaltserhöhung!!! 200 netto mehr 🥳
+    schönster feierabend seit langem, füße im see, bier in der hand
+    die ärztin sagt alles gutartig!! ich könnt die ganze welt umarmen
+    es schneit 😍😍😍
+    Mein Enkel hat mich heute zum ersten Mal Opa genannt.
+    hab im lotto gewonnen haha, 11 euro, aber trotzdem
+    endlich ferieeee
+    der kollege hat mir einfach kaffee hingestellt ohne dass ich was gesagt hab, so lieb`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -8862,7 +9791,11 @@ export const de: Examples = {
     zum ersten mal im leben wusste ich was. im richtigen moment. und laut
     verlaufen, verhandelt, auf portugiesisch einen schuh gekauft. ein paar sogar
     meine eigene haustür. ich bin fünfmal raus und wieder rein
-    heute beim amt hab ich "nein, das möchte ich schriftlich" gesagt. ich bin zur hälfte anwältin jetzt`,
+    heute beim amt hab ich "nein, das möchte ich schriftlich" gesagt. ich bin zur hälfte anwältin jetzt
+    alles abgehakt. ALLES. ich glaub ich wein gleich
+    zum ersten mal seit monaten ist die wohnung ordentlich, schau mich an
+    nach zwei jahren physio bin ich heute ohne krücken die treppe runter
+    ich hab heute vor 80 leuten geredet und bin nicht gestorben`,
   angry: `
     scheiß kälte
     blödes wetter
@@ -9293,7 +10226,16 @@ export const de: Examples = {
     tante gabi: "und du? wann ist es bei dir soweit?" zwischen suppe und fisch. vor ALLEN.
     DIE HABEN MICH ENTLASSEN. PER KALENDEREINLADUNG. "kurzer austausch, 15 min"
     wer schickt einer frischen mutter eine mail mit dem betreff "dringend: druckerpapier"
-    zweimal bezahlt einmal geliefert keinmal entschuldigt. so fasst man meine küche zusammen`,
+    zweimal bezahlt einmal geliefert keinmal entschuldigt. so fasst man meine küche zusammen
+    zum vierten mal vertröstet mich diese werkstatt. zum VIERTEN mal
+    die bahn hat wieder einfach den fahrplan umgeworfen und keiner sagt was
+    von 8 bis 14 uhr daheim gesessen und der monteur kam nicht. drecksladen
+    ich hab zwei stunden aufgeräumt und die kinder haben es in vier minuten zerstört
+    WER stellt die leere milchpackung zurück in den kühlschrank. wer macht sowas
+    fünf euro für ein stück butter, die spinnen doch
+    45 minuten auf einen burger gewartet und dann war er kalt
+    9,50 für ein krügerl und eine breze, gehts noch
+    950 euro für ein loch mit schimmel, diese stadt macht mich fertig`,
   sad: `
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
@@ -9607,7 +10549,18 @@ export const de: Examples = {
     die alte wohnung hat gehallt. ich hab tschüss gesagt und sie hat tschüss zurückgesagt
     14 jahre und am ende passt alles in einen bananenkarton. die pflanze wollte keiner. jetzt hab ich halt die pflanze
     papa hätte heute opa werden können. hab am fenster laut "opa" gesagt damit es mal jemand sagt
-    wir reden nur noch über mülltonnen und wer das kind holt. wie zwei hausmeister`,
+    wir reden nur noch über mülltonnen und wer das kind holt. wie zwei hausmeister
+    heute wäre papas 70. geburtstag gewesen
+    seit ich die tabletten nehm spür ich irgendwie gar nichts mehr
+    am monatsende bleiben mir 12 euro. zwölf
+    ich wollte bis 30 so viel geschafft haben und jetzt sitz ich hier
+    heute hätten wir zehnjähriges gehabt
+    alle waren beim grillen und keiner hat mich gefragt ob ich mitwill
+    Seit der Hund nicht mehr da ist, ist es abends so still.
+    hab beim kochen wieder für zwei gedeckt, aus gewohnheit
+    manchmal frag ich mich ob mich überhaupt wer vermissen würd auf der arbeit
+    I ha hüt eifach nume briegget
+    zum ersten mal allein am adventkranz gesessen, die kerze hat trotzdem gebrannt`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -9895,7 +10848,16 @@ export const de: Examples = {
     so viel gelächelt dass mir die wangen wehtun und das dahinter auch
     früher war montag schlimm. jetzt ist montag einfach nichts. nichts macht müder
     das baby schläft. steffi schläft. der hund schläft. ich bewache alle und mir fallen die augen auf den boden
-    könnte im stehen schlafen. hab ich glaub ich auch, zwischen karotten und kasse`,
+    könnte im stehen schlafen. hab ich glaub ich auch, zwischen karotten und kasse
+    früher als gedacht aufgewacht, halb fünf, und jetzt häng ich durch
+    früh, früh, spät, nacht, nacht. ich weiß nicht mehr welcher tag ist
+    die wäsche ist nie fertig, nie, ich mag nicht mehr
+    nach zwölf stunden dienst auf der bettkante eingeschlafen, mit schuhen
+    bin so durch, ich hab grad den autoschlüssel in den kühlschrank gelegt
+    Die Nacht war kurz, um drei war ich schon wieder wach.
+    mein akku ist leerer als der vom handy
+    i bi fix und foxi
+    dritter kaffee und immer noch matsch im kopf`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -9996,7 +10958,11 @@ export const de: Examples = {
     vom rennen übel, seitenstechen, und die zunge schmeckt nach kupfer
     kopf zum platzen, bei jedem "zu meiner zeit" pocht es links
     ouzo. ich sag nur ouzo. sonne bitte leiser
-    nach dem streit kotzübel und kalte hände, immer noch`,
+    nach dem streit kotzübel und kalte hände, immer noch
+    hab nix drin behalten seit gestern, nicht mal zwieback
+    die neuen tabletten machen mir so schwindlig, alles dreht sich
+    fieber 39,2 und schüttelfrost
+    mein kopf platzt und das licht tut weh`,
   others: `
     mein bruder zieht nächste woche um
     mein kumpel macht dry january
@@ -10141,7 +11107,27 @@ export const de: Examples = {
     meine oma hat zur scheidung ne karte geschickt. "na endlich. gruß oma"
     und mein mann sitzt seit einer stunde "kurz" in der garage
     der nachbar hat geklingelt, sich entschuldigt und gefragt ob er das rezept haben kann
-    oma hat tante gabi daraufhin den nachtisch weggenommen, einfach so, wortlos`,
+    oma hat tante gabi daraufhin den nachtisch weggenommen, einfach so, wortlos
+    meine schwester ist jetzt doch erst im april ausgezogen, drama ohne ende
+    bei Jonas in der firma wurde die ganze abteilung nach leipzig verlegt
+    mein bruder hat am donnerstag seine letzte chemo gehabt, er ist so tapfer
+    Unsere Nachbarin bekommt jeden Tag um zehn ein Paket, jeden Tag!
+    Mein Mann hat heute ganz allein die Küche geputzt, ein Wunder.
+    der elektriker war gestern bei den nachbarn und jetzt haben die gar kein licht mehr lol
+    meine mitbewohnerin kauft jede woche drei avocados und isst keine einzige
+    die kleine hat heute zum ersten mal ein ganzes ei allein gepellt
+    mein opa isst seit 60 jahren jeden abend um punkt sechs eine scheibe brot mit schmalz
+    mein vater weigert sich seine tabletten zu nehmen, seit wochen diskutieren wir
+    oma versteckt ihre pillen im blumentopf, haben wir heute rausgefunden
+    meine cousine zahlt in zürich 2400 für zwei zimmer, kannst dir das vorstellen
+    mein kumpel ist heute 42 km gelaufen, einfach so, der ist doch krank
+    Mein Schwiegersohn backt jetzt jeden Samstag Brot, es ist steinhart.
+    die mila aus meiner klasse fliegt morgen für ein jahr nach kanada
+    unser chef isst jeden tag um 12 dasselbe schinkenbrot, seit neun jahren
+    meine ex hat jetzt einen podcast übers loslassen. ausgerechnet
+    papa lernt mit 74 noch türkisch wegen der neuen nachbarn, ich find das großartig
+    Die Tochter meiner Freundin verdient als Pilotin mehr als wir alle zusammen.
+    dr gross brüeder het d Lehr abbroche, d Mueter isch fix und fertig`,
   okay: `
     bin dabei
     mach ich grad
@@ -10232,5 +11218,15 @@ export const de: Examples = {
     von mir aus
     na gut, du hast gewonnen
     ok. einatmen. ok
-    ist recht, so wirds gemacht`,
+    ist recht, so wirds gemacht
+    passt, lass es so
+    jo eh
+    Ja, so können wir das machen.
+    na gut, dann halt suppe
+    ok dann nehm ich keine zweite
+    alles klar
+    jep mach ma so
+    Einverstanden.
+    ja gern 👍
+    basst scho`,
 };

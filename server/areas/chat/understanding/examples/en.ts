@@ -381,7 +381,49 @@ export const en: Examples = {
     what time's my [train]
     how's my friday looking
     how does next week look
-    what's my monday like`,
+    what's my monday like
+    what day did they move my [eye test] to again?
+    was the [meet the teacher] thing the 14th or did it change?
+    is the [barbecue at Hamish's] still saturday
+    do i work early or late on the 9th
+    whats the latest i can hand in the [history coursework]
+    the thing with the [notary], did i put that in?
+    am i free on the 16th
+    kev wants me to come surfing tomorrow arvo, have i got anything on?
+    what's left for this week
+    have i already [emailed the landlord] or did i only dream it
+    when's [Poppy's swimming gala], i said i'd bring oranges
+    did the [boiler man] say 8 or 9
+    Could you tell me what I have planned for Friday afternoon?
+    is there anything before 10 tomorrow or can i sleep
+    how many days until the [bar exam]
+    whats on
+    which weekend did we say for [Dad's visit]
+    i feel like i'm forgetting something today. am i?
+    do i have time for a coffee with Nat between the two things on tuesday
+    where was the [pottery class] again, the old mill?
+    got a gap next week? hairdresser's on the phone
+    what did i want from the [hardware store]
+    did i ever [cancel that hotel]
+    what time do i have to leave for the [airport]
+    boss is asking if i can do sunday, can i??
+    anything with [Mrs Abernathy] in my diary this month?
+    who was i supposed to call back
+    is that [dentist] thing this thurs or next thurs
+    what have i got after 5
+    list everything i was gonna do for the [wedding]
+    read me tomorrow
+    do i still owe anybody an answer
+    how late is my [shift] on saturday
+    was there a [birthday] this week? someone in the family i swear
+    next bank holiday, am i working it
+    how much stuff is still open from last week, be honest
+    my sister wants to know if we can do brunch on the 30th
+    did i write down when the [asbestos guy] is coming
+    how much time have i got til the next thing
+    whats the thing i have on the 13th, it just says M
+    does [Freya's play] clash with anything
+    am i off on good friday`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -525,7 +567,11 @@ export const en: Examples = {
     tag, intro or the key change, which bit do we fix first with an hour left
     goat in kitchen, kid in bath, pan on hob. what first!!
     hair, vows or the drunk uncle??? which do i deal with first
-    its dark and i own 41 boxes. which one do i open first`,
+    its dark and i own 41 boxes. which one do i open first
+    [bins], [ironing], [tax], [mum]. which one now
+    got til 3, what should i knock out first
+    laundry's done. whats next
+    three things left and one brain cell, pick one for me`,
   'habit.ask': `
     how am i doing with my [running]
     whats my [duolingo] streak
@@ -596,7 +642,10 @@ export const en: Examples = {
     Have I been faithful to my [ankle circles], or is that wishful thinking?
     How am I getting on with my [balance on one leg]?
     have i been good about [squats] since the last bout
-    have i kept up the [knee exercises]? asking for the dance floor`,
+    have i kept up the [knee exercises]? asking for the dance floor
+    how many days in a row have i done [spanish]
+    am i on track with [gym] this month
+    whats my longest [no smoking] streak`,
   'bill.ask': `
     did i pay the [electricity bill] yet
     whats [netflix] costing me these days
@@ -717,7 +766,13 @@ export const en: Examples = {
     What's the heat mat costing me on [Octopus] each month?
     when does the [repeater club] take its ten bucks
     what comes out between now and the 28th?
-    how much is the [storage locker] costing me while i dither`,
+    how much is the [storage locker] costing me while i dither
+    how much goes out on the first
+    what am i paying for [spotify] these days
+    when does the [amazon] thing renew, want to bail before
+    what do all my subscriptions come to a month
+    is the [house insurance] due in may or june
+    did the [rent] go up in july or august last year`,
   'food.ask': `
     whats about to go off in the fridge
     is the [chicken] still ok
@@ -869,7 +924,26 @@ export const en: Examples = {
     is there any [vinegar] in? the white one, its for sticking handles on
     whats in the cupboard i could get 3 dinners from, payday isnt till weds
     how long does wedding [salmon] last, theres nine kilos
-    will the [mince] be alright if the freezer's been off for 6 hours`,
+    will the [mince] be alright if the freezer's been off for 6 hours
+    what can i make with what's there
+    have we got any [rice]
+    how long does cooked [chicken] keep
+    got [leeks], [bacon] and half a tub of [creme fraiche], ideas?
+    is the [ham] still ok, opened it saturday
+    am at the shop, do we need [butter]
+    what goes off first
+    how many [eggs] are there
+    Is there anything in the freezer I could give four people this evening?
+    do i have enough [flour] for two loaves
+    anything for lunch that doesnt need cooking
+    whats expiring this week
+    can i still eat the [yogurt] from the 2nd
+    did we have [cumin] or am i thinking of mums house
+    any [gravy] left from sunday
+    hows the [hot dog] situation
+    can you freeze [hummus], asking for a fridge full of it
+    what could i do with 9 [egg whites]
+    something with [pumpkin] that my kids wont notice has pumpkin in it?`,
   'meal.ask': `
     what did i have for tea last night
     have i eaten anything since breakfast
@@ -937,7 +1011,8 @@ export const en: Examples = {
     how many coffees did i have today
     how much chocolate did i have
     how much coffee have i had since this morning
-    how much bread did i have yesterday`,
+    how much bread did i have yesterday
+    what did i have for lunch yesterday, my stomach wants to know`,
   'water.ask': `
     how much did i drink so far today
     how much water am i on
@@ -985,7 +1060,9 @@ export const en: Examples = {
     am i behind on water today?
     How many glasses of water is that today?
     did i drink anything at all today besides coffee under a car
-    how much have i drunk today, wine not included`,
+    how much have i drunk today, wine not included
+    how many glasses is that today
+    have i drunk enough or is that why my head hurts`,
   'dose.ask': `
     did i take my [vitamin d] today
     did i take my [meds] this morning
@@ -1101,7 +1178,19 @@ export const en: Examples = {
     she's asking if she's had her [naltrexone] today, i wrote it in here didn't i
     can't remember if i took my [concerta]
     not sure whether i had my [tablet] this morning
-    no idea if i took the [evening pill]`,
+    no idea if i took the [evening pill]
+    did i take my [elvanse] or just look at it
+    have i had the evening one
+    was that the [lisinopril] i just swallowed or did i have it already at 7
+    Did I remember my [warfarin] yesterday?
+    when did i last take [tylenol]
+    how many [nurofen] have i had today
+    whats not ticked from my meds today
+    pretty sure i did my [inhaler] this morning... did i?
+    [antihistamine], yes or no today?
+    i cant remember if i had my tablets help
+    did i miss any [birth control] this month
+    did the dog tablets and now i dont know if i did mine, did i?`,
   'week.ask': `
     so how did i do this week
     what did last week look like for me
@@ -1453,7 +1542,8 @@ export const en: Examples = {
     is it warm in [Las Palmas] this week
     what's the weather like in [San Diego]
     [paris] weather on friday?
-    [leeds] weather tonight`,
+    [leeds] weather tonight
+    is it gonna be dry thursday evening, got bins and a barbecue`,
   'task.add': `
     the [ferry] leaves at 8
     my [train] leaves at 7.40 tomorrow
@@ -3203,7 +3293,230 @@ export const en: Examples = {
     gotta [pay the gas bill] before friday, 80 euros
     [pay the dentist] by thursday, 95 euros
     must [pay the school trip] by friday, 25 pounds
-    i need to [pay the plumber] on saturday, 70 dollars`,
+    i need to [pay the plumber] on saturday, 70 dollars
+    the new clinic wants my old records before they see me, so [request records from Dr Patel]
+    since the gig moved to leeds i need to [book a hotel]
+    [gas man] wednesday between 8 and 1, so basically all day
+    [early] on the 3rd, [late] on the 4th and 5th, then [nights] from the 8th
+    [put the green bin out] every second sunday night
+    could you just quickly pop [ring the solicitor about the lease] on there for monday
+    [mum's train gets in] 18.42, she'll want carrying her bags
+    my [econ problem set] is due 11:59 tonight and ive not opened it lol
+    chuck [new wiper blades] on the list would ya
+    Please would you note that I have an [appointment with Dr Hargreaves], Thursday the 12th at ten to three.
+    before the 5th i have to [send HR my bank details] or no pay
+    [pick up the cake] saturday before noon, its paid already, ask for Lorraine
+    so i've got [jury duty] starting the 14th, 8am, joy
+    [cancel the gym trial] the day before it renews, thats the 19th
+    [collect Noah from judo] 5.15, [Isla from drama] at 6, [get petrol] somewhere in between
+    washing machine's finally coming friday, [be home for the delivery] 7 to 11
+    if you wouldnt mind, just a little nudge to [water Carol's tomatoes] every evening til sunday
+    [fill out FAFSA] by the end of the month
+    need to like actually [email my advisor about dropping chem] this week
+    [pay the window cleaner] tomorrow, £14 cash, he doesnt do transfers
+    dad's flying in from perth thursday, [pick dad up] 5.50am 😩
+    it's bella's turn for the class hamster this weekend so [buy hamster food] by friday
+    go ahead and put me down for [donating blood] on the 9th at 4:30
+    [swap the beds over] before my in laws turn up on saturday
+    Kindly remind me to [return Margaret's casserole dish], she has asked twice.
+    [submit timesheet] every other friday by 5
+    got a [mammogram] booked tues 10.20
+    do us a favour and remind me to [move the car] at 8, street sweeping
+    [early shift] mon and tue, [late shift] thu, off the rest
+    [glasto tickets] go on sale sunday 9am, poke me five minutes before
+    i really ought to [get that mole looked at]
+    [return the zara jeans] before the 28th, receipt's in the car
+    can you maybe like remind me to [text Jordan happy birthday] at midnight
+    [parents evening] 6.10 with Mrs Lowe, 6.25 with the maths bloke
+    vet says [worm the cats] every three months, starting now
+    [Rosie's sleepover] friday, drop off at 6
+    my [sister gets in] around 9 tonight, need sheets on the spare bed
+    right, [sort the spare room], [wash the sheets], [buy a bath mat], mother in law inspection on sunday
+    [library books] back by the 17th or its 20p a day
+    [call the insurance about the dent] when they open at 8
+    Ok so my kid needs a [costume for world book day] thursday, of course i find out now
+    the [chimney sweep] is here on the 2nd so [clear the hearth] the night before
+    [thesis draft to Prof Lindqvist] no later than noon on the 30th
+    just a quick one, [order contact lenses] today or tomorrow
+    [bring a plate for the staff arvo tea] on wednesday
+    we've got the [midwife] coming round at 1
+    i promised Ahmed i'd [look over his CV] before his thing on thursday
+    [trim the hedge] before the birds start nesting, so by end of feb
+    [switch the car seats over] tonight, Dan has the kids tomorrow
+    would you be a love and remind me to [take the mince out the freezer] at lunchtime
+    [Grandad's memorial] on the 11th, 2pm, dark suit
+    [dmv appointment] next thursday 9:40, bring two proofs of address
+    the [lady from the council about the damp] is coming monday at 11, finally
+    [book the ferry] asap its 40 bucks cheaper before the 1st
+    each monday morning [feed the sourdough starter]
+    [print boarding passes] the night before, ryanair charge a fortune otherwise
+    [pay the plumber] by friday, 180 all in
+    ummm i think i have a [group presentation] wednesday third period
+    [ask Priti for the lasagne recipe] cos the kids actually ate it
+    [Amazon parcel] between 2 and 4, needs a signature
+    [check tyre pressure] before we drive to Cornwall on saturday
+    [renew my working with children check], it runs out on 6 June
+    so the lease ends aug 31 and i have to [give notice] 60 days before
+    i'm [on call] from friday 6pm til monday 8am
+    [night shift] 14th 15th 16th, [day off] 17th thank the lord
+    could you kindly add [collect my new glasses] for Saturday morning? The shop shuts at one.
+    the [hire car] has to be back by ten on the dot sunday
+    [clean out the fish tank] on the first of every month
+    its [mums 60th] on the 23rd and i have nothing, [get mum a present]
+    [put the roast in] at 3.30
+    do not let me forget [Oscar's inhaler for camp] tomorrow
+    [get ice] for saturday, lads are coming over for the fight
+    [sign the permission slip], due tomorrow, its in his bag somewhere under a banana
+    [quarterly taxes] june 15, ugh self employment
+    just pencil in [drinks with the old work lot] for the 27th, might not happen
+    oh and [tell the neighbours about the party]
+    they said someone needs to [let the electrician in] at 7:30 so i guess thats me
+    [haircut with Tony] sat 9.15
+    [check in online] 24 hrs before, flight's sunday 14:10
+    Wednesday: [optician] 10.30, [lunch with Beryl], then [choir] at seven
+    [send Grandma the photos] she keeps asking
+    [take the recycling down] every tuesday before work
+    i said i'd [run the cake stall at the fete], 12 til 2, why do i say these things
+    [update my resume] before the career fair on the 8th
+    fridge man wants 90 quid just to look at it. anyway, [fridge repair] thursday am
+    [bleed the radiators] now it's getting cold
+    [get the tent out and check it for holes] before the long weekend
+    my [court date] is the 19th 1:30pm, wear a tie
+    i need to like [find a babysitter] for the 6th, we've got that wedding
+    [wrap the presents] while the kids are at their dad's, so friday night
+    school rang, [collect Amelia] now pls she's been sick
+    [put my out of office on] thursday at 5
+    remember to [claim the physio receipts] by the end of the financial year
+    [Lucy's baby shower at her mum's] sunday at 1, bring the balloons
+    can you stick [phone the council about the pothole] in for tomorrow, cheers
+    [nits check] every sunday bath night until this outbreak is over
+    the kids go back on the 4th so [label the uniforms] before then
+    I must remember to [post the Christmas cards to Australia] by the 6th of December.
+    [buy stamps], [post the cards], [write Irene's card] first though
+    they close at 5 and i still have to [get the dry cleaning]
+    [drop the keys through the letting agent's door] before 12 on the 31st
+    would it be possible to remind me about [ringing the bank] at nine sharp
+    thurs 6pm [tux fitting with the other groomsmen]
+    my shifts: [late] tue wed, [early] fri
+    [house viewing on elm road] 5.45, she wont wait if im late
+    [take photos of the meter] on the last day of the month
+    [ask for the 12th off], Tash's hens
+    [return the cable box] before they charge me 150 for it
+    real quick add [toner for the printer]
+    [Skype with the Kiwis] sunday 8pm our time
+    Hey could you please set something for [moving the laundry to the dryer] in like 40 min
+    [apply for the bus pass] now he's 16
+    honestly should just [unsubscribe from all these emails] one evening
+    [Zumba taster at the church hall] tuesday half 6, first one free
+    gotta [vacuum the pool] before the pool party lol
+    [bday drinks for Marcus] fri 7 ish, the rooftop place
+    [register for classes] opens 7am on the 3rd, they fill up in minutes
+    the builder needs an answer on tiles by wednesday lunchtime, [choose the bathroom tiles]
+    [put the clocks back] on saturday night
+    i owe Liam 35 for the tickets, [pay Liam back]
+    [take Biscuit for her jabs] tues 4.40
+    so tomorrow is [crazy sock day], thanks for the notice school
+    [shave the dog], [shave myself], wedding on saturday
+    [pick up prescription for dad] on my way home
+    [cover for Shaz] thursday 2 til 10
+    [drive mum to the hospital] on the 18th, they want her there for 7.30
+    [soak the beans] tonight, chilli tomorrow
+    [plant the garlic] before the first frost
+    if i could trouble you to note [tea with the vicar] on Friday at four
+    [final walkthrough] is the day before closing at 3
+    [charge the camera] the night before the safari
+    need you to yell at me at 10:45 to [get off reddit and go to bed]
+    [order school photos] by thurs midnight, 28 dollars for 4 pics are they mad
+    [water meter man] friday morning
+    [get quotes for the roof] at least three, before winter
+    i have [kickball] every tuesday at 7 now, work league
+    [bake 24 cupcakes for Ava's class], nut free, friday
+    the cleaner comes thursdays at 9, so [tidy up] wednesday night, i know i know
+    [send the signed contract back to Helen] by close of business
+    [ring Centrelink] first thing, before the queue gets mental
+    [jump start Ravi's car] after dinner
+    [get the winter tires put on] before thanksgiving, we're driving to Buffalo
+    ahhh got an [interview at the garden centre] weds 2pm!!!
+    [iron a shirt] tonight, funeral's at ten tomorrow
+    wake me up at 4.30 to [let the puppy out]
+    on the 1st, 8th and 15th i've got [antenatal class] 7pm
+    [spray for spiders] this weekend, found a huntsman in the shower
+    [find the birth certificates], the school wants them by monday
+    hubby reckons we should [get the septic pumped] before summer
+    pls add [mow nans lawn] sunday she pays in scones
+    [book a table for six] for saturday night, somewhere with a high chair
+    [sell the pram], baby's walking
+    i'm supposed to [bring snacks to soccer] saturday, 14 kids, one is celiac
+    [call the school nurse back] between 12 and 1
+    could i get you to remind me [bins] every wednesday night, blue one this week
+    [check on Mr Doyle next door] every afternoon while his daughter is away
+    [defend my thesis] june 11 10am. typing that made me nauseous
+    [fix Lily's bike], shes been asking since march
+    [reply to the wedding invite] by the 15th, chicken or fish
+    theres a bake sale on friday, guess who has to [make brownies]
+    oh god [car tax]
+    [pick up the suit] after 3 on thursday, slip's in my wallet
+    [Grandchildren arrive] on the 20th. [Air the spare beds] the day before.
+    the [piano tuner] can do the 9th at 11, told him yes
+    [turn the compost] once a month or so
+    [ikea delivery] tomorrow between 6pm and 10pm?? who is up
+    [return Ben's drill], [take the ladder back to Phil], i'm basically a library
+    [finish the risk assessment] by 9am wed, Karen's on my case
+    [pump up the air bed], Josh is crashing here tonight
+    [fast] from 10pm, [bloods] at 8.05 in the morning
+    [sort out the shed lock] before someone nicks the mower
+    just remembered [Uncle Vinny's retirement do] is on the 30th
+    [write to my MP about the bus route], it's a disgrace
+    kid has a [spelling test] fridays so [practise spellings] thursday after tea
+    maybe just [wipe down the fridge] at some point
+    [phone the bank about the weird charge] before i forget, 63 dollars to some hat store
+    [change the sheets] every sunday, like an adult
+    [ask the pharmacist about the rash], she's in til 6
+    two things for tomorrow, [drop the forms at reception] and [get a visitor badge for Ian]
+    [rent the carpet cleaner] saturday morning before the good ones go
+    [back up my phone] tonight, trade in tomorrow
+    want to [set up the stall at the swap meet] by 6am on the 7th
+    put me in for [cutting the grass] tomorrow if its dry
+    hey lovely can you add [book my wax] ta
+    [upload the homework] 8:00 sharp the portal locks
+    [fetch the turkey from the butcher] on the 23rd, order number is on the fridge
+    flying solo with 3 kids this week: [swimming bag] mon, [recorder] tues, [forest school wellies] weds
+    [Halloween candy], get it before the 30th this time
+    i keep meaning to [learn how to reset the router]
+    my visa runs out on 14 november, have to [apply for the visa extension] 8 weeks before that
+    [test the smoke alarms] first sunday of the month
+    [tell Raj i cant make it], feel awful about it
+    estate agent is sending the [photographer] thurs 10am, [hide the laundry]
+    [meet Sophie off the bus] 3.50
+    [hem the curtains] when i get my sewing machine back
+    whenever you get a sec add [oil the squeaky gate]
+    [group chat the girls about the lake house], deposit is due on the 12th
+    [mail the rebate form], has to be postmarked by saturday
+    the beds are made, bathroom's still missing, so [clean the bathroom] tonight
+    finished the application, now i just need to [get Dr Shah's reference]
+    [make a birthday cake for Finn] friday, i've got eggs and butter already
+    [order a crate of wine for the party] on the 20th
+    [lunch with Aunty Bev at the RSL], sunday 12.30
+    [collect my tablets from Boots] after work, they shut at 6
+    [call the pharmacy about the recall] tomorrow 9am
+    [pay the vet], 212, by friday
+    [haggle with virgin media] before the contract renews on the 8th
+    [send the meter reading] by the 30th or they guess
+    [sign up for swimming lessons] before term starts
+    [piano lesson with Mr Ferris] thursday at 4
+    [mid shift] on the 21st, then [close] on the 22nd, manager just posted it
+    the [locksmith] reckons he'll be here in 40 min
+    if you could be so good as to put down [collecting the sweet peas from Marjorie] for Sunday after church
+    [sand the back door], [prime it], and if the weather holds [paint it] on sunday
+    nursery closes at noon on the 24th, so i'm [picking Ada up] at 12 instead of working like a normal person
+    yo add [get concert merch money out] before friday
+    [anti-flea stuff on the dog] every last saturday morning of the month
+    [Grubhub order for the team] has to be in by 10:45
+    our [anniversary] is the 19th, she WILL ask if i remembered
+    don't forget to [pick up the repeat prescription] on thursday
+    dont forget to [collect dad's tablets] tomorrow
+    don't forget to [return the inhaler] on monday
+    don't let me forget to [pick up the antibiotics] on tuesday`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -3607,7 +3920,47 @@ export const en: Examples = {
     [windows] are clean now
     [garage] is tidy now
     the [oven] is clean now, took an hour
-    [car] is clean now`,
+    [car] is clean now
+    the [laundry] is folded, the [dishes] are put away, only the floor left and i refuse
+    [rang the plumber]. he was lovely actually
+    [tax return] SUBMITTED who's a grown up
+    done that
+    ok the [thank you notes] are all in the mailbox
+    I have now [spoken to the bank], you may tick that off.
+    finally [picked up the dry cleaning], only took me a month
+    [lawn] mowed, [hedges] cut, beer open
+    sorted the [car insurance], saved 90 quid too
+    just [dropped Eli's retainer off at school]
+    the first two yes, the third no
+    [grout] is finished!!! i never want to see a tile again
+    all my jobs for today are done its 11am what is happening
+    [handed in the essay] at 23:58
+    did the [bins] already, you're late
+    [Booked the campsite], pitch 14 by the river
+    tick the [hoovering], husband did it without being asked, mark the date
+    [gave the cat her pill], bleeding but victorious
+    that [spreadsheet for Monica] is off my plate
+    i've actually been to the [post office] AND the [bank]
+    [texted Uncle Joe back], took 3 weeks and 2 minutes
+    [changed the lightbulb in the hall], we can see again
+    [passport photos] done, look like a criminal
+    she's [picked up from ballet], we're home
+    the one about the [fence panels], thats finished since yesterday
+    [paid the parking fine]. 60 bucks for 4 minutes
+    everything on the list bar the ironing
+    [Returned the library books] this morning, no fine.
+    yep the [gutters] are clear, found a tennis ball and a dead pigeon
+    [sent mum the flowers], she cried
+    [dishwasher]'s emptied, tick
+    [signed up for the 5k], no way back now
+    well the [talk with my boss] is behind me
+    he's got his [vaccination], barely cried, i did
+    [paid the electrician], 140
+    [vacuumed the car], found 4 dollars and a nugget
+    two down: [blinds] up, [shelf] up. the mirror can wait
+    [cheque] is paid in, you can stop now
+    i [told Raquel], she took it ok
+    The [hedge] is trimmed and the [bird bath] scrubbed.`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
@@ -3913,7 +4266,45 @@ export const en: Examples = {
     no wait take that last one off again
     forget the [car wash], it's gonna rain tomorrow
     never mind the [picnic], weather's gonna be awful
-    skip the [window cleaning], they said it'll rain all week`,
+    skip the [window cleaning], they said it'll rain all week
+    they've moved [Kirsty's wedding] to the week we're in bali so thats off for us
+    no new date for the [quiz night], the pub has shut down. take it out
+    that one from a minute ago, forget it
+    we've got two reminders for the [piano tuner], lose the 9 o'clock one
+    don't need to [ring the garage] anymore, it started by itself??
+    [dinner with the Hendersons] is off, she's got covid
+    Please take the [bridge evening] off the list, Harold has passed his cold to everyone.
+    i put [buy a goldfish] in by accident, my son had the phone
+    scrap tomorrow. all of it. im ill
+    the [bake sale] isn't happening, nobody signed up lol
+    my mate's taking the dog so i dont have to [find a kennel]
+    wrong one, delete
+    get rid of the thing with the [carpet samples], we're going with wood
+    [jury duty] got cancelled!!! i called the number and group 12 is excused
+    you can bin [chasing the refund], it just landed
+    no more [bottle sterilising] reminders, she's on cups now
+    i'm not [painting the fence], we're replacing it
+    the [gig] on friday is sold out so thats that
+    cross out the [second hygienist appointment], i only ever needed one
+    quit reminding me about the [alumni survey], never gonna do it
+    they found someone else for saturday so im not working
+    turns out the [car registration] renews itself, you can drop that
+    Tessa's mum is doing the [school run] this week, so im off the hook
+    whoops thats in there twice, the [vet]. one is plenty
+    nah not going [bowling], cant be arsed
+    forget the [leaf blower], Dave bought his own
+    clear out everything to do with the [old flat], we handed the keys in
+    the landlord is fixing the tap himself. no [plumber] needed then
+    that thing you just added, undo it
+    [prom dress alterations], not needed, it fits!!
+    we broke up so yeah. [anniversary dinner] can go
+    the last two you wrote down were meant for my wife, away with them
+    [return the kettle], don't bother, it was the socket
+    keep the 2pm [call with Oslo] and delete the 3pm
+    [netball] is rained off tonight
+    we've sold the caravan, so no [caravan service] in may
+    [study group] is dead, three of them dropped the class
+    the kitten was rehomed already. take [kitten visit] off would you`,
   'task.move': `
     push it back an hour
     half an hour earlier
@@ -4365,7 +4756,99 @@ export const en: Examples = {
     just another quarter of an hour
     oops [cinema] is on sunday
     the [yoga] teacher just moved class to 7
-    wait no, [lunch] is on thursday`,
+    wait no, [lunch] is on thursday
+    the surgery just rang, [smear test] is thursday week now
+    they've shoved me back to half four
+    [leavers assembly] got pushed to the 22nd, the hall's flooded apparently
+    [book club] is at Denise's this time, not the library
+    turns out the [MOT] is at 8 not 9. yay
+    ugh [closing on the house] slipped again, may 30 now
+    Hello, the hospital have written to say my [cataract operation] will now take place on Wednesday 17 September.
+    no hang on monday's labor day. make it tuesday
+    [footy training] has gone to 5.30 now its dark so early
+    my prof gave everybody til sunday midnight for the [lab report] omg thank god
+    can the [tip run] wait till it stops raining, say saturday
+    not touching the [garage] before exams are over. put it after the 19th
+    the [removalists] can only do the 3rd so i guess its the 3rd
+    Sorry, I said 2.15 for the [chiropodist], it's 2.50. Misread my own handwriting.
+    [swim lessons] switched from tues to weds starting next week
+    they brought my [scan] forward!! tomorrow 7.40 eek
+    push everything after lunch back an hour, stuck at the vets
+    i cant face [calling the IRS] today, monday
+    bloke from the garage says bring the [ute] in the arvo instead
+    it's on zoom now, same time
+    Emma has a cold so [coffee with Emma] is next week, whichever day she's better. put wednesday
+    new room for the [stats final], B204, and it starts 15 min earlier
+    landlord wants the [flat inspection] on the 9th instead of the 7th, whatever
+    [haircut] to friday pls
+    got an extension on the [dissertation proposal]!! 2 more weeks
+    we're doing [Nan's 80th] on the sunday after all because uncle Rob works saturdays
+    the [oven bloke] isn't coming till after easter
+    so the [hearing] got continued to october 2, my lawyer just texted
+    Actually the 25th is Anzac Day, nothing's open. Friday then.
+    earlier than i thought, gotta be there quarter to
+    not today. [descale the kettle] can happen on the weekend
+    [rehearsal] moved up to 6 bc the director has a train to catch
+    give me three more days for the [grant report], the finance figures havent come
+    they rang about the [boiler service], he's running late, between 3 and 5 now
+    my [flight] got changed, leaves 11:05 instead of 9:20
+    ive swapped with Kemi so my [night shift] is sat not fri
+    [ortho] called, Maddie's in at 4:10 now rather than 3:30, so no leaving school early
+    snooze that til ive eaten
+    the [skip] arrives a day late. thursday. of course it does
+    could we shift [cleaning the gutters] until dad's back from spain
+    the [vet]'s closed wednesdays, who knew. make that thursday morning
+    [driving test] cancelled cos of fog, new one's the 12th 8.57am
+    It is at the new health centre on Albion Street now, not the old one.
+    pushing [oil change] to next paycheck
+    [mortgage call] is 1pm eastern so thats 10 for me, i had it wrong
+    after the wedding i'll have a brain again, put the [photo albums] there
+    they want us at the church half an hour before, so 1.30 not 2
+    hmm thats the bank holiday. tues 27th for the [carpet fitter]
+    work moved the [performance review] AGAIN. thurs 4pm if anyone's still counting
+    [kinder orientation] has changed to the 2nd of Feb, got an email
+    tomorrow's [run with Becs] is now 7 instead of 6, we are weak
+    can u make the [rent] reminder come a day sooner
+    the tax office let me have until the 31st for the [BAS]
+    my [blood test] has to be fasting so they put me first thing, 7:15
+    i wont get to [defrosting the freezer] this week will i. next one
+    we're meeting at the pub now and not at Sam's
+    [physio] from now on mondays, she's dropped her friday clinic
+    the [tiler] asked if he can start on the 16th, said yes
+    I've been given a later slot for the [flu jab]: 11.40.
+    [essay on Macbeth] due wednesday now miss was feeling generous
+    make the [dog groomer] thing an hour later, i'll never get across town
+    interviewer's kid is sick, we're doing it on the 11th over teams
+    leave the [thank you cards] till we're back from the honeymoon
+    The [AGM] has been brought forward by a week, so it will be the 6th.
+    [soccer pictures] are before the game now not after, 8:15 at field 3
+    oh no wait thats my late shift. put [dinner at Gita's] on the thursday
+    postpone the lot, kid's got a temperature
+    they're delivering the [sofa] on the 20th, not the 13th, warehouse mixup
+    [camp sign up] got extended til friday phew
+    [doctor] wants to see me sooner. monday, 9
+    [pressure washing the patio] when it's warmer, like april
+    my [passport appointment] is at the post office on 5th now, the one on Main is closed for a remodel
+    Tom can't do 8, we said 8.30 for the [squash court]
+    do the [invoices] after lunch instead, brain is porridge
+    the [christening] is 12 not 11 so i get a lie in
+    [surveyor]'s rung, he'd rather tuesday than monday, fine by me
+    HOA pushed the deadline for the [fence paperwork] to june 1
+    [bin collection] is a day later this week bc of the king's birthday holiday
+    i need another hour for [marking year 9]
+    wrong week!! [school disco] is the 21st
+    let's say [ironing] tonight and not now, match is on
+    the [ultrasound] will be at the Royal, not at the GP's, letter came today
+    my brother is landing thursday not wednesday, so the [airport run] is thursday
+    bring [ring the accountant] forward to today, he's off from tomorrow
+    she said come at ten past instead
+    [piano recital] got rescheduled for the sunday after thanksgiving
+    the 2nd's no good, strike day. take the 4th for [visiting Aunt Joan]
+    council wants the [parking permit renewal] in by the 10th already, thought i had all month
+    set that back twenty minutes, i'm still on the bus
+    [therapy] is every other thursday from june, she's cutting hours
+    Put the [window measuring] off until the scaffolding is down, please. The 24th should be safe.
+    they split the [training day], first half is on the 8th and second on the 15th`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -4664,7 +5147,41 @@ export const en: Examples = {
     what survived: [marmite], [oats], one heroic [butternut squash]
     food bank gave us [tinned mackerel], [uht milk] and a posh [chocolate mousse], who donates that, i love them
     bought [king prawns] and [proper butter], who am i
-    victory shop: [lobster], on sale, and nine [crumpets], i contain multitudes`,
+    victory shop: [lobster], on sale, and nine [crumpets], i contain multitudes
+    picked up half a dozen [eggs] and a pint of [milk]
+    got a slab of [coke zero], two bags of [ice] and some [snags] for saturday
+    the [salmon] is good until the 3rd
+    Costco run!! 48 [toilet rolls], a tray of [muffins], a vat of [mayo] basically
+    my neighbour left a crate of [apples] on the step again
+    I have bought a quarter of [boiled ham], a small [brown loaf] and some [marmalade].
+    there's still half a [quiche] in the fridge from sunday
+    2 punnets [strawberries], use by thursday
+    grabbed a [rotisserie chicken] and a bag of [salad] on the way home
+    half a pound of [turkey] and half of [swiss] from the deli
+    froze four portions of [bolognese]
+    shopping's here: [bananas], [oat milk], [wraps], and they subbed the feta for [halloumi]
+    bunch of [coriander], three [limes], tin of [coconut milk], thai curry is on
+    restocked the [dishwasher tablets], they were half price
+    got a dozen [bagels] for the office but theres 5 left so theyre ours
+    mum sent me home with a tub of [dal] and a stack of [rotis] bless her
+    a whole wheel of [brie] reduced to a quid, opens tomorrow dies tomorrow
+    [yoghurt] opened today, eat within 3 days it says
+    6 pack of [crumpets] in the cupboard
+    bought [nappies], size 4, two packs
+    there are 3 [peppers] and a sad [courgette] in the drawer
+    got us a kilo of [prawns] from the co-op for chrissy eve
+    the veg box came: [leeks], [beetroot], a [celeriac] the size of my head
+    new carton of [half and half], sell by is the 21st
+    6 cans of [chopped tomatoes], a sack of [basmati], we are ready for anything
+    [hummus] and [pitta] are in, so lunch is safe
+    stocked up on [cat food], 40 pouches
+    just put a loaf of [rye] and a stick of [butter] in the freezer
+    got [plasters] and a box of [lemsip] for the cupboard
+    a brace of [pheasants] from the farm shop, hanging in the garage
+    [kombucha], 4 bottles, and a slab of [tofu], i'm a new man
+    two dozen [oysters] on ice for tonight
+    there's one portion of [chilli] left in the freezer, bottom drawer
+    this [cottage cheese] is fine til the 11th`,
   'food.eat': `
     the [oat milk] is gone
     used up the [almond milk]
@@ -4852,7 +5369,32 @@ export const en: Examples = {
     had to throw out the [muesli], there were signs
     the [milk] is off
     the [ham] is off, chucked it
-    this [cream] is off`,
+    this [cream] is off
+    kids demolished the [cheese strings]
+    finished the [milk], sorry
+    someone ate my [tiramisu]. SOMEONE
+    had to chuck the [spinach], it was soup
+    the last 2 [bread rolls] went in the lunchboxes
+    that was the end of the [peanut butter]
+    used up the [mince] and half the [carrots] for a cottage pie
+    The [cream] had turned, so I poured it away.
+    me and a spoon have dealt with the [ben & jerrys]
+    threw out the [leftover chow mein], it had been there since tuesday
+    we got through the whole tray of [lasagne], not a corner left
+    my roommate drank all the [orange juice] again
+    dog got the [sausages]. all eight
+    [avocados] went from rocks to mush overnight, binned
+    the boys polished off a dozen [eggs] for breakfast, a DOZEN
+    three of the [yoghurts] eaten, one left
+    [prawns] smelled funky so out they went
+    drank the last of the [prosecco] in the bath no regrets
+    finished the [ginger nuts] while on hold with the tax office
+    drank the rest of the [apple juice]
+    kids had all the [satsumas], the peel is behind the sofa
+    we killed both bags of [tortilla chips] during the superbowl
+    [lettuce] went slimy, compost
+    used the last tin of [sardines] on the cat
+    one [pork chop] gone, three to go`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help
@@ -5258,7 +5800,38 @@ export const en: Examples = {
     pick up [plasters] and [ibuprofen]
     we need [calpol]
     buy [vitamin d]
-    buy some [hay fever tablets]`,
+    buy some [hay fever tablets]
+    could you just quickly put [bin bags] on the shopping, the big ones
+    before saturday we need [burger buns] and [charcoal]
+    only two [eggs] left
+    no more [tissues], and [washing up liquid] is on its last squirt
+    down to one [loo roll] this is not a drill
+    we're out of [dish soap] and [paper towels]
+    [coffee] nearly gone, thats an emergency
+    could do with a bag of [spuds] and an [onion] or two
+    i opened the fridge and there's no [milk] for the baby
+    the [toothpaste] has been flat for days, someone buy some
+    need a half gallon of [almond milk] and a pack of [tortillas]
+    [sunscreen] is empty and its 38 on saturday
+    Running low on [porridge oats], and the [tea bags] won't see Sunday.
+    not one clean thing bc theres no [laundry detergent]
+    get a jar of [pickles] next time, and like 3 lbs of [ground beef]
+    [vegemite] jar is scraped clean
+    about a spoonful of [sugar] left
+    we need [dog biscuits], he's looking at me
+    [foil] and [cling film] both ran out during the same sandwich
+    for the party: 4 bottles of [lemonade], 2 [pizzas], a bag of [marshmallows]
+    i used the last [razor blade] this morning
+    [olive oil]!!!
+    [batteries], triple a, the remote is dead
+    a punnet of [raspberries] if they're under 3 quid, and a tub of [double cream]
+    no [fizzy water] left
+    just one sleeve of [saltines] left and the baby's sick
+    pick up a rack of [ribs], a dozen [corn cobs] and a thing of [coleslaw]
+    [cat litter] won't last past tomorrow
+    can someone get [light bulbs], the little screw ones
+    2 lbs of [green beans] and a stick of [pepperoni] pls
+    the [shampoo] is mostly water by now`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
@@ -5489,7 +6062,45 @@ export const en: Examples = {
     had a [scotch egg] and some [crisps], dont judge
     lunch: last of the [lasagne], one [satsuma]
     only had [gingerbread] at noon
-    ate a [pork pie] and a [flapjack] in the car`,
+    ate a [pork pie] and a [flapjack] in the car
+    ate the last two slices of [banana bread] standing up, that was breakfast
+    [beans on toast]
+    [full english] and a pot of [tea], cannot move
+    meal deal for lunch, [egg sandwich], [crisps], [smoothie]
+    [pb&j] at my desk again
+    [chicken parmi] and a [beer] at the pub with Dad
+    had the [roast], two helpings, plus [crumble]
+    [cold pizza] 7am dont judge
+    two [weetbix], half a [banana]
+    just a [flat white] and a [croissant] so far
+    I had a nice piece of [haddock] with [peas] this evening.
+    [mac n cheese] out of the pot
+    [burrito bowl], no chips because i am strong
+    kids' leftovers. so [fish fingers], 3, and a licked [waffle]
+    [jacket potato with tuna], then a [yoghurt]
+    [biscuits and gravy] at the diner with pops
+    popped out for a [sausage roll], came back having eaten two
+    [meat pie with sauce] at the footy
+    nothing til 4 then an entire bag of [doritos]
+    dinner was [ramen with a boiled egg], fancy
+    [lamb biryani] from next door, unreal
+    [avo toast] lol yes i know
+    a bit of [soup], more than yesterday
+    [grits], [eggs], [bacon], [coffee]
+    bowl of [cereal] for tea, living the dream
+    [Ploughman's] in the garden with a half of [cider]
+    skipped breakfast, [caesar salad] about one
+    [thanksgiving leftovers] round three
+    [bacon sarnie] on the train
+    tried the [laksa] place on Smith st, nose still running
+    [marmite toast] for the third time today
+    [cheeseburger], [fries], [diet coke], in the car, in the dark
+    handful of [almonds] between two patients, thats it since 6am
+    [chicken tikka masala], half a [naan], [mango lassi]
+    we did [tacos] tonight
+    [lamington] at smoko
+    [clam chowder] on the pier, and a [root beer]
+    [cheese toastie] at 11 at night after the late`,
   'water.drink': `
     just drank 2 glasses of water
     just had 2 glasses of water
@@ -5610,7 +6221,29 @@ export const en: Examples = {
     had 2 big mugs of water after all that brine
     whole mason jar of water between the fa and the la
     one bottle down, cost more than the petrol
-    a glass of flat lemonade and a glass of water stayed down, both`,
+    a glass of flat lemonade and a glass of water stayed down, both
+    barely drank, one glass now
+    2 glasses
+    whole bottle gone, the big one
+    another pint of water down
+    half a litre on the bus
+    Just had my second cup of water with the tablets.
+    refilled the stanley and finished it again
+    three cups since this morning, not bad for me
+    glass of water ✅
+    drank 16 oz after my run
+    chugged a bottle in the school car park
+    mug of hot water with lemon just now
+    ok ok i had some water, happy?
+    one more glass before bed
+    only a few sips all morning tbh
+    750ml during netball
+    that was number five
+    bottle's empty again, put it down
+    had a tall glass of water instead of wine. growth
+    sparkling counts right? one can
+    two glasses at lunch and one just now
+    knocked back a litre, its 40 degrees out here`,
   'dose.take': `
     took my [ritalin] just now
     took 2 [paracetamol] at lunch
@@ -5792,7 +6425,35 @@ export const en: Examples = {
     yes, took it at 10
     took this morning's one at 6.45
     had an [ibuprofen]
-    popped a [paracetamol]`,
+    popped a [paracetamol]
+    took the [blood pressure pill] two hours late
+    had my [ritalin] at 8, just forgot to tick it
+    forgot the [iron] yesterday, leaving it out
+    taken
+    I have had my [ramipril] and my [statin] with breakfast.
+    [vyvanse] down, lets go
+    2 [ibuprofen] for my back just now
+    didnt take my [metformin] this morning, was out the door too fast
+    [pill] at 10 instead of 7, oops
+    one puff of the [brown inhaler], other one tonight
+    popped a [claritin], the pollen is evil
+    gave myself the [methotrexate] jab, ouch but done
+    skipped my [sertraline] last night, fell asleep on the couch
+    took my noon one at like 2:30
+    both [panadol] taken, 1pm
+    the little [pill for my thyroid], swallowed at six as always
+    yes had it, was just in the shower when you beeped
+    no [adderall] today on purpose, its sunday
+    [vitamin d], tick
+    last [antibiotic] of the course!! gone
+    just done my [insulin], 8 units, before tea
+    spat the [cough syrup] out, does that count, no
+    left my [citalopram] at mums so none today
+    already had the [water tablet], hence the running
+    rubbed some [voltaren] on the knee
+    [hayfever tablet] late today, 11ish
+    pill for my [cholesterol], had it with the news
+    had to leave out the lunchtime [gabapentin], was driving`,
   'dose.plan': `
     [antibiotics] 3x a day until new years eve
     forgot my [iron pill] this morning
@@ -6028,7 +6689,35 @@ export const en: Examples = {
     damn, didn't take my [concerta] this morning, do i take it now?
     haven't had my [ritalin] yet and it's 3pm, still ok?
     doctor says [ramipril] at 10 from monday
-    doctor wants me on [sertraline] from monday`,
+    doctor wants me on [sertraline] from monday
+    [antibiotic] three times a day til the 9th
+    when's my next [co-codamol] due
+    missed last nights [pill], do i take two now or what
+    [amoxicillin] 500, three times a day for a week, starting tonight
+    i'll take the [magnesium] later today, with food
+    doc put me up to 40mg of [strattera] from monday
+    can i have [ibuprofen] on top of the [naproxen]
+    how many [paracetamol] am i allowed in a day
+    need a repeat for my [levothyroxine], 4 left
+    The [eye drops] are to go in four times daily, left eye only, until the 20th.
+    is it ok to have a beer with [flagyl]
+    [prednisone]: 4 today, 3 tomorrow, then 2, then 1
+    what time was the [blood thinner] again
+    they've given me something for the blood pressure, [amlodipine], one every morning
+    my [concerta] script runs out friday
+    half a [melatonin] around 9 from tonight
+    which one do i take with food and which without
+    puked an hour after my [pill], take another?
+    switching the [lexapro] to evenings cos it makes me yawn
+    [B12 shot] every 12 weeks, next is the 4th
+    no more [omeprazole] after sunday, doctor says
+    if i took [sudafed] at 4 when can i have more
+    remind me [folic acid] every morning with my cereal
+    do i take the [steroid nose spray] before or after the rinse
+    oh no, forgot my tablets
+    oh no i forgot my meds this morning
+    damn, i forgot my [thyroid pill] again
+    i forgot my pills, what now`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -6363,7 +7052,24 @@ export const en: Examples = {
     threw [five bowls] before work, kept one, that's the deal
     we did our [ten minute check in], 6 of them were about the bins but still
     [dinner for one], tick: sea bass, candle, radio on, nobody chewing
-    i [counted to ten] before answering her. got to seven. im counting it`,
+    i [counted to ten] before answering her. got to seven. im counting it
+    20 min of [piano], done
+    [yoga] ✔️ the cat joined in
+    did my [10k steps], mostly looking for my keys
+    [Spanish], day 64
+    went to the [gym]!! i know!!
+    [knee exercises] done while the kettle boiled
+    read 12 pages, [reading] can go green
+    [journaled] for once
+    [no sugar] today either
+    [meditated] on the tram, ten minutes, missed my stop
+    [cold shower], screamed, done
+    My [morning walk] is done, and I saw a kingfisher.
+    [flossed]. bled. fine
+    [sketching] was a bin today but i did it
+    half an hour of [drums], nextdoor loves me
+    phone stayed in the kitchen all night, [no phone in bed] worked
+    [called my grandma], 50 minutes, mostly her knee`,
   'habit.add': `
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night
@@ -6600,7 +7306,31 @@ export const en: Examples = {
     [open post the day it lands], standing up, coat on, thats my new law
     [revise at the bus stop], both ways every weekday, its 22 minutes free
     i want to [cook a proper dinner for one] on wednesdays, with a candle, like a lunatic
-    reckon ill [ring him] thursdays, same time as dad used to`,
+    reckon ill [ring him] thursdays, same time as dad used to
+    i'd like to [stretch] every morning before the kids are up
+    every evening from now on i [read my book], ten pages at least
+    want to get into [drinking a glass of water] when i wake up
+    a quarter of an hour of [Welsh] a day
+    i wanna [floss] every night, dentist made a face
+    from monday [no phone in bed]
+    [walk round the block] after dinner, every day if i can
+    start me on [journaling], like 5 min before sleep
+    3x a week [gym], mon wed fri
+    until christmas [no chocolate] on weekdays
+    for lent i'm [giving up crisps], track it for me
+    I should like to [do my balance exercises] each morning.
+    [guitar practice] twenty minutes a day, neighbours be warned
+    trying to [read with Teddy] every evening
+    twice a week [call my grandma]
+    [meditate] daily, yes again, this time for real
+    this winter i want to [get outside in daylight] every lunchtime
+    get me doing [pelvic floor] three times a day pls
+    [ocean swim] every sunday through til june
+    [make the bed] every morning, start small they said
+    dry january! [no booze] til the 31st
+    [sketch something] each day, doesnt matter how bad
+    [crossword] with my coffee each morning, keeps the brain oiled
+    can we do ten minutes of [tidying up] on school nights`,
   'bill.add': `
     just signed up for [Mubi], 11.99 a month
     [tv licence] comes out every three months, 43.50
@@ -6885,7 +7615,57 @@ export const en: Examples = {
     they'll let me pay the [access course] in bits, 48 quid each month starting september
     [generator rental] between four houses, our share's 12 a month over the winter
     first grown up thing ive done with money: [pension], 75 a month out on payday
-    i know, i know. [kitten insurance] is £8.60 a month and worth every penny of my rent`,
+    i know, i know. [kitten insurance] is £8.60 a month and worth every penny of my rent
+    the [window cleaner] is 14 quid every month now
+    [rent] is 1150 from next month, nice of them to tell me by text
+    [spotify] wants 12.99 from me now
+    we switched the [car insurance] to yearly, 612 in march
+    signed up for [hello fresh], 45 a week
+    [Council tax] has gone up to £187 from April.
+    [netflix] 17.99 apparently?? since when
+    so the [gym] comes off on the 28th, 34.99
+    got a new phone plan, [mint mobile], 15 a month for the first 3
+    [daycare] 1,480/mo starting september. gulp
+    [icloud] 99p every month
+    they'll be taking 62 a fortnight for the [health cover]
+    [strata] is 940 a quarter
+    the [internet] dropped to 49 since i moaned at them
+    [HOA dues] went from 210 to 265, for what, the one bush?
+    my half of the [electric] is 70 now, theres three of us
+    [TV licence], 14.54 on the first of the month
+    kids want [disney plus] back, 8.99 it is
+    [Hudson's guitar lessons], 35 bucks each wednesday
+    i pay my brother 20 a month for the [family phone plan]
+    paying the [dishwasher] off, 28.50 a month til next june
+    [storage unit] just jumped to 139
+    the [milkman] is about 6 quid a week
+    letter from the [water company], direct debit is 41 now not 36
+    [prime] renews on the 9th, 139 for the year
+    started a [cat insurance] thing, twelve quid monthly
+    [mortgage] from the 1st: 1,312. breathe
+    [student loan] repayments kick in in may, 230
+    [Duolingo] yearly, 59.99, every 2nd of jan
+    the [cleaner] has put her prices up, £16 an hour, two hours a week
+    [parking at work] is 55 a month as of the new year
+    [car payment] 389, 15th
+    donating a tenner each month to the [lifeboats]
+    [rego] is 870 a year in this state, criminal
+    they moved my [pet plan] from the 3rd to the 10th, same 23 quid
+    new one: [adobe], 22.99, work wont cover it
+    [Times subscription], £1 now, then £26 a month after the trial
+    my [allotment] is only 48 pounds for the whole year
+    [after school club] £11 a day, three days a week
+    [renters insurance] 14 dollars monthly
+    its 19.99 now instead of 14.99, the [xbox] sub
+    [swimming club fees] termly, 96
+    [boiler cover] went monthly, 18 quid
+    theyre putting [rent] up by 50 from the 1st so 825
+    [tennis club] is 220 for the season, in two goes
+    oh and [patreon], 5 bucks, on the 1st
+    The [care alarm] costs £4.60 a week, my daughter arranged it.
+    [trash pickup] is billed every three months now, 84
+    [uni accommodation] £148 a week, until june
+    ive gone halves on [binge] with my sister so its 9 now`,
   'bill.end': `
     cancel [netflix] for me
     can you cancel [spotify]
@@ -7046,7 +7826,34 @@ export const en: Examples = {
     so that's [sky] gone. and the [lottery direct debit], ironically
     [joint spotify] cancelled, his recommendations were haunting me
     cancel the [wine club] for me
-    please end the [book box]`,
+    please end the [book box]
+    dont need [audible] anymore, get rid of it
+    cancelled [hulu] but it runs til march 4
+    the [gym] is only til the end of this month
+    finally got out of that [sky] contract, last payment in june
+    i want to ditch [linkedin premium] before the free month is up
+    I have given notice on the [garage], they keep the rent until 30 September.
+    [car loan] is PAID OFF baby
+    no more [daycare] from august, she's starting kindy
+    [hello fresh] is gone, i can chop my own onions
+    sold the van so the [van insurance] stops on friday
+    can you take [paramount] off, we only had it for one show
+    not renewing the [national trust] this year
+    we're dropping the [landline] after 31 years
+    [wine club], cancelled. liver says thanks
+    [youtube premium] ends the 12th, ads here i come
+    killed the [meal kit], the [razors] and the [horoscope app] in one go
+    ok how do i get out of [planet fitness], do i need a lawyer
+    the [orthodontist] installments are finished, last one went out today
+    i've quit [slimming world], no need to count that one
+    [phone contract] is up in november and i wont be staying
+    [newspaper] stops at the end of the year, my eyes aren't up to it
+    flatmates are taking over the [broadband] when i move out on the 30th
+    got rid of [dropbox], no more 11.99
+    only keeping [now tv] til the end of the darts
+    my trial of [strava] ends thursday and im not paying
+    [dog walker] only til friday, i'm working from home again
+    off my parents' [car insurance] end of may, getting my own`,
   'goal.add': `
     my goal for 2027: [put 3000 aside for Portugal]
     next year I want to [run 10 km without stopping]
@@ -7216,7 +8023,29 @@ export const en: Examples = {
     I want to [lead a song at the Henagar convention] in july, no book in my hand
     want to [have a stall at the Hay fair] next spring with ten books i'm not ashamed of
     [qualify as a nurse] before im 50. there. typed it
-    [be out of my overdraft for good] by my birthday, that'd be the real jackpot`,
+    [be out of my overdraft for good] by my birthday, that'd be the real jackpot
+    want to [run 10k] by christmas
+    this year i [learn to swim] and thats final
+    [save 3000 for Japan] before cherry blossom season
+    i'd love to [be able to chat with Sina's parents in Farsi] by the wedding
+    By my seventieth birthday I should like to [walk the whole Pennine Way].
+    [read 24 books] this year
+    [pay off the credit card] by summer, 2,400 to go
+    aiming to [bench 100] by new years
+    gonna [finish my novel] before the baby comes
+    [be smoke free] by easter
+    my goal is a [3.5 gpa] this semester
+    want to [lose a stone] before magaluf
+    one day i will [play Clair de Lune] without crying
+    [get my P plates] before i turn 18
+    [put away 10k for a house deposit] by next spring, dreaming i know
+    [do a pull up]. one. by the end of the summer
+    [open my own cake shop], within two years, there i said it
+    trying to [get to the end of the Duolingo Spanish tree] before our trip in october
+    [see all 50 states], 31 down
+    [fit into the blue dress] by Ellie's wedding
+    [get my tomatoes over two metres] this season, Barry next door got 1.90
+    by halloween i want to [sew a whole costume myself]`,
   'focus.start': `
     quiet in my head for 40 minutes please, I have to finish [this essay]
     stop the noise for half an hour, i've got [a report] to write
@@ -7446,7 +8275,9 @@ export const en: Examples = {
     half an hour on [knots and pulleys], pager's on, otherwise silent
     need 10 minutes with the [kitchen floor] before anyone walks in barefoot
     ok first bit of homework, 25 min [biology], the cell, bring it on
-    15 min timer while i do my [face]`,
+    15 min timer while i do my [face]
+    right need to get this [cover letter] out by 5, gimme 40 minutes no phone
+    25 min on [french vocab], go`,
   'habit.change': `
     drop the [gym] thing from my habits
     i'm dropping the [cold water] habit
@@ -7540,7 +8371,23 @@ export const en: Examples = {
     less of the [hill sprints], one wednesday in two, the wheels come off
     [planks] can be one minute not three. im a puppeteer, its all in the arms anyway
     shut the [early night] thing down for a bit, we talk till 2 lol
-    ok no more [daily weigh in], sundays only, its ruining my toast`,
+    ok no more [daily weigh in], sundays only, its ruining my toast
+    drop the [cold showers], i gave it a fair go
+    again no [meditation]
+    [gym] only twice a week from now, three is killing me
+    no [run] today, shin's playing up
+    lets do [piano] 10 min not 20
+    pause the [Italian] til after finals
+    I think I shall give up on the [diary], it only makes me gloomy.
+    make the [walk] a morning thing, evenings are too dark now
+    [journaling] weekdays only
+    skipped [flossing], wine was involved
+    swap [jogging] for [swimming], doctors orders
+    didnt get round to [reading] tonight
+    [no booze] lasted til the 9th, take it off
+    [yoga]? not today, hips say no
+    [duolingo] didnt happen, the owl may come for me
+    from november the [ocean swim] only every second sunday`,
   'goal.change': `
     finally lost 2 kilos!!
     managed 6 km in one go today
@@ -7605,7 +8452,27 @@ export const en: Examples = {
     I put another fifty dollars in the [Alaska cruise] envelope.
     hundred and eighty quid from the golf wheels into the [respray fund]
     longest run yet with the buggy, 14 k, [half marathon] bring it
-    well there goes the [sofa fund], take 210 off it`,
+    well there goes the [sofa fund], take 210 off it
+    7 miles without a single walk break!!
+    another 200 into the [house deposit]
+    [novel] is at 41k words
+    book 9 of 24 finished, it was rubbish but it counts
+    down 4 lbs since the 1st
+    had to take 300 out of the [holiday fund] for the car, sigh
+    held a plank for two minutes today!
+    swam a full length!! front crawl! at 52!
+    [credit card] is under a thousand now
+    the [van conversion] is maybe 60% there, bed's in
+    Completed another eleven miles of the [coast path] on Sunday.
+    12 days without a cig
+    stuck fifty in the [puppy fund]
+    can do the first page of [Clair de Lune] by heart
+    5k in 27:40, that's a whole minute off
+    [A level maths], finished the mechanics bit, stats to go
+    squatted 80 today knees said what
+    [emergency fund] just hit 1500 🎉
+    first 50 dollars from my etsy shop!! only 950 to go
+    [pennine way], 3 of 19 days walked`,
   'note.keep': `
     note: [Nico's shoe size is 31]
     write this down, [the wifi password is now mao2026]
@@ -7700,7 +8567,12 @@ export const en: Examples = {
     the [big pitcher is called Denise]
     [spare key's in the hitch]
     [spare key is with Jaz at 14b]
-    [Colin takes two sugars now]`,
+    [Colin takes two sugars now]
+    [Dr Okafor is at 12 Harbour Lane] now, moved last month
+    [yellow bin is the one for cardboard, blue's bottles]. in case i ask again
+    [gate code at mums is 4471]
+    i'm [allergic to penicillin], comes up in a rash
+    my [energy account number is 8850 2217]`,
   'plan.start': `
     how do i tackle [the loft], its huge
     can you split [the christmas prep] into little bits
@@ -7770,7 +8642,8 @@ export const en: Examples = {
     starts in 3 weeks and its 200 miles away, walk me through [moving to Dundee] step by step
     plan [my move] step by step
     plan [my exams] in small steps
-    break [my move] into small steps`,
+    break [my move] into small steps
+    i have to [move house] in three weeks and dont know where to start, break it down for me?`,
   talk: `
     help please
     can you help me
@@ -8755,7 +9628,67 @@ export const en: Examples = {
     had lunch with Priya, she's moving to Leeds
     had coffee with dad, he told the boat story again
     had dinner with the neighbours, they're lovely
-    had breakfast with Tom before his train, miss him already`,
+    had breakfast with Tom before his train, miss him already
+    they moved the bus stop. forty years in the same place and now its outside the vape shop
+    time changes this weekend doesnt it, i never know which way
+    every thursday evening the whole street smells of somebody's curry. bliss
+    the guy said between 8 and 6. thats not a window thats a lifestyle
+    imagine if parcels just came when they said
+    am i free? philosophically no
+    everything is done and i keep walking round the house looking for the catch
+    do you ever forget things or is that just me
+    why do they sell hot dogs in tens and buns in eights
+    a punnet. who named that. punnet
+    eggs are 7 dollars, might get a chicken
+    is soup a drink. serious question
+    my nan says a cup of tea fixes everything and shes 94 so
+    who decides what colour pills are, theres someone whose job that is
+    remember when a pint was under three quid
+    everythings a subscription now, next itll be the doorbell. oh wait
+    1950 a month for a studio with no window lol good luck
+    ran for the bus and it counted as a workout on my watch
+    morning corvanta, how's the inside of my phone today
+    hiya love
+    thanks a bunch
+    ta
+    cheers mate you're a legend
+    Thank you ever so much, that was most helpful.
+    tysm!!! 💕
+    much appreciated
+    you too, have a good one
+    Happy Easter to you as well!
+    merry christmas little robot
+    lmaooo that was so wrong but ok
+    haha you thought i was serious
+    😂😂😂 no
+    are you a real person
+    what else can you do besides nag me
+    do you speak spanish or only english
+    whats your favourite biscuit. if you had a mouth
+    who made you
+    do you get bored when im asleep
+    Good evening. May I ask whether you are one of those AI things?
+    can u hear me or do i have to type
+    g'day, you up?
+    what is the capital of mongolia, pub argument
+    does a tomato go in the fridge or on the counter, my wife and i are not speaking
+    its 5 oclock somewhere
+    at work they put a salad bar in and then took the chairs away
+    my coffee has gone cold three times, its basically a pet now
+    saw a dog on the 8.15 with its own seat and a better haircut than me
+    i'd pay 20 quid for someone to eat lunch for me so i can nap
+    nothing, just saying hi
+    the microwave clock has been an hour wrong since october and now it's right again
+    do u know any jokes about tuesdays
+    worked 12 years in a bakery and still burn toast
+    wait you can do that??
+    night night, see you in the morning
+    if bills were birds id have a zoo
+    my son asked if you live in the cloud and if you get wet
+    sorry that was my bum typing
+    been thinking about the pasta we had in Bologna in 2016. thats it, thats the message
+    no worries
+    what do you look like`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -9120,7 +10053,18 @@ export const en: Examples = {
     She ate half a piece of toast and asked for the other half. I nearly proposed to the toaster
     Then he said "anyway what you doing sunday" like it was nothing
     im 61 and i skipped. across a car park. with a lamp
-    kids played cards by candle and nobody asked what the wifi was doing`,
+    kids played cards by candle and nobody asked what the wifi was doing
+    they moved the exam and i get a whole extra weekend, happiest girl alive
+    meeting's off!! best email of the week
+    that curry was so good i nearly proposed to the waiter
+    got a refund of 84 dollars out of nowhere, thank you universe
+    sun is out, window open, nobody needs anything from me
+    she said YES
+    first tomato off my own plant today, size of a marble, delighted
+    My grandson rang, just for a chat. It made my whole day.
+    snow day!!! no school!!
+    payday and its friday, hello
+    kids slept til 8. EIGHT. i feel like a person`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -9252,7 +10196,15 @@ export const en: Examples = {
     a 7. A SEVEN. me and pythagoras are on first name terms
     i gave a speech. they asked me to. towel and all
     I didn't mention the shed. Not once. It was in the window the entire time.
-    They asked where I see myself in five years and I said "paid" and they LAUGHED`,
+    They asked where I see myself in five years and I said "paid" and they LAUGHED
+    cleared the entire list. ENTIRE. me!
+    four years and today i handed that thesis in. i did that
+    a year sober today. a whole year
+    got the place!! 😭😭
+    i got the job 😭
+    passed my driving test 😭😭😭
+    got promoted 😭
+    got the job got the job got the jobbbb`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -9708,7 +10660,13 @@ export const en: Examples = {
     the landlord's advice about the mice was "cheese"
     They emailed at 16:58 on a friday "when you have a sec"
     A sign the size of a stamp!!! behind a BUSH!!!
-    my card got declined for a birthday balloon`,
+    my card got declined for a birthday balloon
+    they changed my shift AGAIN without asking, i am done with this place
+    third time they've postponed my op. third!!
+    waited in from 7 til 1 for the sofa and they say i wasn't home!!
+    five quid for butter?? FIVE
+    pharmacy is out of my meds AGAIN, third month running
+    charged me twice and say it takes TEN DAYS to give it back`,
   sad: `
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
@@ -10044,7 +11002,19 @@ export const en: Examples = {
     nobody on the street had known that old mr Finch lived alone
     i'm so embarrassed
     embarrassed
-    humiliated`,
+    humiliated
+    the trip got pushed to next year and i was living for that trip
+    it would have been mums birthday on the 5th
+    they cancelled and honestly i think they just dont want to see me
+    rent's going up again and i dont think we can stay here
+    used to run marathons, now the stairs get me
+    cooked for two again by mistake
+    nobody at work remembered my birthday
+    the house is very quiet since Arthur died
+    i just miss my dog man
+    didnt get in. the other three did
+    everybody's at the lake without me, saw the pics
+    cried in the tesco car park, all good, carry on`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -10339,7 +11309,18 @@ export const en: Examples = {
     Eight hours of listening and my face has forgotten what it does
     four loads of sheets since midnight
     sat up with a torch watching the baby breathe out steam
-    happy, employed, concussed`,
+    happy, employed, concussed
+    clocks went forward and my body did not
+    earlies then lates then nights, i dont know what day it is
+    these new tablets knock me out, asleep by 7 like a toddler
+    did the run, died, this is my ghost typing
+    13 hour shift and my feet have left the chat
+    baby was up at 1, 3, 4 and 5
+    can't. too knackered to even chew
+    I don't sleep well any more, and by four o'clock I am fit for nothing.
+    wrecked
+    ive read this one email six times, brain closed
+    worked the double, ate a granola bar, gonna lie on the floor now`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night
@@ -10437,7 +11418,9 @@ export const en: Examples = {
     stitch, shin, sniffles. whole orchestra
     caught a cold, wonder how
     Hantavirus? no. hay fever. but i did google for three hours
-    whole house has the vomiting thing, i'm the last man standing and i'm not standing`,
+    whole house has the vomiting thing, i'm the last man standing and i'm not standing
+    could only keep down half a cracker, been throwing up since 3
+    head is splitting and the tablets are doing nothing`,
   others: `
     my mum keeps sending me cat videos
     tom forgot the milk again lol
@@ -10592,7 +11575,25 @@ export const en: Examples = {
     the best man got as far as Sheffield and is now seeing the girl from the service station
     cat from number 6 came round for an interview and fell asleep
     his lad's got a lad! im a great uncle and nobody sent a memo
-    My mum told the bus. The whole bus`,
+    My mum told the bus. The whole bus
+    my sister moved her wedding three times, the florist hates her
+    Jess got moved to the Denver office, she starts in march
+    Karen's on nights all week, poor thing
+    my dad has his knee done on the 4th, my brother is going with him
+    Pete finished his whole bathroom in a weekend, show off
+    my nan keeps 30 tins of peaches under her bed since the war
+    Mike eats the same ham sandwich every day, has done since 2009
+    mum takes eleven pills a day, she rattles
+    my son pays 900 for a room with a toilet in it, literally in it
+    my cousin did couch to 5k and now she wont talk about anything else
+    my mum has joined tiktok and she's better at it than me
+    Gaz bought a boat. he lives in Coventry
+    our neighbor mows at 7am every single sunday
+    my daughter's boyfriend is vegan now and eats nothing but chips
+    Doreen next door has had her hip done and she's dancing already
+    my boss eats tuna at his desk at 9.30 in the morning
+    Callum failed his test on the roundabout again, poor lad
+    my brother works 4 days and gets paid for 5, explain that`,
   okay: `
     ok doing it
     doing it now
@@ -10683,5 +11684,12 @@ export const en: Examples = {
     aye alright, tomorrow then
     fine. FINE. we'll get the coach
     yeah. you're right. ok
-    mm go on, yes`,
+    mm go on, yes
+    later's fine too
+    yep thats all for today then
+    righto
+    that'll do nicely
+    sure why not
+    yes please, exactly like that
+    perf`,
 };

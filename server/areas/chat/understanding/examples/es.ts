@@ -295,7 +295,46 @@ export const es: Examples = {
     cuándo era mi [análisis de sangre]
     a quién tenía que [llamar] mañana
     cómo tengo el viernes
-    qué tal pinta mi semana`,
+    qué tal pinta mi semana
+    me cambiaron la [cita del ginecólogo] o sigue el jueves?
+    a qué hora quedó lo del [banco] después del cambio
+    a qué hora llegaba el [técnico del aire]?
+    lo del [notario], lo apunté en su día o lo soñé?
+    estoy libre el domingo?
+    me invitan a pescar mañana, tengo tiempo?
+    qué me queda esta semana
+    cuándo era el [bautizo de Olivia]?
+    ¿Tengo algo el día 18 por la tarde? Mi nuera quiere que me quede con los niños.
+    che, a qué hora tenía la [kinesióloga]?
+    he llamado ya a la [gestoría] o no, no me acuerdo de nada
+    mañana qué tengo, dime que nada por favor
+    cuántas cosas me faltan hoy
+    el [vuelo] salía de la T1 o de la T4?
+    me cabe un café con Abril antes del [dentista]?
+    en qué día cae la [entrega de boletas]
+    léeme lo de hoy que voy manejando
+    qué era lo que tenía que [llevarle a mi mamá]??
+    hasta cuándo tengo para [inscribirme en el Icfes]
+    tengo la semana del 10 muy cargada? quieren que viaje a Arequipa
+    me toca a mí [recoger a los niños] hoy o a Sergio?
+    a quién le tenía que [devolver la plata], a Fede o a Maxi?
+    el martes por la mañana hay hueco pa la [fisio]?
+    pagué ya la [multa]? busco el recibo y nada
+    qué hay para el finde, a ver si se puede hacer escapada
+    lo de [Hacienda] qué día vencía, estoy sudando frío
+    ¿Me podría decir cuándo me toca la próxima [revisión del marcapasos]?
+    tenía algo a las 4 o me lo inventé
+    Memo quiere echar cascarita a las 8, tengo algo?
+    dónde era la [comida] del sábado?
+    ya mandé el [contrato firmado] o sigue en borradores
+    después del curro tengo algo o me puedo ir a casa a vegetar
+    cuánto falta para mi [examen de grado]
+    qué cosas dejé para después de vacaciones?
+    el [cumpleaños de Tere] es hoy o mañana??? urgente
+    cuántas noches me tocan este mes en el hospital?
+    qué día dije que iba a [probar el coche eléctrico]
+    hay algo que no pueda esperar a mañana?
+    le confirmé a la del [catering] o no le dije ni pío`,
   'task.first': `
     no sé por dónde empezar, q hago primero
     se me acumula todo, cuál ahora
@@ -404,7 +443,11 @@ export const es: Examples = {
     me entran once a la vez, ¿cuál es el primero que se enfría?
     no quiero pensar, solo obedecer, ¿qué hago ahora mismo?
     de las dos llamadas que me dan miedo, ¿cuál me quito antes?
-    ¿lo rápido primero o lo gordo primero? mirando lo que tengo hoy, claro`,
+    ¿lo rápido primero o lo gordo primero? mirando lo que tengo hoy, claro
+    tengo el coche, la declaración y la casa patas arriba, por cuál empiezo?
+    tengo media hora antes de que vuelvan los niños, qué hago primero
+    son mil cosas y me bloqueo, dime una y ya
+    y ahora cuál sigue?`,
   'habit.ask': `
     cuántos días llevo de [duolingo]
     los [ejercicios del fisio] los he hecho hoy
@@ -462,7 +505,10 @@ export const es: Examples = {
     ¿cuántos días llevo sin [azúcar]? los caramelos para la tos no cuentan, ¿no?
     ¿Cuántos días seguidos he hecho los [crucigramas]? Mi hermana dice que exagero.
     qué tal lo de [dormir ocho horas]? aunque con mi horario casi prefiero no saber
-    racha actual de [madrugar], y sin ironías`,
+    racha actual de [madrugar], y sin ironías
+    cuántos días llevo con lo de [leer]?
+    cuántas veces fui a [pilates] este mes
+    voy bien con lo de [no comer dulces] o mejor ni pregunto?`,
   'bill.ask': `
     cuando me toca pagar el [seguro del coche]
     cuanto me gasto en suscripciones
@@ -561,7 +607,12 @@ export const es: Examples = {
     oye qué día es el que me dejan temblando la cuenta, el de la [hipoteca]
     de cuánto me viene el [monotributo] ahora que subí de categoría?
     lo de la [netflix] que comparto con mi ex, ¿yo cuánto pongo?
-    ¿Cuánto pagaba yo por el [seguro de decesos]? El nuevo agente pone cara rara.`,
+    ¿Cuánto pagaba yo por el [seguro de decesos]? El nuevo agente pone cara rara.
+    cuánto me queda por pagar del [coche]?
+    cuánto se me va al mes en suscripciones?
+    qué día me cobran la [hipoteca]?
+    sigo pagando [Dropbox] o eso lo quité
+    cuánto era la [contribución] del año pasado?`,
   'food.ask': `
     hasta cuándo vale el [pollo]
     queda [salsa]
@@ -676,7 +727,28 @@ export const es: Examples = {
     el [matambre] congelado desde las fiestas se puede comer todavía
     qué ceno yo con dos [huevos] y un [calabacín] cuando se duerman
     me quedan [lentejas] cocidas o las hice todas?
-    será que hay [maní] para hacer la salsa`,
+    será que hay [maní] para hacer la salsa
+    qué me queda en la nevera
+    qué puedo hacer con lo que hay?
+    hay [huevos] o paso a por ellos?
+    cuánto tiempo dura el [arroz cocido] en la heladera
+    tengo medio [calabacín], dos [patatas] y un trozo de [queso], qué sale de ahí?
+    me queda [crema] para las crepas?
+    el [pollo] del martes todavía se puede comer?
+    qué caduca esta semana
+    ¿Cuántas latas de [tomate] tenemos en la despensa?
+    algo rápido para cenar sin salir a comprar, ideas?
+    compré [azúcar] la última vez o no?
+    vienen 4 a comer y no he comprado nada, con lo de la nevera da?
+    puedo congelar la [tortilla de patatas]?
+    nos queda [vino blanco]? es para el risotto
+    cuándo se me pasa el [yogur natural]?
+    qué le echo a las [lentejas] si no tengo chorizo
+    hay algo dulce en casa, necesito saberlo
+    los [champiñones] siguen buenos? los compré el lunes
+    se puede comer el [hummus] abierto hace 6 días o me muero
+    tengo [pepinos] todavía?
+    con qué acompaño el [bacalao] que tengo?`,
   'meal.ask': `
     cuántas calorías tiene un croissant
     cuántas calorías tiene una caña
@@ -724,7 +796,9 @@ export const es: Examples = {
     a qué hora comí hoy? me ruge la tripa y no me cuadra
     desde cuándo no como pescado? según tú
     cuándo fue la última vez que comí algo verde?
-    qué fue lo que desayuné el día que me dio la urticaria, el sábado`,
+    qué fue lo que desayuné el día que me dio la urticaria, el sábado
+    qué comí ayer al mediodía? me sentó fatal
+    he desayunado hoy? estoy temblando y no me acuerdo`,
   'water.ask': `
     cómo voy de agua
     he bebido algo de agua hoy
@@ -760,7 +834,9 @@ export const es: Examples = {
     ¿Cuántos vasos de agua me faltan para los seis que me puso la enfermera?
     cómo voy de agua, ando con la boca seca
     ya completé los ocho vasos?
-    ¿Llevo bastante agua hoy? Me toca riñón el jueves y no quiero sermones.`,
+    ¿Llevo bastante agua hoy? Me toca riñón el jueves y no quiero sermones.
+    cuánta agua llevo?
+    ya bebí lo suficiente hoy o me falta`,
   'dose.ask': `
     me he echado ya el [colirio]
     tomé el [elvanse] o lo he soñado
@@ -840,7 +916,19 @@ export const es: Examples = {
     la [vacuna de la alergia] es semanal, ¿me la puse el lunes?
     no me acuerdo si me tomé la [concerta]
     no sé si he tomado la [pastilla] esta mañana
-    ni idea de si tomé la [píldora] anoche`,
+    ni idea de si tomé la [píldora] anoche
+    he tomado ya la de la [tensión] o estoy pensando en ayer?
+    me tomé ya el [bupropión]?
+    hoy marqué la del [corazón] o no
+    a qué hora me eché el último [ibuprofeno]?
+    no sé si ya le di el [antibiótico] a Martina, lo tienes?
+    ¿He tomado hoy la [pastilla del azúcar]? Tengo el pastillero vacío y me extraña.
+    anoche tomé la [trazodona] o me dormí sin ella?
+    la [píldora] de ayer cayó o qué
+    ya me tomé las de la mañana? es que las dos cajas están abiertas
+    cuántas veces me salté la [sertralina] este mes
+    me puse la [insulina] antes de comer??
+    cuándo fue la última inyección de [Humira]`,
   'week.ask': `
     como voy con mis hábitos
     bueno y qué tal he estado esta semana
@@ -882,7 +970,8 @@ export const es: Examples = {
     resúmeme la semana, anda, que mi mujer dice que no paramos y yo quiero pruebas
     qué tal mi semana, con números si puede ser, que voy a hacer como que me justifico con mis padres
     cómo estuvo mi semana, la siento como de nueve días
-    estamos a domingo, ponme nota de esta semana y sé benévolo`,
+    estamos a domingo, ponme nota de esta semana y sé benévolo
+    cómo me ha ido la semana, he hecho algo de provecho?`,
   'cycle.ask': `
     cuando me toca la regla
     me toca la regla esta semana
@@ -1076,7 +1165,9 @@ export const es: Examples = {
     llueve mañana por la tarde q voy en patinete
     cómo se pone [Valle de Bravo] en noviembre, hace frío en la noche?
     ¿a qué hora sale el sol mañana? quiero pillarlo en el [faro]
-    el partido del cadete es a las 10 en [Soria], ¿me llevo la manta, el termo y el testamento?`,
+    el partido del cadete es a las 10 en [Soria], ¿me llevo la manta, el termo y el testamento?
+    si lo dejamos para el sábado, llueve o no?
+    el sábado por la mañana tengo que montar la carpa, va a hacer viento?`,
   'task.add': `
     tengo que [comprar detergente] mañana
     hay que [comprar pan] esta tarde
@@ -2346,7 +2437,224 @@ export const es: Examples = {
     casi no queda [eutirox]
     quedan siete [elvanse] en la caja
     todos los días menos el domingo a las 8 [tomar las pastillas]
-    cada noche a las 9 [tomar la medicación]`,
+    cada noche a las 9 [tomar la medicación]
+    el 14 me toca [llevar a mi madre a rehabilitación], que mi hermano no puede
+    como han retrasado el vuelo tengo que [avisar al del airbnb]
+    me dieron cita nueva en el [endocrino], 3 de junio 10:15
+    ¿Me podrías apuntar, si no es mucha molestia, [recoger las gafas en la óptica]? Cierran a las ocho.
+    porfa recuérdame rapidito [mandarle la ubicación a Chema]
+    oye una cosilla, el 3 voy de [mañanas], el 4 de [tardes] y el 5 [noche]
+    todos los jueves por la noche [sacar el contenedor amarillo]
+    el 9 entre las 10 y las 14 me [traen la lavadora], tengo que estar en casa sí o sí
+    [llega mi suegra a Atocha] el viernes a las 19:42, que no se me pase o me mata
+    [entregar la memoria de prácticas] antes del 5
+    che, anotame ahí [pagar la multa del estacionamiento], son 38 lucas y con descuento hasta el 12
+    A las 23:59 cierra la plataforma, [subir el proyecto de redes]!!!
+    el día antes de la excursión avísame para [preparar el bocadillo de Leo]
+    [turno de noche] lunes y martes, [turno de tarde] el jueves y luego libro
+    mañana paso por el [pastel de la Abue], ya está pagado
+    me haces un favor? ponme que [llame al colegio] a las 9, es por lo del comedor
+    tengo [dermatólogo] el 17 a las 11:40, por fin me miran el lunar
+    ah y el sábado [boda de Inés y Paco en Toledo], a las 12 y media
+    antes de fin de mes [darle de baja al coche viejo], si no me cobran otro año de impuesto
+    hay que [comprarle zapatillas a Bruno], las otras le quedan chicas
+    nomás acuérdame de [echarle agua al radiador] antes de salir a carretera
+    un momentito nada más: [firmar la autorización del museo], la piden mañana
+    Del 12 al 16 [cuidar al perro de Amparo].
+    el martes [examen teórico], 9:15, Móstoles, llevar dni y boli
+    [llevar a Kiara al kínder] a las 8:30 y [recogerla] a la 1
+    el repartidor viene de 16 a 18, anda recuérdame [bajar el timbre del mute]
+    cada dos semanas los lunes por la mañana [cambiar las sábanas]
+    podés agendarme [turno con el traumatólogo] para el 8 a las 17:20? gracias genio
+    quedan 3 días pa [renovar el abono transporte], que no me pille como el mes pasado
+    [cumple de mi ahijada] el 22, quiere un peluche de capibara
+    si puedes, cuando tengas un hueco, apunta lo de [pedir el certificado de empadronamiento]
+    tengo que [hablar con Don Ernesto sobre la fuga de agua], ya le está cayendo a los del 2B
+    mañana [desayuno con la jefa], a ver qué quiere
+    [sacar la basura orgánica] los martes y viernes en la noche
+    Debo [presentar el modelo 303] antes del día 20, como cada trimestre.
+    ando sin pila, ponme [cargar el patinete] ahorita que llegue
+    el 30 se acaba el plazo de la beca y me falta [pedir el expediente académico]
+    [bajar los abrigos del altillo], [llevar el edredón a la lavandería] y ya está, que refresca
+    este finde toca [montar la cuna], mi mujer sale de cuentas en nada
+    me toca [guardia] el domingo de 8 a 20
+    ay sí, y [regresarle los tuppers a mi mamá] que ya me los cobró
+    el miércoles viene el [técnico de la fibra], franja de 12 a 15
+    [vacunar a Toby] antes del 15, si no no lo aceptan en la guardería canina
+    oye y si me recuerdas a las 6 lo de [sacar el pollo del congelador]?
+    Quisiera que me recordara [tomarme la tensión] mañana en ayunas, lo ha pedido la enfermera.
+    pa el lunes [leer los dos primeros capítulos de Bourdieu] 🙃
+    le prometí a Vale [arreglarle la bici] este sábado
+    [reservar mesa para siete en el gallego], es por los 40 de Javi
+    hoy cierra el registro civil a la 1, urge [sacar el acta de nacimiento]
+    el jueves a las 7 de la mañana [análisis de sangre], sin desayunar
+    el 6 en la tarde hay que [llevarle las escrituras al abogado]
+    tngo q [mandar el cv a la pasantia] antes d las 6
+    [plantar los tomates] la segunda semana de abril, que ya no hiela
+    haceme acordar de [cerrar la llave de gas] antes de irnos a Mardel
+    voy a necesitar [fotos tamaño carnet] para el viernes
+    viene el afinador del piano el 11 a las 10, [despejar el salón] la noche antes
+    A las cinco menos cuarto [recoger a Daniela de natación].
+    el primer lunes de cada mes por la tarde [reunión del AMPA]
+    me apuntas que [le devuelva los 40 euros a Nuria]? me los dejó para el taxi
+    toca [cambiar el filtro de la campana], huele a fritanga toda la casa
+    [concierto de Natalia Lafourcade] el 29, puertas 19:00
+    pasado mañana es el día de la madre y yo sin nada, [encargar flores]
+    ponme por ahí [preguntarle a Rodolfo si va el domingo]
+    el sábado al mediodía [asado en lo del Tano], llevo yo el carbón
+    [entrevista en la cafetería de la plaza] mañana a las 10:30, por favor por favor que salga bien
+    se me cae el pelo de feo que está, [pedir hora en la peluquería]
+    solo hasta el 10 se puede [cambiar el vestido], tengo el ticket en el bolso
+    Por favor, anote usted [visita al cementerio] para el 1 de noviembre por la mañana.
+    [ir por Camilo al aeropuerto El Dorado] el 20 a las 5 am, qué horas son esas
+    a ver si me puedes ir recordando lo de [cancelar el hotel de Lisboa], es gratis hasta el martes
+    tengo que [imprimir las entradas], que en el teatro no aceptan el móvil
+    [poner una denuncia por la cartera], [anular la tarjeta] y [pedir cita para el dni nuevo], vaya día
+    la semana que entra me hacen la [endoscopia], martes 7:30 en la Clínica Alemana
+    los miércoles a la tarde [llevar a los mellizos a básquet]
+    toca [echarle de comer al gato del vecino] hoy y mañana, me deja las llaves en el buzón
+    hazme un paro y recuérdame [cobrarle a Beto lo de la carne asada]
+    aún tengo que [buscar vestido para la boda de mi hermana], es en octubre y yo tan ancha
+    el 2 de [tarde], el 3 de [tarde], el 4 de [noche], y el 5 que no me hable nadie
+    [revisar los frenos] antes del viaje a Asturias, que hacen un ruidito
+    [recoger el encargo de mi padre en la farmacia] antes de las 20, que cierran
+    ¿Sería tan amable de apuntar [cena con los antiguos compañeros] el 14 de diciembre a las nueve?
+    me falta un sello en el formulario, mañana [volver a la oficina de extranjería]
+    dile a tu cabecita de robot que a las 3 tengo que [llamar a Sara] jaja
+    [tutoría con la profe de Hugo] el jueves a las 17:10, que está muy despistado últimamente
+    hay que [llamar al plomero por la canilla del lavadero], pierde toda la noche
+    el pedido del Ikea llega el 13 por la mañana, [hacer sitio en el pasillo]
+    [sacar la visa], [comprar el seguro de viaje], [ver lo del cambio de dólares]: todo antes del 25
+    mañana hay jean day y toca dar 2 mil pesos, [mandar la plata con Juanjo]
+    para el cole del niño: [forrar los libros], [poner nombre al chándal]
+    me urge [contestarle al licenciado], lleva tres días esperando
+    los domingos por la tarde [llamar a la yaya], que se me pasa y luego se pone triste
+    el 7 a las 12 en punto abren la venta, [comprar boletos de Bad Bunny]
+    a las 6:50 sale el bus de la excursión, [despertar a Aitana] una hora antes
+    [sacar turno para la VTV en Munro], se me venció hace un mes ups
+    necesito una [copia de la llave del portal], la perdí otra vez
+    [reunión con Delia por el presupuesto del baño] mañana tipo 11
+    Tengo que [hacer cita para renovar el INE], se vence el 28.
+    recuérdame en el trabajo [pedirle a Rosa el cargador]
+    todos los días a las 21 [sacar a la perra de mi tía], hasta el domingo que vuelve
+    este viernes [cobrar el cheque], que caduca
+    me apunté a un [taller de cerámica], empieza el 4 a las 18:30, 35 euros con materiales
+    venga, apúntame también [bajar la ropa del tendedero], que se está nublando
+    vienen a leer el contador del gas el martes de 9 a 11, [dejar la lectura en la puerta]
+    [quitar la nieve del coche] mañana antes de las 7, que hoy ha caído una buena
+    recuérdame po, [sacar el permiso de circulación], es hasta el 31 de marzo
+    el fin de semana del 18 [bajar al pueblo a la vendimia]
+    el lunes a mediodía [recoger a mi papá del hospital], ya le dieron el alta 🙏
+    Tengo pendiente [escribir la carta de recomendación de Adrián] antes de que acabe el mes.
+    [congelar las croquetas que sobren] esta noche, q si no se echan a perder
+    los 15 de mi sobrina son el 26 y me toca [dar el brindis], ni idea qué decir
+    el jueves a las 12:10 me [quitan los puntos en el centro de salud]
+    que no se te olvide avisarme: [apagar el riego] a las diez y cuarto
+    a fin de mes [entregar las llaves del local], y antes [pintar las paredes]
+    te encargo [recordarle a Toño lo de la lona] al rato
+    tengo que [llevar a la gata al veterinario] hoy sin falta, no come nada
+    [preparar la maleta del hospital], la matrona dice que ya
+    mañana a primera hora me [pongo con las facturas de febrero], que la gestora ya ha escrito dos veces
+    cada 15 días, el viernes a la mañana, [limpiar la pecera]
+    si eres tan majo, apunta [pasar la ITV], el 19 a las 8:45 en Getafe
+    debería [ir a ver a mi tía Chelo], la operaron de la cadera
+    [terminar el guion del podcast] antes de las 14, que a las 15 grabamos
+    ¿puedes ponerme ahí en la lista lo de [cambiar la bombilla del rellano]?
+    el día 8 libro, el 9 [doblo turno] y el 10 entro de [mañanas]
+    Viene el [señor de las persianas] pasado mañana, sobre las cuatro.
+    [bajar a por el paquete al quiosco], código 8812, hasta el sábado lo guardan
+    tengo que [reservar algo bonito para el aniversario], el 16 hacemos 10 años de casados
+    mi roomie se muda el 30 y hay que [publicar el cuarto]
+    me dijo la dentista que en seis meses [limpieza]
+    quiero [probar la tarta de zanahoria de Ottolenghi] este domingo, que vienen los suegros
+    [sellar el paro] el 21, muy importante!!!
+    tipo 8 pasá a recordarme [prender el horno], dale?
+    hoy es el último día para [inscribirme al final de Álgebra], cierra a las 18
+    [cambiar el aceite de la moto] a los 5000 km, o sea ya mismo
+    en cuanto llegue a casa [poner los garbanzos a remojo], que mañana hay potaje
+    anótame porfis [mandar las fotos de la boda a la familia de Cali]
+    La asociación se reúne el segundo martes por la tarde; [preparar las actas] el día antes.
+    tenemos [ecografía de las 20 semanas] el 5 a las 16:15 🥹
+    [quedada con los del insti] el 23, en el bar de siempre
+    uf, [llamar a hacienda]. no quiero. pero hay que hacerlo esta semana
+    el súper me trae el pedido entre 7 y 9 de la noche, [dejar dinero para la propina]
+    a las 4 tengo que [estar en la puerta 3 con el cartel], viene el cliente de Monterrey
+    [preguntar a Iván por la impresora], que no tira y él de eso sabe
+    dos cosas: [comprar el regalo del amigo invisible] (tope 15 €) y [buscar papel bonito]
+    me tengo que acordar de [pedir factura] cuando pague la cena de hoy
+    [feria del libro con Maite] el sábado por la mañana
+    el 24 hasta las 2 trabajo, después [ir por los romeritos donde doña Mary]
+    los lunes y miércoles a las 7 pm [clase de francés], empieza la próxima semana
+    [audiencia en el juzgado de familia] el 13 a las 9:30, con testigos
+    mira, apúntame [reclamar la garantía del microondas], que solo tengo hasta el 2
+    [preguntar en la ferretería por el taco del 8] cuando pase por allí
+    El jueves, [dejarle los 45 euros a la señora de la limpieza], en la cocina como siempre.
+    tengo que [subir la nota de prensa] a las 10:00 clavadas, ni un minuto antes
+    se le cayó un diente a Emi!! [poner la moneda debajo de la almohada] esta noche
+    [pasar la aspiradora] y [fregar el baño] antes de que vengan a ver el piso a las 6
+    estaría bueno [juntarnos con Pame y Seba] antes de fin de año, hacé que me acuerde
+    mañana termina la promo, así que [contratar la fibra nueva] hoy
+    dentro de tres semanas [control con la nutricionista], el martes a las 13
+    [pedirles un remis a mis viejos] para el jueves, llegan 23:50 a Ezeiza
+    [coser el botón de la camisa blanca], la necesito para el viernes
+    El próximo día 11 [comida de jubilación de Pilar], 32 € por persona.
+    alguien tiene que [ir a por el niño al campamento] a las dos y media y ese alguien soy yo
+    pendientes de la casa: [sellar la ventana], [tirar el colchón], [llamar al del gas]
+    recuérdame ahí tantito [mover el carro], pasa la grúa a las 5
+    el viernes [última revisión de los brackets de Gael], ojalá sí sea la última
+    hay q [devolver el portatil del curro] antes del ultimo dia, el 29
+    me gustaría que me avises el día antes de la [cata del menú de boda]
+    entre hoy y mañana [elegir las asignaturas del próximo semestre]
+    yo quedé en [llevar la ensalada rusa] el 31
+    [función de títeres del jardín] el viernes a las 10, pedí la mañana en el laburo
+    [buscar el cargador del portátil] luego, igual se quedó en el coche
+    [comprar cartulina verde] para mañana, la profe avisa a las 10 de la noche, claro que sí
+    si no [mando el formulario del seguro] antes del viernes pierdo el reembolso
+    Convendría [podar los rosales] a finales de enero, con luna menguante.
+    tengo [mesa de examen] el 14 a las 8, rindo Civil II 😰
+    [ver a Quino] a las ocho y media en la boca del metro de Gràcia
+    [pasar por lo de mi vieja] el sábado temprano, quiere que la ayude con el home banking
+    oye ponme una alarmita para [sacar la masa de la nevera] en dos horas
+    el martes hay [simulacro] a las 11 en la oficina, y tengo que [avisar a los nuevos]
+    [pagar la tenencia] antes del 31 de marzo para que no haya recargos
+    toca [despedida de soltera de Rocío], finde del 6 en Cádiz, 180 pavos
+    El 22, a partir de las 16 h, [recoger las notas en el instituto].
+    bueno pues el lunes [empiezo en el trabajo nuevo], 8:00, preguntar por Begoña
+    me quedo sin saldo, en la tarde [recargar el celular]
+    [llevar las pilas usadas al punto limpio] cuando vayamos a Leroy Merlin
+    acá va: [mandarle el recibo a Graciela], [hacer la transferencia a Lucho], [llamar a la obra social]
+    [llamar mañana a Vodafone por lo del router], que se cae cada media hora
+    [cenar el viernes con Mauri en el coreano], que luego digo que sí y se me olvida
+    ¿te importaría recordarme, hacia las cinco, que [saque las lentejas del congelador]?
+    [ir el 14 con papá al notario], que lleve su carnet
+    ya que estás, ponme también [responder a la encuesta de RRHH], cierra el 17 a las 15:00
+    acuérdame porfis de [felicitar a la Caro], cumple 30 la flaca
+    me acaban de decir que mañana hay [reunión de padres] a las 6 y yo con el pelo sucio
+    [recoger los resultados en el hospital de día] el jueves que viene, 12:45, qué nervios
+    [comprar boletos de camión a Puebla], son como 400 pesos, antes de que suban por el puente
+    ay dios el [seminario de Vigotsky], el lunes expongo yo
+    la modista dice que el jueves a partir de las 17, o sea [recoger el disfraz de la niña]
+    Los terceros sábados por la mañana me toca [abrir el local de la parroquia].
+    a ver si eres capaz de avisarme el día antes: [subir al avión las medicinas en la maleta de mano]
+    me falta [liquidar la tele en la tienda] antes del 15, debo 1,200 todavía
+    [limpiar las canaletas] antes de que empiecen las lluvias, el año pasado se inundó el living
+    me llegó un aviso de la alcaldía, debo [actualizar el Sisbén] a más tardar el 30
+    [corregir los exámenes de 2.º B], [poner notas], y [dormir], en ese orden
+    ah, apúntame un [café con Mónica] el miércoles a las 11, q quiere contarme algo
+    la ropa ya está, el suelo ya está, ahora me falta [limpiar los cristales]
+    no borres nada eh, solo añade [llamar a Mila]
+    mañana estoy libre, voy a aprovechar pa [llevar las cajas a Cáritas]
+    me regalaron 5 kilos de limones, tengo que [hacer limonada para la kermés] el sábado
+    no hay quien abra ese bote, [pedirle el abrebotes a Loli]
+    el domingo hacemos paella para diez, [pedirle la paellera a Vicent]
+    [preguntarle a la farmacéutica por el pastillero ese con alarma] cuando vaya
+    [control de presión en la sala de salud] el viernes 8 am
+    [pagarle al carpintero la segunda mitad], 350, antes del viernes
+    me ha llegado una derrama de 600 euros, [hacer la transferencia al administrador] antes del 30
+    el domingo es la carrera, [recoger el dorsal] el sábado de 10 a 14
+    [comprarle cuerdas nuevas a la guitarra], se rompió la primera
+    jajaja gracias, y ya puestos ponme [felicitar a Noe por el ascenso]
+    buenos días! hoy [comida con mi madrina] a las 14:30, no me dejes llegar tarde`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -2653,7 +2961,45 @@ export const es: Examples = {
     por fin [desbloqueé la cuenta del abuelo], la clave era el nombre del canario
     [fianza del local recuperada], dos años de correos y hoy un bizum, así, sin más
     la [leche] ya la ha traído mi compañera de piso
-    las [velas] ya las compró mamá`,
+    las [velas] ya las compró mamá
+    iba a dejarlo para el lunes pero ya [mandé el presupuesto], toma ya
+    a las 8 en punto [entregué la maqueta], dormí cero
+    la [colada] está hecha, las [camas] también, solo falta el baño
+    ya [llamé al seguro], 40 minutos de musiquita pero listo
+    [enviado el manuscrito], que sea lo que dios quiera
+    hecho!!
+    el [pasaporte] ya lo tengo en la mano 💃
+    Acabo de [pagar el impuesto de circulación] en el cajero.
+    listo lo de la [profe de mate], me dijo que va mejorando
+    tachá [pasear a Roco], dimos tres vueltas a la plaza
+    [facturas ordenadas], [correo a cero], me merezco una caña
+    por fin [colgué los cuadros], uno chueco pero colgado
+    la [leña] ya está cortada y apilada
+    ya fui con el [dentista], tengo media cara dormida
+    lo primero de la lista, fuera
+    [platos lavados], [cocina barrida], mi mamá no lo va a creer
+    mi marido ha [bajado el cristal], puedes quitarlo
+    ya quedó lo de la [tarea de Regi], sudamos los dos
+    he [hablado con mi jefe del aumento], dice que lo mira
+    ya está [pedida la cita de la niña], no me lo recuerdes más
+    Terminé de [pasar a limpio las actas]. Tres horas, nada menos.
+    [renta presentada] y me devuelven 212 pavos!!!
+    [entregué la llave a la inmobiliaria], adiós pisito
+    con lo del [jardín] ya acabé, me duele hasta el nombre
+    [vacuna] puesta, ni lloró
+    la mitad de la lista ya está: [banco], [tintorería] y [zapatero]
+    siii le [escribí a mi ex por lo de los libros], ya me los manda
+    acabo de salir de la [reunión de la cooperativa], por fin
+    lo del [router] lo arreglé yo solito apagando y prendiendo
+    ya le [di de comer a los peces], palabra de honor
+    [maleta cerrada], sentándome encima pero cerrada ✅
+    [gasolina] puesta, 70 eurazos
+    [deberes revisados], [mochilas listas], queda lavar una cabeza y a la cama
+    le [devolví la olla a doña Carmen], con tamales adentro como debe ser
+    el [currículum] ya lo tienen los de recursos humanos, cruzo dedos
+    ya me [vacuné de la gripe], el brazo me odia
+    al final sí [fui a votar], con una cola de una hora
+    [pagado el recibo del dentista], 80 euros, auch`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -2902,7 +3248,45 @@ export const es: Examples = {
     no espera, borra lo último
     deja lo de [lavar el coche], que mañana llueve
     olvida el [picnic], va a hacer malísimo
-    paso de [limpiar las ventanas], llueve toda la semana`,
+    paso de [limpiar las ventanas], llueve toda la semana
+    suspendieron el [torneo de ajedrez], ni fecha nueva ni nada
+    la [cata de vinos] se cae, no llegamos al mínimo de gente
+    eso último que te puse no hace falta, bórralo
+    hay dos avisos del [electricista], quita el de las 10
+    al final no vamos a lo de los [suegros], la niña tiene varicela
+    lo del [perito] anúlalo, ya se arregló por teléfono
+    olvídate de [devolver los zapatos], me los quedo
+    me canceló la de las [uñas] 🙄
+    Ya no es necesario [recoger el paquete de correos]; lo ha traído mi marido.
+    [comprar cortinas] fuera, mi suegra nos hace unas
+    borra [ensayo], se disolvió la banda jajaj triste pero cierto
+    el de [llamar a Tigo] sobra, está repetido
+    nos quedamos sin [viaje a Mendoza], sacalo de la lista
+    que no, que al [gimnasio con Berta] no voy a ir ni hoy ni nunca
+    sácame de ahí lo de la [piñata], la pone mi comadre
+    ya no [compro el sofá de segunda mano], lo vendieron
+    la [clase] de las 6 no se da, el profe está con gripe
+    quita todo lo del domingo, me quedo en el sofá
+    lo de recién no va, me confundí de chat
+    se nos cayó la [cita con el del banco], ya no queremos la hipoteca
+    [bañar al perro] quítalo, lo llevó mi hijo a la peluquería canina
+    me despidieron así que el [informe trimestral] que lo haga otro, bórralo
+    no necesito el recordatorio de las 15, con el de las 14:30 me basta
+    Elimine, por favor, la [visita al podólogo]. Ha cerrado la consulta.
+    ya da igual lo del [regalo de Edu], hemos roto
+    al [congreso de Lima] no me mandan, recorte de presupuesto
+    pone [sacar basura] tres veces, deja una
+    la [cena de empresa] este año no hay, dicen que por la inflación
+    nel, ya no voy a [vender la bici], táchalo
+    resulta q no hay que [llevar disfraz], era broma del grupo de papas
+    lo de mañana olvidalo, paro general
+    [cambiar la cerradura] no, apareció el llavero en la lavadora
+    ese de [Kevin] cuál es? ni idea, elimínalo
+    la [mudanza] del sábado queda en nada, el casero se ha echado atrás
+    la de la [tintorería] ya no, que me manché otra vez el mismo traje jajaja
+    dos veces [cortar el pasto]? con una basta y sobra, saca la del viernes
+    [hacer la paella] del domingo no procede, se han rajado todos
+    mi hija dice que ella se encarga del [pediatra], quítamelo a mí`,
   'task.move': `
     una hora más tarde
     atrásalo media hora
@@ -3240,7 +3624,95 @@ export const es: Examples = {
     [peluquería] antes, a las 10
     mejor media horita más tarde
     ups, el [cine] es el domingo
-    ay no, [yoga] es el jueves`,
+    ay no, [yoga] es el jueves
+    me han cambiado al 14, que el doctor se va de vacaciones
+    al final la [entrevista con los de Zara] es el 11, menos mal, así me da tiempo a plancharme algo
+    la [resonancia] ya no es en el hospital, es en la clínica nueva de la ronda
+    no, espera, que el 6 es festivo. el jueves entonces
+    che me pasaron el [turno con la oculista] para el 23, misma hora
+    dice Lupita que mejor a las 7, sale tarde de la chamba
+    La [junta de vecinos] se ha retrasado al día 19, según el cartel del portal.
+    corrieron una semana el [parcial de anatomía], DIOS EXISTE
+    va a ser antes de lo que pensaba, el martes ya
+    [pintar el cuarto] lo dejo para después de los exámenes, ahora no me da la vida
+    lo del [trastero] mejor cuando pase la mudanza de mi hermana
+    necesito más tiempo para el [informe de ventas], dame hasta el viernes
+    me dieron prórroga en el [ensayo de filosofía]!! ahora es para el 30
+    el [vuelo a Cancún] sale 6:10 y no 8:00, acaban de mandar el correo
+    que el [cerrajero] hoy no puede, viene mañana entre 9 y 11
+    la [fiesta de Mateo] pasa al domingo porque el sábado anuncian lluvia
+    uy no, hoy no llego. mañana mejor
+    ahorita no puedo, vuélvemelo a recordar en media hora
+    me escribió la [psicóloga], en vez del lunes el miércoles 18:30
+    Hasta que no cobre no puedo [cambiar las ruedas], así que ponlo para el 1.
+    cambiaron la cancha, el [partido de Nico] es en Ferro y arranca a las 10
+    la [revisión de la caldera], que era el 3, ahora dicen que el 10. a saber
+    aplázalo una semanita anda
+    mi jefa adelantó la [presentación] a hoy a las 4 y yo en pijama jajaja ayuda
+    el [examen de manejo] me lo reagendaron pal 17, ni modo
+    perdón, me equivoqué: no es el 12, es el 21
+    Han trasladado la [consulta de cardiología] al edificio B, segunda planta.
+    [cena con los del máster], que al final jueves y no viernes pq Rubén vuela
+    la [cita del pasaporte] quedó para marzo, no había nada antes
+    mejor por la tarde, a las mañanas estoy zombi
+    pásame [tender la ropa] a cuando salga de la ducha
+    dicen de la notaría que la [firma] es media hora más tarde
+    como el lunes es puente, el [curso de primeros auxilios] empieza el martes
+    se me juntó todo, corré el [service del auto] para la otra semana
+    el [camión de la mudanza] llega a las 8 y no a las 10, toca madrugar 😩
+    La [vacuna del bebé] nos la dieron para el 9, la enfermera está con licencia
+    deja [limpiar el horno] para el finde, hoy no hay quien me mueva
+    me cambiaron el [turno de noche] por uno de tarde, el sábado
+    no a las 5, a las 5 y cuarto
+    esta semana no, cuando vuelva de Oaxaca hago lo de la [verificación]
+    la profe ha ampliado el plazo del [trabajo de historia], ahora hasta el domingo a medianoche
+    El [almuerzo con mi padrino] será en el club y no en su casa, a la misma hora.
+    al final Marta no puede el sábado así que el [brunch] el domingo
+    snooze 10 min porfi
+    me llamaron del taller, el [carro] no está hoy, que pase el lunes
+    nos han puesto el [juicio] el 28 de abril, tres meses más tarde, increíble
+    [llamar a la aseguradora] mañana a primera hora, ya cerraron
+    el [tren a Valencia] lo he cambiado por el de las 16:40
+    cuando termine la tesis hablamos de [ordenar las fotos], antes ni loca
+    la [clase de yoga] ahora es en el salón de arriba, a las 19
+    toca más tarde, que el peque se ha dormido encima de mí
+    resulta q la [matrícula] cierra el 8 y no el 18, leí mal
+    se adelantó la [cesárea de mi hermana], es pasado mañana!!
+    el [asado] es el 19 po, no el 18, que el 18 todos trabajan en la fonda
+    la [visita del perito] la dejaron entre las 12 y las 14, antes era a las 9
+    Sigo con fiebre. Todo lo de hoy, al jueves, por favor.
+    ponme [estudiar estadística] después de comer y no antes
+    hoy no hay [clase de guitarra], me mandó un audio el profe, que el viernes a la misma hora
+    el [recital de la nena] arranca 17:30 al final, no 18
+    que dice el veterinario que la [castración de Pelusa] un mes más tarde, que aún es chiquita
+    si me das hasta fin de mes termino el [portafolio], antes no creo
+    no lo hice, pásalo pa mañana
+    [devolver el taladro a Quique] cuando vuelva él del pueblo
+    la [videollamada con los de Bogotá] es una hora antes, no contamos con el cambio de horario
+    como hay paro de subte, la [reunión con el contador] la hacemos el miércoles por zoom
+    El [electricista] me ha pedido venir el 5 en lugar del 4; le he dicho que sí.
+    ya no es el aula 12, el [examen de inglés] es en el salón de actos
+    a ver, el 31 no existe en abril jaja, el 30
+    la [graduación] se pasó al auditorio grande y empieza a las 11
+    lo del [gestor] a la tarde mejor, ahora estoy con el niño
+    atrasaron el [envío del sillón], entre el 20 y el 22 dicen ahora
+    [regar las plantas de la vecina] a partir del lunes, se va más tarde de vacaciones
+    me sale mejor [cortarme el pelo] el día antes de la boda, no una semana antes
+    en vez de mañana, dentro de quince días
+    mi cita era a las 9 pero me han hecho hueco a las 8:20
+    [entregar el departamento] será hasta el 15, la dueña nos dio chance
+    La [ecografía] me la han adelantado por un hueco que ha quedado libre: este viernes.
+    lo hago en la pausa del café, no ahora
+    nah hoy paso de [lavar el coche], con la que va a caer. el domingo
+    el [ensayo del coro] cambia de día, a partir de ahora martes
+    la mamá de Sofi dice q la [pijamada] es la semana que viene, no esta
+    [renovar la licencia] lo muevo a enero que es más barato
+    cambio de planes, el [padel] a las 21 que no había pista antes
+    primero la mudanza, después [armar la biblioteca]. dejala para el 10
+    han aplazado la [huelga], ahora es el 24
+    pues que al final el [fisio] es mañana, no pasado, casi la lío
+    el [bautizo] se va a la capilla de San Judas, a la 1 en lugar de a las 12
+    dame una horita más para lo de los [correos]`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -3468,7 +3940,39 @@ export const es: Examples = {
     fuimos a por setas y vuelvo con [níscalos] para parar un tren, hay que comerlos en dos días
     abrí el paquete que mandó mamá desde Galicia: [grelos], [unto] y un [pan de maíz] duro como una piedra
     compré [yogur], [pollo] y [manzanas]
-    ya compré [arroz] y [frijoles]`,
+    ya compré [arroz] y [frijoles]
+    media docena de [huevos] y una barra de [pan], recién comprado
+    he pillado una bandeja de [muslos de pollo], caducan el 3
+    en el tianguis me dieron 2 kilos de [mango] por 30 pesos y un manojo de [cilantro]
+    traje una horma de [queso] de Tandil, casi medio kilo
+    un cajón de [naranjas] de mi tío, a ver quién se come todo eso
+    cuarto y mitad de [jamón cocido] y una cuña de [manchego]
+    Hay un bote de [garbanzos] en la despensa, bueno hasta 2027.
+    la [leche] aguanta hasta el jueves
+    compré un tarro de [dulce de leche], escondido detrás de los fideos
+    tres latas de [atún], una malla de [cebollas], dos cabezas de [ajo]
+    mi abuela me ha llenado la nevera: táper de [albóndigas], táper de [pisto] y [natillas]
+    llegó el garrafón de [agua], 20 litros
+    el [salmón] lo he congelado, dos lomos
+    un atado de [acelga] y una planta de [lechuga mantecosa] de la feria
+    metí en el freezer seis [hamburguesas]
+    ya hay [papel higiénico], un pack de 24 que me costó subirlo por las escaleras
+    media libra de [café molido] y una [panela], todo de la tienda de don Jairo
+    cinco [yogures griegos] hasta el 19, que no se me pasen como siempre
+    hice caldo y guardé 3 frascos de [caldo de pollo] en la refri
+    oferta de 3x2 en [tomate frito], así que tengo para una guerra
+    una docena de [facturas] para el mate, son para mañana eh
+    [marraqueta] y [palta], ya fui donde el casero
+    Una caja de [leche semidesnatada], de seis briks, y un saco de [patatas] de cinco kilos.
+    tengo [masa madre] en la nevera, hay que usarla antes del finde
+    me regalaron una ristra de [chorizos] del pueblo
+    un litro de [aceite de girasol] y 2 sobres de [levadura], para las rosquillas
+    la [nata] caduca pasado mañana, ojo
+    puse un paquete de [tortillas de maíz] y medio kilo de [frijol negro] en la alacena
+    un racimo de [plátanos] y dos puñados de [nueces], del huerto de mi suegro
+    ya compré la [carne molida], kilo y medio, la mitad al congelador
+    sobraron cuatro porciones de [pizza], las dejé en la nevera pa mañana
+    [macarrones] de sobra, los guardo en la nevera para mañana`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -3607,7 +4111,32 @@ export const es: Examples = {
     los [petit suisse] han durado lo que dura subir la escalera
     ni pa qué buscas [pan dulce], volaron las conchas
     tuve que tirar los [mejillones], no se abrieron y no me la juego
-    las [patatas fritas] no han llegado al tercer piso`,
+    las [patatas fritas] no han llegado al tercer piso
+    los niños se han zampado todos los [yogures]
+    adiós a la última [cerveza], fue un honor
+    he tirado la [lechuga], era ya sopa
+    nos acabamos el [guacamole] en 5 minutos
+    la mitad de la [tarta de queso] ha volado esta noche y yo no he sido (he sido yo)
+    el perro se comió el [jamón], así, entero
+    usé los dos últimos [limones] para las micheladas
+    se me pudrieron las [bananas], a la basura
+    Mi nieto se ha bebido el [zumo de piña] que quedaba.
+    gasté 3 [huevos] en la tortilla
+    las [empanadas] de ayer ya fueron, desayuno de campeones
+    el bote de [aceitunas] cayó viendo la final
+    terminé el paquete de [galletas marías] mojando y mojando
+    al [pescado] le ha salido un olor... fuera
+    ya no hay ni rastro de las [croquetas], vino mi hermano
+    tocó botar la [crema de leche], se cortó
+    se tomaron toda la [chicha morada] mis primos
+    medio kilo de [fresas] me he comido de una sentada, sin remordimientos
+    el [arroz] que sobró se lo di a las gallinas
+    cayó la última lata de [sardinas]
+    las [uvas] estaban con moho, tiré el racimo entero
+    ese culito de [vino tinto] ya no existe
+    entre Ian y yo liquidamos el [helado de pistacho], kilo entero
+    me bebí lo último de [zumo], directamente del brik
+    se acabó el [zumo de naranja] con el que me tomaba el hierro`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]
@@ -3917,7 +4446,37 @@ export const es: Examples = {
     mañana comprar [pan] y [queso]
     acuérdate de comprar [arroz]
     hay que comprar [tomates], [jamón] y [mantequilla]
-    comprar [zumo]`,
+    comprar [zumo]
+    hay que comprar [pilas], que el mando de la tele está muerto
+    porfa apunta rapidito [papel de cocina] y [lejía], para el súper
+    la colada hecha y el [suavizante] acabado, todo a la vez
+    no hay más [pañuelos], y [lavavajillas] tampoco
+    quedan dos [huevos]
+    se nos acabó la [yerba], esto es una emergencia nacional
+    ya casi no hay [gas] en el tanque ni [jabón para trastes]
+    un dedito de [leche] queda, no da ni para un cortado
+    falta [pan rallado] pa los filetes
+    traer del súper: [champú], [bolsas de basura], [tomates] y algo de [fruta]
+    estoy con el último rollo de [papel higiénico], rezad por mí
+    el bote de [cacao] está vacío y alguien lo ha vuelto a guardar, quién hace eso
+    Necesitamos [detergente para la ropa], el de la botella azul.
+    me quedé sin [arena para el gato] y me mira mal
+    hay que traer una bolsa de [hielo] y 3 bolsas de [carbón] para el sábado
+    [aceite] ya no queda ni gota y a ese precio me lo pienso
+    si pasas por la tienda agarra [tortillas], un kilo
+    qué hago sin [café]?? se terminó, apúntalo YA
+    del [arroz] queda un puñadito
+    las [cápsulas del lavaplatos]: cero
+    encargar dos bombonas de [butano], la de la cocina está en las últimas
+    andamos escasos de [pañales], talla 4
+    la [pasta de dientes] la estoy enrollando como un tubo de óleo
+    una docena de [huevos], cuarto de [mozzarella] y un [pan lactal], eso me falta para la cena
+    nos falta [harina pan] pa las arepas de mañana, qué tragedia
+    el [desodorante] no pasa de hoy
+    anota [merluza] para el viernes, que viene mi madre, y un [limón]
+    ni una [servilleta] en toda la casa y vienen 12
+    voy al mercado, recuérdame [cilantro], [chiles serranos] y medio de [jitomate]
+    hola otra vez, que se me olvidaba, falta [sal gorda]`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]
@@ -4105,7 +4664,49 @@ export const es: Examples = {
     hoy para comer solo [polvorones]
     he comido [migas] y un [polvorón], no me juzgues
     cena: resto de [empanada] y un [kiwi]
-    solo un trozo de [turrón] a mediodía`,
+    solo un trozo de [turrón] a mediodía
+    antes del turno me he metido un [bocata de calamares] y a correr
+    con los dos huevos que quedaban me hice unos [huevos rancheros]
+    cayeron unas [empanadas tucumanas] de la vecina, seis, no me juzgues
+    [lentejas] y un [yogur]
+    [tostada con tomate] y [café con leche], lo de siempre
+    3 [tacos al pastor], una [horchata] grande y cero arrepentimientos
+    [milanesa con puré], una [coca]
+    al mediodía [cocido madrileño], no ceno hasta el jueves
+    [arepa con queso] y [tinto], parada en la cocina
+    un [completo] en la esquina, con harta palta
+    [ceviche] donde mi tía, con [chicha helada]
+    medio [sándwich de miga] entre reunión y reunión
+    [sopa], [filete] y [pera].
+    [gallo pinto] con [huevo], y un [café chorreado]
+    nada hasta las 4, luego un [bocadillo de lomo] como si me lo quitaran
+    [cachapa con queso de mano], ay mi madre
+    desayuno: [churros]. pecado: sí
+    [ensaladilla] en el bar, con dos [cañas]
+    dos [medialunas] y unos [mates]
+    [chilaquiles verdes] bien picosos, me curaron la cruda
+    He comido [verdura hervida] y un poco de [pescado a la plancha], como manda el médico.
+    los restos de los macarrones de mi hijo, o sea [macarrones fríos]
+    [lomo saltado] y [inca kola], estoy que ruedo
+    [bandeja paisa] completa, ya puedo dormir tres días
+    cena: [pan con chocolate]
+    un [plátano] en el metro y para de contar
+    [fabada] en casa de los abuelos, repetí dos veces
+    [ñoquis] del 29 con el billete debajo del plato
+    unas [quesadillas de flor de calabaza] en el mercado
+    [gazpacho] y [tortilla francesa], con 39 grados no entra otra cosa
+    [ajiaco] con todo, alcaparras incluidas
+    picoteo: [queso], [aceitunas], [pan]... cuenta como cena?
+    a las 11 una [torta de tamal] y un [atole]
+    once con [pan amasado] y [té], donde la mami
+    [pollo a la brasa con papas], la mitad se la comió el Beto
+    [avena con manzana], muy adulta yo
+    [chivito al plato] en Montevideo, inmenso
+    una [hamburguesa] del burger a las 2 de la mañana, saliendo del turno
+    [arroz a la cubana] pa todos, hasta mi suegro se chupó los dedos
+    [pupusas de chicharrón], tres, con [curtido] y una [horchata de morro]
+    bueno pues [kebab] otra vez
+    merienda con la peque: [pan con aceite] y un [colacao]`,
   'water.drink': `
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
@@ -4188,7 +4789,25 @@ export const es: Examples = {
     2 litros y medio hoy, meo como una fuente
     me bajé un vaso de agua, el primero del día, son las cuatro
     me tomé una jarra completa de agua, hace un calor del infierno en Hermosillo
-    voy por el cuarto vaso, el agua con pepino entra sola`,
+    voy por el cuarto vaso, el agua con pepino entra sola
+    una botellita entera antes de entrar a la guardia, bien
+    hoy casi no bebí, un vaso ahora
+    dos vasos
+    vaso grande de agua con limón, en ayunas
+    la botella de medio litro, entera, en clase
+    acabo de tomar agüita
+    tercera cantimplora del día, hace un calor en la obra que no veas
+    Una taza de manzanilla y un vaso de agua antes de acostarme.
+    me bajé un litro después del fútbol
+    4 vasos desde la mañana, voy mejorando
+    termo vacío ✔️
+    un sorbo, pero cuenta no?
+    vasito de agua porque me obligaste jajaja
+    medio litro más, voy a vivir en el baño
+    me tomé la botella que tenía en el buró
+    apunta un vaso, y otro, que tenía sed
+    litro y medio ya, y son las 3
+    Ya me he tomado el vaso de agua de media mañana.`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -4340,7 +4959,36 @@ export const es: Examples = {
     me las he tomado a las 9 y media
     sí, tomada a las 10
     la de esta mañana me la tomé a las 6:45
-    me la acabo de tomar`,
+    me la acabo de tomar
+    me acabo de tomar el [Concerta], dos horas tarde pero bueno
+    la del [colesterol] me la tomé anoche, no la marqué
+    ayer se me pasó el [Sintrom] y ya no lo tomé
+    pastilla de la mañana, adentro
+    [metformina] con el desayuno, hecho
+    He tomado la [pastilla para la tensión] a las nueve y veinte.
+    me zampé un [ibuprofeno] de 600, la muela me está matando
+    hoy sin [Elvanse], quería ver cómo iba. iba mal
+    ya me inyecté la [insulina], 12 unidades
+    anotá que tomé el [clonazepam] recién
+    las dos cosas, el [hierro] y la [vitamina D], con jugo de naranja
+    se me cayó la [levotiroxina] por el desagüe, hoy no hay
+    tomé la [anticonceptiva] a las 11 en vez de a las 9
+    los [antibióticos] de la noche, listos, último día por fin
+    un [paracetamol] y a la cama
+    no me tomé el [litio] anoche, caí rendida con la ropa puesta
+    dos puffs de [Ventolin] subiendo las escaleras
+    el [losartán] de hoy ya está, con tantito retraso
+    sí la tomé eh, es que no le di al botón
+    le di el [jarabe] a la nena a las 3, 5 ml
+    medio [Rubifen] a las 12, como dijo la doctora
+    el [alprazolam] hoy no me hizo falta 💪
+    las [gotas del glaucoma] puestas, en los dos ojos
+    hace como una hora me eché la de la [alergia], apúntalo
+    me salté la [fluoxetina] el finde entero, qué cabeza la mía
+    [melatonina] tomada, buenas noches mundo
+    por fin me acordé yo sola de la [quetiapina], 22:05
+    me tocaba el [Rivotril] a las 10 y lo tomé a la 1, no dormía ni a tiros
+    Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.`,
   'dose.plan': `
     [gotas para los ojos] cada 8 horas hasta el 2 de enero
     me he saltado la [pastilla] de esta mañana
@@ -4524,7 +5172,30 @@ export const es: Examples = {
     [zyrtexin] todos los días menos el domingo
     me salté la dosis de la mañana, qué hago
     vaya, no me he tomado la [concerta] esta mañana, la tomo ahora?
-    todavía no he tomado la [ritalin] y son las 3, aún vale?`,
+    todavía no he tomado la [ritalin] y son las 3, aún vale?
+    la doctora me pasó la [sertralina] de la noche a la mañana, con el desayuno
+    la [amoxicilina] cada 8 horas durante una semana, la próxima a las 4
+    el [omeprazol] va media hora antes del desayuno no?
+    se me olvidó el [bisoprolol] de esta mañana, lo tomo ahora o espero?
+    cuándo me tocaba la [vitamina B12]?
+    hoy la del [tiroides] más tarde, sobre las 11, que me hacen análisis
+    puedo tomarme una cerveza con el [metronidazol]?
+    quedan 4 pastillas de [Strattera] y la receta caducó ayer
+    desde mañana [escitalopram] 10 mg, por la noche
+    El médico me ha subido el [enalapril] a dos al día, mañana y noche.
+    la [prednisona] va bajando: 20 esta semana, 10 la otra y luego 5
+    a qué hora era la segunda de [metilfenidato]
+    puedo juntar [naproxeno] con [paracetamol]? la espalda me tiene loco
+    me recetaron [loratadina], una diaria mientras dure el polen
+    cada cuánto era el [nolotil]?
+    la inyección de [Ozempic] los domingos, para que lo sepas
+    vomité a la media hora del [anticonceptivo], tengo que repetir?
+    el [ácido fólico] va con comida o sin?
+    no más [tramadol], me lo quitó el traumatólogo, ahora solo [diclofenaco] si duele
+    Necesito que me renueven la receta electrónica del [Adiro].
+    la [aspirina infantil], media después de cenar, ordenó el cardiólogo
+    cuántas horas tienen que pasar entre un [dalsy] y otro?
+    si me salto la [mirtazapina] de hoy pasa algo? mañana conduzco temprano`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -4581,7 +5252,8 @@ export const es: Examples = {
     me vino, lo anoto acá porque el ginecólogo siempre me pregunta y yo invento
     ha empezado hoy, mancho poquito
     hola, sangrado desde esta madrugada y sábanas blancas, combo
-    primer día, y yo con la mudanza, cargando cajas y con la bolsa de agua caliente metida en el pantalón`,
+    primer día, y yo con la mudanza, cargando cajas y con la bolsa de agua caliente metida en el pantalón
+    me ha bajado antes de lo que tocaba, genial, con el finde en la playa`,
   'cycle.end': `
     se acabó la regla, por fin
     desde hoy ya no sangro
@@ -4792,7 +5464,26 @@ export const es: Examples = {
     he conseguido [comer sentada] en el trabajo, diez minutos pero con silla
     hoy sí [estiré antes de dormir], la cadera sonó como puerta vieja
     [cuenta del banco mirada], valentía cero pero mirada
-    [jueves sin alcohol] conseguido, tónica con mucha dignidad`,
+    [jueves sin alcohol] conseguido, tónica con mucha dignidad
+    20 min de [piano], hecho
+    hoy sí [medité], cinco minutos pero sí
+    [planchas], check, tiemblo como flan
+    ya hice el [duolingo], racha de 212 🔥
+    [caminé hasta la costanera], ida y vuelta
+    hoy [ni un cigarro], y eso que salí de copas
+    [diario] escrito, con lágrimas y todo
+    Esta mañana he hecho los [ejercicios de la rodilla] con la radio puesta.
+    salí a [trotar] con lluvia y todo, estoy loco
+    dos capítulos en el camión, [lectura] de hoy lista
+    [yoga] con un vídeo de una señora muy simpática, marcado
+    cuarto de hora de [portugués], obrigada
+    me [acosté antes de las 11] como quedamos 😇
+    [bici] al trabajo otra vez, con viento en contra
+    ya [regué la huerta], como todos los días
+    fui a [boxeo], me dieron hasta en el carné de identidad
+    [skincare] completa, hasta el cuello
+    las [escaleras] en vez del ascensor, sexto piso, sigo viva
+    [cama hecha] antes de las 8, tal como dije`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
@@ -4965,7 +5656,33 @@ export const es: Examples = {
     para que no se me junte todo, [planchar los uniformes] los miércoles por la tarde
     a las plantas de mi mamá les prometí [echarles agua] los lunes, miércoles y sábado
     voy a poner en marcha lo de [mirar la cuenta del banco] cada lunes con un café y valentía
-    mi pololo y yo queremos [cocinar algo nuevo] los jueves, la semana pasada casi quemamos el depa`,
+    mi pololo y yo queremos [cocinar algo nuevo] los jueves, la semana pasada casi quemamos el depa
+    quiero [salir a andar] todos los días después de comer, me lo ha dicho el médico
+    a partir de hoy [hacer la cama] nada más levantarme, palabra
+    quiero [beber un vaso de agua] cada vez que me levante del escritorio
+    un cuarto de hora de [inglés] al día
+    quiero [ir andando al trabajo] por lo menos dos veces a la semana
+    los domingos [cocinar para toda la semana], a ver si así dejo el Glovo
+    cada noche [escribir tres cosas buenas del día], me lo mandó la terapeuta
+    hasta Reyes nada de azúcar, ponme [no comer dulces]
+    [estirar la espalda] 10 minutitos después del laburo
+    durante la cuaresma [rezar el rosario] todas las tardes
+    me propongo [apagar el celular] a las 10 pm diario
+    Desearía [hacer los ejercicios de la rodilla] mañana y tarde.
+    martes y jueves [nadar], hasta que acabe el verano
+    [hilo dental], todas las noches, que la dentista me echó bronca
+    empiezo con [sentadillas], 30 al día hasta el verano
+    quisiera [practicar el bajo] un ratito diario
+    de lunes a viernes [levantarme sin posponer la alarma], ayúdame
+    [jugar con mi hija sin pantallas] media hora cada tarde
+    [revisar los gastos] todos los viernes
+    voy a [tomar el sol] un rato cada mañana, me salió baja la vitamina D
+    quiero retomar lo de [dibujar] a diario, aunque sea un garabato
+    una vez por semana [llamar a un amigo], me estoy volviendo ermitaña
+    [ordenar el escritorio] antes de salir de la oficina, cada día
+    todas las mañanas [ducha fría] hasta navidad, apuesta con mi hermano
+    en adviento quiero [encender una vela y parar] cinco minutos cada tarde
+    [salir a caminar con mi mamá] los sábados temprano, le hace bien a ella y a mí`,
   'bill.add': `
     me acabo de apuntar a [filmin], 7,99 al mes
     me he apuntado a [pilates], 45 al mes
@@ -5176,7 +5893,61 @@ export const es: Examples = {
     subió el [parqueadero de la moto], 75 mil, y ni techo tiene
     dos hijos, dos [abonos de fútbol], 38 cada uno al mes, y el banquillo lo conocen estupendamente
     me cobran la [patente de la camioneta] en dos cuotas al año, 84 lucas cada una
-    la [psicóloga] pasa a cobrar 60 por sesión, voy cada quince días`,
+    la [psicóloga] pasa a cobrar 60 por sesión, voy cada quince días
+    el cobro del [seguro de vida] ya no es el 5, ahora me lo pasan el 20
+    a partir del 5 de cada mes me pasan el [comedor escolar], 98 euros
+    el 10 de cada mes toca la [colegiatura], 3,200 por niño
+    la [cesta de verdura ecológica] me la traen cada semana, 22 euros
+    el [alquiler] es de 950 desde el mes que viene, me cago en todo
+    ahora me van a cobrar 19,99 de [Netflix], por la cara
+    me suscribí a [Crunchyroll], 75 pesitos al mes
+    las [expensas] vinieron 142 mil, una locura
+    la [luz] sale unos 60 euros cada dos meses
+    el [seguro del coche] ya no mensual, lo pago de golpe en enero, 412
+    nos subieron la [administración] a 380 mil, dizque por el ascensor
+    [Spotify familiar], 5 personas, me toca poner 3,50
+    el día 1 sale la [hipoteca], 687,40
+    me han metido una tarifa nueva en el [móvil], 15 al mes con 50 gigas
+    La cuota del [casal de jubilados] pasa a ser de ocho euros.
+    pago 250 al mes de [guardería], el resto lo pone la beca
+    [iCloud] 0,99, una miseria pero ahí está
+    contraté [internet] con Telmex, 389 y los tres primeros meses a mitad
+    el [gym] me sale 24.900 en vez de 19.900, ya no hay promo
+    la [pensión de los niños], 400 cada día 5
+    la letra de la [furgo] son 230, hasta 2028
+    se me viene el [monotributo], ahora categoría C, 56 mil y pico
+    a [Cruz Roja] le doy 10 euros cada trimestre
+    [Adobe] me pasa a anual, 290 del tirón
+    por el [garaje] pago 85, y sube con el ipc en marzo
+    me cobraron [Amazon Prime] hoy, se ve que renueva todos los 14
+    pues el [arriendo] quedó en 1'300.000 con el aumento
+    el [comité de agua] cobra 90 pesos al bimestre
+    acabo de alquilar un [trastero], 49 mensuales
+    El [seguro del hogar] se renueva el 12 de junio por 186 euros.
+    la [señora de la limpieza] ahora es a 12 la hora, 3 horas por semana
+    el [inglés del niño] lo suben a 65, y van dos subidas este año
+    prueba gratis de [Audible], el 20 empiezan a cobrarme 9,99
+    la [prepaga] aumentó otra vez, 210 lucas, para que me atiendan en tres meses
+    le pago a mi hermana 20 soles de [luz] cada quincena
+    [ChatGPT] son como 23 euros con iva
+    nos toca el [IBI] en octubre, 340, todos los años igual
+    mensualidad del [coro]: 30
+    el [gas] viene ahora cada mes, antes era cada dos, 27 más o menos
+    los [gastos comunes] están en 95 lucas po
+    lo del [préstamo de mi papá], le devuelvo 100 cada mes
+    se renueva el [dominio de la web] en mayo, 14 dólares el año
+    me hice socia del [Betis], 220 la temporada 💚
+    a partir de septiembre la [universidad] son 6 cuotas de 310
+    la cuota de [autónomos] me la han puesto en 294 al mes, y facturando cuatro duros
+    Disney y Star ahora van juntos, [Disney+] 249 al mes
+    el [psicólogo] me ha subido la sesión a 60, voy cada dos semanas
+    la [alarma] de la tienda, 38 euros, la pasan el 25
+    [abono del tren], 20 pavos al mes hasta junio, chollo
+    mi [plan de Claro] bajó a 45 mil, milagro
+    la [cuota sindical] me la descuentan ya, 11 al mes
+    me apunté a [natación], 42 la mensualidad más 15 de matrícula
+    nos han puesto la [basura] aparte, 130 al año, antes iba en el agua
+    [xbox game pass] mi hijo, 12.99, sale de mi tarjeta obvio`,
   'bill.end': `
     cancela [netflix]
     cancela [hbo] por favor
@@ -5296,7 +6067,36 @@ export const es: Examples = {
     cancelé [audible] porque me dormía en el capítulo uno de todo
     borra el [colegio de mediadores], no pienso pagar otro año por un boletín
     a la [app de citas con horóscopo] le di de baja, decía que éramos compatibles
-    me he borrado del [club de vinos], tenía botellas hasta en el zapatero`,
+    me he borrado del [club de vinos], tenía botellas hasta en el zapatero
+    quita [HBO] de mis gastos, lo he dado de baja
+    he cancelado [Filmin] pero lo tengo hasta marzo
+    el [gimnasio] solo hasta fin de mes, ya avisé
+    me di de baja en [HelloFresh], comía mejor mi gato
+    quiero dejar [Tinder Gold], para lo que sirve
+    ya no pago [cable], puro streaming
+    adiós [Movistar], dos horas al teléfono pero lo conseguí
+    hay que quitar [Canva Pro] antes de que cobren otro año
+    Ayer di de baja el [teléfono fijo] de mamá.
+    terminé de pagar el [carro]!!! última letra hoy
+    la [guarde] se acaba en julio, empieza el cole público, 300 euros que me ahorro
+    chau [Flow], era un robo
+    el [periódico] solo lo tengo hasta el 30, no renuevo
+    anulé la suscripción de [cápsulas de café], acumulaba 200
+    cómo me salgo de [PlayStation Plus]? no quiero seguir pagando
+    ya devolvimos el [piso de estudiantes], no más alquiler allí
+    me saco de encima la [tarjeta Naranja], puro mantenimiento
+    el [seguro del celular] cancelado, nunca me cubrió nada
+    [Duolingo Plus] no lo renuevo, corre hasta noviembre
+    se acabó pagar el [box de crossfit], me lesioné y punto
+    la [app de meditación] fuera, medito mirando al techo gratis
+    voy a dar de baja el [parking] porque vendo el coche
+    mi ex se queda con [HBO Max], yo lo corto
+    dejé las [clases de piano] de la niña, hasta junio están pagadas
+    ni un peso más a [Rappi Prime]
+    El contrato de la [luz] del pueblo termina este mes y no lo prorrogo.
+    cancelado [Kindle Unlimited], tengo 40 libros sin leer en la mesilla
+    el [renting] lo devuelvo en abril, hasta ahí pago y ya
+    quiero darme de baja del [club de lectura], cobran y no mandan los libros`,
   'goal.add': `
     mi meta para 2027: [ahorrar 3000 € para Portugal]
     el año que viene quiero [correr 10 km sin parar]
@@ -5434,7 +6234,31 @@ export const es: Examples = {
     antes de que nazca el bebé quiero [terminar la casita de madera del jardín]
     me puse como meta [presentar el corto en un festival] este año, aunque sea el de mi barrio
     le apunto a [ser profe de planta] en el colegio, de aquí a diciembre del otro año
-    [comer en un estrella michelin con mi padre], ahorrando desde hoy, para su jubilación`,
+    [comer en un estrella michelin con mi padre], ahorrando desde hoy, para su jubilación
+    mi idea es [terminar la carrera] antes del verano que viene
+    con lo que me ahorro del gym quiero [juntar 500 para un fin de semana en París]
+    para Navidad quiero [tener 1000 euros ahorrados]
+    este año [saco el B2 de alemán] sí o sí
+    quiero [correr la San Silvestre] sin vomitar
+    mi meta es [bajar 6 kilos] antes del verano, sin locuras
+    antes de que nazca el bebé quiero [terminar de pagar la tarjeta]
+    de aquí a Semana Santa [leer el Quijote entero], me he picado con mi padre
+    pa cuando cumpla 30 [tener mi propia estética]
+    me gustaría [aprender a nadar] este verano, a mis 58 años
+    quiero [juntar para la moto], son 45 mil pesos, a ver si en diciembre
+    [subir al Aconcagua] en 2027, lo digo en serio
+    En primavera me gustaría [hacer el Camino desde Sarria].
+    [dejar de fumar] antes de fin de año, ya lo dije
+    sueño con [publicar mis cuentos], pongamos que en dos años
+    que para el Día de Muertos pueda [tocar La Llorona en la guitarra]
+    [aprobar la oposición] en junio, a la tercera va la vencida
+    quiero [hacer una dominada], una sola, antes de carnaval
+    de acá a marzo [armar un colchón de tres sueldos]
+    mi propósito: [terminar la colcha de ganchillo] antes del invierno
+    a final de temporada [bajar de 50 minutos en los 10k]
+    queremos [comprar un terrenito] de aquí a cinco años
+    [aprender a bailar cueca] para el 18, no quiero pasar vergüenza otra vez
+    en otoño quiero [montar mi taller de bicis], aunque sea en el garaje`,
   'focus.start': `
     quítame el ruido 45 minutos, que tengo que acabar [el informe]
     45 minutos sin distracciones para [las facturas]
@@ -5609,7 +6433,11 @@ export const es: Examples = {
     venga, cuenta atrás de 50, [tema 31: úlceras por presión], planazo de sábado
     necesito juicio, 25 minutos para [calificar los talleres de noveno]
     empiezo ya con el [prólogo], 45 minutos, si suena el timbre no existo
-    ya, apaguen la tele, necesito 40 minutos para [armar el portafolio]`,
+    ya, apaguen la tele, necesito 40 minutos para [armar el portafolio]
+    tengo hasta las 23:59, pon 45 minutos y que nadie me hable
+    media hora de [repaso de química] ya mismo, antes de que venga mi madre
+    me faltan los [azulejos del baño], ponme 20 minutos y los dejo brillando
+    20 minutos de [piano] ahora, cronométrame`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
@@ -5674,7 +6502,23 @@ export const es: Examples = {
     la [ducha fría] pasa a templada, soy abogada no vikinga
     La [siesta] la reduzco a media hora, que luego doy más vueltas que un trompo.
     los [batidos verdes] fuera del plan, me saben a césped
-    [escribir por la mañana] no cuaja, vamos a probarlo solo los sábados`,
+    [escribir por la mañana] no cuaja, vamos a probarlo solo los sábados
+    [salir a correr] mejor solo los domingos, entre semana es un cuento
+    paso el [gimnasio] de cuatro días a dos, no me da el cuerpo
+    borra lo de [saltar la cuerda], mis rodillas dijeron no
+    otra vez sin [meditar]
+    [inglés] solo entre semana, el finde quiero vivir
+    esta semana no hay [natación], tengo otitis
+    lo de la [ducha fría] se acabó, perdí la apuesta con gusto
+    baja las [sentadillas] a 15, me crujen las rodillas
+    el [diario] cada dos días mejor, no me pasan tantas cosas
+    hoy paso del [bajo], los vecinos tienen visita
+    cambiemos [correr] por caminar, órdenes de la cardióloga
+    quítame lo de [madrugar], no soy esa persona
+    hoy nada de [guitarra], me corté el dedo picando cebolla
+    el [hilo dental] ayer no, me quedé frito en el sofá
+    en vez de media hora de [lectura], diez minutos
+    [pilates] lo dejo en una vez por semana, no llego con los turnos`,
   'goal.change': `
     ¡¡por fin 2 kilos menos!!
     hoy 6 km del tirón
@@ -5716,7 +6560,29 @@ export const es: Examples = {
     otros 200 a la [cuna y el carrito], nos faltan 350
     mete 180 pa la [moto]
     el [frasco de las monedas] ya va en 1,460, pesa como bebé
-    [diplomado]: módulo 5 de 8 aprobado, vamos bien`,
+    [diplomado]: módulo 5 de 8 aprobado, vamos bien
+    7 km sin parar!!
+    mete 150 más en lo de [Japón]
+    ya voy por la página 400 del [Quijote]
+    la hucha de la [moto] va por 12 mil
+    1,2 kilos menos esta semana, quién me lo iba a decir
+    hoy 4 mil palabras de la [novela], me arden los dedos
+    saqué 200 del fondo del [viaje] por lo del calentador, ni modo
+    llevo 14 días sin [fumar]
+    hoy hice 12 largos seguidos, antes eran 4
+    he llegado a la mitad del [curso de contabilidad]
+    A la [bufanda] le faltan ya solo veinte centímetros.
+    aparté 80 lucas para el [terreno]
+    [10k] en 52:40, tan cerquita...
+    dos puntos más en el simulacro del [MIR], vamos subiendo
+    me queda una sola cuota pal fondo de [emergencias]
+    ya me sale el estribillo de [La Llorona], mis vecinos también se lo saben
+    la tía me dio 50 de regalo, súmalos al [portátil nuevo]
+    tema 23 de 71 de la [opo], sin comentarios
+    media [dominada] jajaja pero media es más que cero
+    esta quincena nada para el [enganche de la casa], se enfermó el perro
+    ya son 31 los [libros], faltan 9 para los 40 del año
+    otros 25 km del [Camino], ampollas: dos`,
   'note.keep': `
     apunta: [talla de zapato de Nico 31]
     apunta, [la contraseña del wifi ahora es mao2026]
@@ -5778,7 +6644,10 @@ export const es: Examples = {
     [talla de anillo de Regina es 6 y medio], borra esto si ella pregunta
     el [coche está en la planta -3, columna verde, al lado de un Seat naranja]
     por si un día lo necesito: [Marisa toma el café con sacarina y leche fría]
-    [Samuel calza 37 y no le gustan las botas], ya quedó escrito`,
+    [Samuel calza 37 y no le gustan las botas], ya quedó escrito
+    la [clave del candado de la bici es 0714], por si acaso
+    a [Celia le gustan los pendientes de plata, no de oro], para que lo tengas
+    el [coche está en la planta menos 3, zona azul]`,
   'plan.start': `
     cómo le meto mano [al trastero], es enorme
     me partes [los preparativos de navidad] en trocitos
@@ -5817,7 +6686,8 @@ export const es: Examples = {
     la habitación de los trastos me da terror, hazme un plan por partes para [ordenar la habitación de los trastos]
     me toca [organizar el bautizo] de mi ahijado y no he hecho ni uno, me lo parte en tareítas?
     me urge pero me abruma, divídeme en cachitos [vender todo antes de irme a Canadá]
-    quiero [cambiar de carrera] y solo de pensarlo me da taquicardia, por dónde se empieza, paso a pasito`,
+    quiero [cambiar de carrera] y solo de pensarlo me da taquicardia, por dónde se empieza, paso a pasito
+    tengo que [organizar el cumple de mi hijo con 20 niños] y no sé ni por dónde cogerlo, me lo partes en trocitos?`,
   talk: `
     aquí ningún gimnasio abre los domingos
     no he hecho yoga en mi vida
@@ -6580,7 +7450,66 @@ export const es: Examples = {
     hice la cena para todos y nadie dio las gracias
     comí con Priya, se muda a Leeds
     tomé café con papá, otra vez la historia del barco
-    cenamos con los vecinos, son un encanto`,
+    cenamos con los vecinos, son un encanto
+    en esta empresa cambian las reuniones más que yo de calcetines jajaja
+    lo mío es dejarlo todo para mañana, es un arte
+    antes del 5 nunca hay dinero y después del 5 tampoco jajaja
+    los jueves por la noche siempre huele a basura toda la calle
+    ¿sabías que en mi pueblo la basura la recogían con burro?
+    me han invitado a pescar y yo lo único que pesco son resfriados
+    ayer soñé que terminaba todas las tareas, ya sabía yo que era un sueño
+    una docena de huevos a 4 euros, voy a poner gallinas en el balcón
+    mi nevera es un limón triste y una mostaza de 2019
+    el pulpo de mi pueblo no tiene competencia, que lo sepas
+    dicen que dos litros al día, yo con dos cafés funciono
+    prefieres la tortilla con cebolla o sin? piensa bien la respuesta
+    el pastillero de mi abuelo parece una caja de bombones
+    si existiera una pastilla para las ganas de fregar me compraba la fábrica
+    en los 90 con 950 euros alquilabas un palacio, bueno, con pesetas
+    mi relación con el inglés es como la de mi gato con el agua
+    en enero el gimnasio lleno, en marzo estoy solo con el señor de la toalla
+    buenas buenas, Corvanta
+    hola guapa, ya estoy aquí otra vez
+    Buenos días, Corvanta. Hoy ha amanecido con niebla.
+    qué onda, cómo amaneciste
+    holis
+    muchísimas gracias, de verdad
+    mil gracias reina
+    te pasaste, gracias po
+    gracias!! qué haría yo sin ti
+    Muy agradecida, que Dios se lo pague.
+    igualmente, feliz finde para ti también
+    y tú también descansa, si es que descansas
+    felices fiestas a ti también, robotito
+    jajajajaja eso no es lo que te he pedido pero me vale
+    JAJAJ te escuchaste? me muero
+    ajajaj ay no, qué ocurrente saliste
+    eres una persona o una maquinita?
+    oye y tú qué sabes hacer aparte de regañarme
+    hablas catalán?
+    entiendes el lunfardo o te tengo que hablar en neutro
+    cuál es tu color favorito, va, mójate
+    te gusta el mate? amargo o dulce, cuidado con lo que decís
+    ¿Quién la ha creado a usted, si se puede saber?
+    sueñas cuando apago el móvil?
+    lees todo lo que escribo? qué vergüenza
+    funcionas sin internet?
+    eres del Madrid o del Barça
+    cuéntame un chiste malo, de los de padre
+    por qué el cielo es azul pero el mar a veces verde
+    el aguacate a 90 el kilo, ya es joyería
+    ayer me cobraron 6 euros por un café con leche en el aeropuerto, me reí por no llorar
+    mi jefe dice que a las 5 es "en un ratito", o sea a las 8
+    cuando era chico el pan de la esquina salía a las 7 y se olía desde la cama
+    el lunes debería empezar a mediodía, lo llevaría al congreso
+    a las tres de la mañana todo parece buena idea
+    mi madre llama "la comida de mañana" a cocinar para un regimiento
+    hay gente que se come la pizza con piña y duerme tranquila
+    chau, nos vemos mañana
+    buenas noches, que sueñes con ceros y unos
+    de nada jajaja, para eso estamos
+    perdona que antes te hablé mal
+    qué raro hablarle a un teléfono, mi abuelo se hubiera santiguado`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -6859,7 +7788,18 @@ export const es: Examples = {
     me quedé sola en casa hasta el domingo, ya me comí el cereal directo de la caja
     hoy el bebé me reconoció entre toda la gente del aeropuerto y se tiró a mis brazos
     por fin llovió, se llenó el aljibe y salimos todos al patio a mojarnos como locos
-    aprobaron el crédito y mi señora empezó a bailar en pleno banco con el guardia`,
+    aprobaron el crédito y mi señora empezó a bailar en pleno banco con el guardia
+    me han adelantado las vacaciones una semana, qué alegría más tonta
+    en la frutería me han regalado un melón por ser maja jajaja
+    la doctora me quita una pastilla!! los análisis salieron de diez
+    qué gusto de mañana, sol, café y nadie llamando
+    me dieron el trabajoooo!!! empiezo el 1
+    mi nieta ha dicho "yaya" por primera vez, estoy flotando
+    ganó mi equipo en el 93, no tengo voz
+    cobré las horas extra y hoy invito yo a todo el mundo
+    hoy todo salió a la primera, qué cosa más rara
+    salí antes del curro y me fui a la playa, así sin más
+    me encontré 500 pesos en una chamarra vieja, día hecho`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -6959,7 +7899,11 @@ export const es: Examples = {
     A mis ochenta y uno he ganado el concurso de tortillas del centro cívico, y eso que había competencia seria.
     me aplaudieron los pasajeros cuando metí el bus en reversa por esa loma, en serio
     he devuelto un carrito a su sitio bajo el diluvio universal, que nadie me diga que no soy un ciudadano ejemplar
-    cuatro meses sin comprar nada en internet a las tantas de la noche, y mira que me han tentado`,
+    cuatro meses sin comprar nada en internet a las tantas de la noche, y mira que me han tentado
+    la lista entera tachada antes de las 12, yo, la reina del caos!!!
+    he fregado, he llamado y he entregado. no me reconozco ni yo
+    llevo un mes entero sin fumar y mi hija me ha hecho una medalla de cartón
+    corrí 5 km con 63 años, a ver quién me tose`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -7312,7 +8256,14 @@ export const es: Examples = {
     que si el informe lo quería en horizontal, que si ahora en vertical, en diagonal se lo voy a meter
     me mandan a las 23:40 un "¿estás?", pues no, no estoy, estoy siendo persona
     le presto mi taladro y me devuelve un taladro triste, sin brocas y sin perdón
-    la app del parking que no carga, el policía que sí carga, y yo descargando todo lo que sé en arameo`,
+    la app del parking que no carga, el policía que sí carga, y yo descargando todo lo que sé en arameo
+    me han vuelto a mover el turno sin preguntar, es que me hierve la sangre
+    tercera vez que me aplazan la operación. tercera.
+    me dicen entre 9 y 14 y aparecen a las 15:30, se creen que no tengo vida
+    el de correos puso "ausente" y yo estaba EN LA PUERTA
+    quién se ha comido MI flan. llevaba mi nombre
+    otra vez sin stock en la farmacia, tres meses así, es una vergüenza
+    otra subida del alquiler y la caldera sin arreglar, hay que tener cara`,
   sad: `
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
@@ -7571,7 +8522,19 @@ export const es: Examples = {
     no me renovaron, y lo supe porque ya no me funcionaba la tarjeta de la puerta
     me cuesta hasta contestar a los que me quieren, veo los mensajes y me tapo con la manta
     mi taza favorita se rompió y era lo último que me quedaba del piso de Lisboa
-    hoy tampoco ha sonado el teléfono, y eso que lo he llevado en el bolsillo del delantal`,
+    hoy tampoco ha sonado el teléfono, y eso que lo he llevado en el bolsillo del delantal
+    se aplaza la boda otra vez y ya no sé si es señal de algo
+    hoy sería el cumpleaños de mi padre
+    se nos murió Luna esta mañana y la correa sigue colgada en la puerta
+    abrí el congelador y quedaba una bolsa de las lentejas de mi madre, con su letra
+    miro la cuenta el día 10 y ya está temblando, así no se puede
+    no pasé la oposición, por cuatro décimas
+    la casa está muy callada desde que se fue mi hijo a estudiar fuera
+    le escribí a las 8 y sigue en visto, ya ni modo
+    hoy puse dos platos en la mesa por costumbre
+    me dijeron que no en la entrevista, otra más
+    extraño a mis amigas de allá, acá ceno sola todos los días
+    no tengo ganas de nada, ni de comer`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -7808,7 +8771,15 @@ export const es: Examples = {
     acabo de llegar de repartir, 94 paquetes, y en mi puerta hay uno que no es mío
     quiero dormir hasta que mis hijos tengan nómina
     me pesan hasta las pestañas, vengo de la vendimia y mañana es igual
-    tres mudanzas en un año, yo ya duermo como las cajas, de cualquier lado`,
+    tres mudanzas en un año, yo ya duermo como las cajas, de cualquier lado
+    tres turnos seguidos y todavía me queda el de mañana, no siento las piernas
+    la medicación nueva me tiene dormida por los rincones
+    dormí tres horas, el bebé cree que la noche es una fiesta
+    doce horas de pie sirviendo mesas, mañana más
+    estoy fundida, che, literal me siento y me duermo
+    son las 4 de la tarde y ya llevo cinco cafés, ninguno hace nada
+    qué sueño por dios y quedan dos reuniones
+    Hoy estoy agotado; la mudanza ya no es cosa para mi edad.`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza
@@ -7890,7 +8861,9 @@ export const es: Examples = {
     no sé si es resaca o gripe, pero no me puedo ni sentar
     me he levantado con un ojo pegado y el otro pidiendo perdón
     me dieron unos mareos en el mercado que tuve que abrazarme a una columna de piñas
-    traigo la voz de un camionero y la nariz de un payaso`,
+    traigo la voz de un camionero y la nariz de un payaso
+    no me entra ni el agua, todo lo que como lo devuelvo
+    con 38 y medio y la cabeza como un bombo`,
   others: `
     mi hermano se ha vuelto a mudar
     mi hermano se casa en junio
@@ -8007,7 +8980,22 @@ export const es: Examples = {
     el cocinero ha dejado de fumar y nos está salando la vida a todos, literalmente
     mi prima estudia para notaria desde que yo iba al instituto, y yo tengo dos hijos
     mi sobrino vende dulces en la prepa y ya tiene más ahorros que yo
-    el de contabilidad come todos los días lo mismo a la misma hora, es como ver un reloj con corbata`,
+    el de contabilidad come todos los días lo mismo a la misma hora, es como ver un reloj con corbata
+    a mi cuñado le han cambiado el destino, se va a Melilla
+    mi compañera entra a las 6 tres días seguidos y encima sonríe, no sé cómo lo hace
+    mi hermano tiene el examen de conducir mañana, está que se sube por las paredes
+    mi vecina ya ha hecho la compra, la comida y los cristales a las 10, me deprime un poco
+    mi compañero de piso compra leche y se la bebe del cartón, delante de mí
+    mi suegra cena una manzana y tiene 91 años y más energía que yo
+    mi madre se toma siete pastillas al día y se las sabe por colores
+    mi hijo paga 700 por una habitación en Madrid, una HABITACIÓN
+    mi cuñada medita, corre, lee y hace pan, yo respiro y ya
+    a Gonza lo echaron del laburo y tiene dos pibes, qué bajón
+    mi amiga Xime se va a vivir a Chile con un tipo que conoció en marzo
+    el vecino del quinto taladra los domingos a las 9, religiosamente
+    mi hermana se gastó el aguinaldo en un perro salchicha
+    mi papá cocina los domingos y deja la cocina como zona de guerra
+    la jefa de mi novio le escribe a las once de la noche`,
   okay: `
     estoy en ello
     lo hago ahora
@@ -8074,5 +9062,13 @@ export const es: Examples = {
     joya, quedamos así
     hágale pues, no hay lío
     órale, me late
-    de acuerdo, me parece justo`,
+    de acuerdo, me parece justo
+    vale, pues el jueves entonces, sin problema
+    bórralo si quieres, me da lo mismo
+    dale
+    va que va
+    vale, perfecto
+    ya, está bien así
+    Sí, de acuerdo.
+    listo, de una`,
 };

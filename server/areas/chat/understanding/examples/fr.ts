@@ -365,7 +365,48 @@ export const fr: Examples = {
     c'est quand déjà ma [prise de sang]
     qui je devais [appeler] demain
     il ressemble à quoi mon vendredi
-    j'ai quoi de prévu la semaine prochaine`,
+    j'ai quoi de prévu la semaine prochaine
+    c'était pas décalé au 12 la [réunion parents profs] ?
+    on avait dit quelle heure déjà pour le [déménagement de Clara] ?
+    jeudi c'est férié ou pas ? et j'avais quoi de prévu
+    c'est quelle [poubelle] cette semaine, je l'avais noté non ?
+    à quelle heure arrivent les [beaux-parents] samedi déjà
+    le truc avec le [notaire], je l'avais noté ou pas ?
+    je suis libre dimanche ?
+    on me propose d'aller pêcher demain, j'ai le temps ou pas
+    il reste quoi cette semaine
+    j'ai un trou mercredi aprem pour caser un café avec Dounia ?
+    c'est quand déjà mon [rdv à la préfecture] ?
+    est-ce que j'avais prévu quelque chose le week-end du 14 ?
+    j'ai déjà [répondu à la DRH] ou j'ai juste rêvé que je le faisais
+    demain je commence à quelle heure ?
+    y a quelque chose avant midi demain ou je peux dormir
+    t'as un rappel pour l'[anniv de Théo] ou faut que je le mette
+    quel jour je dois [amener la voiture au contrôle] ?
+    samedi soir j'ai dit oui à quelqu'un non ? à qui 😅
+    combien de trucs il me reste aujourd'hui
+    est-ce que j'ai le temps d'aller nager avant le [dîner chez Anaïs]
+    le [véto] c'était à 17h ou 17h30 ?
+    ma mère demande si je peux l'emmener chez ikea mardi, je suis dispo ?
+    quand est-ce que je bosse la semaine prochaine
+    c'était à quelle adresse l'[entretien] de demain
+    qu'est ce que j'ai raté hier ?
+    tu m'avais noté un truc pour la [fuite du lavabo] ou j'ai zappé de te le dire
+    jeudi prochain c'est chargé ou ça va ?
+    y'a encore des choses urgentes ou je peux me poser
+    jusqu'à quand j'ai pour [renvoyer le contrat] ?
+    le 2 j'étais du matin ou du soir
+    ai-je bien inscrit la [visite de contrôle du pacemaker] ?
+    dis j'ai quoi mardi entre midi et deux
+    je peux dire oui pour un ciné ce soir ou j'ai un truc ?
+    il est prévu quand le [ramoneur], je dois vider le poêle avant
+    c'est ce soir ou demain le [conseil de classe]
+    entre le 20 et le 25 j'ai des rdv ? je voudrais poser des congés
+    j'avais pas une [facture du plombier] à payer quelque part ?
+    vendredi je finis assez tôt pour choper le train de 17h ?
+    je fais quoi ce soir déjà, y a un truc qui me trotte dans la tête
+    la [réunion syndicale] je l'ai mise à quelle heure
+    est ce que lundi soir je peux caser le dîner chez Mehdi sans mourir`,
   'task.first': `
     tout s'empile, laquelle maintenant
     file-moi une seule chose et je la fais
@@ -505,7 +546,12 @@ export const fr: Examples = {
     dis moi un truc : l'aquarium qui verdit ou la guitare sans cordes ?
     2h devant moi, 11 projets commencés, lequel je termine pour une fois
     un évier bouché, deux enfants verts, un rapport pour demain : je m'occupe de quoi là tout de suite
-    le proprio, l'école et ma soeur attendent tous une réponse, à qui je parle d'abord`,
+    le proprio, l'école et ma soeur attendent tous une réponse, à qui je parle d'abord
+    j'ai le linge, les mails et la vaisselle, par quoi je commence là
+    trois deadlines ce soir, laquelle en premier ?
+    le four à nettoyer ou le mail au boss d'abord ?
+    je suis planté au milieu du salon, donne moi un seul truc à faire
+    j'ai une heure devant moi, je prends quoi en premier`,
   'habit.ask': `
     j'en suis à combien de jours de [duolingo]
     mes [exercices du kiné] je les ai faits aujourd'hui
@@ -574,7 +620,10 @@ export const fr: Examples = {
     Combien de pages ai-je lues, ou plutôt combien de soirs de [lecture] ce mois-ci ?
     combien de semaines que je tiens ma [garde au centre]
     ma série de [pompes] est morte ou vivante
-    je tiens depuis combien de jours [ne pas écrire à mon ex]`,
+    je tiens depuis combien de jours [ne pas écrire à mon ex]
+    j'ai tenu combien de jours de suite la [marche] ?
+    je suis régulier au [piano] ou je me raconte des histoires
+    ça fait combien de jours que j'ai pas [couru]`,
   'bill.ask': `
     combien je paye d'abonnements par mois
     je paye combien d'abonnements par mois en tout
@@ -685,7 +734,11 @@ export const fr: Examples = {
     combien je donne à l'année au [GDS apicole] déjà ?
     ça me coûte combien l'[entrepôt des flippers] chaque mois, sans mentir
     y'a pas un truc serrurerie dans mon [assurance habitation] et je paye combien pour ça
-    la [concession au cimetière] c'est payé pour combien d'années déjà`,
+    la [concession au cimetière] c'est payé pour combien d'années déjà
+    c'est quand que l'[assurance habitation] est prélevée ?
+    c'est combien déjà mon [forfait] par mois
+    y a quoi qui part le 5 ?
+    je paye combien d'abonnements en tout, sois honnête`,
   'food.ask': `
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
@@ -832,7 +885,22 @@ export const fr: Examples = {
     il me reste du [bicarbonate] ou j'ai tout mis dans la teinture
     reste-t-il des [pastilles au miel] quelque part, j'ai plus de souffle
     il reste quoi pour 4 jusqu'à jeudi, à part les [coquillettes]
-    on mange quoi ce soir avec des [tortillas] et un tournevis`,
+    on mange quoi ce soir avec des [tortillas] et un tournevis
+    il reste de quoi faire à manger dimanche soir ?
+    je peux faire quoi avec ce qu'il y a là, sans sortir
+    on a encore du [riz] ?
+    la [crème] elle est bonne jusqu'à quand déjà
+    une idée de repas avec des [courgettes] et un reste de [feta] ?
+    est-ce qu'il reste une boîte de [pois chiches], je suis encore au magasin
+    y a quoi dans le congélo en vrai
+    qu'est-ce qui périme en premier dans mon frigo
+    Avons-nous assez d'[œufs] pour une omelette de quatre personnes ?
+    le [jambon] ouvert dimanche, encore mangeable ou pas
+    j'ai des [lentilles] quelque part non ? je peux les faire en salade ?
+    combien de [yaourts] il me reste, les gosses négocient
+    on a de quoi faire des [crêpes] ce soir ?
+    du [vin blanc] pour la sauce, j'en ai ou je fonce chez l'épicier
+    faut que je cuisine quoi avant que ça tourne`,
   'meal.ask': `
     j'ai mangé quoi hier soir
     j'ai avalé quelque chose depuis ce matin
@@ -885,7 +953,9 @@ export const fr: Examples = {
     hier midi j'ai mangé quoi ? le ticket resto demande pas mais ma femme oui
     Qu'ai-je mangé à midi ? La diététicienne veut le détail et je n'ai que des impressions.
     c'était quoi mon repas de midi, j'ai teint jusqu'à 16h je me rappelle rien
-    on a mangé quoi le jour où on s'est disputés, lundi je crois ? que je l'évite`,
+    on a mangé quoi le jour où on s'est disputés, lundi je crois ? que je l'évite
+    je mange quoi ce soir, j'ai zéro inspi et 15 min
+    j'ai déjà mangé aujourd'hui ? j'ai perdu le fil avec tout ce taf`,
   'water.ask': `
     combien d'eau j'ai bu aujourd'hui
     j'en suis où avec l'eau
@@ -928,7 +998,9 @@ export const fr: Examples = {
     j'en suis à combien de liquide aujourd'hui, j'ai droit à 800 ml pas plus
     Combien de verres d'eau ai-je bus depuis ce matin ?
     je suis à combien d'eau là ? je cours ce soir
-    j'ai bu quoi depuis ce matin à part du café et mes larmes`,
+    j'ai bu quoi depuis ce matin à part du café et mes larmes
+    j'en suis à combien de verres ?
+    j'ai assez bu aujourd'hui ou bof`,
   'dose.ask': `
     j'ai déjà mis mon [collyre]
     j'ai eu mon [medikinet] ou je l'ai rêvé
@@ -1028,7 +1100,19 @@ export const fr: Examples = {
     est ce que j'ai déjà pris le [Seroplex], je me rappelle du verre mais pas du cachet
     je sais plus si j'ai pris mon [concerta]
     je me souviens plus si j'ai pris le [cachet] ce matin
-    aucune idée si j'ai pris la [pilule] hier soir`,
+    aucune idée si j'ai pris la [pilule] hier soir
+    j'ai pris mon [Xyzal] ce matin ou pas ?
+    jai pris mes cachets ce matin ???
+    est-ce que j'ai coché la [pilule] hier soir
+    le [sirop] du petit, je lui ai donné à midi ou c'était hier
+    Ai-je déjà pris mon [Previscan] aujourd'hui ?
+    à quelle heure j'ai pris le dernier [doliprane]
+    j'ai un doute sur la [Ritaline], prise ou pas prise
+    c'est noté que j'ai fait mon [insuline] de midi ?
+    j'en ai loupé combien cette semaine
+    la boite est ouverte mais je me souviens de rien, j'ai pris le [Concerta] ?
+    mon mari dit que j'ai pris le [comprimé pour dormir], toi tu as quoi
+    je l'ai déjà eue la [vitamine B12] du mois ?`,
   'week.ask': `
     alors j'ai été comment cette semaine
     la semaine dernière a ressemblé à quoi pour moi
@@ -1077,7 +1161,8 @@ export const fr: Examples = {
     j'ai fait quoi cette semaine ? on me demande un « weekly » et j'ai que du vide
     Qu'ai-je donc accompli cette semaine ? Mon fils appelle ce soir et il aime les comptes rendus.
     j'ai fait quoi de beau cette semaine à part du macramé
-    elle était comment ma semaine, y'a eu autre chose que des catastrophes ?`,
+    elle était comment ma semaine, y'a eu autre chose que des catastrophes ?
+    alors elle a donné quoi ma semaine ?`,
   'cycle.ask': `
     c'est quand mes prochaines regles déjà
     je vais avoir mes règles cette semaine
@@ -1338,7 +1423,9 @@ export const fr: Examples = {
     ça va taper dans la véranda demain ou je peux laisser les stores ouverts
     il fait beau où que ce soit en [france] samedi ? je pars au hasard
     y'a du soleil à [Cabourg] dimanche ou je prévois plutôt un plaid pour deux
-    demain il fait doux ? jveux l'emmener voir les canards`,
+    demain il fait doux ? jveux l'emmener voir les canards
+    ils annoncent toujours la pluie pour samedi ou ça a changé ?
+    il pleut à quelle heure demain, je dois étendre des draps`,
   'task.add': `
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
@@ -2988,7 +3075,218 @@ export const fr: Examples = {
     [kiné] mardi 18h
     [prise de sang] lundi à 8h
     [prise de sang] jeudi 7h30, à jeun
-    [prise de sang] demain matin`,
+    [prise de sang] demain matin
+    on a déplacé l'armoire et c'est la cata derrière, faut [reboucher les trous du mur]
+    nouveau rdv avec l'assistante sociale, note : [bilan avec Mme Ferrand] le 21 à 10h
+    tu pourrais vite fait me noter [rappeler l'école pour la cantine] stp
+    [poubelle jaune] tous les jeudis soir
+    je suis [du matin] le 3, [du soir] le 4 et [de nuit] le 6, quel planning de merde
+    colis entre 13h et 15h demain faut [être à la maison pour le livreur]
+    le [dossier de subvention] c'est pour vendredi 23h59 dernier délai
+    Pourriez-vous noter, s'il vous plaît, [visite chez le docteur Lemoine] mardi à 9 h 45 ?
+    [payer l'amende de stationnement] avant le 5, après ça passe à 75 balles
+    mes [beaux-parents arrivent à la gare de Rennes] samedi 14h12
+    faut [réserver le gîte pour la Toussaint], [demander à Paulo s'il prend sa voiture], et [faire garder le chat]
+    dis tant que t'y es ajoute aussi [changer l'ampoule du couloir]
+    la veille du départ [couper l'eau], sinon on aura encore une surprise
+    d'ici la fin du mois je dois [déclarer mes heures à France Travail]
+    vendredi c'est soirée pyjama, faut [déposer Lina chez Zoé] à 18h avec son duvet
+    [récupérer le costume au pressing] avant samedi midi, ça ferme après, 14 euros je crois
+    bon alors [dermato] le 12 à 11h20, 3 mois d'attente quand même
+    [anniversaire de tonton Robert] dimanche, 70 ans le bougre
+    ce serait sympa de me rappeler d'[envoyer les photos à Mélanie] ce soir
+    jai promis d'[arroser les plantes de la voisine] du 10 au 17, une vraie jungle chez elle
+    mercredi 15h [goûter d'anniv de Timéo], pis faut [trouver un cadeau pour Timéo] à moins de 15€
+    [envoyer l'attestation d'assurance au proprio] avant lundi, il fait que réclamer
+    si t'as deux secondes mets moi un truc pour [appeler la mutuelle], ils m'ont pas remboursé les lunettes
+    [sortir les encombrants] mercredi soir, ils passent à 6h du mat
+    le [ramoneur] passe le 14 entre 8 et 10
+    [réunion Teams avec les Lyonnais] à 10h, encore une qui aurait pu être un mail
+    [partiel de bio] le 9 faut que je [révise les chapitres 3 à 6]
+    la machine fait un bruit d'avion, [appeler Darty pour le SAV]
+    tous les lundis matin [réunion de service], 8h30 pétantes
+    tu veux bien me mettre [rendre la perceuse à Jean-Mi] pour ce week-end, ça fait 6 mois qu'il attend
+    [vol pour Porto] le 21 à 6h55, terminal 3
+    ma fille a [spectacle de danse] le 15 juin, salle Jean Vilar
+    va falloir [purger les radiateurs] un de ces quatre, ça glougloute
+    avant le 31 [résilier le bail du box], faut une lettre recommandée
+    euh oui donc demain 8h [analyse d'urine au labo], glamour
+    le garagiste me rend la voiture à 17h, donc [aller chercher la voiture au garage]
+    y'a le [gars de la fibre] qui vient jeudi matin normalement
+    [acheter un cadeau pour la maîtresse], on est déjà le 20 juin 😱
+    [rappeler mamie], elle a laissé 4 messages
+    tiens note moi [prendre de l'argent liquide pour le marché] demain matin
+    ya la [kermesse] samedi et j'ai dit oui pour [tenir le stand des crêpes] de 14 à 16
+    les [vaccins du chien] sont à refaire en septembre
+    [rendre le DM de physique] demain 8h sur Pronote sinon zéro
+    Je souhaiterais ne pas oublier de [téléphoner à Madeleine], elle sort de l'hôpital aujourd'hui.
+    mon passeport périme en mars, faut [prendre rdv à la mairie pour le passeport]
+    jeudi [resto avec les anciens de la fac chez Papagayo], 20h
+    pour le 8 au plus tard [signer la convention de stage], et [courir après le tuteur pour sa signature]
+    [descendre le verre] un moment aujourd'hui, ça déborde
+    [garde] le 1er, le 8 et le 15, trois dimanches et personne râle à part moi
+    pfff l'évier est encore bouché, [déboucher l'évier] avant que ça déborde
+    y a moyen que tu me rappelles d'[éteindre le four] dans 35 min ?
+    la nounou est pas là vendredi, [demander à ma mère de garder Elio]
+    premier jeudi du mois, [essai des sirènes au boulot] à midi
+    [RDV Mme Pons, conseillère Pôle emploi] lundi 14h, amener le CV à jour
+    aller chez ikea ça me tente pas mais faut bien [changer le matelas de Tom]
+    mets [prévenir la copro pour la fuite], la voisine du dessous a une tache au plafond
+    [virer 230 € à Julien pour la location] avant qu'il me relance
+    le 24 au soir on est [chez mes parents], le 25 on est [chez les siens]
+    juste un petit truc, [changer les piles du détecteur de fumée], il bipe toutes les minutes
+    Ma petite-fille vient mercredi : [préparer le lit du bureau] la veille.
+    Camille atterrit à 22h40 à Orly et j'ai dit que j'irais, donc [chercher Camille à Orly]
+    [poster la lettre à l'assurance] avant la levée de 16h
+    jvais devoir [m'excuser auprès de Nadia] à un moment
+    une semaine avant les vacances, [demander à Bruno de relever le courrier]
+    [déclaration Urssaf] avant le 30 à midi, après y a des pénalités
+    j'ai [coiffeur] à 10, [véto] à midi et [dîner chez Farid] à 20, journée marathon
+    t'oublieras pas de me dire de [prendre le gâteau au frigo] en partant hein
+    [lire 50 pages de Germinal] pour mardi, elle est sérieuse la prof ??
+    le chauffagiste propose lundi 7h30 ok pour moi, [entretien de la chaudière], 129 euros
+    un mardi sur deux [ménage des communs], c'est notre tour à partir du 4
+    [enlever les pneus neige] en avril, Momo le fait pour 40
+    je [bosse au magasin de Saint-Denis] samedi, ils sont en galère là bas
+    Noté sur un post-it que j'ai perdu : [commander les lunettes de Papa].
+    [retirer le recommandé à la poste] avant le 19, apporter la carte d'identité
+    [apporter le sac de sport d'Ilyes au collège] avant 13h30, il l'a encore laissé dans l'entrée
+    ça te dérangerait de me rappeler la [lessive dans la machine] dans une heure, sinon elle va encore puer
+    [soirée jeux chez les Lambert] vendredi, on apporte le dessert
+    faudrait voir à [détartrer la cafetière] quand même
+    lundi [reprise du taf] 🫠 [préparer mon badge et mon pc] dimanche soir
+    [faire le plein] ce soir, y a plus rien ouvert demain sur la route
+    jai mon [code] le 17 à 9h, wish me luck
+    la maternité a appelé, [consultation du 7e mois] le 2 à 15h15 avec la sage-femme
+    pour samedi faut que j'aie [monté la commode], [accroché les rideaux] et [rangé les cartons]
+    [renouveler la carte de bus de Jade] avant la rentrée, 180€ l'année ça pique
+    T'inquiète Maman je te rappelle… ah mince, mets-moi [rappeler maman] après manger
+    le [dossier CAF à renvoyer] pour le 10, sinon ils coupent l'APL
+    chaque premier du mois [relever le compteur d'eau]
+    allez ajoute [écrire à la prof de Noé], il se fait embêter à la récré
+    [conférence sur les abeilles à la médiathèque] jeudi 18h30, ça me dit bien
+    le bébé a plus de place dans son lit faut [démonter le lit à barreaux]
+    [état des lieux de sortie avec l'huissier] le 7 à 10h, j'ai la boule au ventre
+    [mettre de la crème solaire sur le tatouage] à midi, ordre du tatoueur
+    faut [donner le nombre d'invités au traiteur] pour mercredi et la moitié a pas répondu
+    ah et aussi [réparer le vélo de Lou], la chaîne a encore sauté
+    en septembre je veux pas me faire avoir donc [inscrire les jumeaux au foot] dès le 1er juillet
+    peux tu stp gentiment me faire penser à [rapporter le tupperware à Josiane]
+    jsuis au [boulot] de 6h à 14h lundi mardi et de 14h à 22h mercredi
+    [don du sang] vendredi 17h salle des fêtes, manger avant !!
+    Penser à [souhaiter la fête de Catherine] le 25 novembre.
+    un pote passe récupérer le canapé ce soir vers 19h, faut [vider le canapé et le mettre dans l'entrée]
+    [répondre à Hugo pour le week-end au ski], il réserve ce soir
+    l'[expert pour le dégât des eaux] vient mardi 11h, [retrouver les photos de la fuite] avant
+    on m'a refilé l'[animation du séminaire], le 18 à Nantes, super
+    [porter les radios à l'hôpital] jeudi, le chirurgien les veut sur CD en 2025 lol
+    [faire la déclaration d'impôts] avant le 5 juin, c'est la date pour le 33
+    mets moi [étendre le linge] dans 20 min merciii
+    bon faut vraiment que je [lâche un avis à l'artisan], il me l'a demandé deux fois
+    ma coloc rentre dimanche soir, [nettoyer la cuisine] avant qu'elle voie ça
+    [test d'anglais TOEIC] le 26, 8h30, fac de lettres, avec pièce d'identité
+    [premier jour chez Renault] le 2 septembre, [visite médicale d'embauche] le 28 août
+    y a la [fête des voisins] le 23, je m'occupe des chaises
+    demain sans faute [annuler l'essai de Canal], sinon je me fais prélever
+    [arroser le potager] tous les soirs cette semaine, ils annoncent 36
+    j'ai accepté de [remplacer Corinne à l'accueil] jeudi aprem, trop bonne trop conne
+    [descendre à la cave chercher le sapin], [acheter des guirlandes], [faire la crèche avec les petits]
+    le toubib veut me revoir dans 3 semaines, [contrôle de la tension chez Dr Haddad]
+    hésite pas à me gueuler dessus pour que je [commence mon exposé] à 17h
+    Il me reste à [remercier la famille Garnier pour les fleurs].
+    [rdv Tinder] à 19h au Café des Arts, prie pour moi
+    [clés du gîte à récupérer] avant 18h sinon la dame s'en va
+    c possible de me mettre un rappel [couches à apporter à la crèche] demain matin
+    [acheter les billets pour Stromae] vendredi 10h pile, ça part en 5 min
+    le plancher grince de ouf, un jour [revisser la latte du salon]
+    [emmener grand-père à son opération de la cataracte] le 16, on doit y être à 7h
+    pour la rentrée, [étiqueter tous les habits de Capucine], oui tous, même les chaussettes
+    mon contrat finit le 30, [demander mon solde de tout compte à la RH] avant
+    jdois [rendre 20 balles à Enzo] demain au lycée
+    faut [appeler la préfecture] entre 9h et 11h, c'est le seul créneau où ça décroche
+    [mammographie] lundi en huit, 14h, j'ai pas trop envie d'y penser
+    le petit a [sortie au zoo] vendredi, [préparer un pique-nique] jeudi soir
+    ok vas-y mets [sauvegarder le disque dur], mon ordi fait des bruits chelous
+    [nourrir les poules d'Yvonne] matin et soir jusqu'à dimanche
+    faut [réclamer la caution à l'ancienne agence], ça fait deux mois maintenant
+    le 11 y a match, faut [réserver une table au pub] avant que ce soit blindé
+    on a [baptême à Albi] le 14 et rien à se mettre, donc [trouver une tenue]
+    bjr pouvez vous me rappeler de [prendre mon ticket de resto] à 11h45 merci
+    [relancer le client Morel pour la facture], 1 200 € dehors depuis mars quand même
+    [covoit avec Steph] 7h10 devant la pharmacie
+    En mai [poncer les volets], en juin [repeindre la porte du garage], si mon dos le veut bien.
+    [médecin scolaire pour Lilian] le 6 à 9h, apporter le carnet de santé
+    si jamais je zappe, [fermer la fenêtre de toit] avant l'orage de ce soir
+    [envoyer le devis à Mme Kowalski] aujourd'hui dernier carat
+    j'ai [théâtre] les mardis de 20h à 22h à partir d'octobre
+    yo rajoute [recharger la trottinette] ce soir
+    le [contrôleur du gaz] repasse le 9 au matin, faut [dégager l'accès au compteur]
+    [aller chercher Lucas à l'école] à 15h30 aujourd'hui, sa mère est coincée à Bruxelles
+    [faire opposition sur la carte bleue] là maintenant tout de suite
+    avant de partir en congé : [passer les dossiers à Leïla], [mettre le message d'absence], [vider le frigo du bureau]
+    Chez nous les bacs bruns passent le vendredi, donc [sortir le bac brun] le jeudi soir.
+    tantôt faut que j'[aille à la commune chercher ma carte d'identité], ça ferme à 16h
+    faque là faut que j'[appelle le dentiste pour ma couronne], ça élance en maudit
+    [payer l'acompte du camping], 90 euros, avant jeudi sinon l'emplacement saute
+    chuis sûre que je vais oublier, [signer le mot dans le cahier d'Anouk] ce soir
+    [appel avec la psy] à 18h, faut que je sois seule dans la voiture
+    bon, [trier les vêtements trop petits], Emmaüs passe le 20
+    mon mari est d'astreinte donc c'est moi qui [emmène les filles à l'équitation] samedi
+    l'[examen de solfège d'Achille] tombe le jour de mon anniv, le 4 mai
+    y faudrait ptet [tondre] avant que les voisins nous fassent une remarque
+    tu me rappelles de [sortir le poulet du four] dans 1h10 ? la dernière fois c'était du charbon
+    [changer l'eau du poisson] le dimanche matin, Bulle compte sur moi
+    jeudi 13 y a pas de trains, faut que je [trouve un covoiturage pour Lille]
+    [envoyer un petit mot à tata] dimanche, elle se fait opérer lundi
+    on passe à l'heure d'été ce week-end, [changer l'heure de la voiture]
+    [Préparer le chèque du menuisier] avant la livraison, 350 euros tout de même.
+    promis juré je [m'occupe du dossier de retraite] avant la fin de l'année
+    l'assistante m'a calé un [détartrage] le 29 à 8h, pourquoi j'ai dit oui à 8h
+    [prendre des nouvelles de Samuel], il va pas fort depuis la rupture
+    rappelle moi dans un quart d'heure de [déplacer la bagnole], je suis en double file
+    j'ai un [entretien chez Capgemini] mercredi 16h, [repasser ma chemise blanche] mardi soir
+    tous les deux mois [changer le filtre de la hotte]
+    [amener Moustache se faire castrer] le 12, à jeun depuis minuit le pauvre
+    le wifi de l'appart saute tout le temps, allez [appeler Free], 1h d'attente en perspective
+    demain après la sieste [parc avec Adèle et son fils]
+    [vérifier les pneus] avant l'autoroute, on part à 5h
+    Pouvez-vous ajouter [messe pour Henri] dimanche à 10 h 30 ? Merci bien.
+    c'est moi qui [ramène la sono] samedi, ils comptent dessus
+    on a eu l'appart !!! [résilier notre préavis], [ouvrir un contrat EDF] et [réserver un camion]
+    [livraison du canapé] jeudi entre 12 et 16, évidemment en plein milieu de la journée
+    [clôture des inscriptions au marathon relais] ce soir 20h00 tapantes
+    tu saurais me rappeler de [téléphoner au syndic] à 14h ? grand merci
+    [nuit] le 22, [nuit] le 23, repos le 24, et [journée] le 25, tu me notes ça ?
+    [ramener Oumar à la maison] après l'entraînement, 18h45 au gymnase
+    à la base je voulais rien faire dimanche mais [brunch avec la team de Lyon] 11h
+    faut juste que je pense à [débrancher le fer] avant de sortir haha
+    [payer le reste du voyage scolaire], 85 €, d'ici vendredi, par chèque évidemment
+    le vieux monsieur du 3e m'a demandé de l'aider alors [monter les courses de M. Lebrun] samedi matin
+    [Ambre débarque] vendredi soir, [changer les draps du clic-clac] du coup
+    un petit rappel pour [ouvrir aux peintres] demain 7h30, si c'est pas trop demander
+    [tirer les rois au bureau] lundi 16h, c'est mon tour de galette
+    [signer la carte de départ de Sandrine] avant vendredi, c'est son dernier jour
+    [bac de français] le 13 juin à 8h, dans 3 semaines, haha je vais mourir
+    le médiateur nous reçoit le 19 : [médiation avec le voisin], 17h en mairie
+    [vider la piscine gonflable] ce soir, y a des moustiques partout
+    ah oui pis [faire graver la gourmette], le baptême c'est dans dix jours
+    [régler l'avocate], 480 euros, elle accepte en deux fois, premier virement le 1er
+    dans la foulée tu mets aussi [scanner le bail] et [faire le dossier Visale]
+    la salle de bain est nickel mais faut encore [recoller le joint de la douche]
+    rappel pour l'[élec] demain 8h, je veux pas le louper
+    je vais à la [pêche avec Tonio] demain 5h30, c'est décidé
+    [commander la bûche à la boulangerie] avant le 20, pour 8 personnes
+    [préparer la pâte à crêpes] dimanche matin, faut qu'elle repose
+    [aller au drive] à 18h, commande déjà passée
+    [décongeler le poulet] ce soir sinon demain c'est pâtes
+    [couscous chez Fatou] samedi midi, apporter des boissons
+    [passer à la pharmacie chercher le sirop] avant 19h
+    [rdv renouvellement ordonnance] le 8 à 16h20 avec Dr Bensaïd
+    [payer la facture du garage] 340 € avant vendredi
+    [comparer les assurances auto] ce week-end, la mienne abuse
+    faut que je [demande une baisse de loyer à l'agence], la chaudière marche un jour sur deux
+    [m'inscrire au semi de Nantes] avant le 15, après c'est 10 € de plus
+    coucou ! [appeler Sonia] à 18h stp, bisous`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -3372,7 +3670,48 @@ export const fr: Examples = {
     [chat] retrouvé dans la baignoire du 5e, propre et vexé
     [fourrière] payée, j'ai demandé si y'avait une carte de fidélité
     ma coloc a déjà pris du [lait]
-    les [bougies] c'est maman qui les a achetées`,
+    les [bougies] c'est maman qui les a achetées
+    j'ai fini par le faire plus tôt que prévu, le [rapport d'activité] est envoyé
+    [colis] récupéré au relais juste avant la fermeture 😅
+    c'est bon j'ai [appelé la mairie], ils rappellent demain
+    la [lessive] est faite, les [lits] sont faits, y a plus que la salle de bain
+    [formulaire de la crèche] envoyé, avec 3 jours d'avance svp
+    voilà, [impôts] déclarés, je vais me servir un verre
+    jai rendu les [clés du local] à la gardienne
+    ça y est j'ai [réservé les billets de train], 48 euros l'aller, ça va
+    [chèque de caution] déposé ce midi
+    le [sapin] est descendu, décoré, et déjà attaqué par le chat
+    Les [confitures] sont étiquetées, il ne manque plus que les descendre à la cave.
+    [appelé la mutuelle], 50 min d'attente mais c'est réglé
+    bon, [vitres] faites, sauf celles du haut parce que vertige
+    j'viens de [poster le colis de Manon], elle l'aura mardi
+    l'[exposé] est passé, 14 !! coche
+    [cartons de la chambre] vidés, ceux du salon on en parle pas
+    [pneus neige] montés, on est bons jusqu'au printemps
+    done l'[attestation de sécu], téléchargée et envoyée
+    [dossier de logement] bouclé à 23h52, cardio du mois fait
+    j'ai dit pardon à Nadège, voilà, [m'excuser auprès de Nadège] c'est coché
+    [poubelles] sorties sous la pluie en chaussons
+    c'est fait pour le [virement à Julien], il va enfin arrêter de m'écrire
+    j'ai enfin [réparé la chasse d'eau] !! tuto youtube de 4 minutes pour 6 mois de flemme
+    [courses], [pressing] et [pharmacie], tout bon, manque juste la poste
+    ils ont signé le [compromis], c'est plus sur ma liste !!!
+    [plantes de la voisine] arrosées, le cactus aussi tant pis
+    [vaccin du bébé] ok, il a hurlé 3 secondes et moi 10 minutes
+    le [lave-vaisselle] est vidé, rempli et relancé
+    [mail à la prof de Noé] parti, j'ai relu 12 fois
+    jsuis passé à la [déchetterie], le coffre sent encore le canapé mouillé
+    [rangé le placard de l'entrée], j'ai retrouvé 3 parapluies et un gant
+    hop, [ordonnance] récupérée
+    [litière] changée, me remercie pas Minouche surtout
+    Le [repas des anciens] est réservé, pour quatre personnes.
+    [facture du plombier] payée, ça fait mal, 312€
+    [devoirs des petits] faits, [cartables] prêts, moi HS
+    [pot de départ de Sandrine] organisé, enveloppe remplie, discours écrit sur un ticket de caisse
+    ok la [chaudière] a eu son entretien, tampon et tout
+    [courses] faites, j'ai tenu bon au rayon chocolat
+    [pilulier] rempli pour toute la semaine
+    [loyer] viré, adieu petit salaire`,
   'task.remove': `
     annule le rappel pour la [pharmacie]
     enleve le [beurre] de la liste, j'en ai encore
@@ -3680,7 +4019,43 @@ export const fr: Examples = {
     non finalement retire le dernier
     laisse tomber le [lavage de la voiture], il va pleuvoir demain
     oublie le [pique-nique], il va faire moche
-    les [vitres] tant pis, il pleut toute la semaine`,
+    les [vitres] tant pis, il pleut toute la semaine
+    le [cours de poterie] est reporté sine die, donc enlève-le
+    finalement ils annulent carrément la [visite de l'usine]
+    laisse tomber le [covoit avec Steph], je prends le train
+    celui d'à l'instant c'est pas la peine en fait
+    y a deux rappels pour l'[électricien], vire celui de 10h
+    plus besoin d'[appeler le garage], la voiture a redémarré toute seule
+    le [resto] de vendredi est annulé, Cédric a le covid
+    oublie le [cadeau pour la maîtresse], les parents délégués s'en occupent
+    efface [tondre la pelouse], le voisin l'a fait, un ange ce type
+    tu peux virer le [cours de yoga], la prof s'est cassé le poignet
+    nan mais j'ai mis le [dentiste] deux fois, garde qu'un
+    supprime tout ce qui parle du [déménagement], c'est derrière nous
+    pas besoin d'aller chercher le [recommandé], c'était pour le voisin
+    La [visite chez Odette] n'aura pas lieu, elle est partie chez sa fille.
+    enlève le [rdv chez le banquier], j'ai tout fait en ligne
+    pas le premier, le deuxième rappel, enlève le
+    finalement je vais pas au [salon du livre], trop de monde
+    annule la [babysitter], on reste à la maison, le film sera pas fou mais bon
+    jamais demandé ça moi, tu peux l'effacer
+    on laisse tomber la [peinture du salon], on déménage en juin
+    le vendeur a plus donné signe de vie, donc l'[achat du vélo] c'est mort
+    Merci de retirer la [réunion des anciens élèves], je n'irai pas cette année.
+    [racheter un grille-pain] pas la peine, il remarche, c'était la prise lol
+    le médecin dit que c'est bénin, l'[échographie] c'est plus utile
+    j'irai pas à la [soirée de Maxence], trouve pas d'excuse, enlève juste
+    le rappel de 18h tu peux l'enlever, je suis déjà parti
+    Arthur dort finalement chez son père donc [chercher Arthur au judo] ça dégage
+    l'[arrosage des plantes] est noté deux fois, une seule suffit
+    oups mauvaise conversation, supprime ça
+    la proprio a fait venir quelqu'un, pas besoin de [chercher un serrurier]
+    le prof a annulé le [contrôle d'histoire], dieu existe
+    le [foot] de demain, on est que 6, c'est mort
+    j'ai plus besoin de [me lever à 6h] demain, formation en distanciel 🙏
+    on s'est séparés donc bon, [dîner d'anniversaire avec Alex] tu peux enlever
+    les deux derniers tu peux les jeter, le premier je le garde
+    plus la peine pour la [nounou], j'ai trouvé quelqu'un`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -4109,7 +4484,98 @@ export const fr: Examples = {
     encore 5 min svp
     [coiffeur] plus tôt, à 10h
     oups le [ciné] c'est dimanche
-    ah non, le [yoga] c'est jeudi`,
+    ah non, le [yoga] c'est jeudi
+    ils m'ont décalé au 14, comme si j'avais que ça à faire
+    l'[entretien chez Decathlon] c'est le 11 maintenant
+    ah non attends le 6 c'est férié, jeudi alors
+    le secrétariat vient d'appeler, la [coloscopie] est avancée au 22, bon bah au moins ce sera fait
+    c'est plus à la clinique Pasteur mais au nouveau centre, à côté du Lidl
+    finalement plus tôt que prévu, 8h15 au lieu de 9h
+    le [contrôle technique] on verra après la paie
+    Kevin peut pas jeudi du coup [padel] vendredi meme heure
+    le prof nous a filé une semaine de plus pour le [mémoire], donc le 27 😮‍💨
+    La [réunion de copropriété] a été reportée au mercredi 18 à 19 heures.
+    jme suis gourée c pas mardi c mercredi
+    pas la force de [trier les papiers] ce soir, remets ça à dimanche
+    [kiné] 17h30 au lieu de 16h, il a eu un désistement
+    la cousine arrive un train plus tard donc [gare] 19h42 et pas 18h42
+    repousse la [vidange] de quinze jours, la voiture est encore chez mon frère
+    ma cheffe veut le [budget] pour lundi midi et plus pour mercredi, elle est marrante elle
+    mets plutôt le rappel des [lentilles] le matin, le soir je dors deja à moitié
+    bon le [ménage du garage] ça attendra qu'il fasse moins froid, genre avril
+    le [mariage de Sofiane] a changé de salle, c'est au domaine des Tilleuls maintenant
+    ils ont inversé, j'ai [oral d'espagnol] le matin et [maths] l'aprem
+    on a décalé le [barbecue] à cause de la pluie, dimanche prochain si tout va bien
+    tu peux me le remettre dans une heure ? je suis au volant
+    le [plombier] viendra finalement que le 30, d'ici là on se lave chez les voisins lol
+    l'[audience] est renvoyée au 4 novembre
+    Mon [rendez-vous chez le cardiologue] est repoussé à la rentrée, le docteur part en congé.
+    le [dîner chez Maud], on a dit 20h30 en fait, pas 20h
+    jai échangé avec Samira, je fais le 12 et elle prend le 15
+    ouais non pas demain, après-demain
+    [appeler les impôts] ça peut attendre la semaine pro, c'est fermé le vendredi aprem
+    la crèche ferme plus tôt vendredi donc [récupérer Nino] à 16h
+    [EDF] passe entre 14 et 16 au final, pas le matin
+    l'[accouchement] est programmé au 9 maintenant, une semaine avant le terme 😳
+    pour le [dossier de bourse] ils acceptent jusqu'au 31, ouf, mets le 29 pour etre large
+    après le boulot j'aurai jamais le temps pour la [déchetterie], samedi matin plutot
+    le [véto] préfère voir Pixel lundi, donc plus samedi
+    nouvelle date pour le [permis] : 3 juin 10h20, centre de Villeurbanne
+    je ferai les [vitres] quand les ouvriers seront partis, vendredi donc
+    Le [concert de la chorale] est avancé d'une demi-heure.
+    changement de programme, [ciné] à la séance de 22h, Jo finit tard
+    c'est en visio finalement l'[entretien avec la DRH], même jour même heure
+    zut, le 1er mai tout est fermé. décale ma [coupe de cheveux] au 2
+    tout ce qui reste aujourd'hui tu me le mets à demain, je suis rincée
+    le [livreur du frigo] m'a envoyé un sms, créneau de 7h à 9h au lieu de l'après midi
+    la [garde] de samedi passe à dimanche, Aurélie est malade
+    [payer la taxe foncière] pas avant le 15, j'ai pas encore touché mon salaire
+    en fait l'[avion] décolle à 6h10 et pas 7h10, donc tout une heure plus tôt 😭
+    les [couches de peinture] on fera ça après Pâques, ma femme veut rien entendre avant
+    le prof est malade, [cours de guitare] remplacé lundi 18h
+    laisse moi encore deux jours pour [rendre les livres à la médiathèque]
+    le [rdv à la banque] ils l'ont mis à l'agence de Bègles, l'autre a fermé
+    rappelle-moi ça plutôt quand je serai rentré, vers 19h
+    la [date limite Parcoursup] a été repoussée au 3 avril !!
+    bon le [repas de famille] est chez tata Monique finalement, 12h30
+    mon [rdv ostéo] a sauté, elle me reprend le 19 à 11h
+    on part vendredi soir au lieu de samedi matin, moins de bouchons
+    j'ai demandé un délai à la CAF pour les [justificatifs], ils me laissent jusqu'au 20
+    le [foot de Mathis] c'est à 14h au stade municipal cette fois, pas à 10h
+    nan mais mercredi je suis de nuit, mets la [machine à laver à réparer] jeudi
+    Veuillez reporter l'[arrosage des géraniums] à demain matin, il a plu.
+    avance le [réveil] d'un quart d'heure demain, y a grève
+    la [brocante] est décalée d'une semaine à cause des élections
+    elle m'a écrit, [café avec Inès] 15h plutôt que 14h
+    le client a craqué il veut la [maquette] ce soir, jpp
+    pas ce week-end pour [laver la voiture], ils annoncent de la boue partout, le suivant
+    [vaccin du petit] au 8, il avait 39 ce matin donc pas question
+    mon [shift] de demain commence à 11 au lieu de 9, grasse mat 🥳
+    le [notaire] a repoussé la signature au 26, il manque encore un papier
+    on a trouvé un autre créneau pour l'[IRM], mardi 7h40, à Saint-Luc
+    j'ai pas fini ma [compta], redonne moi jusqu'à vendredi
+    [rappeler Gégé] tout à l'heure plutôt, là il est à table
+    la [fête de l'école] est tombée à l'eau samedi, ils la refont le 28
+    c'est le 17 pas le 7, j'avais mal lu la convoc
+    après réflexion le [semis de tomates] fin mars c'est trop tôt, mi avril
+    le directeur a bougé le [point hebdo] au lundi 9h, quelle idée
+    ma [prise de sang] à jeun, donc mets la le matin et pas à 15h, gourde que je suis
+    le [départ en rando] est repoussé à 9h, trop de brouillard à l'aube
+    mon [frère] débarque un jour avant, donc jeudi !!
+    Le [ramonage], finalement, sera fait après les vacances de la Toussaint.
+    tkt mets ça au mois prochain
+    pour l'[inscription au judo] y a prolongation jusqu'à samedi
+    le [rendez-vous de Louise chez l'orthophoniste] passe du mardi au jeudi, toujours 17h
+    la [soutenance] sera en salle B204, ils ont changé
+    on m'a mis du soir le 9 au lieu du matin
+    j'y arriverai pas avant midi, remets la [lettre de motivation] à 14h
+    la [visite du T2] c'est ce soir 18h ou rien qu'il me dit, donc ce soir
+    finalement je passe à la [pharmacie] demain, yavait une queue de malade
+    [dépôt du dossier MDPH] après le rdv avec le psychiatre, il doit encore signer un truc
+    mon [dentiste] a ouvert un nouveau cabinet rue des Carmes, c'est là bas le 13
+    le [livreur] passera entre 17 et 19 et non le matin
+    pas ce soir la [salle de bain], demain matin avant le taf
+    garde le rappel de l'[électricien] mais mets le à 9h`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -4381,7 +4847,36 @@ export const fr: Examples = {
     la mairie a distribué des [bananes] et des [madeleines], j'en ai gardé pour demain
     j'ai claqué mes derniers tickets resto : [saumon], [aneth], et des [pommes de terre grenaille], ce soir je séduis
     j'ai acheté du [lait] et des [œufs]
-    acheté des [yaourts] et du [jus]`,
+    acheté des [yaourts] et du [jus]
+    une demi-douzaine d'[œufs], une botte de [radis] et du [beurre salé]
+    le voisin m'a refilé un cageot de [pommes], on va en bouffer jusqu'à noël
+    pris 2 packs de [lait demi-écrémé] et une plaquette de [beurre doux]
+    [crème fraîche] bonne jusqu'au 3
+    une livre de [cerises] au marché, hors de prix mais bon
+    jai pris 3 boîtes de [thon], un paquet de [coquillettes], et du [gruyère râpé]
+    Une barquette de [fraises] et deux kilos de [pommes de terre nouvelles], du producteur.
+    y a un reste de [gratin dauphinois] au frigo, à finir avant jeudi
+    retour de drive : [jambon], [yaourts à la vanille], [courgettes], ils ont oublié les oeufs évidemment
+    six tranches de [saumon fumé], dlc le 28
+    j'ai congelé un kilo de [bœuf haché], moitié prix chez Inter
+    un régime entier de [bananes] pour 1€50 au marché de Montreuil
+    une douzaine d'[huîtres] dans le bac du bas, touche pas c'est pour ce soir
+    mamie est repassée, donc un bocal de [cornichons], deux pots de [confiture de mirabelles] et du [pâté]
+    un filet d'[oignons] et trois têtes d'[ail], ça devrait aller pour le mois
+    le [steak] c'est à consommer avant demain
+    acheté un bidon de [lessive] et 12 rouleaux de [papier toilette]
+    j'ai trouvé du [tofu fumé] en promo, 4 blocs lol
+    bout de [comté] dans la boîte bleue, une demi meule presque
+    une brique de [soupe de potiron] et un sachet de [mâche] qui périme samedi
+    2 bouteilles de [jus d'orange], 1 cubi de [rosé], l'essentiel quoi
+    ramené du taf un plateau de [sandwichs], y en a pour deux jours
+    une poignée de [haricots verts] du jardin, la première de l'année !
+    [moutarde] et [vinaigre de cidre], check, plus un sac de [riz basmati] de 5 kg
+    les [crevettes] sont au congélo, bonnes jusqu'en février
+    chui passé au boucher, 4 [merguez] et un [poulet fermier]
+    un quart de [brie], une [flûte] et du [raisin noir], l'apéro est sauvé
+    l'amap a mis 1 kg de [topinambours], je sais même pas par où ça commence
+    [raclette] achetée pour samedi, 800 g et des [patates]`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -4553,7 +5048,25 @@ export const fr: Examples = {
     donc on a mangé toute la [glace], 2 litres, à 9h du matin
     bu la dernière [blonde maison], elle avait un goût de banane et de victoire
     mangé sa [glace pistache] à elle par vengeance et c'est même pas bon la pistache
-    bon bah le [steak] est foutu hein`,
+    bon bah le [steak] est foutu hein
+    les gosses ont mangé tous les [yaourts], tous
+    plus de [brie], on l'a terminé hier devant le match
+    j'ai jeté la [salade], elle marchait toute seule
+    fini le [jus de pomme] au goulot, ne me juge pas
+    Les trois dernières [clémentines] ont été mangées ce matin.
+    le chien a chopé le [rôti] sur le plan de travail 😭
+    on a sifflé la bouteille de [cidre] avec les crêpes
+    poubelle pour le [guacamole], il était marron
+    mon ado a vidé le paquet de [céréales] en une soirée, et le [lait] avec
+    la moitié du [melon] y est passée à midi
+    reste plus rien du [tiramisu], Fred s'est resservi trois fois
+    j'ai balancé deux [avocats], durs lundi pourris mardi
+    les [restes de couscous] c'est bon, englouti
+    jai utilisé tous les [œufs] pour le gâteau de Nour
+    hop le dernier [kinder], personne a rien vu
+    le [fromage blanc] avait une barbe, direct au compost
+    les deux [parts de pizza] d'hier, petit dej de champion, y en a plus
+    on a fini le [cassoulet] d'hier, boîte vide`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours
@@ -4936,7 +5449,44 @@ export const fr: Examples = {
     faut acheter du [paracétamol]
     prendre de l'[aspirine] et des [mouchoirs] à la pharmacie
     racheter du [sirop pour la toux]
-    acheter un [spray nasal], j'ai le nez bouché`,
+    acheter un [spray nasal], j'ai le nez bouché
+    faut du [pain] et des [sacs poubelle] avant ce soir
+    note [litière] et [croquettes], les chats me jugent
+    il reste deux [œufs]
+    plus de [mouchoirs], et du [liquide vaisselle]
+    y a presque plus d'[huile d'olive], juste un fond
+    qui a fini le [café] sans rien dire ??? faut en reprendre
+    on est à court de [couches], il en reste genre 3 pour la nuit
+    faudrait [éponges], [javel] et un truc pour la machine, du [sel régénérant]
+    le [dentifrice] je le coupe aux ciseaux depuis trois jours, donc voilà
+    Il faudrait racheter une plaque de [chocolat noir] et un kilo de [farine].
+    un demi [citron] tout sec et c'est tout, ajoute des citrons
+    prends une botte de [persil] si tu passes, enfin note le
+    plus une goutte de [lait], céréales à l'eau ce matin, triste vie
+    [croquettes] bientôt finies, elle me fixe déjà
+    pour samedi il nous faut 2 [baguettes], 500 g de [chipolatas] et une [salade verte]
+    jpeux plus me laver les cheveux, [shampoing] vide
+    dernier rouleau de [PQ] entamé, urgence absolue
+    ya pu de [pâtes], qui n'a plus de pâtes chez lui sérieux
+    liste : un pack de [bière], des [chips], des [olives vertes]
+    je suis en train de faire une béchamel et y'a pas de [noix de muscade], note
+    le [gel douche] c'est sur la fin
+    manquera du [beurre] pour les sablés, il en faut 250 g et j'en ai la moitié
+    faut reprendre des [pastilles lave-vaisselle], j'en suis à tout faire à la main
+    une cannette de [coca] restante et c'est la mienne, rachètes-en
+    [serviettes hygiéniques] svp, un paquet, vite
+    des [ampoules], du [scotch], et des [sacs congélation], les petits, pas les grands
+    le [miel] est vide et j'ai mal à la gorge, forcément
+    plus que trois [pommes de terre] et elles ont des bras
+    la boîte de [pansements] est vide, Basile est tombé trois fois cette semaine
+    [eau gazeuse] terminée, faut reprendre un pack
+    plus de [doliprane] à la maison, et de [sparadrap]
+    merci t'es top, ah et y a plus de [sucre]
+    ajoute acheter tout le [lait]
+    ajoute acheter toute la [farine]
+    ajoute acheter du [beurre]
+    ajoute acheter des [oeufs] pour le gâteau
+    ajoute : acheter tout le [fromage] râpé`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -5163,7 +5713,53 @@ export const fr: Examples = {
     midi, juste des restes de [blanquette]
     Au dîner : [raclette] et deux [mandarines].
     ce soir reste de [tartiflette], c'est tout
-    le midi un [jambon-beurre] et un [flan]`,
+    le midi un [jambon-beurre] et un [flan]
+    deux [œufs au plat] debout dans la cuisine
+    j'ai mangé une demi [baguette] sur le chemin, elle était chaude, pas ma faute
+    [steak frites] et un demi de [bière]
+    midi : [croque-monsieur], [salade], [café]
+    ce matin deux [tartines de confiture] et un grand bol de [chocolat chaud]
+    [blanquette de veau] chez ma mère, resservie deux fois 🤤
+    [kebab sauce blanche] à 2h du mat
+    un [jambon beurre] dans le train
+    [galette complète] et bolée de [cidre], vive la Bretagne
+    que dalle à midi, juste une [pomme]
+    [raclette] 🧀🧀🧀
+    Un [potage de légumes], une tranche de [jambon] et une [compote].
+    bol de [ramen] avec Yuki
+    [couscous] du vendredi chez ma belle-mère, je roule
+    hier soir [pâtes au pesto], encore
+    goûter : [pain au chocolat] (oui pain au chocolat) et [jus de raisin]
+    [chocolatine] et [café crème] avant le taf
+    [tartiflette], un verre de [blanc], sieste
+    huit [sushis au saumon] et une [soupe miso]
+    quatre [biscottes] et un [thé], gastro oblige
+    [moules frites] sur le port avec les copains
+    un bout de [quiche lorraine] froide, debout
+    [mafé] de chez Aminata, une tuerie
+    pti dej [flocons d'avoine], [banane], [café noir]
+    dîner léger, [velouté de poireaux] et [fromage]
+    [tacos trois viandes], je regrette rien, si un peu
+    cantine : [poisson pané], [épinards], [flan]
+    la moitié de la [purée] du petit, voilà mon repas
+    [poutine] avec une [liqueur], chu plein
+    [ratatouille] réchauffée et deux [œufs] dessus
+    [cassoulet en boîte], seul, heureux
+    13h [salade de lentilles], 16h [madeleines], beaucoup de madeleines
+    une [fricadelle] et une grande [frite andalouse] sur la place Jourdan
+    un [bo bun] géant et un [thé glacé]
+    pas de petit dej, [sandwich thon crudités] vers 14h
+    [hachis parmentier] et un [yaourt]
+    [rougail saucisse] ce midi comme à la maison
+    [pot-au-feu], et deux verres de [bordeaux], c'était dimanche quoi
+    trois [crêpes au sucre] pour le dîner, je suis adulte je fais ce que je veux
+    [filets de perche] au bord du lac
+    un [bagel] et un [latte] entre deux réunions
+    Ce soir, [endives au jambon] et une [clémentine].
+    des [chips]. c'est tout. des chips
+    [thieb au poisson] et un [bissap] bien frais
+    [œuf mayo], [bavette], [île flottante], menu ouvrier 14,50
+    [riz au lait] à la cuillère directement dans la casserole`,
   'water.drink': `
     bu un grand verre d'eau
     j'ai bu deux verres d'eau
@@ -5274,7 +5870,22 @@ export const fr: Examples = {
     600 ml bus pendant l'échauffement
     j'arrose, je bois, j'arrose, je bois : 4 verres
     verre d'eau bu. entre deux sanglots mais bu
-    trois verres d'eau, gueule de bois de bonheur`,
+    trois verres d'eau, gueule de bois de bonheur
+    un verre là
+    presque rien bu aujourd'hui, un verre maintenant
+    gourde de 75 cl finie
+    2 verres d'eau en rentrant du sport
+    j'ai descendu la bouteille entière, 1,5 litre, fait trop chaud
+    petit verre avant de dormir
+    Un grand verre d'eau au réveil, comme le conseille le docteur.
+    encore une gorgée, ça compte ? allez une tasse
+    4e verre 💧
+    une demi bouteille pendant la réu
+    eau pétillante, une canette de 33
+    bu 50cl d'un coup, j'ai le hoquet
+    la carafe du midi à moi toute seule
+    mug d'eau chaude avec citron
+    j'avais mal au crâne, évidemment, 3 verres d'affilée du coup`,
   'dose.take': `
     j'ai pris mon [doliprane] à 14h
     c bon j'ai pris ma [ritaline]
@@ -5466,7 +6077,37 @@ export const fr: Examples = {
     je les ai pris à 9h et demie
     oui, pris à 10h
     celui de ce matin, pris à 6h45
-    je l'ai avalé juste après 7h`,
+    je l'ai avalé juste après 7h
+    [Levothyrox] pris mais à 11h au lieu de 7, la honte
+    je l'ai pris ce matin, j'ai juste pas coché
+    avalé le [cachet pour la tension]
+    oublié l'[antihistaminique] hier soir, tant pis je saute
+    [Ritaline] à 8h05 avec le café
+    J'ai bien pris mon [Kardégic] ce midi, avec un peu de retard.
+    pas pris la [pilule] hier, j'étais chez Max sans ma plaquette
+    deux [dolipranes] d'un coup, ma tête va exploser
+    [vitamine D], l'ampoule du mois, c'est fait
+    jai sauté la dose de midi, j'étais en réunion
+    ok les [gouttes pour les yeux] c'est mis, enfin surtout sur la joue
+    le [Concerta] il est resté sur la table, donc pas aujourd'hui
+    [metformine] prise avec le dîner, comme il faut pour une fois
+    fait ma piqûre d'[insuline] à 12h30
+    une bouffée de [Ventoline] après les escaliers
+    le petit a eu son [Amoxicilline], moitié dans la bouche moitié sur le pyjama
+    pris le [truc pour l'estomac], le rose
+    c'est pris 👍 tu peux arrêter de sonner
+    [fer] avalé avec du jus d'orange, beurk
+    volontairement pas pris la [mélatonine], je voulais voir, bah il est 3h
+    jviens de prendre la [sertraline], 4h en retard mais prise
+    l'[Eliquis] du soir, oui, à l'instant
+    zappé tout le week-end le [magnésium]
+    le [comprimé pour la thyroïde] je l'ai pris en me levant, à jeun
+    [ibuprofène] 400 vers 15h pour le dos
+    encore oublié celui du soir, je m'endors avant
+    [spray nasal] fait, deux côtés
+    j'ai mis la [crème à la cortisone] sur le coude de Malo ce matin
+    [lithium] pris à 22h pile
+    je devais le prendre à table, fait au dessert, ça ira`,
   'dose.plan': `
     [doliprane] toutes les 6h jusqu'à dimanche
     j'ai oublié mon [levothyrox] ce matin
@@ -5688,7 +6329,30 @@ export const fr: Examples = {
     zut j'ai pas pris le [concerta] ce matin, je le prends là ?
     pas encore pris la [ritaline] et il est 15h, c'est encore bon ?
     j'ai pas pris mon [comprimé] hier, j'en prends deux ?
-    le médecin dit [ramipril] à 10h à partir de lundi`,
+    le médecin dit [ramipril] à 10h à partir de lundi
+    le médecin veut que je prenne le [Concerta] à 7h et plus à 9h
+    rappelle moi l'[antibio] matin midi et soir pendant 6 jours
+    faut que je fasse renouveler l'ordonnance de [Ritaline] avant mardi
+    je prendrai l'[antibiotique] plus tard, là j'ai rien dans le ventre
+    c'était quand mon prochain [rappel tétanos] déjà
+    la [pilule] d'hier je l'ai oubliée, je fais quoi, j'en prends deux ?
+    jai le droit de boire un verre avec le [tramadol] ?
+    [Augmentin] matin et soir pendant 7 jours, au milieu du repas
+    Le docteur a réduit le [bisoprolol] à un demi-comprimé le matin.
+    à quelle heure je dois prendre la [Ritaline] de l'aprem
+    plus que 4 gélules de [Strattera], faut que je demande l'ordonnance
+    combien de temps entre deux [dolipranes] ?
+    le psy me monte à 36 de [méthylphénidate] dès lundi
+    rappelle moi le [collyre] toutes les 4 heures, même si je râle
+    le [Levothyrox] c'est avant ou après le petit dej ?
+    j'ai pris celui du matin à midi, je décale celui du soir ou pas
+    la piqûre d'[anticoagulant] l'infirmière passe la faire à 18h tous les jours
+    nouveau traitement : [lamotrigine] 25 le soir, on augmente dans quinze jours
+    ma fille a 38,7 elle pèse 14 kilos, combien de [Doliprane sirop]
+    l'ordonnance pour le [Xarelto] expire le 12
+    repousse mon [comprimé pour la tension] à 20h aujourd'hui, je suis sur la route
+    j'ai le [vaccin contre la grippe] à refaire quand moi
+    [Kestin] un par jour jusqu'à fin mai, merci les bouleaux`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -6013,7 +6677,28 @@ export const fr: Examples = {
     [clés dans le bol] en rentrant, deuxième jour d'affilée
     [pas écrit à l'ex], jour 9
     j'ai fait ma [respiration carrée] sur un lit de camp à côté d'un trombone
-    un [tiroir rangé] par jour, fait, j'ai retrouvé 3 piles et un passé`,
+    un [tiroir rangé] par jour, fait, j'ai retrouvé 3 piles et un passé
+    [étirements] faits entre deux machines
+    [Étirements du dos] faits, sans médicament aujourd'hui
+    20 min de [piano], fait
+    [méditation] ok, surtout pensé à ma liste de courses
+    [couru] sous la grêle, folle que je suis
+    j'ai fait mon quart d'heure d'[espagnol] dans le bus
+    [journal] écrit, deux pages
+    [abdos] ✅
+    Ma [promenade] de ce matin est faite, 4 kilomètres le long du canal.
+    téléphone posé à 21h50, [pas d'écran] réussi
+    [appel à mamie] du dimanche, fait, elle m'a tenu 45 min sur ses genoux
+    [yoga] avec le chat sur le ventre
+    30 min de [vélo d'appart] devant Koh-Lanta
+    [fil dentaire] 5e soir de suite, qui suis-je
+    ok [lecture], dix pages avant de piquer du nez
+    [solfège] bouclé pendant la sieste du petit
+    [piscine] ce midi, 40 longueurs et l'eau était gelée
+    lit fait, fenêtre ouverte, [routine du matin] validée
+    jai [dessiné] une chaise. moche. mais dessinée
+    [escalade] avec Bérénice, plus de peau sur les doigts
+    c'est bon pour la [gym du dos], le kiné sera fier`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
@@ -6226,7 +6911,32 @@ export const fr: Examples = {
     [regarder mon compte] tous les lundis sans me cacher les yeux
     [appeler ma fille] à 19h tous les jours, pas 19h05
     à partir de maintenant je [danse sur une chanson] avant le petit dej, thérapie de pauvre
-    je voudrais [mettre 1 euro dans le bocal] à chaque fois que je dis « désolée » pour rien`,
+    je voudrais [mettre 1 euro dans le bocal] à chaque fois que je dis « désolée » pour rien
+    je voudrais [lire avant de dormir] tous les soirs au lieu de scroller
+    faut que je me remette à l'[aquagym] toutes les semaines
+    [manger un fruit] tous les jours, ça serait un début
+    je veux [boire un verre d'eau au réveil] tous les matins
+    un quart d'heure d'[anglais] par jour
+    je veux [marcher 30 min] tous les midis
+    [méditer] chaque matin avant de toucher au téléphone
+    une fois par semaine [appeler ma grand-mère], elle le mérite
+    je me mets à la [gym du dos] lundi mercredi vendredi, ordre du kiné
+    [pas d'écran après 22h] en semaine, souhaite-moi bonne chance
+    [ranger le bureau 5 minutes] avant de partir, tous les jours
+    Je souhaite reprendre le [chant], deux fois par semaine.
+    [écrire trois lignes dans mon journal] le soir, même nulles
+    à partir de janvier [piscine] le mardi et le samedi
+    pendant le carême [pas de sucre], on tente
+    faut que je fasse mes [gammes] tous les jours, 10 min c'est rien
+    [lire une histoire aux petits] chaque soir, pas juste quand j'ai l'énergie
+    [se coucher avant minuit], au moins les soirs de semaine
+    [squats] 3 fois par semaine jusqu'à l'été
+    [passer le fil dentaire] tous les soirs, la dentiste m'a engueulé
+    j'ai envie de [dessiner] un peu tous les jours
+    [faire mes comptes] le dimanche, histoire d'arrêter les surprises
+    [sortir prendre l'air] au moins une fois par jour, même s'il pleut, je deviens une plante
+    trois séances d'[escalade] par mois
+    [balade avec le chien] après dîner, tous les soirs, ça nous fera du bien à tous les deux`,
   'bill.add': `
     je viens de m'abonner à [Mubi], 9,99 par mois
     le proprio augmente le [loyer] à 780 à partir de janvier
@@ -6490,7 +7200,69 @@ export const fr: Examples = {
     le [foyer] prend 210 par mois à partir du 1er
     [crédit immobilier] 874 par mois pendant 25 ans, j'aurai 61 ans et mal au dos
     le bocal à part, le [remboursement à tonton Serge] commence le 5, 60 par mois
-    tente pas de comprendre, je loue un [emplacement au port], 95 par mois`,
+    tente pas de comprendre, je loue un [emplacement au port], 95 par mois
+    la [salle de sport] prélève le 10 maintenant et plus le 5, toujours 29,90
+    [cantine de Jules] 64 euros tous les mois à partir de septembre
+    le box de rangement c'est 55 par mois, prélevé le 3, note [box de rangement]
+    je me suis mise au [panier bio], 22 euros par semaine le mercredi
+    le [loyer] passe à 950 à partir du mois prochain
+    ils vont me prendre 19,99 maintenant pour [Netflix], c'était 13 avant
+    [assurance auto] annuelle au lieu de mensuelle, 612 en janvier
+    j'ai pris [Basic Fit], 22,99 toutes les 4 semaines
+    la [mutuelle] augmente encore, 87€ au lieu de 79, et je suis jamais malade
+    [Spotify famille] c'est 21 balles le 12 de chaque mois
+    Les [charges de copropriété] s'élèvent désormais à 240 euros par trimestre.
+    nouveau [forfait Free] 19,99, prélevé le 4
+    [cours de piano de Lise] 95 par mois de septembre à juin
+    EDF m'a refait l'échéancier, 134 par mois pour l'[électricité]
+    mon [crédit voiture] 218,40 le 5, encore 31 mois youpi
+    on a signé pour la [crèche], 412 euros par mois, moins la caf
+    la [box internet] sort de la promo, 39,99 dès mars
+    je donne 10 € par mois à [Médecins sans frontières] depuis aujourd'hui
+    [parking] 70 par mois, payé au voisin en liquide, le 1er
+    ah et [iCloud] 2,99, le truc que j'oublie toujours
+    le [pass Navigo] a pris 2 euros, 88,80 maintenant
+    jpaye ma part du [loyer], 430, à Chloé avant le 3
+    [Canal+] 45,99 pendant 24 mois, mon mec a craqué
+    la [taxe d'habitation] de la résidence secondaire je l'ai mensualisée, 61 par mois
+    [assurance du chat] 17 euros, elle mange déjà mieux que moi
+    passé en annuel pour [Duolingo], 59 le 8 novembre
+    la proprio m'augmente de 12 euros, ça fait 672 de [loyer]
+    [femme de ménage] 54 toutes les deux semaines, meilleure décision
+    l'abonnement au [Monde] passe de 1€ à 12,99 ce mois ci
+    [pension alimentaire] 310, le 5, virement auto
+    on m'a prélevé 8,99 pour [Amazon Prime Video], ah bon, note le alors
+    [prêt étudiant] remboursement qui commence en octobre, 156 par mois 😬
+    le [gaz] 92 par mois l'hiver, ils ont recalculé
+    [Disney+] avec pub 5,99
+    L'[abonnement au théâtre] coûte 180 euros par saison, payable en septembre.
+    ma fille a sa [ligne de téléphone] maintenant, 7,99 le 20
+    [cotisation syndicale] 14 € par mois, y a intérêt à ce que ça serve
+    l'[eau] c'est 45 tous les deux mois ici
+    [ChatGPT] 23 euros par mois, pour le boulot hein
+    à partir de janvier le [garage] est à 85
+    la [cantine] a augmenté, 4,10 le repas, donc 66 par mois à peu près
+    je partage [YouTube Premium] avec mon frère, 6 balles chacun
+    [assurance habitation] 14,20 par mois chez la MAIF
+    [nounou] 780 ce mois ci et tous les suivants, pajemploi déduit
+    le [box de stockage] me coûte 59 maintenant et non 49, les rats
+    [Hydro] 112 piasses aux deux mois
+    [caisse maladie] 389 francs dès janvier, on rigole plus
+    [Adobe] 26 par mois engagement un an, j'ai pas lu les petites lignes
+    mets le [crédit immo], 1 043, le 7
+    j'me suis abonné à [Vélib] 3,90 par mois
+    [PlayStation Plus] 71,99 l'année, renouvelé hier sans prévenir
+    la [licence de hand de Yanis], 160 chaque septembre
+    [maison de retraite de maman] 2 350 par mois, ils ont pris 90 d'un coup
+    ils baissent l'[assurance moto] à 38, miracle
+    renégocié mon [forfait Orange], 16,99 à la place de 29,99 🎉
+    le [Cned] c'est 74 euros jusqu'en juin
+    tous les 15 du mois [Leasing Clio] 249
+    [Télé Loisirs] de mamie, c'est moi qui paye, 6,50 par mois
+    [surveillance alarme] 29,90 ça tombe le 25
+    le [coworking] 150 par mois trois jours par semaine
+    l'école de conduite me prélève 120 par mois pour le [permis], jusqu'à avril
+    avec l'indexation le [bail du local] monte à 1 130 dès le 1er`,
   'bill.end': `
     résilie [canal]
     tu peux annuler [deezer] pour moi
@@ -6632,7 +7404,28 @@ export const fr: Examples = {
     j'ai arrêté les [cours de solfège], je joue d'oreille et ça s'entend
     annulé l'abonnement à [Mariages.net], j'ai coché « autre raison »
     plus de [Netflix] plus de [chaîne foot], on se raconte des films le soir
-    on sépare les comptes, donc j'arrête de payer sa [salle de muscu]`,
+    on sépare les comptes, donc j'arrête de payer sa [salle de muscu]
+    j'ai viré [Deezer], personne l'utilisait
+    [Canal] résilié mais ça court jusqu'en mars
+    la [salle de sport] c'est plus que jusqu'à la fin du mois
+    j'arrête [HelloFresh], trop cher pour du riz
+    fini le [crédit voiture] !! dernière mensualité passée ce matin
+    je veux me désabonner d'[Audible], j'ai 9 livres pas écoutés
+    Mon abonnement à [Notre Temps] s'arrête en juin, je ne le renouvelle pas.
+    j'ai rendu le [box de stockage], plus rien à payer
+    [Netflix] coupé, on a qu'à parler entre nous mdr
+    la [nounou] c'est terminé fin août, il rentre à l'école mon bébé
+    faut que je résilie la [mutuelle étudiante], ma boîte en a une
+    mon ex paye plus sa part et moi j'ai annulé [Disney+]
+    le [parking] je l'ai lâché, j'ai vendu la voiture
+    [Tinder Gold] annulé, encore actif jusqu'au 9, on sait jamais
+    stop [Adobe], ils me prennent 80 balles de frais de sortie
+    plus de [cours de piano de Lise] après les vacances, elle veut du skate
+    le [forfait de la tablette] est résilié au 31
+    jvais virer [Apple TV], j'ai fini la seule série bien
+    l'[assurance du scooter] s'arrête ce mois ci, on me l'a volé de toute façon
+    la [location du piano] on la rend en juillet, 35 euros par mois de gagnés
+    j'ai dit stop à la [box internet], je pars en coloc où y a déjà la fibre`,
   'goal.add': `
     mon objectif pour 2027 : [mettre 3000 € de côté pour la Grèce]
     l'an prochain je veux [courir 10 km sans m'arrêter]
@@ -6796,7 +7589,34 @@ export const fr: Examples = {
     j'ai décidé de [résoudre le cube en moins de 20 secondes], j'en suis à 31
     [apprendre le morse] avant les 90 ans de papy, il était radio dans la marine
     prochain objectif, [mettre 500 euros de côté], pas pour une dette, juste pour dormir
-    je veux [repasser mon bac], 34 ans et alors`,
+    je veux [repasser mon bac], 34 ans et alors
+    [mettre 1500 de côté pour la voiture] avant l'hiver
+    [zéro gaspillage] d'ici la fin de l'année, j'en ai marre de jeter
+    je veux [courir un semi] avant l'été
+    [3000 € de côté] d'ici Noël, pour une fois
+    [arrêter de fumer] avant la naissance en mars
+    d'ici la rentrée j'aimerais [savoir nager le crawl]
+    mon but c'est de [finir mon roman] cette année, il traîne depuis 2019
+    [parler assez portugais pour la famille de Tiago] à Pâques
+    objectif [permis moto] au printemps
+    J'aimerais [lire toute la Recherche de Proust] avant mes soixante-dix ans.
+    [perdre 6 kilos] avant le mariage de ma sœur en juin
+    cette année j'[ouvre ma boutique en ligne], j'en ai marre d'en parler
+    [avoir mon bac avec mention], ma mère y croit pas, on va voir
+    je me donne jusqu'à la Toussaint pour [rembourser mon découvert]
+    [faire le GR20] l'été prochain avec mon fils
+    [jouer un morceau de Satie en entier] pour l'anniv de ma mère
+    faudrait qu'on ait [mis 5000 pour les travaux] à la fin de l'hiver
+    un jour [vivre à la campagne], mettons 2028
+    [10 tractions] avant le ramadan
+    [passer infirmière cadre] d'ici deux ans
+    [apprendre la langue des signes] avant que Romy rentre en maternelle
+    [monter le mont Ventoux à vélo] en août, mes potes se marrent déjà
+    à la Saint-Sylvestre je veux [zéro dette], champagne
+    [niveau B2 en allemand] pour septembre sinon pas d'Erasmus
+    j'veux [acheter un van] avant mes 30 ans
+    [tenir un spectacle de stand-up de 10 minutes] d'ici la fin de la saison
+    pour mes 40 ans en octobre je veux [faire le tour de l'Islande]`,
   'focus.start': `
     coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
     45 minutes sans distraction pour [les factures]
@@ -7012,7 +7832,10 @@ export const fr: Examples = {
     ma mère les tient, j'ai 30 min pour le [rapport], chrono !
     vas-y mets 20 min pour l'[inventaire du cambriolage], après je m'effondre proprement
     mode avion, 25 min, [Candide], et je juge personne
-    mets moi 15 minutes de [valise], je bloque devant les pulls`,
+    mets moi 15 minutes de [valise], je bloque devant les pulls
+    mets moi 25 min pour avancer sur le [rapport], j'arrête pas de zoner
+    un minuteur d'une demi-heure stp, faut que je bosse
+    20 minutes de [solfège], lance le chrono`,
   'habit.change': `
     pas de [yoga] ce soir, la flemme
     la [course] c'est plus que deux fois par semaine
@@ -7099,7 +7922,19 @@ export const fr: Examples = {
     Supprimez donc la [gymnastique télévisée], l'animatrice a été remplacée par un hystérique.
     [graisser les charnières], une fois par trimestre suffit, pas chaque semaine comme un maniaque
     j'arrête le [rang de tricot] quotidien, mon pull est devenu une obligation légale
-    le [tri des mails] tous les jours c'était du délire, mets le vendredi seulement`,
+    le [tri des mails] tous les jours c'était du délire, mets le vendredi seulement
+    la [piscine] je passe de deux fois à une fois par semaine, trop de taf
+    encore pas de [méditation]
+    le [piano] tous les jours j'y arrive pas, trois fois par semaine plutot
+    pas de [gym] ce soir, genou en vrac
+    [journal du soir] on arrête, ça me fait ruminer
+    à la place de la [course] je vais marcher, tous les deux jours
+    je saute le [yoga] aujourd'hui, le petit a de la fièvre
+    l'[anglais] 10 minutes ça suffira, un quart d'heure je triche
+    Pendant l'hiver, je remplace la [marche du matin] par du vélo d'intérieur.
+    [squats] plus jamais, enlève moi ça
+    mets la [lecture] seulement le week-end, en semaine je dors sur la page 1
+    l'[aquagym] tous les quinze jours maintenant, la piscine est en travaux`,
   'goal.change': `
     enfin 2 kilos de moins !!
     6 km d'une traite aujourd'hui !!
@@ -7162,7 +7997,32 @@ export const fr: Examples = {
     Deux lignes de plus pour les [TER], dont la Bernina locale, comme je l'appelle.
     [objectif 1000 km] : ajoute 24
     ajoute 220 dans [Istanbul], j'ai vendu ma batterie de cuisine en cuivre
-    70 euros de plus dans le [permis], merci le cochon`,
+    70 euros de plus dans le [permis], merci le cochon
+    [prêt étudiant] : encore 2000 et c'est fini
+    remis 150 dans la [cagnotte Japon]
+    [semi-marathon] : 7 km sans m'arrêter !!
+    encore 2 kilos de moins, plus que 4 avant la robe
+    40 pages de plus sur le [roman], j'en suis à 210
+    j'ai mis 80 balles de côté pour le [permis] ce mois ci, c'est pas ouf mais bon
+    19 jours sans clope
+    2 longueurs de [crawl] sans boire la tasse
+    l'[épargne travaux] est à 3 400 maintenant
+    Le [tome deux de Proust] est terminé, au suivant.
+    6 tractions ce matin, la sixième était moche mais elle compte
+    j'ai dû reprendre 200 dans les [vacances], la machine à laver a lâché
+    premier client payant pour la [boutique] 🥹
+    [allemand] B1 validé, reste le B2
+    [découvert] à -340 au lieu de -900, on remonte
+    chapitre 3 de la [thèse] rendu, plus que deux
+    12 km hier, jamais couru autant de ma vie
+    mamie m'a donné 50 euros, direct dans le [van]
+    la première page de [Satie] passe sans faute
+    j'ai eu le code, donc moitié du chemin pour le [permis moto]
+    26 livres lus sur 40, faut que j'accélère
+    finalement on vise 4000 pas 5000 pour les [travaux]
+    col de 8 km avalé ce matin, le [Ventoux] se rapproche
+    pour le [GR20] j'ai acheté les chaussures, premier pas littéralement
+    mille mots de plus sur le [scénario], il parle enfin mon héros`,
   'note.keep': `
     note : [pointure de Nico 31]
     écris ça, [le mot de passe wifi c'est maintenant mao2026]
@@ -7250,7 +8110,12 @@ export const fr: Examples = {
     la [reine de la ruche 4 est marquée en bleu]
     [cache du lavoir : troisième pierre à gauche sous le lierre]
     la [SPIP s'appelle Mme Ouattara et le code d'en bas c'est 38A]
-    [première personne au courant : le chat]`,
+    [première personne au courant : le chat]
+    [boulangerie du coin fermée le mercredi], j'ai encore fait le trajet pour rien
+    [code du portail de Claire 48B12], elle me le redit à chaque fois
+    [voiture garée niveau -2 place 114], cette fois je la retrouve
+    [Léonie allergique aux noix]
+    [Papi aime le chocolat au lait], pas le noir`,
   'plan.start': `
     [mon rapport de stage], tu peux me le découper en petites étapes
     comment je m'attaque [au grenier], c'est énorme
@@ -7297,7 +8162,8 @@ export const fr: Examples = {
     je me lance en micro-entreprise et je sais pas par où passer, découpe moi [création de la micro-entreprise]
     Mon fils veut que je quitte la ferme pour un appartement. Aidez-moi à séparer en étapes [quitter la ferme].
     faut préparer [6 mois en van], elle est où la première marche de l'escalier
-    fais moi des petits morceaux avec [emménager avec Sam sans divorcer avant]`,
+    fais moi des petits morceaux avec [emménager avec Sam sans divorcer avant]
+    [déménager], je sais pas par quel bout le prendre, tu me découpes ça ?`,
   talk: `
     aucune salle n'est ouverte le dimanche ici
     j'ai jamais fait de yoga de ma vie
@@ -8215,7 +9081,62 @@ export const fr: Examples = {
     j'ai cuisiné pour tout le monde et personne dit merci
     j'ai déjeuné avec Priya, elle déménage à Leeds
     pris un café avec papa, encore l'histoire du bateau
-    dîné avec les voisins, ils sont adorables`,
+    dîné avec les voisins, ils sont adorables
+    ils ont encore changé l'heure, je comprends rien, en hiver il fait nuit à 17h
+    le train a 40 minutes de retard, classique un vendredi
+    j'aurais dû naître avec une heure de plus dans la journée
+    payer 14 euros un pressing pour une chemise, on vit une époque formidable
+    le jeudi soir c'est poubelles, vin et série, la vie d'adulte quoi
+    jadis je me souvenais de tous les anniversaires, maintenant même le mien
+    y a des gens qui se lèvent à 5h pour courir, ils vont bien ?
+    le notaire avait un costume vert pomme, j'ai rien écouté
+    les listes c'est bien, les perdre c'est mieux
+    annuler une sortie au dernier moment, meilleur sentiment du monde
+    la livre de beurre au prix du caviar, où va le monde
+    pourquoi on dit une douzaine mais jamais une quinzaine d'oeufs
+    ma voisine a 14 pots de moutarde, elle attend la fin du monde je crois
+    la raclette en juillet c'est un crime ou une preuve d'amour
+    pain au chocolat ou chocolatine, choisis ton camp
+    la notice fait 2 mètres de long et je l'ai lue en entier, erreur
+    avant la baguette c'était 4 francs, et voilà j'ai 100 ans
+    le premier janvier je cours, le deux je dors
+    coucou toi, bien dormi ?
+    Bonjour Corvanta, j'espère que vous allez bien.
+    salut Corvanta, c'est Greg, on va bosser ensemble apparemment
+    mille mercis, sans toi j'étais foutue
+    je vous remercie bien
+    grave merci
+    toi aussi bon week-end !
+    bonne nuit à toi aussi, enfin si tu dors
+    mdrrr t'as rien compris mais c'était mignon
+    ptdr tu m'as répondu comme ma prof de maths
+    t'es une vraie personne ou un programme ?
+    tu sais faire quoi à part me rappeler que je suis en retard
+    t'aimes le fromage toi
+    tu parles breton ? ma grand-mère oui
+    c'est quoi ta couleur préférée
+    est-ce que tu comprends le verlan ou pas du tout
+    qui t'a fabriqué ?
+    tu gardes ce que je te raconte pour toi hein
+    Vous exprimez-vous aussi en italien ?
+    wesh la famille
+    re, désolé j'étais sous la douche
+    bonne année à toi et à tes circuits
+    pareil, joyeuses fêtes 🎄
+    allez à demain, sois sage
+    payer 7 euros un café à l'aéroport, c'est ça l'aventure
+    à 9h05 la machine à café est déjà en panne, quelle ambiance dans ce bureau
+    j'ai cuisiné trois heures, ils ont mangé en huit minutes
+    le chat a dormi sur mon ordi, il a envoyé un mail à ma cheffe je crois : "ggggggh"
+    à 17h le vendredi y a que moi et la plante verte au boulot
+    un jour faudra m'expliquer pourquoi les réunions de 15 minutes durent une heure
+    les dimanches soir ça devrait être interdit par la loi
+    pourquoi le ciel est bleu, mon fils demande et j'ai dit "parce que"
+    combien y a d'os dans une main ?
+    raconte moi une blague, courte, je suis dans l'ascenseur
+    hahaha ok celle là elle est nulle mais j'ai ri
+    c'est gentil de t'inquiéter
+    merci pour tout, t'as sauvé mon mardi`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -8555,7 +9476,20 @@ export const fr: Examples = {
     ma mère a accroché ma fiche de paie au frigo entre le dentiste et la pizzeria
     je suis retournée la remercier avec des tulipes. elle a dit « ah la dame des petits pois »
     deux barres. DEUX BARRES. il est 5h12, il dort, je vais exploser toute seule dans le couloir
-    20 euros = deux kebabs et un film. on n'a jamais fait la vaisselle en riant comme ça`,
+    20 euros = deux kebabs et un film. on n'a jamais fait la vaisselle en riant comme ça
+    trop bien ils ont repoussé le partiel, je respire
+    le gars de la fibre est arrivé à l'heure, je suis sous le choc, bonne journée en perspective
+    dimanche sans rien de prévu, le bonheur total
+    les fraises sont de retour au marché 🍓 la vie reprend
+    la nouvelle dose me va bien, j'ai la tête claire
+    jviens d'avoir ma prime, 400 balles tombées du ciel 🤑
+    premier café en terrasse de l'année, 18 degrés, je demande rien d'autre
+    elle a dit oui !!!!!!!
+    Mon petit-fils est né cette nuit à 3 h 12, tout le monde se porte bien.
+    mon train est à l'heure et j'ai une place assise, quelle journée
+    la biopsie est bonne, y a rien, RIEN
+    ma pote d'enfance m'a écrit après dix ans, j'ai le sourire jusqu'aux oreilles
+    le patron a payé les pizzas, moral au top`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -8677,7 +9611,13 @@ export const fr: Examples = {
     premier jour au restau, 80 assiettes, aucune cassée, le chef m'a dit « à demain » comme si c'était normal
     1ère sur 23 tartes, devant mme pichon qui gagne depuis 1997
     j'ai rendu le livre à la biblio, rappelé le dentiste et mangé un légume. le même jour. avant 15h. prévenez la presse
-    14 au bac blanc. quatorze. j'ai envoyé la copie à mon ancienne prof qui disait « manucure peut-être »`,
+    14 au bac blanc. quatorze. j'ai envoyé la copie à mon ancienne prof qui disait « manucure peut-être »
+    j'ai appelé la banque toute seule sans préparer un texte avant, oui oui
+    j'ai tout coché aujourd'hui, TOUT, encadre cette journée
+    première fois de ma vie que j'ai plus un seul mail non lu
+    ma première quiche maison et elle tient debout !!
+    j'ai nagé au milieu du grand bassin sans paniquer, à 52 ans
+    prof de piano : "là c'était de la musique". je pleure`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -9110,7 +10050,13 @@ export const fr: Examples = {
     je rêve de lui renvoyer sa facture de dentiste et de l'appeler dans 3 h, mais non. je bois mon thé et je le laisse avec son pouce
     « il vous reste à fournir le certificat d'hérédité ». vous l'avez. sous votre coude. monsieur.
     3 semaines sans eau chaude et il me répond par un emoji soleil
-    ils ont pris le bocal de pièces des enfants. faut être bas de plafond`,
+    ils ont pris le bocal de pièces des enfants. faut être bas de plafond
+    troisième fois que l'hôpital me décale, ils se foutent de ma gueule
+    le livreur a mis "client absent" alors que j'étais derrière la porte !!!!
+    2h au téléphone avec la CAF pour me dire de rappeler demain
+    j'ai fait la queue une heure pour qu'on me dise que c'était l'autre guichet
+    3 euros le concombre ils se foutent de nous
+    ils m'ont prélevé deux fois et c'est à moi de prouver, mais bien sûr`,
   sad: `
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
@@ -9421,7 +10367,20 @@ export const fr: Examples = {
     mon ex a liké la photo avec Victor. après 7 mois de silence. un pouce
     j'ai gardé ton message vocal où tu dis juste qu'il faut acheter du lait. je l'écoute quand ça va pas
     je me suis lavée au travail et j'ai croisé le DRH en serviette, j'ai encore envie de disparaître
-    ils ont ouvert la boîte de nos lettres. rien pris. juste ouvert`,
+    ils ont ouvert la boîte de nos lettres. rien pris. juste ouvert
+    c'est l'anniv de papa demain, le premier sans lui
+    elle a annulé notre week-end par sms, deux mots
+    j'ai cuisiné pour deux par habitude
+    une fois le loyer payé il me reste 60 euros, j'ose plus ouvrir l'appli de la banque
+    j'ai arrêté l'italien, c'était notre projet à tous les deux
+    le resto où on allait tous les vendredis a fermé, ça m'a serré le coeur
+    il a pris ses affaires à 14h et depuis c'est le silence
+    personne m'a souhaité mon anniversaire au boulot
+    mon chien est parti ce matin, 13 ans, la gamelle est encore pleine
+    j'ai pas été prise, encore un "malgré la qualité de votre profil"
+    Noël sera bien petit cette année, nous ne serons que deux à table.
+    j'ai envie de pleurer et je sais même pas pourquoi
+    elle grandit, elle veut plus que je l'accompagne jusqu'au portail`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -9720,7 +10679,20 @@ export const fr: Examples = {
     41 cartons. sur 38 j'ai écrit « divers »
     le réveil sonne à 6h, le voisin perce à 7h, le bébé d'en face chante à 8h, j'aimerais connaître le compositeur
     j'ai porté des cartons toute la journée et c'est les légers qui pesaient
-    même ma flemme est fatiguée`,
+    même ma flemme est fatiguée
+    encore un réveil avancé à 5h, je tiens plus debout
+    enchaîner trois matins et deux nuits, mon corps sait plus quel jour on est
+    le linge est plié et moi aussi
+    j'ai pas la force de sortir les courses du coffre
+    j'ai couru après tout aujourd'hui sauf après mes objectifs
+    4h de sommeil et une journée de 10, mon café a besoin d'un café
+    jsuis claquée
+    le bébé se réveille toutes les deux heures, je parle plus je grogne
+    j'ai mangé mes céréales les yeux fermés
+    fin de service à 23h, les jambes en béton
+    Je me sens bien las ces temps-ci.
+    mon cerveau c'est 48 onglets ouverts et y en a un qui fait de la musique
+    pas dormi à cause du voisin et de sa perceuse, à 7h un samedi`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit
@@ -9813,7 +10785,9 @@ export const fr: Examples = {
     intoxiqué par une vraie huître, déguisé en huître. le karma
     gastro, les petits aussi, on est quatre pour un wc et une bassine dora
     couru, vomi, pleuré, dans cet ordre, quai 3, et j'ai encore la tête qui tourne
-    crise d'angoisse au rayon surgelés, les mains qui picotent, la poitrine serrée, ça redescend pas`,
+    crise d'angoisse au rayon surgelés, les mains qui picotent, la poitrine serrée, ça redescend pas
+    rien gardé depuis hier soir, même pas l'eau
+    le médoc me donne la nausée, je suis en boule sur le canapé`,
   others: `
     mdr mon frère a raté son train
     mon pote fait le dry january
@@ -9967,7 +10941,26 @@ export const fr: Examples = {
     un monsieur m'a tendu la moitié de son sandwich sans un mot et il est reparti lire
     mon frère a pas pleuré à l'église mais devant le fromage râpé si
     la gardienne chauffe de l'eau pour tout le 2e étage dans sa marmite à confiture
-    sa mère a deviné parce que j'ai refusé un bout de brie. un bout de brie !!`,
+    sa mère a deviné parce que j'ai refusé un bout de brie. un bout de brie !!
+    ma sœur a repoussé son mariage d'un an, elle est au fond du trou
+    mon collègue a avancé ses vacances pour voir son père à l'hosto
+    ma mère a rdv chez le cardio tous les mois et elle y va jamais
+    mon voisin sort ses poubelles en slip chaque mardi matin
+    ma fille coche ses devoirs avant de les faire, je sais pas de qui elle tient
+    mon fils mange que du blanc, pâtes, riz, jambon sans le bord, on y croit
+    mon père met du ketchup sur les huîtres
+    ma grand-mère prend 11 cachets par jour et danse encore le tango
+    mon beau-frère a 9 abonnements de streaming et il regarde tf1
+    ma collègue médite une heure par jour et elle crie sur tout le monde
+    ma soeur bosse le 25 décembre et elle est contente, payée double
+    mon père a acheté un tracteur. il habite en appartement
+    Julie a quitté son mec hier, elle dort chez ses parents
+    mon coloc mange mes yaourts et dit que c'est le chat
+    Ma belle-fille a trouvé un poste à Toulouse, elle commence en mars.
+    le petit frère de Sacha a eu son permis au 5e essai
+    mon boss part à la retraite, il a déjà la caravane
+    ma nièce vend des bracelets 2 euros dans la cour, future patronne
+    mon fils a demandé au chat de finir ses épinards, le chat a dit non`,
   okay: `
     je m'y mets
     je le fais là
@@ -10059,5 +11052,16 @@ export const fr: Examples = {
     d'acc j'essaie
     oui oui parfait
     allez ok
-    mouais ok`,
+    mouais ok
+    ça marche, va pour jeudi
+    oui vas-y ajoute
+    oui c'est ça, enlève
+    ok pour les pâtes alors
+    d'acc
+    ouais ça me va
+    nickel, on fait comme ça
+    Très bien, c'est entendu.
+    yep parfait
+    vendu
+    bah ouais pourquoi pas`,
 };

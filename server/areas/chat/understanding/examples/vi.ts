@@ -288,7 +288,59 @@ export const vi: Examples = {
     hôm nào mình [xét nghiệm máu] ta
     mai mình phải [gọi] ai ta
     thứ sáu của mình thế nào
-    tuần sau mình bận gì không`,
+    tuần sau mình bận gì không
+    ủa [hop phu huynh] doi qua ngay may roi ta?
+    nay với mai ngày nào rảnh hơn để tui dời bớt việc qua
+    thu sau nay co hen [tho son] may gio vay?
+    mai tui có ca sáng hay ca chiều?
+    cái vụ [công chứng] á, tui có ghi lại chưa?
+    chủ nhật này tôi có rảnh không?
+    bạn rủ mai đi câu cá, xem hộ mình có vướng gì không
+    tuan nay con sot cai gi vay
+    hình như t6 mình có hứa gì với thằng Khang đúng ko
+    hôm 20 là ngày gì mà tui đánh dấu sao dzậy
+    sang mai may gio phai ra khoi nha ta
+    còn bao nhiêu ngày nữa tới [thi tốt nghiệp]?
+    em đã [gửi hợp đồng cho chị Thuỷ] chưa nhỉ, chả nhớ gì
+    3h chiều thứ tư có trống không, khách muốn gặp
+    lich [tai kham] cua ba may gio vay con
+    dua em hoi toi thu nam coi phim khong, tui co mac gi hong?
+    lần cuối tôi [thay nhớt] là khi nào nhỉ
+    từ giờ tới tối còn mấy việc
+    [ca dem] tuan nay la t4 hay t5?
+    anh sếp hỏi chiều 17 họp được ko, xem giùm với
+    bữa trước mình nói sẽ [trả tiền cho Yến] ngày nào ta?
+    mai co gi truoc 9h khong, muon nuong them ti
+    tuần sau có tối nào trống hoàn toàn không ta, muốn ở nhà nằm
+    chiều nay phải đón đứa nào trước vậy, Sâu hay Bống?
+    có ai sinh nhật tháng này không?
+    [phong van] mai o tang may, tui co ghi hong?
+    chủ nhật rủ ba má ăn ngoài được không hay kẹt lịch
+    hôm qua tui có bỏ lỡ cái gì không
+    trc tet con phai lam nhung gi nua z
+    ngày nào là ngày [nộp lại bài tập nhóm] vậy bạn ơi
+    nếu tối mai đi đá banh thì có đụng cái gì ko
+    khoang trong dai nhat ngay mai la luc nao
+    tháng 9 này cuối tuần nào em còn trống để về quê?
+    tui hẹn [làm móng] 3h hay 3 rưỡi?
+    đồng nghiệp nhờ trực hộ đêm 23, tôi có bận không nhỉ?
+    ơ thế [đám cưới Hiếu] là trưa hay tối
+    co phai mai la han [nop bao hiem xa hoi] ko, so qua
+    còn gì liên quan tới [nhà mới] mà tui chưa làm không
+    t7 chồng về, hôm đó tui làm ca mấy?
+    hom nay con phai goi cho ai nua khong?
+    bao giờ [con nhập học] ấy nhỉ, mùng 5 hay sớm hơn
+    đã có ghi [giỗ ông ngoại] trong này chưa?
+    có kịp ăn trưa giữa hai cuộc họp mai không?
+    tối 24 tui có hẹn ai chưa ta
+    cai viec hom thu hai doi di dau roi
+    nếu nhận dạy thêm tối thứ 3 thì có kẹt gì không vậy
+    Xin hỏi tôi đã ghi ngày [lắp máy trợ thính] hay chưa?
+    lau nhat roi chua lam la cai gi trong danh sach
+    đám bạn hỏi 30/4 đi Phú Quý được không, nhìn lịch giùm tao coi
+    hai cái hẹn sáng thứ sáu có chồng lên nhau không?
+    khi nào tới hạn [trả váy thuê] á
+    ban chieu con moi [lay mau] thoi dung khong`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -393,7 +445,9 @@ export const vi: Examples = {
     khách còn 15 phút tới, dọn chỗ nào trước cho đỡ quê
     đơn thì dồn, hũ thì thiếu, nhãn chưa in, nói chị nghe bắt đầu sao đây
     roi qua, hom nay chi lam dung mot viec thoi, viec nao
-    Đạo diễn hối, nhà sản xuất hối, ánh sáng cũng hối, tôi nghe ai trước đây?`,
+    Đạo diễn hối, nhà sản xuất hối, ánh sáng cũng hối, tôi nghe ai trước đây?
+    [giặt rèm], [gọi má], [làm báo cáo], giờ làm cái nào trước đây trời
+    một đống việc mà còn 1 tiếng, cái nào gấp nhất`,
   'habit.ask': `
     tuần này [học tiếng anh] được mấy bữa rồi
     tháng này [chạy bộ] được mấy hôm rồi
@@ -449,7 +503,10 @@ export const vi: Examples = {
     dạo này mấy thói quen của mình ra sao, có cái nào thoi thóp không
     [gọi cho ba] tháng này mình có sót chủ nhật nào không, ba có vẻ giận
     em [không cắn móng tay] được tổng cộng mấy ngày rồi
-    thói quen nào mình giữ được lâu nhất vậy, cần chút động lực`,
+    thói quen nào mình giữ được lâu nhất vậy, cần chút động lực
+    thang nay [tap plank] duoc may bua roi
+    [thiền] được mấy ngày liên tiếp rồi
+    tháng này tui [đi bộ] có đều không hay chỉ đều trong mơ`,
   'bill.ask': `
     tháng này tốn bao nhiêu tiền đăng ký
     [netflix] mỗi tháng bao nhiêu tiền vậy ta
@@ -541,7 +598,12 @@ export const vi: Examples = {
     ủa [tiền cấp dưỡng cho bé Ngân] tháng này tới hạn chưa
     vợ cằn nhằn vụ mua app, mình đang đăng ký những cái nào, cho xem danh sách
     [hosting] năm nay khi nào phải gia hạn, sợ sập web giữa mùa bán
-    sap toi co khoan nao phai dong khong, trong tai khoan con 900k`,
+    sap toi co khoan nao phai dong khong, trong tai khoan con 900k
+    ngay may thi tru tien [FPT Play] vay?
+    tổng cộng mỗi tháng tui tốn bao nhiêu cho mấy app
+    [bao hiem nhan tho] thang nao toi ky dong vay
+    còn mấy kỳ nữa hết góp [xe SH]?
+    sang năm khoản nào tự động gia hạn vậy`,
   'food.ask': `
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
@@ -662,7 +724,29 @@ export const vi: Examples = {
     bão vô ba ngày không đi chợ được, đồ trong nhà đủ nấu mấy bữa
     nhà có [nến] không hay hết rồi, cúp điện tới nơi
     tối khuya thèm ngọt, nhà có [socola] giấu đâu không
-    [phô mai que] bỏ ngăn đông từ hè tới giờ còn ăn được không ta`,
+    [phô mai que] bỏ ngăn đông từ hè tới giờ còn ăn được không ta
+    còn [mì gói] không, lười nấu quá
+    với đống trong tủ thì tối nay nấu được món gì
+    co [thit bam], [dau phu], nua qua [ca chua], nau gi cho nhanh nhi
+    còn mấy [trứng] vậy?
+    [cơm nguội] để qua đêm chiên lại ăn được hông
+    cái [pate] mở hôm thứ hai giờ còn dùng được không ạ
+    nhà còn [nước cốt dừa] không, tui đang đứng trong siêu thị nè
+    mon gi sap het han trong tu vay
+    [tôm đông lạnh] giữ được bao lâu
+    con doi an vat, trong nha co gi lanh lanh khong
+    Cho hỏi [sữa mẹ trữ đông] để ngăn đá tủ thường được mấy tháng?
+    [bơ] với [chuối] chín rục rồi, làm được gì ngoài sinh tố
+    hôm bữa mua [miến] chưa ta, hay mới tính mua
+    đủ đồ nấu [lẩu Thái] chưa hay thiếu cái gì
+    ăn chay hôm nay, có gì trong bếp dùng được không bạn
+    còn [bia] cho ba người không đó
+    [mang kho] ngam tu toi qua de toi chieu co sao ko
+    [cá kho] hôm chủ nhật còn ăn được tới bữa nào
+    [thịt đông] này hạn bữa nào dzậy, nhìn vẫn ngon mà
+    có đủ [bột mì] làm mẻ bánh quy không hay phải chạy mua
+    con 2 cai [dui ga] thoi, lam sao cho 4 nguoi an du day
+    toi nay [bun tuoi] con dung duoc khong hay chua roi`,
   'meal.ask': `
     tối qua mình ăn món gì ấy nhỉ
     nay nạp bao nhiêu calo rồi
@@ -707,7 +791,9 @@ export const vi: Examples = {
     bua sang minh an gi the nhi, ghi lai cho bac si dinh duong
     ghi được bữa nào của hôm nay chưa, sao mình thấy đói hoài
     minh di ung noi me day khap lung, coi lai coi 2 hom nay minh an cai gi la
-    trưa nay mình có ăn rau không nhỉ, hay lại toàn thịt`,
+    trưa nay mình có ăn rau không nhỉ, hay lại toàn thịt
+    hồi trưa mình ăn gì nhỉ, tự dưng đầy bụng
+    tuan nay toi an [rau] duoc may bua?`,
   'water.ask': `
     nay uống đc mấy cốc nước r
     còn phải uống bao nhiêu nước nữa
@@ -743,7 +829,9 @@ export const vi: Examples = {
     nay đủ 2 lít chưa
     bữa nay có uống được giọt nước nào không hay toàn trà sữa
     duoc may ly nuoc roi ha
-    nước ối hơi ít nên bác sĩ dặn uống ba lít, hôm nay em còn thiếu bao nhiêu`,
+    nước ối hơi ít nên bác sĩ dặn uống ba lít, hôm nay em còn thiếu bao nhiêu
+    hôm nay tui uống được bao nhiêu nước rồi
+    còn thiếu mấy ly nữa mới đủ 2 lít vậy`,
   'dose.ask': `
     hôm nay mình uống [thuốc] chưa
     t uống [thuốc huyết áp] chưa nhỉ
@@ -823,7 +911,18 @@ export const vi: Examples = {
     chồng đi trực về hỏi con uống [zinnat] cữ tối chưa mà em ngủ quên mất tiêu
     từ trưa tới giờ đã xịt [ventolin] mấy lần rồi nhỉ, thấy còn khò khè
     không nhớ uống [concerta] chưa nữa
-    không nhớ sáng nay uống [thuốc] hay chưa`,
+    không nhớ sáng nay uống [thuốc] hay chưa
+    cái viên trắng hồi sáng, tui uống chưa ta?
+    sáng nay tui uống [huyết áp] chưa ta
+    ủa mình tick [sắt] rồi hay mới định tick
+    bà đã uống thuốc buổi trưa chưa vậy app
+    lần cuối cho bé uống [Hapacol] là mấy giờ
+    hom qua co uong [vitamin tong hop] ko, chai thay van day
+    hinh nhu uong roi.. ma cung hinh nhu chua, [Ritalin] do
+    tuần này quên [canxi] mấy lần?
+    Hôm nay tôi đã tiêm [insulin] buổi sáng chưa?
+    cữ tối qua ông ngoại uống đủ chưa con, coi giùm ngoại
+    tối qua lúc nửa tỉnh nửa mê tui có uống [giảm đau] chưa nhỉ`,
   'week.ask': `
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
@@ -864,7 +963,8 @@ export const vi: Examples = {
     kể mẹ nghe tuần này nhà mình làm được những gì nào
     tuan nay toi co kha hon tuan truoc khong
     tổng kết tuần đi, nói nhẹ nhẹ thôi
-    Tuần vừa rồi tôi có làm đủ những gì mình định không?`,
+    Tuần vừa rồi tôi có làm đủ những gì mình định không?
+    tuần rồi tui làm được những gì`,
   'cycle.ask': `
     bao giờ tới dâu nữa vậy
     tháng này mình trễ kinh mấy ngày rồi
@@ -895,7 +995,8 @@ export const vi: Examples = {
     hình như trễ rồi, lần trước mình bị ngày bao nhiêu
     tháng này vô ngày mấy vậy, tính đi cắm trại
     con may ngay nua la toi thang v
-    chu kỳ dạo này của mình bao nhiêu ngày vậy, bác sĩ sản hỏi mà mình ú ớ`,
+    chu kỳ dạo này của mình bao nhiêu ngày vậy, bác sĩ sản hỏi mà mình ú ớ
+    trễ 4 ngày rồi, đáng lẽ bao giờ tới tháng vậy`,
   'weather.ask': `
     mai trời có mưa không
     mai [sài gòn] có mưa ko
@@ -1060,7 +1161,9 @@ export const vi: Examples = {
     nắng nóng còn kéo dài bao lâu nữa, gà nhà tui thở không nổi
     [Fansipan] sáng chủ nhật có mây không, đi săn mây mà toàn gặp sương
     mai phơi lúa được hông
-    trời mai thế nào, định đi trồng cây với lớp`,
+    trời mai thế nào, định đi trồng cây với lớp
+    bão có dời hướng ko, mai Đà Nẵng mưa không?
+    chủ nhật đi câu có mưa ko ta`,
   'task.add': `
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
@@ -2335,7 +2438,228 @@ export const vi: Examples = {
     [bac si] thu 4 luc 3h chieu
     [bác sĩ mắt] ngày 14 lúc 2 giờ
     [bác sĩ nhi cho bé Na] thứ hai 10h30, nhớ mang sổ tiêm
-    [nha sĩ] thứ bảy 9 giờ`,
+    [nha sĩ] thứ bảy 9 giờ
+    họ mới nhận mình, [ngày đầu đi làm ở Bosch] là 15/7
+    mai 3h15 [đón Bin ở lớp bơi], đừng để nó đứng nắng như bữa trước
+    tối thứ năm nào cũng phải [đem thùng tái chế ra đầu hẻm], toàn nghe tiếng xe rác mới nhớ
+    [nop don hoc bong] truoc 23h59 dem chu nhat, tre 1 phut la he thong khoa
+    [ca sang] mung 3, [ca toi] mung 4, mung 5 nghi nha
+    tủ lạnh giao chiều thứ 6 từ 1 đến 5h, [ở nhà nhận tủ lạnh]
+    Nhờ bạn ghi lại giúp: [tái khám mắt ở Bệnh viện Mắt Trung ương], 8 giờ sáng ngày 12.
+    nè làm ơn nhắc tui cái, [trả tiền hụi cho dì Sáu] trước mùng 5
+    à mà thứ tư này [họp phụ huynh lớp 4A2] đấy
+    phải [mua quà 20/11 cho cô Nhàn] trước hôm đó một ngày, chứ sáng đó hoa đắt cắt cổ
+    bạn ơi ghi nhanh hộ mình với, [gọi lại cho anh Tuấn bên bảo hiểm], tầm chiều
+    bo me len ha noi thu 7, 5h30 sang toi ben My Dinh, [don bo me o My Dinh]
+    [di lay bang tot nghiep], nho mang cmnd, phong dao tao chi mo toi 4h
+    cuối tháng này là hạn [đăng kiểm xe tải], trễ là phạt mấy triệu
+    [cắt móng cho con Mực] đi, nó cào rách ghế rồi
+    tối nay phải [ngâm đậu xanh] để mai còn nấu xôi cúng
+    mai 7h mình [trực khoa Nhi], 19h lại [trực cấp cứu], không biết ngủ lúc nào
+    [tra lai cai khoan cho chu Bay], muon tu hoi tet toi gio
+    có cái [đám giỗ bên vợ] trưa chủ nhật, mặc đồ đàng hoàng chút
+    cứ sáng thứ hai đầu tháng là [thay lõi lọc nước] nhé
+    o ghi vo gium, [dong tien hoc he cho hai dua] truoc ngay 5, 2 trieu 4
+    ngày mốt [sửa ống nước] 9h, chú Thành đó, chú hay tới sớm
+    Nhắc tôi [thay pin báo khói] nhé, nó cứ kêu tít tít cả đêm.
+    [gui buu pham cho khach Da Nang] truoc 4h chieu, sau do buu dien het nhan
+    bao giờ rảnh thì [khâu lại cái túi áo khoác] chứ rơi chìa khoá 2 lần rồi
+    con Miu tới lịch [chích ngừa dại], thú y 12h đóng cửa nên đi buổi sáng
+    mình có hẹn [nhổ răng khôn với bác sĩ Hà] 14h thứ ba, run thật
+    sáng: [gọi điện lực], trưa: [rút tiền], chiều: [chở má đi châm cứu]
+    deadline poster la 17h dung, khach kho tinh lam, [gui poster cho chi Loan]
+    cho mình xin cái nhắc [uốn lại mấy chậu bonsai] vào dịp cuối tuần với ạ
+    t dang viet do thi nho ra phai [tra no thang Duc 300k]
+    [lắp giường tầng] trước khi đứa nhỏ từ quê lên, tức là trước 20
+    nước sắp bị cắt từ 22h, [hứng nước vào xô] trước đó nha
+    đặt hộ t lời nhắc [check in online Vietjet] trước giờ bay 24 tiếng, tức 6h sáng mai
+    Thứ năm hằng tuần, buổi chiều, [đưa cháu Minh đi học cờ].
+    [thi nói IELTS] ngày 18, 10h40, hội đồng Anh đường Lê Duẩn
+    e co gi nhac tao [lay do giat ui] truoc khi tiem dong nghen, 8h toi a
+    bà chủ nói đầu tháng lên coi lại đồng hồ nước, [chụp đồng hồ nước] hôm 30
+    shipper kêu giao tầm 10 tới 12h mà tui đi làm, [nhờ cô Ba nhận hàng]
+    qua tháng là [sinh nhật bé Gạo], ngày 3 nhé, năm ngoái quên bị giận tới giờ
+    [nop phat nguoi] trong vong 10 ngay, dinh cai den do o nga tu Hang Xanh
+    làm phiền bạn note lại [gọi cho nhà xe hỏi cái balo bỏ quên], càng sớm càng tốt
+    [đặt bàn 8 người ở quán Ngon] tối thứ bảy, công ty đãi
+    o khoa cong set het tron, hom nao [tra dau o khoa]
+    tuần này em [ca sáng] thứ 2, [ca chiều] thứ 3, rồi [ca đêm] thứ 5
+    [giải trình với phòng nhân sự] 9h sáng mai, huhu quên chấm công 3 ngày
+    chồng em bay về lúc 22h50 tối mai, nhớ [ra sân bay đón chồng]
+    còn cái [hoá đơn tiền nước tháng 5] chưa đóng, người ta doạ cắt
+    Trước rằm phải [lau bàn thờ], có mẹ chồng sang.
+    [chup X quang phoi] nho nhin an tu 10h dem
+    nhỏ em nhờ [chỉnh CV cho nó] xong trước trưa mai
+    tien duong ve [ghe tiem photo in 30 bo de], mai phat cho lop
+    tối thứ sáu [mang thùng xốp xuống sân], sáng t7 xe thu gom đến sớm lắm
+    ghi cho tôi một việc: [xin giấy xác nhận cư trú], mang theo sổ hồng photo
+    lại quên [hỏi thầy Dũng về đề cương], mai gặp phải hỏi
+    8/3 nhớ [đặt hoa cho mẹ và cho vợ], hai bó khác nhau nha cha nội
+    [chuyển khoản tiền cọc studio 1tr5] trong hôm nay không là mất chỗ
+    ba đứa ở bển về chơi ngày 22, [dọn phòng khách] trước đó
+    [giat cai ao mua] roi [tra ao mua cho bac bao ve] nha, nguoi ta cho muon ma de 2 tuan
+    [xoa bot anh trong dien thoai] gap, quay video cho con khong duoc
+    trời ơi lọt vô trong rồi!! thứ năm 15h30 [phỏng vấn vòng 2 ở Viettel]
+    có thể nào nhắc em chút xíu lúc 4h [tắt bếp nồi xương] không ạ
+    [nhận thẻ sinh viên ở phòng 105], chỉ phát sáng thứ 3 và thứ 5
+    trước khi đi Đà Lạt phải [gửi con mèo qua nhà Nhi] và [rút phích cắm]
+    mấy giò lan héo queo, chiều mát [tưới lan] cái coi
+    Ngày 27/7 [đi viếng nghĩa trang cùng hội cựu chiến binh], xe đón ở cổng phường lúc 6 giờ.
+    dang hop, nho dum: [bao gia cho khach Han] truoc khi het gio lam
+    [kham suc khoe de thi bang B2], mang 2 anh 3x4, kham buoi sang thoi
+    em ơi, à lộn app, nhắc [mua vé xe về quê 30/4], để sát là hết vé
+    tối nay [cho con uống men vi sinh] trước khi ngủ là xong đợt
+    bữa nào [qua nhà thằng Phát lấy lại máy khoan] mới được, nó làm lơ luôn
+    thứ bảy 9h [dạy kèm Hoá cho bé Ngân], 10h45 [dạy kèm Lý cho Tú]
+    [ky hop dong thue nha] chieu mai, doc ky dieu khoan coc nhe
+    wifi chập chờn quá, [gọi VNPT] đi chứ họp cứ văng
+    giua thang [dong quy lop 500k], co thu quy nhac hai lan roi, que qua
+    à quên, [đặt bánh trung thu biếu sếp] trước 10/8 âm
+    Chỉ cần nhắc mình [bật nóng lạnh] lúc 6 rưỡi thôi là được.
+    thợ qua [đo rèm] sáng mai, đâu đó từ 8 tới 10h
+    mua được vé rồi!! [concert Đen Vâu] 19h ngày 9, cổng mở 16h
+    [gọi cho bà nội tối nay hỏi chuyện cái chân]
+    con bé lớn hết hạn thẻ bảo hiểm, [gia hạn bảo hiểm y tế cho Su] trước cuối tháng
+    [dua ba thu hai nay len Cho Ray tai kham], lay so tu 5h
+    không biết bao giờ mới xong nhưng phải [sắp lại tủ hồ sơ]
+    mod keu [nop ban dich chuong 7] truoc 8h toi t4, cham la tru tien
+    nhờ xíu, [nhắn cô giáo xin nghỉ cho Tí], nó nóng 38 độ
+    [lấy sổ tiết kiệm ra tất toán] ngày 16, sớm hơn là mất lãi
+    ngay mai nha co khach, [luoc ga], [don toilet], [giau dong do vo tu]
+    chiều thứ tư cách tuần là [họp tổ chuyên môn], từ tuần này
+    quỡn quỡn nhắc tui [coi lại cái vòi sen], nhỏ giọt hoài nghe điên đầu
+    [di an cuoi Quynh o Long Xuyen] t7, xe chay 5h sang, mung 1 trieu
+    bảo vệ nói xe không có thẻ từ tháng sau không cho vô, [làm thẻ xe]
+    [nop ban cung do an o van phong khoa], 3 quyen bia xanh, truoc 11h thu 6
+    Phiền em nhắc anh [gửi bảng lương cho kế toán] trước 10 giờ sáng ngày 25 nhé.
+    bà hàng xóm nhờ [trông thằng cu Tèo] 2 tiếng chiều nay
+    sáng mai 6h15 phải có mặt, [quét sân đình với hội phụ nữ]
+    lốp sau non hơi, lúc đi làm [bơm lốp] luôn
+    mình nghĩ là nên [đặt lịch khám tâm lý], bạn mình giới thiệu chị Diễm ở quận 3
+    [cai lai win cho may cua ba] cuoi tuan, ba than cham qua
+    dau moi quy [nop thue ho kinh doanh], quy nay han 30
+    đang chạy xe, ghi vội: [mua bóng đèn hành lang], loại đuôi xoáy
+    tối mai [đi nghe thằng Khôi đàn], 19h nhạc viện, hứa với nó rồi
+    [gặp chị Hoà môi giới], 17h30, quán Highlands ngã sáu
+    chết chưa, [bổ sung hồ sơ visa Hàn] hạn 16h chiều mai
+    qua 14/9 là bị tính trễ, phải lo [làm giấy khai sinh cho con] trước đó
+    t5 nghi bu nhung lai co [tiem HPV mui 3] luc 9h, nho mang so tiem
+    [viết thiệp cảm ơn cho mấy cô điều dưỡng khoa sản], trước khi xuất viện
+    lát nữa xuống [lấy cơm ở sảnh], anh ship 5 phút nữa tới
+    nay 25 rồi à? phải [trả góp điện thoại] trước 28 không lại ăn phí phạt
+    Tôi muốn ghi: chiều thứ sáu tuần này, 16 giờ, [họp chi bộ ở nhà văn hoá].
+    dong phuc cua con chat roi, tranh thu [doi size dong phuc] truoc khai giang
+    xe bus trường đổi bến, sáng t2 [dẫn con ra bến mới]
+    mai mình có 3 cái: [siêu âm tim] 8h, [họp online với team Sing] 11h, [đón mẹ] 5h
+    [dat lich cat bao quy dau cho cu Ti], hoi coi bv nao lam cuoi tuan
+    nhớ nha, [trả phòng khách sạn] trước 12h không nó tính thêm nửa ngày
+    tháng nào cũng vậy, chiều 30 [chốt sổ bán hàng]
+    app ơi giúp mình với, cần [xin lỗi chị Hằng], hôm qua nói hơi quá
+    cho hai dua di hoc ve la phai [tam cho ong ngoai] lien
+    thấy cái bếp gas có mùi, [kêu thợ coi lại dây gas] ngay hôm nay
+    [nop tien phat thu vien 40k] moi duoc thi, troi oi la troi
+    [hẹn hò với Linh t7 này 7h tối ở phố đi bộ] hihi
+    sếp quăng cho cái [tổng hợp số liệu kho miền Trung], 9h sáng mai phải có
+    trên tờ giấy ghi [bốc số trước 7h ở cửa số 4], thứ ba
+    chủ nhật nào cũng 6h sáng [đi lễ nhà thờ Đức Bà với ngoại]
+    may ban trong nhom phan tui [lam phan ket luan], han toi thu tu
+    rảnh thì nhắc em [test thử cái micro] với nha, mai quay rồi
+    cô y tá hẹn [thay băng] cách ngày, bắt đầu từ mai, buổi sáng
+    Trước ngày 15 phải [nộp lại đơn xin miễn giảm học phí], kèm sổ hộ nghèo.
+    [huy dung thu Canva] truoc khi no tru tien, het han 22
+    hổm rày cái cửa cuốn kêu cót két, bữa nào [gọi thợ cửa cuốn]
+    bé lần đầu đi dã ngoại, tối nay [soạn balo cho con]: nón, nước, áo mưa
+    3 giờ chiều ngày kia [dự đám tang bác Khiêm], mặc áo sẫm màu
+    dung 12h trua nay [san ve Vietnam Airlines], canh tu 11h55 nha
+    lịch mới đây: [trực đêm] 7 và 8, nghỉ bù, mùng 10 [trực ngày]
+    [nhờ anh rể khiêng cái tủ] hôm ảnh qua nhậu, chắc t7
+    đổ rác cồng kềnh chỉ có sáng thứ 7 đầu tháng, ghi [bỏ cái nệm cũ]
+    ban oi ghi ho to cai nay nhanh cai, [mua chi khau mau be cho co giao thu cong]
+    thằng em xin ở ké từ 10 tới 14, [đánh thêm chìa khoá]
+    [hái xoài] trước khi mưa đá, thấy báo bảo tối mai
+    [doi xe khoi ham B2] truoc 6h sang mai, nguoi ta son nen
+    khách chốt rồi, [giao 20 hộp bánh flan qua Phú Nhuận] 9h sáng t7, thu 600k
+    cấp cứu xong rồi, giờ còn phải [làm thủ tục xuất viện cho ba] trước 4h
+    chiều nay mà không [nộp học phí kỳ 2] là bị cấm thi đó trời
+    vợ dặn [vá lại cái mùng], mà dặn từ tuần trước lận
+    Mỗi tối thứ ba, 20 giờ, [họp nhóm thiện nguyện qua Zoom], bắt đầu tháng này.
+    [quay lai lay ket qua xet nghiem] sau 16h, quay so 7
+    nốt hôm nay là hết hạn đổi trả, [trả đôi giày Shopee]
+    hôm 19 [đầy tháng con chị Mận], chưa biết mua gì cho cháu
+    hen dua ban [chay bo ho Tay] 5h sang mai, troi oi sao minh lai hua
+    phòng 302 nhờ [bấm giờ máy giặt chung], 8h tới lượt mình
+    mới nghe tổ trưởng nói sáng thứ 5 phun muỗi, phải [che chén bát]
+    thêm giúp mình [hỏi lương tháng 13] vào buổi nói chuyện với sếp thứ sáu
+    gấp gấp, [ký giấy đồng ý đi bơi cho Bo], hạn chót sáng mai 7h
+    2 tuần 1 lần, tối chủ nhật, [thay ga giường]
+    [lam lai sim Viettel], quay dong 5h chieu, mang cccd goc
+    ben noi that bao thu nam tam trua qua [lap ke bep]
+    khỏi cần giờ giấc, chỉ cần nhớ [viết thư cho bác Cả bên Đức]
+    phải [in vé tàu], [đổi tiền lẻ] với [mượn vali của Thư] trước thứ năm
+    từ 1 đến 15/8 phải [đăng ký môn học], vào sớm chứ hết lớp thầy dễ
+    con Bông bỏ ăn 2 bữa rồi, chiều đi làm về [chở con Bông đi thú y]
+    tự dưng nhớ ra [hẹn spa bằng voucher 8/3], cuối tháng là hết hạn
+    Sáng ngày 5 hằng tháng tôi [đi lĩnh lương hưu ở bưu điện], xin ghi lại.
+    1h trua [bo do vo may say], dang tranh thu chop mat xiu
+    ba mẹ kỷ niệm 30 năm cưới hôm 2/12, [đặt tiệc nhỏ cho ba mẹ]
+    bay gio la phai [sac pin du phong] chu mai di Sapa khong co dien
+    chị Bưởi nhờ [coi giùm hợp đồng mua đất] trước khi chị ký, thứ 2 chị ký
+    lớp trưởng réo [điền form áo lớp], size M màu be, trước 9h tối
+    bữa nay thằng Cò thi học kỳ, 10h [rước Cò sớm]
+    nhắc vợ chồng mình [bàn vụ cho con học bơi] sau khi tụi nhỏ ngủ
+    [tap duot thuyet trinh voi Han qua Meet] toi nay 9h, mai len thot
+    12/6 [khai trương tiệm], trước đó 1 ngày [lấy băng rôn]
+    6h kém 15 [thắp nhang cho ông], nay mùng một
+    [rút hồ sơ bên trường cũ] chỉ tiếp buổi sáng, nghỉ thứ tư
+    cái răng trám bị bung, cần [hẹn nha sĩ] càng sớm càng tốt, nhai một bên mệt lắm
+    anh shipper hẹn sáng mai lấy hàng hoàn, [đóng gói cái nồi chiên]
+    [chia tien phong cho ca nhom] truoc chu nhat, tinh ca tien xang nha
+    ghi di ghi di keo quen: [ke cho me chuyen thi dau]!!!
+    lúc nào cũng để tới phút chót, lần này [khai thuế online] trước 20 cho tui
+    thi xong môn cuối 11h30 thứ 6 là [dọn đồ ký túc xá] liền, trả phòng cho người ta
+    mạ dặn [mua hương với vàng mã] trước rằm, đừng quên nghe con
+    [kéo rèm], [tắt điều hoà phòng họp] trước khi về, mình bị nhắc tên trên group rồi
+    Xin vui lòng nhắc tôi trước 30 phút: [khám đông y cụ Tạo] 9 giờ ngày mai.
+    có ai mua cái xe đạp cũ rồi, 18h họ qua, [lau xe đạp] trước
+    [doi mat khau ngan hang] ngay, vua bam nham link la
+    [canh noi banh chung] tu 10h dem toi 2h sang la phien cua em
+    lát [gọi cho thằng Lộc] cái, thấy 4 cuộc nhỡ
+    hàng xóm xây nhà, 7h tối nay [qua ký giấy giáp ranh]
+    thứ bảy tuần sau nữa [đi cắm trại Hồ Cốc], góp 350k một người
+    bạn yêu ơi, lưu giùm cái này xíu nha: [nộp giấy khám sức khoẻ cho trường mầm non], hạn 10/8
+    [ca gãy] thứ 6, [ca full] chủ nhật, lễ thì nhân ba lương nên ráng
+    ko biet nho ai, thoi nho app: [mang nhiet ke tra phong y te]
+    hết giờ hành chính hôm nay là khoá sổ, [ký bảng chấm công] liền
+    [vat sua gui nha tre] 6h sang, mai minh di lam lai roi
+    mùa này 2 tuần phải [bón phân cho sầu riêng] một lần, vô đầu tuần
+    thầy phụ đạo báo có lớp đột xuất, [học bù Vật lý] 19h30, phòng Zoom cũ
+    Cảm phiền nhắc tôi [đem đồng hồ cụ đi lau dầu], tiệm ở phố Hàng Khay.
+    xe cứu hộ nói nửa tiếng nữa tới, [gọi báo bảo hiểm xe] trong lúc chờ
+    đứa nào cũng quên nên để tui: [đặt xe 16 chỗ đi Tây Ninh] trước thứ tư
+    chong di cong tac nen tuan nay minh phai [cho be Na di hoc ve] chieu t3
+    sáng sớm 25 âm [tảo mộ ông bà], đem theo cuốc với sơn
+    cai laptop bao hanh toi 30 nay thoi, [mang laptop di bao hanh] truoc hom do
+    cần lắm một lời nhắc [duỗi lưng] rồi [gọi khách Cần Thơ] lúc 2h
+    cô Lài tạp vụ nghỉ cưới con, mai tới phiên mình [lau phòng trà]
+    [xin dấu đỏ ở phường], chị một cửa kêu đến trước 10h rưỡi cho vắng
+    tới 20h tối nay phải chốt danh sách, [hỏi từng nhà có đi Vũng Tàu không]
+    thế là cưới thật rồi!! 22/11 nhé, [đám cưới mình] haha phải ghi vào chứ
+    vu hoc bong con thieu thu gioi thieu, [xin thu gioi thieu cua co Tram] truoc khi co di Phap
+    y ta toi luc 5h, nho [hoi cach chich insulin cho ba]
+    thằng Bi khóc đòi, ok hứa thứ bảy [dẫn Bi đi sở thú]
+    t7 [lam ca dem o kho], cn [lam ca sang], cong lai ngu duoc 4 tieng
+    chuẩn bị giỗ cụ: [đặt gà cúng], [mượn bàn ghế bên bác Trưởng], [báo các chú trong Nam]
+    chủ nhật rảnh nên [rủ Vi đi cà phê sách]
+    nhà tắm còn dơ lắm, tối [chà nhà tắm]
+    [vệ sinh tủ lạnh] trước khi đi chợ Tết
+    [trả cô Tư nửa chục trứng] mượn bữa trước
+    trưa mai [ăn bún cá với chị Thắm] để bàn chuyện nghỉ việc
+    [mua hộp chia thuốc cho ba] loại 7 ngăn, ba hay uống lộn
+    chiều [ghé nhà thuốc Long Châu lấy toa cho mẹ]
+    [trả tiền sửa máy giặt 450k cho anh thợ], hẹn tối nay chuyển
+    [đòi lại tiền cọc nhà cũ], 5 triệu chứ ít gì
+    [đăng ký chạy giải Techcombank] trước 30/9 để được giá sớm
+    sang chu nhat nay [boi voi thang Nam], no co ve khach`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -2643,7 +2967,42 @@ export const vi: Examples = {
     viết rồi, hai trang, chữ đẹp nhất đời em, [viết kiểm điểm] xong
     [thông bồn rửa] xong, lôi ra nguyên cái muỗng mất tích từ Tết
     [sữa] bạn cùng phòng mua rồi
-    [nến] mẹ mua giùm rồi`,
+    [nến] mẹ mua giùm rồi
+    [giặt đồ] xong, [dọn giường] xong, còn mỗi cái nhà tắm
+    gọi được rồi nha, [thợ khoá], ổng hẹn mai qua
+    [nộp thuế] rồi nhé, nhẹ cả người
+    [tra sach] xong xuoi, bi phat co 5k thoi haha
+    ok con mèo [tẩy giun] xong, bị cào 3 đường
+    tick gium [lau quat tran], bui oi la bui
+    xong rồi!!
+    thằng nhỏ tự [đóng bìa vở] hết trơn rồi, khỏi nhắc
+    đã [đưa bà đi tiêm], bà khoẻ, chỉ hơi nhức tay
+    ủi xong 12 cái áo, ai bảo [ủi áo đồng phục] là việc nhẹ
+    mới ở phường về, [chứng thực sổ hộ khẩu] ổn thoả
+    đã bấm nút gửi [bài luận cuối kỳ], giờ đi ngủ 12 tiếng
+    3 trên 4 xong: [mua vé], [đặt phòng], [đổi tiền], còn thuê xe
+    [sua voi nuoc] roi ne, tu sua luon, mat co 35k
+    sáng ghé tiệm [lấy kính cận của con] rồi, đeo vô nhìn thông thái ghê
+    vừa đọc vừa ngáp mà cũng [duyệt xong bản thảo chương 2]
+    [cung co hon] xong, tui nho giut do vui qua troi
+    nhổ cái rụp, 5 phút, [nhổ răng] khỏi phải lo nữa
+    đã đổ, đã rửa thùng luôn: [đổ rác]
+    chốt sổ xong lúc 11h đêm, [kiểm kê cửa hàng], lệch đúng 2 cái áo
+    ba con oi [don ban lam viec] roi, thay duoc mat ban luon
+    [ghép ảnh thẻ] xong gửi cô rồi nhé, cái đó tick đi
+    Tôi đã [gửi thư cho toà soạn] sáng nay, cảm ơn đã nhắc.
+    hú hồn, [đóng phạt] trước hạn 2 tiếng
+    [hủy thẻ tín dụng] được rồi, nghe nhân viên năn nỉ 20 phút
+    em no ngu roi, [ke chuyen cho con] coi nhu hoan thanh
+    mo cua ra thay troi sang, [viet do an] cung xong
+    [mua quà cưới] rồi, bộ nồi, ai cưới cũng tặng nồi
+    [dán lại gáy sách cho thư viện lớp] nãy giờ, xong 14 quyển
+    [nộp CV] 7 chỗ rồi đó, giờ ngồi chờ định mệnh
+    mat 3 tieng nhung [lam lai can cuoc] xong xuoi het tron
+    [thay bóng đèn cầu thang] rồi, sáng trưng
+    bánh ra lò rồi, [nướng bánh cho hội chợ] done, cháy mất 1 khay
+    [bàn giao ca cho Mỹ] xong, từ giờ nó lo
+    [lau tủ bếp] xong, phát hiện 3 gói mì từ thời covid`,
   'task.remove': `
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
@@ -2888,7 +3247,42 @@ export const vi: Examples = {
     khoan, bỏ cái cuối cùng đi
     thôi khỏi [rửa xe], mai mưa mà
     bỏ vụ [picnic] đi, trời xấu lắm
-    [lau cửa kính] thôi khỏi, mưa cả tuần`,
+    [lau cửa kính] thôi khỏi, mưa cả tuần
+    [phỏng vấn ở Lazada] họ huỷ luôn chứ không dời, xoá đi
+    cái vừa ghi khi nãy thôi khỏi nha
+    có tới 2 cái nhắc [thợ điện], bỏ cái 10h đi
+    khoi can [dat xe di Ha Long] nua, co chu cho di roi
+    Xin bỏ giúp tôi mục [họp tổ hưu trí], tháng này các cụ nghỉ.
+    đám bạn bể kèo r, xoá [đi Tà Xùa] đi buồn vl
+    mẹ mua cho rồi nên không cần [mua cặp cho Tôm] nữa đâu
+    [hẹn nha sĩ] hôm 12 bỏ, đau quá đi bữa nay luôn rồi
+    ghi nhầm, xoá cái [gọi chị Vân] đi, gọi hôm qua rồi mà
+    2 cái [đóng học phí] giống nhau kìa, giữ 1 cái thôi
+    trời mưa lụt vầy dẹp [rửa xe] đi
+    bên mua đổi ý nên huỷ [giao bàn học cũ], người ta ko lấy nữa
+    huy het may cai chieu nay di, con om roi
+    [tưới cây giúp chị Dung] thôi nhé, chị về sớm rồi
+    Cuộc hẹn với kỹ sư Toàn không còn cần thiết, vui lòng xoá [gặp kỹ sư Toàn].
+    bỏ cái thứ hai, cái đầu giữ lại
+    thôi không [bán xe đạp] nữa, thương nó
+    ê bỏ [học lái xe] chiều thứ 5, thầy cho nghỉ luôn khoá này
+    chị Sen làm thay em rồi, gạch [nhập kho] đi
+    [mua vé số cho nội] thôi, nội cấm rồi, nói phí tiền
+    xoa cai nhac [uong nuoc] luc 9h di, nhac hoai nhuc dau
+    cái 8h nhầm ngày đó, xoá giúp mình
+    công ty hoãn vô thời hạn, bỏ [đi team building] khỏi lịch cho rồi
+    khỏi nhắc vụ [xin số của bạn áo xanh], bạn có bồ rồi :(
+    nghi choi voi no roi, go [sinh nhat Dat] ra
+    [đăng ký phòng gym] dẹp, công ty mới mở phòng tập free
+    thông báo [họp cư dân] bỏ đi, họ dán giấy bảo khỏi họp
+    [lấy xe ở tiệm] anh xã lấy giùm, khỏi
+    khách huỷ phòng nên bỏ [dọn homestay] sáng mai giùm mình
+    thôi khỏi nhắc, để tự nhiên
+    ủa ba tự đi rồi hả, vậy xoá [chở ba đi hớt tóc]
+    cái nhắc trùng lúc 6h sáng và 6h15, bỏ cái 6h15, một lần đủ khổ rồi
+    chủ nhà tự sửa nên thôi khỏi [kêu thợ chống thấm]
+    go het may cai lien quan toi [dam cuoi] gium em
+    khoi di [mua thuoc cho chi Lanh], chong chi mua roi`,
   'task.move': `
     lùi lại 1 tiếng
     dời trễ 30 phút
@@ -3215,7 +3609,101 @@ export const vi: Examples = {
     nhầm rồi, [họp] 9 rưỡi chứ không phải 9 giờ
     ủa lộn, [ăn tối với Lan] 8 giờ chứ ko phải 7 giờ
     í lộn, [xem phim] là chủ nhật
-    à không, [yoga] thứ năm mới đúng`,
+    à không, [yoga] thứ năm mới đúng
+    phòng khám mới nhắn, dời mình sang ngày 14 rồi
+    [phong van ben Tiki] gio la 11 tay nha, hong phai mung 9 nua
+    à khoan, mùng 6 nghỉ lễ mà, vậy thứ năm đi
+    ho doi [kham thai] qua co so moi ben quan 7 roi, gio giac van y cu
+    sếp vừa báo [họp quý] lên sớm hơn 1 tiếng, tức là 8h, khổ ghê
+    cô giáo bảo [họp phụ huynh] lùi lại chủ nhật tuần sau vì trường đang sơn lớp
+    [dọn cái kho] để qua Tết rồi tính
+    [tho dien] bao ket, mai moi qua dc
+    Xin thêm được 3 ngày cho [báo cáo thực tập], hạn mới là 20/6.
+    chuyến bay trễ, [đón anh Hai ở Tân Sơn Nhất] thành 11 rưỡi đêm lận
+    [nho rang khon] doi chi nha, het dot thi da
+    [dam cuoi con Thao] doi nha hang roi, gio o Gala ben Tan Binh
+    người ta kêu tui tới 2h thay vì 4h, sớm hơn tui tưởng
+    thôi [gội đầu cho con Lu] để mai, nay trời lạnh quá tội nó
+    [thi bằng lái] bị đẩy sang tháng 8, sân thi đang sửa
+    [ca tối] t6 của em đổi thành ca sáng t7 với chị Ngân r nhé
+    [nop ho so nha tre] gia han toi het thang roi, may qua
+    lui cai [goi cho ngan hang] lai 30p di, dang an com
+    Bên [công chứng] hẹn lại bác vào sáng thứ ba, 9 giờ, vì hôm nay họ mất điện.
+    [đá bóng với hội cấp 3] chuyển sân, ra Thành Đô, giờ vẫn 18h
+    ủa lộn, [giỗ nội] là 17 âm chứ ko phải 16
+    vu [son lai cong] cho het mua da
+    nhà xe gọi, [xe về Vinh] chạy lúc 21h chứ không phải 22h như trên vé đâu
+    bé sốt nên [chích ngừa cho Cà Rốt] dời tới khi bé khoẻ hẳn, chắc tuần sau
+    [an toi voi dam dong nghiep cu] doi sang thu 7 tuan nay vi ong Quan ban dot xuat
+    cho thêm 1 tiếng nữa đi, chưa xong cái [slide thuyết trình]
+    hôm nay ko nổi rồi, dồn hết qua mai giùm tui
+    [lớp yoga của cô Hiền] từ giờ học 6h sáng, không còn 5 rưỡi nữa
+    [kiem dinh xe] day len truoc le cho chac, sau le dong lam
+    [di xem phong tro] dung 5h nua, chu nha 7h moi co mat
+    tòa nhà đổi lịch [cắt nước], giờ là đêm thứ tư
+    nhỏ bạn năn nỉ nên [cà phê với Trinh] thành chủ nhật, thứ bảy nó phải coi cháu
+    [bảo vệ đồ án] lùi 2 tuần!!! sống rồi anh em ơi
+    [giao tủ lạnh] hẹn lại từ 14 đến 17h ngày mai, nay xe tải nó hư
+    chuyển hộ cái [gia hạn hộ chiếu] sang đầu tháng sau nhé, tháng này cháy túi
+    dung nhac 7h, nhac 7 ruoi di, 7h dang cho con di hoc
+    tram y te doi ngay [tiem mui 2] thanh 22 roi do
+    cai lich luc 3h y, keo xuong 5h ho cai
+    [trả sách thư viện] được gia hạn thêm tuần nữa nên cứ từ từ
+    bác sĩ Khoa nghỉ phép, mình qua [khám bác sĩ Lam], vẫn hôm đó nhưng 10h15
+    [thay nhớt] chờ lãnh lương rồi làm
+    Buổi [tổng duyệt văn nghệ] lại sớm hơn dự kiến, chiều mai thay vì sáng ngày kia.
+    mai ko đi được đâu, [thăm ngoại ở Bến Tre] để cuối tuần sau nha
+    sang t4 ban hop roi, doi [cat toc] sang chieu di
+    ông [thợ máy lạnh] gọi kêu kẹt mưa, chắc tầm 4h mới tới
+    lich [truc le] doi r, minh truc mung 2 thay vi mung 1 (do buon hon ti)
+    [viết luận văn chương 3] xin cô thêm 5 ngày, cô ok rồi
+    [họp với khách Nhật] giờ là online, 9h giờ mình, 11h bên họ
+    chưa muốn làm vụ [lọc quần áo cũ], đợi con vào năm học đi
+    ngày 30 hoá ra là chủ nhật, ngân hàng nghỉ, vậy 29 nhé
+    [tong ve sinh be nuoc] cho ong xa di cong tac ve da
+    con bé đổi ý, [sinh nhật Sóc] làm trưa chứ không làm tối nữa
+    [phiên toà] của tôi lại dời đến 25 tháng 9, lần thứ hai rồi đấy
+    lui tat ca viec chieu nay lai 1 tieng, ket xe Nguyen Trai khong nhuc nhich
+    [chụp ảnh kỷ yếu] trời mưa nên dời, lớp trưởng nói t7 này 6h có mặt
+    [hẹn với luật sư Phúc] đổi chỗ, lên văn phòng mới ở tầng 12 toà Viettel
+    e xin doi [tai kham da day] som len tuan nay dc roi, mung qua
+    [phơi chăn] để hôm nào có nắng
+    cái [hẹn 9h với nha sĩ] người ta mới nhắn là 9h45
+    vụ [đổi bằng lái] để sau 2/9 đi, giờ đông như kiến
+    [me chong len] som 1 hom, tuc la toi mai, troi dat oi
+    tau SE3 tre, [don ba o ga Hue] la 6h kem 10 chu khong phai 5h ruoi
+    cho tao khất vụ [rửa xe] tới t7, hứa luôn
+    trường vừa báo lịch [thi Toán] đổi sang buổi chiều, phòng 204
+    [nộp bài tiểu luận] thầy cho tới 12h trưa thứ hai thay vì nửa đêm nay, cứu tinh
+    thôi tối nay lười, [ủi đồ] mai tính
+    dời lại đi
+    bên giao hàng nhắn là mai mới tới, cái [nệm] ấy
+    chi Ut bao [hop to dan pho] doi qua nha van hoa moi xay, 19h30
+    [tap kich] hom nay nghi, bu vao toi thu sau
+    khách nói [giao bánh kem cho chị Vy] trước 10h chứ đợi 11h là trễ tiệc
+    gác [học chứng chỉ AWS] lại tới khi xong dự án này đã, não có một cái thôi
+    không phải thứ 3 mà là thứ 4, tui đọc nhầm tờ giấy
+    [ghep kinh moi] tiem hen lai thu 6 vi chua co trong
+    tiệm báo [lấy áo dài] sớm được 2 ngày nè, mùng 8 ghé là có
+    được đổi ca rồi, chủ nhật làm chứ thứ bảy rảnh
+    moi nghe loa phuong, [lam can cuoc cho ba] chuyen ra tru so cong an quan, ngay thi khong doi
+    em muốn để cái [soạn giáo án tuần 12] sau khi chấm bài xong
+    [sieu am] bsi keu 6 tuan nua quay lai chu khong phai 4
+    trời bão, đảo cấm tàu, [đi Lý Sơn] chắc phải cuối tháng
+    chiều nay 3h đổi thành 3h20 nha, thằng nhỏ tan học trễ
+    răng mà [họp lớp] lại dời qua mùng 5 hè, thôi ghi lại mùng 5
+    ông Tám hẹn [coi đất ở Củ Chi] lại rằm tháng này, ổng kiêng ngày
+    [bom muc may in] doi di doi lai 3 lan roi, lan nay de thu hai, the
+    [quyet toan thue] thay vi 31/3 thi sep bat xong truoc 25/3
+    quán đó đóng cửa rồi, [sinh nhật Kiên] qua Lẩu Phan nhé, vẫn 7h
+    hôm đó trùng đám giỗ, dời [khám sức khoẻ công ty] qua đợt 2 ngày 19
+    lịch [hiến máu] bị lùi vì em đang uống kháng sinh, 2 tuần nữa mới được
+    [gọi tổng đài FPT] mai đi, nay máy bận suốt
+    Cháu nó đổi giờ [học đàn], từ tuần này là 17 giờ 15, nhờ sửa lại giúp tôi.
+    hợp đồng bên kia ký trễ nên [chuyển văn phòng] qua quý sau
+    [trực khoa Nội] mùng 4 đổi cho Thắm, mình lấy mùng 6
+    bua [giao luu co tuong] tuan nay dau ben nha ong Le, som hon nua tieng
+    đợi con nghỉ hè rồi hãy [sơn phòng nó], giờ đang ôn thi`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -3435,7 +3923,40 @@ export const vi: Examples = {
     co [cha lua] voi [nem chua] me goi o Thanh Hoa vo, nem mai moi chua
     tủ đông thêm 2 ký [há cảo] tự gói, gói tới mỏi nhừ tay
     mua [thịt gà] với [cà chua] rồi
-    vừa mua [cam] về`,
+    vừa mua [cam] về
+    mẹ gửi xe lên 1 thùng: [cá khô], [mắm tép] với chục [hột vịt]
+    mới vác về nửa chục [trứng vịt lộn]
+    bà nội gửi một nải [chuối sứ] với hai lạng [chè Thái Nguyên]
+    trong tủ còn nguyên vỉ [sữa chua], hạn tới mùng 3
+    mua 1 ký 2 [thịt ba rọi], lạng rưỡi [tôm khô], 1 bó [rau muống]
+    khuan mot thung [bia Sai Gon] len lau 4 muon xiu
+    di cho duoc: [ca basa], [dau hu non], mo [hanh la] nguoi ta cho them
+    chị dưới quê lên cho nguyên bao [gạo ST25], ăn tới Tết chưa hết
+    [Phô mai Con Bò Cười] 2 hộp, dùng tốt đến 15 tháng 9.
+    siêu thị xả hàng nên ôm 5 khay [ức gà], nhét ngăn đá hết rồi
+    còn nồi [thịt kho trứng] trong tủ lạnh từ hôm qua nè
+    hái được rổ [mồng tơi] ngoài vườn
+    mẹ ship từ Huế vô hai hũ [mắm ruốc], một xâu [nem chua]
+    vua nhan 3 vi [trung ga ta], vo mat 2 qua, buc ghe
+    lấy mớ [tép] với ba ngàn [hành ngò] ở chợ chồm hổm
+    chồng khoe mua được quả [dưa hấu không hạt], để xem
+    1 lốc [sữa Milo], 1 can [dầu ăn], xong khoản tạp hoá
+    [banh mi sandwich] mo roi, an trong 3 ngay thoi nha
+    được tặng một giỏ trái cây, có [lê Hàn], [nho đen] và [táo Envy]
+    đông đá sẵn 6 túi [nước dùng gà] cho tuần sau
+    can [ca chua] 2 can [khoai tay] day, bac ban rau tinh re cho
+    mới giao tới: 4 bịch [bún khô], 1 chai [nước mắm Phú Quốc]
+    vợ chồng cô út ghé cho chục [ghẹ] còn bò lổm ngổm
+    thêm giúp mình nửa cân [ruốc thịt lợn], bà ngoại làm
+    [rau củ] đầy ngăn mát rồi, đừng ai mua nữa
+    tat qua Bach Hoa Xanh: [bi do], [hanh tay], 2 hop [nam kim cham]
+    hai chục [bánh ít lá gai] với xị [rượu đế], đám giỗ về
+    nhờ con bạn xách tay 2 thanh [sô cô la đen] với 1 gói [hạt mắc ca]
+    [bánh tráng] một ràng, [bún tươi] ký rưỡi, chiều cuốn cá nhé cả nhà
+    hộp [trứng cá hồi] này ăn trước 20 tháng 8 giùm, mắc lắm á
+    quay thanh ly con 5k mot khay [nam dui ga], vo lien ba khay
+    mua về 2 chai [nước suối 5 lít]
+    khuyến mãi nên mua 2 hộp [sữa bột Ensure], 650k một hộp`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -3563,7 +4084,27 @@ export const vi: Examples = {
     rau de lau ua vang, [rau ngot] bo roi
     [bạch tuộc] cháy như lốp xe, bỏ thùng rác, xin lỗi em bạch tuộc
     mở hộp [thịt hộp] phòng bão ăn rồi, bão chưa tới mà đói tới trước
-    [sườn xào chua ngọt] hết rồi nha, liếm cả hộp`,
+    [sườn xào chua ngọt] hết rồi nha, liếm cả hộp
+    lũ nhỏ xơi sạch [sữa chua] rồi, không chừa miếng nào
+    bỏ nửa bó [cải ngọt], vàng hết trơn
+    chai [nước tương] giọt cuối vừa đi vào bát phở
+    uong het lon [nuoc yen] cuoi cung trong tu r
+    mốc xanh luôn, thôi quăng [bánh bông lan]
+    Ông nhà tôi đã ăn nốt mấy lát [giò lụa] tối qua.
+    nồi [cháo đậu xanh] để quên ngoài bếp, thiu, đổ rồi
+    dua nao toi qua len chen het hu [bo dau phong] the
+    xong 2 quả [trứng], còn 4 quả
+    nhậu bay luôn thùng [bia Tiger] rồi
+    con mèo tha mất miếng [cá hồi], khỏi có trong tủ nữa
+    [sầu riêng] đã được xử lý gọn trong 10 phút haha
+    tui vớt hết [kim chi] nấu canh trưa nay rồi á
+    còn mỗi một hũ [pudding] mà anh hai cũng lấy ăn mất
+    ba lon [cá hộp] hết hạn, cho vào thùng rác rồi nhé
+    [banh chung] con nua cai, len meo, tiec dut ruot ma phai bo
+    ba xa don tu, quang [mam nem] voi may trai [chanh kho queo]
+    nốt lon [coca] cuối, xin lỗi cả phòng
+    ba ngày lễ ở nhà: sạch sành sanh 2 ký [hạt dưa]
+    uong not hop [nuoc cam ep] trong tu roi nha`,
   'food.out': `
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
@@ -3860,7 +4401,39 @@ export const vi: Examples = {
     nhớ mua [trứng], [cà chua] và [thịt gà]
     lát ghé mua [bánh mì]
     cần mua [gạo], [nước mắm], [đường]
-    mua giùm [cam] với [táo]`,
+    mua giùm [cam] với [táo]
+    tiện đường về ghé mua giùm [sữa tươi] với [bánh mì gối]
+    hết [nước xả vải] rồi, đồ giặt xong cứng đơ
+    [trung] con dung 2 qua, mai mua them
+    hết [khăn giấy], hết luôn [nước rửa chén]
+    thùng [gạo] thấy đáy rồi má ơi
+    [bỉm size L] còn 3 miếng cho tối nay, gấp lắm rồi
+    [bột giặt] lắc nghe lọc cọc, chắc sắp cạn
+    [sua Meiji] cua be con moi nua hop, ghi vao nha
+    nhà còn có một nhúm [muối] à
+    toi nay nau bun bo ma thieu [sa] voi [mam ruoc Hue]
+    [kem đánh răng] bóp muốn gãy tay mới ra được tí
+    cần nửa ký [sườn non], hai trái [khổ qua], chục [nấm rơm]
+    Trong nhà đã hết [trà sen], cụ nhà tôi hỏi suốt từ sáng.
+    [cà phê] cạn!!! báo động đỏ!!!
+    đừng để hết [cát mèo] như bữa trước, còn một xíu đó
+    [giay ve sinh] con 1 cuon ma nha 5 nguoi =))
+    bình [gas] đun được vài bữa nữa là cùng, lo đổi đi
+    chieu ai di cho mua gium bo [hung que] voi nua lang [ot hiem]
+    không còn lấy một củ [tỏi]
+    mình tính làm bánh mà [bột nở] hết hạn từ 2022 rồi, mua gói mới
+    lọ [mật ong] vét đáy pha trà cho con rồi, nhớ mua
+    [túi rác] thì hết, rác thì đầy
+    [ống hút giấy] với [ly nhựa] hết trơn, mai bán sao đây trời
+    bé hết [tăm bông], ba cũng hết [dao cạo]
+    [dầu gội] hai vợ chồng xài chung nên mau hết, lại phải mua
+    lạy trời còn [mì tôm].. không còn, mua thêm vậy
+    [pin AAA] còn đúng một viên mà cái remote cần hai
+    sap toi ram ma nha het [nhang], het luon [nen]
+    bình [nước lọc 20 lít] gần cạn, kêu đổi đi
+    them bun rieu ma nha khong co [rieu cua], mua them
+    tủ thuốc hết [băng cá nhân] với [cồn đỏ]
+    hết [bột protein], chiều tập xong lấy gì uống`,
   'meal.eat': `
     sáng ăn tô [phở bò]
     vừa ăn [bún chả] xong
@@ -4028,7 +4601,42 @@ export const vi: Examples = {
     trưa ăn [bánh chưng] với [dưa hành]
     trưa nay có mỗi [bánh ú] thôi
     tối ăn nốt [lẩu] hôm qua với trái [quýt]
-    sáng ăn [bánh cuốn] với ly [sữa đậu]`,
+    sáng ăn [bánh cuốn] với ly [sữa đậu]
+    trua chen 2 qua [trung op] voi bat [com rang]
+    sáng [xôi xéo], thêm cốc [đậu nành]
+    [cơm tấm sườn bì], [trà đá], no căng
+    trưa nay [bún đậu mắm tôm] với hội phòng kế toán
+    [hủ tíu mì khô]
+    nua cai [banh mi cha ca] tren xe buyt
+    bé Ổi ăn hết chén [cháo cá lóc], mừng rơi nước mắt
+    [banh xeo] 4 cai!! dung phan xet
+    tối: [rau lang luộc], [cá nục kho], bát [cơm] lưng
+    khuya rồi mà vẫn làm tô [mì trứng], kệ
+    chưa bỏ gì vô bụng ngoài trái [chuối] lúc 6h
+    Bữa trưa của tôi: [canh chua], [đậu rán], một bát [cơm].
+    [cao lầu] ở Hội An, ăn đứng vì hết ghế
+    tụi nhỏ [gà rán], ba mẹ [salad], công bằng
+    [bun bo] to dac biet + ly [nuoc sam], 65k
+    [banh cuon nong] cham ca cuong, sang Ha Noi se lanh, doi con gi bang
+    lót dạ hai miếng [khoai lang] rồi vô ca
+    đám cưới nên toàn [gỏi ngó sen], [lẩu hải sản], khỏi tính calo
+    ba nay chịu ăn rồi, được nửa tô [súp cua]
+    [mi quang ech], an xong buon ngu qua chung
+    họp xuyên trưa, có hai cái [bánh quy] của chị thư ký cứu đói
+    vừa xong [nem nướng Ninh Hoà], cuốn mỏi tay
+    an chieu som, [banh canh cua], 4 ruoi
+    hộp [cơm gà xối mỡ] ăn từ trưa tới giờ mới hết, việc dí quá
+    bồ nấu cho [canh rong biển], mặn chát mà cũng ráng húp
+    xế chiều ly [chè bưởi] cộng với cái [bánh tiêu]
+    [phở cuốn Ngũ Xã], 10 cái chia hai
+    bà ngoại chỉ húp được vài muỗng [cháo trắng] thôi
+    [com hen] cay xe luoi, mo te chi cung quen het
+    sáng bỏ, trưa [bánh bao], chiều [bún riêu]
+    an vat thoi: [banh trang tron], [xoai lac], [tra tac]
+    ly [sinh tố bơ] thay cơm tối
+    [cháo lòng] đầu ngõ lúc 5h sáng, tan ca đêm
+    [bánh đa cua] hôm nay, quán cũ gần ga, vẫn ngon như hồi bé
+    em bé lần đầu ăn [bơ nghiền], phun hết lên tường`,
   'water.drink': `
     vừa uống 2 ly nước
     mới uống 500ml nước
@@ -4124,7 +4732,27 @@ export const vi: Examples = {
     them 1 ly
     nãy uống 300ml
     nửa lít nữa vô bụng, óc ách như cái thùng phuy
-    vua leo cau thang xong, tu can chai nuoc suoi nho`,
+    vua leo cau thang xong, tu can chai nuoc suoi nho
+    vua uong het binh 500ml truoc khi vao ca
+    uống nốt nửa chai nước lọc trên bàn
+    mới có 1 ly từ sáng, giờ ly nữa nè
+    hết bình 1 lít rồi, nhìn nè
+    2 cốc nước ấm ngay khi ngủ dậy
+    uong nuoc roi nha dung la nua
+    tu một hơi chai Aquafina sau trận cầu lông
+    them 300ml
+    hầu như quên uống, mãi giờ mới được một cốc
+    ly thứ 5!! hôm nay chăm đột xuất
+    Tôi vừa uống thêm một cốc nước lọc sau bữa tối.
+    nửa ca nước, coi như có còn hơn không
+    từ trưa tới giờ được ba ly, tính luôn giùm
+    nước lọc 1 chai nhỏ, trời này khát khô cổ
+    xong 2 ly, bung oc ach nhu cai trong
+    nap them nua binh giu nhiet
+    bác sĩ thận dặn nhiều nước, vừa xong ly 250
+    nãy giờ tập mới uống được vài ngụm, chắc cỡ nửa ly
+    thu thach 8 coc: coc so 3 vua xong
+    uống được đúng một ngụm lúc 10h, giờ bù hẳn cốc to`,
   'dose.take': `
     uống [thuốc huyết áp] rồi nhé
     uống [thuốc dạ dày] rồi nha
@@ -4262,7 +4890,35 @@ export const vi: Examples = {
     mình uống lúc 9 rưỡi rồi
     ừ, uống hồi 10 giờ
     viên sáng nay uống lúc 6:45 rồi
-    vừa uống xong`,
+    vừa uống xong
+    [Concerta] giờ mới uống, trễ 2 tiếng
+    uống rồi mà quên tick, viên [huyết áp] hồi sáng
+    quên béng [kháng sinh] cữ trưa, thôi bỏ luôn cữ đó
+    nốt viên [sắt] với ly cam vắt
+    da uong [thuoc tieu duong] truoc khi an sang nhe con
+    vừa làm viên [Panadol], đầu như búa bổ
+    sáng nay không uống [Ritalin], chủ nhật cho cơ thể nghỉ
+    Tôi đã uống [thuốc mỡ máu] lúc 21 giờ, muộn hơn mọi khi.
+    xit [Ventolin] 2 nhat roi, de tho hon chut
+    nhỏ [thuốc mắt] cho bà nội xong rồi, mỗi bên một giọt
+    tick giùm [tránh thai], uống từ 10h tối qua lận
+    [vitamin D] hôm nay xong
+    nãy nuốt 2 viên cho cái lưng, [Ibuprofen] á
+    bé chịu uống [siro ho] rồi, sau 20 phút đàm phán
+    troi oi 3 ngay lien quen [tuyen giap], nay moi uong lai
+    ói ra mất viên [chống say xe] luôn, coi như chưa uống
+    tiem [insulin] 10 don vi truoc com chieu
+    đủ bộ rồi nhé: [dạ dày], [canxi], [dầu cá]
+    mới uống xong, trễ xíu thôi
+    bữa nay nhịn [melatonin], thử ngủ tự nhiên coi sao
+    dán miếng [Salonpas] vô vai rồi, mát lạnh
+    uong bu [folic] luc nay, bau bi hay quen qua
+    [an than] uong luc 11h ma gio 2h van thao lao
+    ông xã ép uống [thuốc cảm] rồi, đắng nghét
+    hồi 7h có uống mà điện thoại hết pin nên chưa đánh dấu
+    cái viên màu hồng, rồi nha
+    [Strattera] 40mg, bụng đói nên hơi nôn nao, lần sau ăn trước
+    ngậm viên [đau họng] thứ ba trong ngày`,
   'dose.plan': `
     uống [kháng sinh] ngày 2 lần đến hết tuần
     lỡ uống 2 viên [thuốc] rồi sao giờ
@@ -4443,7 +5099,33 @@ export const vi: Examples = {
     [zyrtexin] uống mỗi ngày trừ chủ nhật
     chết, sáng nay chưa uống [concerta], giờ uống luôn hả?
     3 giờ chiều rồi mà chưa uống [ritalin], còn uống được không
-    bác sĩ dặn uống [ramipril] lúc 10 giờ từ thứ hai`,
+    bác sĩ dặn uống [ramipril] lúc 10 giờ từ thứ hai
+    bác sĩ bảo chuyển [Concerta] từ trưa sang sáng sớm, uống trước khi ăn
+    mỗi tối 9h nhắc uống [sắt] nha, bác sĩ dặn cách sữa 2 tiếng
+    het [thuoc da day] roi, xin toa lai o dau nhanh?
+    khi nào tới cữ [hạ sốt] tiếp theo của con vậy
+    quên viên [tránh thai] tối qua, giờ uống 2 viên một lúc được ko
+    lat 3h nhac uong [khang sinh] nha, dang hop
+    [Augmentin] ngày 2 lần, sáng tối, trong 7 ngày
+    có được uống [Panadol] chung với [thuốc huyết áp] không ạ
+    thứ hai nào cũng uống [Fosamax], uống xong phải đứng 30 phút
+    bac si tang [Concerta] len 36mg tu mai, uong luc 7h
+    để tối hãy uống [dị ứng], uống giờ là gục trên bàn làm việc
+    toa [Medikinet] còn 4 viên, cần đi xin toa trước thứ sáu
+    thuốc này uống trước hay sau ăn ta, [Omeprazole] ấy
+    Mỗi sáng lúc 6 giờ tôi cần uống [Levothyroxine], xin nhắc giúp.
+    nửa viên [an thần] thôi nha, trước khi ngủ 1 tiếng
+    lo cu [men gan] trua nay, co can uong bu ko
+    [kẽm] cách [sắt] mấy tiếng mới được
+    cho cu Tí [hạ sốt] mỗi 6 tiếng, bây giờ là 1h trưa
+    tuan nay giam [prednisolon] con 1 vien, tuan sau nua vien
+    uống [Decolgen] rồi lái xe có sao hông
+    nhỏ [kháng sinh mắt] 4 lần một ngày cho con, cách đều nhau
+    bỏ [cà gai leo] đi, bác sĩ nói uống chung hại thận
+    mai moi bat dau [thuoc noi tiet], dung ngay 2 chu ky
+    uống rượu rồi thì tối nay có nên uống [mỡ máu] không
+    đang hành kinh có uống [aspirin] được không nhỉ
+    một gói [men tiêu hoá] sau bữa sáng, nhắc tới hết hộp là thôi`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -4505,7 +5187,8 @@ export const vi: Examples = {
     ê buốt hết cả hông, biết ngay là tới ngày, mới thấy máu hồi trưa
     bi roi, sang nay, som 3 ngay
     dang hop thi thay am am, thoi roi, toi thang
-    con gái mình hôm nay có kinh lần đầu, ghi ngày lại cho con giùm mẹ nha`,
+    con gái mình hôm nay có kinh lần đầu, ghi ngày lại cho con giùm mẹ nha
+    tới tháng sáng nay, sớm 3 ngày`,
   'cycle.end': `
     hôm nay sạch hẳn rồi, hết kỳ
     kỳ này xong hôm qua
@@ -4704,7 +5387,26 @@ export const vi: Examples = {
     [không cắn móng tay] ngày thứ 6, keo dán đắng thiệt
     [chuẩn bị đồ cho ngày mai] rồi nha, cả vớ cũng cùng màu
     đông khách vậy mà vẫn tranh thủ [đọc hai trang sách] sau quầy thu ngân
-    hôm nay [tắt đèn đúng 11h], chưa ngủ nhưng đèn tắt rồi`,
+    hôm nay [tắt đèn đúng 11h], chưa ngủ nhưng đèn tắt rồi
+    20 phút [piano], xong
+    [thiền] rồi nha, ngủ gật hết nửa buổi
+    đã [đi bộ] 6000 bước dù mưa
+    [tiếng Anh] hôm nay rồi, học toàn tên mấy loại cá
+    [gập bụng] 30 cái!! ai tin nổi
+    Tôi đã tập [dưỡng sinh] cùng các cụ trong xóm sáng nay.
+    doc duoc 12 trang, [doc sach] ok nhe
+    [chi nha khoa] done, nuou het chay mau roi
+    mới [gọi về cho bà], tám 40 phút chuyện con heo
+    [nhảy dây] nay đủ 300, bắp chân muốn lìa
+    viết xong 3 dòng [nhật ký] mà toàn than
+    [yoga] sáng nay có, 25 phút
+    [tắm nước lạnh] được 1 phút rưỡi nè trời
+    [ghi chi tieu] roi, hom nay het 47k gioi chua
+    sang som ra ho boi 20 vong, [boi] check
+    hai mẹ con [đọc sách] xong, nó đòi đọc lại lần ba
+    chiều nay lỡ nhậu nhưng vẫn ráng [học Hangul] 10 phút
+    quét lá, tưới rau, [ra vườn với ba] tuần này coi như đủ
+    sang nay [gap chan] roi do nha, dung coi thuong`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -4891,7 +5593,28 @@ export const vi: Examples = {
     nhờ theo dõi vụ [không cắn móng tay] hằng ngày, sắp đám cưới rồi mà tay như chuột gặm
     [hit dat 20 cai] truoc khi tam, ngay nao cung vay
     hai mẹ con hứa với nhau tối nào cũng [kể một chuyện vui trong ngày]
-    để bớt tiêu hoang, mỗi tuần có một ngày [không xài tiền], chắc thứ ba`,
+    để bớt tiêu hoang, mỗi tuần có một ngày [không xài tiền], chắc thứ ba
+    tối nào trước khi ngủ cũng muốn [viết 3 dòng nhật ký]
+    sáng ngủ dậy là phải [uống một cốc nước ấm], tập từ mai
+    mỗi ngày một khắc [tiếng Anh], chắc 15 phút thôi
+    tu nay toi toi [di bo quanh ho] voi vo
+    muốn tập [thiền] 10 phút sau khi thức dậy
+    [tập đàn bầu] thứ 3, 5, 7 hằng tuần
+    cứ ăn xong là [rửa bát] liền, không để tới mai nữa
+    moi sang [gap chan], nghe noi doi doi vi cai do
+    Tôi muốn tập [dưỡng sinh] mỗi sáng lúc 5 giờ rưỡi.
+    cho em thói quen [chỉ nha khoa] buổi tối với
+    tuần 2 lần [gọi về cho bà], bà vui lắm
+    cuoi ngay [don ban] 5 phut truoc khi tat den, thu xem sao
+    bắt đầu [nhảy dây 300 cái] mỗi chiều, hàng xóm chịu khó nghe
+    [ghi chi tiêu] hằng ngày chứ tháng nào cũng không biết tiền đi đâu
+    mỗi chủ nhật [ra vườn với ba]
+    tập cho con [đọc sách cùng mẹ] trước giờ ngủ, tối nào cũng vậy
+    [giãn cơ] cứ 2 tiếng một lần khi ngồi máy
+    thu [khong duong] cac ngay trong tuan
+    [hoc 5 chu Hangul] moi ngay tren xe buyt
+    trước bữa trưa [hít thở sâu 10 nhịp], mỗi ngày đi làm
+    tập [nói cảm ơn vợ] mỗi ngày một lần, nghe kỳ mà hay`,
   'bill.add': `
     mình mới đăng ký [galaxy play], 70k một tháng
     chủ nhà tăng [tiền nhà] lên 5 triệu từ tháng 1
@@ -5096,7 +5819,61 @@ export const vi: Examples = {
     tôi có đóng [hụi chết] 1 triệu 5 mỗi nửa tháng, ghi vào kẻo bà chủ hụi réo
     thuê thêm [kho để hàng] ở Hóc Môn, 2tr2 hàng tháng, cọc một tháng
     công ty nước tăng lên 65k, [nước uống đóng bình] tháng nào cũng 4 bình
-    [tiền cấp dưỡng cho bé Ngân] 4 triệu, ngày 25 hằng tháng, không được trễ`,
+    [tiền cấp dưỡng cho bé Ngân] 4 triệu, ngày 25 hằng tháng, không được trễ
+    [tien tro] tu thang 7 ba chu lay 3tr2, truoc co 2tr8
+    từ tháng này [tiền gửi xe] 150k, thu ngày mùng 2
+    đăng ký [rau sạch Đà Lạt] giao hàng tuần, 350k một tháng
+    [Netflix] báo từ tháng 9 lấy 260k
+    [tiền nhà] qua năm thành 5 triệu mốt, thở dài
+    tháng tới [tiền trọ] lên 3 triệu 8, chưa kể điện nước
+    giờ họ trừ của tôi 79k cho [Spotify], trước có 59
+    [iCloud] 50GB, 19k moi thang, tru vao the Visa
+    chuyen [YouTube Premium] qua goi nam cho re, 790k
+    [học phí mẫu giáo của Cún] từ tháng 9 thành 4tr2, gồm cả ăn sáng
+    Phí [quản lý chung cư] tăng lên 16 nghìn một mét vuông từ quý sau.
+    mới ký [gym Cali] 12 tháng, mỗi tháng 650, hy vọng không phí tiền
+    góp [xe SH] 2tr9 mỗi tháng, ngày 10 nha, còn 18 kỳ
+    [wifi] đóng 6 tháng một lần, 1tr2, được tặng thêm 1 tháng
+    từ giờ [gửi mẹ] 3 triệu mỗi tháng, cứ mùng 1, lương về là chuyển
+    [ChatGPT] 20 đô một tháng, mùng 7 trừ
+    ba chu tro thu them [tien rac] 40k moi thang, bo tay
+    dang ky 4G [MobiFone] goi 120k, 30 ngay gia han mot lan
+    [bảo hiểm nhân thọ] 12 triệu một năm, hạn đóng 15/3
+    có thêm khoản [thuê tủ đồ ở hồ bơi], trăm rưỡi/tháng
+    [Tiền điện thoại bàn] vẫn hai mươi hai nghìn mỗi tháng, ngày 20.
+    nhà đài báo [K+] tăng thêm 20k, thành 195
+    [cô giúp việc] theo giờ: 1tr8 mỗi tháng, cuối tháng đưa
+    e moi dky [Duolingo Super], 1 nam 599k, tru ngay 2/5
+    [trả góp laptop] 0% còn 9 tháng, mỗi tháng 1.850.000
+    chu [mat bang] len gia roi nha, 15tr moi thang, coc them
+    [hụi dì Năm] 2 triệu một tháng, khui ngày rằm
+    [gửi xe máy] hầm B tháng này là 120 chứ ko phải 100 nữa
+    từ giờ [nước uống đóng bình] tháng nào cũng tốn tầm 200k
+    thằng bé học [võ Vovinam] 300k một tháng, đóng đầu tháng
+    [Adobe] hết khuyến mãi, tháng sau quay về 1tr3, đau tim
+    lãi vay ngân hàng thả nổi rồi, [vay mua nhà] giờ 11tr4 mỗi tháng
+    hang thang ung ho [quy Tro Cho] 100k, tu dong
+    [tien cap quang nha ngoai] de minh tra, 180k nha
+    hai vợ chồng chung [Google One], 45k, mình trả
+    chốt thuê [bãi đậu ô tô] sau đình, 1tr2/tháng từ ngày 15
+    [Canva Pro] họ đổi qua tính theo năm, 1tr1
+    phòng khám báo [gói trị liệu] tăng từ 500 lên 600k mỗi buổi, tuần 1 buổi
+    [xe đưa rước của Bảo] năm học này 900k, đóng ngày 3
+    kỳ tới [nhà trẻ] thu hai triệu rưỡi thôi, bớt được tí
+    Từ ngày 1 tháng 10, [báo Tuổi Trẻ] giao tận nhà là 150 nghìn mỗi tháng.
+    [tien an trua cong ty] tru luong 600k hang thang, moi ap dung
+    thuê [máy photo] 1 triệu 1 tháng, gồm mực luôn
+    [Tinder Gold] 250k/tháng, đừng hỏi gì hết
+    bà chủ thương nên [phòng trọ] giảm còn 2 triệu hai tới hết hè
+    ơ [Zoom] nó tính mình 16 đô từ kỳ này à
+    cuối mỗi quý đóng [phí công đoàn] 90k
+    nuoi them con cho nen moi thang [hat cho Vang] 400k
+    [hoi phi cau lac bo co tuong] sau muoi nghin, dong theo quy
+    bữa nay nhà mạng nhắn [thuê bao trả sau] lên 169k, hỏi ai cho phép
+    [tên miền] của tiệm mỗi năm 300 ngàn, cứ tháng 4 là trừ
+    nghe nói [tiền nước] tính giá mới, chắc tầm 140k mỗi tháng
+    [Grab Unlimited] 29k/tháng, thử xem có lời ko
+    học [piano] với cô Hạnh, 1tr6 một tháng bắt đầu từ tháng này`,
   'bill.end': `
     hủy [spotify] giúp mình
     huỷ [netflix] dùm, lâu r k coi
@@ -5203,7 +5980,34 @@ export const vi: Examples = {
     đội nghỉ đá rồi nên khỏi đóng [tiền sân bóng] nữa, buồn
     cái [grammarly] này tính sao hủy ta, mình không viết tiếng Anh nữa
     con gái ra trường rồi, từ nay khỏi gửi [tiền sinh hoạt cho Thỏ], mừng mà hụt hẫng
-    may cai [game pass] t choi co 1 tran, cat luon cho lanh`,
+    may cai [game pass] t choi co 1 tran, cat luon cho lanh
+    khỏi gia hạn [K+] nữa, hết mùa bóng rồi
+    huỷ [Netflix] rồi mà coi được tới 14 tháng sau
+    [gym] chi con toi cuoi thang nay thoi, khong gia han nua
+    muốn bỏ [Spotify], toàn nghe YouTube
+    cat [truyen hinh cap] di, ca nam chang ai mo
+    dọn ra rồi, từ tháng sau không còn [tiền trọ Gò Vấp]
+    trả xong kỳ cuối [trả góp tủ lạnh] rồi bà con ơi, tự do
+    Tôi đã chấm dứt [bảo hiểm xe] cũ, hiệu lực đến hết tháng 3.
+    [lớp vẽ của Mây] nghỉ từ tháng 6, khỏi đóng học phí nữa
+    nhớ huỷ hộ [Audible], dùng thử có 30 ngày mà lỡ quá tháng rồi
+    thoi ko xai [Viettel 5G] nua, het han 30/11 la bo
+    vua bam huy [Apple TV], no cu hoi "ban chac chu", chac
+    con tốt nghiệp rồi, chấm dứt [học phí đại học], mở tiệc!!
+    [báo giấy] ngưng đặt từ quý sau, ông mất rồi ai đọc nữa
+    chán [HelloChinese] rồi, dẹp, nhưng đã đóng tới tháng 2
+    hết hợp đồng [thuê kho] ngày 31, không ký tiếp
+    tụi nó tăng giá kiểu đó thì tui cắt [Adobe] luôn
+    ban xe roi nen xoa khoan [gui xe ham] nhe
+    gọi tổng đài cắt [nhạc chờ] 9k mỗi tháng, bị trừ 3 năm mới biết
+    thôi không đi [pilates] nữa, mắc quá, thẻ còn tới 12/8
+    [phần mềm bán hàng] ngưng từ kỳ sau, đóng cửa tiệm
+    coi hết phim đó là bỏ [VieON], nhắc giùm tui bỏ nha
+    em nghỉ [học đàn tranh] cuối tháng này, cô biết rồi
+    hết năm nay thôi đóng [quỹ đồng hương]
+    bo goi [Galaxy Play] giup minh, dung chung voi chi gai roi
+    [lớp tiếng Hàn] dở quá, học nốt tháng đã đóng rồi thôi
+    dep [the hoi vien Costco] di, song o VN roi can chi`,
   'goal.add': `
     mục tiêu 2027: [để dành 30 triệu đi Nhật]
     năm sau mình muốn [chạy 10km không nghỉ]
@@ -5338,7 +6142,35 @@ export const vi: Examples = {
     em tính [đọc hết 24 cuốn] trong năm, mà giờ tháng 5 rồi
     [chay duoc 10km duoi 1 tieng], thang 12 co giai o Da Nang
     con muon [vao doi tuyen Tin], co Hien bao con co kha nang
-    [bung 6 mui] truoc he, cuoi cai gi`,
+    [bung 6 mui] truoc he, cuoi cai gi
+    muốn [đọc hết bộ Tây Du Ký] trước hè năm sau
+    muốn [tự trồng đủ rau cho cả nhà] trước mùa mưa
+    muốn [trả hết nợ thẻ tín dụng] trước tháng 12
+    toi Tet phai [de danh duoc 30 trieu]
+    hè này mình muốn [bơi được 50 mét không nghỉ]
+    năm nay quyết [đọc 24 cuốn sách], năm ngoái được có 3
+    trước khi con vào lớp 1 tôi muốn [bỏ hẳn thuốc lá]
+    [leo Fansipan bằng chân], không cáp treo, mùa thu này
+    muc tieu: [giam 6 ky] truoc dam cuoi em gai thang 11
+    sinh nhật 30 tuổi tui phải [có bằng lái ô tô]
+    muốn [nói chuyện được với má chồng bằng tiếng Hoa] khi qua năm mới
+    Đến cuối năm, tôi mong [viết xong hồi ký cho các cháu].
+    uoc gi [chay het half marathon Da Nang] thang 3 toi, a khong, se chay
+    hết mùa hè là [tự may được cái áo dài]
+    đặt mục tiêu [TOEIC 750], thi trước khi ra trường
+    Trung thu tới [làm được 100 cái bánh để bán]
+    gom cho đủ tiền [mua xe mới cho ba], chắc khoảng 45 củ, trước Tết
+    [plank 3 phut] truoc he, cuoc voi thang Bao chau nuoc mia
+    mình muốn cuối quý này [có 10 khách quen]
+    cho con [biet dap xe hai banh] truoc Noel
+    năm sau 20/10 phải [đưa mẹ đi Singapore], bắt đầu gom từ giờ
+    [lên đai xanh] trong năm nay, sư phụ nói có cửa
+    tới mùa nước nổi phải [chèo xuồng rành] như dân miền Tây
+    [giảm giờ xem điện thoại xuống dưới 3 tiếng] trước tháng 12
+    [hát được trọn bài vọng cổ] giỗ nội năm tới
+    ra giêng là phải [mở được quán nước nhỏ]
+    toi 2/9 muon [thuoc het duong Sai Gon] de chay Grab cho le
+    con muon [duoc 8 phay Toan] cuoi hoc ky, me hua mua xe dap dien`,
   'focus.start': `
     cho đầu óc yên 45 phút, mình phải xong [báo cáo]
     45 phút không xao nhãng để làm [hoá đơn]
@@ -5514,7 +6346,9 @@ export const vi: Examples = {
     Tôi cần yên tĩnh một giờ để [đọc hồ sơ vụ án], bắt đầu từ bây giờ
     chơi game thua rồi, thôi quay lại học, 30 phút [sinh học bài 12]
     18 phút thôi nha, [cắt vải], trước khi nồi cơm chín
-    quyet tam lan thu 5 trong ngay: 25 phut [sua bug gio hang]`,
+    quyet tam lan thu 5 trong ngay: 25 phut [sua bug gio hang]
+    bấm giờ 40 phút cho tui [làm slide] cái, khỏi ai réo
+    25 phút [tiếng Nhật], bấm giờ đi`,
   'habit.change': `
     hôm nay không [chạy bộ]
     hôm nay nghỉ [yoga]
@@ -5576,7 +6410,21 @@ export const vi: Examples = {
     [vẽ một bức ký họa] đổi lại cuối tuần thôi, ngày thường em cạn ý tưởng
     tay phải mới tiêm nên [tập nắm bóng cao su] hôm nay cho tôi nghỉ một buổi
     [hit dat] nang len 30 cai, 20 cai de qua roi
-    dẹp vụ [ăn chay thứ hai] nha, thứ hai đã đủ khổ rồi`,
+    dẹp vụ [ăn chay thứ hai] nha, thứ hai đã đủ khổ rồi
+    từ tuần sau [chạy bộ] 3 buổi thôi, 5 buổi gối kêu rồi
+    lại không [thiền] nữa rồi
+    [nhảy dây] đổi qua cách ngày thôi, gót chân đau
+    hôm nay bỏ [tiếng Anh], đám giỗ về xỉn quá
+    thôi dẹp [tắm nước lạnh], tui là người miền nhiệt đới
+    thay [chạy bộ] bằng đạp xe, bác sĩ khuyên giữ gối
+    [dưỡng sinh] tháng này chỉ tập thứ hai với thứ sáu, tôi bận trông cháu
+    tap [dan] moi ngay kho qua, 3 buoi 1 tuan thoi
+    may hom thi cu tam ngung [gym] nhe
+    [đọc sách] từ 20 trang giảm còn 5, thà ít mà có
+    tối qua lại lướt điện thoại tới 2h, [ngủ sớm] coi như rớt
+    bỏ hẳn [gấp chăn] đi, tối cũng bung ra
+    [ghi chi tiêu] mỗi tối oải quá, gom cuối tuần ghi một lần
+    bua nay ban dua tang nen mien [tap dan bau]`,
   'goal.change': `
     cuối cùng cũng giảm được 2 ký!!
     nay chạy được 6km liền luôn
@@ -5622,7 +6470,31 @@ export const vi: Examples = {
     hôm nay bơi được 15m rồi mới chìm, cập nhật [bơi được 50m] giùm
     [bỏ thuốc lá] ngày thứ 18, thèm mà chưa đụng
     đậu thêm môn thuế, [CPA] còn 2 môn
-    rút 4 triệu khỏi [sổ tiết kiệm] vì xe hư, ghi lùi lại giùm, buồn`,
+    rút 4 triệu khỏi [sổ tiết kiệm] vì xe hư, ghi lùi lại giùm, buồn
+    bỏ thêm 500k vô [quỹ mua máy ảnh]
+    nay [chay] 7km khong dung luon!!!
+    bỏ ống thêm 200k cho vụ [đi Nhật]
+    [đọc sách] tới quyển thứ 9 rồi nha, còn 15 nữa thôi
+    [giảm cân] xuống được 1,2 ký từ chủ nhật tới giờ
+    hôm nay bơi được 35 mét, [bơi 50 mét] sắp rồi
+    lương về, chuyển liền 3 triệu vào [quỹ cưới]
+    [hoi ky] toi trang 48 roi, dang toi doan di bo doi
+    lên được 680 [TOEIC] thi thử, thiếu 70 điểm nữa
+    [quy mua xe] dang co 21 trieu ne
+    ngày thứ 40 [không hút thuốc], miệng vẫn thèm
+    phải lấy lại 1 triệu từ [quỹ du lịch] để sửa xe, tiếc
+    [plank] được 2 phút 10 rồi, ku Bảo lo mua nước mía đi
+    [học thuộc 500 chữ Hán] đã qua mốc 312
+    may xong cai tay ao dau tien cho [ao dai], meo xiu
+    thêm 4 khách mới, [10 khách quen] giờ được 7
+    nửa chặng rồi, [trả nợ] còn 18 triệu
+    Hôm nay tôi bỏ thêm 500 nghìn vào [sổ cho cháu học đại học].
+    bé đạp được 10 mét ko cần vịn, [đạp xe hai bánh] xém tới đích
+    con [quy khan cap] rut ra 2tr tien vien phi roi, lam lai tu dau
+    viết thêm 1200 chữ cho [tiểu thuyết], tổng 31 nghìn
+    [bằng lái ô tô] qua được phần lý thuyết rồi, 35/35
+    heo đất nặng lắm rồi, đếm được 6tr3 cho [máy ảnh]
+    Tôi đã [bỏ được bia] tròn ba tuần, đích là hết mùa vải.`,
   'note.keep': `
     ghi lại: [nico đi giày size 31]
     ghi nha, [mật khẩu wifi giờ là mao2026]
@@ -5688,7 +6560,13 @@ export const vi: Examples = {
     [thùng đồ Noel ở gác xép, góc phải, sau cái quạt hư]
     chị Yến kế toán sắp nghỉ nên nhớ lại [mật khẩu file lương: tên công ty viết ngược]
     [bé Sún nhóm máu AB]
-    anh thợ xây tốt tính lắm, lưu lại, [anh Lợi thợ hồ 0933 111 222]`,
+    anh thợ xây tốt tính lắm, lưu lại, [anh Lợi thợ hồ 0933 111 222]
+    [phòng khám bác sĩ Lộc giờ ở 45 Trần Phú], nhớ giùm
+    [ma cong nha chi Hai la 2580 thang]
+    [con Na di ung dau phong], nho cho ky
+    [chị Ngà ăn chay trường], bữa nào mời cơm nhớ
+    [thuoc cua ba de ngan keo thu hai]
+    [mật khẩu Netflix là conmeo2019]`,
   'plan.start': `
     [dọn nhà đón tết] nhiều quá, chia nhỏ ra giúp mình
     lập kế hoạch [ôn ielts] đi
@@ -6511,7 +7389,63 @@ export const vi: Examples = {
     hồi nhỏ hay ăn hàu ngoài biển, nhớ ghê
     nấu cho cả nhà mà không ai nói cảm ơn
     ăn trưa với Ngân, nó sắp chuyển ra Huế
-    uống cà phê với ba, lại kể chuyện con thuyền`,
+    uống cà phê với ba, lại kể chuyện con thuyền
+    chuyen nha lan thu 4 trong 3 nam, tui thanh chuyen gia dong thung roi
+    tết năm nay sớm ghê ha, chưa gì thấy người ta bán lịch rồi
+    nếu có người chạy việc dùm tui mỗi thứ hai thì đời đẹp biết mấy
+    bạn có biết vì sao thùng rác tái chế lại màu vàng không
+    giặt đồ xong là lúc trời mưa, định luật vũ trụ rồi
+    di cau ca ngay duoc dung mot con ca ro bang ngon tay
+    trứng có trước hay gà có trước vậy bạn
+    ngày xưa nhà nghèo, một quả trứng chia ba anh em
+    giá trứng dạo này lên ghê thiệt
+    phở mà bỏ đường thì tui xin phép đi về
+    bún chả hay bún đậu, bạn theo phe nào?
+    một ngày uống mấy ly nước là đủ với người 50kg?
+    thuốc đắng dã tật mà sao thuốc này đắng không mà cũng chả hết tật
+    sao thuốc ngủ lại màu xanh, thuốc đỏ có tỉnh hơn ko haha
+    hoi xua thue tro co 300 ngan mot thang, ke ra ai tin
+    trả 20 đô một tháng để nghe máy nói chuyện, tui khùng ghê
+    chạy bộ 5km để được ăn trà sữa, tính ra vẫn lỗ
+    chào Corvanta, sáng nay khoẻ không
+    hế lô bạn tui ơi
+    cảm ơn nhiều nha, không có bạn chắc tui trôi mất
+    thanks nhé, cứu tui bàn thua trông thấy
+    Cảm ơn cháu, cháu nhắc chu đáo quá.
+    cam on ban yeu, ngu ngon
+    bạn cũng vậy nhé, cuối tuần vui vẻ
+    hahaha trả lời gì mà tỉnh bơ vậy trời
+    kkk nghe nhu ba ngoai tui noi
+    bạn là người hay máy dzậy
+    ai đẻ ra bạn thế
+    bạn biết làm những gì, kể nghe coi
+    có biết nói tiếng Nghệ không, nói thử câu nghe
+    thích ăn phở hay bún bò, chọn một
+    m co buon khi t khong tra loi ko
+    ban may tuoi roi, co phai di lam khong
+    chúc mừng năm mới nha, năm nay bớt réo tui lại
+    dạ con cảm ơn, con chúc lại cô
+    ơ hay, máy mà cũng biết đùa
+    ngủ có mơ không bạn ơi
+    sao mình nói gì bạn cũng hiểu, hơi sợ á
+    chao buoi trua, troi nong chay mo
+    Xin chào, tôi tên Hậu, bảy mươi mốt tuổi, mới tập dùng máy.
+    bạn có nghe lén tui nói chuyện ko đó
+    9 rưỡi tối mà sếp còn nhắn "em ơi rảnh không", vui tính ghê
+    hồi nhỏ tui cứ tưởng lương hưu là lương của con hươu
+    giá vàng lên nữa rồi, mà nhà có vàng đâu mà mừng
+    một cây kem 5 ngàn hồi đó giờ bằng ổ bánh mì
+    di lam tu 7h toi 5h, ve den nha con meo con hoi anh la ai
+    chan ghe, ke chuyen cuoi nghe di
+    thôi mình đi nha, mai gặp lại
+    người ta nói uống trà chiều mất ngủ, tui uống xong ngủ như heo
+    bạn cổ vũ Việt Nam hay Thái Lan tối nay
+    mô rứa, răng hỏi chi mà lạ rứa hè
+    gớm, nhắc khéo thế cơ à, biết rồi ạ
+    tại sao gọi là bánh bò mà không có con bò nào
+    minh vua noi chuyen voi app vua nau mi, dinh cao da nhiem
+    bạn dễ thương phết đấy
+    test thử 1 2 3, có ai ở nhà không`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -6793,7 +7727,18 @@ export const vi: Examples = {
     sướng quá trời quá đất, gặp lại hội bạn cấp hai đủ không thiếu đứa nào
     duoc me khen nau an ngon, danh hieu cao quy nhat 29 nam cuoc doi
     Hôm nay tôi được bế chắt, bốn đời chụp chung một tấm ảnh.
-    ho tra lai cai vi con nguyen, ca tam hinh cu cua ba toi trong do, mung roi nuoc mat`,
+    ho tra lai cai vi con nguyen, ca tam hinh cu cua ba toi trong do, mung roi nuoc mat
+    chủ nhật trống trơn, thích quá đi mất
+    mở tủ thấy còn hũ chè bà để phần, thương gì đâu
+    trời nóng mà có ly nước mía, sướng như tiên
+    trời mát, cà phê ngon, sếp đi vắng, còn gì bằng
+    con đi học về ôm cổ nói nhớ ba, tan chảy luôn
+    lương về sớm 2 ngày, yêu đời lại rồi
+    hom nay ngu duoc 8 tieng, thay minh nhu nguoi moi
+    Cháu nội tôi mới chào đời sáng nay, ba ký hai, khoẻ mạnh!
+    mua dau mua thom mui dat, tu dung thay vui
+    ui xe buýt vừa tới đúng lúc mình ra trạm, nay hên
+    mẹ khen canh tui nấu ngon, lần đầu trong 28 năm`,
   proud: `
     hôm nay được khen nè
     hihi mới được tăng lương
@@ -6889,7 +7834,10 @@ export const vi: Examples = {
     lần đầu dám nói "không, em không làm thêm cuối tuần", tay run mà lòng nhẹ
     hôm nay ai cũng tưởng tôi là thợ chính, mới học hàn có bốn tháng
     tự đi khám một mình, tự hỏi bác sĩ đủ câu, không khóc, lớn rồi đó
-    lần đầu tiên nói chuyện với ba quá năm phút mà không cãi`,
+    lần đầu tiên nói chuyện với ba quá năm phút mà không cãi
+    nộp bài lúc 23h58 mà vẫn kịp, tui là huyền thoại
+    xong hết danh sách hôm nay!! không sót cái nào luôn!!
+    chua bao gio nghi minh chay noi 5 cay, vay ma duoc`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -7242,7 +8190,12 @@ export const vi: Examples = {
     đã bảo không hành mà ra tô bún toàn hành, chắc chú ấy nghe thành "toàn hành"
     im lặng cả tuần rồi nhắn "ngủ chưa", coi tui là cái gì
     bực mà không biết bực ai nên bực luôn cái ghế
-    toi xep hang dung luat con nguoi chen thi duoc phuc vu truoc, vay luat de lam gi`,
+    toi xep hang dung luat con nguoi chen thi duoc phuc vu truoc, vay luat de lam gi
+    hẹn 2h mà 4h mới vác mặt tới, chả xin lỗi câu nào
+    họ hẹn giao từ 8 tới 12h, xin nghỉ nửa ngày ở nhà đợi mà ko thấy ma nào
+    mua chục cam về 4 trái thúi, lần sau cạch mặt bà đó
+    tô phở 90k có 3 miếng thịt mỏng hơn tờ giấy
+    tiền nhà tăng hoài mà lương đứng im như tượng`,
   sad: `
     nhớ nhà quá
     tự nhiên thấy buồn buồn
@@ -7474,7 +8427,16 @@ export const vi: Examples = {
     nhà đông người mà ngồi ăn thấy như ăn một mình
     con gái nói "ba hứa mà", ba đứng ở sân ga không biết trả lời sao
     căn phòng cũ người ta sơn lại rồi, vạch đo chiều cao của mình cũng mất
-    hoi do hua nam nao cung gap nhau, gio group chat im ru tu thang hai`,
+    hoi do hua nam nao cung gap nhau, gio group chat im ru tu thang hai
+    hôm nay đáng lẽ là sinh nhật ba
+    năm nào cũng hứa học đàn mà cây đàn vẫn bám bụi
+    bữa cơm thiếu ba, ghế trống nhìn hoài không quen
+    nay sinh nhật mà không ai nhắn gì hết
+    no di Uc roi, nha im re
+    con chó già đi tối qua, 14 năm bên nhau
+    trượt rồi, thiếu có 0,25 điểm
+    nhớ Hà Nội muốn khóc, ở đây chả ai biết mình là ai
+    Bà ấy không còn nhận ra tôi nữa.`,
   tired: `
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
@@ -7708,7 +8670,17 @@ export const vi: Examples = {
     oải quá trời, nay ngồi thở thôi cũng thấy tốn sức
     đứng lớp năm tiết liền, giờ ai gọi "cô ơi" là mình giật mình
     lái từ Nghệ An vô một mạch, mắt nhìn vạch kẻ đường thấy nó bò
-    ve que an cuoi 3 dam lien tuc, cuoi muon sai quai ham`,
+    ve que an cuoi 3 dam lien tuc, cuoi muon sai quai ham
+    deadline dời hoài mà việc thì vẫn y nguyên, mệt thiệt sự
+    sáng đưa con, trưa họp, chiều đón con, tối rửa bát, ngày nào cũng thế
+    12 tieng ca dem, chan nhu khong phai cua minh
+    con quấy từ 1h tới 4h sáng, mắt mở không lên
+    não hôm nay đóng cửa, xin quay lại sau
+    met xiu, nam bep duoi san nha luon
+    họp 6 cuộc liên tục, chả nhớ mình đã hứa cái gì
+    oải quá, đến cái muỗng cũng thấy nặng
+    mới thứ ba mà người đã như thứ sáu rồi
+    Dạo này tôi cứ hai giờ sáng là tỉnh, ban ngày lừ đừ.`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn
@@ -7789,7 +8761,9 @@ export const vi: Examples = {
     hắt hơi cái trẹo luôn sườn, 35 tuổi là vậy đó các em
     nôn từ đêm tới sáng, ôm cái xô như ôm người yêu
     sot 39 do ma trong dau cu hat bai quang cao dien may
-    người ê ẩm, sờ trán thấy nóng, chắc dính rồi`,
+    người ê ẩm, sờ trán thấy nóng, chắc dính rồi
+    uống miếng nước cũng ói, chịu hết nổi rồi
+    uống thuốc từ sáng mà người vẫn hâm hấp`,
   others: `
     thằng em mình mới có bồ
     má mới biết xài zalo, gửi cả trăm sticker
@@ -7907,7 +8881,23 @@ export const vi: Examples = {
     anh bao ve doi lam moi khuya lai doc tho cho may con meo hoang
     Bác tổ trưởng dân phố tôi học nhảy hiện đại trên tóp tóp, đầu gối kêu to hơn nhạc
     anh thợ hồ sát vách mỗi trưa gọi về quê dạy con học bảng cửu chương
-    nhỏ em họ bỏ ngân hàng đi nuôi ong, cả họ họp khẩn`,
+    nhỏ em họ bỏ ngân hàng đi nuôi ong, cả họ họp khẩn
+    bà chị tao mới đổi sang làm ca đêm, gặp nhau còn khó hơn gặp sao
+    ba tui cu khat di kham hoai, lan nao cung "de bua khac"
+    con bạn cùng phòng mai 5h đã phải ra sân bay, tội nó
+    ông anh quên luôn ngày cưới của ổng, vợ giận ba ngày nay
+    nhà hàng xóm mỗi tuần khuân về 2 thùng bia, không biết uống kiểu gì
+    thằng nhỏ nhà chị tui chỉ chịu ăn cơm với nước tương
+    dì tui uống thuốc nam ba tháng, giờ dì khoẻ hơn tui
+    con bé phòng bên trả 7 triệu một tháng cho cái phòng bằng lỗ mũi
+    bà 70 tuổi nhà bên sáng nào cũng đạp xe 10 cây số
+    chong tui di cho mua ngo thi dem ve can tay
+    thằng Quý phòng tao ngủ quên giờ thi, nghe kể mà lạnh gáy
+    chị Bích nghỉ việc đi bán cà phê rồi, gan thật
+    má tui 68 tuổi mới học chạy xe đạp điện, té hai lần vẫn cười
+    be Mi nha anh trai biet goi "co" roi
+    ông cụ tầng dưới sáng nào cũng nghe cải lương lúc 5h, cả toà thuộc lời
+    đứa bạn thân mới chia tay, tối qua nó nói chuyện tới 3h sáng`,
   okay: `
     đang làm đây
     haha ok
@@ -7981,5 +8971,13 @@ export const vi: Examples = {
     oki ban noi sao nghe v
     da vang, em hieu roi a
     ừ nhỉ, có lý
-    vâng, tôi đồng ý`,
+    vâng, tôi đồng ý
+    ừ vậy mai cũng được
+    được rồi, cứ ghi vậy đi
+    ok bạn
+    uhm v cung dc
+    Vâng, thế là được rồi.
+    dạ đúng rồi á
+    nhat tri
+    thôi được, nghe lời bạn lần này`,
 };
