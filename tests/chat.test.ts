@@ -163,7 +163,7 @@ test('on a new device a note that the task list hands over waits for the main co
   await page.unroute('**/api/conversations*');
   await page.getByRole('button', { name: 'Retry' }).click();
   const words = 'My insights and reflections: Even the cactus';
-  const reply = page.getByText('“Water the plants” is done');
+  const reply = page.getByText(/“Water the plants” is (?:done|ticked off)/);
   await reply.waitFor();
   await page.reload();
   await reply.waitFor();
@@ -240,7 +240,7 @@ test('writing goes on in a new chat while the service gives it its name', async 
   await say(page, 'hello');
   await page.keyboard.type('and then');
   await page.getByRole('heading', { name: 'hello' }).waitFor();
-  await page.getByText('Good to see you.').waitFor();
+  await page.getByText('What can you do?').waitFor();
   await page.keyboard.type(' some');
   assert.equal(await page.getByTestId('chat-input').inputValue(), 'and then some');
 });

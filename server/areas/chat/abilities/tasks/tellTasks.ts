@@ -20,17 +20,21 @@ const MOST = 10;
 
 type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 
-/** The days that somebody asks about, as the user counts them. */
-function daysAsked({ text, language, now, zone }: Said, day: UserDay) {
-  const time = readTime(text, language, now, zone);
+/** The days that somebody asks about, as the user counts them; something may be `planned` for today. */
+function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned = true) {
+  const named = readTime(text, language, now, zone);
+  const marks = marksIn(text, language).map(({ sign }) => sign);
+  // Who asks for Saturday on a Saturday means this one, unless only the next has something.
+  const isThisDay = isPlanned && /^w ?$/.test(marks.join('')) && day.of(named?.at ?? now) === day.of(now) + 7;
+  const time = isThisDay ? null : named;
   const first = day.of(time?.at ?? now);
   // A weekend has two days.
-  const last = marksIn(text, language).some(({ sign }) => sign === SIGNS.weekend) ? first + 1 : first;
+  const last = marks.includes(SIGNS.weekend) ? first + 1 : first;
   const isForWeek = isWeek(text, language);
   const isThisWeek = isForWeek && weekOf(first) === weekOf(day.of(now));
   return {
     isToday: first === day.of(now),
-    isAll: !isForWeek && !time,
+    isAll: !isForWeek && !named,
     hasSeveral: isForWeek || last > first,
     has: (at: number | null) =>
       at !== null &&
@@ -58,11 +62,12 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const { language, zone } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
-    const asked = daysAsked(said, day);
     const timeOf = (task: StoredTask) => beginOf(task, zone);
     const open = findOpen(said)
       .filter(({ parentId }) => parentId === null)
       .sort((a, b) => (timeOf(a) ?? Infinity) - (timeOf(b) ?? Infinity) || a.id - b.id);
+    const isForToday = (task: StoredTask) => day.of(timeOf(task) ?? 0) === day.of(said.now);
+    const asked = daysAsked(said, day, open.some(isForToday));
     const tell = (head: string, rows: Row[]): Answer => ({
       text: asTitle(listed(head, rows, language)),
       action: { type: 'TASKS_QUERIED', payload: {} },

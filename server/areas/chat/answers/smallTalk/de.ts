@@ -35,7 +35,7 @@ export const de: SmallTalk = {
   thanks: [
     'Immer gern. Dafür bin ich da.',
     'Gern geschehen! Das Schwere hast du selbst gemacht.',
-    'Sehr gern. Ist noch etwas in deinem Kopf?',
+    'Sehr gern. Und was sonst noch in deinem Kopf ist, darf auch her.',
   ],
   goodNight: [
     'Gute Nacht! Was noch offen ist, kann auf der Liste warten. Schlaf gut.',

@@ -36,7 +36,7 @@ export const en = {
   thanks: [
     'Always. That’s what I’m here for.',
     'You’re welcome! You did the hard part.',
-    'With pleasure. Anything else in your head?',
+    'With pleasure. Whatever else is in your head may come here, too.',
   ],
   goodNight: [
     'Good night! Whatever is still open can wait on the list. Sleep well.',
