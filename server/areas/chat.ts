@@ -4,7 +4,6 @@ import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
 import { historyEndpoints } from './chat/historyEndpoints';
 import { messagePuller } from './chat/messagePuller';
-import { serveTestPictures } from './chat/scenes/testPictures';
 import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
@@ -16,9 +15,6 @@ export const chat: Area = {
   name: 'chat',
   migrations: chatMigrations,
   scenes: chatScenes,
-  routes(app, { settings }) {
-    if (settings.test) serveTestPictures(app);
-  },
   pullers: (service) => ({ messages: messagePuller(service) }),
   endpoints: (service) => [
     // Before the addresses with an id, which would take theirs.

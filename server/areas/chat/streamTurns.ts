@@ -30,7 +30,7 @@ export function streamTurns(service: Service, engine: TurnEngine) {
     const { user, clientId } = socket.data;
     const turn = await store(user.id, clientId, (push) => engine.start({ userId: user.id, push }, input));
     if (turn instanceof Refusal) throw turn;
-    await line.accept();
+    line.accept();
     for (const { after, event } of turn.events) {
       if (after) await sleep(after * settings.chatPace);
       line.tell(event);

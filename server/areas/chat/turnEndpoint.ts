@@ -1,6 +1,6 @@
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, Refusal } from '../../core/endpoint';
-import { faultyReply } from './scenes/faultyReply';
+import { type Endpoint, endpoint, Refusal, refuse } from '../../core/endpoint';
+import { sceneNamed } from './scenes';
 import type { TurnEngine } from './turnEngine';
 import { turnInput } from './turnInput';
 
@@ -11,9 +11,9 @@ export const turnEndpoint = ({ settings }: Service, engine: TurnEngine): Endpoin
     path: '/api/ai/chat',
     body: turnInput,
     handle({ user, body, push }) {
+      if (settings.test && sceneNamed(body.message) === 'plain refusal')
+        throw refuse(200, 'The assistant is resting');
       const turn = engine.start({ userId: user.id, push }, body);
-      if (turn instanceof Refusal) return turn;
-      const reply = engine.finish(turn.turnId, push);
-      return settings.test ? faultyReply(reply, body.message) : reply;
+      return turn instanceof Refusal ? turn : engine.finish(turn.turnId, push);
     },
   });

@@ -21,6 +21,6 @@ export type Asker = Pick<Call, 'push'> & { userId: string };
 
 /** How a device hears of its turn. */
 export interface Line {
-  accept(): void | Promise<void>;
+  accept(): void;
   tell(event: ChatStreamEvent): void;
 }

@@ -3,26 +3,6 @@ import type { Ability, Answer } from '../assistantTypes';
 
 /** What may happen in a turn beside its text. */
 export const turnScenes: Record<string, Ability> = {
-  /** Names what arrived, so that nobody has to look into the network. */
-  echo: ({ text, request, language, conversationId }) => {
-    const { taskMentions, quotedMessage, images, linkedTaskContext, batchMessages, ...rest } = request;
-    const arrived = {
-      mentions: taskMentions?.map(({ title }) => title).join(', '),
-      quote: quotedMessage?.text,
-      images: images?.length,
-      task: linkedTaskContext?.title,
-      messages: batchMessages?.length,
-      mode: rest.chatMode,
-      model: rest.model,
-      voice: rest.voiceMode,
-      'web search': rest.webSearch ? 'on' : 'off',
-      language,
-      conversation: conversationId,
-      text: text.split('\n').slice(1).join(' '),
-    };
-    const lines = Object.entries(arrived).flatMap(([name, value]) => (value ? [`- ${name}: ${value}`] : []));
-    return { text: lines.join('\n') };
-  },
   tools: () => ({
     text: 'Saved, after a second try. The weather didn’t answer.',
     tools: [
@@ -34,39 +14,41 @@ export const turnScenes: Record<string, Ability> = {
     ],
   }),
   'several messages': () => ({
-    earlier: [{ text: 'First I had a look at your list.' }, { text: '', action: CHANGED }],
+    earlier: [
+      { text: 'First I had a look at your list.' },
+      { text: '', action: { type: 'TASKS_QUERIED', payload: {} } },
+    ],
     text: 'And that was all.',
   }),
   'server voice': () => ({
     text: 'I read this to you myself. Every second sentence is yours. That was all!',
   }),
-  'action without text': () => ({ text: '', action: CHANGED }),
   reaction: () => ({ text: 'That made my day!', reaction: '🎉' }),
   celebration: () => ({ text: 'You did it!', metadata: { celebration: { kind: 'confetti' } } }),
-  /** Answers like any other turn: their connection fails, see `faultyLine` and `faultyReply`. */
-  ...Object.fromEntries(
-    [
-      'refuse start',
-      'late start',
-      'duplicate',
-      'drop',
-      'drop at once',
-      'hang',
-      'plain refusal',
-      'plain emptiness',
-    ].map((name) => [
-      name,
-      () => ({ text: `This reply was to “${name}”, and here it is all the same, whole and only once.` }),
-    ]),
-  ),
+  burst: () => inOnePiece('Everything at once, and still easy to read. '.repeat(16), 80),
+  waiting: () => inOnePiece('That took me a while. Thank you for waiting!', 27_000),
+  long: () => ({
+    text: Array.from(
+      { length: 100 },
+      (_, at) =>
+        `**Step ${at + 1}.** Take one thing, look at it, and decide: keep it, give it away, or leave it for another day. There is no hurry, and no wrong answer; what counts is that the pile gets smaller, one thing at a time.`,
+    ).join('\n\n'),
+  }),
   /** Fails at the first try, and answers when it is sent again. */
   fail: ({ tries }) => {
     if (tries === 1) throw refuse(503, 'The assistant is resting');
     return { text: 'Here I am again. Thank you for trying once more!' };
   },
-  'fail always': () => {
-    throw refuse(503, 'The assistant is resting');
-  },
+  /** Answers like any other turn: their connection fails, see `faultyLine` and `turnEndpoint`. */
+  ...Object.fromEntries(
+    ['refuse start', 'duplicate', 'drop', 'drop at once', 'hang', 'plain refusal'].map((name) => [
+      name,
+      () => ({ text: `This reply was to “${name}”, and here it is all the same, whole and only once.` }),
+    ]),
+  ),
 };
 
-const CHANGED: Answer['action'] = { type: 'TASKS_QUERIED', payload: {} };
+/** As after a slow network. */
+function inOnePiece(text: string, after: number): Answer {
+  return { text, events: [{ after, event: { type: 'chunk', content: text, accumulated: text } }] };
+}
