@@ -1,4 +1,6 @@
 import type { Area } from '../core/area';
+import { whenIdle } from '../core/database';
+import { storeAndTell } from '../core/storeAndTell';
 import { chatScenes } from './chat/chatScenes';
 import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
@@ -23,12 +25,12 @@ export const chat: Area = {
     ...historyEndpoints(service),
     turnEndpoint(service, turnEngine(service)),
   ],
-  socketHandlers(service) {
-    const { stream } = streamTurns(service, turnEngine(service));
-    return { 'chat:turn:start': stream };
-  },
+  socketHandlers: (service) => ({ 'chat:turn:start': streamTurns(service, turnEngine(service)) }),
+  /** Finishes the turns that the end of the service broke off. */
   async resume(service) {
     await loadLanguages();
-    await streamTurns(service, turnEngine(service)).resume();
+    const { interrupted, finish } = turnEngine(service);
+    await whenIdle(service.db);
+    for (const { id, userId } of interrupted()) storeAndTell(service, userId, (push) => finish(id, push));
   },
 };

@@ -16,11 +16,10 @@ let turns = 0;
 export async function chatDevice(server: TestServer, account?: { token: string }) {
   const device = await server.device(account);
   const { ask } = device;
-  const request = (message: string, more: object = {}) => ({ message, webSearch: true, ...more });
 
   return {
     ...device,
-    say: (message: string, more?: object) => ask('POST', 'ai/chat', request(message, more)),
+    say: (message: string, more?: object) => ask('POST', 'ai/chat', { message, ...more }),
     /** The oldest first. */
     history: async (query = ''): Promise<ToldMessage[]> =>
       (await ask('GET', `ai/chat/history?${query}`)).history
@@ -46,7 +45,7 @@ export async function chatDevice(server: TestServer, account?: { token: string }
           });
           const answer = await socket.emitWithAck(requests.chatTurnStart, {
             turnId,
-            request: request(message, more),
+            request: { message, ...more },
           });
           if (answer.success) await ended;
           return { answer, events, last: events.at(-1) as Extract<ChatStreamEvent, { type: 'complete' }> };

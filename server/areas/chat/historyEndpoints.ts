@@ -9,7 +9,7 @@ import { pictureEndpoint } from '../storage/receivedPictures';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { idsOf, messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
-import { searchWords } from './searchWords';
+import { searchWords } from './searchEndpoints';
 
 /** A device asks since the newest message that it has, or since its last answer by its own clock. */
 const OVERLAP_MS = 5000;

@@ -11,7 +11,7 @@ test('whoever sends hundreds of turns at once keeps nobody else waiting', async 
   t.after(() => socket.close());
   let taken = 0;
   const turns = Array.from({ length: 300 }, async (_, at) => {
-    const turn = { turnId: `${at}`, request: { message: 'Hello', webSearch: true } };
+    const turn = { turnId: `${at}`, request: { message: 'Hello' } };
     const answer = await socket.emitWithAck(requests.chatTurnStart, turn);
     if (answer.success) taken++;
   });

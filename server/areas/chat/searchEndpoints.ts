@@ -5,15 +5,18 @@ import type { ConversationSearchHit } from '../../../src/services/chat/conversat
 import type { Service } from '../../core/area';
 import { asPattern } from '../../core/asPattern';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { wordsUpTo } from '../../core/input';
 import { conversationRecord, conversationStore } from './conversationStore';
 import { keywordsOf } from './keywords';
 import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
-import { searchWords } from './searchWords';
 
 /** How much of a long message stands around what was found. */
 const BEFORE = 30;
 const AFTER = 80;
 const READ_FOR_KEYWORDS = 2000;
+
+/** What somebody looks for among all messages; more than a few words would take everybody's time. */
+export const searchWords = wordsUpTo(200);
 
 export function searchEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);

@@ -39,7 +39,7 @@ export const EVENINGS: Spoken[][] = [
 ];
 
 /** Partly as older versions stored it: with the records as they were, not in flat fields. */
-export const YESTERDAY: Spoken[] = [
+export const yesterday = (habitId?: number, subscriptionId?: number): Spoken[] => [
   [
     'model',
     'Welcome! I’m here whenever your head gets full.',
@@ -61,7 +61,13 @@ export const YESTERDAY: Spoken[] = [
     'I’ll keep an eye on the next payment.',
     {
       action: 'SUBSCRIPTION_CREATED',
-      subscription: { name: 'Film club', price: '$9.99', currency: 'USD', billingCycle: 'monthly' },
+      subscription: {
+        id: subscriptionId,
+        name: 'Film club',
+        price: '$9.99',
+        currency: 'USD',
+        billingCycle: 'monthly',
+      },
     },
   ],
   ['user', 'I went outside for ten minutes!'],
@@ -70,7 +76,13 @@ export const YESTERDAY: Spoken[] = [
     'One more for this week. Fresh air suits you.',
     {
       action: 'HABIT_CHECKED_IN',
-      habit: { title: 'Ten minutes outside', icon: 'leaf', color: '#6FAE7D', isCompletedToday: true },
+      habit: {
+        id: habitId,
+        title: 'Ten minutes outside',
+        icon: 'leaf',
+        color: '#6FAE7D',
+        isCompletedToday: true,
+      },
     },
   ],
   ['user', 'What’s left in the fridge?'],
@@ -93,17 +105,6 @@ export const LATE_CALL: Spoken[] = [
   ['user', 'I can’t sleep, tomorrow keeps playing in my head'],
   ['model', 'Then let’s put it down somewhere. What comes up first?'],
   ['user', 'That I forget the keys for the office'],
-];
-
-/** Spoken, but for a line that was written meanwhile. */
-export const ERRAND: Spoken[] = [
-  ['user', 'I’m in the shop and forgot the list'],
-  ['model', 'Soap, rice and something for the plants.'],
-];
-export const ERRAND_WRITTEN: Spoken[] = [['user', 'the small green bottle?']];
-export const ERRAND_DONE: Spoken[] = [
-  ['model', 'That very one.'],
-  ['user', 'Got it, thank you!'],
 ];
 
 export const JANUARY: Spoken[] = [

@@ -20,15 +20,14 @@ export function streamTurns(service: Service, engine: TurnEngine) {
   /** A user's turns pass one at a time, so that thousands at once keep only their own user waiting. */
   const lineOf = remembered(1000, (_userId: string) => createTurns(1));
 
-  async function store<T>(userId: string, clientId: string | null, work: (push: Call['push']) => T) {
-    await lineOf(userId)(nextTurn);
-    await whenIdle(db);
-    return storeAndTell(service, userId, work, clientId);
-  }
+  async function run({ data: { user, clientId } }: AppSocket, line: Line, input: TurnInput): Promise<void> {
+    async function store<T>(work: (push: Call['push']) => T): Promise<T> {
+      await lineOf(user.id)(nextTurn);
+      await whenIdle(db);
+      return storeAndTell(service, user.id, work, clientId);
+    }
 
-  async function run(socket: AppSocket, line: Line, input: TurnInput): Promise<void> {
-    const { user, clientId } = socket.data;
-    const turn = await store(user.id, clientId, (push) => engine.start({ userId: user.id, push }, input));
+    const turn = await store((push) => engine.start(user.id, input, push));
     if (turn instanceof Refusal) throw turn;
     line.accept();
     for (const { after, event } of turn.events) {
@@ -37,12 +36,12 @@ export function streamTurns(service: Service, engine: TurnEngine) {
     }
     // The service has ended meanwhile: the next start finishes the turn.
     if (!db.open) return;
-    const reply = await store(user.id, clientId, (push) => engine.finish(turn.turnId, push));
+    const reply = await store((push) => engine.finish(turn.turnId, push));
     if (!reply) throw gone();
     line.tell({ type: 'complete', ...reply });
   }
 
-  async function stream(socket: AppSocket, { turnId, request }: Start, answer: (reply: SocketReply) => void) {
+  return async (socket: AppSocket, { turnId, request }: Start, answer: (reply: SocketReply) => void) => {
     const input = turnInput.safeParse(request);
     if (!input.success) return answer({ success: false, error: input.error.issues[0]?.message });
     const line: Line = {
@@ -59,15 +58,5 @@ export function streamTurns(service: Service, engine: TurnEngine) {
       line.tell({ type: 'error', error: refusal.error, code, userMessageSaved });
       if (refusal !== reason) throw reason;
     }
-  }
-
-  return {
-    stream,
-    /** Finishes what the end of the service broke off. */
-    async resume() {
-      for (const { id, userId } of engine.interrupted()) {
-        await store(userId, null, (push) => engine.finish(id, push));
-      }
-    },
   };
 }

@@ -13,7 +13,7 @@ export const turnEndpoint = ({ settings }: Service, engine: TurnEngine): Endpoin
     handle({ user, body, push }) {
       if (settings.test && sceneNamed(body.message) === 'plain refusal')
         throw refuse(200, 'The assistant is resting');
-      const turn = engine.start({ userId: user.id, push }, body);
+      const turn = engine.start(user.id, body, push);
       return turn instanceof Refusal ? turn : engine.finish(turn.turnId, push);
     },
   });

@@ -3,7 +3,6 @@ import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
 import { assistant } from './assistant';
-import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { idsOf, messageStore, type StoredMessage } from './messageStore';
@@ -13,7 +12,7 @@ import type { TurnInput } from './turnInput';
 import { composeTurn } from './turnReply';
 import { refuseTurn, rewriter } from './turnRewrite';
 import { turnStore } from './turnStore';
-import type { Asker, TurnOutcome } from './turnTypes';
+import type { TurnOutcome } from './turnTypes';
 
 export type TurnEngine = ReturnType<typeof turnEngine>;
 
@@ -50,10 +49,9 @@ export function turnEngine(service: Service) {
      * The events show the reply being written; a turn that comes again has none. A refusal is returned, not thrown, when
      * the user's messages are stored and a retry may bring the reply.
      */
-    start(asker: Asker, input: TurnInput): { turnId: number; events: TimedEvent[] } | Refusal {
-      const { userId, push } = asker;
+    start(userId: string, input: TurnInput, push: Call['push']) {
       const { clientMessageId = null } = input;
-      const known = clientMessageId === null ? undefined : turns.find(userId, clientMessageId);
+      const known = turns.find(userId, clientMessageId);
       if (known?.status === 'running') throw refuseTurn(409, 'DUPLICATE_REQUEST_IN_FLIGHT');
       if (known?.status === 'done') {
         if (!known.outcome) throw refuse(410, 'This message was deleted');
@@ -84,7 +82,7 @@ export function turnEngine(service: Service) {
         return db.transaction(() => {
           const isUntitled = !conversation.isMain && !conversation.title;
           const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
-          const answers = answer({ asker, input, conversation, words, tries });
+          const answers = answer({ push, input, conversation, words, tries });
           const { reply, replies, events } = composeTurn(answers, conversation.id, input.voiceSessionId);
           if (rewritten) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewritten.result } });
           for (const { word, answer } of answers) {
@@ -123,6 +121,6 @@ export function turnEngine(service: Service) {
     },
 
     /** Turns that the end of the service broke off. */
-    interrupted: () => turns.running(),
+    interrupted: turns.running,
   };
 }

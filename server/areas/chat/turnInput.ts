@@ -45,13 +45,10 @@ export const turnInput = z.object({
   /** Those of all messages that are sent as one turn. */
   images: z.array(image).max(60).optional(),
   messageKind: name.optional(),
-  model: z.string().optional(),
   /** Null once the user has left the mode that the conversation was in. */
   chatMode: z.enum(['plan', 'brainstorm']).nullish().catch(undefined),
   isModeEntry: z.boolean().optional(),
-  voiceMode: z.boolean().optional(),
   voiceSessionId: name.optional(),
-  webSearch: z.boolean().optional(),
   rewrite: z.object({ mode: z.enum(['regenerate', 'edit']), targetMessageId: z.string() }).optional(),
   batchMessages: z.array(entry).max(20).optional(),
   userContext: z

@@ -34,7 +34,7 @@ export function turnStore(db: Db) {
 
   return {
     /** By any of the messages that were sent as one turn. */
-    find: (userId: string, clientId: string) => find.get({ userId, clientId }),
+    find: (userId: string, clientId: string | null) => find.get({ userId, clientId }),
     get: (id: number | null) => get.get(id),
     running: () => findRunning.all(),
     add: (userId: string, conversationId: string, clientId: string | null) =>

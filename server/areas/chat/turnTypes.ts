@@ -1,6 +1,5 @@
 import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
-import type { Call } from '../../core/endpoint';
 import type { Answer } from './assistantTypes';
 import type { NewMessage, StoredMessage } from './messageStore';
 
@@ -16,8 +15,6 @@ export interface TurnOutcome {
   reply: ServedTurn;
   replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
 }
-
-export type Asker = Pick<Call, 'push'> & { userId: string };
 
 /** How a device hears of its turn. */
 export interface Line {
