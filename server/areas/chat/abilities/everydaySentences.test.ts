@@ -92,7 +92,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['dentist tomorrow at 9', 'move the dentist to 11 on monday'], ['Dentist 12-28 11:00']],
   ['de', ['Tierarzt am 19. 9.30'], ['Tierarzt 01-19 09:30']],
-  ['en', ['call grandma at easter'], '?'],
+  ['en', ['call grandma at easter'], ['Call grandma 03-28']],
   ['ko', ['내일 7시에 운동', '아니 7시 말고 8시'], ['운동 12-25 08:00']],
   [
     'de',
@@ -227,7 +227,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Take my meds 12-25 09:00 FREQ=DAILY;UNTIL=20270101'],
   ],
   ['de', ['Silvester ab 19 Uhr bei Kathrin'], ['Bei Kathrin 12-31 19:00']],
-  ['en', ['buy presents before easter'], '?'],
+  ['en', ['buy presents before easter'], ['Buy presents 03-27']],
   ['en', ['remind me to drink water every 2 hours'], '?'],
   ['en', ['remind me when i get home to feed the cat'], '?'],
   ['en', ['exam on monday', 'yes'], ['Exam 12-28']],

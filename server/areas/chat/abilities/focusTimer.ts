@@ -104,16 +104,13 @@ export function focusTalk(service: Service) {
     if (!heard) return null;
     const { command } = heard;
     const texts = FOCUS_TEXTS[said.language];
-    // "Half an hour of focus and then a break": it has only just begun.
-    const [last] = said.before;
-    if (command === 'pause' && last?.id === '' && last.metadata.focusSessionId) return null;
     if (command === 'start') {
       if (left > 0 && !changed) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
       if (session) stop(session, said);
       return start(heard, said);
     }
-    if (!session) return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;
+    if (!session) return { text: texts.none };
 
     const minutes = Math.round(worked / 60);
     const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });

@@ -2,7 +2,7 @@ import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { wallText } from '../../../core/wallClock';
+import { fromWall, wallText } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -15,7 +15,7 @@ import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { NEXT_YEAR, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { matterOf } from '../understanding/matterOf';
-import { nameFor } from '../understanding/meaningOf';
+import { nameFor, nameLeft } from '../understanding/meaningOf';
 import { hearRecordOrder, type Order } from '../understanding/orders';
 import { readTime } from '../understanding/readTime';
 import { titleOf } from '../understanding/titleOf';
@@ -91,7 +91,7 @@ export function goalTalk(service: Service) {
   const offers: Offers<'goal.add' | 'goal.change'> = {
     'goal.add': (said) => {
       const { by, rest } = targetIn(said);
-      return toAim(nameFor('goal.add', rest, said.language), by, said);
+      return toAim(nameLeft('goal.add', said.text, rest, said.language), by, said);
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
@@ -125,13 +125,16 @@ export function goalTalk(service: Service) {
 
 /** When something is to be reached, and the words around it; a year is there until its end. */
 function targetIn({ text, language, now, zone }: Said): { by: number | null; rest: string } {
-  const year = Number(wallText(now, zone).slice(0, 4));
-  const dated = text
-    .replace(YEAR, ' $<year>-12-31 ')
-    .replace(NEXT_YEAR, ` ${year + 1}-12-31 `)
-    .replace(THIS_YEAR, ` ${year}-12-31 `);
-  const { at, isOpen, rest } = readTime(dated, language, now, zone) ?? {};
-  return at && rest && !isOpen ? { by: at, rest } : { by: null, rest: text };
+  const thisYear = Number(wallText(now, zone).slice(0, 4));
+  const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text)) ?? /(?!)/;
+  const year = Number(YEAR.exec(text)?.[1] ?? thisYear + (words === NEXT_YEAR ? 1 : 0));
+  // "By June next year"
+  const from = year > thisYear ? fromWall(Date.UTC(year), zone) : now;
+  const times = ['$&', ' ', ` ${year}-12-31 `].map((by) =>
+    readTime(text.replace(words, by), language, from, zone),
+  );
+  const { at: by = null, rest = text } = times.find((time) => time && !time.isOpen) ?? {};
+  return { by, rest: rest.replace(words, ' ') };
 }
 
 const GOALS = 'goal';

@@ -10,9 +10,9 @@ import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
 import type { Meaning } from '../understanding/examples/meanings';
-import { HABIT, NO_MORE } from '../understanding/habitWords';
+import { NO_MORE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
@@ -40,14 +40,12 @@ export function habitTalk(service: Service) {
     const heard = hearHabitOrder(text, language);
     if (!heard) return hearDone(said);
     const { verb, what, rhythm } = heard;
-    if (!what && verb !== 'make') return list(said);
     const matter = matterOf(what, language);
     if (verb === 'make') return make(matter, rhythm, said);
+    if (!what) return list(said);
+    // What is no habit may be a task.
     const [known] = matchTitles(matter, activeOf(said));
-    if (known) return checkIn(known, said);
-    // Whoever names no habit may mean a task.
-    if (!HABIT.test(text)) return null;
-    return { text: say(HABIT_TEXTS[language].notFound, { title: matter }), tools: [SEARCH] };
+    return known ? checkIn(known, said) : null;
   }
 
   /** "Done stretching" is about a habit when no task is called so. */
@@ -148,8 +146,7 @@ export function habitTalk(service: Service) {
     'habit.add': (said) => {
       const { text, language } = said;
       const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
-      const names = [text, rest].map((words) => nameFor('habit.add', words, language));
-      const name = names.find((one) => one && rest.includes(one));
+      const name = nameLeft('habit.add', text, rest, language);
       if (isOpen || !name) return null;
       // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes".
       const end = rest.indexOf(name) + name.length;

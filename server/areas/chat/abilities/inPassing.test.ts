@@ -445,7 +445,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
-    ['en', 'thats my third glass of water', / 250 ml/],
+    ['en', 'thats my third glass of water', / 750 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['en', 'how much coffee did i have', /coffee/],
     ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],

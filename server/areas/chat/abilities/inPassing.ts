@@ -21,7 +21,7 @@ import { subjectOf } from './smallTalk';
 
 const AREA = 'inPassing';
 /** What somebody did, and what they may want to do. */
-const DONE = /\.(?:put|eat|drink|take|done|finish|remove|end)$/;
+const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 /** Nobody says something in passing in more signs. */

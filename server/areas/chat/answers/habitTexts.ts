@@ -15,7 +15,6 @@ interface HabitTexts {
   list: string;
   allDone: string;
   none: string;
-  notFound: string;
 }
 
 const zhTW: HabitTexts = {
@@ -28,7 +27,6 @@ const zhTW: HabitTexts = {
   list: '你今天的習慣：',
   allDone: '今天的習慣都完成了，真棒：',
   none: '你還沒有習慣。說「新習慣：喝水」，我就幫你加上。',
-  notFound: '我找不到叫「{title}」的習慣。要新增的話，說「新習慣：{title}」就好。',
 };
 
 /** What the assistant says of habits. */
@@ -43,7 +41,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Your habits today:',
     allDone: 'All of your habits are done for today. Lovely:',
     none: 'You have no habits yet. Say “new habit: drink water” and I’ll add it.',
-    notFound: 'I can’t find a habit called “{title}”. Say “new habit: {title}” if you’d like one.',
   },
   de: {
     created: '„{title}“ ist jetzt eine deiner Gewohnheiten. Einmal und klein ist ein guter Anfang.',
@@ -55,8 +52,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Deine Gewohnheiten heute:',
     allDone: 'Für heute sind alle Gewohnheiten geschafft. Schön:',
     none: 'Du hast noch keine Gewohnheiten. Sag „neue Gewohnheit: Wasser trinken“, dann lege ich sie an.',
-    notFound:
-      'Ich finde keine Gewohnheit namens „{title}“. Sag „neue Gewohnheit: {title}“, wenn du eine möchtest.',
   },
   ja: {
     created: '「{title}」を習慣に加えました。まずは小さく一回からで大丈夫です。',
@@ -68,8 +63,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: '今日の習慣です：',
     allDone: '今日の習慣は全部できています。すてきです：',
     none: 'まだ習慣がありません。「新しい習慣：水を飲む」と言えば加えますよ。',
-    notFound:
-      '「{title}」という習慣は見つかりませんでした。加えるなら「新しい習慣：{title}」と言ってくださいね。',
   },
   zh: {
     created: '“{title}”加进你的习惯了。从小小的一次开始就好。',
@@ -81,7 +74,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: '你今天的习惯：',
     allDone: '今天的习惯都完成了，真棒：',
     none: '你还没有习惯。说“新习惯：喝水”，我就帮你加上。',
-    notFound: '我没找到叫“{title}”的习惯。想新建的话，说“新习惯：{title}”就好。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,
@@ -95,7 +87,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: '오늘의 습관이에요:',
     allDone: '오늘의 습관을 모두 했어요. 멋져요:',
     none: '아직 습관이 없어요. “새 습관: 물 마시기”라고 하면 추가할게요.',
-    notFound: '‘{title}’ 습관을 찾지 못했어요. 만들려면 “새 습관: {title}”이라고 해 주세요.',
   },
   fr: {
     created: '« {title} » fait maintenant partie de tes habitudes. Une fois, en petit, c’est un bon début.',
@@ -107,8 +98,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Tes habitudes du jour :',
     allDone: 'Toutes tes habitudes du jour sont faites. Bravo :',
     none: 'Tu n’as pas encore d’habitude. Dis « nouvelle habitude : boire de l’eau » et je l’ajoute.',
-    notFound:
-      'Je ne trouve pas d’habitude « {title} ». Dis « nouvelle habitude : {title} » si tu en veux une.',
   },
   es: {
     created: '«{title}» ya es uno de tus hábitos. Una vez, y en pequeño, es un buen comienzo.',
@@ -120,7 +109,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Tus hábitos de hoy:',
     allDone: 'Todos tus hábitos de hoy están hechos. ¡Qué bien!',
     none: 'Aún no tienes hábitos. Di «nuevo hábito: beber agua» y lo añado.',
-    notFound: 'No encuentro ningún hábito llamado «{title}». Di «nuevo hábito: {title}» si quieres uno.',
   },
   it: {
     created: '«{title}» ora è una delle tue abitudini. Una volta, in piccolo, è un buon inizio.',
@@ -132,7 +120,6 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Le tue abitudini di oggi:',
     allDone: 'Tutte le abitudini di oggi sono fatte. Che bello:',
     none: 'Non hai ancora abitudini. Di’ «nuova abitudine: bere acqua» e la aggiungo.',
-    notFound: 'Non trovo un’abitudine chiamata «{title}». Di’ «nuova abitudine: {title}» se ne vuoi una.',
   },
   vi: {
     created: '“{title}” giờ là một thói quen của bạn. Một lần, thật nhỏ, là khởi đầu tốt rồi.',
@@ -144,6 +131,5 @@ export const HABIT_TEXTS: Record<ChatLanguage, HabitTexts> = {
     list: 'Thói quen của bạn hôm nay:',
     allDone: 'Hôm nay bạn đã xong hết các thói quen. Tuyệt quá:',
     none: 'Bạn chưa có thói quen nào. Nói “thói quen mới: uống nước” là mình thêm ngay.',
-    notFound: 'Mình không tìm thấy thói quen “{title}”. Nếu muốn có, bạn nói “thói quen mới: {title}” nhé.',
   },
 };

@@ -27,6 +27,7 @@ const zhTW: InPassingTexts = {
   'bill.cancel': '退訂{name}',
   'goal.add': '要把「{title}」設成目標嗎？{when}',
   'goal.change': '要記在你的目標「{title}」裡嗎？',
+  'dose.skip': '好，「{name}」就先不打勾。現在還能不能補吃，請看藥品說明書，或問問藥師。',
   'dose.back': '要把「{name}」改成還沒吃嗎？',
   'dose.plan':
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
@@ -56,6 +57,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': 'Cancel {name}',
     'goal.add': 'Shall I make “{title}” a goal{when}?',
     'goal.change': 'Shall I note that with your goal “{title}”?',
+    'dose.skip':
+      'Okay, “{name}” stays unticked. Whether to take it later, check the leaflet or ask your pharmacy.',
     'dose.back': 'Shall I mark “{name}” as not taken?',
     'dose.plan':
       'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
@@ -85,6 +88,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': '{name} kündigen',
     'goal.add': 'Soll ich „{title}“ als Ziel aufnehmen{when}?',
     'goal.change': 'Soll ich das bei deinem Ziel „{title}“ notieren?',
+    'dose.skip':
+      'Gut, „{name}“ bleibt offen. Ob es jetzt noch geht, steht im Beipackzettel, oder frag deine Apotheke.',
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
     'dose.plan':
       'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
@@ -114,6 +119,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': 'Résilier {name}',
     'goal.add': 'J’en fais un objectif : « {title} »{when} ?',
     'goal.change': 'Je le note avec ton objectif « {title} » ?',
+    'dose.skip':
+      'D’accord, « {name} » reste non coché. Pour savoir si on peut encore le prendre, regarde la notice ou demande à ta pharmacie.',
     'dose.back': 'Je note « {name} » comme non pris ?',
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
@@ -143,6 +150,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': 'Cancelar {name}',
     'goal.add': '¿Lo convierto en una meta: «{title}»{when}?',
     'goal.change': '¿Lo anoto en tu meta «{title}»?',
+    'dose.skip':
+      'Vale, «{name}» queda sin marcar. Para saber si aún puedes tomarlo, mira el prospecto o pregunta en tu farmacia.',
     'dose.back': '¿Marco «{name}» como no tomado?',
     'dose.plan':
       'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
@@ -172,6 +181,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': 'Disdire {name}',
     'goal.add': 'Ne faccio un obiettivo: «{title}»{when}?',
     'goal.change': 'Lo segno nel tuo obiettivo «{title}»?',
+    'dose.skip':
+      'Va bene, «{name}» resta da spuntare. Se si può ancora prendere, lo dice il foglietto illustrativo o la farmacia.',
     'dose.back': 'Segno «{name}» come non preso?',
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
@@ -201,6 +212,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': 'Hủy {name}',
     'goal.add': 'Mình đặt “{title}” làm mục tiêu nhé{when}?',
     'goal.change': 'Mình ghi lại vào mục tiêu “{title}” của bạn nhé?',
+    'dose.skip':
+      'Được rồi, “{name}” vẫn để trống nhé. Còn uống bù được không thì bạn xem tờ hướng dẫn hoặc hỏi dược sĩ.',
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
     'dose.plan':
       'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
@@ -230,6 +243,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': '{name}を解約する',
     'goal.add': '「{title}」を目標にしましょうか？{when}',
     'goal.change': '目標「{title}」に書いておきましょうか？',
+    'dose.skip':
+      'わかりました。「{name}」はチェックなしのままにします。今から飲んでいいかは、説明書を見るか、薬局で聞いてください。',
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
     'dose.plan':
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
@@ -258,6 +273,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': '{name} 해지하기',
     'goal.add': '‘{title}’ 목표로 정할까요?{when}',
     'goal.change': '목표 ‘{title}’에 적어 둘까요?',
+    'dose.skip':
+      '알겠어요, ‘{name}’ 체크하지 않고 둘게요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요.',
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
     'dose.plan':
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
@@ -286,6 +303,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'bill.cancel': '退订{name}',
     'goal.add': '要把“{title}”定为目标吗？{when}',
     'goal.change': '要记在你的目标“{title}”里吗？',
+    'dose.skip': '好，“{name}”就先不打勾。现在还能不能补吃，请看药品说明书，或者问问药师。',
     'dose.back': '要把“{name}”改成没吃吗？',
     'dose.plan':
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',

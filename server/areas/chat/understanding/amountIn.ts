@@ -8,9 +8,15 @@ const PATTERNS = AMOUNTS.map(
 );
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
-export function amountIn(said: string): number | null {
-  // "My third glass" is one.
-  const text = said.replace(ORDINAL, ' ');
+export const amountIn = (said: string): number | null => numberIn(said.replace(ORDINAL, ' '));
+
+/** Which one of several it is: "my 4th glass"; a third has the word of the third. */
+export function placeIn(said: string): number | null {
+  const place = numberIn(said.match(ORDINAL)?.[0] ?? '');
+  return place && Math.round(place < 1 ? 1 / place : place);
+}
+
+function numberIn(text: string): number | null {
   const [part] = PATTERNS.slice(0, 3).filter(([words]) => words.test(text));
   if (part) return part[1];
   const digits = NUMBER.exec(text)?.[0];

@@ -28,11 +28,12 @@ export const WATER_UNITS: [RegExp, number][] = [
   [/(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{Script=Latin})|リットル|升|리터/iu, 1000],
 ];
 
-export const ANY_MEDICINE =
-  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
+/** Before or behind what one of them holds: "2 bottles of 500 ml", "500 ml x 2". */
+export const SEVERAL =
+  /\S+ ?(?:[x×*]|bottles?|flaschen?|bouteilles?|botellas?|bottiglie?|chai|瓶|병) ?(?:(?:of|à|mit|von|de|da|water|wasser|eau|agua|acqua|nước|水|的) ?)*(?=\d+(?:[.,]\d+)? ?(?:ml|cl|l|毫升))|(?<=\d ?(?:ml|cl|l|毫升|ミリ)の?(?:水|ペットボトル)?[をの]? ?)(?:[x×*] ?\d+|[\d一二两兩三四두세]+ ?[本瓶병])/iu;
 
-export const ONE_DOSE =
-  /(?<!\p{L})(?:doses?|dosis|dosen|einnahme|prise|dosi|liều)(?!\p{L})|服用|[剂劑]量|복용/iu;
+export const ANY_MEDICINE =
+  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc|viên)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
 
 /** Somebody may ask how much they drank, and mean water. */
 export const DRINK =

@@ -29,7 +29,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return name && !isNamed ? null : { command: verb };
   // "The timer on my oven is broken"
-  if (name && !minutes && !isForThis()) return null;
+  if (name && !isForThis()) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
   const what = name && !number ? nameFor('focus.start', plain, own) : '';

@@ -1,6 +1,3 @@
-/** The word in all languages. */
-export const HABIT = /habit|gewohnheit|習慣|习惯|습관|h[áa]bito|abitudin|thói quen/i;
-
 /** "No sugar" is the opposite of it. */
 export const NO_MORE =
   /(?<!\p{L})(?:no|not|without|kein\p{L}*|nicht|ohne|pas de|sans|sin|senza|niente|không)\s+$/iu;
@@ -11,4 +8,4 @@ export const START =
 
 /** Until when a thing is to be done, or before what. */
 export const DEADLINE =
-  /(?<!\p{L})(?:before|by|vor|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
+  /(?<!\p{L})(?:before|by|vor(?! *$)|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;

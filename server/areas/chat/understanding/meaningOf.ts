@@ -76,6 +76,12 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
   return whole.length < names.join(' with ').length + 3 ? whole : first;
 }
 
+/** The same of what is left of a text without its times; the whole text tells best where the name ends. */
+export const nameLeft = (meaning: Meaning, text: string, rest: string, language: ChatLanguage): string =>
+  [text, rest]
+    .map((words) => nameFor(meaning, words, language))
+    .find((name) => name && rest.includes(name)) ?? '';
+
 const COUNTED = /^(?:task|habit|goal)/;
 const NUMBER = 'ⓝ';
 const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/gu;

@@ -23,7 +23,8 @@ export function rhythmIn(
       !/^(?:day|week)$/.test(unit ?? 'day'));
   const rest = closeGaps(times?.rest ?? '');
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
-  if (!rest || isOpen || (hour && DEADLINE.test(text))) return { habit: {}, rest: around, isOpen };
+  if (!rest || isOpen || times?.isOpen || (hour && DEADLINE.test(text)))
+    return { habit: {}, rest: around, isOpen };
   // A habit has no days of its own, so they stay in its name.
   if (weekdays.length) return { habit: { frequency: 'weekly', targetDays: weekdays.length }, rest: around };
   return {

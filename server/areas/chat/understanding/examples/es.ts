@@ -4833,8 +4833,6 @@ export const es: Examples = {
     he tomado la [pastilla]
     me he tomado el [hierro] con el desayuno
     ya he tomado las [gotas]
-    al final no me he tomado las [pastillas]
-    todavía no he tomado el [hierro]
     en realidad el [antibiótico] no lo tomé
     tomé mi [magnesio]
     acabo de tomar la [vitamina d]
@@ -4880,20 +4878,16 @@ export const es: Examples = {
     acabo de tomarme el [hierro]
     ya me tomé el [concerta], 7:40
     [elvanse] tomado, a ver si arranco
-    me he saltado la [pastilla] de hoy, salí pitando a clase
     tomé un [ibuprofeno] recién por la muela
     ya me he tomado el [hierro], qué asco de sabor
     le di el [dalsy] al peque a las 3 y cuarto
     tomada la [vortioxetina] con el desayuno
-    hoy no tomé la [atomoxetina], con el corre corre se me pasó
     La [pastilla de la tensión], tomada.
     ya le puse la [insulina] a mamá, 12 unidades
-    hoy no me tomé el [sintrom], me di cuenta ahora en la cama
     tomé el [omeprazol] antes del desayuno como dios manda
     primera pastilla de [vyvanse] de mi vida, tomada a las 8:15, a ver qué tal
     ya me eché la [losartán]
     [bupropión] dentro
-    hoy no tomé el [ritalin], quería ver si aguantaba la tarde
     ya me clavé el [diclofenac], la rodilla no daba más
     me acabo de tomar la [melatonina], en teoría aquí son las 9 de la noche 🙃
     [ibuprofeno 600] adentro, ahora a esperar
@@ -4901,11 +4895,9 @@ export const es: Examples = {
     me tomé el [ibupirac] antes de que arranque el cumple en el pelotero, prevención
     ya me tomé las [vitaminas prenatales]
     [sertralina] tomada, ahora sí que vengan los globos
-    al final no me tomé la [pastilla para dormir], por si llora
     me he tomado el [Concerta] tarde, a las 11
     [paracetamol] y pa delante, hay expo a las 9
     [antihistamínico] tomado, que vengan los gatos de Sara
-    hoy no me he tomado el [Rubifen], lo dejé en casa de mis padres
     tomé el [hierro], ahora a esperar que no se me regrese
     me apliqué la [insulina glargina], 18 unidades
     [Enantyum] a las 7:40, a ver si llego viva a la reunión
@@ -4934,12 +4926,10 @@ export const es: Examples = {
     me tocó comer fuera y la llevaba en el monedero envuelta en papel de plata, muy fina yo, [metformina] tomada con el postre
     me dio un tirón bajando las cajas del altillo y he caído en la tentación, un [nolotil] hace diez minutos
     Ya me he tomado la [pastilla del azúcar], no me riñas.
-    hoy no me tomé el [medikinet], no te enfades, me levanté a las dos
     me he puesto el [inhalador] antes de educa, pa q luego digan
     me he puesto la [pomada del herpes] antes de acostarme, qué asco de calentura
     El [Adiro] ya está tomado, con el vaso de leche, como manda el cardiólogo.
     [sertal] adentro, a ver si afloja esta panza
-    con el jaleo de la noche me he saltado el [hierro]
     me he tomado un [ibuprofeno] para los ovarios, 600
     el [jarabe de la tos] al mayor ya, con pataleta incluida
     ya me inyecté la [insulina], 14 unidades, antes de comer como debe ser
@@ -4947,7 +4937,6 @@ export const es: Examples = {
     se me pasó tomarme la [levotiroxina], me acordé con el café ya en la mano
     una [buscapina], hace media hora
     me apliqué la [crema de la dermatitis], arde como un demonio
-    Esta noche no me tomé la de dormir, y mire, he dormido igual de mal.
     clavé el [dexalergin], ya no me pica nada
     [loción de piojos] puesta a los tres, diez minutos de espera y todos gritando
     [omeprazol] tomado, tarde pero tomado
@@ -4975,7 +4964,6 @@ export const es: Examples = {
     tomé la [anticonceptiva] a las 11 en vez de a las 9
     los [antibióticos] de la noche, listos, último día por fin
     un [paracetamol] y a la cama
-    no me tomé el [litio] anoche, caí rendida con la ropa puesta
     dos puffs de [Ventolin] subiendo las escaleras
     el [losartán] de hoy ya está, con tantito retraso
     sí la tomé eh, es que no le di al botón
@@ -4984,14 +4972,45 @@ export const es: Examples = {
     el [alprazolam] hoy no me hizo falta 💪
     las [gotas del glaucoma] puestas, en los dos ojos
     hace como una hora me eché la de la [alergia], apúntalo
-    me salté la [fluoxetina] el finde entero, qué cabeza la mía
     [melatonina] tomada, buenas noches mundo
     por fin me acordé yo sola de la [quetiapina], 22:05
     me tocaba el [Rivotril] a las 10 y lo tomé a la 1, no dormía ni a tiros
-    Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.`,
+    Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.
+    el [ritalin] me lo tomé a las 8, solo que no lo marqué
+    hoy me tomé la [metformina] una hora tarde
+    el [enalapril] me lo he tomado hoy a las 11`,
+  'dose.skip': `
+    me he saltado la [pastilla] de esta mañana
+    anoche se me olvidó el [hierro]
+    ayer no me tomé la [pastilla]
+    se me olvidaron las pastillas
+    ay, se me olvidó la [ritalin] del mediodía
+    al final no me he tomado las [pastillas]
+    todavía no he tomado el [hierro]
+    me he saltado la [pastilla] de hoy, salí pitando a clase
+    hoy no tomé la [atomoxetina], con el corre corre se me pasó
+    hoy no me tomé el [sintrom], me di cuenta ahora en la cama
+    hoy no tomé el [ritalin], quería ver si aguantaba la tarde
+    al final no me tomé la [pastilla para dormir], por si llora
+    hoy no me he tomado el [Rubifen], lo dejé en casa de mis padres
+    hoy no me tomé el [medikinet], no te enfades, me levanté a las dos
+    con el jaleo de la noche me he saltado el [hierro]
+    Esta noche no me tomé la de dormir, y mire, he dormido igual de mal.
+    no me tomé el [litio] anoche, caí rendida con la ropa puesta
+    me salté la [fluoxetina] el finde entero, qué cabeza la mía
+    Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.
+    se me pasó la [levotiroxina] esta mañana
+    me he saltado el [ibuprofeno] del mediodía, ya no me duele
+    olvidé el [concerta], ya es tarde, hoy lo dejo
+    me dejé las [pastillas] en casa, me las tomo esta noche
+    No me he tomado la [metformina] de esta mañana.
+    ayer se me olvidó la [píldora]
+    hoy sin [ritalin], es domingo
+    olvidé tomarme el [enalapril]
+    anoche me dormí sin la [estatina]
+    se me ha ido la [pastilla] de la tensión`,
   'dose.plan': `
     [gotas para los ojos] cada 8 horas hasta el 2 de enero
-    me he saltado la [pastilla] de esta mañana
     me he tomado el [rubifen] dos veces hoy
     dos semanas de [omeprazol], una antes de desayunar
     me han subido el [elvanse] a 50
@@ -5032,8 +5051,6 @@ export const es: Examples = {
     ahora tomo el [magnesio] por la noche en vez de por la mañana
     puedo tomar dos [pastillas]
     se puede tomar [ibuprofeno] con vino
-    anoche se me olvidó el [hierro]
-    ayer no me tomé la [pastilla]
     el médico me dio [antibióticos] para una semana
     [pastillas] nuevas, dos cada mañana
     ahora tengo que tomar [vitamina d] una vez al día
@@ -5163,8 +5180,6 @@ export const es: Examples = {
     ¿el [hierro] con zumo de naranja o con leche? una amiga dice una cosa y el prospecto ni lo encuentro
     se me pasó la de las 2, la tomo ahora o la salto
     He olvidado la pastilla de esta mañana, ¿puedo tomarla todavía?
-    se me olvidaron las pastillas
-    ay, se me olvidó la [ritalin] del mediodía
     no me tomé la de anoche, ya es tarde?
     [elvanse] 30 a las 8 todos los días, empiezo mañana
     A partir del lunes media [ramipril] por la noche, dice el médico
@@ -5195,7 +5210,12 @@ export const es: Examples = {
     Necesito que me renueven la receta electrónica del [Adiro].
     la [aspirina infantil], media después de cenar, ordenó el cardiólogo
     cuántas horas tienen que pasar entre un [dalsy] y otro?
-    si me salto la [mirtazapina] de hoy pasa algo? mañana conduzco temprano`,
+    si me salto la [mirtazapina] de hoy pasa algo? mañana conduzco temprano
+    me tomé dos [ritalin] en vez de una
+    uy, me he tomado la [sertralina] dos veces esta mañana
+    me tomé dos pastillas en vez de una
+    añade una toma de [hierro] a las 21
+    [magnesio] todos los días a las 8 y a las 20`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -5483,7 +5503,8 @@ export const es: Examples = {
     fui a [boxeo], me dieron hasta en el carné de identidad
     [skincare] completa, hasta el cuello
     las [escaleras] en vez del ascensor, sexto piso, sigo viva
-    [cama hecha] antes de las 8, tal como dije`,
+    [cama hecha] antes de las 8, tal como dije
+    un cuarto de hora de [lectura], listo`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
@@ -5682,7 +5703,8 @@ export const es: Examples = {
     [ordenar el escritorio] antes de salir de la oficina, cada día
     todas las mañanas [ducha fría] hasta navidad, apuesta con mi hermano
     en adviento quiero [encender una vela y parar] cinco minutos cada tarde
-    [salir a caminar con mi mamá] los sábados temprano, le hace bien a ella y a mí`,
+    [salir a caminar con mi mamá] los sábados temprano, le hace bien a ella y a mí
+    quiero [leer 20 minutos antes de dormir] todos los días`,
   'bill.add': `
     me acabo de apuntar a [filmin], 7,99 al mes
     me he apuntado a [pilates], 45 al mes
@@ -6258,7 +6280,12 @@ export const es: Examples = {
     a final de temporada [bajar de 50 minutos en los 10k]
     queremos [comprar un terrenito] de aquí a cinco años
     [aprender a bailar cueca] para el 18, no quiero pasar vergüenza otra vez
-    en otoño quiero [montar mi taller de bicis], aunque sea en el garaje`,
+    en otoño quiero [montar mi taller de bicis], aunque sea en el garaje
+    en 2027 [termino el baño], lleva dos años a medias
+    el año que viene quiero [caminar 1000 km], órdenes del médico
+    antes de semana santa quiero [bajar 5 kilos]
+    el año que viene [aprendo a nadar], sin excusas
+    en el primer semestre quiero [ahorrar 1500 euros para la mudanza]`,
   'focus.start': `
     quítame el ruido 45 minutos, que tengo que acabar [el informe]
     45 minutos sin distracciones para [las facturas]
@@ -7509,7 +7536,10 @@ export const es: Examples = {
     buenas noches, que sueñes con ceros y unos
     de nada jajaja, para eso estamos
     perdona que antes te hablé mal
-    qué raro hablarle a un teléfono, mi abuelo se hubiera santiguado`,
+    qué raro hablarle a un teléfono, mi abuelo se hubiera santiguado
+    llevo media hora planchando
+    llevo 40 minutos en el atasco
+    llevo dos horas estudiando`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -7903,7 +7933,9 @@ export const es: Examples = {
     la lista entera tachada antes de las 12, yo, la reina del caos!!!
     he fregado, he llamado y he entregado. no me reconozco ni yo
     llevo un mes entero sin fumar y mi hija me ha hecho una medalla de cartón
-    corrí 5 km con 63 años, a ver quién me tose`,
+    corrí 5 km con 63 años, a ver quién me tose
+    llevo una hora concentrada
+    he aguantado 40 minutos seguidos concentrado`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -8779,7 +8811,10 @@ export const es: Examples = {
     estoy fundida, che, literal me siento y me duermo
     son las 4 de la tarde y ya llevo cinco cafés, ninguno hace nada
     qué sueño por dios y quedan dos reuniones
-    Hoy estoy agotado; la mudanza ya no es cosa para mi edad.`,
+    Hoy estoy agotado; la mudanza ya no es cosa para mi edad.
+    llevo una hora con esto
+    llevo 45 minutos mirando este trabajo y nada
+    una hora con los impuestos y no he avanzado nada`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza

@@ -5906,9 +5906,7 @@ export const fr: Examples = {
     [cachets du matin] avec le thé, ok
     pris mon [fer] au petit déj
     j'ai pris mon [cachet] à midi
-    finalement j'ai pas pris mes [comprimés]
     j'ai pas encore pris le [fer]
-    en fait l'[antibiotique] n'est pas pris
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
     j'ai pris l'[antibiotique] ce matin
@@ -5963,31 +5961,24 @@ export const fr: Examples = {
     je viens de prendre mon [fer]
     pris ma [ritaline] à 8h
     c'est bon pour le [levothyrox], avec un verre d'eau comme il faut
-    j'ai pas pris le [concerta] ce matin, trop tard maintenant je dormirai pas
     [doliprane] avalé, j'attends le miracle
     J'ai pris mon [Kardégic] après le petit-déjeuner.
     [tylenol] pris à 3h pour mon genou
-    sauté la [metformine] ce midi, j'étais aux champs
     la piqûre d'[insuline] c'est fait
     jai pris mon [medikinet] avant le bus
     [spasfon] pris, en attente que ça passe
     cachet de [ritaline LP] avalé avec un café, on m'a dit pas top
-    oublié mon [medikinet] à l'internat hier soir, donc rien ce matin
     premier jour sous [méthylphénidate], pris à 7h45, le silence dans ma tête c'est fou
     donné l'[exelon] à maman ce matin
     acide folique ok, enfin [acide folique] pris hier soir et ce soir
-    J'ai volontairement sauté la [mélatonine] hier.
     pris un [ibuprofène] entre deux brushings, mon poignet me lance
     [Magnésium] pris avec le dîner, enfin le petit déj, enfin bref
-    zut j'ai pas pris ma [pilule] hier soir après la fermeture
     J'ai bien pris le [Ramipril] à 7 h avant la tournée.
     la petite a eu son [Doliprane] à 16h
     mes [vitamines prénatales] sont prises
     Mon comprimé de [Kardégic] est avalé, les petits m'ont surveillée.
-    pas pris mon [Strattera] aujourd'hui, entre les tartines et le bus c'est passé à la trappe
     [Rilatine] prise à 8h15 avec un pistolet au fromage
     un [spasfon] avalé, 2h d'exam devant moi, priez
-    nan j'ai pas pris ma [sertraline] hier, j'ai dormi chez un pote
     [fer] pris avec un jus d'orange comme a dit la doc
     j'ai fait ma piqûre d'[Humira] ce soir dans la cuisse gauche
     oui j'ai pris l'[escitalopram], non j'ai pas pris le [xanax]
@@ -5999,9 +5990,7 @@ export const fr: Examples = {
     [Concerta] pris à 7 h 40, juste avant le RER.
     j'ai avalé un [Antadys] avant l'accrobranche
     [propranolol] avalé 1h avant la présentation
-    mince, j'ai encore oublié mon [Medikinet] dans le sac du train, pas pris
     J'ai pris mon [Amlodipine] avec le café de sept heures.
-    Je n'ai pas pris mon [diurétique] ce matin, car j'avais un long trajet en autocar.
     [Cholécalciférol] : l'ampoule du mois est bue, elle a toujours ce goût de cave.
     Mes gouttes de [Xalatan] sont mises, dans l'œil cette fois.
     [Voltarène] étalé sur le mollet, voilà c'est fait
@@ -6009,7 +5998,6 @@ export const fr: Examples = {
     mon [Singulair] est pris, je peux aller nourrir les chevaux
     [Malarone] avalée au petit dej face à la jungle
     j'ai pris un [Temesta], la journée est officiellement terminée
-    pas pris mon [antidépresseur] depuis samedi, il est dans un carton, jsais pas lequel
     [levothyrox] ok ce matin
     [ritaline] 9h10 check
     [ventoline] deux bouffées
@@ -6022,9 +6010,7 @@ export const fr: Examples = {
     un [gaviscon], merci les moules
     pris le [lexomil], un quart seulement
     J'ai bien mis mes [gouttes pour les yeux] avant le journal télévisé
-    zappé le [quasym] ce matin, ça explique le cours de techno
     [antadys] pris au bureau en cachette
-    oublié l'[eliquis] ce midi, je m'en aperçois maintenant
     un [citrate de bétaïne] pour la route
     j'ai pris deux [tylenol], j'ai mal à tête sans bon sens
     un [cétirizine] avant d'entrer dans l'herbe
@@ -6040,11 +6026,9 @@ export const fr: Examples = {
     la [nivaquine] c'est pris, le dernier de la série
     2 [doliprane] 500 à 3h du mat
     mon [kardegic] dans un verre d'eau, avant le jardin
-    pas pris ma [cerazette] hier, j'y ai pensé en me réveillant
     [lactase] prise avant la burrata, on apprend de ses erreurs
     [codoliprane] avec ma joue de hamster
     [magnésium] pris, les crampes la nuit ça suffit
-    pas pris mon [fer], la boîte est au casier
     pris le [bisoprolol] avant le premier métro
     j'ai avalé mon [oméprazole] avant de démarrer
     [Uvesterol] donné à Lou
@@ -6052,25 +6036,19 @@ export const fr: Examples = {
     j'ai donné du [Tylenol] à la puce à 14h, pis j'en ai pris aussi tant qu'à y être
     son [antibiotique] du soir c'est fait, avec grimaces
     [ventoline] prise avant le sport
-    pas pris mon [Medikinet] ce matin, ça s'est vu
     [euphytose] avalée, deux
     j'ai pris l'[acide folique] avec une tartine sinon je vomis
     [Siklos] ok
-    j'ai sauté la [sertraline] hier et aujourd'hui aussi en fait
     [Keppra] pris à 8h02
     gouttes pour les yeux c'est fait, les [larmes artificielles]
     un [Voltarène] sur le poignet, enfin de la pommade
     vitamine D prise, non attends juste le [fer], la D j'en ai plus
-    j'ai pas pris mon [Concerta] et j'ai réorganisé les icônes du bureau pendant 2h
     [Smecta] avalé avant la présentation, le trac a choisi son camp
     J'ai pris le [paracétamol] de dix-huit heures.
-    Je n'ai pas pris le [Spiriva], la capsule est tombée sous le buffet.
-    J'ai oublié l'[Aspirine Cardio] ce matin, dans l'émotion du défilé.
     piqué par une abeille donc [Aerius] avalé direct
     nan j'ai pas pris l'[anti-inflammatoire], le pharmacien flippe pour mon estomac
     coup de soleil au cerf-volant, [Biafine] tartinée généreusement
     vermifuge pour moi aussi, le [Fluvermal], merci les chiots
-    j'ai pas pris l'[Effexor] depuis l'enterrement
     [Spasfon] pris, papillons dans le ventre ou spasmes, dans le doute
     je l'ai pris à 7h15
     pris vers 8h
@@ -6081,13 +6059,10 @@ export const fr: Examples = {
     [Levothyrox] pris mais à 11h au lieu de 7, la honte
     je l'ai pris ce matin, j'ai juste pas coché
     avalé le [cachet pour la tension]
-    oublié l'[antihistaminique] hier soir, tant pis je saute
     [Ritaline] à 8h05 avec le café
     J'ai bien pris mon [Kardégic] ce midi, avec un peu de retard.
-    pas pris la [pilule] hier, j'étais chez Max sans ma plaquette
     deux [dolipranes] d'un coup, ma tête va exploser
     [vitamine D], l'ampoule du mois, c'est fait
-    jai sauté la dose de midi, j'étais en réunion
     ok les [gouttes pour les yeux] c'est mis, enfin surtout sur la joue
     le [Concerta] il est resté sur la table, donc pas aujourd'hui
     [metformine] prise avec le dîner, comme il faut pour une fois
@@ -6097,22 +6072,62 @@ export const fr: Examples = {
     pris le [truc pour l'estomac], le rose
     c'est pris 👍 tu peux arrêter de sonner
     [fer] avalé avec du jus d'orange, beurk
-    volontairement pas pris la [mélatonine], je voulais voir, bah il est 3h
     jviens de prendre la [sertraline], 4h en retard mais prise
     l'[Eliquis] du soir, oui, à l'instant
-    zappé tout le week-end le [magnésium]
     le [comprimé pour la thyroïde] je l'ai pris en me levant, à jeun
     [ibuprofène] 400 vers 15h pour le dos
-    encore oublié celui du soir, je m'endors avant
     [spray nasal] fait, deux côtés
     j'ai mis la [crème à la cortisone] sur le coude de Malo ce matin
     [lithium] pris à 22h pile
-    je devais le prendre à table, fait au dessert, ça ira`,
-  'dose.plan': `
-    [doliprane] toutes les 6h jusqu'à dimanche
+    je devais le prendre à table, fait au dessert, ça ira
+    [concerta] pris à 9h, juste pas coché
+    j'ai pris mon [levothyrox] avec une heure de retard
+    pris la [metformine] seulement à 11h aujourd'hui`,
+  'dose.skip': `
     j'ai oublié mon [levothyrox] ce matin
     jai oublié mon [concerta] ce matin
     j'ai zappé ma [ventoline] ce matin
+    oublié mon [fer] hier soir
+    j'ai sauté ma [pilule] hier
+    oublié mes médocs
+    mince, j'ai oublié la [ritaline] à midi
+    finalement j'ai pas pris mes [comprimés]
+    en fait l'[antibiotique] n'est pas pris
+    j'ai pas pris le [concerta] ce matin, trop tard maintenant je dormirai pas
+    sauté la [metformine] ce midi, j'étais aux champs
+    oublié mon [medikinet] à l'internat hier soir, donc rien ce matin
+    J'ai volontairement sauté la [mélatonine] hier.
+    zut j'ai pas pris ma [pilule] hier soir après la fermeture
+    pas pris mon [Strattera] aujourd'hui, entre les tartines et le bus c'est passé à la trappe
+    nan j'ai pas pris ma [sertraline] hier, j'ai dormi chez un pote
+    mince, j'ai encore oublié mon [Medikinet] dans le sac du train, pas pris
+    Je n'ai pas pris mon [diurétique] ce matin, car j'avais un long trajet en autocar.
+    pas pris mon [antidépresseur] depuis samedi, il est dans un carton, jsais pas lequel
+    zappé le [quasym] ce matin, ça explique le cours de techno
+    oublié l'[eliquis] ce midi, je m'en aperçois maintenant
+    pas pris ma [cerazette] hier, j'y ai pensé en me réveillant
+    pas pris mon [fer], la boîte est au casier
+    pas pris mon [Medikinet] ce matin, ça s'est vu
+    j'ai sauté la [sertraline] hier et aujourd'hui aussi en fait
+    j'ai pas pris mon [Concerta] et j'ai réorganisé les icônes du bureau pendant 2h
+    Je n'ai pas pris le [Spiriva], la capsule est tombée sous le buffet.
+    J'ai oublié l'[Aspirine Cardio] ce matin, dans l'émotion du défilé.
+    j'ai pas pris l'[Effexor] depuis l'enterrement
+    oublié l'[antihistaminique] hier soir, tant pis je saute
+    pas pris la [pilule] hier, j'étais chez Max sans ma plaquette
+    jai sauté la dose de midi, j'étais en réunion
+    volontairement pas pris la [mélatonine], je voulais voir, bah il est 3h
+    zappé tout le week-end le [magnésium]
+    encore oublié celui du soir, je m'endors avant
+    j'ai sauté le [doliprane] de midi, j'ai plus mal
+    j'ai zappé mon [levothyrox] ce matin
+    j'ai oublié ma [pilule] hier soir je crois
+    [concerta] oublié, trop tard, je laisse tomber pour aujourd'hui
+    j'ai laissé mes [cachets] à la maison, je les prendrai ce soir
+    Je n'ai pas pris la [metformine] de ce matin.
+    pas d'[ibuprofène] ce midi, ça va mieux`,
+  'dose.plan': `
+    [doliprane] toutes les 6h jusqu'à dimanche
     j'ai pris mes [médocs] deux fois je crois
     deux semaines d'[oméprazole], un avant le petit dej
     ils ont monté mon [medikinet] à 30
@@ -6153,8 +6168,6 @@ export const fr: Examples = {
     je prends le [magnésium] le soir maintenant au lieu du matin
     je peux prendre deux [cachets]
     l'[ibuprofène] avec du vin ça va
-    oublié mon [fer] hier soir
-    j'ai sauté ma [pilule] hier
     le médecin m'a donné des [antibiotiques] pour une semaine
     nouveaux [comprimés], deux chaque matin
     je dois prendre de la [vitamine d] une fois par jour maintenant
@@ -6318,8 +6331,6 @@ export const fr: Examples = {
     le traitement de la gale, [Ivermectine], c'est une prise et une autre 10 jours après c'est ça ? toute la coloc se gratte
     j'ai loupé celui de 14h, je le prends maintenant ou je saute ?
     J'ai oublié mon comprimé ce matin, je peux encore le prendre ?
-    oublié mes médocs
-    mince, j'ai oublié la [ritaline] à midi
     pas pris celui d'hier soir, c'est trop tard ?
     [elvanse] 30 à 8h tous les jours, je commence demain
     À partir de lundi un demi [ramipril] le soir, a dit le médecin
@@ -6352,7 +6363,12 @@ export const fr: Examples = {
     l'ordonnance pour le [Xarelto] expire le 12
     repousse mon [comprimé pour la tension] à 20h aujourd'hui, je suis sur la route
     j'ai le [vaccin contre la grippe] à refaire quand moi
-    [Kestin] un par jour jusqu'à fin mai, merci les bouleaux`,
+    [Kestin] un par jour jusqu'à fin mai, merci les bouleaux
+    j'ai pris deux [ritaline] au lieu d'une
+    oups, j'ai pris ma [sertraline] deux fois ce matin
+    pris deux comprimés au lieu d'un
+    ajoute une prise de [fer] à 21h
+    [magnésium] tous les jours à 8h et 20h`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -6698,7 +6714,10 @@ export const fr: Examples = {
     lit fait, fenêtre ouverte, [routine du matin] validée
     jai [dessiné] une chaise. moche. mais dessinée
     [escalade] avec Bérénice, plus de peau sur les doigts
-    c'est bon pour la [gym du dos], le kiné sera fier`,
+    c'est bon pour la [gym du dos], le kiné sera fier
+    20 min de [piano], c'est fait
+    un quart d'heure de [lecture], fait
+    30 minutes de [marche] aujourd'hui, check`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
@@ -7616,7 +7635,12 @@ export const fr: Examples = {
     [niveau B2 en allemand] pour septembre sinon pas d'Erasmus
     j'veux [acheter un van] avant mes 30 ans
     [tenir un spectacle de stand-up de 10 minutes] d'ici la fin de la saison
-    pour mes 40 ans en octobre je veux [faire le tour de l'Islande]`,
+    pour mes 40 ans en octobre je veux [faire le tour de l'Islande]
+    En 2027 je [finis la salle de bain], ça traîne depuis deux ans
+    l'année prochaine je veux [marcher 1000 km], ordre du médecin
+    d'ici pâques j'aimerais [perdre 5 kilos]
+    en 2027 j'apprends enfin à [nager], plus d'excuses
+    au premier semestre je veux [mettre 1500 euros de côté pour le déménagement]`,
   'focus.start': `
     coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
     45 minutes sans distraction pour [les factures]
@@ -9136,7 +9160,10 @@ export const fr: Examples = {
     raconte moi une blague, courte, je suis dans l'ascenseur
     hahaha ok celle là elle est nulle mais j'ai ri
     c'est gentil de t'inquiéter
-    merci pour tout, t'as sauvé mon mardi`,
+    merci pour tout, t'as sauvé mon mardi
+    je repasse depuis une demi-heure
+    coincé dans les bouchons depuis 40 minutes
+    je révise depuis deux heures`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -9617,7 +9644,9 @@ export const fr: Examples = {
     première fois de ma vie que j'ai plus un seul mail non lu
     ma première quiche maison et elle tient debout !!
     j'ai nagé au milieu du grand bassin sans paniquer, à 52 ans
-    prof de piano : "là c'était de la musique". je pleure`,
+    prof de piano : "là c'était de la musique". je pleure
+    ça fait une heure que je suis bien concentré
+    40 minutes de concentration d'affilée, pas mal`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -10692,7 +10721,10 @@ export const fr: Examples = {
     fin de service à 23h, les jambes en béton
     Je me sens bien las ces temps-ci.
     mon cerveau c'est 48 onglets ouverts et y en a un qui fait de la musique
-    pas dormi à cause du voisin et de sa perceuse, à 7h un samedi`,
+    pas dormi à cause du voisin et de sa perceuse, à 7h un samedi
+    je suis dessus depuis une heure
+    ça fait 45 minutes que je fixe cette dissertation
+    une heure que je suis sur les impôts et j'ai rien avancé`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit

@@ -4815,9 +4815,6 @@ export const it: Examples = {
     presi la [pastiglia] stamattina
     ho preso la [pastiglia]
     ho preso il [magnesio] a colazione
-    alla fine non ho preso le [pastiglie]
-    non ho ancora preso il [ferro]
-    in realtà l'[antibiotico] non l'ho preso
     preso il [magnesio]
     ho appena preso la [vitamina d]
     ho preso l'[antibiotico] stamattina
@@ -4862,15 +4859,12 @@ export const it: Examples = {
     [vitamina d] fatta
     prima compressa di [concerta] della mia vita, ore 7.30, vediamo
     preso [moment] x il mal di testa
-    la [pillola] di ieri non l'ho presa, cavolo
     [omeprazolo] preso
     presa la [sertralina]
     il [coumadin] l'ho preso alle cinque come sempre
     [vitamina k] data alla piccola
-    ho saltato il [medikinet] di pranzo, avevo la 2A e non mi son fermata un attimo
     data la [memantina] a papà
     presa l'[aspirina], ieri sera abbiamo suonato e non solo
-    non ho preso il [vyvanse], è sabato e volevo vedere come va
     [insulina] fatta prima di cena
     preso l'[Oki], la schiena ringrazia
     [ferro] preso, con la spremuta come ha detto la dottoressa
@@ -4940,7 +4934,6 @@ export const it: Examples = {
     l'ho appena presa
     [eutirox] preso solo adesso, ero già al bar
     la [pastiglia della pressione] l'ho presa ore fa, solo che non l'ho spuntata
-    dimenticato il [ritalin], ormai è tardi e oggi salto
     buttata giù una [tachipirina] per il mal di schiena
     presa
     stamattina niente [medikinet], è domenica
@@ -4952,11 +4945,9 @@ export const it: Examples = {
     mezza [aspirina] e sono tornato tra i vivi
     due spruzzi di [ventolin] dopo le scale
     la seconda dose di [concerta] no, mi toglie il sonno
-    ieri sera ho saltato la [statina], me ne sono accorta ora
     data la [cardioaspirina] a papà, con un po' di yogurt
     fatta l'[insulina] prima di cena, 8 unità
     il [ferro] l'ho preso a stomaco vuoto come una vera eroina
-    non ho preso nulla oggi, ero in viaggio con le scatole in valigia
     [moment] per la testa, vediamo
     l'[antistaminico] sì, lo spray no
     la [sertralina] fatta a colazione, non rompere più 😅
@@ -4965,9 +4956,36 @@ export const it: Examples = {
     il [gastroprotettore] dopo mangiato invece che prima, vabbè
     preso il [cortisone], la dose ridotta, era ora
     uff avevo dimenticato l'[elvanse], l'ho mandato giù a mezzogiorno
-    niente corsa oggi, ma almeno il [magnesio] l'ho preso`,
-  'dose.plan': `
+    niente corsa oggi, ma almeno il [magnesio] l'ho preso
+    il [ritalin] l'ho preso alle 8, solo non l'ho segnato
+    oggi ho preso l'[eutirox] con un'ora di ritardo
+    la [metformina] oggi l'ho presa solo alle 11`,
+  'dose.skip': `
     ieri la [pillola] non l'ho presa
+    ieri ho dimenticato il [ferro]
+    ho saltato la [pillola] ieri
+    dimenticate le pastiglie
+    oddio, dimenticato il [ritalin] a pranzo
+    alla fine non ho preso le [pastiglie]
+    non ho ancora preso il [ferro]
+    in realtà l'[antibiotico] non l'ho preso
+    la [pillola] di ieri non l'ho presa, cavolo
+    ho saltato il [medikinet] di pranzo, avevo la 2A e non mi son fermata un attimo
+    non ho preso il [vyvanse], è sabato e volevo vedere come va
+    dimenticato il [ritalin], ormai è tardi e oggi salto
+    ieri sera ho saltato la [statina], me ne sono accorta ora
+    non ho preso nulla oggi, ero in viaggio con le scatole in valigia
+    ho saltato l'[ibuprofene] di mezzogiorno, non mi fa più male
+    mi sono dimenticata l'[eutirox] stamattina
+    [concerta] dimenticato, ormai è tardi, oggi lo lascio stare
+    ho lasciato le [pastiglie] a casa, le prendo stasera
+    Non ho preso la [metformina] di stamattina.
+    ieri sera ho scordato la [pillola]
+    oggi niente [ritalin], è domenica
+    saltata la [cardioaspirina] ieri
+    mi è passata di mente la [pastiglia della pressione]
+    stamattina ho dormito e addio [levotiroxina]`,
+  'dose.plan': `
     [antibiotico] mattina e sera fino a mercoledì
     da oggi devo prendere l'[antibiotico] ogni 8 ore per 5 giorni
     ho preso due [pastiglie] invece di una
@@ -5010,8 +5028,6 @@ export const it: Examples = {
     adesso prendo il [magnesio] la sera invece che la mattina
     posso prendere due [pastiglie]
     si può prendere l'[ibuprofene] con il vino
-    ieri ho dimenticato il [ferro]
-    ho saltato la [pillola] ieri
     il medico mi ha dato gli [antibiotici] per una settimana
     [pastiglie] nuove, due ogni mattina
     ora devo prendere la [vitamina d] una volta al giorno
@@ -5137,8 +5153,6 @@ export const it: Examples = {
     per il volo di sabato prendo il [travelgum], quanto tempo prima?
     ho saltato quella delle 2, la prendo adesso o lascio perdere
     Ho dimenticato la compressa di stamattina, posso prenderla ancora?
-    dimenticate le pastiglie
-    oddio, dimenticato il [ritalin] a pranzo
     ieri sera non l'ho presa, è troppo tardi?
     [elvanse] 30 alle 8 tutti i giorni, comincio domani
     Da lunedì mezza [ramipril] la sera, dice il medico
@@ -5165,7 +5179,11 @@ export const it: Examples = {
     posso prendere il [brufen] se ho già preso l'aspirina?
     nuova terapia: [atomoxetina] 40 mg la mattina, speriamo bene
     il medico mi ha tolto il [lansoprazolo]
-    quali sono quelle della sera? ho il portapillole vuoto`,
+    quali sono quelle della sera? ho il portapillole vuoto
+    ho preso due [ritalin] invece di uno
+    ops, la [sertralina] l'ho presa due volte stamattina
+    aggiungi una dose di [ferro] alle 21
+    [magnesio] ogni giorno alle 8 e alle 20`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -5455,7 +5473,9 @@ export const it: Examples = {
     ce l'ho fatta, [doccia fredda]!!! brrr
     [bici] fino in ufficio, andata e ritorno
     oggi due lezioni di [inglese] per recuperare
-    [respirazione] fatta in ascensore, vale lo stesso`,
+    [respirazione] fatta in ascensore, vale lo stesso
+    20 min di [piano], fatto
+    un quarto d'ora di [lettura], fatto`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
@@ -5651,7 +5671,11 @@ export const it: Examples = {
     [plank], un minuto al dì, aumentando
     ogni domenica sera [preparare i pranzi della settimana]
     voglio [bere una tisana] invece del vino, nei giorni feriali
-    con i bimbi [leggere una storia] ogni sera alle otto e mezza`,
+    con i bimbi [leggere una storia] ogni sera alle otto e mezza
+    vorrei cominciare a fare [un quarto d'ora di inglese] al giorno
+    voglio [bere di più], tipo 8 bicchieri al giorno
+    mi piacerebbe fare [venti minuti di yoga] ogni mattina
+    vorrei iniziare a [leggere dieci pagine] ogni sera`,
   'bill.add': `
     mi sono appena iscritta a [mubi], 9,99 al mese
     mi sono iscritto in [palestra], 35 al mese
@@ -6208,7 +6232,12 @@ export const it: Examples = {
     quest'anno [tornare a parlare con mio fratello]
     io punto a [alzare la media a 27]
     entro la vendemmia [rimettere a posto il trattore di nonno]
-    prima che arrivi l'autunno [sistemare l'orto sul balcone]`,
+    prima che arrivi l'autunno [sistemare l'orto sul balcone]
+    nel 2027 [finisco il bagno], va avanti da due anni
+    l'anno prossimo vorrei [camminare 1000 km], ordine del medico
+    entro pasqua vorrei [perdere 5 chili]
+    l'anno prossimo [imparo a nuotare], niente scuse
+    nel primo semestre voglio [mettere da parte 1500 euro per il trasloco]`,
   'focus.start': `
     spegni il rumore per 45 minuti, devo finire [la relazione]
     45 minuti senza distrazioni per [le fatture]
@@ -7449,7 +7478,10 @@ export const it: Examples = {
     sono sul bus e uno sta spiegando al telefono tutto il suo divorzio
     auguri anche a te e famiglia, se ce l'hai
     scusami per prima, ero nervosa
-    non volevo niente, passavo solo di qua`,
+    non volevo niente, passavo solo di qua
+    stiro da mezz'ora
+    sono in coda da 40 minuti
+    studio da due ore`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -7845,7 +7877,9 @@ export const it: Examples = {
     un anno senza bere. un anno.
     la prof ha letto il mio tema davanti a tutti
     ho detto di no al mio capo e non mi è tremata la voce
-    Ho imparato a fare le videochiamate da solo, a settantasei anni.`,
+    Ho imparato a fare le videochiamate da solo, a settantasei anni.
+    sono concentrato da un'ora
+    40 minuti di concentrazione di fila, mica male`,
   angry: `
     che freddo che fa
     traffico assurdo stamattina sulla tangenziale
@@ -8748,7 +8782,10 @@ export const it: Examples = {
     dopo il pranzo di matrimonio mi servirebbe una gru per alzarmi
     che sfinimento, dodici ore in piedi in sala
     occhi a fessura e sono solo le quattro del pomeriggio
-    ho riso, ho pianto, ho fatto le fatture: spegnetemi`,
+    ho riso, ho pianto, ho fatto le fatture: spegnetemi
+    ci lavoro da un'ora
+    fisso questa tesi da 45 minuti e niente
+    un'ora sulle tasse e non ho concluso niente`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore

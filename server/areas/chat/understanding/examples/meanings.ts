@@ -18,7 +18,15 @@ export type Ask = (typeof ASKS)[number];
 export const MEANINGS = [
   ...ASKS,
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
-  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'cycle.begin', 'cycle.end'] as const),
+  ...([
+    'meal.eat',
+    'water.drink',
+    'dose.take',
+    'dose.skip',
+    'dose.plan',
+    'cycle.begin',
+    'cycle.end',
+  ] as const),
   ...(['habit.done', 'habit.add', 'bill.add', 'bill.end', 'goal.add', 'focus.start'] as const),
   ...(['habit.change', 'goal.change', 'note.keep', 'plan.start', 'talk'] as const),
 ] as const;

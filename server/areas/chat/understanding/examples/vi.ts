@@ -4774,9 +4774,6 @@ export const vi: Examples = {
     uống [dầu cá] xong
     nhỏ [thuốc mắt] rồi nha
     mẹ nhắc hoài nên uống [thuốc bổ] rồi nè
-    à mình chưa uống [thuốc]
-    thật ra chưa uống [sắt]
-    [kháng sinh] vẫn chưa uống
     uống [magie] rồi
     vừa uống [vitamin d]
     sáng nay uống [kháng sinh] rồi
@@ -4816,7 +4813,6 @@ export const vi: Examples = {
     vừa nuốt viên [panadol], đầu như búa bổ
     mới uống [thuốc bao tử] nè
     uong [Strattera] r nha, hom nay khong quen
-    chết cha tối qua không có uống [thuốc tiểu đường]
     cho bé uống [hạ sốt] lúc 9h15 rồi
     uống viên [Metformin] cùng bữa tối rồi
     toi quen uong [thuoc tim] sang nay
@@ -4861,7 +4857,6 @@ export const vi: Examples = {
     [hapacol] 2h chiều r
     [sat] roi
     nhổ xong hết thuốc tê nhức lên tận óc, mình vừa nuốt một viên [efferalgan] lúc 2 rưỡi rồi
-    ngủ dậy lúc 11 giờ nên mình quyết định hôm nay không uống [concerta] luôn, chứ uống là thức tới sáng
     bà cứ bảo uống rồi mà vỉ còn nguyên, nên cháu đưa tận tay, 7h tối bà đã uống [glucophage]
     À thôi bác thấy cái vỉ rồi, [thuốc khớp] bác uống rồi cháu ạ
     thôi tôi ăn miếng bánh rồi uống một viên [naproxen] rồi, khỏi lo
@@ -4872,9 +4867,7 @@ export const vi: Examples = {
     vua ngam vien [strepsils], hong rat qua
     [marvelon] tối nay ok
     bé Gấu 3h sáng uống [hapacol 150] rồi, 38 độ 9
-    nay quyết định bỏ không uống [melatonin], coi tự ngủ được không
     ba chích [insulin] 10 đơn vị hồi 6 rưỡi rồi
-    không uống [panadol] nữa, ngủ thôi cho lành
     cún uống [drontal] rồi, giấu trong xúc xích mới chịu
     à em uống [isotretinoin] rồi, thấy vỉ mất viên
     quen roi, cu trua [khang sinh] minh khong uong
@@ -4883,7 +4876,6 @@ export const vi: Examples = {
     khong chiu noi nua, hat hoi 20 cai roi nen uong [cetirizine]
     bôi [biafine] rồi đỡ rát hẳn
     thuốc say sóng nuốt rồi, [nautamine], cầu trời
-    em không uống [sertraline] hai hôm nay rồi, thấy người lâng lâng kỳ lắm
     vừa dán miếng [salonpas] lên vai, nóng ran mà đã
     uống lúc 7:15 rồi
     uống tầm 8 giờ rồi
@@ -4893,11 +4885,9 @@ export const vi: Examples = {
     vừa uống xong
     [Concerta] giờ mới uống, trễ 2 tiếng
     uống rồi mà quên tick, viên [huyết áp] hồi sáng
-    quên béng [kháng sinh] cữ trưa, thôi bỏ luôn cữ đó
     nốt viên [sắt] với ly cam vắt
     da uong [thuoc tieu duong] truoc khi an sang nhe con
     vừa làm viên [Panadol], đầu như búa bổ
-    sáng nay không uống [Ritalin], chủ nhật cho cơ thể nghỉ
     Tôi đã uống [thuốc mỡ máu] lúc 21 giờ, muộn hơn mọi khi.
     xit [Ventolin] 2 nhat roi, de tho hon chut
     nhỏ [thuốc mắt] cho bà nội xong rồi, mỗi bên một giọt
@@ -4906,7 +4896,6 @@ export const vi: Examples = {
     nãy nuốt 2 viên cho cái lưng, [Ibuprofen] á
     bé chịu uống [siro ho] rồi, sau 20 phút đàm phán
     troi oi 3 ngay lien quen [tuyen giap], nay moi uong lai
-    ói ra mất viên [chống say xe] luôn, coi như chưa uống
     tiem [insulin] 10 don vi truoc com chieu
     đủ bộ rồi nhé: [dạ dày], [canxi], [dầu cá]
     mới uống xong, trễ xíu thôi
@@ -4918,7 +4907,41 @@ export const vi: Examples = {
     hồi 7h có uống mà điện thoại hết pin nên chưa đánh dấu
     cái viên màu hồng, rồi nha
     [Strattera] 40mg, bụng đói nên hơi nôn nao, lần sau ăn trước
-    ngậm viên [đau họng] thứ ba trong ngày`,
+    ngậm viên [đau họng] thứ ba trong ngày
+    bác vừa uống viên [huyết áp] xong, hôm nay hơi muộn
+    [ritalin] uống lúc 8h rồi, chỉ là chưa đánh dấu
+    hôm nay uống [concerta] trễ một tiếng`,
+  'dose.skip': `
+    tối qua quên uống [sắt]
+    hôm qua mình quên [thuốc]
+    quên uống thuốc rồi
+    thôi chết trưa quên [ritalin]
+    à mình chưa uống [thuốc]
+    thật ra chưa uống [sắt]
+    [kháng sinh] vẫn chưa uống
+    chết cha tối qua không có uống [thuốc tiểu đường]
+    ngủ dậy lúc 11 giờ nên mình quyết định hôm nay không uống [concerta] luôn, chứ uống là thức tới sáng
+    nay quyết định bỏ không uống [melatonin], coi tự ngủ được không
+    không uống [panadol] nữa, ngủ thôi cho lành
+    em không uống [sertraline] hai hôm nay rồi, thấy người lâng lâng kỳ lắm
+    quên béng [kháng sinh] cữ trưa, thôi bỏ luôn cữ đó
+    sáng nay không uống [Ritalin], chủ nhật cho cơ thể nghỉ
+    ói ra mất viên [chống say xe] luôn, coi như chưa uống
+    sáng nay quên uống [levothyrox]
+    bỏ viên [ibuprofen] buổi trưa, hết đau rồi
+    quên [concerta], trễ rồi nên hôm nay thôi
+    để quên [thuốc] ở nhà, tối về uống
+    Tôi chưa uống [metformin] sáng nay.
+    tối qua quên [thuốc tránh thai]
+    hôm nay nghỉ không uống [ritalin]
+    quên béng viên [huyết áp] rồi
+    cữ trưa bỏ rồi, bận quá
+    ngủ quên không uống [sắt]
+    sáng nay lỡ cữ [thuốc dạ dày]
+    quên uống [amlodipine] rồi
+    nãy quên uống [sertraline] mất tiêu
+    quên [metformin] luôn, thôi kệ
+    sáng giờ quên uống [concerta]`,
   'dose.plan': `
     uống [kháng sinh] ngày 2 lần đến hết tuần
     lỡ uống 2 viên [thuốc] rồi sao giờ
@@ -4958,8 +4981,6 @@ export const vi: Examples = {
     giờ mình uống [magie] buổi tối thay vì buổi sáng
     uống hai viên [thuốc giảm đau] được không
     uống [ibuprofen] với rượu có sao không
-    tối qua quên uống [sắt]
-    hôm qua mình quên [thuốc]
     bác sĩ cho [kháng sinh] một tuần
     [thuốc] mới, mỗi sáng hai viên
     từ giờ phải uống [vitamin d] mỗi ngày một lần
@@ -5088,8 +5109,6 @@ export const vi: Examples = {
     bà bầu bị cảm uống [decolgen] có được không, nghẹt mũi chịu hết nổi
     quên cữ 2 giờ rồi, giờ uống luôn hay bỏ
     Sáng nay tôi quên uống thuốc, giờ uống có được không?
-    quên uống thuốc rồi
-    thôi chết trưa quên [ritalin]
     tối qua chưa uống viên đó, giờ trễ chưa
     [elvanse] 30 lúc 8 giờ mỗi ngày, mai bắt đầu
     Từ thứ hai uống nửa viên [ramipril] buổi tối, bác sĩ dặn
@@ -5125,7 +5144,12 @@ export const vi: Examples = {
     mai moi bat dau [thuoc noi tiet], dung ngay 2 chu ky
     uống rượu rồi thì tối nay có nên uống [mỡ máu] không
     đang hành kinh có uống [aspirin] được không nhỉ
-    một gói [men tiêu hoá] sau bữa sáng, nhắc tới hết hộp là thôi`,
+    một gói [men tiêu hoá] sau bữa sáng, nhắc tới hết hộp là thôi
+    lỡ uống hai viên [ritalin] thay vì một
+    chết, sáng nay uống [sertraline] hai lần rồi
+    uống hai viên thuốc thay vì một
+    thêm một cữ [sắt] lúc 9 giờ tối
+    [magie] mỗi ngày lúc 8h sáng và 8h tối`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -5406,7 +5430,8 @@ export const vi: Examples = {
     hai mẹ con [đọc sách] xong, nó đòi đọc lại lần ba
     chiều nay lỡ nhậu nhưng vẫn ráng [học Hangul] 10 phút
     quét lá, tưới rau, [ra vườn với ba] tuần này coi như đủ
-    sang nay [gap chan] roi do nha, dung coi thuong`,
+    sang nay [gap chan] roi do nha, dung coi thuong
+    [đọc sách] 15 phút, xong rồi`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -6170,7 +6195,12 @@ export const vi: Examples = {
     [hát được trọn bài vọng cổ] giỗ nội năm tới
     ra giêng là phải [mở được quán nước nhỏ]
     toi 2/9 muon [thuoc het duong Sai Gon] de chay Grab cho le
-    con muon [duoc 8 phay Toan] cuoi hoc ky, me hua mua xe dap dien`,
+    con muon [duoc 8 phay Toan] cuoi hoc ky, me hua mua xe dap dien
+    sang năm mình [làm xong cái phòng tắm], dây dưa hai năm rồi
+    năm sau muốn [đi bộ 1000 cây số], bác sĩ bảo vậy
+    trước tết mình muốn [giảm 5 ký]
+    năm sau nhất định phải [học bơi]
+    nửa đầu năm muốn [để dành 30 triệu]`,
   'focus.start': `
     cho đầu óc yên 45 phút, mình phải xong [báo cáo]
     45 phút không xao nhãng để làm [hoá đơn]
@@ -7445,7 +7475,10 @@ export const vi: Examples = {
     tại sao gọi là bánh bò mà không có con bò nào
     minh vua noi chuyen voi app vua nau mi, dinh cao da nhiem
     bạn dễ thương phết đấy
-    test thử 1 2 3, có ai ở nhà không`,
+    test thử 1 2 3, có ai ở nhà không
+    kẹt xe 40 phút rồi
+    ủi đồ nãy giờ nửa tiếng
+    học được hai tiếng rồi`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -7837,7 +7870,9 @@ export const vi: Examples = {
     lần đầu tiên nói chuyện với ba quá năm phút mà không cãi
     nộp bài lúc 23h58 mà vẫn kịp, tui là huyền thoại
     xong hết danh sách hôm nay!! không sót cái nào luôn!!
-    chua bao gio nghi minh chay noi 5 cay, vay ma duoc`,
+    chua bao gio nghi minh chay noi 5 cay, vay ma duoc
+    tập trung được 30 phút rồi nè
+    nãy giờ tập trung được một tiếng luôn`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -8680,7 +8715,9 @@ export const vi: Examples = {
     họp 6 cuộc liên tục, chả nhớ mình đã hứa cái gì
     oải quá, đến cái muỗng cũng thấy nặng
     mới thứ ba mà người đã như thứ sáu rồi
-    Dạo này tôi cứ hai giờ sáng là tỉnh, ban ngày lừ đừ.`,
+    Dạo này tôi cứ hai giờ sáng là tỉnh, ban ngày lừ đừ.
+    ngồi làm cái này một tiếng rồi
+    nhìn bài luận 45 phút rồi mà không viết được chữ nào`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn

@@ -110,13 +110,33 @@ const FEASTS: Record<string, string> = {
   '-3-20':
     "(?<=(?<!\\p{L})(?:by|before|until|bis zum|vor dem|d['’]ici(?: au)?|avant le|para la|antes de la|entro la|trước) )(?:spring|frühling|frühjahr|printemps|primavera|mùa xuân)(?!\\p{L})|春(?=まで|前)|春天(?=之?前)|봄(?= ?(?:까지|전))",
   '-6-21':
-    "(?<=(?<!\\p{L})(?:(?:by|before|until|bis zum|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer|sommer|été|verano|estate|mùa hè)(?!\\p{L})|夏(?=まで|前)|夏天(?=之?前)|여름(?= ?(?:까지|전))",
+    "(?<=(?<!\\p{L})(?:(?:(?:by|before|until)(?: the)?|bis zum|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer|sommer|été|verano|estate|mùa hè)(?!\\p{L})|夏(?=まで|前)|夏天(?=之?前)|여름(?= ?(?:까지|전))",
+  // "In the first half of the year" is by its end.
+  '-6-30':
+    "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",
+  // So many days after `MOVING_FEASTS`.
+  'easter 0':
+    '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})',
+  'tet 0':
+    '(?<=(?<!\\p{L})(?:vào|dịp|trước|đến|tới) )tết(?!\\p{L}| dương)|(?:[过過]年|春[节節])(?=之?前)|설날?(?= ?(?:까지|전))',
   '-10-31': '(?<=(?<!\\p{L})(?:at|on|by|before|for|an|zu|bis|à|pour|en|a|per|vào) )halloween(?!\\p{L})',
 };
 
-/** Nobody has taught it when these are, or whether the day is meant or the evening before it. */
-const MOVING =
-  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year|easter|ostern|paques|semana santa|pasqua|tết)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
+/** Easter, and the new year of the moon as Vietnam has it. */
+export const MOVING_FEASTS: Record<string, string[]> = {
+  easter: (
+    '2026-04-05 2027-03-28 2028-04-16 2029-04-01 2030-04-21 2031-04-13 2032-03-28 2033-04-17 2034-04-09 2035-03-25 ' +
+    '2036-04-13 2037-04-05 2038-04-25 2039-04-10 2040-04-01'
+  ).split(' '),
+  tet: (
+    '2026-02-17 2027-02-06 2028-01-26 2029-02-13 2030-02-02 2031-01-23 2032-02-11 2033-01-31 2034-02-19 2035-02-08 ' +
+    '2036-01-28 2037-02-15 2038-02-04 2039-01-24 2040-02-12'
+  ).split(' '),
+};
+
+/** Whether the day is meant or the evening before it, nobody knows. */
+const UNCLEAR_FEASTS =
+  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
 
 const BEFORE =
   "(?<=(?<!\\p{L}|\\d (?:days?|weeks?|tage?|wochen?|jours?|semaines?|días?|semanas?|giorn[io]|settiman[ae]|ngày|tuần) )(?:before|vor|vor dem|avant|avant l['’]|antes del?|prima d(?:i|el|ell['’])|trước) ?)";
@@ -166,7 +186,7 @@ export const COMMON: Meaning[] = [
     pattern: `([${SLOT_SIGNS}])`,
     value: (slot = '') => medTimeSortKey(MED_SLOTS[SLOT_SIGNS.indexOf(slot)] ?? '') / 60,
   },
-  { sign: '?', pattern: MOVING, value: () => 3 },
+  { sign: '?', pattern: UNCLEAR_FEASTS, value: () => 3 },
   {
     sign: 'M',
     pattern:
