@@ -5,7 +5,7 @@ export function remembered<Texts extends string[], Answer>(
 ): (...texts: Texts) => Answer {
   const known = new Map<string, Answer>();
   return (...texts) => {
-    const key = texts.join('\0');
+    const key = texts.length > 1 ? texts.join('\0') : `${texts[0]}`;
     const found = known.get(key);
     if (found !== undefined) return found;
     const answer = work(...texts);
