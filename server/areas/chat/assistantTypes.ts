@@ -2,6 +2,7 @@ import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata'
 import type { ProcessStep } from '../../../src/domain/chat/liveProcess';
 import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
 import type { Call } from '../../core/endpoint';
+import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
 import type { SpokenTime } from './understanding/readTime';
@@ -68,6 +69,13 @@ export interface Answer {
   reaction?: string;
   /** In place of the text's usual chunks. */
   events?: TimedEvent[];
+}
+
+/** One message of the assistant, and the user's that it answers. */
+export interface Answered {
+  id: string;
+  word: StoredMessage;
+  answer: Answer;
 }
 
 export interface ToolUse extends Pick<ProcessStep, 'name'> {

@@ -42,7 +42,8 @@ export function historyEndpoints(service: Service): Endpoint[] {
     const all = { since: 0, category: '', search: '', keyword: '', offset: 0 };
     return { ...all, ...asked, userId, conversationId: conversationId ?? null };
   }
-  const countOf = (filter: object) => count.get(filter) as Counts;
+  const countOf = (userId: string, asked: { conversationId?: string }) =>
+    count.get(filterOf(userId, asked)) as Counts;
 
   return [
     endpoint({
@@ -57,10 +58,9 @@ export function historyEndpoints(service: Service): Endpoint[] {
         keyword: searchWords.optional(),
       }),
       handle({ user, query: { page, pageSize: limit, ...asked } }) {
-        const filter = filterOf(user.id, asked);
-        const { total } = countOf(filter);
+        const { total } = countOf(user.id, asked);
         const offset = (page - 1) * limit;
-        const history = findPage.all({ ...filter, limit, offset }).map(messageRecord);
+        const history = findPage.all({ ...filterOf(user.id, asked), limit, offset }).map(messageRecord);
         return { history, hasMore: offset + limit < total, total };
       },
     }),
@@ -69,7 +69,7 @@ export function historyEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/chat/check-updates',
       query: z.object({ since: instant.default(0), conversationId }),
       handle({ user, query }) {
-        const { total, last } = countOf(filterOf(user.id, query));
+        const { total, last } = countOf(user.id, query);
         return { hasUpdates: total > 0, count: total, latestTimestamp: iso(last ?? query.since) };
       },
     }),
@@ -90,7 +90,7 @@ export function historyEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/chat/stats',
       query: z.object({ conversationId }),
       handle({ user, query }) {
-        const { first, last, ...counts } = countOf(filterOf(user.id, query));
+        const { first, last, ...counts } = countOf(user.id, query);
         return { ...counts, earliestTimestamp: first && iso(first), latestTimestamp: last && iso(last) };
       },
     }),

@@ -1,5 +1,5 @@
 import { setImmediate as nextTurn, setTimeout as sleep } from 'node:timers/promises';
-import { pushes, type SocketReply } from '../../../src/domain/socket/protocol';
+import { type ChatStreamEvent, pushes, type SocketReply } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { whenIdle } from '../../core/database';
 import { type Call, gone, Refusal, refuse } from '../../core/endpoint';
@@ -10,7 +10,12 @@ import { createTurns } from '../../core/turns';
 import { faultyLine } from './scenes/faultyLine';
 import type { TurnEngine } from './turnEngine';
 import { type TurnInput, turnInput } from './turnInput';
-import type { Line } from './turnTypes';
+
+/** How a device hears of its turn. */
+export interface Line {
+  accept(): void;
+  tell(event: ChatStreamEvent): void;
+}
 
 type Start = { turnId: string; request: Record<string, unknown> };
 

@@ -11,8 +11,7 @@ import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn } from './turnReply';
 import { refuseTurn, rewriter } from './turnRewrite';
-import { turnStore } from './turnStore';
-import type { TurnOutcome } from './turnTypes';
+import { type TurnOutcome, turnStore } from './turnStore';
 
 export type TurnEngine = ReturnType<typeof turnEngine>;
 

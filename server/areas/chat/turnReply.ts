@@ -1,8 +1,7 @@
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
-import type { TimedEvent, ToolUse } from './assistantTypes';
-import { chunksOf } from './chunksOf';
-import type { Answered, TurnOutcome } from './turnTypes';
+import type { Answered, TimedEvent, ToolUse } from './assistantTypes';
+import type { TurnOutcome } from './turnStore';
 
 /**
  * Makes of the assistant's answers the messages to store, and the events that show them being written. All but the last
@@ -57,3 +56,24 @@ const traceOf = (tools: ToolUse[], written: TimedEvent[]): ProcessTrace => ({
   durationMs: written.reduce((sum, { after }) => sum + after, 0),
   hasSideEffects: tools.some(({ kind, hasFailed }) => kind === 'write' && !hasFailed),
 });
+
+const words = new Intl.Segmenter(undefined, { granularity: 'word' });
+/** Long replies come in larger pieces, so that none takes much longer than ten seconds. */
+const MOST_CHUNKS = 200;
+
+/** A reply as it is written: a few words at a time, never half a character. */
+function chunksOf(text: string): TimedEvent[] {
+  const size = Math.max(6, text.length / MOST_CHUNKS);
+  const events: TimedEvent[] = [];
+  let content = '';
+  let accumulated = '';
+  for (const { segment, index } of words.segment(text)) {
+    content += segment;
+    const isLast = index + segment.length === text.length;
+    if (content.length < size && !isLast) continue;
+    accumulated += content;
+    events.push({ after: events.length ? 45 : 250, event: { type: 'chunk', content, accumulated } });
+    content = '';
+  }
+  return events;
+}

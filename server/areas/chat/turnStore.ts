@@ -1,5 +1,12 @@
+import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Db } from '../../core/database';
-import type { TurnOutcome } from './turnTypes';
+import type { NewMessage } from './messageStore';
+
+/** What a turn has led to; `replies` wait to be shown in the conversation. */
+export interface TurnOutcome {
+  reply: ServedTurn;
+  replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
+}
 
 interface StoredTurn {
   id: number;

@@ -1,8 +1,8 @@
 import type { Service } from '../../../core/area';
 import { refuse } from '../../../core/endpoint';
 import type { AppSocket } from '../../../core/sockets';
+import type { Line } from '../streamTurns';
 import type { TurnInput } from '../turnInput';
-import type { Line } from '../turnTypes';
 import { sceneNamed } from '.';
 import { serverVoice } from './serverVoice';
 

@@ -2,7 +2,7 @@ import { pushes } from '../../../../src/domain/socket/protocol';
 import type { Service } from '../../../core/area';
 import type { AppSocket } from '../../../core/sockets';
 import { speak } from '../../voice/speechFiles';
-import type { Line } from '../turnTypes';
+import type { Line } from '../streamTurns';
 
 /** The service speaks the reply itself, sentence by sentence; of every second one it leaves the sound to the app. */
 export function serverVoice(service: Service, line: Line, socket: AppSocket, clientMessageId = ''): Line {
