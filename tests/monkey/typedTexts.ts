@@ -23,7 +23,6 @@ export const TYPED_TEXTS = [
 const SCENES = [
   'drop',
   'fail',
-  'burst',
   'long',
   'waiting',
   'tools',

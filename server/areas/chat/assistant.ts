@@ -139,9 +139,7 @@ function joinTalk(answered: Answered[]): Answered[] {
   const joined: Answered[] = [];
   for (const { id, word, answer } of answered) {
     const last = joined.at(-1);
-    const isTalk =
-      last && last.word !== word && [last.answer, answer].every((one) => !one.tools && !one.events);
-    if (isTalk) {
+    if (last && last.word !== word && !last.answer.tools && !answer.tools) {
       joined.pop();
       const texts = [last.answer.text.split('\n[quick-replies]')[0], answer.text];
       // Whoever says three words in a row wants to be heard once.

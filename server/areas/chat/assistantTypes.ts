@@ -1,6 +1,5 @@
 import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import type { ProcessStep } from '../../../src/domain/chat/liveProcess';
-import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
 import type { Call } from '../../core/endpoint';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
@@ -67,8 +66,6 @@ export interface Answer {
   tools?: ToolUse[];
   /** The assistant's reaction to the user's message. */
   reaction?: string;
-  /** In place of the text's usual chunks. */
-  events?: TimedEvent[];
 }
 
 /** One message of the assistant, and the user's that it answers. */
@@ -82,12 +79,6 @@ export interface ToolUse extends Pick<ProcessStep, 'name'> {
   kind: 'read' | 'write' | 'ask';
   ms: number;
   hasFailed?: boolean;
-}
-
-export interface TimedEvent {
-  /** Milliseconds after the one before. */
-  after: number;
-  event: ChatStreamEvent;
 }
 
 /**

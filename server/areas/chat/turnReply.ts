@@ -1,7 +1,14 @@
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
+import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
-import type { Answered, TimedEvent, ToolUse } from './assistantTypes';
+import type { Answered, ToolUse } from './assistantTypes';
 import type { TurnOutcome } from './turnStore';
+
+interface TimedEvent {
+  /** Milliseconds after the one before. */
+  after: number;
+  event: ChatStreamEvent;
+}
 
 /**
  * Makes of the assistant's answers the messages to store, and the events that show them being written. All but the last
@@ -22,7 +29,7 @@ export function composeTurn(
     const { text, action, reaction: emoji, tools = [] } = answer;
     const ofWord = { userMessageId: word.id, userClientMessageId: word.clientId ?? undefined };
     const aiReaction = emoji ? { emoji, ...ofWord } : undefined;
-    const written: TimedEvent[] = [...tools.flatMap(useOf), ...(answer.events ?? chunksOf(text))];
+    const written: TimedEvent[] = [...tools.flatMap(useOf), ...chunksOf(text)];
     if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
     const process = traceOf(tools, written);

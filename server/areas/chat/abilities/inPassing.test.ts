@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { addDaysToKey, getTodayString } from '../../../../src/domain/calendar/dateKeys';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
+import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -213,7 +214,8 @@ test('of two bills that fit the words, the one that is meant is asked for', asyn
   );
 });
 
-test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async () => {
+test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async (t) => {
+  t.after(() => setClock(Date.now()));
   const phone = await chatDevice(server);
   const today = getTodayString();
   const yearly = { name: 'Gym', price: 30, currency: 'USD', billingCycle: 'yearly', startDate: today };
@@ -223,12 +225,14 @@ test('a cancelled bill goes on for as long as it is paid, also after a change of
     renewalReminderTime: '09:00',
   };
   const { id } = await phone.ask('POST', 'subscription-tracker', { ...yearly, ...reminder });
+  // What is changed on its first day was a slip.
+  setClock(Date.now() + 2 * 86_400_000);
   const monthly = { ...yearly, ...reminder, billingCycle: 'monthly' };
   await phone.ask('PUT', `subscription-tracker/${id}`, monthly);
   await phone.say('i finally quit that gym');
   await phone.say('Yes, please');
   const [bill] = await phone.ask('GET', 'subscription-tracker');
-  assert.equal(bill.endsAt.slice(0, 4), String(Number(today.slice(0, 4)) + 1));
+  assert.equal(bill.endsAt.slice(0, 7), `${Number(today.slice(0, 4)) + 1}${today.slice(4, 7)}`);
 });
 
 test('a habit keeps its hour, and water is summed up', async () => {

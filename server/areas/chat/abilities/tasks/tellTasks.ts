@@ -25,7 +25,8 @@ function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned 
   const named = readTime(text, language, now, zone);
   const marks = marksIn(text, language).map(({ sign }) => sign);
   // Who asks for Saturday on a Saturday means this one, unless only the next has something.
-  const isThisDay = isPlanned && /^w ?$/.test(marks.join('')) && day.of(named?.at ?? now) === day.of(now) + 7;
+  const isThisDay =
+    isPlanned && /^a?w ?$/.test(marks.join('')) && day.of(named?.at ?? now) === day.of(now) + 7;
   const time = isThisDay ? null : named;
   const first = day.of(time?.at ?? now);
   // A weekend has two days.
