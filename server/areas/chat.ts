@@ -10,7 +10,6 @@ import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
 import { turnEngine } from './chat/turnEngine';
-import { loadLanguages } from './chat/understanding/languageOf';
 
 /** The conversations with the assistant. */
 export const chat: Area = {
@@ -28,7 +27,6 @@ export const chat: Area = {
   socketHandlers: (service) => ({ 'chat:turn:start': streamTurns(service, turnEngine(service)) }),
   /** Finishes the turns that the end of the service broke off. */
   async resume(service) {
-    await loadLanguages();
     const { interrupted, finish } = turnEngine(service);
     await whenIdle(service.db);
     for (const { id, userId } of interrupted()) storeAndTell(service, userId, (push) => finish(id, push));

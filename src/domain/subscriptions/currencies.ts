@@ -29,6 +29,7 @@ export const EXCHANGE_RATES: Record<string, number> = {
   CAD: 0.73,
   AUD: 0.66,
   INR: 0.012,
+  MXN: 0.055,
 };
 
 /** Stands for an amount's digits while the user hides them. */

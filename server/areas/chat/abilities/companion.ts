@@ -2,7 +2,6 @@ import { sortedBy } from '../../../../src/domain/records/sortedBy';
 import type { Service } from '../../../core/area';
 import { memoryStore } from '../../companion/memories';
 import { notebookStore } from '../../companion/notebooks';
-import { appTexts } from '../answers/appTexts';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
@@ -80,13 +79,8 @@ export function memoryTalk(service: Service) {
       const question = { area: AREA };
       return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
     }
-    const rows = all
-      .slice(0, MOST_TOLD)
-      .map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
-    const count = all.length - rows.length;
-    const place = appTexts(language)('ai_memory.title');
-    const more = count > 0 ? ['', say(texts.more, { count, place })] : [];
-    return { text: [texts.list, '', ...rows, ...more].join('\n'), tools: [SEARCH] };
+    const rows = all.map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
+    return { text: [texts.list, '', ...rows].join('\n'), tools: [SEARCH] };
   };
 
   const offers: Offers<'note.keep'> = {
@@ -100,7 +94,6 @@ export function memoryTalk(service: Service) {
 }
 
 const AREA = 'companion';
-const MOST_TOLD = 15;
 
 const SAVE: ToolUse = { name: 'saveMemory', kind: 'write', ms: 400 };
 const FORGET: ToolUse = { ...SAVE, name: 'deleteMemory' };

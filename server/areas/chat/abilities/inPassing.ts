@@ -4,13 +4,10 @@ import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
-import { plainWords } from '../understanding/plainWords';
+import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { ELSEWHERE, OVER } from '../understanding/tellingWords';
-import { topicOf } from '../understanding/topicOf';
-import { ASIDE, QUESTIONS } from '../understanding/topicWords';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
@@ -47,29 +44,20 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
   return afterYes(AREA, (said) => {
     const { text, language } = said;
-    // "Can you move the gym?" asks for more than an answer.
-    const topic = topicOf(plainWords(text));
-    const asked = isAsked(text);
-    const isQuestion = /[?？]/.test(text) ? asked : QUESTIONS.includes(topic);
-    // "What day is it" asks for nothing of theirs, but "what day is Netflix due" names it.
-    const [asksFor = 'talk'] = meaningsOf(text, language);
-    const isNamed = isAsk(asksFor) && nameFor(asksFor, text, language) !== '';
-    const isAside = ASIDE.includes(topic) && !isNamed;
-    if (said.isAlone === false || text.length > MOST_SIGNS || isAside || ELSEWHERE.test(text)) return null;
-    // A single word is a thought to be kept, also "and bread", but not "whatever lol".
+    if (said.isAlone === false || text.length > MOST_SIGNS || ELSEWHERE.test(text)) return null;
+    // A single word is a thought to be kept, also "and bread", but not "another" or "ashamed".
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
       chanceOf(text, language, /^\w+$/) < 0.85;
-    const possible: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
-    const [likeliest = 'talk'] = possible;
-    // One thing to begin with is no answer to anything else.
-    const meanings = possible.filter((meaning) => meaning !== 'task.first' || meaning === likeliest);
+    // "Can you move the gym?" asks for more than an answer.
+    const isQuestion = isAsked(text);
+    const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
-    const asAsked = (meaning: Meaning) => meaning.replace(DONE, '.ask') as Meaning;
-    const asks = isQuestion || asked ? meanings.map(asAsked) : meanings;
-    const isAsking =
-      isQuestion || likeliest === 'task.first' || (isAsk(asks[0] ?? '') && (asked || !NOT.test(text)));
+    const asks = isQuestion ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
+    const [likeliest = 'talk'] = asks;
+    // "Don't know where to start"
+    const isAsking = isQuestion || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
     if (isQuestion) return firstOf(...answers)(said);
 
@@ -77,7 +65,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
     // What is theirs goes by its name, in whatever words they tell of it.
-    if (likeliest !== 'talk' && OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
+    if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     const take = (wish: Wish) => () => takeUp(wish, said);
     return firstOf(...answers, ...wishes.map(take))(said);
   });

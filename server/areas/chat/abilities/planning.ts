@@ -16,7 +16,6 @@ import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { smallTalk } from './smallTalk';
 import { matchTitles } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
 import type { WayBack } from './tasks/undo';
@@ -85,8 +84,10 @@ export function planAbility(service: Service): Ability {
     const { language, before, request } = said;
     const text = said.text.replaceAll('’', "'");
     const texts = MODE_TEXTS[language];
-    const ask = (question: string, plan: Draft): Answer => ({
-      text: question + (plan.steps.length ? quickReplies([{ label: texts.enough }]) : ''),
+    const ask = (plan: Draft): Answer => ({
+      text: plan.steps.length
+        ? pick(texts.nextStep, plan.steps.length) + quickReplies([{ label: texts.enough }])
+        : say(texts.plan, { title: plan.title }),
       metadata: { chatMode: 'plan', plan },
     });
 
@@ -95,42 +96,27 @@ export function planAbility(service: Service): Ability {
     const draft = chatMode === 'plan' && (last?.metadata.plan as Draft | undefined);
     if (draft && request.chatMode !== null) {
       if (isAside(said)) return null;
-      const question = draft.steps.length
-        ? pick(texts.nextStep, draft.steps.length - 1)
-        : say(texts.plan, { title: draft.title });
-      const topic = onlyTopicOf(text, language);
-      if (topic && !ENOUGH.test(text)) {
-        if (/^(?:okay|fine|no)$/.test(topic)) return ask(question, draft);
-        const { text: word, reaction } = smallTalk(said);
-        return { ...ask(`${word.split('\n[quick-replies]')[0]}\n\n${question}`, draft), reaction };
-      }
-      if (hearTaskCommand(text, language)?.command === 'undo') {
-        return ask(question, { ...draft, steps: draft.steps.slice(0, -1) });
-      }
       const isEnough = said.text === texts.enough || ENOUGH.test(text);
+      const topic = isEnough ? null : onlyTopicOf(text, language);
+      if (topic) return /^(?:okay|fine|no)$/.test(topic) ? ask(draft) : null;
+      if (hearTaskCommand(text, language)?.command === 'undo')
+        return ask({ ...draft, steps: draft.steps.slice(0, -1) });
       const lines = isEnough ? [] : text.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
       const steps = [...draft.steps, ...lines.filter(Boolean)].slice(0, MOST_STEPS);
       if (steps.length && (isEnough || steps.length === MOST_STEPS)) return finish({ ...draft, steps }, said);
-      if (isEnough) {
-        setMode(said, null);
-        return null;
-      }
-      return ask(pick(texts.nextStep, steps.length), { ...draft, steps });
+      if (!isEnough) return ask({ ...draft, steps });
     }
 
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
-    const words = isPlan(said) ? matterOf(nameFor('plan.start', text, language), language) : '';
-    const title = titleOf(words, said);
+    const isPlan = text.length <= MOST_SIGNS && meaningsOf(text, language)[0] === 'plan.start';
+    if (!isPlan || isForArea(text, language)) return null;
+    const title = titleOf(matterOf(nameFor('plan.start', text, language), language), said);
     if (!title || HELP.test(title)) return null;
     setMode(said, 'plan');
-    return ask(say(texts.plan, { title }), { title, steps: [] });
+    return ask({ title, steps: [] });
   };
 }
-
-/** Whether somebody wants to plan a thing. */
-const isPlan = ({ text, language }: Said): boolean =>
-  text.length <= MOST_SIGNS && meaningsOf(text, language)[0] === 'plan.start' && !isForArea(text, language);
 
 /** Somebody asks about something else, or answers what was asked there; the plan waits. */
 function isAside({ text, language, before }: Said): boolean {
@@ -138,6 +124,5 @@ function isAside({ text, language, before }: Said): boolean {
   const isAnswer = !!before[0]?.metadata.question && yesOrNo(text) !== null;
   const isWish = ['list', 'review', 'suggest'].includes(command) || hearFocusCommand(text, language) !== null;
   // A thought that must not get lost comes in the middle of everything.
-  const isThought = command === 'add' && isReminder(text);
-  return isAnswer || isWish || isThought || /[?？]\s*$/.test(text);
+  return isAnswer || isWish || isReminder(text) || /[?？]\s*$/.test(text);
 }

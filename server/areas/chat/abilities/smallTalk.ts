@@ -10,8 +10,8 @@ import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
 import { topicOf } from '../understanding/topicOf';
-import { ANOTHER, CHOICES, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
-import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
+import { ANOTHER, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
+import { beginsWithYes } from '../understanding/yesOrNo';
 import type { Question } from './tasks/question';
 
 /** What an answer may ask; the next words are heard with it in mind. */
@@ -46,9 +46,6 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
 export function smallTalk(said: Said): Answer {
   const { language, request, text } = said;
   const texts = SMALL_TALK[language];
-  // The same question gets the same answer.
-  const choice = partsIn(CHOICES, text)[[...text].length % 2 ? 'one' : 'other'];
-  if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };
   const subject = subjectOf(said);
   const last = said.before[0]?.metadata;
   // What wasn't understood leaves a record what was spoken of, but a question is over.
@@ -64,10 +61,7 @@ export function smallTalk(said: Said): Answer {
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   const nickname = request.userContext?.nickname;
-  // Only a joke is meant to be laughed at.
-  const isCheerful = topic === 'laugh' && last?.topic !== 'joke';
-  const variants =
-    (topic && texts[isCheerful ? 'okay' : topic]) || (isOrganising ? texts.unheard : texts.listening);
+  const variants = (topic && texts[topic]) || (isOrganising ? texts.unheard : texts.listening);
   const about = topic ?? (isOrganising && (isUnanswered ? 'unanswered' : 'unheard'));
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
@@ -80,7 +74,7 @@ export function smallTalk(said: Said): Answer {
     text:
       say(reply, {
         name: nickname ? ` ${nickname}` : '',
-        who: partsIn(MEETING, text).name ?? '',
+        who: nameIn(text) ?? '',
         companion: introduced(said),
       }) + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
@@ -89,10 +83,8 @@ export function smallTalk(said: Said): Answer {
   };
 }
 
-const partsIn = (phrases: RegExp[], text: string): Record<string, string | undefined> => {
-  const plain = text.trim().replaceAll('’', "'");
-  return phrases.map((phrase) => phrase.exec(plain)?.groups).find(Boolean) ?? {};
-};
+const nameIn = (text: string): string | undefined =>
+  MEETING.map((phrase) => phrase.exec(text.replaceAll('’', "'"))?.groups?.name).find(Boolean);
 
 /** "I'm (Kiki,) your companion" */
 function introduced({ ownName, language }: Said): string {
@@ -105,8 +97,7 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   // The app sends a camera where there are no words.
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
-  if (ANOTHER.test(text.replaceAll('’', "'")) || (last === 'laugh' && yesOrNo(text)))
-    return last === 'laugh' ? 'joke' : last;
-  if (partsIn(MEETING, text).name) return 'meet';
+  if (ANOTHER.test(text.replaceAll('’', "'"))) return last === 'laugh' ? 'joke' : last;
+  if (nameIn(text)) return 'meet';
   return topicOf(text) ?? (last && TROUBLES.includes(last) ? 'telling' : null);
 }

@@ -14,7 +14,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
-import { type BillTerms, billTermsIn, isBillingCycle } from '../understanding/billTermsIn';
+import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
 import {
   BRANDS,
   CONTRACT,
@@ -23,6 +23,7 @@ import {
   LAST_NUMBER,
   OWN_CURRENCY,
   TO_END,
+  YEARLY,
 } from '../understanding/billWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { nameFor } from '../understanding/meaningOf';
@@ -60,16 +61,23 @@ export function billTalk(service: Service) {
 
   /** What a sentence says of a bill, besides what is known of it. */
   function toldIn(text: string, said: Said, known?: Partial<Told>): Told {
-    const { day, rest } = startIn(text.replace(INSTEAD, ''), said);
+    const { language } = said;
+    const plain = text.replace(INSTEAD, '');
+    const { day, rest } = startIn(plain, said);
     // "The gym went up to 40", but "add a subscription: Gym 24"
-    const terms = billTermsIn(rest, said.language, known && LAST_NUMBER);
+    const terms = billTermsIn(rest, language, known && LAST_NUMBER);
+    // "From January 94 euros" sounds like a day.
+    const { price, currency } = billTermsIn(plain, language);
+    if (currency) terms.price ??= price;
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
-    return { name, startDate: day ?? today(said), currency: OWN_CURRENCY[said.language], ...known, ...terms };
+    const usual = { name, startDate: day ?? today(said), currency: OWN_CURRENCY[language] };
+    return { ...usual, ...known, ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
   function toKeep(told: Told, said: Said): Offer | Answer {
-    const { id, name, startDate, price, currency, billingCycle = 'monthly', cycle = '' } = told;
+    const { id, name, startDate, price, currency } = told;
+    const { billingCycle = YEARLY.test(name) ? 'yearly' : 'monthly' } = told;
     const texts = SUBSCRIPTION_TEXTS[said.language];
     const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
@@ -77,9 +85,8 @@ export function billTalk(service: Service) {
       const question = { area: AREA, ...told };
       return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
     }
-    if (!isBillingCycle(billingCycle)) {
-      const at = fromWall(Date.parse(startDate) + DAY_MS - 60_000, said.zone);
-      const time = { at, names: 'day' as const, rest: '', repeat: { rule: billingCycle, words: cycle } };
+    if (billingCycle === 'other') {
+      const time = readTime(said.text, said.language, said.now, said.zone);
       return offerToAdd(`${name} ${moneyText(price, currency, said.language)}`, said, time);
     }
     const terms = { price, currency, billingCycle };
@@ -142,22 +149,11 @@ export function billTalk(service: Service) {
   function named({ text, userId, language }: Said): Bill[] {
     const all = active(userId);
     // "That gym" may be several.
-    const names = [
-      text,
-      text.replace(CONTRACT, ''),
-      nameFor('bill.end', text, language).replace(CONTRACT, ''),
-    ];
-    return names.map((name) => matchTitles(byBrand(name), all)).find((found) => found.length) ?? [];
-  }
-
-  /** Each button says the same again, of one bill alone. */
-  function whichOf(meaning: 'bill.add' | 'bill.end', said: Said): Answer {
-    const called = nameFor(meaning, said.text, said.language);
-    const buttons = named(said).map(({ name }) => ({
-      label: name,
-      value: said.text.replace(called, () => name),
-    }));
-    return { text: TASK_TEXTS[said.language].which + quickReplies(buttons) };
+    return (
+      [text, nameFor('bill.end', text, language)]
+        .map((name) => matchTitles(byBrand(name.replace(CONTRACT, '')), all))
+        .find((found) => found.length) ?? []
+    );
   }
 
   const active = (userId: string): Bill[] =>
@@ -169,9 +165,8 @@ export function billTalk(service: Service) {
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language } = said;
-      const [known, ...others] = named(said);
+      const [known] = named(said);
       const told = toldIn(text, said, known ?? {});
-      if (others.length) return told.price ? whichOf('bill.add', said) : null;
       // "It went up by 2" doesn't tell what it costs now.
       const isPrice =
         INSTEAD.test(text) || told.currency !== known?.currency || (told.price ?? 0) >= known.price / 2;
@@ -183,13 +178,24 @@ export function billTalk(service: Service) {
       const { text, language, now, zone } = said;
       const [bill, ...others] = named(said);
       if (!bill) return null;
-      if (others.length) return whichOf('bill.end', said);
+      if (others.length) {
+        // Each button says the same again, of one bill alone.
+        const called = nameFor('bill.end', text, language);
+        const buttons = [bill, ...others].map(({ name }) => ({
+          label: name,
+          value: text.replace(called, () => name),
+        }));
+        return { text: TASK_TEXTS[language].which + quickReplies(buttons) };
+      }
       const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name: bill.name });
       // Only who pays for it can cancel it.
-      if (TO_END.test(text)) return offerToAdd(task, said, readTime(text, language, now, zone));
+      const time = readTime(text, language, now, zone);
+      if (TO_END.test(text)) return offerToAdd(task, said, time);
       const wall = toWall(now, zone);
-      // What is paid for can be used until then.
-      const endsAt = dateOf(nextCharge(bill, wall) ?? wall);
+      // What is paid for can be used until then, if they don't say how long.
+      const endsAt = dateOf(
+        time && time.at > now + DAY_MS ? toWall(time.at, zone) : (nextCharge(bill, wall) ?? wall),
+      );
       const changes = { isActive: false, cancelledAt: new Date(now).toISOString(), endsAt };
       const words = appTexts(language)('subscription.detail.event.paused', { name: bill.name });
       return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };

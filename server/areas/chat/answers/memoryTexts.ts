@@ -4,9 +4,8 @@ interface MemoryTexts {
   noted: string;
   /** It was there before. */
   known: string;
-  /** Before a list, and how it ends when there is more; `{place}` is the screen that has them all. */
+  /** Before a list. */
   list: string;
-  more: string;
   none: string;
   forgotten: string;
   /** Of what it is to forget. */
@@ -23,7 +22,6 @@ const zhTW: MemoryTexts = {
   noted: '我記住了：「{what}」',
   known: '這個我已經記得了：「{what}」',
   list: '關於你，我記得這些：',
-  more: '還有 {count} 件事，都在「{place}」裡。',
   none: '我還沒記住關於你的事。跟我說「記住我吃素」，我就會記得。',
   forgotten: '好，我忘掉了：「{what}」',
   unknown: '這件事我本來就沒有記住。',
@@ -40,7 +38,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'I’ll remember that: “{what}”',
     known: 'That’s something I know already: “{what}”',
     list: 'This is what I remember about you:',
-    more: 'And {count} more. They are all under “{place}”.',
     none: 'I don’t remember anything about you yet. Say “remember that I’m vegetarian”, for example, and I will.',
     forgotten: 'All right, I’ve forgotten it: “{what}”',
     unknown: 'I hadn’t remembered that in the first place.',
@@ -55,7 +52,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'Das merke ich mir: „{what}“',
     known: 'Das weiß ich schon: „{what}“',
     list: 'Das habe ich mir über dich gemerkt:',
-    more: 'Und {count} weitere. Alle stehen unter „{place}“.',
     none: 'Ich habe mir noch nichts über dich gemerkt. Sag zum Beispiel „merk dir, dass ich Vegetarier bin“.',
     forgotten: 'Gut, das habe ich vergessen: „{what}“',
     unknown: 'Das hatte ich mir gar nicht gemerkt.',
@@ -71,7 +67,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: '覚えておきますね：「{what}」',
     known: 'それはもう覚えていますよ：「{what}」',
     list: 'あなたについて覚えていること：',
-    more: 'ほかに{count}件あります。すべて「{place}」にあります。',
     none: 'まだ何も覚えていません。たとえば「私はベジタリアンだと覚えておいて」と言ってください。',
     forgotten: 'わかりました、忘れました：「{what}」',
     unknown: 'それはもともと覚えていませんでした。',
@@ -86,7 +81,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: '我记住了：“{what}”',
     known: '这个我已经记得了：“{what}”',
     list: '关于你，我记得这些：',
-    more: '还有 {count} 件事，都在“{place}”里。',
     none: '我还没记住关于你的事。跟我说“记住我吃素”，我就会记得。',
     forgotten: '好，我忘掉了：“{what}”',
     unknown: '这件事我本来就没有记住。',
@@ -102,7 +96,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: '기억해 둘게요: “{what}”',
     known: '그건 이미 기억하고 있어요: “{what}”',
     list: '당신에 대해 기억하는 것들이에요:',
-    more: '{count}개가 더 있어요. 모두 ‘{place}’에 있어요.',
     none: '아직 기억하는 게 없어요. 예를 들어 “나는 채식주의자라고 기억해 줘”라고 말해 보세요.',
     forgotten: '네, 잊었어요: “{what}”',
     unknown: '그건 원래 기억하고 있지 않았어요.',
@@ -117,7 +110,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'Je m’en souviendrai : « {what} »',
     known: 'Ça, je le sais déjà : « {what} »',
     list: 'Voici ce que j’ai retenu de toi :',
-    more: 'Et {count} autres. Tout est dans « {place} ».',
     none: 'Je n’ai encore rien retenu de toi. Dis par exemple « souviens-toi que je suis végétarien ».',
     forgotten: 'D’accord, c’est oublié : « {what} »',
     unknown: 'Ça, je ne l’avais pas retenu.',
@@ -132,7 +124,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'Lo recordaré: «{what}»',
     known: 'Eso ya lo sé: «{what}»',
     list: 'Esto es lo que recuerdo de ti:',
-    more: 'Y {count} más. Todo está en «{place}».',
     none: 'Todavía no recuerdo nada de ti. Di, por ejemplo, «recuerda que soy vegetariano».',
     forgotten: 'De acuerdo, lo he olvidado: «{what}»',
     unknown: 'Eso no lo tenía apuntado.',
@@ -147,7 +138,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'Me lo ricorderò: «{what}»',
     known: 'Questo lo so già: «{what}»',
     list: 'Ecco cosa ricordo di te:',
-    more: 'E altri {count}. Sono tutti in «{place}».',
     none: 'Non ricordo ancora niente di te. Di’ per esempio «ricordati che sono vegetariano».',
     forgotten: 'Va bene, l’ho dimenticato: «{what}»',
     unknown: 'Questo non me l’ero segnato.',
@@ -162,7 +152,6 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     noted: 'Mình sẽ nhớ: “{what}”',
     known: 'Điều này mình nhớ rồi: “{what}”',
     list: 'Đây là những gì mình nhớ về bạn:',
-    more: 'Và {count} điều nữa. Tất cả ở trong “{place}”.',
     none: 'Mình chưa nhớ gì về bạn. Ví dụ, hãy nói “hãy nhớ rằng mình ăn chay”.',
     forgotten: 'Được, mình quên rồi: “{what}”',
     unknown: 'Điều này mình vốn không ghi nhớ.',

@@ -1,5 +1,4 @@
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
-import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
 import {
   CURRENCIES,
   CYCLE,
@@ -14,17 +13,10 @@ import {
 } from './billWords';
 import type { ChatLanguage } from './languageOf';
 
-type Cycle = (typeof CYCLES)[number][0];
-
-/** A quarter is none, but a task can come so. */
-export const isBillingCycle = (cycle: Cycle): cycle is BillingCycle => !cycle.startsWith('FREQ');
-
 export interface BillTerms {
   price: number | null;
   currency?: string;
-  billingCycle?: Cycle;
-  /** In its own words. */
-  cycle?: string;
+  billingCycle?: (typeof CYCLES)[number][0];
   /** What is left: the name, if it was said. */
   words: string;
 }
@@ -40,16 +32,10 @@ export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/)
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
     ...(sign && { currency: currencyOf(sign, language) }),
-    ...(billingCycle && { billingCycle, cycle: cycleWordsIn(plain)?.trim() }),
+    ...(billingCycle && { billingCycle }),
     words: nameIn(rest),
   };
 }
-
-/** "It's 45 pounds" says no more than what something costs. */
-export const isPrice = (text: string): boolean => {
-  const { price, words } = billTermsIn(text, 'en');
-  return price !== null && !words;
-};
 
 /** The words that tell how often it is charged, such as "a month". */
 export const cycleWordsIn = (text: string): string | undefined =>

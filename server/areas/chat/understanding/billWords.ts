@@ -23,30 +23,19 @@ const everyFew = (number: string) =>
 
 const anyOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
 
-/** Bills can't be kept in some of them, which stand by how they come again. */
-export const CYCLES: [BillingCycle | `FREQ=${string}`, RegExp][] = [
+/** Bills can't be kept in "other" ones, but tasks can. */
+export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   [
-    'FREQ=WEEKLY',
+    'other',
     anyOf(
       per('weeks?|woche|semaine|semana|settimana|tuần'),
       word('weekly|wöchentlich|hebdomadaire|semanal|settimanale'),
       '每周|每週|每個?星期|毎週|週額|매주|주마다',
-    ),
-  ],
-  [
-    'FREQ=MONTHLY;INTERVAL=3',
-    anyOf(
       per('quarter|quartal|trimestre|quý'),
-      everyFew(`3|${THREE}`),
+      everyFew(`3|6|${THREE}|${SIX}`),
       word('quarterly|(?:viertel|quartals)(?:jährlich|weise)|trimestriel|trimestral(?:mente)?|trimestrale'),
       '每季度?|분기마다|四半期(?:ごと)?',
-    ),
-  ],
-  [
-    'FREQ=MONTHLY;INTERVAL=6',
-    anyOf(
       per('half[- ]year|halbjahr|semestre'),
-      everyFew(`6|${SIX}`),
       word('half[- ]yearly|halbjährlich|semestriel|semestral(?:mente)?|semestrale'),
       '每半年|半年(?:ごと|一次)|반년마다',
     ),
@@ -56,15 +45,17 @@ export const CYCLES: [BillingCycle | `FREQ=${string}`, RegExp][] = [
     anyOf(
       per('months?|mo|monat|mois|mes|mese|tháng'),
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
-      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
+      '毎月|月々|月額|月払い|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
     ),
   ],
   [
     'yearly',
     anyOf(
       per('years?|yr|jahr|ans?|année|año|anno|năm'),
-      word('yearly|annually|jährlich|annuel(?:lement)?|anual(?:es|mente)?|annual[ei]|annualmente'),
-      '毎年|年額|年間|(?<![\\d今来去])年 ?(?=[\\d¥￥])|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
+      word(
+        "yearly|annual(?:ly)?|per annum|jährlich|annuel(?:le|lement)?|à l'année|anual(?:es|mente)?|annual[ei]|annualmente",
+      ),
+      '毎年|年額|年間|年払い|年会費|一年[交付缴繳]|包年|연납|연회비|1년치|(?<![\\d今来去])年 ?(?=[\\d¥￥])|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
     ),
   ],
   [
@@ -82,6 +73,7 @@ export const CURRENCIES: [string, string][] = [
   ['TWD', 'NT\\$|TWD|新?[台臺][币幣]'],
   ['VND', '₫|VND|đồng|đ'],
   ['CHF', 'CHF|Franken|francs?'],
+  ['MXN', 'MX\\$|MXN|pesos?'],
   ['INR', '₹|INR|rupees?'],
   ['CAD', 'CA\\$|CAD'],
   ['AUD', 'A\\$|AUD'],
@@ -155,6 +147,7 @@ export const TO_LIST =
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
   /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
+  /^(?=.*(?:(?:im|pro|jeden) (?:monat|jahr)|par (?:mois|an)|al? (?:mes|año|mese)|all'anno|mỗi|每|毎|월))(?:neue rechnung|(?:ajoute une |nouvelle )facture|(?:añade una |nueva )factura|(?:aggiungi una |nuova )bolletta|thêm hóa đơn|[帮幫]?我?(?:添加|新增)(?:账单|帳單)|請求を追加|공과금 추가)\s*[:：]?\s*(?<what>.+)$/,
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
 ];
 
@@ -175,7 +168,15 @@ export const BRANDS: [brand: string, names: RegExp][] = [
   ['Canva', /キャンバ|캔바/g],
   ['Adobe', /アドビ|어도비/g],
   ['Kindle', /キンドル|킨들/g],
+  [
+    'gym',
+    /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle de sport|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,
+  ],
 ];
+
+/** Nearly everybody pays it once a year. */
+export const YEARLY =
+  /(?:car|home|house|travel|liability) insurance|(?:kfz|auto|haftpflicht|hausrat|gebäude|reise)\p{L}*versicherung|assurance (?:auto|habitation|voiture|moto)|seguro (?:del? )?(?:coche|auto|carro|hogar|casa)|assicurazione (?:auto|casa|moto|della macchina)|bollo|bảo hiểm (?:xe|ô tô|nhà)|(?:自動車|火災|車の)保険|(?:자동차|화재) ?보험|[车車](?:险|險)|(?:汽车|汽車|[车車][子辆輛])保[险險]/iu;
 
 /** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
 export const EVERYTHING =

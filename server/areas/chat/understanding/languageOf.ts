@@ -1,19 +1,14 @@
 import { LANGUAGES } from '../../../../src/i18n/languages';
+import { remembered } from '../../../core/remembered';
+import { EXAMPLES } from './examples';
 
 export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' | 'fr' | 'es' | 'it' | 'vi';
 
 const LATIN: ChatLanguage[] = ['en', 'de', 'fr', 'es', 'it', 'vi'];
 
-let detector: typeof import('eld/extrasmall').eld | undefined;
-
-/** Gets the tables by which the languages are told apart; until then nothing is decided. */
-export async function loadLanguages(): Promise<void> {
-  detector = (await import('eld/extrasmall')).eld;
-}
-
 /**
- * The language that somebody writes in. What doesn't show it stays in the one spoken before, at first their app's;
- * these two are also more likely than others where a few words could be of several.
+ * The language that somebody writes in. What makes as much sense in the one spoken before, at first their app's, is meant
+ * in it, as a few words look like many others: "no", "I ate pasta".
  */
 export function languageOf(
   text: string,
@@ -28,19 +23,22 @@ export function languageOf(
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  // A single word may be a name, or be understood everywhere; a list of them is no sentence either.
+  // A list of names is no sentence.
   const [sentence = ''] = text.split('\n').sort((a, b) => b.length - a.length);
-  if (!detector || !/\p{L}[^\p{L}]*\s[^\p{L}]*\p{L}/u.test(sentence)) return usual;
-  const scores = detector.detect(sentence.replaceAll('’', "'")).getScores();
-  const likely = (language: ChatLanguage) =>
-    (scores[language] ?? 0) * (language === usual ? 1.3 : language === own ? 1.2 : 1);
-  // "Chicken salad" and "los geht's" look Spanish.
-  const isShort = (sentence.match(/[\p{L}'’]+/gu) ?? []).length < 3;
-  const known = isShort && LATIN.includes(usual) ? [usual, own ?? usual] : LATIN;
-  const best = known.reduce((best, language) => (likely(language) > likely(best) ? language : best));
-  return likely(best) > (isShort ? SURE : 0) ? best : usual;
+  const words = wordsIn(sentence);
+  const knownIn = (language: ChatLanguage) => words.filter((word) => knownWords(language).has(word)).length;
+  return [own ?? usual, ...LATIN].reduce(
+    (best, language) => (knownIn(language) > knownIn(best) ? language : best),
+    usual,
+  );
 }
 
-const SURE = 0.67;
+/** Those in which the examples are written. */
+export const knownWords = remembered(
+  20,
+  (language: ChatLanguage) => new Set(wordsIn(EXAMPLES[language].flatMap(Object.values).join(' '))),
+);
+
+const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

@@ -24,16 +24,15 @@ const PIECE = 200;
  * of a second. Others get their turn between its pieces.
  */
 export function* learn(examples: Example[], labels: number): Generator<undefined, Lesson> {
-  const { rows, places } = yield* numbered(examples, ({ features }) => [features()]);
+  const { rows, places } = yield* numbered(examples);
   const weights = new Float32Array(places.size * labels);
   const turns = rows.length * ROUNDS;
   for (let turn = 0; turn < turns; turn++) {
     if (turn % PIECE === 0) yield;
-    const { example, at } = rows[turn % rows.length] as (typeof rows)[number];
-    const [features = []] = at;
+    const { label, features } = rows[turn % rows.length] as (typeof rows)[number];
     const step = STEP * (1 - turn / turns);
     for (const [of, share] of sharesOf(features, weights, labels).entries()) {
-      const miss = Number(of === example.label) - share;
+      const miss = Number(of === label) - share;
       // Most labels are far from being taken for the right one.
       if (Math.abs(miss) < 0.005) continue;
       const gain = (step * miss) / Math.sqrt(features.length);
@@ -48,9 +47,13 @@ export function* learn(examples: Example[], labels: number): Generator<undefined
 
 /** How likely each label is. */
 export const likely = (features: string[], { places, weights }: Lesson): number[] =>
-  sharesOf(placesOf(features, places), weights, weights.length / (places.size || 1));
+  sharesOf(
+    features.flatMap((feature) => places.get(feature) ?? []),
+    weights,
+    weights.length / (places.size || 1),
+  );
 
-function sharesOf(at: Features, weights: Float32Array, labels: number): number[] {
+function sharesOf(at: Int32Array | number[], weights: Float32Array, labels: number): number[] {
   const scores = new Array<number>(labels).fill(0);
   for (const feature of at)
     for (let of = 0; of < labels; of++)
@@ -60,39 +63,24 @@ function sharesOf(at: Features, weights: Float32Array, labels: number): number[]
   return shares.map((share) => share / all);
 }
 
-export type Features = Int32Array | number[];
-
 /**
  * The examples in a mixed order, as their own, in which all of a label stand together, would teach the last ones best; each
- * with its features as numbers, a list for each word or one for all. What stands in one example alone tells nothing about
- * others.
+ * with the places of its features. What stands in one example alone tells nothing about others, so it gets none before
+ * the second.
  */
-export function* numbered<One>(examples: One[], featuresOf: (example: One) => string[][]) {
-  const numbers = new Map<string, number>();
-  const counts: number[] = [];
-  const numberOf = (feature: string) => {
-    const number = numbers.get(feature) ?? numbers.size;
-    if (number === numbers.size) numbers.set(feature, number);
-    counts[number] = (counts[number] ?? 0) + 1;
-    return number;
+function* numbered(examples: Example[]) {
+  const places = new Map<string, number>();
+  const seen = new Set<string>();
+  const placeOf = (feature: string): number | [] => {
+    if (seen.size === seen.add(feature).size && !places.has(feature)) places.set(feature, places.size);
+    return places.get(feature) ?? [];
   };
-  const rows: { example: One; at: Int32Array[]; order: number }[] = [];
-  for (const example of examples) {
-    const at = featuresOf(example).map((features) => Int32Array.from(features, numberOf));
-    rows.push({ example, at, order: (rows.length * GOLDEN_RATIO) % 1 });
+  const rows: { label: number; features: Int32Array; order: number }[] = [];
+  for (const { label, features } of examples) {
+    const order = (rows.length * GOLDEN_RATIO) % 1;
+    rows.push({ label, features: Int32Array.from(features().flatMap(placeOf)), order });
     if (rows.length % PIECE === 0) yield;
   }
   rows.sort((one, other) => one.order - other.order);
-  const often = [...numbers].filter(([, number]) => (counts[number] ?? 0) > 1);
-  const places = new Map(often.map(([feature], place) => [feature, place]));
-  const placeOf = new Int32Array(numbers.size).fill(-1);
-  for (const [place, [, number]] of often.entries()) placeOf[number] = place;
-  for (const [turn, row] of rows.entries()) {
-    if (turn % PIECE === 0) yield;
-    row.at = row.at.map((list) => list.map((one) => placeOf[one] as number).filter((place) => place >= 0));
-  }
   return { rows, places };
 }
-
-export const placesOf = (features: string[], places: Lesson['places']): number[] =>
-  features.flatMap((feature) => places.get(feature) ?? []);

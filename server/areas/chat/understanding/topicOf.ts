@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import type { Topic } from '../answers/smallTalk/smallTalk';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf, moodOf } from './meaningOf';
-import { EAST, FOR_LIST, MOST_WORDS, QUESTION, TROUBLES, WORDS, WORK } from './topicWords';
+import { EAST, FOR_LIST, MOST_WORDS, QUESTION, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
 
 const PHRASES = [
@@ -24,12 +24,9 @@ export const topicOf = remembered(100, (text): Topic | null => {
 
 function topicIn(plain: string): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;
-  const found = PHRASES.flatMap(([topic, phrase]) =>
-    words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain) ? topic : [],
-  );
-  // Who has that much to tell is answered for all of it.
-  if (words > 40 && found.filter((topic) => TROUBLES.includes(topic)).length > 1) return 'longDay';
-  return found[0] ?? null;
+  const isFound = ([topic, phrase]: (typeof PHRASES)[number]) =>
+    words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain);
+  return PHRASES.find(isFound)?.[0] ?? null;
 }
 
 /** What somebody talks about, or how they feel. */

@@ -12,7 +12,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'feast',
-    "(?<=^(?:\\S+ ){0,2})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
+    "(?<=^(?:\\S+ ){0,2}|(?:wish|wünsch\\p{L}*|souhait\\p{L}*|dese\\p{L}*|augur\\p{L}*) (?:\\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
   ],
   [
     'goodNight',
@@ -99,6 +99,10 @@ export const WORDS: [Topic, string][] = [
     "i(?:'d| would)? (?:want|like|love|wish)(?: to| i could)* (?:learn|write|start|travel|become|be|get better|change|improve|exercise|lose weight|quit|stop|read more|live|move)|i(?:'m| am) dreaming of|(?:will|möchte|würde gerne?) .*(?:lernen|schreiben|anfangen|reisen|werden|mehr lesen|aufhören|abnehmen|umziehen)|j'aimerais (?:apprendre|voyager|changer|arrêter|écrire)|me gustaría (?:aprender|viajar|cambiar|dejar|escribir)|vorrei (?:imparare|viaggiare|cambiare|smettere|scrivere)|(?:mình|tôi) muốn (?:học|đi du lịch|thay đổi|bỏ)",
   ],
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
+  [
+    'languages',
+    "(?:(?:do|can) you |you )(?:speak|understand) \\p{L}+(?:ish|ese|an|ch)|(?:what|which|how many) languages|(?:sprichst|verstehst|kannst) du (?:auch )?\\p{L}+sch|welche sprachen|(?:tu parles|parles-tu|tu comprends)(?: aussi)? (?:le |l'|en )?(?:\\p{L}+ais|allemand|espagnol|italien|breton|arabe|chinois)|quelles? langues?|(?:hablas|entiendes) (?:en )?(?:\\p{L}+és|español|alemán|italiano|catalán|chino|gallego|euskera)|qué idiomas|(?:parli|capisci)(?: anche)? (?:l'|il |lo |in )?(?:\\p{L}+ese|italiano|tedesco|spagnolo|napoletano)|(?:che|quali|quante) lingue|bạn (?:có )?(?:nói|biết|hiểu)(?: được| nói)? tiếng",
+  ],
   [
     'aboutYou',
     "are you (?:\\p{L}+ ){0,2}(?:angry|mad|sad|tired|bored|lonely|scared|afraid|happy)|do you (?:ever |sometimes )?(?:feel|get) \\p{L}+|bist du (?:\\p{L}+ ){0,2}(?:böse|sauer|traurig|müde|einsam|wütend|genervt|glücklich)|hast du (?:\\p{L}+ ){0,2}angst|findest du mich|(?:t'es|tu es) (?:fâchée?|triste|fatiguée?|en colère)|tu as peur|t'as peur|estás (?:enfadad[oa]|triste|cansad[oa])|tienes miedo|sei (?:arrabbiat[oa]|triste|stanc[oa])|hai paura|bạn (?:có )?(?:giận|sợ|buồn|mệt|cô đơn)",
@@ -261,8 +265,12 @@ export const EAST: [Topic, RegExp][] = [
   ],
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
   [
+    'languages',
+    /(?:英語|日本語|中国語|韓国語|方言|関西弁)(?:は|を|も|が|で)?(?:話せ|しゃべれ|喋れ|わか|分か|でき)|何語|(?:영어|한국어|일본어|중국어|사투리)\S* ?(?:할 ?(?:줄|수)|알아|돼|해[?？])|[你您妳].*(?:[会會懂]|能).*(?:[说說讲講懂]|[会會]).*(?:[语語文]|方言|粤|粵)/,
+  ],
+  [
     'aboutYou',
-    /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
+    /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼|무슨|어떤|뭐)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
   ],
   [
     'stuck',
@@ -307,11 +315,9 @@ export const EAST: [Topic, RegExp][] = [
 
 /** How somebody introduces themselves: "I'm Mia". */
 export const MEETING = [
-  /^(?:(?:[Hh]i|[Hh]ello|[Hh]ey)[,!.]? )?(?:(?:I'm|I am|[Mm]y name is|[Cc]all me) )(?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
-  /^(?:(?:[Hh]i|[Hh]allo|[Hh]ey)[,!.]? )?(?:[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Nn]enn mich) (?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
+  /^(?:\p{L}+[,!.]? (?:\p{L}+[,!.]? )?)?(?:I'm|I am|[Mm]y name is|[Cc]all me|[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Nn]enn mich|[Jj]e m'appelle|[Mm]oi,? c'est|[Mm]e llamo|[Ss]oy|[Mm]i chiamo|[Ss]ono|[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?) (?<name>\p{Lu}\p{Ll}+)(?=[.!,]|$)/u,
   /^(?:私は|私の名前は|僕は|名前は)?(?<name>[\p{Script=Katakana}ー]{2,10}|\p{Script=Han}{1,4})(?:といいます|と言います|と申します)[。！]?$/u,
   /^(?:私は|私の名前は|僕は)?(?<name>[\p{Script=Katakana}ー]{2,8})です[。！]?$/u,
-  /^(?:[Ss]alut[,!.]? |[Bb]onjour[,!.]? |[Hh]ola[,!.]? |[Cc]iao[,!.]? )?(?:[Jj]e m'appelle|[Mm]oi,? c'est|[Mm]e llamo|[Mm]i chiamo|[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?) (?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
   /^(?:안녕(?:하세요)?[,!.]? ?)?(?:저는|나는|제 이름은|내 이름은) ?(?<name>[가-힣]{2,4}?)(?:이에요|예요|입니다|이야|야|라고 해요?)[.!]?$/u,
   /^我(?:叫|的名字(?:叫|是))(?<name>[\p{L}]{1,10})[。！]?$/u,
 ];
@@ -320,24 +326,16 @@ export const MEETING = [
 export const ANOTHER =
   /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;
 
-/** Two things between which somebody can't decide: "Should I read or go for a run?" */
-export const CHOICES = [
-  /^(?:(?:should|shall) i|do i|what(?:'|’)?s better,?|better:?)\s+(?:rather |better )?(?<one>[^?]{2,60}?),?\s+or\s+(?:rather )?(?<other>[^?]{2,60}?)(?: first| now| today)?\?*$/i,
-  /^(?:soll(?:te)? ich|was ist besser,?|lieber)\s+(?:lieber |besser |jetzt |heute )?(?<one>[^?]{2,60}?),?\s+oder\s+(?:lieber |doch )?(?<other>[^?]{2,60}?)\?*$/i,
-  /^(?<one>.{1,20}?)(?:と|か|、)(?<other>.{1,20}?)(?:か)?(?:、|なら)?(?:どっち|どちら).*$/,
-  /^(?:我)?(?:该|該|应该|應該)?(?:先)?(?<one>.{1,20}?)(?:还是|還是)(?<other>.{1,20}?)(?:呢|好)?[?？]$/,
-];
-
 /** In more words than these it is not what the message is about. */
 export const MOST_WORDS: Partial<Record<Topic, number>> = {
   greeting: 6,
   bye: 4,
   goodNight: 5,
-  thanks: 6,
+  thanks: 12,
   fine: 3,
   okay: 3,
   no: 2,
-  laugh: 3,
+  laugh: 8,
   bored: 3,
 };
 
@@ -365,9 +363,6 @@ export const QUESTIONS: (Topic | null)[] = ['question', 'wondering'];
 
 /** How somebody feels tells more than these, or than nothing. */
 export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering'];
-
-/** These ask for nothing of somebody's own, whatever else it sounds like. */
-export const ASIDE: (Topic | null)[] = ['now', 'whoAreYou', 'birthday', 'feast'];
 
 /** Whatever somebody wants to know. */
 export const QUESTION =

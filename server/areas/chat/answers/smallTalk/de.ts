@@ -138,8 +138,11 @@ export const de: SmallTalk = {
   late: [
     'Tief durchatmen: Rennen ändert jetzt wenig, eine kurze Nachricht schon. Sag mir beim nächsten Mal, wann du losmusst, und nicht, wann es beginnt.',
   ],
+  languages: [
+    'Schreib, wie du magst: Ich verstehe Deutsch, Englisch, Französisch, Spanisch, Italienisch, Vietnamesisch, Japanisch, Koreanisch und Chinesisch.',
+  ],
   aboutYou: [
-    'Ich bin ein Programm, kein Mensch. Aber ich höre dir gern zu und werde nie müde davon.',
+    'Ich bin nur ein Programm, da gibt es nicht viel zu erzählen. Wie ist das bei dir?',
     'Hier drin sitzt niemand, ich bin nur ein Programm. Aber von dir höre ich gern.',
   ],
   question: [
@@ -161,7 +164,7 @@ export const de: SmallTalk = {
     'Alles gut. Ich bin da, wenn dir etwas einfällt.',
     'Kein Problem. Wir können auch einfach kurz hier sitzen.',
   ],
-  laugh: ['Ha, der hat gesessen! Noch einer?', 'Hihi! Lachen zählt übrigens als Pause.'],
+  laugh: ['Ha, schön, dass du lachst!', 'Hihi! Lachen zählt übrigens als Pause.'],
   meet: ['Schön, dich kennenzulernen, {who}! Was beschäftigt dich heute?'],
   telling: [
     'Ich höre zu. Es eilt nicht, erzähl einfach, wie es kommt.',
@@ -220,16 +223,9 @@ export const de: SmallTalk = {
     'Leg die Sache dorthin, wo du darüber stolperst. Deine Augen merken sich mehr als dein Kopf.',
     'Stell einen Wecker auf zehn Minuten und hör auf, wenn er klingelt. Wer rechtzeitig aufhört, kommt leichter wieder.',
   ],
-  choice: [
-    'Ich sage: {choice}! Und falls du jetzt ein bisschen enttäuscht bist, weißt du, dass du eigentlich das andere willst.',
-    'Ich werfe eine Münze … „{choice}“! Zwei Minuten reichen, um zu merken, ob es stimmt.',
-  ],
   dream: [
     'Das gefällt mir! Träume fangen klein an: Was ginge davon in fünf Minuten? Oder schreib „Hilf mir, … zu planen“, dann nehmen wir es gemeinsam auseinander.',
     'Schöne Idee. Wie sähe die allererste, winzige Version davon aus?',
-  ],
-  longDay: [
-    'Das war viel für einen Tag, kein Wunder, dass dein Kopf voll ist. Nichts davon macht dich faul oder zum Versager. Suchen wir nur eine Sache heraus, der Rest darf warten.',
   ],
   unheard: ['Das habe ich nicht verstanden, also ist alles wie vorher. Sagst du es mit anderen Worten?'],
   listening: [

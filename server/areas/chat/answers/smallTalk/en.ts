@@ -139,8 +139,11 @@ export const en = {
   late: [
     'Deep breath: running doesn’t change much now, a short message to them does. Next time, tell me when you have to leave and not when it begins.',
   ],
+  languages: [
+    'Write as you like: I understand English, German, French, Spanish, Italian, Vietnamese, Japanese, Korean and Chinese.',
+  ],
   aboutYou: [
-    'I’m a program, not a person. But I like listening to you, and I never get tired of it.',
+    'I’m only a program, so there isn’t much to tell about me. How about you?',
     'Nobody sits in here, I’m only a program. But I like hearing about you.',
   ],
   question: [
@@ -165,7 +168,7 @@ export const en = {
     'All right. I’m here if something comes up.',
     'No problem at all. We can also just sit here for a moment.',
   ],
-  laugh: ['Ha, glad that landed! Want another one?', 'Hihi! A laugh counts as a break, you know.'],
+  laugh: ['Ha, how nice to make you laugh!', 'Hihi! A laugh counts as a break, you know.'],
   meet: ['Lovely to meet you, {who}! What’s on your mind today?'],
   telling: [
     'I’m listening. There’s no hurry, tell it just as it comes.',
@@ -227,17 +230,9 @@ export const en = {
     'Put the thing where you’ll trip over it. Your eyes remember better than your head.',
     'Set a timer for ten minutes, and stop when it rings. Stopping in time is what makes it easy to come back.',
   ],
-  /** Between two things that somebody can't choose from. */
-  choice: [
-    'I say: {choice}! And if you feel a little disappointed now, you know that you wanted the other one.',
-    'Let me flip a coin … “{choice}” it is. Two minutes are enough to find out if it was right.',
-  ],
   dream: [
     'I like that! Dreams start small: what could you do for it in five minutes? Or say “help me plan …” and we’ll take it apart together.',
     'Lovely idea. What would the very first tiny version of it look like?',
-  ],
-  longDay: [
-    'That was a lot for one day, no wonder your head is full. None of it makes you lazy or a failure. Let’s pick just one thing out of it, the rest may wait.',
   ],
   /** In the middle of organising, where silence would sound as if it was done. */
   unheard: ['That one I didn’t get, so nothing has changed. How would you say it in other words?'],

@@ -135,8 +135,11 @@ export const es: SmallTalk = {
   late: [
     'Respira: correr ya no cambia mucho, un mensaje corto para avisar sí. La próxima vez dime a qué hora tienes que salir, no a qué hora empieza.',
   ],
+  languages: [
+    'Escribe como quieras: entiendo español, inglés, alemán, francés, italiano, vietnamita, japonés, coreano y chino.',
+  ],
   aboutYou: [
-    'Soy un programa, no una persona. Pero me gusta escucharte, y nunca me canso.',
+    'Solo soy un programa, no hay mucho que contar de mí. ¿Y tú?',
     'Aquí dentro no hay nadie, solo soy un programa. Pero me gusta saber de ti.',
   ],
   meet: ['¡Encantado, {who}! ¿Qué tienes hoy en la cabeza?'],
@@ -187,9 +190,6 @@ export const es: SmallTalk = {
     'Pon diez minutos en el temporizador y para cuando suene. Parar a tiempo es lo que hace fácil volver.',
   ],
   dream: ['¡Me gusta! Los sueños empiezan pequeños: ¿qué podrías hacer por él en cinco minutos?'],
-  longDay: [
-    'Ha sido mucho para un solo día, normal que tengas la cabeza llena. Nada de eso te hace vago ni un desastre. Elijamos una sola cosa, lo demás puede esperar.',
-  ],
   unheard: ['Eso no lo he entendido, así que no he cambiado nada. ¿Me lo dices de otra forma?'],
   listening: [
     'Ya veo. Aquí estoy cuando me necesites.',

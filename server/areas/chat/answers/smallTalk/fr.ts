@@ -135,8 +135,11 @@ export const fr: SmallTalk = {
   late: [
     'Respire : courir ne change plus grand-chose, un petit message pour prévenir, si. La prochaine fois, dis-moi à quelle heure tu dois partir, pas à quelle heure ça commence.',
   ],
+  languages: [
+    'Écris comme tu veux : je comprends le français, l’anglais, l’allemand, l’espagnol, l’italien, le vietnamien, le japonais, le coréen et le chinois.',
+  ],
   aboutYou: [
-    'Je suis un programme, pas une personne. Mais j’aime t’écouter, et je ne m’en lasse jamais.',
+    'Je ne suis qu’un programme, il n’y a pas grand-chose à raconter. Et toi ?',
     'Il n’y a personne ici, je ne suis qu’un programme. Mais j’aime t’entendre parler de toi.',
   ],
   meet: ['Enchanté, {who} ! Qu’est-ce qui t’occupe l’esprit aujourd’hui ?'],
@@ -191,9 +194,6 @@ export const fr: SmallTalk = {
     'Mets un minuteur sur dix minutes, et arrête-toi quand il sonne. S’arrêter à temps, c’est ce qui donne envie de revenir.',
   ],
   dream: ['J’aime bien ! Les rêves commencent petit : que pourrais-tu faire pour lui en cinq minutes ?'],
-  longDay: [
-    'Ça fait beaucoup pour une seule journée, pas étonnant que ta tête soit pleine. Rien de tout ça ne fait de toi quelqu’un de paresseux. On choisit une seule chose, le reste peut attendre.',
-  ],
   unheard: ['Ça, je ne l’ai pas compris, donc rien n’a changé. Tu me le dis autrement ?'],
   listening: [
     'Je vois. Je suis là quand tu veux.',

@@ -135,8 +135,11 @@ export const it: SmallTalk = {
   late: [
     'Respira: correre ormai cambia poco, un messaggino per avvisare sì. La prossima volta dimmi a che ora devi uscire, non a che ora comincia.',
   ],
+  languages: [
+    'Scrivi come vuoi: capisco l’italiano, l’inglese, il tedesco, il francese, lo spagnolo, il vietnamita, il giapponese, il coreano e il cinese.',
+  ],
   aboutYou: [
-    'Sono un programma, non una persona. Ma mi piace ascoltarti, e non mi stanco mai.',
+    'Sono solo un programma, c’è poco da raccontare di me. E tu?',
     'Qui dentro non c’è nessuno, sono solo un programma. Ma mi piace sapere di te.',
   ],
   meet: ['Piacere, {who}! Cos’hai per la testa oggi?'],
@@ -189,9 +192,6 @@ export const it: SmallTalk = {
     'Metti un timer di dieci minuti e fermati quando suona. Fermarsi in tempo è ciò che rende facile tornare.',
   ],
   dream: ['Mi piace! I sogni cominciano in piccolo: cosa potresti fare per il tuo in cinque minuti?'],
-  longDay: [
-    'È stato tanto per un giorno solo, è normale avere la testa piena. Niente di tutto questo fa di te un pigro o un fallimento. Scegliamo una cosa sola, il resto può aspettare.',
-  ],
   unheard: ['Questo non l’ho capito, quindi non è cambiato niente. Me lo dici in un altro modo?'],
   listening: [
     'Ah, ecco. Sono qui quando vuoi.',

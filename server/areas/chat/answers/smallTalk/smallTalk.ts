@@ -1,7 +1,7 @@
 import type { en } from './en';
 
 /** Every language has what English has, but for the texts that not all need. */
-export type SmallTalk = Omit<typeof en, 'choice'> & Partial<Record<'choice' | 'weather' | 'now', string[]>>;
+export type SmallTalk = typeof en & Partial<Record<'weather' | 'now', string[]>>;
 
 /** What people talk about, or how they feel. */
 export type Topic = Exclude<keyof SmallTalk, 'fromFood'>;

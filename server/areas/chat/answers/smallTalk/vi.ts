@@ -138,8 +138,11 @@ export const vi: SmallTalk = {
   late: [
     'Hít thở sâu nào. Giờ chạy cũng không nhanh hơn mấy, nhắn một tin báo thì có ích hơn. Lần sau, cho mình biết giờ bạn phải ra khỏi nhà nhé.',
   ],
+  languages: [
+    'Bạn cứ viết thoải mái: mình hiểu tiếng Việt, Anh, Đức, Pháp, Tây Ban Nha, Ý, Nhật, Hàn và Trung.',
+  ],
   aboutYou: [
-    'Mình là chương trình, không phải người. Nhưng mình thích nghe bạn, và không bao giờ thấy chán.',
+    'Mình chỉ là chương trình nên chẳng có gì nhiều để kể. Còn bạn thì sao?',
     'Trong này không có ai cả, mình chỉ là chương trình thôi. Nhưng mình thích nghe chuyện của bạn.',
   ],
   meet: ['Rất vui được gặp {who}! Hôm nay bạn đang nghĩ gì thế?'],
@@ -192,9 +195,6 @@ export const vi: SmallTalk = {
     'Đặt hẹn giờ mười phút, chuông reo là dừng. Dừng đúng lúc thì lần sau dễ quay lại.',
   ],
   dream: ['Mình thích đấy! Ước mơ bắt đầu từ nhỏ: trong năm phút, bạn làm được gì cho nó?'],
-  longDay: [
-    'Một ngày mà nhiều chuyện quá, đầu bạn đầy là phải. Không có gì trong đó nói rằng bạn lười hay thất bại cả. Mình chọn một việc thôi, còn lại cứ để đó.',
-  ],
   unheard: ['Câu này mình chưa hiểu, nên chưa thay đổi gì cả. Bạn nói cách khác được không?'],
   listening: [
     'À, ra vậy. Cần gì thì mình ở đây.',

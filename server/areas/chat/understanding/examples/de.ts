@@ -7001,6 +7001,12 @@ export const de: Examples = {
     bis zum frühling jeden zweiten abend [Fahrradtrainer] im keller
     jeden abend [zehn minuten gitarre], das nehm ich mir jetzt vor`,
   'bill.add': `
+    der [strom] kostet ab januar 94 statt 81 euro
+    [internet] wird ab nächsten monat 39,99
+    vermieter sagt die [miete] ist ab februar 780
+    [spotify] bucht jetzt 12,99 ab
+    hab [amazon prime] auf jährlich umgestellt, 89,90
+    [kfz-versicherung] ist am 11. januar fällig, 418 euro
     die [gez] bucht alle drei monate 55 ab
     hab mich grad bei [mubi] angemeldet, 9,99 im monat
     der vermieter erhöht die [miete] ab januar auf 870
@@ -7331,6 +7337,9 @@ export const de: Examples = {
     ab august geht für die [Tagespflege von Mama] monatlich 640 ab, puh
     [Youtube Premium] hab ich mir jetzt doch gegönnt, 12,99`,
   'bill.end': `
+    [fitnessstudio] ist gekündigt, läuft noch bis ende märz
+    [netflix] behalt ich nur noch bis monatsende
+    [disney] will ich loswerden bevor die am 3. abbuchen
     kannst du mein [Netflix] kündigen
     kündige [spotify]
     kündige mir bitte [dazn]
@@ -8225,6 +8234,30 @@ export const de: Examples = {
     ich sitz zwischen 30 kisten und weiß nicht wo anfangen. [ankommen in der neuen wohnung], mach daraus was kleines
     am 20. kommt die ganze familie und ich weiß nicht wo anfangen, teil mir [Familienfest vorbereiten] in kleine häppchen`,
   talk: `
+    heute muss ich gar nichts mehr machen
+    morgen muss ich nichts tun
+    muss heute nirgends mehr hin
+    ich muss heute nichts mehr erledigen
+    heute mach ich nichts mehr
+    vielen dank, Sie haben mir diese woche sehr geholfen
+    danke dir, ohne dich hätt ich das nicht geschafft
+    haha du bringst mich zum lachen
+    ich wünsche Ihnen auch schöne feiertage
+    ihnen auch ein gutes neues jahr
+    sprichst du auch türkisch
+    welches lied magst du am liebsten
+    guten abend, ich bin die Gerda, mein enkel hat mir das aufs handy gemacht
+    die heizung wird nicht warm
+    heizung schon wieder kalt
+    wie ist dein name?
+    wie heißt du
+    hast du einen namen
+    wer bist du eigentlich
+    wie spät ist es
+    welcher tag ist heute
+    den wievielten haben wir
+    heute ist mein geburtstag
+    noch einen
     hier hat sonntags kein einziges studio auf
     yoga hab ich noch nie gemacht
     meine schwester läuft jeden tag, die spinnt

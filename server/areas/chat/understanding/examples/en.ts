@@ -1545,6 +1545,31 @@ export const en: Examples = {
     [leeds] weather tonight
     is it gonna be dry thursday evening, got bins and a barbecue`,
   'task.add': `
+    [water the tomatoes] they look dry
+    [feed the fish] they look hungry
+    [wash the curtains] they look grey
+    [mow the lawn] it looks awful
+    [water the garden] it looks thirsty
+    [water the plants] they are dying
+    [brush the dog] he looks scruffy
+    [take my vitamins] every morning at 7
+    [take my vitamins] at 8 and at 9 in the evening
+    [take my vitamins] daily at noon
+    [take vitamin d] each day at 8
+    [water the flowers] they look thirsty
+    [feed the cat] she keeps meowing
+    [clean the oven] it's disgusting
+    [walk the dog] he's bored
+    [pay the gas] 45 euros
+    [pay the water] 60 euros
+    [pay the plumber] 120 dollars
+    need to [pay the electricity] 80 pounds by monday
+    [yoga] tue thu 6pm
+    [swimming] mon wed 7am
+    [spin class] sat 9am
+    [gym] tue thu sat 6am
+    [pilates] mon fri 8am
+    [tennis] wed fri 5pm
     the [ferry] leaves at 8
     my [train] leaves at 7.40 tomorrow
     the [train] goes at 6
@@ -6475,6 +6500,12 @@ export const en: Examples = {
     leaving out the [ibuprofen], knee's fine again
     missed my meds today`,
   'dose.plan': `
+    [concerta] also at 7 pm
+    [concerta] not at 8 but at 10
+    [sertraline] at 9 instead of 8
+    take [ramipril] at 7, not at 8
+    [ritalin] not in the evening but at noon
+    my [metformin] is at 7 now and not at 8
     [antibiotics] 3x a day until new years eve
     i accidentally took my [tablet] twice today
     gp says [omeprazole] for two weeks, one before breakfast
@@ -7355,6 +7386,12 @@ export const en: Examples = {
     can we do ten minutes of [tidying up] on school nights
     gonna start [doing 20 pushups] each morning`,
   'bill.add': `
+    [electricity] costs 94 from january instead of 81
+    [broadband] is going to be 38 quid from next month
+    the landlord says [rent] will be 920 starting february
+    [spotify] is taking 12.99 off me from now on
+    switched [amazon prime] to the yearly plan, 95 a year
+    [car insurance] is due 11 jan, £418
     just signed up for [Mubi], 11.99 a month
     [tv licence] comes out every three months, 43.50
     my landlord's putting the [rent] up to 950 from January
@@ -7690,6 +7727,9 @@ export const en: Examples = {
     [uni accommodation] £148 a week, until june
     ive gone halves on [binge] with my sister so its 9 now`,
   'bill.end': `
+    cancelled the [gym], it runs until the end of march
+    only keeping [netflix] till the end of the month
+    want to get rid of [disney] before they charge me on the 3rd
     cancel [netflix] for me
     can you cancel [spotify]
     please cancel [hulu] for me
@@ -8675,6 +8715,24 @@ export const en: Examples = {
     break [my move] into small steps
     i have to [move house] in three weeks and dont know where to start, break it down for me?`,
   talk: `
+    thank you dear, you've been such a help this week
+    thanks a lot, really couldn't have done it without you
+    haha you made me laugh
+    lol that's a good one
+    i wish you a lovely holiday too
+    do you speak spanish
+    what song do you like best
+    good evening, i'm Margaret, my son put this on my phone
+    the heating isn't getting warm
+    the radiator is cold again
+    what's your name
+    what is your name?
+    do you have a name
+    who are you
+    what time is it
+    what day is it today
+    what's the date
+    it's my birthday today
     help please
     can you help me
     please help

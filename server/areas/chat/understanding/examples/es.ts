@@ -1169,6 +1169,11 @@ export const es: Examples = {
     si lo dejamos para el sábado, llueve o no?
     el sábado por la mañana tengo que montar la carpa, va a hacer viento?`,
   'task.add': `
+    [pagar la luz] el día 5 de cada mes
+    [pagar el gimnasio] el 3 de cada mes
+    [pagar la hipoteca] el dia 1 de cada mes
+    [pagar el colegio] cada mes el día 2
+    [pagar el garaje] el 10 de cada mes
     tengo que [comprar detergente] mañana
     hay que [comprar pan] esta tarde
     [devolver los libros] antes de las 8
@@ -5706,6 +5711,12 @@ export const es: Examples = {
     [salir a caminar con mi mamá] los sábados temprano, le hace bien a ella y a mí
     quiero [leer 20 minutos antes de dormir] todos los días`,
   'bill.add': `
+    me subieron el [gym] a 650
+    la [luz] cuesta 94 desde enero en vez de 81
+    el [internet] me va a salir a 39,99 a partir del mes que viene
+    el casero dice que el [alquiler] sube a 780 en febrero
+    cambié [amazon prime] al plan anual, 49,90
+    el [seguro del coche] vence el 11 de enero, 418 euros
     me acabo de apuntar a [filmin], 7,99 al mes
     me he apuntado a [pilates], 45 al mes
     me apunté al [gimnasio], 30 euros al mes
@@ -5971,6 +5982,9 @@ export const es: Examples = {
     nos han puesto la [basura] aparte, 130 al año, antes iba en el agua
     [xbox game pass] mi hijo, 12.99, sale de mi tarjeta obvio`,
   'bill.end': `
+    he cancelado el [gimnasio], sigue hasta finales de marzo
+    [netflix] lo dejo solo hasta fin de mes
+    [hbo] la quiero quitar antes de que me cobren el día 3
     cancela [netflix]
     cancela [hbo] por favor
     me he dado de baja del [gimnasio]
@@ -6716,6 +6730,21 @@ export const es: Examples = {
     quiero [cambiar de carrera] y solo de pensarlo me da taquicardia, por dónde se empieza, paso a pasito
     tengo que [organizar el cumple de mi hijo con 20 niños] y no sé ni por dónde cogerlo, me lo partes en trocitos?`,
   talk: `
+    muchas gracias, me has ayudado mucho esta semana
+    jajaja me hiciste reír
+    jaja qué bueno
+    les deseo también felices fiestas
+    hablas catalán
+    qué canción te gusta más
+    buenas tardes, soy Encarna, mi hijo me ha puesto esto en el móvil
+    la calefacción no calienta
+    los radiadores están fríos otra vez
+    cuál es tu nombre?
+    tienes nombre
+    quién eres
+    qué hora es
+    qué día es hoy
+    hoy es mi cumpleaños
     aquí ningún gimnasio abre los domingos
     no he hecho yoga en mi vida
     mi hermana corre todos los días, está loca

@@ -6957,6 +6957,12 @@ export const fr: Examples = {
     trois séances d'[escalade] par mois
     [balade avec le chien] après dîner, tous les soirs, ça nous fera du bien à tous les deux`,
   'bill.add': `
+    [free] va me prendre 19,99 à partir du mois prochain
+    l'[électricité] passe à 94 euros en janvier au lieu de 81
+    le [loyer] monte à 780 à partir de février
+    [spotify] me prélève 12,99 maintenant
+    je suis passé à l'année pour [amazon prime], 69,90
+    l'[assurance auto] tombe le 11 janvier, 418 euros
     je viens de m'abonner à [Mubi], 9,99 par mois
     le proprio augmente le [loyer] à 780 à partir de janvier
     [l'eau] c'est tous les trois mois, 92 euros
@@ -7283,6 +7289,9 @@ export const fr: Examples = {
     l'école de conduite me prélève 120 par mois pour le [permis], jusqu'à avril
     avec l'indexation le [bail du local] monte à 1 130 dès le 1er`,
   'bill.end': `
+    j'ai résilié la [salle de sport], ça court jusqu'à fin mars
+    je garde [netflix] juste jusqu'à la fin du mois
+    je veux virer [disney] avant qu'ils me prélèvent le 3
     résilie [canal]
     tu peux annuler [deezer] pour moi
     j'ai viré [canal] aujourd'hui
@@ -8189,6 +8198,21 @@ export const fr: Examples = {
     fais moi des petits morceaux avec [emménager avec Sam sans divorcer avant]
     [déménager], je sais pas par quel bout le prendre, tu me découpes ça ?`,
   talk: `
+    merci beaucoup, vous m'avez bien aidée cette semaine
+    merci à toi, sans toi je n'y serais pas arrivé
+    mdr tu m'as fait rire
+    je vous souhaite aussi de bonnes fêtes
+    tu parles breton
+    c'est quoi ta chanson préférée
+    bonsoir, moi c'est Monique, mon fils m'a installé ça
+    le chauffage ne chauffe plus
+    les radiateurs sont encore froids
+    quel est ton nom ?
+    t'es qui toi
+    tu as quel âge
+    quelle heure il est
+    on est quel jour
+    c'est mon anniversaire aujourd'hui
     aucune salle n'est ouverte le dimanche ici
     j'ai jamais fait de yoga de ma vie
     ma sœur court tous les jours, elle est folle

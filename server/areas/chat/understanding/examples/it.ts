@@ -5677,6 +5677,12 @@ export const it: Examples = {
     mi piacerebbe fare [venti minuti di yoga] ogni mattina
     vorrei iniziare a [leggere dieci pagine] ogni sera`,
   'bill.add': `
+    la [luce] da gennaio costa 94 invece di 81
+    [internet] dal mese prossimo viene 34,90
+    il padrone di casa dice che l'[affitto] sale a 720 da febbraio
+    [spotify] adesso mi prende 12,99
+    ho messo [amazon prime] annuale, 49,90
+    l'[assicurazione auto] scade l'11 gennaio, 418 euro
     mi sono appena iscritta a [mubi], 9,99 al mese
     mi sono iscritto in [palestra], 35 al mese
     il padrone di casa alza l'[affitto] a 780 da gennaio
@@ -5929,6 +5935,9 @@ export const it: Examples = {
     l'[abbonamento a teatro] 140 a stagione, ormai tradizione
     le [lezioni di piano] sono 25 a settimana`,
   'bill.end': `
+    ho disdetto la [palestra], va avanti fino a fine marzo
+    [netflix] lo tengo solo fino a fine mese
+    [dazn] la voglio togliere prima che mi addebitino il 3
     disdici [netflix]
     annulla [spotify]
     puoi disdire [dazn]
@@ -6684,6 +6693,20 @@ export const it: Examples = {
     mi smonti in pezzi la [ristrutturazione del bagno]? se la guardo intera piango
     devo [organizzare il trasloco] e non so da che parte cominciare, me lo dividi in pezzi?`,
   talk: `
+    grazie mille, mi hai aiutato tanto questa settimana
+    ahah mi hai fatto ridere
+    auguro anche a voi buone feste
+    parli napoletano
+    che canzone ti piace di più
+    buonasera, sono Carla, mio nipote mi ha messo questa cosa sul telefono
+    il riscaldamento non scalda
+    i termosifoni sono di nuovo freddi
+    qual è il tuo nome?
+    hai un nome
+    chi sei
+    che ore sono
+    che giorno è oggi
+    oggi è il mio compleanno
     qui nessuna palestra è aperta la domenica
     mai fatto yoga in vita mia
     mia sorella corre tutti i giorni, è matta

@@ -5641,6 +5641,12 @@ export const vi: Examples = {
     trước bữa trưa [hít thở sâu 10 nhịp], mỗi ngày đi làm
     tập [nói cảm ơn vợ] mỗi ngày một lần, nghe kỳ mà hay`,
   'bill.add': `
+    [tiền mạng] tháng này lên 220k rồi
+    [tiền nhà] từ tháng sau là 4tr5
+    [tiền điện] từ tháng 1 thành 940k thay vì 810k
+    [spotify] giờ trừ mình 59k
+    mình đổi [youtube premium] sang gói năm, 790k
+    [bảo hiểm xe] ngày 11 tháng 1 đến hạn, 480k
     mình mới đăng ký [galaxy play], 70k một tháng
     chủ nhà tăng [tiền nhà] lên 5 triệu từ tháng 1
     [tiền nước] ba tháng đóng một lần, 300k
@@ -5900,6 +5906,8 @@ export const vi: Examples = {
     [Grab Unlimited] 29k/tháng, thử xem có lời ko
     học [piano] với cô Hạnh, 1tr6 một tháng bắt đầu từ tháng này`,
   'bill.end': `
+    [phòng gym] mình hủy rồi, còn tập đến cuối tháng 3
+    [netflix] mình chỉ xài hết tháng này thôi
     hủy [spotify] giúp mình
     huỷ [netflix] dùm, lâu r k coi
     [canva] bỏ rồi, không dùng tới
@@ -6638,6 +6646,21 @@ export const vi: Examples = {
     em phải [xin học bổng Úc] mà nhìn cái website là muốn xỉu, bày em từng bước
     [tổ chức đám cưới] trong 4 tháng, chia ra giúp tụi mình với, cãi nhau hoài`,
   talk: `
+    cảm ơn con nhiều nha, tuần này con giúp bác nhiều lắm
+    haha làm mình cười quá
+    chúc bạn nghỉ lễ vui vẻ nhé
+    bạn nói được tiếng Nhật không
+    bạn thích bài hát nào nhất
+    chào con, bác là Lan, cháu bác cài cái này cho bác
+    máy sưởi không ấm
+    máy lạnh không mát gì hết
+    tên của bạn là gì?
+    bạn là ai
+    bạn bao nhiêu tuổi
+    mấy giờ rồi
+    hôm nay thứ mấy
+    hôm nay là ngày bao nhiêu
+    hôm nay sinh nhật mình
     ở đây chủ nhật không phòng gym nào mở cửa
     mình chưa tập yoga bao giờ
     chị mình ngày nào cũng chạy, ghê thật
