@@ -43,7 +43,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
-  ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
+  [
+    'en',
+    ['take my vitamins each day at 7 in the morning and 9 in the evening'],
+    ['Take my vitamins 12-24 21:00 FREQ=DAILY', 'Take my vitamins 12-25 07:00 FREQ=DAILY'],
+  ],
   // As people type in a hurry, and why they want to be reminded.
   ['en', ["remid me to call the garage at 5, otherwise i'll forget again"], ['Call the garage 12-24 17:00']],
   ['en', ['pay the dog tax by the 31st, every year i forget and get a fine'], ['Pay the dog tax 12-31']],
@@ -216,8 +220,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['日曜以外毎日8時に薬を飲む'], ['薬を飲む 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
   ['ko', ['일요일 빼고 매일 8시에 약 먹기'], ['약 먹기 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
   ['zh', ['除了周日每天8点吃药'], ['吃药 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
+  // Of several times each has its task.
+  [
+    'en',
+    ['feed the cat daily at 8am and 8pm'],
+    ['Feed the cat 12-24 20:00 FREQ=DAILY', 'Feed the cat 12-25 08:00 FREQ=DAILY'],
+  ],
+  ['en', ['shifts: mon 7-15, tue 14-22'], ['Shifts 12-28 07:00-15:00', 'Shifts 12-29 14:00-22:00']],
+  ['it', ['devo spedire il pacco prima del 6'], ['Spedire il pacco 01-05']],
+  ['en', ['remind me to call the plumber on monday or tuesday', 'No fixed time'], ['Call the plumber 12-28']],
   // What a task can't hold is asked for.
-  ['en', ['feed the cat daily at 8am and 8pm'], '?'],
   ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],
   ['en', ['call the school between 8 and 10 tomorrow'], ['Call the school 12-25 08:00-10:00']],
   ['en', ['laundry tonight and dishes tomorrow'], ['Dishes 12-25', 'Laundry 12-24 19:00']],

@@ -161,7 +161,7 @@ export function taskAbility(service: Service): Ability {
     const [lengths, all] = [matter, said.written].map((words) => lengthsIn(words, language));
     const isTimed = lengths?.some(({ start, end }) => !start || end === matter.length);
     const isUnclear = time
-      ? time.at < now || (time.isOpen && !time.before)
+      ? time.at < now || (time.isOpen && (!time.before || !!time.day))
       : LIKE_A_TIME.test(matter) ||
         (isReminder(text) && (isTimed || (!said.timeBefore && all?.length !== lengths?.length)));
     if (isUnclear)
@@ -210,16 +210,16 @@ export function taskAbility(service: Service): Ability {
     const matter = matterOf(time.rest, language);
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);
+    const things = thingsToDo(matter, said);
+    const isOpen = things[1] ? things.some((thing) => itemIn(thing, said).time?.isOpen) : time.isOpen;
     // "Meeting at 3", said at ten past.
-    return time.isOpen || time.at < now
-      ? askTime(thingsToDo(matter, said).join(', '), said)
-      : add(thingsToDo(matter, said), time.rest, time, said);
+    return isOpen || time.at < now ? askTime(things.join(', '), said) : add(things, time.rest, time, said);
   }
 
   /** Whether somebody wants to be reminded before something that is there already. */
   function isForOld(time: SpokenTime, matter: string, said: Said): boolean {
     const isThere = () => tasksBy(matter, said, findOpen(said)).some((task) => isThen(task, time, said));
-    return !!time.before && (!!time.isOpen || isThere());
+    return !!time.before && ((!!time.isOpen && !time.day) || isThere());
   }
 
   function change(wish: Change, heard: Heard, said: Said): Answer | null {

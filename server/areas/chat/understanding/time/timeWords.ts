@@ -138,18 +138,16 @@ export const MOVING_FEASTS: Record<string, string[]> = {
 const UNCLEAR_FEASTS =
   '(?:(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
 
-const BEFORE =
-  "(?<=(?<!\\p{L}|\\d (?:days?|weeks?|tage?|wochen?|jours?|semaines?|días?|semanas?|giorn[io]|settiman[ae]|ngày|tuần) )(?:before|vor|vor dem|avant|avant l['’]|antes del?|prima d(?:i|el|ell['’])|trước) ?)";
 const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
 const dayBefore = (date: string) => date.replace(/\d+$/, (day) => `${Number(day) - 1}`);
 
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
-  // Before a feast is by the day before it.
+  // Before a feast is by the day before it; in the west `composeTime` sees to that.
   ...Object.entries(FEASTS).flatMap(([date, feast]) => [
     {
       sign: SIGNS.dates,
-      pattern: `${BEFORE}(?:${feast})|(?:${feast})${BEFORE_BEHIND}`,
+      pattern: `(?:${feast})${BEFORE_BEHIND}`,
       value: () => dayBefore(date),
     },
     { sign: SIGNS.dates, pattern: feast, value: () => date },
