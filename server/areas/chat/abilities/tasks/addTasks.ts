@@ -9,6 +9,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { ANY_MEDICINE } from '../../understanding/doseWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
@@ -113,7 +114,8 @@ export function thingsToDo(matter: string, { text, language }: Said): string[] {
   if (lines.length > 1) return lines;
   const [name = '', ...others] = toDosIn(text, language, matter);
   if (others.length || /\d/.test(name)) return [name, ...others];
-  const times = severalTimes(text, language);
+  // How often a medicine is taken, its plan tells.
+  const times = ANY_MEDICINE.test(text) ? [] : severalTimes(text, language);
   if (times.length) return times.map((time) => `${name} ${time}`);
   // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
   const { price, currency } = billTermsIn(matter, language);

@@ -3541,7 +3541,13 @@ export const en: Examples = {
     don't forget to [pick up the repeat prescription] on thursday
     dont forget to [collect dad's tablets] tomorrow
     don't forget to [return the inhaler] on monday
-    don't let me forget to [pick up the antibiotics] on tuesday`,
+    don't let me forget to [pick up the antibiotics] on tuesday
+    at 6 [walk the dog], at 7 [call granny]
+    at 5 [pick up the kids], at 8 [ring dad]
+    at noon [water the plants], at 3 [call mum]
+    at 7 [do the laundry], at 8 [call my brother]
+    at 4 [take out the bins], at 5 [call dad]
+    at 9 [do the ironing], at 10 [call the bank]`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -6768,7 +6774,15 @@ export const en: Examples = {
     had two tablets instead of one by accident
     add a dose of [iron] at 9 pm
     one more [magnesium] at noon from now on
-    [vitamins] daily at 9am and 9pm`,
+    [vitamins] daily at 9am and 9pm
+    [Zyrtec] not at 7 but at 8
+    [Concerta] at 9 instead of 8
+    [thyroxine] not in the evening but in the morning
+    [sertraline] at 10 from now on, not at 9
+    the [ramipril] isn't at 8, it's at 9
+    [metformin] not at noon, at 1
+    [Strattera] at 7 not 8
+    [cetirizine] not at 6 but at 7`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning

@@ -295,11 +295,11 @@ function inPartOfDay(found: Part[]): Made[] {
 
 /** What the clocks show in a part of the day, in minutes: "2 at night" is after midnight. */
 export function hourIn(part: number, minutes: number): number {
+  const [begin, later, small] = [(part - 2) * 60, minutes + HALF_DAY, minutes % HALF_DAY];
   // "Tonight at 12"
-  const small = minutes % HALF_DAY;
   if (part === 19 && minutes < HALF_DAY + 60 && small < 5 * 60) return small + 2 * HALF_DAY;
-  const isLater = part >= 12 && minutes < Math.min((part - 2) * 60, HALF_DAY);
-  return isLater ? minutes + HALF_DAY : minutes;
+  const isLater = part >= 12 && minutes >= 60 && minutes < Math.min(begin, HALF_DAY) && later >= begin;
+  return isLater ? later : minutes;
 }
 
 /** Without its year the next one that comes; the last of a month is before the next one's first. */
