@@ -3547,7 +3547,15 @@ export const en: Examples = {
     at noon [water the plants], at 3 [call mum]
     at 7 [do the laundry], at 8 [call my brother]
     at 4 [take out the bins], at 5 [call dad]
-    at 9 [do the ironing], at 10 [call the bank]`,
+    at 9 [do the ironing], at 10 [call the bank]
+    [take my vitamins] every day at 8 in the morning and 8 in the evening
+    [take my supplements] each morning at 7
+    [take my vitamins] each day at noon and at 6
+    [take vitamin d] daily at 9
+    i need to [pay the water] by monday, 60 euros
+    i have to [pay the electricity] by thursday, 80 dollars
+    need to [pay the garage] by friday, 120 euros
+    i need to [pay the nursery] by tuesday, 300 pounds`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
