@@ -65,7 +65,7 @@ test('of several things none is lost, and each is called as its owner calls it',
     ['vi', 'hết đường với sữa rồi, mua thêm nha', '- đường', '- sữa'],
     ['it', 'mancano farina e pecorino', '- farina', '- pecorino'],
     ['en', 'need grapes and cream', '- grapes', '- cream'],
-    ['en', 'had porridge with maple syrup and a tea', 'porridge with maple syrup', 'tea'],
+    ['en', 'had porridge with maple syrup and a tea', 'porridge', 'maple syrup', 'tea'],
     ['vi', 'tối ăn bún riêu', 'bún riêu'],
     ['zh', '中午吃了两个包子一杯豆浆', '2 × 包子', ', 豆浆'],
   ] as const) {

@@ -1,11 +1,4 @@
-import { AMOUNTS, ORDINAL } from './amountWords';
-
-const NUMBER = /\d+(?:[.,]\d+)?(?![\d/])/;
-// A word of letters stands for itself; signs may stand anywhere.
-const PATTERNS = AMOUNTS.map(
-  ([words, value]) =>
-    [new RegExp(`(?<![\\p{Script=Latin}\\d])(?:${words})(?![\\p{Script=Latin}\\d])`, 'iu'), value] as const,
-);
+import { NUMBER, NUMBERS, ORDINAL } from './amountWords';
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
 export const amountIn = (said: string): number | null => numberIn(said.replace(ORDINAL, ' '));
@@ -17,9 +10,12 @@ export function placeIn(said: string): number | null {
 }
 
 function numberIn(text: string): number | null {
-  const [part] = PATTERNS.slice(0, 3).filter(([words]) => words.test(text));
-  if (part) return part[1];
-  const digits = NUMBER.exec(text)?.[0];
-  if (digits) return Number(digits.replace(',', '.'));
-  return PATTERNS.find(([words]) => words.test(text))?.[1] ?? null;
+  // "An apple" counts nothing.
+  const words = text.match(NUMBER)?.filter((word) => !/^an?$/i.test(word)) ?? [];
+  const isPart = (word: string) => numberOf(word) < 1;
+  const number = words.find(isPart) ?? words.find((word) => /\d/.test(word)) ?? words[0];
+  return number ? numberOf(number) : null;
 }
+
+export const numberOf = (word: string): number =>
+  NUMBERS.get(word.toLowerCase()) ?? Number(word.replace(',', '.'));

@@ -1,20 +1,3 @@
-/** The words for small numbers and parts of one, in all languages. */
-export const AMOUNTS: [words: string, value: number][] = [
-  [
-    'half|halb\\p{L}*|hälfte|demie?|moitié|mitad|medi[oa]s?|metà|mezz[oa]|một nửa|nửa|半分|半|반|절반|½|1/2',
-    0.5,
-  ],
-  ['quarter|viertel|quart|cuarto|quarto|四分之一|4分の1|¼|1/4', 0.25],
-  ['third|drittel|tiers|tercio|terzo|三分之一|3分の1|1/3', 1 / 3],
-  ['double|doppelt\\p{L}*|twice|le double|el doble|il doppio|gấp đôi|2倍|两倍|兩倍|두 배', 2],
-  ['one|eine?[nmrs]?|une?|un[oa]?|một|一|ひとつ|한|하나', 1],
-  ['two|zwei|deux|dos|due|hai|二|两|兩|ふたつ|두|둘', 2],
-  ['three|drei|trois|tres|tre|ba|三|みっつ|세|셋', 3],
-  ['four|vier|quatre|cuatro|quattro|bốn|四|네|넷', 4],
-  ['five|fünf|cinq|cinco|cinque|năm|五|다섯', 5],
-  ['six|sechs|seis|sei|sáu|六|여섯', 6],
-];
-
 /** The place of one in a row, as in "my third glass", but not "a third of it". */
 export const ORDINAL = new RegExp(
   `(?<!\\p{L})(?:${[
@@ -36,24 +19,35 @@ export const BESIDES =
 /** "Bag of rice" */
 export const LINK = /^(?:of|de|di|del|du)$/;
 
-export const NUMBERS = new Map(
+const NUMBER_WORDS: [number, string][] = [
+  [0.25, 'quarter, viertel, quart, cuarto, cuarta, quarto, quarta, 四分之一, 4分の1, ¼, 1/4'],
+  [1 / 3, 'third, drittel, tiers, tercio, terzo, terza, 三分之一, 3分の1, 1/3'],
   [
-    'a an one ein eine einen einer un une uno una một 一 한 하나',
-    'two twice zwei deux dos due hai 二 两 兩 두 둘',
-    'three drei trois tres tre ba 三 세 셋',
-    'four vier quatre cuatro quattro bốn 四 네 넷',
-    'five fünf cinq cinco cinque năm 五 다섯',
-    'six sechs seis sei sáu 六 여섯',
-    'seven sieben sept siete sette bảy 七 일곱',
-    'eight acht huit ocho otto tám 八 여덟',
-    'nine neun neuf nueve nove chín 九 아홉',
-    'ten zehn dix diez dieci mười 十 열',
-    'eleven elf onze once undici',
-    'twelve zwölf douze doce dodici dozen dutzend douzaine docena dozzina',
-  ].flatMap((words, place) => words.split(' ').map((word) => [word, place + 1] as const)),
+    0.5,
+    'half a, half an, half, halb, halbe, halber, halben, halbes, hälfte, demi, demie, moitié, medio, media, medios, medias, mitad, mezzo, mezza, metà, nửa, 半, 半分, 반, 절반, ½, 1/2',
+  ],
+  [1, 'a, an, one, ein, eine, einen, einer, un, une, uno, una, một, 一, ひとつ, 한, 하나'],
+  [
+    2,
+    'two, twice, double, zwei, doppelt, doppelte, deux, dos, doble, due, doppio, hai, đôi, 二, 两, 兩, ふたつ, 두, 둘',
+  ],
+  [3, 'three, drei, trois, tres, tre, ba, 三, みっつ, 세, 셋'],
+  [4, 'four, vier, quatre, cuatro, quattro, bốn, 四, 네, 넷'],
+  [5, 'five, fünf, cinq, cinco, cinque, năm, 五, 다섯'],
+  [6, 'six, sechs, seis, sei, sáu, 六, 여섯'],
+  [7, 'seven, sieben, sept, siete, sette, bảy, 七, 일곱'],
+  [8, 'eight, acht, huit, ocho, otto, tám, 八, 여덟'],
+  [9, 'nine, neun, neuf, nueve, nove, chín, 九, 아홉'],
+  [10, 'ten, zehn, dix, diez, dieci, mười, chục, 十, 열'],
+  [11, 'eleven, elf, onze, once, undici'],
+  [12, 'twelve, zwölf, douze, doce, dodici, dozen, dutzend, douzaine, docena, dozzina'],
+];
+export const NUMBERS = new Map(
+  NUMBER_WORDS.flatMap(([number, words]) => words.split(', ').map((word) => [word, number] as const)),
 );
 
-export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
+/** A dozen are as many of whatever it is. */
+export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['bottle', /^(?:bottles?|flaschen?|bouteilles?|botellas?|bottigli[ae]|chai|本|瓶|병)$/i],
   ['box', /^(?:box(?:es)?|cartons?|schachteln?|kartons?|boîtes?|cajas?|scatol[ae]|hộp|箱|盒|상자)$/i],
   [
@@ -65,10 +59,12 @@ export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
     'pack',
     /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판)$/i,
   ],
+  [null, /^(?:dozens?|dutzend|douzaines?|docenas?|dozzin[ae]|打|ダース|다스)$/i, 12],
+  [null, /^chục$/i, 10],
   ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
   ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
-  ['gram', /^(?:斤)$/, 500],
+  ['gram', /^斤$/, 500],
   ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
   ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
@@ -78,49 +74,38 @@ export const UNITS: [unit: string, pattern: RegExp, size?: number][] = [
   ],
 ];
 
-const COUNT = String.raw`(?<count>[-−]?\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
+const COUNT = String.raw`(?:-?\d+(?:[.,]\d+)?(?![-/])|(?:${[...NUMBERS.keys()].join('|')})(?!\p{Script=Latin}))`;
 
-const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
+const UNIT = String.raw`(?:${UNITS.map(([, { source }]) => source.slice(1, -1)).join('|')})(?!\p{Script=Latin})`;
 
-/** How much there is of what follows: "two bags of ". */
-export const AMOUNT = new RegExp(
-  String.raw`(?:(?<![\p{Script=Latin}\d])${COUNT}\s*(?:(?:${UNIT})\s*(?:(?:of|de|di) |d'|の|的)?)?|[-−])$`,
-  'iu',
-);
+const MORE = String.raw`(?:more|weitere[nrs]?|extra|autres|otr[oa]s|altr[ei])\s+`;
+
+/** "Two bags of ", "4 more ", "3 slices of " */
+const HOW_MUCH = String.raw`(?<count>${COUNT})[\s-]*(?:${MORE})?(?:(?:(?<unit>${UNIT})|(?!plus )\p{L}+(?= (?:of|de|di|d')))\s*(?:(?:of|de|di) |d'|の|的)?)?`;
+
+/** How much there is of what follows. */
+export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangul}\d])${HOW_MUCH}$`, 'iu');
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，を]*(?:[买買]了)?\s*)${COUNT}\s*(?:${UNIT})(?!\p{Script=Latin})`,
+  String.raw`(?<=^[\s,，を]*(?:[买買]了|あと|残り|只?剩[下了]?)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  'iu',
+);
+
+/** The same within a name, where a word alone may be a part of it: 「三文鱼」, "ba chỉ". */
+export const AMOUNT_WITHIN = new RegExp(
+  String.raw`^(?=\d|(?!ba |double )\p{Script=Latin}+\s|${COUNT}\s*${UNIT})${HOW_MUCH}|^${UNIT} (?:of|de|di) |(?!\p{Script=Latin})\s*${COUNT}\s*${UNIT}$`,
   'iu',
 );
 
 /** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
-export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를])$/;
-
-/** "Four more eggs" are eggs. */
-export const MORE = new RegExp(
-  `^(?:noch|encore|otr[oa]s|altr[ei]|thêm)\\s+(?=${COUNT.replace('?<count>', '?:')}\\s)` +
-    `|(?<=^${COUNT.replace('?<count>', '?:')}\\s)(?:more|weitere[nrs]?|extra|autres|otr[oa]s|altr[ei])\\s` +
-    '|(?<=\\d.*)\\s+(?:de plus|en plus|más|in più|더|nữa)$|を?(?:あと|もう)(?=\\d)',
-  'giu',
-);
-
-/** "Two loaves of bread" are bread. */
-export const FIRST = new RegExp(
-  String.raw`^(?!一半)(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?<![가-힣])(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin}))|\p{L}+ (?=of ))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
-  'iu',
-);
-
-export const LAST = new RegExp(
-  String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`,
-  'iu',
-);
+export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$/;
 
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
 /** A number in digits or words. */
 export const NUMBER = new RegExp(
-  `\\d+(?:[.,]\\d+)*|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})|${numberWords.filter((word) => !isLatin(word)).join('|')}`,
+  `${numberWords.filter((word) => !isLatin(word)).join('|')}|\\d+(?:[.,]\\d+)?|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})`,
   'giu',
 );
 

@@ -1,10 +1,7 @@
 import { amountIn } from './amountIn';
-import { BESIDES } from './amountWords';
 import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
-import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
-import { nameFor, namesFor } from './meaningOf';
-import { thingIn } from './thingsIn';
+import { thingsFor } from './thingsIn';
 
 export interface SaidFood {
   food: string;
@@ -27,7 +24,7 @@ export const foodsIn = (text: string): SaidFood[] =>
       const count = weight
         ? Number(weight[1]?.replace(',', '.')) / (PORTIONS.get(food)?.at(-1) ?? 100)
         : (amountIn(own) ?? 1);
-      return { food, count: Math.min(count, MOST_PORTIONS), words: part.slice(start, end) };
+      return { food, count: count > MOST_PORTIONS ? 1 : count, words: part.slice(start, end) };
     });
   });
 
@@ -35,26 +32,19 @@ const MOST_PORTIONS = 20;
 /** Korean and Japanese count after the name. */
 const COUNT_AFTER = /[가-힣ぁ-ヿ]/;
 
-/** The same of what somebody had, each dish as they call it: "toast with peanut butter". Of what isn't known, only the name is. */
+/** The same of what somebody had, each dish as they call it. Of what isn't known, only the name is. */
 export function mealIn(text: string, language: ChatLanguage): SaidFood[] {
-  const names = namesFor('meal.eat', text, language);
-  return text.split(BESIDES).flatMap((part) => {
-    const [food, ...others] = foodsIn(part);
-    const name = nameFor('meal.eat', part, language);
-    if (!food) {
-      const own = names.filter((one) => part.includes(one));
-      // "And two slices of pandoro" are more, "don't judge" isn't.
-      const isBeside = names.length > 0 && name && (thingIn(part).name === name || amountIn(part) !== null);
-      const dishes = own.length || !isBeside ? own : [name];
-      return dishes.map((dish) => ({ food: '', count: amountIn(part) ?? 1, words: thingIn(dish).name }));
-    }
-    // "Toast with peanut butter" and "a bar of chocolate" are one thing, a burger on the way home is a burger.
-    const [from, at] = [part.indexOf(name), part.indexOf(food.words)];
-    const isDish = !others.length && name && (from <= at || groceryIn(name));
-    const end = Math.max(from + name.length, at + food.words.length);
-    const dish = thingIn(part.slice(Math.min(from, at), end));
-    return isDish ? { ...food, words: dish.name } : [food, ...others];
+  let rest = text;
+  const dishes = thingsFor('meal.eat', text, language).flatMap(({ name, words }) => {
+    rest = rest.replace(name, ',');
+    const [{ food, count } = { food: '', count: amountIn(words) ?? 1 }, ...others] = foodsIn(words);
+    // "Steak frites" are two.
+    return others.length ? foodsIn(words) : { food, count, words: name };
   });
+  const isNew = ({ food }: SaidFood) => !dishes.some((dish) => dish.food === food);
+  return [...dishes, ...foodsIn(rest).filter(isNew)].sort(
+    (one, other) => text.indexOf(one.words) - text.indexOf(other.words),
+  );
 }
 
 /** Whether something stands beside a food in the same list that is none of those known here. */

@@ -15,7 +15,7 @@ export const BEFORE = new RegExp(
   ].join('|')}) +)*` +
     `(?<lasts>(?<!\\p{L})(?:${[
       '(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)',
-      '(?:haltbar|gut|frisch|hält)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
+      '(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
       "(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant",
       '(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?',
       '(?:buon|fresc)\\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|da consumare entro',

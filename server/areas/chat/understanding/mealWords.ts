@@ -1,5 +1,6 @@
 import { amountIn } from './amountIn';
 import { foodsIn, hasUnknownFood, type SaidFood } from './foodsIn';
+import { ALL } from './householdWords';
 import { hasException, isAsked } from './reserves';
 
 /** What somebody tells of a meal that was entered for them. */
@@ -14,6 +15,7 @@ const MOST_KCAL = 20_000;
 
 export function hearMeal(text: string): MealWords | null {
   // "How many calories does a banana have?" tells nothing of the meal.
+  // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
   if (isAsked(text) || (ALL.test(text) && hasException(text))) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
@@ -32,13 +34,10 @@ export function hearMeal(text: string): MealWords | null {
   if (GONE.test(text)) return { share: 0 };
   const share = WITHOUT.test(text) ? null : amountIn(text);
   // "It was two kebabs" tells of another meal.
-  const isShare = share !== null && share > 0 && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
+  const isShare = share && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
   return isShare ? { share } : null;
 }
 
-/** "All but the rice", while "it was not rice but pasta" says what it was. */
-const ALL =
-  /(?<!\p{L})(?:all|everything|alle?s?|tout\p{L}*|todo\p{L}*|tutt\p{L}*|hết|tất cả)(?!\p{L})|全部|都|다\s|모두/iu;
 const AS_MUCH =
   /(?<!\p{L})(?:twice|double|times|(?:doppel|\S*fach)\p{L}*|\S*mal|fois|doble|veces|doppio|volte|gấp|lần)(?!\p{L})|倍|배/iu;
 

@@ -1,5 +1,6 @@
 import { DAY_MS, toWall } from '../../../core/wallClock';
-import { AMOUNT, AMOUNT_BEHIND, ARTICLE, FIRST, LAST, MORE, NUMBERS, PARTICLE, UNITS } from './amountWords';
+import { numberOf } from './amountIn';
+import { AMOUNT, AMOUNT_BEHIND, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import type { Meaning } from './examples/meanings';
 import type { ChatLanguage } from './languageOf';
 import { namesFor } from './meaningOf';
@@ -20,46 +21,46 @@ export interface Thing {
 export const signFor = (at: number, zone: string): string =>
   String.fromCodePoint(FIRST_SIGN + Math.min(Math.max(0, Math.floor(toWall(at, zone) / DAY_MS)), 0xfffd));
 export const SIGN = /\s*([\u{f0000}-\u{ffffd}])\s*/u;
-const SIGN_BEFORE = /[\u{f0000}-\u{ffffd}]\s*$/u;
+const SIGN_BEFORE = /([\u{f0000}-\u{ffffd}])\s*$/u;
 /** It is for the first day of 1970. */
 const FIRST_SIGN = 0xf0000;
-
-/** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
-export function thingIn(words: string): Thing {
-  const sign = SIGN.exec(words)?.[1]?.codePointAt(0);
-  const expiryDate = sign ? new Date((sign - FIRST_SIGN) * DAY_MS).toISOString().slice(0, 10) : null;
-  const whole = words.replace(SIGN, ' ').trim().replace(MORE, '');
-  const plain = whole.replace(ARTICLE, '');
-  const said = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
-  const { count = '', unit = '', name = '' } = said ?? {};
-  const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.').replace('−', '-'));
-  if (!name || number > MOST) return { name: plain, words: whole, quantity: 1, unit: null, expiryDate };
-  const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
-  // Stocks are counted in whole units.
-  const isInMl = known === 'liter' && number % 1 > 0;
-  const quantity = number > 0 ? Math.max(1, Math.round(number * (isInMl ? 1000 : size))) : number;
-  return { name: name.trim(), words: whole, quantity, unit: isInMl ? 'ml' : known, expiryDate };
-}
+const dayOf = (sign: string): string =>
+  new Date(((sign.codePointAt(0) ?? 0) - FIRST_SIGN) * DAY_MS).toISOString().slice(0, 10);
 
 /** Nobody has more of a thing at home. */
 const MOST = 9999;
+/** What half of one is told in, as stocks are counted in whole units. */
+const IN_PARTS: Record<string, string> = { liter: 'ml', kg: 'gram' };
+
+function quantityOf({
+  count = '1',
+  unit = '',
+}: Record<string, string> = {}): Pick<Thing, 'quantity' | 'unit'> {
+  const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
+  const number = numberOf(count) * size;
+  const smaller = number % 1 ? IN_PARTS[known ?? ''] : undefined;
+  const quantity = Math.round(smaller ? number * 1000 : number);
+  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known };
+}
 
 /** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
-  // "2 bottles" are none.
-  const isThing = (name: string) => AMOUNT.exec(name)?.[0] !== name.replace(PARTICLE, '');
-  const names = namesFor(meaning, text, language).filter(isThing);
+  const names = namesFor(meaning, text, language)
+    .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
+    // "2 bottles" are none.
+    .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);
   let rest = text;
   return names.map((name, at) => {
     const start = rest.indexOf(name);
     const before = rest.slice(0, start);
     rest = rest.slice(start + name.length);
     const [behind = '', next] = rest.split(names[at + 1] ?? '\n');
-    const [amount = ''] = AMOUNT.exec(before) ?? [];
-    const [after = ''] = AMOUNT_BEHIND.exec(behind) ?? [];
+    const own = AMOUNT.exec(before);
     // 「鸡蛋一袋水饺」: the bag is of what follows.
-    const isOwn = !amount && (next === undefined || after.trim() !== behind.trim());
-    const [sign = ''] = SIGN_BEFORE.exec(before) ?? SIGN.exec(behind) ?? [];
-    return thingIn(amount + name.replace(PARTICLE, '') + (isOwn ? after : '') + sign);
+    const isOfNext = next !== undefined && AMOUNT.test(behind);
+    const after = own || isOfNext ? null : AMOUNT_BEHIND.exec(behind);
+    const [, sign] = SIGN_BEFORE.exec(before) ?? SIGN.exec(behind) ?? [];
+    const words = (own?.[0] ?? '') + name + (after?.[0] ?? '');
+    return { name, words, ...quantityOf((own ?? after)?.groups), expiryDate: sign ? dayOf(sign) : null };
   });
 }

@@ -12,11 +12,3 @@ export function thingCalled<T extends { name: string }>(words: string, stock: T[
   const longest = [...those].sort((a, b) => b.name.length - a.name.length);
   return those.find(called) ?? longest.find(({ name }) => isNamed(name, words)) ?? those[0];
 }
-
-/** "We ate all of it". */
-export const ALL =
-  /(?<!\p{L})(?:all|up|out of|gone|are finished|is finished|alle|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout|plus|finie?s?|todo|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết)(?!\p{L})|全部|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|떨어/iu;
-
-/** "Half the eggs" */
-export const HALF =
-  /(?<!\p{L})(?:half|halbe?[nrs]?|hälfte|moitié|mitad|metà|nửa)(?!\p{L})|一半|半分|절반|반(?=\s|$)/iu;
