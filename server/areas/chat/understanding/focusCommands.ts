@@ -40,8 +40,10 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
 }
 
 export function readLength(text: string, language: ChatLanguage): { minutes: number | null; rest: string } {
-  const [found] = lengthsIn(text, language);
-  const { months, days, minutes } = found?.length ?? {};
-  if (!found || !minutes || months || days) return { minutes: null, rest: text };
-  return { minutes, rest: `${text.slice(0, found.start).replace(FOR, '')} ${text.slice(found.end)}`.trim() };
+  const [{ start = 0, end = 0, length } = {}] = lengthsIn(text, language);
+  if (!length?.minutes) return { minutes: null, rest: text };
+  return {
+    minutes: length.minutes,
+    rest: `${text.slice(0, start).replace(FOR, '')} ${text.slice(end)}`.trim(),
+  };
 }

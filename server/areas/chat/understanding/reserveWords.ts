@@ -39,10 +39,6 @@ export const reservesOf = remembered(
     new RegExp(language in western ? words(western[language as keyof typeof western]) : east, 'giu'),
 );
 
-/** What was forgotten may have been done later: "forgot it, just took it". */
-export const FORGOT =
-  /(?<!\p{L})(?:forg[eo]t\p{L}*|vergess\p{L}*|oubli\p{L}*|olvid\p{L}*|dimentic\p{L}*|quên)(?!\p{L})|忘(?:れて?|了)?|잊어?/giu;
-
 export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
 
 export const EXCEPTION =

@@ -21,7 +21,6 @@ import { groceryIn } from '../../understanding/groceryWords';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { LIST_WORD } from '../../understanding/tellingWords';
 import { takenBack } from '../areaMemory';
 import type { Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
@@ -69,7 +68,7 @@ export function dayLog(service: Service) {
     const named = matchTitles(text, doses);
     if (named.length) return named;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
-    const name = nameFor('dose.take', doseTimesIn(text, language).rest.replaceAll(',', ''), language);
+    const name = nameFor('dose.take', text, language);
     if (!name || ANY_MEDICINE.test(name)) return doses;
     // "Took an ibu"
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name.toLowerCase()));
@@ -99,10 +98,8 @@ export function dayLog(service: Service) {
 
   /** Of each medicine the dose that is nearest to then: "this morning", or now. */
   function nearest(said: Said, doses: ToldDose[]): ToldDose[] {
-    const [time = wallText(dayPast(said), said.zone).slice(11, 16)] = doseTimesIn(
-      said.text,
-      said.language,
-    ).times;
+    const [named] = doseTimesIn(said.text, said.language).times;
+    const time = named ?? wallText(dayPast(said), said.zone).slice(11, 16);
     const distance = ({ dose }: ToldDose) => Math.abs(byMedTime(dose.timeSlot, time));
     const far = [...doses].sort((a, b) => distance(b) - distance(a));
     return [...new Map(far.map((dose) => [dose.title, dose])).values()];
@@ -174,9 +171,7 @@ export function dayLog(service: Service) {
     },
     'dose.take': (said) => {
       const open = dosesFor(said, dayOf(said)).filter(({ isTaken }) => !isTaken);
-      if (open.length) return toTick(said, open);
-      const isNone = isMeant(said, 'dose.take');
-      return tell['dose.ask'](said) ?? (isNone ? tellPlan(said, 'dose.unknown') : null);
+      return open.length ? toTick(said, open) : tell['dose.ask'](said);
     },
     'dose.skip': skipped,
     'dose.plan': planned,
@@ -223,7 +218,7 @@ export function dayLog(service: Service) {
       // "What do I take tomorrow?"
       const doses = dosesFor(said, dayOf(said, 2));
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}${ofDay(said, 2)}`);
-      if (!rows.length) return isMeant(said, 'dose.ask') ? tellPlan(said, 'dose.unknown') : null;
+      if (!rows.length) return isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null;
       return { text: rows.join('\n'), tools: [LOOK] };
     },
     'cycle.ask': (said) => {
@@ -244,20 +239,17 @@ export function dayLog(service: Service) {
       tick(said.userId, { ...entry, isBack: !entry.isBack });
       return true;
     });
-    return undone ?? (isToNote(said) ? (offers['water.drink'](said)?.accept() ?? null) : null);
+    // "Note 3 glasses of water"
+    const isToNote =
+      hearTaskCommand(said.text, said.language)?.command === 'add' && isMeant(said, 'water.drink');
+    return undone ?? ((isToNote && offers['water.drink'](said)?.accept()) || null);
   };
 
   return { hear, planned, offers, tell };
 }
 
-const isMeant = ({ text, language }: Said, meaning: Meaning, least = 0.4): boolean =>
-  chanceOf(text, language, new RegExp(`^${meaning}$`)) > least;
-
-/** "Note 3 glasses of water", but "add 2 bottles of water to my list" is a thing to do. */
-const isToNote = (said: Said): boolean =>
-  hearTaskCommand(said.text, said.language)?.command === 'add' &&
-  !LIST_WORD.test(said.text) &&
-  isMeant(said, 'water.drink');
+const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.4): boolean =>
+  chanceOf(text, language, new RegExp(`^${meaning}`)) > least;
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
 

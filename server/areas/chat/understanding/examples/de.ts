@@ -6398,7 +6398,9 @@ export const de: Examples = {
     ups, die [sertralin] heute früh doppelt genommen
     zwei tabletten statt einer genommen
     [eisen] auch noch um 20 uhr dazu
-    [magnesium] täglich um 8 und um 20 uhr`,
+    [magnesium] täglich um 8 und um 20 uhr
+    [concerta] nicht um 8 sondern um 9
+    noch eine dosis um 20 uhr dazu`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -6741,7 +6743,9 @@ export const de: Examples = {
     wir waren heute wieder [im Wald], alle vier, sogar der teenager
     keinen [Alkohol] heute, trotz firmenfeier
     Mit der Enkelin eine halbe Stunde [Kopfrechnen geübt].
-    viertelstunde [lesen], fertig`,
+    viertelstunde [lesen], fertig
+    grad 1000 meter [geschwommen], beine wie pudding
+    5 km [gelaufen] heut früh`,
   'habit.add': `
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]

@@ -6790,7 +6790,21 @@ export const en: Examples = {
     the [ramipril] isn't at 8, it's at 9
     [metformin] not at noon, at 1
     [Strattera] at 7 not 8
-    [cetirizine] not at 6 but at 7`,
+    [cetirizine] not at 6 but at 7
+    [zyrtec] not at 8 but at 9
+    [ritalin] at 9 instead of 8
+    [concerta] not at 7 but at 8 from now on
+    [lexapro] not in the morning but at night
+    [xarelto] at 10 and not at 8
+    add a dose at 9 pm
+    add another dose at noon
+    one more dose at 10 pm
+    remove the 9 am dose of [concerta]
+    drop the noon dose of [ritalin]
+    take meds daily at 9am and 9pm
+    take pills every day at 8 and 20
+    take my tablets daily at 7am and 7pm
+    meds every day at 8am and 6pm`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -7144,7 +7158,10 @@ export const en: Examples = {
     phone stayed in the kitchen all night, [no phone in bed] worked
     [called my grandma], 50 minutes, mostly her knee
     a quarter of an hour of [reading], done
-    30 minutes of [walking] today, check`,
+    30 minutes of [walking] today, check
+    just [swam] 1000 metres, legs like jelly
+    [ran] 5k this morning
+    just [walked] 8000 steps`,
   'habit.add': `
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night

@@ -5220,7 +5220,9 @@ export const es: Examples = {
     uy, me he tomado la [sertralina] dos veces esta mañana
     me tomé dos pastillas en vez de una
     añade una toma de [hierro] a las 21
-    [magnesio] todos los días a las 8 y a las 20`,
+    [magnesio] todos los días a las 8 y a las 20
+    [concerta] no a las 8 sino a las 9
+    añade una dosis a las 20`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -5509,7 +5511,9 @@ export const es: Examples = {
     [skincare] completa, hasta el cuello
     las [escaleras] en vez del ascensor, sexto piso, sigo viva
     [cama hecha] antes de las 8, tal como dije
-    un cuarto de hora de [lectura], listo`,
+    un cuarto de hora de [lectura], listo
+    acabo de [nadar] 1000 metros, no siento las piernas
+    5 km [corriendo] esta mañana`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]

@@ -6368,7 +6368,9 @@ export const fr: Examples = {
     oups, j'ai pris ma [sertraline] deux fois ce matin
     pris deux comprimés au lieu d'un
     ajoute une prise de [fer] à 21h
-    [magnésium] tous les jours à 8h et 20h`,
+    [magnésium] tous les jours à 8h et 20h
+    [concerta] pas à 8h mais à 9h
+    ajoute une dose à 20h`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -6717,7 +6719,9 @@ export const fr: Examples = {
     c'est bon pour la [gym du dos], le kiné sera fier
     20 min de [piano], c'est fait
     un quart d'heure de [lecture], fait
-    30 minutes de [marche] aujourd'hui, check`,
+    30 minutes de [marche] aujourd'hui, check
+    je viens de [nager] 1000 mètres, jambes en coton
+    5 km de [course] ce matin`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs

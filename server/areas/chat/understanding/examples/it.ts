@@ -5183,7 +5183,9 @@ export const it: Examples = {
     ho preso due [ritalin] invece di uno
     ops, la [sertralina] l'ho presa due volte stamattina
     aggiungi una dose di [ferro] alle 21
-    [magnesio] ogni giorno alle 8 e alle 20`,
+    [magnesio] ogni giorno alle 8 e alle 20
+    [concerta] non alle 8 ma alle 9
+    aggiungi una dose alle 20`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -5475,7 +5477,9 @@ export const it: Examples = {
     oggi due lezioni di [inglese] per recuperare
     [respirazione] fatta in ascensore, vale lo stesso
     20 min di [piano], fatto
-    un quarto d'ora di [lettura], fatto`,
+    un quarto d'ora di [lettura], fatto
+    appena [nuotato] 1000 metri, gambe a pezzi
+    [corso] 5 km stamattina`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]

@@ -5149,7 +5149,9 @@ export const vi: Examples = {
     chết, sáng nay uống [sertraline] hai lần rồi
     uống hai viên thuốc thay vì một
     thêm một cữ [sắt] lúc 9 giờ tối
-    [magie] mỗi ngày lúc 8h sáng và 8h tối`,
+    [magie] mỗi ngày lúc 8h sáng và 8h tối
+    [concerta] không phải 8h mà là 9h
+    thêm một liều lúc 8 giờ tối`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -5431,7 +5433,9 @@ export const vi: Examples = {
     chiều nay lỡ nhậu nhưng vẫn ráng [học Hangul] 10 phút
     quét lá, tưới rau, [ra vườn với ba] tuần này coi như đủ
     sang nay [gap chan] roi do nha, dung coi thuong
-    [đọc sách] 15 phút, xong rồi`,
+    [đọc sách] 15 phút, xong rồi
+    vừa [bơi] 1000 mét, mỏi chân
+    sáng nay [chạy] 5 cây số`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
