@@ -51,15 +51,15 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !subjectOf(said) &&
       chanceOf(text, language, /^\w+$/) < 0.85;
     // "Can you move the gym?" asks for more than an answer.
-    const isQuestion = isAsked(text);
-    const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, isQuestion);
+    const asked = isAsked(text);
+    const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
-    const asks = isQuestion ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
+    const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
     const [likeliest = 'talk'] = asks;
     // "Don't know where to start"
-    const isAsking = isQuestion || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
+    const isAsking = asked || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
-    if (isQuestion) return firstOf(...answers)(said);
+    if (asked && (/[?？]/.test(text) || isAsk(likeliest))) return firstOf(...answers)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));

@@ -3,8 +3,7 @@ import { type TaskActions, taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
-import { quickReplies, say } from '../answers/say';
-import { TASK_TEXTS } from '../answers/taskTexts';
+import { quickReplies } from '../answers/say';
 import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CORRECTION } from '../understanding/correctionWords';
@@ -18,11 +17,11 @@ import { nameAmong } from './tasks/matchTasks';
 import { isAll, openTasks } from './tasks/meantTasks';
 import { type NewTime, newTimes } from './tasks/newTimes';
 import { SEARCH } from './tasks/taskAnswer';
-import { isLate, line, whenOf } from './tasks/tellTasks';
+import { isLate, listed, whenOf } from './tasks/tellTasks';
 import type { WayBack } from './tasks/undo';
 
 const AREA = 'overdue';
-const MOST = 20;
+const MOST = 100;
 
 /** Offers new times for what is overdue, and moves at one go what the user agrees to. */
 export function overdueAbility(service: Service): Ability {
@@ -39,12 +38,10 @@ export function overdueAbility(service: Service): Ability {
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
     const others = open.filter((task) => !overdue.includes(task));
     const times = newTimes(overdue.slice(0, MOST), others, now, zone);
-    const lines = times.map((one) => line(one, whenText(one.at, said)));
-    if (overdue.length > MOST)
-      lines.push(`\n${say(TASK_TEXTS[language].more, { count: overdue.length - MOST })}`);
+    const rows = times.map((one): [NewTime, string] => [one, whenText(one.at, said)]);
     const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
     return {
-      text: [texts.offer, '', ...lines, '', texts.ask].join('\n') + buttons,
+      text: `${listed(texts.offer, rows, language)}\n\n${texts.ask}${buttons}`,
       metadata: { question: { area: AREA, times } },
       tools: [SEARCH],
     };
@@ -86,11 +83,11 @@ function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: T
       const to = time ?? { at, names: 'both', rest: '' };
       return applyChange({ command: 'move', time: to }, task, said, actions) ?? [];
     });
-    const lines = changes.map(({ changed }) => line(changed, whenOf(changed, said)));
+    const rows = changes.map(({ changed }): [StoredTask, string] => [changed, whenOf(changed, said)]);
     const undo: WayBack = { changed: changes.map(({ wayBack }) => wayBack) };
     return {
-      text: lines.length ? [texts.moved, '', ...lines].join('\n') : texts.none,
-      metadata: lines.length ? { undo } : {},
+      text: rows.length ? listed(texts.moved, rows, language) : texts.none,
+      metadata: rows.length ? { undo } : {},
       tools: [{ name: 'createOrUpdateMultipleTasks', kind: 'write', ms: 600 }],
     };
   }

@@ -838,6 +838,11 @@ export const es: Examples = {
     cuánta agua llevo?
     ya bebí lo suficiente hoy o me falta`,
   'dose.ask': `
+    ¿a qué hora me toca el [enalapril]?
+    a qué hora me tocaba la [pastilla de la tensión]
+    ¿cuándo me tocaba el [omeprazol]?
+    ¿a qué hora era la [metformina]?
+    a qué hora tomaba yo el [sintrom]
     me he echado ya el [colirio]
     tomé el [elvanse] o lo he soñado
     a qué hora me tomé el [paracetamol]

@@ -2982,6 +2982,11 @@ export const it: Examples = {
     [pagata la rata dell'università], piango ma pagata
     grazie del promemoria, [chiamata la nonna], era felicissima`,
   'task.remove': `
+    la [visita dal dentista] è saltata, mi richiamano loro
+    il [controllo dal medico] è saltato
+    è saltata la [cena con Paola]
+    la [riunione di domani] salta, mi fanno sapere
+    [visita dall'ortopedico] saltata
     lascia stare le [piante], ci pensa marco
     annulla la [pizza] di sabato che siamo tutti raffreddati
     la [pediatra] non serve più sentirla, sta meglio
@@ -6697,6 +6702,9 @@ export const it: Examples = {
     mi smonti in pezzi la [ristrutturazione del bagno]? se la guardo intera piango
     devo [organizzare il trasloco] e non so da che parte cominciare, me lo dividi in pezzi?`,
   talk: `
+    stasera siamo in 12 a tavola e ho 8 piatti
+    siamo in 10 a pranzo e ho solo 6 bicchieri
+    domani siamo in 14 e non so dove metterli
     grazie mille, mi hai aiutato tanto questa settimana
     ahah mi hai fatto ridere
     auguro anche a voi buone feste
