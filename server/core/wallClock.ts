@@ -6,6 +6,9 @@ export const MINUTE_MS = 60_000;
 export const HOUR_MS = 3_600_000;
 export const DAY_MS = 86_400_000;
 
+/** An instant as devices are told it. */
+export const iso = (instant: number): string => new Date(instant).toISOString();
+
 /** Wall time is what the clocks of a zone show at an instant, as milliseconds that read right in UTC. */
 export const toWall = (instant: number, zone: string): number => zoneClock(instant, zone).getTime();
 

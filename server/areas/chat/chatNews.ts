@@ -1,6 +1,7 @@
 import { type ChatUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Call } from '../../core/endpoint';
+import { iso } from '../../core/wallClock';
 import type { StoredConversation } from './conversationStore';
 
 type News = Omit<ChatUpdateEvent['payload'], 'conversationId'>;
@@ -13,7 +14,7 @@ export function tellChat(
   /** Null reaches the device that asked, too. */
   origin?: { sourceClientId: null },
 ): void {
-  const happenedAt = new Date(clock.now()).toISOString();
+  const happenedAt = iso(clock.now());
   if (!isPrivate)
     push(pushes.chatUpdate, { ...origin, payload: { ...news, conversationId: id, happenedAt } });
 }

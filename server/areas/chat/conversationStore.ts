@@ -4,6 +4,7 @@ import { previewText } from '../../../src/domain/chat/previewText';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { unknownRecord } from '../../core/simpleRecords';
+import { DAY_MS, iso } from '../../core/wallClock';
 
 /** A row of the table `conversations`; times are milliseconds. */
 export interface StoredConversation {
@@ -38,9 +39,6 @@ const SELECT = `
       WHERE conversation_id = conversations.id ORDER BY at DESC LIMIT 1) AS lastMessage
   FROM conversations LEFT JOIN tasks ON tasks.id = task_id`;
 
-/** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
-const PRIVATE_MS = 24 * 60 * 60_000;
-
 export function conversationStore(db: Db) {
   const findBy = (which: string) =>
     db.prepare<unknown[], ConversationRow>(`${SELECT} WHERE conversations.user_id = ? AND ${which}`);
@@ -70,7 +68,8 @@ export function conversationStore(db: Db) {
   function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
     const now = clock.now();
     const id = randomUUID();
-    if (fields.isPrivate) removeLeft.run(userId, now - PRIVATE_MS);
+    // A device deletes its privacy chat when it leaves it; this is for those that never came to it.
+    if (fields.isPrivate) removeLeft.run(userId, now - DAY_MS);
     insert.run({
       ...{ title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null },
       ...{ createdAt: now, updatedAt: now },
@@ -110,13 +109,13 @@ export function conversationRecord(row: ConversationRow): Conversation {
     ...(taskId !== null && { taskId, task: { id: taskId, title: taskTitle ?? '' } }),
     // Left out, it keeps the mode that the device knows.
     ...(chatMode === 'plan' && { chatMode }),
-    createdAt: new Date(row.createdAt).toISOString(),
-    updatedAt: new Date(row.updatedAt).toISOString(),
-    clientUpdatedAt: new Date(titledAt).toISOString(),
+    createdAt: iso(row.createdAt),
+    updatedAt: iso(row.updatedAt),
+    clientUpdatedAt: iso(titledAt),
     deletedAt: null,
     lastMessage: last && {
       content: last.role === 'user' ? last.content : previewText(last.content),
-      timestamp: new Date(last.timestamp).toISOString(),
+      timestamp: iso(last.timestamp),
       role: last.role === 'user' ? 'user' : 'assistant',
     },
   };

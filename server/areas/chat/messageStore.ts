@@ -5,6 +5,7 @@ import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
 import { unknownRecord } from '../../core/simpleRecords';
+import { iso } from '../../core/wallClock';
 import { categoryOf } from './categories';
 
 /** A row of the table `chat_messages`; times are milliseconds. */
@@ -108,5 +109,5 @@ export const messageRecord = (message: StoredMessage): ServerChatMessage & { con
   parts: [{ text: message.text }],
   metadata: JSON.parse(message.metadata),
   ...(message.images && { images: JSON.parse(message.images) }),
-  timestamp: new Date(message.at).toISOString(),
+  timestamp: iso(message.at),
 });

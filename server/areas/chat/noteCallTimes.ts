@@ -1,11 +1,10 @@
 import type { VoiceSessionSummary } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { storeAndTell } from '../../core/storeAndTell';
+import { DAY_MS } from '../../core/wallClock';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
-
-const DAY_MS = 86_400_000;
 
 /** Puts a call's times on its first message, where every device finds how long it took. */
 export function noteCallTimes(service: Service) {

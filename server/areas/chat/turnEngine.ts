@@ -2,6 +2,7 @@ import { clock } from '../../../src/platform/clock';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
+import { iso } from '../../core/wallClock';
 import { assistant } from './assistant';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
@@ -85,7 +86,7 @@ export function turnEngine(service: Service) {
           const { reply, replies, events } = composeTurn(answers, conversation.id, input.voiceSessionId);
           if (rewritten) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewritten.result } });
           for (const { word, answer } of answers) {
-            const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
+            const aiReaction = { emoji: answer.reaction, createdAt: iso(clock.now()) };
             if (answer.reaction) messages.note(word, { aiReaction });
           }
           if (generatedTitle) conversations.rename(conversation.id, generatedTitle);
