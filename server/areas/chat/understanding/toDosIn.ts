@@ -17,7 +17,7 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   // What somebody lacks is to be bought.
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const namesIn = (words: string) => namesFor(isFood ? 'food.out' : 'task.add', words, language);
-  const [names, all] = [namesIn(matter), namesIn(text)];
+  const all = namesIn(text);
   const parts = matter.split(AND_MORE).filter(Boolean);
   if (!all.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
   // "The dentist on friday with both children" is one thing.
@@ -27,14 +27,11 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   if (row.length > 2 || (all.length > 1 && (isFood || /[,;+、，]/.test(between) || AND_MORE.test(between))))
     return withTimes(row, text, language);
   // "I have to be at the airport" tells more of it than "be at the airport".
-  const [name = matter] = [...names, ...all.filter((one) => matter.includes(one))].sort(
-    (one, other) => other.length - one.length,
-  );
+  const [name = matter] = [...namesIn(matter), ...all.filter((one) => matter.includes(one))];
   // Behind "add" stands mostly the name alone.
   const most = sizeOf(name) + (text !== matter && text.endsWith(matter) ? 4 : 1);
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
-  if (isFood || !isLonger) return [matter];
-  return [matterOf(name, language)];
+  return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
 
 /** Nobody names more at once. */
@@ -48,11 +45,8 @@ const sizeOf = (text: string): number =>
 function inRow(text: string, names: string[], language: ChatLanguage): string[] {
   const things = text.split(/\s*[,;，、]\s*/, MOST_PARTS).map((part) => {
     const named = names.filter((name) => part.includes(name));
-    const { rest, clock } = readTime(part, language, 0, 'UTC') ?? { rest: part };
-    // "Take the cat to Elena" is all to do, "call mum because she's worried" isn't.
-    const isWhole = named.length === 1 && part.endsWith(rest) && sizeOf(rest) <= sizeOf(named[0] ?? '') + 2;
-    if (isWhole && rest.startsWith(named[0] ?? '')) return [rest];
     if (named.length) return named;
+    const { rest, clock } = readTime(part, language, 0, 'UTC') ?? { rest: part };
     const isSaid = ONLY_PRIORITY.test(rest) || topicOf(rest) || moodOf(rest, language);
     return /\p{L}/u.test(rest) && (clock || (sizeOf(rest) <= 2 && !isSaid)) ? [rest] : [];
   });

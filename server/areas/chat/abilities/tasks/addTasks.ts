@@ -73,8 +73,7 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const { what } = hearTaskCommand(told, language) ?? {};
   const rest = readTime(what || told, language, now, zone)?.rest ?? told;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
-  const isLonger =
-    names.length === 1 && !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
+  const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
   // Of "buy milk and eggs" the list says enough.
   const least = names.length > 1 ? 0.5 : 1;
   return isLonger || shareIn(rest, names.join(' ')) < least ? told : null;
@@ -153,7 +152,7 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   const isItem = (line: string, at: number) =>
     isNew(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
   const lines = all.every(isItem) ? all : [];
-  const wishes = commands.filter((command) => isNew(command)).length;
+  const wishes = commands.filter(isNew).length;
   const isAsked = wishes * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
   if (lines.length > 1 && isAsked) return { parts: linesOf(text), isSure: true };
   if (lines.length > 2) return { parts: lines, isSure: false };

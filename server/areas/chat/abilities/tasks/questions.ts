@@ -110,14 +110,9 @@ export function hearAnswer(
       if (answer === false && !isTimed) return { text: texts.declined };
       if (!isTimed && !answer) return null;
       // "Every day" is told already, "at 8 and at 20" is the answer.
-      const several = what[1] ? [] : severalTimes(`${often ?? ''} ${text}`, language);
-      if (several[0])
-        return addTasks(
-          several.map((one) => `${what[0]} ${one}`),
-          null,
-          said,
-          actions,
-        );
+      const times = what[1] ? [] : severalTimes(`${often ?? ''} ${text}`, language);
+      const several = times.map((one) => `${what[0]} ${one}`);
+      if (several.length) return addTasks(several, null, said, actions);
       if (time ? time.isOpen : isOver(offered, now))
         return askTime(what.join(', '), said, { what, often: time?.often ? `${often} ${text}` : often });
       // "2pm" is on the day that was offered.
@@ -209,9 +204,10 @@ export function correctTask(said: Said, open: StoredTask[], actions: TaskActions
 
 /** When a thing that was asked about is to be, by the answer. */
 function timeFor({ what, often = '' }: ToAdd, { text, language, now, zone }: Said): SpokenTime | null {
-  // "Monday and thursday at 8" are the days of "twice a week".
-  const when = `${often} ${/^\d+$/.test(text) ? withHour(text) : text}`;
-  const time = readTime(when, language, now, zone);
+  const answer = /^\d+$/.test(text) ? withHour(text) : text;
+  // "Monday and thursday at 8" are the days of "twice a week", and "no" has none.
+  const when = `${often} ${answer}`;
+  const time = readTime(answer, language, now, zone) && readTime(when, language, now, zone);
   // "Wake up" tells which seven is meant.
   const whole = time?.orAt ? readTime(`${when} ${what.join(' ')}`, language, now, zone) : null;
   return time && { ...time, at: whole?.at ?? time.at };
