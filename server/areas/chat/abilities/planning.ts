@@ -64,7 +64,6 @@ export function planAbility(service: Service): Ability {
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
-      action: { type: 'PLAN_CREATED', payload: {} },
       metadata: {
         planId,
         planTitle: parent.title,

@@ -148,7 +148,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'thanks',
-    'thanks|thank you|thx|ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
+    'thanks|thank you|thx|ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|(?:vielen|herzlichen|besten|lieben) (?:\\p{L}+ )?dank|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
   ],
   [
     'bye',
@@ -176,7 +176,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'aboutYou',
-    "how was your|your (?:day|favou?rite)|what do you|do you|have you|would you|are you|can you|did you|wie war dein|dein lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|(?:d'après|selon) toi|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|según tú|ti piace|secondo te|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
+    "how was your|your (?:day|favou?rite)|what do you|do you|have you|would you|are you|can you|did you|wie war dein|deine? lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|(?:d'après|selon) toi|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|según tú|ti piace|secondo te|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
   ],
 ];
 
@@ -270,7 +270,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'aboutYou',
-    /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼|무슨|어떤|뭐)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
+    /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼|무슨|어떤|뭐)|^[你您妳]最?喜[欢歡].*(?:什[么麼]|哪)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
   ],
   [
     'stuck',
@@ -291,14 +291,17 @@ export const EAST: [Topic, RegExp][] = [
   ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
   ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
-  ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마워|감사/],
+  ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마[워웠]|감사/],
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],
   [
     'greeting',
     /こんにちは|こんばんは|おはよう|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕|やっほー|ヤッホー|ハロー/,
   ],
   ['fine', /^(?:元気|まあまあ|大丈夫|还好|還好|不错|不錯|挺好|좋아)/],
-  ['laugh', /^(?:笑+|[wｗ]+|わら|ウケる|うける|はは+|あはは+|ふふ+|哈{2,}|呵{2,}|嘿{2,}|ㅋ+|ㅎ+)[。！!~]*$/],
+  [
+    'laugh',
+    /^(?:笑+|[wｗ]+|わら|ウケる|うける|はは+|あはは+|ふふ+|哈{2,}|呵{2,}|嘿{2,}|ㅋ+|ㅎ+)[。！!~]*$|^(?:哈{3,}|ㅋ{3,}|ㅎ{3,}|あはは|www)/,
+  ],
   [
     'no',
     /^(?:ごめん(?:なさい|ね)?|すみません|对不起|對不起|抱歉|미안(?:해|해요)?|죄송(?:해요|합니다)?|いいえ|いや|ううん|別に|べつに|特にない|なんでもない|不|不用|不要|没有|沒有|没事|沒事|算了|아니요?|괜찮아)(?:です|了)?[。！!]*$/,
@@ -315,7 +318,7 @@ export const EAST: [Topic, RegExp][] = [
 
 /** How somebody introduces themselves: "I'm Mia". */
 export const MEETING = [
-  /^(?:\p{L}+[,!.]? (?:\p{L}+[,!.]? )?)?(?:I'm|I am|[Mm]y name is|[Cc]all me|[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Nn]enn mich|[Jj]e m'appelle|[Mm]oi,? c'est|[Mm]e llamo|[Ss]oy|[Mm]i chiamo|[Ss]ono|[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?) (?<name>\p{Lu}\p{Ll}+)(?=[.!,]|$)/u,
+  /^(?:\p{L}+[,!.]? (?:\p{L}+[,!.]? )?)?(?:I'm|I am|[Mm]y name is|[Cc]all me|[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Hh]ier (?:ist|spricht)(?: die| der)?|[Nn]enn mich|[Jj]e m'appelle|[Mm]oi,? c'est|[Mm]e llamo|[Ss]oy|[Mm]i chiamo|[Ss]ono|[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?) (?<name>\p{Lu}\p{Ll}+)(?=[.!,]|$| (?:and|und|et|y|e|và) )/u,
   /^(?:私は|私の名前は|僕は|名前は)?(?<name>[\p{Script=Katakana}ー]{2,10}|\p{Script=Han}{1,4})(?:といいます|と言います|と申します)[。！]?$/u,
   /^(?:私は|私の名前は|僕は)?(?<name>[\p{Script=Katakana}ー]{2,8})です[。！]?$/u,
   /^(?:안녕(?:하세요)?[,!.]? ?)?(?:저는|나는|제 이름은|내 이름은) ?(?<name>[가-힣]{2,4}?)(?:이에요|예요|입니다|이야|야|라고 해요?)[.!]?$/u,
@@ -362,7 +365,7 @@ export const WORK: Topic[] = [
 export const QUESTIONS: (Topic | null)[] = ['question', 'wondering'];
 
 /** How somebody feels tells more than these, or than nothing. */
-export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering'];
+export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];
 
 /** Whatever somebody wants to know. */
 export const QUESTION =
