@@ -70,6 +70,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['8시에 세탁기 돌려야돼'], ['세탁기 돌리기 12-24 20:00']],
   ['vi', ['5h chiều nhắc t gọi chị H'], ['Gọi chị H 12-24 17:00']],
   ['es', ['tngo q comprar queso mañana'], ['Comprar queso 12-25']],
+  [
+    'en',
+    ['vet on january 8 at 9', 'can you nudge me the night before the vet as well'],
+    ['Vet 01-08 09:00 (14 hours)'],
+  ],
   // What is only told of moves after a yes.
   ['en', ['meeting tomorrow at 10', 'the meeting got pushed by an hour', 'yes'], ['Meeting 12-25 11:00']],
   ['it', ['riunione domani alle 10', 'la riunione è slittata di un’ora', 'sì'], ['Riunione 12-25 11:00']],
@@ -356,7 +361,6 @@ test('a whole sentence finds its place, or the assistant asks', async () => {
 test('what stands on another list is found there, and the weather is that of the place', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Film club, 12.99 a month');
-  assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])

@@ -6,6 +6,7 @@ import type { StoredHabit } from '../../habits/habitStore';
 import { appTexts } from '../answers/appTexts';
 import { HABIT_TEXTS } from '../answers/habitTexts';
 import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
@@ -21,12 +22,10 @@ import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { hintedTasks, matchTitles } from './tasks/matchTasks';
-import { otherLists } from './tasks/otherLists';
 
 /** Makes, lists and checks in habits by the user's words, and tells how they go. */
 export function habitTalk(service: Service) {
   const actions = habitActions(service);
-  const findElsewhere = otherLists(service);
   const activeOf = ({ userId }: Said) => actions.store.active(userId);
 
   function hear(said: Said): Answer | null {
@@ -137,7 +136,10 @@ export function habitTalk(service: Service) {
     // What is to be rarer or to end has its place.
     'habit.change': (said) => {
       const habit = meant('habit.change', said);
-      return habit ? (leftOut(habit, said) ?? findElsewhere(habit.title, said)) : null;
+      if (!habit) return null;
+      const { title } = habit;
+      const place = appTexts(said.language)('navigation.habits');
+      return leftOut(habit, said) ?? { text: say(TASK_TEXTS[said.language].elsewhere, { title, place }) };
     },
     'habit.add': (said) => {
       const { text, language } = said;

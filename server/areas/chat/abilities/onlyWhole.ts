@@ -35,10 +35,10 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
 
 /** Names what it would do by what it would have answered. */
 function ask(answers: Answer[], { text, messageId, language }: Said): Answer {
-  const question: Unsure = { area: AREA, text, messageId, values: { count: answers.length } };
-  const told = answers.map((answer) => `> ${toldBy(answer).replaceAll('\n', '\n> ')}`);
+  const told = answers.map((answer) => `> ${toldBy(answer).replaceAll('\n', '\n> ')}`).join('\n\n');
+  const question: Unsure = { area: AREA, text, messageId, values: { told } };
   return {
-    text: [say(TASK_TEXTS[language].unsure), ...told].join('\n\n') + yesAndNo(language),
+    text: `${say(TASK_TEXTS[language].unsure)}\n\n${told}${yesAndNo(language)}`,
     metadata: { question },
   };
 }

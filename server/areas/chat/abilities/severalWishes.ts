@@ -37,16 +37,16 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
     // "Call the bank and text joe, all at 9"
     const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
-    const timeOfAll = end ? readTime(end, language, now, zone) : null;
-    const isForAll = timeOfAll && (isAll(timeOfAll.rest) || BOTH.test(timeOfAll.rest));
-    const text = isForAll ? `${end}: ${named}` : withHours(signed, language);
+    const { rest = '' } = readTime(end, language, now, zone) ?? {};
+    const text = isAll(rest) || BOTH.test(rest) ? `${end}: ${named}` : withHours(signed, language);
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
     const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // "The yoga teacher is ill, cancelled" tells of what is there, and of nothing new.
-    const isNews = !question && wishes.every(({ wish }) => !wish || wish === 'area' || isNew(wish));
+    const isNews =
+      !question && wishes.every(({ wish }) => !wish || /^(?:area|list)$/.test(wish) || isNew(wish));
     const known = isNews && chanceOf(asked.text, language, OF_OWN) > 0.5 && aside(asked);
     if (known && idsOn(known.metadata).length) return known;
     // "Yes, forget it all" must not take something off a list.

@@ -18,7 +18,7 @@ const COMMON = new Set([
     ' ',
   ),
   ...'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình rồi này đi với lúc'.split(' '),
-  ...'about have been from just like that there they want will would could should really some then what when where which your need'.split(
+  ...'about have been from till until just like that there they want will would could should really some then what when where which your need'.split(
     ' ',
   ),
   ...'after again also always back because before done even every everything feel first going good guess half into keep know last long made make managed many maybe more much never next nothing only over putting same something start started still take than thing things think this time today tomorrow took very week well went while with yesterday'.split(

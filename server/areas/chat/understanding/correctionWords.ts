@@ -1,6 +1,6 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "actually|ay|uy|ach|u+gh|argh|あっ?|no|nah|nope|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "actually|ay|uy|ach|u+gh|argh|あっ?|no|nah|nope|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
   "mejor|perdón|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'meglio|anzi|alla fine|scusa|erano|sono|volevo dire|intendevo|à|ủa|nhầm|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
@@ -13,7 +13,7 @@ const PAUSE = '[\\s,.!、，。…]*';
 
 /** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */
 export const TELL_ME =
-  /(?:^|[\s,、，]+)(?:(?:and|also|too|please|tell|remind|ping|warn|wake|let|me|know|about it|it|und|auch|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|moi|y|también|avísame|recuérdame(?:lo)?|e|anche|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|叫(?:我|醒我)|提醒我?|告[诉訴]我|通知我|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
+  /(?:^|[\s,、，]+)(?:(?:and|also|too|as well|please|tell|nudge|remind|ping|warn|wake|let|me|know|about it|it|und|auch|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|moi|y|también|avísame|recuérdame(?:lo)?|e|anche|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|叫(?:我|醒我)|提醒我?|告[诉訴]我|通知我|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');
@@ -34,10 +34,6 @@ export const INSTEAD_OF = [
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
 ];
 
-/** "18:30, not 18:00" is no name. */
-export const NO_NAME =
-  /^\d[\d:.]*\s?\p{L}{0,3}[\s,]+(?:not|nicht|pas|non?|(?:chứ )?không phải|不是)\s*\d[\d:.]*\s?\p{L}{0,3}$/iu;
-
 /** What was done wasn't: "no wait, I didn't take it", "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = new RegExp(
   `^(?:(?:${AROUND}|gar|aber|but|finalement|al final|in realtà|thật ra|まだ|사실|아직|其实|其實|等等|我)(?!\\p{Script=Latin})${PAUSE})*(?:${[
@@ -57,10 +53,11 @@ export const NOT_DONE = new RegExp(
 /** What was planned won't be: "cancelled", "he isn't coming, delete that". */
 export const WONT_BE = new RegExp(
   `^(?:(?:${AROUND}|finalement|al final|alla fine)(?!\\p{Script=Latin})${PAUSE})*(?:${[
-    "(?:been |got )?cancell?ed|(?:called )?off|not happening|(?:s?he|they) (?:isn'?t|aren'?t|is not|are not|can'?t) com(?:e|ing)(?: after all)?",
+    "(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|" +
+      "(?:been |got )?cancell?ed|(?:called )?off|not happening|(?:s?he|they) (?:isn'?t|aren'?t|is not|are not|can'?t) com(?:e|ing)(?: after all)?",
     '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?|(?:er|sie) (?:kommt|kommen) (?:doch |jetzt )?nicht',
     'annulée?|(?:il|elle) ne vient (?:finalement )?(?:pas|plus)|(?:se )?cancelad[oa]|(?:se )?canceló|(?:al final )?no viene|annullat[oa]|cancellat[oa]|non viene(?: più)?',
-    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不[来來去]了|キャンセル(?:で|して)?',
+    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不[来來去]了|(?:[刚剛][刚剛才]的?)?(?:那|[这這])?[个個]?(?:就|都)?不(?:用|需要)了|(?:방금|아까) (?:그거|그건|말한 (?:거|건))(?:는|은)? (?:이제 )?(?:필요 ?없(?:어|어졌어)|안 해도 (?:돼|되겠다)|됐어|취소)|さっきの(?:は)?(?:もう)?(?:いらない|いい(?:や|です)?|なしで)|キャンセル(?:で|して)?',
   ].join(
     '|',
   )})(?:${PAUSE}(?:(?:so |also |dann )?(?:delete|remove|cancel|lösch|streich|nimm|supprime|borra|quita|cancella|elimina|xóa|xoá)(?:\\p{L}*)(?: (?:it|that|das|es|ihn|ça|le|eso|lo|raus|weg|đi))*|消して|削除して|지워 ?줘|删掉|刪掉))?[\\s.!。！]*$`,
@@ -69,7 +66,7 @@ export const WONT_BE = new RegExp(
 
 /** What was deleted is to stay: "no wait". */
 export const KEEP =
-  /^(?:wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
+  /^(?:(?:bring|get|put) (?:it|them|those|everything) back|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(

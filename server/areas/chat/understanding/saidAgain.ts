@@ -47,9 +47,8 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
   const instead = insteadOf([said, words], sentence, language);
   // "Read chapter 2" after "read chapter 1" is one thing more.
-  const countless = (text: string) =>
-    (readTime(text, language, 0, 'UTC')?.rest ?? text).replace(/\d+/g, '').trim().toLowerCase();
-  const isAnother = /\p{L}{3}/u.test(countless(said)) && countless(sentence).endsWith(countless(said));
+  const [before, next] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());
+  const isAnother = /\p{L}{3}/u.test(next ?? '') && before?.endsWith(next ?? '');
   if ((isOwn || isAnother) && !instead) return null;
   const corrected = instead ?? withTime(words, sentence, language) ?? withNumber(words, sentence, language);
   if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
@@ -70,7 +69,8 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       if (!wrong || !right || hearTaskCommand(right, language)?.command === 'finish') continue;
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const place = placeOf(was, sentence);
-      if (timesIn(wrong, language).some(isTime)) return withTime(right, sentence, language);
+      if ([wrong, right].some((one) => timesIn(one, language).some(isTime)))
+        return withTime(right, sentence, language);
       if (place) return put(is, place, sentence);
     }
   }

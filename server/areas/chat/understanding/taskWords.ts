@@ -7,7 +7,7 @@ export const ALL =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:my|(?:the )?(?:one|reminder)|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
@@ -61,17 +61,9 @@ export const WHOLE_LIST =
 export const LIKE_A_TIME =
   /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
 
-/** "Remind me again in 10 minutes" is about what was spoken of last. */
-export const AGAIN =
-  /^(?:again|noch ?mal|nochmals|wieder|encore(?: une fois)?|à nouveau|otra vez|de nuevo|di nuovo|ancora|もう一度|再(?:次)?|다시|lại|lần nữa)$/i;
-
 /** "I finished the milk" is not said of buying it. */
 export const USED_UP =
   /finish|used up|aufgebraucht|leer|fini|termin|acab|hết|使い切|食べ|飲ん|(?:吃|喝|用)(?:完|光)|다 (?:먹|마셨|썼)/i;
-
-/** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
-export const NOBODY =
-  /^(?:i|i'm|i am|we|ich|ich bin|bin|wir|wir sind|so|nothing.*|nichts.*|gar nichts.*|my best|我|我们|私|何も.*)$/i;
 
 /** What stands beside a day that is only asked about: "and Tuesday?" */
 export const ONLY_ASKED =
@@ -84,7 +76,3 @@ export const THEIR_OWN =
 /** And this is a new one. */
 export const ONE_MORE =
   /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
-
-/** There each thing is one to buy. */
-export const SHOPPING_LIST =
-  /(?:shopping|grocer(?:y|ies))(?: list)?|einkaufs(?:liste|zettel)|liste des? courses|lista de la compra|(?:lista della |alla )spesa|danh sách (?:mua sắm|đi chợ)|買い?物リスト|(?:장보기|쇼핑) ?(?:목록|리스트)|[购購]物清[单單]/i;

@@ -16,13 +16,6 @@ export const OF_ONESELF =
 export const TO_LIST =
   /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
 
-/** How a thing to do ends where its verb comes last. */
-export const VERBS_LAST: Partial<Record<ChatLanguage, RegExp>> = {
-  de: /\p{Ll}{2,}(?:en|ern|eln)$/u,
-  ja: /(?:[うくぐすつぬぶむる]|て|で)$/,
-  ko: /(?:기|고)$/,
-};
-
 /** A sentence that is none yet, where the verb comes last. */
 export const UNENDED =
   /^(?!.*(?:고|[たよね]|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦]$)\P{Script=Latin}+$/u;

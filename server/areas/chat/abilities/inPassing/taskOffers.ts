@@ -6,7 +6,7 @@ import type { Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime } from '../../understanding/readTime';
 import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
@@ -54,6 +54,4 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   };
 }
 
-/** Where nothing has a price, "9.30" is a time. */
-const timeIn = ({ text, language, now, zone }: Said, read = readTime): SpokenTime | null =>
-  read(text.replace(/(?<![\d.,])([01]?\d|2[0-3])\.([0-5]\d)(?![\d.,])/gu, '$1:$2'), language, now, zone);
+const timeIn = ({ text, language, now, zone }: Said, read = readTime) => read(text, language, now, zone);

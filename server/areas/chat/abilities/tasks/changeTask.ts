@@ -29,7 +29,7 @@ const NEAR_MS = DAY_MS / 8;
 export function changeTask(wish: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
   const [task, ...others] = meant;
   if (!task || others.length) return askWhich(wish, meant, said);
-  const change = settled(wish, task, said);
+  const change = settled(wish, said);
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
@@ -60,22 +60,12 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
-/** "The bank is closed tomorrow, so Monday": of several times the new one is neither today nor the one that the task has. */
-function settled(change: Change, { startAt, dueAt }: StoredTask, said: Said): Change {
+/** "The bank is closed tomorrow, so Monday": of several times the new one comes last. */
+function settled(change: Change, said: Said): Change {
   if (change.command !== 'move' || !change.time?.isOpen) return change;
   const { text, language, now, zone } = said;
-  const before = startAt ?? dueAt ?? now;
-  const runs = timeRuns(text, language);
-  const timeOf = (isMeant: (run: (typeof runs)[number]) => boolean) => {
-    const others = runs.filter((run) => !isMeant(run)).reverse();
-    const words = others.reduce((rest, { start, end }) => `${rest.slice(0, start)}–${rest.slice(end)}`, text);
-    return readNewTime(words, language, now, zone);
-  };
-  const time = timeOf((run) => {
-    const { at = now, names } = timeOf((one) => one === run) ?? {};
-    if (names === 'clock') return onDayOf(before, at, zone) !== before;
-    return [now, before].every((had) => onDayOf(at, had, zone) !== had);
-  });
+  const last = timeRuns(text, language).at(-1);
+  const time = last ? readNewTime(text.slice(last.start), language, now, zone) : null;
   return time ? { ...change, time } : change;
 }
 
@@ -84,7 +74,7 @@ export function askWhich(wish: Change, tasks: StoredTask[], said: Said, orAdd?: 
   const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
   if (!task) return { text: which };
-  const change = others.length ? wish : settled(wish, task, said);
+  const change = others.length ? wish : settled(wish, said);
   const other = orAdd ? [newTask(said.language)] : [];
   const labels = [...tasks.slice(0, 5).map((task) => labelOf(task, said)), ...other];
   const asked = others.length ? null : shallI(change, task, said, other);
@@ -125,18 +115,14 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       return { changes: { priority: change.priority }, words: texts.ranked[change.priority] };
     case 'remind': {
       const { time } = change;
-      // "In 3 days, and 2 hours before"
-      const isTwice = time.before && time.names === 'day' && !time.isOpen;
-      const times = isTwice ? [{ ...time, before: undefined }, time] : [time];
-      const asked = times.flatMap((one) => reminderFor(task, one, said) ?? []);
-      if (!asked.length) return null;
-      const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
-      const coming = asked.map((one) => reminderAt(task, one, said.zone) ?? 0).filter((at) => at > said.now);
-      const at = coming.map((one) => whenText(one, said)).join(' · ');
+      const asked = reminderFor(task, time, said);
+      if (!asked) return null;
+      const others = remindersOf(task).filter((one) => !isDeepStrictEqual(one, asked));
+      const at = reminderAt(task, asked, said.zone) ?? 0;
       return {
-        changes: { reminders: [...others, ...asked] },
-        words: at ? texts.reminded : texts.plannedFor,
-        at,
+        changes: { reminders: [...others, asked] },
+        words: at > said.now ? texts.reminded : texts.plannedFor,
+        at: whenText(at, said),
       };
     }
     case 'move': {

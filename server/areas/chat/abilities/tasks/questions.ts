@@ -194,7 +194,7 @@ export function correctTask(said: Said, open: StoredTask[], actions: TaskActions
   if (WHEN_WAS_IT.test(plainWords(text))) return tellWhen([task], said);
   const isMeant =
     time &&
-    (CORRECTION.test(time.rest) ||
+    (CORRECTION.test(plainWords(time.rest)) ||
       // "And tell me half an hour before"
       (!time.rest && (time.before || !task.dueAt || time.names === 'clock')));
   if (!isMeant) return null;

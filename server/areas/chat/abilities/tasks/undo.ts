@@ -15,7 +15,9 @@ export type WayBack =
   /** These were changed, and what they were before. */
   | { changed: { id: number; was: TaskChanges }[] }
   /** This was deleted, with its steps. */
-  | { lost: TaskInput; steps: TaskInput[] };
+  | { lost: TaskInput; steps: TaskInput[] }
+  /** Several went by one word. */
+  | { each: WayBack[] };
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
@@ -34,10 +36,13 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
 /** What is told of each task; nothing when it was changed since then. */
 function takeBack(
   way: WayBack,
-  { userId, language, push, doneAt = Number.POSITIVE_INFINITY }: Said,
-  { store, writer }: TaskActions,
+  said: Said,
+  actions: TaskActions,
   plans: PlanActions,
 ): [words: string, StoredTask][] {
+  if ('each' in way) return way.each.flatMap((one) => takeBack(one, said, actions, plans));
+  const { userId, language, push, doneAt = Number.POSITIVE_INFINITY } = said;
+  const { store, writer } = actions;
   const texts = TASK_TEXTS[language];
   if ('lost' in way) {
     const task = writer.create(userId, way.lost);

@@ -4631,7 +4631,9 @@ export const de: Examples = {
     [Spätdienst] am 4. is jetzt ein frühdienst, ab 6
     die erinnerung für den [Fliesenleger] bitte nicht um 10 sondern um 8
     die [Steuer] mach ich heut nimmer, sonntag is auch noch ein tag
-    am sonntag bin ich doch nicht frei, dann die [Radtour] halt montag`,
+    am sonntag bin ich doch nicht frei, dann die [Radtour] halt montag
+    erst nach neujahr
+    nicht vor januar`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -9355,7 +9357,10 @@ export const de: Examples = {
     du, ich wollt eigentlich gar nix, nur kurz hallo sagen
     steh schon seit einer halben stunde im stau
     bügel jetzt seit ner halben stunde
-    lern jetzt seit zwei stunden`,
+    lern jetzt seit zwei stunden
+    immer noch nicht erledigt
+    noch nicht fertig
+    immer noch nicht gemacht`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön

@@ -3555,7 +3555,14 @@ export const en: Examples = {
     i need to [pay the water] by monday, 60 euros
     i have to [pay the electricity] by thursday, 80 dollars
     need to [pay the garage] by friday, 120 euros
-    i need to [pay the nursery] by tuesday, 300 pounds`,
+    i need to [pay the nursery] by tuesday, 300 pounds
+    can you nudge me the night before [the vet] as well
+    nudge me the night before [the vet] too
+    can you remind me the evening before [the dentist]
+    remind me the day before [the exam] too
+    can you nudge me an hour before [the meeting] as well
+    give me a nudge the night before [the flight]
+    ping me the evening before [the interview], too`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -3999,7 +4006,19 @@ export const en: Examples = {
     two down: [blinds] up, [shelf] up. the mirror can wait
     [cheque] is paid in, you can stop now
     i [told Raquel], she took it ok
-    The [hedge] is trimmed and the [bird bath] scrubbed.`,
+    The [hedge] is trimmed and the [bird bath] scrubbed.
+    called [mum]
+    rang [mum]
+    called [dad]
+    called [the vet]
+    phoned [grandma]
+    texted [sarah] back
+    emailed [the landlord]
+    called [mum], she says hi
+    called [my sister] just now
+    spoke to [the bank]
+    messaged [tom]
+    called [mom]`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
@@ -4887,7 +4906,11 @@ export const en: Examples = {
     set that back twenty minutes, i'm still on the bus
     [therapy] is every other thursday from june, she's cutting hours
     Put the [window measuring] off until the scaffolding is down, please. The 24th should be safe.
-    they split the [training day], first half is on the 8th and second on the 15th`,
+    they split the [training day], first half is on the 8th and second on the 15th
+    not till after new year
+    not before january
+    they moved it, now it's the 11th at 16:30
+    they changed it, it's the 5th at 9 now`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -9818,7 +9841,15 @@ export const en: Examples = {
     what do you look like
     been at the ironing for half an hour now
     was stuck in traffic for 40 minutes
-    i've been studying for two hours now`,
+    i've been studying for two hours now
+    mum called
+    mum called, we talked for ages
+    still not done
+    still not done lol
+    still haven't done it
+    nope, still not done
+    my sister called me names
+    not done yet`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty

@@ -2664,7 +2664,12 @@ export const es: Examples = {
     el domingo es la carrera, [recoger el dorsal] el sábado de 10 a 14
     [comprarle cuerdas nuevas a la guitarra], se rompió la primera
     jajaja gracias, y ya puestos ponme [felicitar a Noe por el ascenso]
-    buenos días! hoy [comida con mi madrina] a las 14:30, no me dejes llegar tarde`,
+    buenos días! hoy [comida con mi madrina] a las 14:30, no me dejes llegar tarde
+    [cena de nochevieja en mi casa] el 31 a las 9
+    [cena en casa de mis padres] el 24 a las 21h
+    [comida en casa de Marta] el domingo a las 2
+    [cena de empresa en el centro] el viernes a las 21:00
+    [fiesta en mi casa] el sábado a las 8`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]

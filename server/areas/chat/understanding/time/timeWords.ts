@@ -136,7 +136,7 @@ export const MOVING_FEASTS: Record<string, string[]> = {
 
 /** Whether the day is meant or the evening before it, nobody knows. */
 const UNCLEAR_FEASTS =
-  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
+  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
 
 const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
 const dayBefore = (date: string) => date.replace(/\d+$/, (day) => `${Number(day) - 1}`);
