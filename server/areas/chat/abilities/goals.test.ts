@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from '../../../../src/domain/goals/page';
+import { clock } from '../../../../src/platform/clock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -112,13 +113,21 @@ test('who only speaks of goals sets none', async () => {
   );
 });
 
-test('a goal for a month has time until its end', async () => {
-  const phone = await chatDevice(server);
-  await phone.say('i want to run a 10k by june');
-  await phone.say('Yes, please');
-  const [{ title, targetDate }] = await phone.ask('GET', 'goals');
-  const day = new Date(targetDate);
-  assert.deepEqual([title, day.getMonth(), day.getDate()], ['Run a 10k', 5, 30]);
+test('a goal has time until the end of the month or half-year that was named', async () => {
+  const nextYear = new Date(clock.now()).getFullYear() + 1;
+  for (const [said, year] of [
+    ['i want to run a 10k by june', undefined],
+    ['i want to run a 10k by june next year', nextYear],
+    ['i want to run a 10k in the first half of next year', nextYear],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(said);
+    await phone.say('Yes, please');
+    const [{ title, targetDate }] = await phone.ask('GET', 'goals');
+    const day = new Date(targetDate);
+    assert.deepEqual([title, day.getMonth(), day.getDate()], ['Run a 10k', 5, 30], said);
+    if (year) assert.equal(day.getFullYear(), year, said);
+  }
 });
 
 test('a goal has time until the season or year that was named, and what was done for it stands with it', async () => {

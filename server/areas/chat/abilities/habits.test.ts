@@ -162,7 +162,7 @@ test('what was done yesterday is checked in for yesterday, also where its name i
     await phone.ask('POST', 'habits', { title });
     for (const text of [said, yes]) await phone.say(text, { userContext: { preferredLanguage } });
     const [days] = Object.values(await phone.ask('GET', 'habits/stats/all'));
-    const day = new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
+    const day = new Date(clock.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
     assert.deepEqual(Object.keys(days ?? {}), [day], said);
   }
 });

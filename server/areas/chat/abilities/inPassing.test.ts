@@ -394,6 +394,8 @@ test('a medicine is known by the start of its name, and whether a late dose is t
       /Neues Rezept holen.* auf deine Liste/,
     ],
     ['ko', '혈압약', '혈압약 아까 8시에 먹었어요', /‘혈압약 · 08:00’/],
+    ['fr', 'Doliprane', 'j’ai sauté le doliprane ce matin, j’ai plus mal', /« Doliprane · 08:00 » reste non/],
+    ['de', 'Ritalin', 'Ritalin hab ich um 8 genommen, nur nicht abgehakt', /„Ritalin · 08:00“ genommen/],
   ] as const) {
     const phone = await chatDevice(server);
     await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00'] });
@@ -451,6 +453,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
     ['en', 'thats my third glass of water', / 750 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
+    ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],
     ['en', 'how much coffee did i have', /coffee/],
     ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],
   ];

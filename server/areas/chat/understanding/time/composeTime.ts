@@ -304,8 +304,9 @@ export function hourIn(part: number, minutes: number): number {
 /** Without its year the next one that comes; the last of a month is before the next one's first. */
 function dateOf(said: Part | undefined, today: number): Made {
   const [feast = '', later] = `${said?.value}`.split(' ');
-  const next = MOVING_FEASTS[feast]?.map(Date.parse).find((at) => at >= today);
-  if (next) return day(next + Number(later) * DAY_MS);
+  const dates = MOVING_FEASTS[feast];
+  const next = dates?.map(Date.parse).find((at) => at >= today);
+  if (dates) return next ? day(next + Number(later) * DAY_MS) : { sign: '?', value: 3 };
   const [, year, month = 1, date] = /^(\d*)-(\d+)-(\d+)$/.exec(`${said?.value}`)?.map(Number) ?? [];
   // February has no 30th.
   const at = (of: number) => Math.min(Date.UTC(of, month - 1, date), Date.UTC(of, month, 0));
