@@ -27,7 +27,7 @@ export const PAUSES = new RegExp(
     String.raw`\s*[,;，、]\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
-    String.raw`(?<=\p{Script=Hangul}{2}고)\s+`,
+    String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
   ].join('|'),
   'giu',
