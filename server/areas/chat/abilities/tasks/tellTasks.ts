@@ -117,12 +117,12 @@ const LATELY_MS = 16 * 3_600_000;
 
 /** Says whether a thing is done: "Did I take my meds?" Null when no list knows of it. */
 export function checkTask(matter: string, said: Said, open: StoredTask[], done: StoredTask[]): Answer | null {
-  const { added, stillOpen, alreadyDone } = TASK_TEXTS[said.language];
+  const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
   const lately = done.filter(({ completedAt }) => (completedAt ?? 0) > said.now - LATELY_MS);
   const [task] = [lately, open, done].flatMap((tasks) => tasksBy(matter, said, tasks));
   if (!task) return null;
   if (task.status === 'COMPLETED') return about(task, alreadyDone);
-  return about(task, /^(?:did|have) you|^hast du/i.test(said.text) ? added[0] : stillOpen);
+  return about(task, stillOpen);
 }
 
 /** What is said of a task without a change to it; the next words may be about it. */
