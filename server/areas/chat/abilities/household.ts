@@ -135,9 +135,9 @@ export function householdTalk(service: Service) {
   const tell: Record<Extract<Ask, 'food.ask' | 'weather.ask'>, Ability> = {
     'food.ask': (said) => {
       const { text, language } = said;
-      const isNamedFood = FRIDGE.test(text) || CABINET.test(text) || groceryIn(text);
       // "When does the post office close?"
-      if (!isNamedFood && chanceOf(text, language, /^food/) < 0.5) return null;
+      const isOfFood = FRIDGE.test(text) || CABINET.test(text) || groceryIn(text);
+      if (!isOfFood && chanceOf(text, language, /^food/) < 0.5) return null;
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const names = namesFor('food.ask', text, language);

@@ -5456,7 +5456,10 @@ export const en: Examples = {
     we killed both bags of [tortilla chips] during the superbowl
     [lettuce] went slimy, compost
     used the last tin of [sardines] on the cat
-    one [pork chop] gone, three to go`,
+    one [pork chop] gone, three to go
+    used three of the [carrots] for soup
+    the kids ate all the [yoghurts]
+    we ate the last of the [cheese]`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help

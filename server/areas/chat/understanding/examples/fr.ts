@@ -4876,7 +4876,9 @@ export const fr: Examples = {
     chui passé au boucher, 4 [merguez] et un [poulet fermier]
     un quart de [brie], une [flûte] et du [raisin noir], l'apéro est sauvé
     l'amap a mis 1 kg de [topinambours], je sais même pas par où ça commence
-    [raclette] achetée pour samedi, 800 g et des [patates]`,
+    [raclette] achetée pour samedi, 800 g et des [patates]
+    mets [le saumon] au frigo
+    mets [des yaourts] et [du jambon] dans le frigo`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -5486,7 +5488,15 @@ export const fr: Examples = {
     ajoute acheter toute la [farine]
     ajoute acheter du [beurre]
     ajoute acheter des [oeufs] pour le gâteau
-    ajoute : acheter tout le [fromage] râpé`,
+    ajoute : acheter tout le [fromage] râpé
+    mets [du lait] et [des œufs] dans les courses
+    mets [des pâtes] sur la liste de courses et [un oignon] tant que t'y es
+    ajoute [beurre] et [farine] aux courses
+    rajoute [du thon] dans les courses stp
+    mets aussi [une salade] dans les courses
+    dans les courses tu mets [riz] et [tomates]
+    mets [saucisson] et [pain de mie] dans les courses de samedi
+    note [éponges] pour les courses`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]

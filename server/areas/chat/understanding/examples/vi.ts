@@ -3956,7 +3956,9 @@ export const vi: Examples = {
     hộp [trứng cá hồi] này ăn trước 20 tháng 8 giùm, mắc lắm á
     quay thanh ly con 5k mot khay [nam dui ga], vo lien ba khay
     mua về 2 chai [nước suối 5 lít]
-    khuyến mãi nên mua 2 hộp [sữa bột Ensure], 650k một hộp`,
+    khuyến mãi nên mua 2 hộp [sữa bột Ensure], 650k một hộp
+    cất [kem đánh răng] vào tủ nhé
+    bỏ [trứng] với [sữa] vào tủ lạnh giúp mình`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -4104,7 +4106,8 @@ export const vi: Examples = {
     ba xa don tu, quang [mam nem] voi may trai [chanh kho queo]
     nốt lon [coca] cuối, xin lỗi cả phòng
     ba ngày lễ ở nhà: sạch sành sanh 2 ký [hạt dưa]
-    uong not hop [nuoc cam ep] trong tu roi nha`,
+    uong not hop [nuoc cam ep] trong tu roi nha
+    ăn hết [sữa chua] trong tủ rồi`,
   'food.out': `
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
@@ -4636,7 +4639,12 @@ export const vi: Examples = {
     ly [sinh tố bơ] thay cơm tối
     [cháo lòng] đầu ngõ lúc 5h sáng, tan ca đêm
     [bánh đa cua] hôm nay, quán cũ gần ga, vẫn ngon như hồi bé
-    em bé lần đầu ăn [bơ nghiền], phun hết lên tường`,
+    em bé lần đầu ăn [bơ nghiền], phun hết lên tường
+    trưa nay [bún chả]
+    sáng [bánh mì] với [cà phê]
+    tối [cơm tấm] sườn
+    trưa làm tô [bún bò], no quá
+    sáng nay tô [hủ tiếu], ngon`,
   'water.drink': `
     vừa uống 2 ly nước
     mới uống 500ml nước
@@ -7505,7 +7513,10 @@ export const vi: Examples = {
     test thử 1 2 3, có ai ở nhà không
     kẹt xe 40 phút rồi
     ủi đồ nãy giờ nửa tiếng
-    học được hai tiếng rồi`,
+    học được hai tiếng rồi
+    trưa nay nóng quá
+    sáng nay kẹt xe
+    tối nay trời đẹp ghê`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
