@@ -217,7 +217,9 @@ function markNames(words: Word[], meaning: Meaning, { names }: Learnt): string {
   for (const at of words.keys()) {
     const places = placesOf(words, at, meaning);
     const after = MARKS.map((last) => likely([...places, ...placesAfter(last, words, at, meaning)], names));
-    const chanceOf = (mark: number, last = '0') => after[Number(last)]?.[mark] ?? 0;
+    // Of a thing to do a word too many is read over, and one too few may be the thing itself.
+    const gain = (mark: number) => (mark && /^task/.test(meaning) ? 1.5 : 1);
+    const chanceOf = (mark: number, last = '0') => (after[Number(last)]?.[mark] ?? 0) * gain(mark);
     ways = ways
       .flatMap(({ marks, odds }) =>
         MARKS.map((mark) => ({ marks: marks + mark, odds: odds * chanceOf(mark, marks.at(-1)) })),
