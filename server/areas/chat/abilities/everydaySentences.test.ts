@@ -361,6 +361,7 @@ test('a whole sentence finds its place, or the assistant asks', async () => {
 test('what stands on another list is found there, and the weather is that of the place', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Film club, 12.99 a month');
+  assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])

@@ -182,7 +182,7 @@ test('the device that asked hears of the food, too, like all others of its user'
 test('a yes is about the food that the question was about', async () => {
   const phone = await chatDevice(server);
   const milk = await phone.ask('POST', 'fridge/items', { name: 'Milk', quantity: 1 });
-  await phone.say('i think the milk is off');
+  await phone.say('the milk is off');
   await phone.ask('DELETE', `fridge/items/${milk.id}`);
   await phone.ask('POST', 'fridge/items', { name: 'Oat milk', quantity: 1 });
   assert.match((await phone.say('yes')).response, /“Oat milk”.*\?/);

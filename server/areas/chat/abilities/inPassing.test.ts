@@ -31,6 +31,7 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
   ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
+  ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['fr', [], 'plus de croquettes pour le chat', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
   ['en', ['New habit: Journaling'], 'journaled for 5 minutes', 'Yes, please'],

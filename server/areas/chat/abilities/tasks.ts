@@ -45,6 +45,7 @@ import {
   nameAmong,
 } from './tasks/matchTasks';
 import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
+import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, correctTask, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
 import { isAppointed, isThen } from './tasks/reminderFor';
@@ -57,6 +58,7 @@ export function taskAbility(service: Service): Ability {
   const actions = taskActions(service);
   const plans = planActions(service);
   const { tellDone, tellOpen } = taskTeller(service);
+  const findElsewhere = otherLists(service);
   const findOpen = openTasks(service.db);
   const findDone = doneTasks(service.db);
 
@@ -257,7 +259,8 @@ export function taskAbility(service: Service): Ability {
     const [likeliest = ''] = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
     if (!title || !likeliest.startsWith('task')) return null;
-    if (command !== 'finish') return { text: say(texts.notFound, { title }), tools: [SEARCH] };
+    if (command !== 'finish')
+      return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };
   }
 }

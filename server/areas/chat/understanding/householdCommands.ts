@@ -1,17 +1,24 @@
 import { isAsk } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { GONE } from './householdWords';
+import { CABINET, CAME, FRIDGE, GONE, USED } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
 import { SIGN } from './thingsIn';
 
-const WISHES = ['food.put', 'food.eat', 'food.out', 'food.ask', 'weather.ask'] as const;
-export type HouseholdWish = (typeof WISHES)[number];
+/** Each with the words by which it is told from a thing that is only named, as "six eggs", or still to be bought. */
+const TOLD_BY = {
+  'food.put': [CAME, FRIDGE, CABINET],
+  'food.eat': [USED],
+  'food.out': [GONE],
+  'food.ask': [/./],
+  'weather.ask': [/./],
+};
+export type HouseholdWish = keyof typeof TOLD_BY;
 
 /** So likely is what needs no question; "des œufs" alone asks for nothing. */
-const SURE = 0.6;
+const SURE = 0.5;
 const SURE_TO_ASK = 0.8;
 
 /** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
@@ -26,7 +33,7 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   const isSure =
     chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) >
     (isAsk(wish) ? SURE_TO_ASK : SURE);
-  // "In the fridge now" tells more of what was named before, and what is low isn't out.
-  const isOther = (wish === 'food.put' && !isGrocery) || (wish === 'food.out' && !GONE.test(plain));
-  return (isSure && !isOther && WISHES.find((one) => one === wish)) || null;
+  // "In the fridge now" tells more of what was named before.
+  if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
+  return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;
 }

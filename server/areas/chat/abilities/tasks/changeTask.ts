@@ -113,14 +113,17 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       return { changes: { priority: change.priority }, words: texts.ranked[change.priority] };
     case 'remind': {
       const { time } = change;
-      const asked = reminderFor(task, time, said);
-      if (!asked) return null;
-      const others = remindersOf(task).filter((one) => !isDeepStrictEqual(one, asked));
-      const at = reminderAt(task, asked, said.zone) ?? 0;
+      // "In 3 days, and 2 hours before"
+      const isTwice = time.before && time.names === 'day' && !time.isOpen;
+      const times = isTwice ? [{ ...time, before: undefined }, time] : [time];
+      const asked = times.flatMap((one) => reminderFor(task, one, said) ?? []);
+      if (!asked.length) return null;
+      const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
+      const coming = asked.map((one) => reminderAt(task, one, said.zone) ?? 0).filter((at) => at > said.now);
       return {
-        changes: { reminders: [...others, asked] },
-        words: at > said.now ? texts.reminded : texts.plannedFor,
-        at: whenText(at, said),
+        changes: { reminders: [...others, ...asked] },
+        words: coming.length ? texts.reminded : texts.plannedFor,
+        at: coming.map((one) => whenText(one, said)).join(' · '),
       };
     }
     case 'move': {
