@@ -402,6 +402,8 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
+  // That is no name.
+  await say('the other one');
   assert.match(await say('Thanks!'), /What is it called/);
   await say('Vitamin D');
   // None is a dose.

@@ -6,30 +6,36 @@ import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
 export function doseTimesIn(text: string, language: ChatLanguage) {
+  // "At 7.30"; amounts are no longer there.
+  const plain = text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
   // What the parts of a day are called here is no time anywhere else.
-  const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), text);
-  const nothing: DailyTimes = { hours: [], weekdays: [], isOpen: false, rest: text };
+  const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
+  const nothing: DailyTimes = { hours: [], weekdays: [], isOpen: false, rest: plain };
   const told = dailyTimesIn(signed, language) ?? nothing;
   const { hours, weekdays, repeat, often } = told;
   const { unit, interval = 1 } = repeat ?? {};
-  const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour) }));
+  const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const slots = doses.filter(({ part }) => part.sign === 'P');
   const clocks = doses.filter(({ part }) => part.sign !== 'P');
   const said = doses.flatMap(({ time }) => time ?? []);
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
-  const isSomeDays = !isInterval && (weekdays.length > 0 || often?.unit === 'week' || interval > 1);
-  const frequency = isSomeDays ? 'weekly' : unit === 'day' ? 'daily' : undefined;
+  const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
   const isNear = (one: string, other: string) =>
     Math.abs(medTimeSortKey(one) - medTimeSortKey(other)) < NEAR_MINUTES;
-  // "Three times a day, at 8 and 20" leaves one open.
-  const named = said.length < count ? [] : said;
-  const usual = said.length ? named : (USUAL_TIMES[count] ?? []);
-  const times = isInterval ? everyHours(interval, said[0]) : usual;
+  const times = isInterval
+    ? everyHours(interval, said[0])
+    : said.length === 0
+      ? (USUAL_TIMES[count] ?? [])
+      : said.length >= count && said.length <= MOST_TIMES
+        ? said
+        : [];
   return {
     // Monday is 1; missing when all that was said is that it isn't each day.
     ...(weekdays.length > 0 && { daysOfWeek: weekdays.map((day) => day + 1) }),
-    ...(frequency && { frequency: frequency as 'weekly' | 'daily' }),
+    ...(isInterval || (!isSomeDays && !unit)
+      ? {}
+      : { frequency: isSomeDays ? ('weekly' as const) : ('daily' as const) }),
     // As a plan holds them; none when it isn't clear when.
     times: [...new Set(times)].sort(byMedTime),
     // "Twice a day" tells of all doses.
@@ -43,7 +49,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
       // Nobody can tell three in the afternoon from three in the night.
-      doses.some(({ time }) => !time) ||
+      (!isInterval && doses.some(({ time }) => !time)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts, "the evening dose at 21:00" is no second one.
       slots.some(({ time = '' }) =>
         clocks.some((other) => other.part.isNumber || isNear(time, other.time ?? '')),
@@ -53,13 +59,15 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
 }
 
 const NEAR_MINUTES = 150;
+const MOST_TIMES = 24;
 const DAY = 24 * 60;
 
 /** As a plan holds it; undefined where it may be in the night or in the afternoon. */
-function timeOf({ minutes: [likely = 0, other], part }: DailyTimes['hours'][number]) {
+function timeOf({ minutes: [likely = 0, other], part }: DailyTimes['hours'][number], text: string) {
   if (part.sign === 'P') return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
   const said = Number(part.value);
-  return !other || said >= SURE_FROM ? formatMinutes(said % DAY) : undefined;
+  const isSure = !other || said >= SURE_FROM || /[:h]/.test(text.slice(part.start, part.end));
+  return isSure ? formatMinutes((other ? said : likely) % DAY) : undefined;
 }
 
 const SURE_FROM = 7 * 60;

@@ -1,8 +1,10 @@
+import { NUMBERS } from './amountWords';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { hasReserve, isAsked } from './reserves';
+
 import { withHour } from './withHour';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
@@ -17,8 +19,24 @@ export interface MedicineWords {
   daysOfWeek?: number[];
 }
 
+export interface HeardMedicine {
+  words: MedicineWords;
+  /** "Twice a day" tells of all doses. */
+  isCounted: boolean;
+  /** The hours were not said, and are the usual ones. */
+  areUsual: boolean;
+  wish?: 'add' | 'remove' | 'rename';
+  /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
+  isOpen: boolean;
+}
+
 /** `known` is what the medicine is called already, and numbers are hours in an answer to when it is taken. */
-export function hearMedicine(text: string, language: ChatLanguage, known = '', areHours = false) {
+export function hearMedicine(
+  text: string,
+  language: ChatLanguage,
+  known = '',
+  areHours = false,
+): HeardMedicine {
   const said = withoutName(text, known);
   const isThere = (words: RegExp) => said.search(words) >= 0;
   const wish = isThere(REMOVE) ? 'remove' : isThere(CALLED) ? 'rename' : isThere(ADD) ? 'add' : undefined;
@@ -28,12 +46,14 @@ export function hearMedicine(text: string, language: ChatLanguage, known = '', a
   const plain = whole.replace(HOW, ' , ');
   // "Two tablets", before the numbers that are times.
   const found = [...plain.matchAll(DOSE)];
-  const doses = [...new Set(found.map(([dose]) => dose.trim()))];
+  const doses = [...new Set(found.map(([dose]) => dose.replace(/\s+/g, ' ').trim()))];
   // "10 mg, 1 tablet" is one amount, unless each has its own time.
   const [one, other] = found;
-  const between = plain.slice(one?.index, other?.index).slice(one?.[0].length);
   const isOneAmount =
-    doses.length < 2 || (found.length === 2 && doseTimesIn(between, language).times.length === 0);
+    doses.length < 2 ||
+    (found.length === 2 &&
+      STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
+      doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
   const hours = areHours || wish === 'remove' ? withHour : String;
   const { times, rest, isCounted, areUsual, isOpen, ...days } = doseTimesIn(
     hours(plain.replace(DOSE, ' , ')),
@@ -44,26 +64,47 @@ export function hearMedicine(text: string, language: ChatLanguage, known = '', a
     .split(/[,;:、，。.!?！？]+/)
     .map((part) => matterOf(part.trim().replace(OF, ''), language))
     .filter((part) => /[\p{L}\p{N}]/u.test(part.replace(ADD, '')));
-  const words: MedicineWords = {
-    ...days,
-    ...(doses.length > 0 && { dosage: doses.join(', ') }),
-    ...(note && { note }),
-    ...(times.length > 0 && { times }),
-    ...(name && { name }),
-  };
-  // There is more to it than a plan can hold: a question, an exception, an end, a second amount.
-  const isMore =
-    isOpen ||
+  return {
+    words: {
+      ...days,
+      ...(doses.length > 0 && { dosage: doses.join(', ') }),
+      ...(note && { note }),
+      ...(times.length > 0 && { times }),
+      ...(name && { name }),
+    },
+    isCounted,
+    areUsual,
+    ...(wish && { wish }),
     // "Nur noch abends" is one dose less, not one more.
-    (wish === 'add' && isThere(ONLY)) ||
-    !isOneAmount ||
-    // "1 1/2 tablets" are more than half of one.
-    (found.length > 0 && !!name && !/\p{L}/u.test(name)) ||
-    others.length > 0 ||
-    isAsked(text) ||
-    hasReserve(left, language);
-  return { words, isCounted, areUsual, wish, isOpen: isMore };
+    isOpen:
+      isOpen ||
+      (wish === 'add' && isThere(ONLY)) ||
+      !isOneAmount ||
+      // "1 1/2 tablets" are more than half of one.
+      (found.length > 0 && !!name && (!/\p{L}/u.test(name) || NUMBERS.has(name.toLowerCase()))) ||
+      others.length > 0 ||
+      isAsked(text) ||
+      hasReserve(left, language),
+  };
 }
+
+/** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one". */
+export const isPointing = (words: string): boolean => POINTING.test(words);
+
+const POINTING = new RegExp(
+  `^(?:(?:${[
+    'the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always',
+    'de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer',
+    "l['’]|la|le|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude",
+    'el|l[ao]s?|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre',
+    'il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre',
+    'cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi',
+  ].join('|')})(?:\\s+|(?<=['’])|$))+$` +
+    '|^(?:もう(?:一つ|1つ|ひとつ)|別|他|ほか|青い?|白い?|赤い?|黄色い?|小さい|大きい|同じ|いつも)(?:の|ほう|方|やつ|薬)*$' +
+    '|^(?:다른|같은|파란|하얀|흰|빨간|노란|작은|큰|저|그|늘 먹던)\\s*(?:거|것|걸|약|알약)?$' +
+    '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
+  'iu',
+);
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());
@@ -88,6 +129,8 @@ const HOW = new RegExp(
   ].join('|')})(?!\\p{L})|食[前間後]|空腹[時时]?|[饭飯餐][前后後]|식[전후](?:에)?|공복(?:에)?`,
   'giu',
 );
+
+const STRENGTH = /(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|毫克|毫升|微克|ミリグラム|밀리그램)$/iu;
 
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(

@@ -1,4 +1,4 @@
-import { byMedTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
+import { byMedTime, isExactTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { timesSince } from '../../../../../src/domain/health/planForm';
 import { scheduleSummary } from '../../../../../src/domain/health/scheduleSummary';
@@ -13,10 +13,12 @@ import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
-import { hearMedicine, type MedicineWords } from '../../understanding/medicineWords';
+import { hearMedicine, isPointing, type MedicineWords } from '../../understanding/medicineWords';
+import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
+import { yesOrNo } from '../../understanding/yesOrNo';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {
@@ -45,11 +47,11 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isUnknown = UNKNOWN.test(text);
     const { words, isOpen } = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
     // Also where only a part of them was understood: "1 1/2 tablets".
-    const isOwnWords = draft.asked === 'askDosage' && !words.times;
+    const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
     if (!isUnknown && (isOwnWords ? isAsked(text) || hasReserve(text, language) : isOpen))
       return { text: texts.planHolds };
-    // "Hello" and "yes" are no names, and no amounts.
-    const isNothing = onlyTopicOf(text, language) !== null;
+    // "Hello", "yes" and "the other one" are no names, and no amounts.
+    const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));
     const known: Draft = { ...draft, ...words, name: draft.name };
     if (!draft.name && words.name && !isUnknown && !isNothing) known.name = titleOf(words.name, said);
     // Their own words for the amount are kept as they are.
@@ -75,7 +77,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
       // After the turn, whose transaction can't wait for a picture.
       setImmediate(() => void cutOutPill(service, pending));
     }
-    return answer(texts.added, made, said);
+    return answer(texts.added, made, said, true);
   }
 
   /** Nothing changes unless all that was said has its place in the plan. */
@@ -87,26 +89,30 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (heard.isOpen) return { text: texts.planHolds };
     if (heard.wish === 'remove' && Object.keys(heard.words).length === 0) {
       // "Cancel that" may mean the last change or question.
-      if (VAGUE.test(said.text)) return { text: texts.planUnclear };
+      const { isNew } = Object(said.before[0]?.metadata.medication);
+      if (VAGUE.test(said.text) && !isNew) return { text: texts.planUnclear };
       plans.remove(plan);
       return { text: texts.planGone, metadata: { medication: null }, tools: [SAVE] };
     }
     if (isOnUnknownDays(heard.words)) return { text: say(texts.askDays, { name: plan.fields.name }) };
     const changes = changesOf(plan.fields, heard, said);
     if (!changes) return { text: texts.planUnclear };
-    const times = (changes.times ?? plan.fields.times).map(medTimeLabel);
+    const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
-    const since = timesSince(plan.fields, { times, changedTimes: {} }, today);
-    const changed = plans.update(plan, { ...changes, timesSince: since });
+    const changed = plans.update(plan, {
+      ...changes,
+      ...(times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) }),
+    });
     return answer(texts.changed, changed, said);
   }
 
-  function answer(text: string, made: ReturnType<typeof plans.create>, said: Said): Answer {
+  /** A plan that `isNew` was not changed yet, and nothing was asked since it was made. */
+  function answer(text: string, made: ReturnType<typeof plans.create>, said: Said, isNew = false): Answer {
     const plan = plans.told(made);
     const when = scheduleSummary(plan, appTexts(said.language));
     return {
       text: say(text, { plan: [plan.name, plan.dosage, plan.note, when].filter(Boolean).join(' · ') }),
-      metadata: { medication: { planId: plan.id } },
+      metadata: { medication: { planId: plan.id, isNew } },
       tools: [SAVE],
     };
   }
@@ -119,20 +125,21 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
   if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
   if (wish === 'remove') {
     // "The evening dose" may be at eight.
-    const isMeant = (time: string) => (one: string) => Math.abs(byMedTime(one, time)) <= NEAR_MINUTES;
+    const isMeant = (time: string) => (one: string) =>
+      Math.abs(byMedTime(one, time)) <= (isExactTime(one) ? 0 : NEAR_MINUTES);
     const left = held.times.filter((time) => !times?.some(isMeant(time)));
     const isDose = times?.length === held.times.length - left.length && left.length > 0;
     return isDose && Object.keys(words).length === 1 ? { times: left } : null;
   }
   // A note may say more than they remember.
-  if (rest.note && held.note) return null;
+  if (rest.note && held.note && rest.note !== held.note) return null;
   const isMore = wish === 'add';
   // All doses of a plan are the same, "once more a day" leaves open when, and a daily one has no day more.
   const isOther = rest.dosage && rest.dosage !== held.dosage;
   if (isMore && (isCounted || isOther || (daysOfWeek && held.frequency !== 'weekly'))) return null;
   // "Twice a day" moves no dose whose hour is known, and who names one time of several may mean that one alone.
   const isKept = (time: string) => times?.map(medTimeLabel).includes(medTimeLabel(time));
-  const areAll = areUsual ? held.times.every(isKept) : (times ?? []).length >= held.times.length;
+  const areAll = areUsual ? held.times.every(isKept) : isCounted || (times ?? []).length >= held.times.length;
   if (times && !isMore && !areAll) return null;
   const before = isMore ? held : { times: [], daysOfWeek: [] };
   return {
