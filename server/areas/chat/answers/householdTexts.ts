@@ -40,7 +40,7 @@ const zhTW: HouseholdTexts = {
   cabinet: '櫥櫃裡有這些，最先用完的在前面：',
   noSupplies: '櫥櫃裡還沒有記錄。說「把洗髮精放進櫥櫃」，我就幫你記下來。',
   onlyWhatMoved: '我什麼都沒改。如果有東西買回來或吃掉了，直接說是什麼、幾個就好，例如「吃了 4 顆蛋」。',
-  dry: '{place}大約 {low} 到 {high} 度，應該不會下雨。',
+  dry: '{place}大約 {low} 到 {high} 度，應該不會有雨雪。',
   wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
   here: '你那裡',
   tooFar: '我只看得到接下來 7 天的天氣，快到那天再問我吧。',
@@ -129,7 +129,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noSupplies: 'Tu armario está vacío aquí. Di «pon champú en el armario» y lo anoto.',
     onlyWhatMoved:
       'No he cambiado nada. Si algo ha entrado o se ha gastado, dime solo qué y cuánto, por ejemplo «hemos comido 4 huevos».',
-    dry: '{place}: de {low} a {high} grados, y no debería llover.',
+    dry: '{place}: de {low} a {high} grados, y no debería llover ni nevar.',
     wet: '{place}: de {low} a {high} grados, y puede llover. Llévate un paraguas.',
     here: 'Donde estás',
     tooFar: 'Solo veo el tiempo de los próximos siete días. Pregúntame otra vez cuando falte menos.',
@@ -150,7 +150,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noSupplies: 'Qui il tuo armadio è vuoto. Di’ «metti lo shampoo nell’armadio» e lo segno.',
     onlyWhatMoved:
       'Non ho cambiato niente. Se qualcosa è arrivato o finito, dimmi solo che cosa e quanto, per esempio «abbiamo mangiato 4 uova».',
-    dry: '{place}: da {low} a {high} gradi, e non dovrebbe piovere.',
+    dry: '{place}: da {low} a {high} gradi, e il tempo dovrebbe restare asciutto.',
     wet: '{place}: da {low} a {high} gradi, e può piovere. Porta un ombrello.',
     here: 'Da te',
     tooFar: 'Vedo il meteo solo dei prossimi sette giorni. Chiedimelo di nuovo quando manca meno.',
@@ -171,7 +171,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noSupplies: 'Tủ đồ ở đây đang trống. Nói “để dầu gội vào tủ đồ”, mình sẽ ghi lại.',
     onlyWhatMoved:
       'Mình chưa đổi gì cả. Nếu có món nào mới mua hoặc đã dùng, bạn chỉ cần nói món gì và bao nhiêu, ví dụ “mình đã ăn 4 quả trứng”.',
-    dry: '{place}: từ {low} đến {high} độ, có lẽ trời không mưa.',
+    dry: '{place}: từ {low} đến {high} độ, có lẽ trời khô ráo.',
     wet: '{place}: từ {low} đến {high} độ, có thể mưa. Nhớ mang ô nhé.',
     here: 'Chỗ bạn',
     tooFar: 'Mình chỉ xem được thời tiết bảy ngày tới. Gần đến ngày đó bạn hỏi lại nhé.',
@@ -194,7 +194,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'キャビネットにはまだ記録がありません。「キャビネットにシャンプーを入れて」と言えば記録します。',
     onlyWhatMoved:
       '何も変えていません。増えたものや減ったものがあれば、「卵を4個食べた」のように、何をいくつかだけ教えてください。',
-    dry: '{place}は{low}度から{high}度、雨の心配はなさそうです。',
+    dry: '{place}は{low}度から{high}度、お天気は崩れなさそうです。',
     wet: '{place}は{low}度から{high}度、雨が降るかもしれません。傘をどうぞ。',
     here: 'お住まいの地域',
     tooFar: '天気がわかるのは7日先までです。近くなったらまた聞いてください。',
@@ -215,7 +215,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noSupplies: '캐비닛에 아직 기록이 없어요. “캐비닛에 샴푸 넣어 줘”라고 하면 적어 둘게요.',
     onlyWhatMoved:
       '아무것도 바꾸지 않았어요. 새로 생기거나 없어진 게 있으면 “계란 4개 먹었어”처럼 무엇이 몇 개인지만 말해 주세요.',
-    dry: '{place}: {low}도에서 {high}도, 비는 안 올 것 같아요.',
+    dry: '{place}: {low}도에서 {high}도, 비나 눈은 안 올 것 같아요.',
     wet: '{place}: {low}도에서 {high}도, 비가 올 수 있어요. 우산 챙기세요.',
     here: '계신 곳',
     tooFar: '날씨는 7일 뒤까지만 알 수 있어요. 그날이 가까워지면 다시 물어봐 주세요.',
@@ -235,7 +235,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     cabinet: '橱柜里有这些，最先用完的在前面：',
     noSupplies: '橱柜里还没有记录。说“把洗发水放进橱柜”，我就帮你记下来。',
     onlyWhatMoved: '我什么都没改。如果有东西买回来或吃掉了，直接说是什么、几个就好，例如“吃了4个鸡蛋”。',
-    dry: '{place}大约 {low} 到 {high} 度，应该不会下雨。',
+    dry: '{place}大约 {low} 到 {high} 度，应该不会有雨雪。',
     wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',
     here: '你那里',
     tooFar: '我只看得到接下来 7 天的天气，快到那天再问我吧。',

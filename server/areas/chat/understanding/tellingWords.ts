@@ -47,7 +47,7 @@ export const ELSEWHERE = new RegExp(
   `^(?!.*(?:\\d|${DAYS}))(?:.*(?<!\\p{L})(?:${[
     `(?:is|are|be|moved|switched|changed)(?: now)? (?:(?:to|on|over|via|by) )?(?:${ONLINE}|the phone)`,
     "(?:is|are|be|moved)(?: now)? (?:at|to) (?:(?:my|our|your|his|her|their) (?:place|house|flat|home)|the new|a (?:new|different)|(?!its|this)\\p{L}+['’]?s|mine)",
-    `(?:ist|sind|wird|findet|läuft)(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:${ONLINE}|telefonisch|bei)`,
+    `(?:ist|sind|wird|findet|läuft(?! bei mir))(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:${ONLINE}|telefonisch|bei)`,
     `(?:est|sera|se fait|passe|c['’]est)(?: (?:finalement|maintenant|plutôt))* (?:(?:sur|par|en) (?:${ONLINE}|visio\\p{L}*|ligne|distanciel)|chez)`,
     `(?:es|será|va a ser|pasa a ser)(?: (?:ahora|al final))* (?:(?:por|en) )?(?:${ONLINE}|videollamada|línea|(?:mi|tu|su|nuestra) casa|casa de)`,
     `(?:è|sarà|si fa)(?: (?:ora|adesso|invece))* (?:(?:su|in) )?(?:${ONLINE}|da (?:me|te|lui|lei|noi|voi|loro)|a casa)`,

@@ -12,11 +12,11 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'feast',
-    "(?<=^(?:\\S+ ){0,2}|(?:wish|wünsch\\p{L}*|souhait\\p{L}*|dese\\p{L}*|augur\\p{L}*) (?:\\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
+    "(?<=^(?:\\S+ ){0,2}|(?:wish|wünsch\\p{L}*|souhait\\p{L}*|dese\\p{L}*|augur\\p{L}*|dir|euch|ihnen|toi|vous) (?:\\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
   ],
   [
     'goodNight',
-    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
+    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon(?! không)|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
   ],
   [
     'howAreYou',
@@ -92,7 +92,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'quarrel',
-    "(?:a|big|had) (?:fight|argument|row)|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
+    "(?:a|big|had) (?:fight|argument|row(?! of))|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
   ],
   [
     'dream',
@@ -144,11 +144,11 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'love',
-    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|maj[oa]|un sol|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
+    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:(?:so|ja|echt|wirklich|ein) )*(?:toll|super|nett|lieb|süß)\\p{L}*|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|(?:muy )?(?:maj|simpátic)[oa]|un (?:sol|encanto|cielo)|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
   ],
   [
     'thanks',
-    'thanks|thank you|thx|ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|(?:vielen|herzlichen|besten|lieben) (?:\\p{L}+ )?dank|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
+    'thanks|thank you|thx|(?<!công )ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|(?:vielen|herzlichen|besten|lieben) (?:\\p{L}+ )?dank|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
   ],
   [
     'bye',
@@ -174,9 +174,10 @@ export const WORDS: [Topic, string][] = [
     'okay',
     "👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|oui|d'accord|sí|claro|vale|sì|certo|va bene|vâng|ừ|được|ouais|génial|parfait|c'est vrai|perfecto|genial|de acuerdo|es verdad|perfetto|va bene|è vero|esatto|tuyệt|đúng(?: rồi)?|ừm|brb|be right back|(?:i'm |and i'm )?back|one moment|bin (?:gleich )?(?:wieder )?da|un momento|je reviens",
   ],
+  ['wondering', "secondo te|(?:d'après|selon) toi|según tú"],
   [
     'aboutYou',
-    "how was your|your (?:day|favou?rite)|what do you|do you|have you|would you|are you|can you|did you|wie war dein|deine? lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|(?:d'après|selon) toi|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|según tú|ti piace|secondo te|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
+    "how was your|your (?:day|favou?rite)|what do you(?! (?:even|buy|get|give|wear|bring)(?!\\p{L}))|do you(?<!what do you)|have you|would you|are you|can you|did you|wie war dein|deine? lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|ti piace|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
   ],
 ];
 
@@ -227,7 +228,7 @@ export const EAST: [Topic, RegExp][] = [
   ['game', /ゲーム(?:し|を)|遊ぼ|遊んで|なぞなぞ|玩(?:个|個)?游戏|玩(?:個)?遊戲|게임|놀자|놀아|수수께끼/],
   [
     'cheer',
-    /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원해|칭찬해|위로해|힘이? 나는/,
+    /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我(?!家)|誇誇?我|安慰我|응원해|칭찬해|위로해|힘이? 나는/,
   ],
   [
     'badNews',
@@ -290,12 +291,15 @@ export const EAST: [Topic, RegExp][] = [
   ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심|지루/],
   ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
-  ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
+  [
+    'love',
+    /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야|^(?:너|넌|니가) ?(?:(?:진짜|정말|참|되게) ?)?(?:착하|재밌|귀엽)/,
+  ],
   ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|[谢謝]啦|感恩(?![节節])|고마[워웠]|감사/],
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],
   [
     'greeting',
-    /こんにちは|こんばんは|おはよう|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕|やっほー|ヤッホー|ハロー/,
+    /こんにちは|こんばんは|おはよう|^お(?:疲れ|つかれ)(?:さま|様)?(?:です|でした)?(?=[〜~ー！!。]*$)|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕|やっほー|ヤッホー|ハロー/,
   ],
   ['fine', /^(?:元気|まあまあ|大丈夫|还好|還好|不错|不錯|挺好|좋아)/],
   [

@@ -84,7 +84,7 @@ export const de: SmallTalk = {
     'Argh, wie ärgerlich!',
     'Lass es raus, ich halte das aus.',
     'Das auch noch! Da darf man schimpfen.',
-    'Uff. Manches braucht wirklich niemand.',
+    'Uff, das klingt anstrengend.',
     'Das nervt. Einmal tief durchatmen, und dann darf es gehen.',
     'Suchen wir eine Lösung, oder willst du erst einmal kurz schimpfen?',
   ],
@@ -231,8 +231,8 @@ export const de: SmallTalk = {
   listening: [
     'Ach so. Ich bin da, wenn du mich brauchst.',
     'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',
-    'Ich bin da. Wenn ich mir etwas davon für dich merken soll, schreib „Erinnere mich an …“.',
-    'So ist das also. Ich bin da.',
+    'Schön, dass du schreibst. Ich höre zu.',
+    'Danke fürs Erzählen!',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

@@ -85,7 +85,7 @@ export const en = {
     'Argh, how annoying!',
     'Let it out, I can take it.',
     'Of all things! That’s worth a good grumble.',
-    'Ugh. Some things really needn’t happen.',
+    'Phew, that sounds like a lot.',
     'What a nuisance. One deep breath, and then it may go.',
     'Do you want to find a solution, or first just grumble for a moment?',
   ],
@@ -240,8 +240,8 @@ export const en = {
   listening: [
     'I see. I’m here whenever you need me.',
     'Oh, I see! Tell me more whenever you like.',
-    'I’m here. If I should remember something of it for you, write “remind me to …”.',
-    'Ah, so that’s how it is. I’m here.',
+    'Good to hear from you. I’m listening.',
+    'Thanks for telling me!',
   ],
   /** What somebody may ask next, in words that the assistant understands. */
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],

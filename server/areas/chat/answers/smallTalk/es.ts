@@ -81,7 +81,7 @@ export const es: SmallTalk = {
     '¡Uf, qué fastidio!',
     'Suéltalo, puedo con ello.',
     '¡Lo que faltaba! Es para quejarse, sí.',
-    'Vaya. Hay cosas que no hacen ninguna falta.',
+    'Uf, eso suena agotador.',
     'Qué lata. Respira hondo, y que se vaya.',
     '¿Quieres buscar una solución, o primero quejarte un rato?',
   ],
@@ -194,8 +194,8 @@ export const es: SmallTalk = {
   listening: [
     'Ya veo. Aquí estoy cuando me necesites.',
     '¡Ah, vaya! Cuéntame más cuando quieras.',
-    'Aquí estoy. Si quieres que recuerde algo de eso por ti, escribe «recuérdame…».',
-    'Así que es eso. Aquí estoy.',
+    'Qué bien que me escribas. Te escucho.',
+    '¡Gracias por contármelo!',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

@@ -81,7 +81,7 @@ export const fr: SmallTalk = {
     'Argh, que c’est agaçant !',
     'Vide ton sac, je peux encaisser.',
     'Il ne manquait plus que ça ! Il y a de quoi râler.',
-    'Pff. Il y a des choses dont on se passerait bien.',
+    'Ouh là, ça a l’air épuisant.',
     'C’est pénible. Une grande respiration, et on laisse filer.',
     'Tu veux chercher une solution, ou d’abord râler un moment ?',
   ],
@@ -198,8 +198,8 @@ export const fr: SmallTalk = {
   listening: [
     'Je vois. Je suis là quand tu veux.',
     'Ah, d’accord ! Raconte-moi la suite quand tu veux.',
-    'Je suis là. Si je dois en retenir quelque chose pour toi, écris « rappelle-moi de… ».',
-    'Ah, c’est donc ça. Je suis là.',
+    'C’est bien que tu m’écrives. Je t’écoute.',
+    'Merci de me le raconter !',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

@@ -81,7 +81,7 @@ export const it: SmallTalk = {
     'Uffa, che seccatura!',
     'Sfogati pure, io reggo.',
     'Ci mancava solo questa! C’è da brontolare.',
-    'Certe cose non servono proprio a nessuno.',
+    'Uff, dev’essere faticoso.',
     'Che fastidio. Un respiro profondo, e poi via.',
     'Vuoi cercare una soluzione, o prima brontolare un po’?',
   ],
@@ -196,8 +196,8 @@ export const it: SmallTalk = {
   listening: [
     'Ah, ecco. Sono qui quando vuoi.',
     'Ah, capisco! Dimmi di più quando ti va.',
-    'Sono qui. Se devo ricordarmi qualcosa per te, scrivi «ricordami di…».',
-    'Ah, è così allora. Sono qui.',
+    'Bello che tu mi scriva. Ti ascolto.',
+    'Grazie che me lo racconti!',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

@@ -84,7 +84,7 @@ export const vi: SmallTalk = {
     'Ôi, bực thật!',
     'Bực thì cứ nói hết ra, mình chịu được.',
     'Lại còn thế nữa! Càu nhàu một chút cũng phải.',
-    'Có những chuyện chẳng ai cần đến.',
+    'Ôi, nghe mệt thật đấy.',
     'Phiền ghê. Hít một hơi thật sâu, rồi để nó trôi đi nhé.',
     'Bạn muốn tìm cách giải quyết, hay cứ than một lát đã?',
   ],
@@ -199,8 +199,8 @@ export const vi: SmallTalk = {
   listening: [
     'À, ra vậy. Cần gì thì mình ở đây.',
     'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',
-    'Mình ở đây. Nếu cần mình nhớ giúp điều gì trong đó, cứ viết “nhắc mình…” nhé.',
-    'Thì ra là thế. Mình ở đây nhé.',
+    'Bạn nhắn là mình vui rồi. Mình đang nghe đây.',
+    'Cảm ơn bạn đã kể mình nghe!',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };

@@ -1450,7 +1450,20 @@ export const de: Examples = {
     wie ist das wetter in [porto] ab heute mittag? hab nur einen schuh eingepackt
     soll das gewitter jetzt früher kommen als gedacht?
     samstag 9 uhr umzug, bleibt es da trocken?
-    guten morgen, brauch ich heut eine haube?`,
+    guten morgen, brauch ich heut eine haube?
+    schneit es denn an weihnachten
+    schneits über silvester
+    gibt es dieses jahr weiße weihnachten
+    bleibt es über die feiertage trocken
+    regnet es eigentlich am wochenende in [kiel]
+    wird es zwischen den jahren nochmal kalt
+    kommt am zweiten feiertag schnee
+    schneit es eigentlich an heiligabend
+    schneit es über neujahr
+    regnet es eigentlich über die ganzen feiertage
+    schneit es eigentlich nochmal diese woche
+    gibts eigentlich schnee über weihnachten
+    wird es eigentlich über ostern warm`,
   'task.add': `
     [Zahnarzt] ist der 29. um 10
     [Friseur] ist am 14. um 9
@@ -5920,7 +5933,11 @@ export const de: Examples = {
     Eine große Tasse heißes Wasser gleich nach dem Aufstehen.
     ein krug wasser beim lernen weggetrunken, fast ein liter
     kopfweh, also zwei große gläser wasser runter
-    und noch 300 milliliter sprudel`,
+    und noch 300 milliliter sprudel
+    drittes glas wasser, ich bin stolz auf mich
+    schon die zweite flasche wasser, läuft
+    viertes glas, wer hätte das gedacht
+    drei gläser wasser, mehr hab ich nicht geschafft`,
   'dose.take': `
     grad die [ibuprofen] genommen
     hab grad ne [ibu] genommen
@@ -6747,7 +6764,11 @@ export const de: Examples = {
     Mit der Enkelin eine halbe Stunde [Kopfrechnen geübt].
     viertelstunde [lesen], fertig
     grad 1000 meter [geschwommen], beine wie pudding
-    5 km [gelaufen] heut früh`,
+    5 km [gelaufen] heut früh
+    war [laufen] obwohl ich null bock hatte
+    [yoga] gemacht, trotz allem was dagegen sprach
+    auch heute keine einzige [zigarette]
+    wieder ein tag ohne [zucker] geschafft`,
   'habit.add': `
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]
@@ -7005,7 +7026,11 @@ export const de: Examples = {
     mittwochs [vegetarisch kochen], fix
     [früher ins Bett], also spätestens elf, unter der woche zumindest
     bis zum frühling jeden zweiten abend [Fahrradtrainer] im keller
-    jeden abend [zehn minuten gitarre], das nehm ich mir jetzt vor`,
+    jeden abend [zehn minuten gitarre], das nehm ich mir jetzt vor
+    ab januar möchte ich zweimal die woche [klettern gehen]
+    ab februar jeden morgen [zehn minuten dehnen], das wär was
+    im neuen jahr will ich jeden abend [tagebuch schreiben]
+    ab nächster woche geh ich dreimal die woche [ins fitnessstudio]`,
   'bill.add': `
     der [strom] kostet ab januar 94 statt 81 euro
     [internet] wird ab nächsten monat 39,99
@@ -7924,7 +7949,12 @@ export const de: Examples = {
     kannst mal schnell 35 minuten stellen, ich will endlich die [Ablage] durchkriegen
     bis 16 uhr will ich ungestört am [Protokoll] sitzen
     eine viertelstunde [Englisch] jetzt, stell mir den timer
-    hallo du, hilf mir mal 45 minuten bei der [Mathenachhilfe-Vorbereitung] zu bleiben`,
+    hallo du, hilf mir mal 45 minuten bei der [Mathenachhilfe-Vorbereitung] zu bleiben
+    gib mir vierzig minuten zum [lesen]
+    stell mal ne viertelstunde zum [putzen]
+    mach mir 20 minuten zum [sortieren der fotos]
+    bitte eine halbe stunde zum [lernen] einstellen
+    stell mir ne stunde zum [schreiben]`,
   'habit.change': `
     heute kein [yoga]
     kein [laufen] heute, knie tut weh
@@ -9360,7 +9390,21 @@ export const de: Examples = {
     lern jetzt seit zwei stunden
     immer noch nicht erledigt
     noch nicht fertig
-    immer noch nicht gemacht`,
+    immer noch nicht gemacht
+    unglaublich dass schon wieder silvester ist
+    wo ist denn bitte das jahr geblieben
+    gefühlt war gestern noch sommer
+    na dann euch auch schöne weihnachten
+    danke gleichfalls, dir auch ein schönes fest
+    dir auch nen guten rutsch!
+    hab eine halbe stunde meine brille gesucht. sie war auf meinem kopf
+    der autoschlüssel lag im brotkasten. frag nicht
+    sitz im falschen bus und fahr grad fröhlich aufs land
+    was schenkt man eigentlich kollegen zur hochzeit
+    wie viel tut man heutzutage in so einen umschlag
+    schläfst du eigentlich auch mal
+    hast du schon gegessen
+    hast du heute überhaupt schon pause gemacht`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -9728,7 +9772,12 @@ export const de: Examples = {
     Mein Enkel hat mich heute zum ersten Mal Opa genannt.
     hab im lotto gewonnen haha, 11 euro, aber trotzdem
     endlich ferieeee
-    der kollege hat mir einfach kaffee hingestellt ohne dass ich was gesagt hab, so lieb`,
+    der kollege hat mir einfach kaffee hingestellt ohne dass ich was gesagt hab, so lieb
+    haha die katze hat gerade den weihnachtsbaum umgelegt
+    der hund hat meinem chef in der videokonferenz was vorgejault, ich kann nicht mehr vor lachen
+    mit dir zu schreiben macht echt spaß
+    du bist ja lustig drauf
+    hab grad erfahren dass ich tante werde!!!`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -9866,7 +9915,9 @@ export const de: Examples = {
     nach zwei jahren physio bin ich heute ohne krücken die treppe runter
     ich hab heute vor 80 leuten geredet und bin nicht gestorben
     bin schon seit einer stunde voll konzentriert
-    hab 40 minuten am stück fokussiert gearbeitet`,
+    hab 40 minuten am stück fokussiert gearbeitet
+    erster entwurf ist fertig!!
+    die präsentation steht, endlich, ich fass es nicht`,
   angry: `
     scheiß kälte
     blödes wetter
@@ -10631,7 +10682,14 @@ export const de: Examples = {
     hab beim kochen wieder für zwei gedeckt, aus gewohnheit
     manchmal frag ich mich ob mich überhaupt wer vermissen würd auf der arbeit
     I ha hüt eifach nume briegget
-    zum ersten mal allein am adventkranz gesessen, die kerze hat trotzdem gebrannt`,
+    zum ersten mal allein am adventkranz gesessen, die kerze hat trotzdem gebrannt
+    schwiegereltern kommen gleich und hier siehts aus wie nach einem einbruch
+    in einer stunde stehen die gäste vor der tür und ich hab noch nicht mal geduscht
+    ich häng eine ganze woche hinterher und krieg langsam panik
+    prüfung ist in drei tagen und mir wird schlecht wenn ich dran denke
+    so viel liegengeblieben, ich dreh langsam durch
+    vermieter kommt gleich und hier siehts aus wie sau
+    meine mutter steht in einer stunde vor der tür und die wohnung ist ein schlachtfeld`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -10930,7 +10988,9 @@ export const de: Examples = {
     i bi fix und foxi
     dritter kaffee und immer noch matsch im kopf
     ich sitz da jetzt seit einer stunde dran
-    seit 45 minuten starr ich auf diese steuererklärung`,
+    seit 45 minuten starr ich auf diese steuererklärung
+    so, nachtschicht rum, ich hau mich hin
+    zwölf stunden spätdienst, ich spür meine beine nicht mehr`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt

@@ -1543,7 +1543,11 @@ export const en: Examples = {
     what's the weather like in [San Diego]
     [paris] weather on friday?
     [leeds] weather tonight
-    is it gonna be dry thursday evening, got bins and a barbecue`,
+    is it gonna be dry thursday evening, got bins and a barbecue
+    is it going to snow over christmas
+    will it stay dry in [Leeds] on boxing day
+    do the kids need wellies tomorrow in [Cardiff]
+    any chance of a white christmas`,
   'task.add': `
     [water the tomatoes] they look dry
     [feed the fish] they look hungry
@@ -6308,7 +6312,9 @@ export const en: Examples = {
     had a tall glass of water instead of wine. growth
     sparkling counts right? one can
     two glasses at lunch and one just now
-    knocked back a litre, its 40 degrees out here`,
+    knocked back a litre, its 40 degrees out here
+    third glass of water, look at me go
+    second bottle of water down, smashing it`,
   'dose.take': `
     took my [ritalin] just now
     took 2 [paracetamol] at lunch
@@ -7187,7 +7193,13 @@ export const en: Examples = {
     30 minutes of [walking] today, check
     just [swam] 1000 metres, legs like jelly
     [ran] 5k this morning
-    just [walked] 8000 steps`,
+    just [walked] 8000 steps
+    did my [yoga] even though i was dreading it
+    went for my [run] although every bit of me said no
+    really wasn't feeling it but i did my [journaling]
+    no [cigarettes] today either, day nine
+    another day with zero [alcohol]
+    still not [smoking], that's a whole week`,
   'habit.add': `
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night
@@ -7449,7 +7461,10 @@ export const en: Examples = {
     [sketch something] each day, doesnt matter how bad
     [crossword] with my coffee each morning, keeps the brain oiled
     can we do ten minutes of [tidying up] on school nights
-    gonna start [doing 20 pushups] each morning`,
+    gonna start [doing 20 pushups] each morning
+    from january i want to go [climbing] twice a week
+    starting next month i'd like to [read a chapter] every night
+    new year, new me: [gym] three times a week from january`,
   'bill.add': `
     [electricity] costs 94 from january instead of 81
     [broadband] is going to be 38 quid from next month
@@ -9852,7 +9867,21 @@ export const en: Examples = {
     still haven't done it
     nope, still not done
     my sister called me names
-    not done yet`,
+    not done yet
+    honestly can't believe it's nearly new year, blink and it's gone
+    how is it thursday already, what happened to this week
+    is it just me or did december last about four minutes
+    the year just flew past didn't it
+    lol my dog just joined the zoom call and barked at the finance director
+    spent twenty minutes looking for my glasses, they were on my head
+    found the tv remote in the freezer next to the peas, don't ask
+    got on the wrong train, waving at my own station as we speak
+    walked all the way to the shop and forgot what for, classic
+    how much do people even put in a wedding card these days
+    no idea what you're meant to give a colleague who's leaving
+    do you ever get a day off
+    did you have a nice lunch
+    same to you, have a lovely christmas`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -10228,7 +10257,14 @@ export const en: Examples = {
     My grandson rang, just for a chat. It made my whole day.
     snow day!!! no school!!
     payday and its friday, hello
-    kids slept til 8. EIGHT. i feel like a person`,
+    kids slept til 8. EIGHT. i feel like a person
+    haha the toddler just rang my manager from my phone and sang to him
+    the cat walked across the laptop and ordered twelve lamps, i'm crying laughing
+    lmao the parrot has learnt the microwave beep
+    you're actually really fun to talk to
+    you always cheer me up you know
+    just found out i'm going to be an auntie!!!
+    my sister's having a baby!!`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -10370,7 +10406,9 @@ export const en: Examples = {
     got promoted 😭
     got the job got the job got the jobbbb
     been focused for an hour already
-    managed to concentrate for 40 minutes straight`,
+    managed to concentrate for 40 minutes straight
+    first draft of chapter two is finished!!
+    presentation is done, DONE, i can't believe i finished it`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -11180,7 +11218,21 @@ export const en: Examples = {
     i just miss my dog man
     didnt get in. the other three did
     everybody's at the lake without me, saw the pics
-    cried in the tesco car park, all good, carry on`,
+    cried in the tesco car park, all good, carry on
+    in-laws land in an hour and the place looks like a bomb went off
+    guests at seven and there is laundry on every single chair, help
+    i'm a week behind on everything and starting to freak out
+    exam's in three days and i'm properly panicking now
+    so behind with work my stomach hurts
+    plumber's here any minute and the kitchen is an absolute tip, aargh
+    my mum's coming over in twenty minutes and the house is a state
+    landlady is doing an inspection in an hour and there's mould AND a secret cat, help
+    visitors in ten minutes, place is a pigsty, i could cry
+    mother in law's on her way and i'm still in pyjamas surrounded by lego
+    they're nearly here and the flat's a mess, aaaah
+    landlord's on his way and the bathroom is a biohazard, aaargh
+    letting agent coming round in ten minutes and the flat's a state
+    his parents are coming round in an hour and the house is a bombsite`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -11490,7 +11542,11 @@ export const en: Examples = {
     I've been at it since an hour
     been staring at this essay for an hour
     i've been sitting on these taxes for 45 minutes and got nowhere
-    two hours on the phone with the bank, my head hurts`,
+    two hours on the phone with the bank, my head hurts
+    just got in from the night shift, off to bed now
+    right, that's me done, going for a lie down
+    twelve hour shift done, feet are killing me
+    night shift over, not a biscuit left in the building, home`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night

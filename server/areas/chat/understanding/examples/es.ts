@@ -1172,7 +1172,11 @@ export const es: Examples = {
     ¿a qué hora sale el sol mañana? quiero pillarlo en el [faro]
     el partido del cadete es a las 10 en [Soria], ¿me llevo la manta, el termo y el testamento?
     si lo dejamos para el sábado, llueve o no?
-    el sábado por la mañana tengo que montar la carpa, va a hacer viento?`,
+    el sábado por la mañana tengo que montar la carpa, va a hacer viento?
+    nevará en navidad?
+    mañana en [burgos] llueve?
+    hace falta paraguas mañana en [bilbao]
+    va a hacer frío estas fiestas`,
   'task.add': `
     [pagar la luz] el día 5 de cada mes
     [pagar el gimnasio] el 3 de cada mes
@@ -4822,7 +4826,9 @@ export const es: Examples = {
     me tomé la botella que tenía en el buró
     apunta un vaso, y otro, que tenía sed
     litro y medio ya, y son las 3
-    Ya me he tomado el vaso de agua de media mañana.`,
+    Ya me he tomado el vaso de agua de media mañana.
+    tercer vaso de agua, voy lanzada
+    ya van dos botellas de agua, estoy que me salgo`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -5523,7 +5529,11 @@ export const es: Examples = {
     [cama hecha] antes de las 8, tal como dije
     un cuarto de hora de [lectura], listo
     acabo de [nadar] 1000 metros, no siento las piernas
-    5 km [corriendo] esta mañana`,
+    5 km [corriendo] esta mañana
+    he hecho [yoga] aunque no me apetecía nada
+    salí a [correr] con una pereza terrible pero salí
+    hoy tampoco he fumado ni un [cigarro]
+    otro día sin [azúcar]`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
@@ -5723,7 +5733,10 @@ export const es: Examples = {
     todas las mañanas [ducha fría] hasta navidad, apuesta con mi hermano
     en adviento quiero [encender una vela y parar] cinco minutos cada tarde
     [salir a caminar con mi mamá] los sábados temprano, le hace bien a ella y a mí
-    quiero [leer 20 minutos antes de dormir] todos los días`,
+    quiero [leer 20 minutos antes de dormir] todos los días
+    a partir de enero quiero ir a [nadar] dos veces por semana
+    desde enero me gustaría [leer diez páginas] cada noche
+    en enero empiezo a ir al [gimnasio] tres días a la semana`,
   'bill.add': `
     me subieron el [gym] a 650
     la [luz] cuesta 94 desde enero en vez de 81
@@ -7582,7 +7595,17 @@ export const es: Examples = {
     qué raro hablarle a un teléfono, mi abuelo se hubiera santiguado
     llevo media hora planchando
     llevo 40 minutos en el atasco
-    llevo dos horas estudiando`,
+    llevo dos horas estudiando
+    media hora buscando las gafas y las llevaba puestas
+    las llaves estaban en la nevera, al lado del queso, sin comentarios
+    he encontrado el mando en el congelador jajaja
+    me he subido al autobús que no era, voy camino de la playa
+    ya es nochebuena otra vez, el año ha volado
+    no me creo que estemos a final de año
+    cuánto se da en una boda hoy en día, ni idea
+    igualmente, felices fiestas para ti también
+    tú no duermes nunca o qué
+    has comido ya?`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -7872,7 +7895,17 @@ export const es: Examples = {
     cobré las horas extra y hoy invito yo a todo el mundo
     hoy todo salió a la primera, qué cosa más rara
     salí antes del curro y me fui a la playa, así sin más
-    me encontré 500 pesos en una chamarra vieja, día hecho`,
+    me encontré 500 pesos en una chamarra vieja, día hecho
+    jajaja el gato se ha sentado en el teclado y le ha escrito a mi jefa
+    el perro se ha comido el portal de belén, nos morimos de risa
+    qué majo eres hablando
+    me río un montón contigo
+    me acaban de decir que voy a ser abuela!!!
+    mi hermana está embarazada, voy a tener sobrino!!
+    que me caso!!! todavía no me lo creo
+    me acabo de enterar de que mi hermano vuelve a casa!!
+    acabo de saber que voy a ser tía otra vez!!!
+    me acaban de contar que mi prima se casa, qué ilusión`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -7978,7 +8011,9 @@ export const es: Examples = {
     llevo un mes entero sin fumar y mi hija me ha hecho una medalla de cartón
     corrí 5 km con 63 años, a ver quién me tose
     llevo una hora concentrada
-    he aguantado 40 minutos seguidos concentrado`,
+    he aguantado 40 minutos seguidos concentrado
+    primer capítulo terminado!!
+    la presentación ya está acabada, no me lo creo`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -8609,7 +8644,14 @@ export const es: Examples = {
     hoy puse dos platos en la mesa por costumbre
     me dijeron que no en la entrevista, otra más
     extraño a mis amigas de allá, acá ceno sola todos los días
-    no tengo ganas de nada, ni de comer`,
+    no tengo ganas de nada, ni de comer
+    mi suegra llega en una hora y la casa está patas arriba
+    vienen los invitados y no he recogido nada, socorro
+    llevo una semana de retraso con todo y me está entrando el pánico
+    el examen es en tres días y estoy que me da algo
+    voy fatal de tiempo con el trabajo y me estoy agobiando mucho
+    mi madre está subiendo y la cocina es un desastre, ayuda
+    el casero viene en media hora y esto es una leonera`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -8857,7 +8899,8 @@ export const es: Examples = {
     Hoy estoy agotado; la mudanza ya no es cosa para mi edad.
     llevo una hora con esto
     llevo 45 minutos mirando este trabajo y nada
-    una hora con los impuestos y no he avanzado nada`,
+    una hora con los impuestos y no he avanzado nada
+    salgo del turno de noche y me voy derechita a la cama`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza

@@ -1199,7 +1199,9 @@ export const fr: Examples = {
     jour 24 ou 25 ? parce que là j'ai voulu démissionner pour une agrafeuse
     Ma petite-fille me demande de noter pour elle : quand ses prochaines règles sont-elles attendues ?
     mes règles vont tomber pendant le campement sans toilettes ou jpeux respirer
-    j'ai du retard non ? dis moi combien, je tremble un peu`,
+    j'ai du retard non ? dis moi combien, je tremble un peu
+    mes règles ont trois jours de retard, ça m'inquiète un peu
+    toujours pas de règles, j'ai combien de jours de retard`,
   'weather.ask': `
     il pleut à [lille]
     ça caille dehors
@@ -1425,7 +1427,11 @@ export const fr: Examples = {
     y'a du soleil à [Cabourg] dimanche ou je prévois plutôt un plaid pour deux
     demain il fait doux ? jveux l'emmener voir les canards
     ils annoncent toujours la pluie pour samedi ou ça a changé ?
-    il pleut à quelle heure demain, je dois étendre des draps`,
+    il pleut à quelle heure demain, je dois étendre des draps
+    il va neiger pour les fêtes tu crois
+    demain à [annecy] il pleut
+    faut prendre un parapluie pour [nantes] demain
+    on aura de la neige à noël`,
   'task.add': `
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
@@ -5895,7 +5901,9 @@ export const fr: Examples = {
     bu 50cl d'un coup, j'ai le hoquet
     la carafe du midi à moi toute seule
     mug d'eau chaude avec citron
-    j'avais mal au crâne, évidemment, 3 verres d'affilée du coup`,
+    j'avais mal au crâne, évidemment, 3 verres d'affilée du coup
+    troisième verre d'eau, je gère
+    et de deux grands verres d'eau, je suis sur une bonne lancée`,
   'dose.take': `
     j'ai pris mon [doliprane] à 14h
     c bon j'ai pris ma [ritaline]
@@ -6731,7 +6739,11 @@ export const fr: Examples = {
     un quart d'heure de [lecture], fait
     30 minutes de [marche] aujourd'hui, check
     je viens de [nager] 1000 mètres, jambes en coton
-    5 km de [course] ce matin`,
+    5 km de [course] ce matin
+    j'ai fait mon [yoga] alors que j'avais aucune envie
+    [course à pied] faite, même si j'y allais à reculons
+    zéro [clope] aujourd'hui encore
+    encore une journée sans [alcool]`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
@@ -6969,7 +6981,10 @@ export const fr: Examples = {
     [faire mes comptes] le dimanche, histoire d'arrêter les surprises
     [sortir prendre l'air] au moins une fois par jour, même s'il pleut, je deviens une plante
     trois séances d'[escalade] par mois
-    [balade avec le chien] après dîner, tous les soirs, ça nous fera du bien à tous les deux`,
+    [balade avec le chien] après dîner, tous les soirs, ça nous fera du bien à tous les deux
+    à partir de janvier je veux aller [nager] deux fois par semaine
+    dès la rentrée j'aimerais [lire dix pages] chaque soir
+    en janvier je me mets au [footing] trois fois par semaine`,
   'bill.add': `
     [free] va me prendre 19,99 à partir du mois prochain
     l'[électricité] passe à 94 euros en janvier au lieu de 81
@@ -9201,7 +9216,18 @@ export const fr: Examples = {
     merci pour tout, t'as sauvé mon mardi
     je repasse depuis une demi-heure
     coincé dans les bouchons depuis 40 minutes
-    je révise depuis deux heures`,
+    je révise depuis deux heures
+    pfff j'ai retourné tout l'appart pour mes lunettes, je les avais sur le nez
+    mon téléphone était dans le bac à légumes, voilà où j'en suis
+    j'ai cherché la télécommande partout, elle était dans le congélateur mdr
+    j'ai retrouvé mon badge dans la boîte à pain, cherche pas
+    je suis montée dans le mauvais train, bonjour la campagne
+    déjà noël, j'ai rien vu passer
+    l'année a filé à une vitesse
+    on met combien dans une enveloppe de mariage de nos jours
+    merci, joyeuses fêtes à toi aussi
+    tu dors jamais toi
+    t'as mangé quoi ce midi`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -9554,7 +9580,12 @@ export const fr: Examples = {
     mon train est à l'heure et j'ai une place assise, quelle journée
     la biopsie est bonne, y a rien, RIEN
     ma pote d'enfance m'a écrit après dix ans, j'ai le sourire jusqu'aux oreilles
-    le patron a payé les pizzas, moral au top`,
+    le patron a payé les pizzas, moral au top
+    mdr le chat a marché sur le clavier et envoyé un mail à ma cheffe
+    le chien a volé la bûche, toute la famille est pliée
+    tu me fais trop rire
+    c'est sympa de discuter avec toi
+    je viens d'apprendre que je vais être tata!!!`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -9684,7 +9715,9 @@ export const fr: Examples = {
     j'ai nagé au milieu du grand bassin sans paniquer, à 52 ans
     prof de piano : "là c'était de la musique". je pleure
     ça fait une heure que je suis bien concentré
-    40 minutes de concentration d'affilée, pas mal`,
+    40 minutes de concentration d'affilée, pas mal
+    premier chapitre bouclé!!
+    la présentation est finie, enfin, je suis fière de moi`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -10447,7 +10480,21 @@ export const fr: Examples = {
     j'ai pas été prise, encore un "malgré la qualité de votre profil"
     Noël sera bien petit cette année, nous ne serons que deux à table.
     j'ai envie de pleurer et je sais même pas pourquoi
-    elle grandit, elle veut plus que je l'accompagne jusqu'au portail`,
+    elle grandit, elle veut plus que je l'accompagne jusqu'au portail
+    belle-maman débarque dans une heure et c'est le chantier partout
+    les invités arrivent et j'ai encore rien rangé, au secours
+    j'ai une semaine de retard sur tout et je panique
+    trois jours de retard dans mes révisions, je commence à stresser
+    plus que deux jours avant l'examen, j'angoisse grave
+    j'ai pris tellement de retard, je flippe
+    ça fait trois jours de retard, je commence à flipper un peu
+    j'ai 2 semaines de retard sur le planning, je commence à paniquer
+    6 jours de retard maintenant, je commence à m'inquiéter
+    j'ai cinq jours de retard, je stresse
+    là j'ai du retard partout et je commence à craquer
+    je commence à flipper, j'ai rien avancé
+    beau-papa arrive dans une heure et l'appart est dans un état, au secours
+    ma belle-mère débarque dans deux heures, pitié`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -10762,7 +10809,8 @@ export const fr: Examples = {
     pas dormi à cause du voisin et de sa perceuse, à 7h un samedi
     je suis dessus depuis une heure
     ça fait 45 minutes que je fixe cette dissertation
-    une heure que je suis sur les impôts et j'ai rien avancé`,
+    une heure que je suis sur les impôts et j'ai rien avancé
+    fin de ma nuit de garde, je file au lit`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit

@@ -1151,7 +1151,11 @@ export const it: Examples = {
     si può cenare fuori stasera o ci congeliamo?
     giovedì ho il mercatino all'aperto, pioverà?
     domani alle 6 devo guidare fino a Trento, c'è neve?
-    buongiorno! ombrello oggi sì o no?`,
+    buongiorno! ombrello oggi sì o no?
+    domani a [lecco] nevica?
+    nevica a natale secondo te
+    serve l'ombrello domani a [torino]
+    a [verona] che tempo fa a santo stefano`,
   'task.add': `
     [bolletta del gas] 63 euro scade il 30
     [bolletta del gas] 74 euro entro il 10 gennaio
@@ -4796,7 +4800,9 @@ export const it: Examples = {
     bicchierone d'acqua dopo la corsa, ne avevo bisogno
     tutta la mattina a secco, ora me ne sono scolati due
     un altro bicchiere, il quinto credo
-    mezzo litro col pranzo e basta`,
+    mezzo litro col pranzo e basta
+    terzo bicchiere d'acqua, vado alla grande
+    e siamo a due bottiglie d'acqua`,
   'dose.take': `
     ho preso la [pillola] adesso
     [antibiotico] preso
@@ -5484,7 +5490,12 @@ export const it: Examples = {
     20 min di [piano], fatto
     un quarto d'ora di [lettura], fatto
     appena [nuotato] 1000 metri, gambe a pezzi
-    [corso] 5 km stamattina`,
+    [corso] 5 km stamattina
+    ho fatto [yoga] anche se non ne avevo nessuna voglia
+    sono andata a [correre] controvoglia ma ci sono andata
+    neanche una [sigaretta] oggi
+    un altro giorno senza [fumare]
+    pure oggi niente [zucchero]`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
@@ -5684,7 +5695,10 @@ export const it: Examples = {
     vorrei cominciare a fare [un quarto d'ora di inglese] al giorno
     voglio [bere di più], tipo 8 bicchieri al giorno
     mi piacerebbe fare [venti minuti di yoga] ogni mattina
-    vorrei iniziare a [leggere dieci pagine] ogni sera`,
+    vorrei iniziare a [leggere dieci pagine] ogni sera
+    da gennaio voglio andare a [nuotare] due volte a settimana
+    da febbraio vorrei [leggere dieci pagine] ogni sera
+    con l'anno nuovo [palestra] tre volte a settimana`,
   'bill.add': `
     la [luce] da gennaio costa 94 invece di 81
     [internet] dal mese prossimo viene 34,90
@@ -7516,7 +7530,20 @@ export const it: Examples = {
     non volevo niente, passavo solo di qua
     stiro da mezz'ora
     sono in coda da 40 minuti
-    studio da due ore`,
+    studio da due ore
+    ho cercato gli occhiali per mezz'ora, li avevo in testa
+    le chiavi erano nel frigo vicino al latte, sto bene
+    ho trovato il telecomando nel congelatore ahah
+    ho preso il treno sbagliato, ciao milano
+    già natale, ma quest'anno è volato
+    ma quanto si mette nella busta di un matrimonio oggi
+    grazie, buone feste anche a te
+    ma tu non ti riposi mai
+    tu ogni tanto dormi?
+    hai mangiato?
+    è strano commuoversi per un cartone animato?
+    è normale parlare con le piante
+    capita anche a te di ridere da solo`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -7810,7 +7837,12 @@ export const it: Examples = {
     ho trovato 20 euro nel giubbotto, giornata svoltata
     finalmente venerdiiiii
     la biopsia è negativa, respiro di nuovo
-    stamattina tutto verde ai semafori, mi sento invincibile`,
+    stamattina tutto verde ai semafori, mi sento invincibile
+    ahahah il gatto si è seduto sulla tastiera e ha scritto al mio capo
+    il cane ha rubato il panettone, stiamo morendo dal ridere
+    sei proprio simpatico
+    è bello chiacchierare con te
+    ho appena saputo che divento zia!!!`,
   proud: `
     il colloquio è andato bene
     oggi la prof mi ha fatto i complimenti
@@ -7914,7 +7946,9 @@ export const it: Examples = {
     ho detto di no al mio capo e non mi è tremata la voce
     Ho imparato a fare le videochiamate da solo, a settantasei anni.
     sono concentrato da un'ora
-    40 minuti di concentrazione di fila, mica male`,
+    40 minuti di concentrazione di fila, mica male
+    primo capitolo finito!!
+    la presentazione è pronta, non ci credo, ce l'ho fatta`,
   angry: `
     che freddo che fa
     traffico assurdo stamattina sulla tangenziale
@@ -8565,7 +8599,19 @@ export const it: Examples = {
     ho pianto in bagno al lavoro e poi sono tornata alla cassa
     il nostro cane non ce l'ha fatta
     tutti partono per il ponte e io qua a guardare il soffitto
-    È un anno che mia moglie non c'è più.`,
+    È un anno che mia moglie non c'è più.
+    tra un'ora arrivano i suoceri e qui sembra esplosa una bomba
+    arrivano gli ospiti e non ho sistemato niente, aiuto
+    mia madre sta arrivando e la cucina è un campo di battaglia
+    sono indietro di una settimana e mi sta venendo il panico
+    l'esame è tra tre giorni e ho l'ansia a mille
+    ho un sacco di lavoro arretrato, sto andando fuori di testa
+    i miei suoceri arrivano tra poco e la casa è un casino 😭
+    mia suocera sta salendo le scale e io ho i piatti di ieri nel lavandino 😭
+    la suocera arriva a mezzogiorno e casa mia fa paura
+    arriva mia zia tra mezz'ora e il salotto è un disastro, aiuto 😭
+    tra due ore ho gente a cena e la cucina è un disastro
+    mia madre arriva tra tre ore e non ho pulito niente 😭`,
   tired: `
     non ho proprio voglia di alzarmi
     che giornataccia
@@ -8820,7 +8866,8 @@ export const it: Examples = {
     ho riso, ho pianto, ho fatto le fatture: spegnetemi
     ci lavoro da un'ora
     fisso questa tesi da 45 minuti e niente
-    un'ora sulle tasse e non ho concluso niente`,
+    un'ora sulle tasse e non ho concluso niente
+    finito il turno di notte, vado a nanna`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore

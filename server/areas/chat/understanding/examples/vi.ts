@@ -1163,7 +1163,10 @@ export const vi: Examples = {
     mai phơi lúa được hông
     trời mai thế nào, định đi trồng cây với lớp
     bão có dời hướng ko, mai Đà Nẵng mưa không?
-    chủ nhật đi câu có mưa ko ta`,
+    chủ nhật đi câu có mưa ko ta
+    mai [đà nẵng] có mưa không ta
+    mai ra [hà nội] có cần áo ấm không
+    noel này trời có lạnh không`,
   'task.add': `
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
@@ -4760,7 +4763,9 @@ export const vi: Examples = {
     bác sĩ thận dặn nhiều nước, vừa xong ly 250
     nãy giờ tập mới uống được vài ngụm, chắc cỡ nửa ly
     thu thach 8 coc: coc so 3 vua xong
-    uống được đúng một ngụm lúc 10h, giờ bù hẳn cốc to`,
+    uống được đúng một ngụm lúc 10h, giờ bù hẳn cốc to
+    ly nước thứ ba rồi, giỏi ghê
+    uống hết chai nước thứ hai luôn`,
   'dose.take': `
     uống [thuốc huyết áp] rồi nhé
     uống [thuốc dạ dày] rồi nha
@@ -5443,7 +5448,11 @@ export const vi: Examples = {
     sang nay [gap chan] roi do nha, dung coi thuong
     [đọc sách] 15 phút, xong rồi
     vừa [bơi] 1000 mét, mỏi chân
-    sáng nay [chạy] 5 cây số`,
+    sáng nay [chạy] 5 cây số
+    lười muốn chết mà vẫn [tập yoga] xong
+    không muốn đi mà vẫn [chạy bộ] được 3 cây
+    hôm nay cũng không [hút] điếu nào
+    thêm một ngày không [trà sữa]`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -5651,7 +5660,9 @@ export const vi: Examples = {
     thu [khong duong] cac ngay trong tuan
     [hoc 5 chu Hangul] moi ngay tren xe buyt
     trước bữa trưa [hít thở sâu 10 nhịp], mỗi ngày đi làm
-    tập [nói cảm ơn vợ] mỗi ngày một lần, nghe kỳ mà hay`,
+    tập [nói cảm ơn vợ] mỗi ngày một lần, nghe kỳ mà hay
+    từ tháng 1 mình muốn [đi bơi] tuần hai buổi
+    qua năm mới muốn [đọc sách] mỗi tối 10 trang`,
   'bill.add': `
     [tiền mạng] tháng này lên 220k rồi
     [tiền nhà] từ tháng sau là 4tr5
@@ -7516,7 +7527,19 @@ export const vi: Examples = {
     học được hai tiếng rồi
     trưa nay nóng quá
     sáng nay kẹt xe
-    tối nay trời đẹp ghê`,
+    tối nay trời đẹp ghê
+    bạn ăn cơm chưa
+    ăn gì chưa bạn ơi
+    em ăn sáng chưa
+    cưng ăn trưa chưa đó
+    ăn cơm chưa em, chị mới nấu xong nè
+    tìm kính nửa tiếng, hoá ra đang đeo trên đầu
+    chìa khoá nằm trong tủ lạnh cạnh hộp sữa, hết nói nổi
+    lên nhầm xe buýt rồi, giờ đang đi ngược đường
+    mới đó mà hết năm rồi, nhanh ghê
+    đám cưới đồng nghiệp giờ đi bao nhiêu mới phải ta
+    bạn cũng giáng sinh vui vẻ nha
+    bạn có bao giờ ngủ không`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -7809,7 +7832,14 @@ export const vi: Examples = {
     Cháu nội tôi mới chào đời sáng nay, ba ký hai, khoẻ mạnh!
     mua dau mua thom mui dat, tu dung thay vui
     ui xe buýt vừa tới đúng lúc mình ra trạm, nay hên
-    mẹ khen canh tui nấu ngon, lần đầu trong 28 năm`,
+    mẹ khen canh tui nấu ngon, lần đầu trong 28 năm
+    haha con mèo ngồi lên bàn phím gửi tin cho sếp luôn
+    con chó tha mất cái bánh kem, cả nhà cười đau bụng
+    nói chuyện với bạn vui thiệt
+    em dễ thương quá trời
+    trả lời cưng ghê
+    bạn hài quá à
+    mới biết tin mình sắp làm dì nè!!!`,
   proud: `
     hôm nay được khen nè
     hihi mới được tăng lương
@@ -7910,7 +7940,9 @@ export const vi: Examples = {
     xong hết danh sách hôm nay!! không sót cái nào luôn!!
     chua bao gio nghi minh chay noi 5 cay, vay ma duoc
     tập trung được 30 phút rồi nè
-    nãy giờ tập trung được một tiếng luôn`,
+    nãy giờ tập trung được một tiếng luôn
+    xong chương đầu luận văn rồi!!
+    làm xong bài thuyết trình rồi, không tin nổi luôn`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -8509,7 +8541,13 @@ export const vi: Examples = {
     con chó già đi tối qua, 14 năm bên nhau
     trượt rồi, thiếu có 0,25 điểm
     nhớ Hà Nội muốn khóc, ở đây chả ai biết mình là ai
-    Bà ấy không còn nhận ra tôi nữa.`,
+    Bà ấy không còn nhận ra tôi nữa.
+    mẹ chồng sắp tới mà nhà như bãi chiến trường
+    khách gần tới rồi mà chưa dọn gì hết, cứu
+    trễ deadline ba ngày rồi, bắt đầu hoảng
+    còn hai ngày là thi, run quá trời
+    chủ nhà sắp qua mà phòng bừa kinh khủng
+    má chồng đang trên đường tới, nhà chưa quét nữa trời ơi`,
   tired: `
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
@@ -8755,7 +8793,8 @@ export const vi: Examples = {
     mới thứ ba mà người đã như thứ sáu rồi
     Dạo này tôi cứ hai giờ sáng là tỉnh, ban ngày lừ đừ.
     ngồi làm cái này một tiếng rồi
-    nhìn bài luận 45 phút rồi mà không viết được chữ nào`,
+    nhìn bài luận 45 phút rồi mà không viết được chữ nào
+    mới tan ca đêm, đi ngủ đây`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn

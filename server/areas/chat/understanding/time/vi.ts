@@ -21,7 +21,9 @@ const clockOf = (hour?: string, minutes?: string, half?: string) =>
 
 const SHORT_WEEKDAYS = 't2 t3 t4 t5 t6 t7 cn'.split(' ');
 const WEEKDAYS = [
-  ...['hai|2', 'ba|3', 'tư|4', 'năm|5', 'sáu|6', 'bảy|7'].map((day) => `(?<!cái_)thứ_(?:${day})`),
+  ...['hai|2', 'ba|3', 'tư|4', 'năm|5', 'sáu|6', 'bảy|7'].map(
+    (day) => `(?<!(?:cái|ly|cốc|chai|nước|lần)_)thứ_(?:${day})`,
+  ),
   'chủ_nhật',
 ];
 
