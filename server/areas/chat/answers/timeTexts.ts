@@ -37,14 +37,14 @@ export function whenText(at: number, place: Place): string {
   return isDay ? dayText(at, place) : dayText(at, place) + comma + clockText(at, place);
 }
 
-/** When something was planned for, and how often; until when, where only its end was said. */
+/** When something was planned for, until when, and how often. */
 export function plannedText(
   at: number,
   time: SpokenTime | null | undefined,
   place: Place,
   end?: number | null,
 ): string {
-  const until = time?.isEnd && end ? ` – ${clockText(end, place)}` : '';
+  const until = end && end > at ? ` – ${clockText(end, place)}` : '';
   return whenText(at, place) + until + (time?.repeat ? ` (${time.repeat.words})` : '');
 }
 

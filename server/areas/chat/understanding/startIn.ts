@@ -9,7 +9,7 @@ export function startIn(text: string, said: Said): { day: string | null; rest: s
   const cycle = cycleWordsIn(text) ?? '';
   const plain = cycle ? text.replace(cycle, CYCLE) : text;
   const time = timeBy(said.now + (SINCE.test(text) ? DAY_MS : SOON), { ...said, text: plain });
-  if (!time || time.repeat || time.names === 'clock') return { day: null, rest: text };
+  if (!time || time.repeat?.rule.match(/DAI|WEE/) || time.names === 'clock') return { day: null, rest: text };
   return { day: wallText(time.at, said.zone).slice(0, 10), rest: time.rest.replace(CYCLE, () => cycle) };
 }
 

@@ -55,7 +55,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
   const tasks = made.map(({ changed }) => actions.readOne(changed));
   const [first] = tasks;
   if (first && tasks.length === 1) {
-    const values = { title: first.title, when: time ? plannedText(time.at, time, said) : '' };
+    const values = { title: first.title, when: time ? plannedText(time.at, time, said, time.until) : '' };
     const text = made[0]?.text || say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }

@@ -4,7 +4,7 @@ import { newTask } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { whenText } from '../../answers/timeTexts';
+import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { SOMETHING_ELSE, STARTING, WHEN_WAS_IT } from '../../understanding/answerWords';
 import { CORRECTION } from '../../understanding/correctionWords';
@@ -33,8 +33,8 @@ export function offerToAdd(matter: string, said: Said, time: SpokenTime | null =
   if (time?.isOpen) return askTime(matter, said);
   const { language } = said;
   const what = asWritten(matter, said);
-  const often = time?.repeat?.words;
-  const when = time ? ` (${[whenText(time.at, said), ...(often ? [often] : [])].join(', ')})` : '';
+  const planned = time ? plannedText(time.at, time, said, time.until) : '';
+  const when = planned && ` (${planned.replace(/ \((.+)\)$/, ', $1')})`;
   const text = say(IN_PASSING_TEXTS[language]['task.add'], { title: asTitle(what), when });
   return asking(text + yesAndNo(language), { command: 'add', what: [what], time });
 }

@@ -3367,7 +3367,22 @@ export const de: Examples = {
     freitag [mit dem Vermieter über die Mieterhöhung reden], hab jetzt schon bauchweh
     bis samstag [neue Laufsocken kaufen], der halbmarathon wartet nicht
     am 15. um 18 uhr [Schnupperstunde Yoga], erste is gratis
-    danke dir! ach und [Dankeskarte an die Hebamme], die war so toll`,
+    danke dir! ach und [Dankeskarte an die Hebamme], die war so toll
+    hab [Nachtdienst] Do, Fr und Sa, 21 bis 7 Uhr
+    [Spätschicht] Montag bis Mittwoch, immer ab 14 Uhr
+    [Frühdienst] vom 4. bis 6., ab 5:30
+    der [Schornsteinfeger] kommt am 11. zwischen 9 und 11
+    [Telekom-Techniker] kommt Dienstag zwischen 8 und 12
+    die [Waschmaschine] wird am Freitag geliefert, zwischen 14 und 16 Uhr
+    [Hausarbeit] muss am 12. abgegeben werden und ich hab noch nichts
+    Abgabe [Seminararbeit] ist am 15., ich hab noch nicht mal angefangen
+    Mia hat dienstags und donnerstags um 16 Uhr [Turnen]
+    [Biotonne] immer mittwochs, bis 6 Uhr raus
+    am 8. um 7:30 [Blutabnahme], ab dem Vorabend nüchtern
+    [Papas Flieger] landet am 30. um 18:40
+    bin von Dienstag bis Donnerstag auf [Dienstreise in Hamburg]
+    [Vorstellungsgespräch] Montag um 15 Uhr, bin so nervös
+    [Paket im Shop abholen] noch vor Samstag`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -9404,7 +9419,9 @@ export const de: Examples = {
     wie viel tut man heutzutage in so einen umschlag
     schläfst du eigentlich auch mal
     hast du schon gegessen
-    hast du heute überhaupt schon pause gemacht`,
+    hast du heute überhaupt schon pause gemacht
+    Nachtdienst ist echt nichts für mich
+    der Techniker kam natürlich wieder zu spät`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön

@@ -3566,7 +3566,31 @@ export const en: Examples = {
     remind me the day before [the exam] too
     can you nudge me an hour before [the meeting] as well
     give me a nudge the night before [the flight]
-    ping me the evening before [the interview], too`,
+    ping me the evening before [the interview], too
+    i've got [nights] thu fri and sat, 9pm till 7
+    working [lates] mon tue wed, 2 til 10
+    on [earlies] this weekend, 6 to 2 both days, kill me
+    [night shift] four in a row from sunday, 8pm to 8am
+    doing [a double] on saturday, 7am til 9pm
+    [chem coursework] is due on the 11th and i've not written a word
+    [dissertation draft] due the 15th, haven't started
+    my [history essay] is due in on monday and i'm nowhere near
+    [lab report] has to be in by the 9th, not even opened it
+    the [grant application] closes on the 20th and it's still blank
+    my [brother's train] gets in at 5.20 on new year's eve, platform 3
+    [dad's flight] lands at 22.15 on the 30th, terminal 5
+    [mum's coach] arrives 4.45 on saturday at Victoria
+    [the boiler man] is coming on the 6th between 9 and 11
+    [broadband engineer] wednesday, any time between 8 and 1
+    [sofa delivery] is coming tuesday between 7 and 9
+    Ella has [ballet] on mondays and wednesdays at 4
+    Jack's got [swimming] every thursday at half 5
+    [recycling] goes out tuesdays and fridays, before 7
+    [blood test] on the 5th at 8, nothing to eat from the night before
+    i'm in [Leeds for work] from tuesday to thursday
+    got a [job interview] on monday at 3, absolutely bricking it
+    [interview at the hospital] wednesday 10am, so nervous
+    [driving test] friday 9.20, i feel sick`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -9881,7 +9905,11 @@ export const en: Examples = {
     no idea what you're meant to give a colleague who's leaving
     do you ever get a day off
     did you have a nice lunch
-    same to you, have a lovely christmas`,
+    same to you, have a lovely christmas
+    nights have wrecked me this week
+    i hate working weekends
+    flight was delayed by four hours, never again
+    essay season is the worst`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -11546,7 +11574,11 @@ export const en: Examples = {
     just got in from the night shift, off to bed now
     right, that's me done, going for a lie down
     twelve hour shift done, feet are killing me
-    night shift over, not a biscuit left in the building, home`,
+    night shift over, not a biscuit left in the building, home
+    three nights in a row and i can't feel my face
+    night shift over, 12 hours on my feet and nothing to eat
+    shift done, 14 hrs without sitting down once
+    late shift finished, 10 hours and not one break`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night

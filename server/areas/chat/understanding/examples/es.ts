@@ -2673,7 +2673,24 @@ export const es: Examples = {
     [cena en casa de mis padres] el 24 a las 21h
     [comida en casa de Marta] el domingo a las 2
     [cena de empresa en el centro] el viernes a las 21:00
-    [fiesta en mi casa] el sábado a las 8`,
+    [fiesta en mi casa] el sábado a las 8
+    el martes viene [el técnico de la caldera], entre 9 y 11
+    el [fontanero] viene el 7 entre 8 y 10
+    el viernes traen [la lavadora], entre 4 y 6 de la tarde
+    tengo que [pasar la ITV] antes de que acabe febrero
+    hay que [pagar el IBI] antes de que termine el mes
+    necesito [el certificado médico] para antes del 15 de enero
+    quiero [tener el regalo de mi suegra] antes de Reyes
+    Pablo tiene [fútbol] los lunes y miércoles a las 5
+    turno de [noche] jueves, viernes y sábado, de 22 a 7
+    [trabajo de historia] para el día 12 y no he empezado
+    el 8 a las 8 [análisis de sangre], en ayunas desde la noche anterior
+    [el vuelo de mi hermana] llega el sábado a las 11:40
+    [entrevista de trabajo] el lunes a las 10, qué nervios
+    estoy en [Bilbao por trabajo] del 5 al 7 de enero
+    acordame mañana temprano [pasar por lo de mi tía a dejarle los papeles]
+    mañana [pasar por lo de mi hermano a buscar la llave]
+    [pasar por casa de mi madre a dejarle la compra]`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -7605,7 +7622,9 @@ export const es: Examples = {
     cuánto se da en una boda hoy en día, ni idea
     igualmente, felices fiestas para ti también
     tú no duermes nunca o qué
-    has comido ya?`,
+    has comido ya?
+    el técnico vino tardísimo, como siempre
+    qué asco los turnos de noche`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez

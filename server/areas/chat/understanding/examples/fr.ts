@@ -3292,7 +3292,23 @@ export const fr: Examples = {
     [comparer les assurances auto] ce week-end, la mienne abuse
     faut que je [demande une baisse de loyer à l'agence], la chaudière marche un jour sur deux
     [m'inscrire au semi de Nantes] avant le 15, après c'est 10 € de plus
-    coucou ! [appeler Sonia] à 18h stp, bisous`,
+    coucou ! [appeler Sonia] à 18h stp, bisous
+    le lundi soir faut [préparer le sac de judo], sinon c'est la panique
+    le jeudi soir c'est [les poubelles vertes], j'y pense jamais
+    le vendredi faut [sortir le bac jaune], on oublie tout le temps
+    le dimanche soir [repasser les chemises] pour la semaine, j'oublie à chaque coup
+    Léo a [foot] le mercredi et le samedi à 14h
+    Chloé a [piano] le mardi à 17h30
+    le [plombier] passe mardi entre 8h et 10h
+    [livraison du canapé] vendredi entre 14 et 16h
+    le [technicien de la fibre] vient le 7 entre 9h et 11h
+    je suis de [nuit] jeudi vendredi samedi, 21h à 7h
+    [mémoire] à rendre le 12, j'ai même pas commencé
+    faut que j'[aille chercher le recommandé] avant vendredi
+    [prise de sang] le 8 à 7h30, à jeun depuis la veille
+    [entretien d'embauche] lundi à 15h, je stresse
+    je pars en [déplacement à Lyon] du 5 au 7 janvier
+    l'[avion de ma sœur] atterrit samedi à 11h40`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -9227,7 +9243,10 @@ export const fr: Examples = {
     on met combien dans une enveloppe de mariage de nos jours
     merci, joyeuses fêtes à toi aussi
     tu dors jamais toi
-    t'as mangé quoi ce midi`,
+    t'as mangé quoi ce midi
+    le lundi c'est toujours l'horreur
+    j'oublie tout en ce moment
+    le dimanche soir j'ai toujours le cafard`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

@@ -2616,7 +2616,22 @@ export const it: Examples = {
     [chiamare tim per l'aumento], non esiste che paghi 40 euro
     [iscrivermi alla mezza di Verona] entro fine ottobre, poi aumenta
     sabato [accordatore del pianoforte], alle 11
-    ciao tesoro, mi segni [comprare i fiori per Wanda] domani? grazie sei un amore`,
+    ciao tesoro, mi segni [comprare i fiori per Wanda] domani? grazie sei un amore
+    Luca ha [calcio] il lunedì e il mercoledì alle 18
+    Giulia ha [nuoto] il venerdì alle 16:30
+    Sofia fa [pianoforte] il giovedì alle 17
+    mio figlio ha [judo] il martedì e il venerdì alle 17:30
+    la bimba ha [ginnastica] ogni mercoledì alle 16
+    il [tecnico della caldaia] viene il 7 tra le 8 e le 10
+    venerdì consegnano [il frigo], tra le 14 e le 16
+    il giovedì sera [portare fuori la plastica], me lo scordo sempre
+    turno di [notte] giovedì venerdì e sabato, dalle 21 alle 7
+    la [tesina] va consegnata il 12 e non ho ancora iniziato
+    il 8 alle 8 [esami del sangue], a digiuno dalla sera prima
+    [il volo di mio fratello] atterra sabato alle 11.40
+    [colloquio di lavoro] lunedì alle 15, che ansia
+    sono a [Milano per lavoro] dal 5 al 7 gennaio
+    devo [ritirare il pacco] prima di sabato`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -3707,7 +3722,11 @@ export const it: Examples = {
     l'[orale] è lunedì prossimo, sono slittati tutti per colpa di due che non si sono presentati
     il [corriere] passa di pomeriggio, non più di mattina
     lascia quello delle 10, ma l'[idraulico] mettilo a venerdì
-    la [bolletta della luce] la pago il 27, quando arriva lo stipendio`,
+    la [bolletta della luce] la pago il 27, quando arriva lo stipendio
+    no aspetta, il 1 è festa, è sabato 2
+    no scusa il 25 è Natale, è lunedì 28
+    aspetta, il 6 è festivo, facciamo giovedì 7
+    ah no, il 2 è domenica, è lunedì 3`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -5956,7 +5975,9 @@ export const it: Examples = {
     [coworking] 120 al mese iva esclusa
     mi è arrivata la lettera, il [fondo pensione] diventa 100 mensili
     l'[abbonamento a teatro] 140 a stagione, ormai tradizione
-    le [lezioni di piano] sono 25 a settimana`,
+    le [lezioni di piano] sono 25 a settimana
+    ogni primo del mese [affitto], 700
+    il 5 di ogni mese pago [il mutuo], 540 euro`,
   'bill.end': `
     ho disdetto la [palestra], va avanti fino a fine marzo
     [netflix] lo tengo solo fino a fine mese
@@ -7543,7 +7564,9 @@ export const it: Examples = {
     hai mangiato?
     è strano commuoversi per un cartone animato?
     è normale parlare con le piante
-    capita anche a te di ridere da solo`,
+    capita anche a te di ridere da solo
+    il lunedì è sempre un trauma
+    che palle i turni di notte`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane

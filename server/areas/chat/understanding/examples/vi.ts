@@ -2662,7 +2662,27 @@ export const vi: Examples = {
     [trả tiền sửa máy giặt 450k cho anh thợ], hẹn tối nay chuyển
     [đòi lại tiền cọc nhà cũ], 5 triệu chứ ít gì
     [đăng ký chạy giải Techcombank] trước 30/9 để được giá sớm
-    sang chu nhat nay [boi voi thang Nam], no co ve khach`,
+    sang chu nhat nay [boi voi thang Nam], no co ve khach
+    [tiền nhà] đóng ngày 1 hàng tháng
+    [tiền điện] mỗi tháng ngày 15 phải trả
+    [mua quà cho thầy chủ nhiệm] trước tết tây
+    phải [lấy đồ ở tiệm giặt] trước chủ nhật
+    [cắt tóc] trước tết, không là đông lắm
+    muốn có [áo dài mới] trước tết
+    30 này [giỗ bà nội], 10h sáng
+    28 này [họp phụ huynh bé Na], 8h
+    3 tây [đám hỏi con Thảo], 9h sáng
+    [thợ sửa máy giặt] tới thứ 3, từ 8 đến 10 giờ
+    bé Bi học [bơi] thứ 3 và thứ 5 lúc 5 giờ chiều
+    [trực đêm] thứ 5 thứ 6 thứ 7, 9h tối tới 7h sáng
+    [báo cáo] hạn nộp 12/1 mà chưa viết chữ nào
+    mùng 8 lúc 7h [xét nghiệm máu], nhịn ăn từ tối hôm trước
+    [công tác Đà Nẵng] từ ngày 5 đến ngày 7
+    [phỏng vấn] thứ 2 lúc 3 giờ chiều, hồi hộp quá
+    phải [có mặt ở bến xe] lúc 6h sáng mai
+    phải [có mặt ở sân bay] lúc 4h sáng thứ 7
+    5h sáng mai phải [có mặt ở sân bay]
+    mình phải [có mặt ở trường] lúc 7h`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -5927,7 +5947,14 @@ export const vi: Examples = {
     [tên miền] của tiệm mỗi năm 300 ngàn, cứ tháng 4 là trừ
     nghe nói [tiền nước] tính giá mới, chắc tầm 140k mỗi tháng
     [Grab Unlimited] 29k/tháng, thử xem có lời ko
-    học [piano] với cô Hạnh, 1tr6 một tháng bắt đầu từ tháng này`,
+    học [piano] với cô Hạnh, 1tr6 một tháng bắt đầu từ tháng này
+    [tiền trọ] 3tr5 một tháng, mùng 10 là phải đóng
+    [tiền nhà] 5tr một tháng, ngày 1 đóng
+    [tiền phòng] 2tr8 mỗi tháng, mùng 5 đóng
+    [tiền thuê mặt bằng] 12tr một tháng, mùng 3 phải trả
+    [tiền nhà] tháng 4tr, cứ mùng 5 là đóng
+    [học phí bé Na] 2tr một tháng, ngày 10 phải nộp
+    [tiền wifi] 220k một tháng, ngày 15 là phải đóng`,
   'bill.end': `
     [phòng gym] mình hủy rồi, còn tập đến cuối tháng 3
     [netflix] mình chỉ xài hết tháng này thôi
@@ -6409,7 +6436,9 @@ export const vi: Examples = {
     18 phút thôi nha, [cắt vải], trước khi nồi cơm chín
     quyet tam lan thu 5 trong ngay: 25 phut [sua bug gio hang]
     bấm giờ 40 phút cho tui [làm slide] cái, khỏi ai réo
-    25 phút [tiếng Nhật], bấm giờ đi`,
+    25 phút [tiếng Nhật], bấm giờ đi
+    hẹn 30 phút cho em [làm báo cáo]
+    bấm giờ 45 phút cho mình [viết báo cáo]`,
   'habit.change': `
     hôm nay không [chạy bộ]
     hôm nay nghỉ [yoga]
@@ -7539,7 +7568,9 @@ export const vi: Examples = {
     mới đó mà hết năm rồi, nhanh ghê
     đám cưới đồng nghiệp giờ đi bao nhiêu mới phải ta
     bạn cũng giáng sinh vui vẻ nha
-    bạn có bao giờ ngủ không`,
+    bạn có bao giờ ngủ không
+    trực đêm mệt muốn xỉu
+    tết nhất tới nơi rồi mà chưa có gì`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi

@@ -49,11 +49,11 @@ export const en: TimeWords = {
   ],
   clocks: [
     [
-      '(?<=(?<!\\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tue|tues|wed|thu|thurs|fri|sat|sun|tomorrow|today|tonight|at|wake me(?: up)?|\\d(?:st|nd|rd|th)),? )(\\d{1,2})\\.([0-5]\\d)(?![\\d%])',
+      '(?<=(?<!\\p{L})(?:(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tue|tues|wed|thu|thurs|fri|sat|sun|tomorrow|today|tonight|at|lands|landing|arrives|leaves|departs|starts|flight|train|wake me(?: up)?|\\d(?:st|nd|rd|th)),? )(\\d{1,2})\\.([0-5]\\d)(?![\\d%])',
       clock,
     ],
     [
-      '(\\d{1,2})\\.([0-5]\\d)(?= (?:tomorrow|today|tonight|(?:on|every|each) (?:week|work|mon(?!th)|tue|wed|thu|fri|sat|sun)))',
+      '(\\d{1,2})\\.([0-5]\\d)(?= (?:tomorrow|today|tonight|(?:on|every|each) (?:week|work|boxing|christmas|new year|the \\d|\\d|mon(?!th)|tue|wed|thu|fri|sat|sun)))',
       clock,
     ],
     // "Ten to eight", but not "from ten to eight".

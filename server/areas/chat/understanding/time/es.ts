@@ -50,7 +50,7 @@ export const es: TimeWords = {
     ['(?<=(?:en|dentro de) )(?:tres|3) cuartos de hora', () => 45],
     ['(?<=(?:en|dentro de) )hora y media', () => 90],
   ],
-  until: { 0: 'a(?! las? )|(?<=las? \\S+ )a', 1: 'hasta' },
+  until: { 0: 'a(?! las? )|(?<=\\d )al(?= \\d)|(?<=las? \\S+ )a', 1: 'hasta' },
   datesOfMonth: [
     [
       '(?<=(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo) )(\\d{1,2})(?! ?(?:h|[:.]\\d|/|-|\\d|[ap]\\.?m|de la|y |menos))(?!\\p{L})',

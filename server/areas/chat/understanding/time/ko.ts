@@ -26,11 +26,11 @@ export const ko: TimeWords = {
       9: `아침${NO_MEAL}|오전`,
       12: `점심${NO_MEAL}`,
       15: '오후',
-      19: `저녁${NO_MEAL}|밤`,
+      19: `(?<!전날 ?)(?:저녁${NO_MEAL}|밤)`,
     },
   },
   before: '전(?!\\p{L}*화)',
-  dayBefore: '전날(?: ?(?:밤|저녁))?',
+  dayBefore: '전날(?: ?(?:밤|저녁))?(?! ?(?:밤|저녁)?부터)',
   days: listed('그저께|그제 어제|어젯밤|간밤 오늘 내일 모레|내일모레', -2),
   weekend: '주말',
   eachWeekday: [
@@ -49,7 +49,7 @@ export const ko: TimeWords = {
       (hour, minutes, half) => clock(numberOf(hour), minutes && eastNumber(minutes), half),
     ],
   ],
-  until: { 0: '(?<=[시분반]|요일)부터|(?<=[시분반])에서(?= ?\\d)', 1: '(?<=[가-힣\\d])까지' },
+  until: { 0: '(?<=[시분반일])부터|(?<=[시분반])에서(?= ?\\d)', 1: '(?<=[가-힣\\d])까지' },
   datesOfMonth: [
     ['(\\d{1,2})일(?! ?(?:후|뒤|간|동안|전|마다))', Number],
     ['월말|이번 ?달(?: ?말|(?=까지))|이달 ?말', () => -1],

@@ -101,8 +101,11 @@ const FEASTS: Record<string, string> = {
   '-12-26': '(?<!\\p{L})(?:boxing day|(?:2\\.|zweite[nr]?) weihnachts(?:feier)?tag|santo stefano)(?!\\p{L})',
   '-12-31':
     "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|跨年(?!之?前)夜?",
+  // Its last day, also before it: "before the end of the year".
+  '-1-0':
+    "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内に|末(?=まで|に))|연말",
   '-1-1':
-    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết dương(?: lịch)?)(?!\\p{L})|元[旦日](?!那)|跨年(?=之?前)|새해 ?첫날|신정",
+    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-1-6':
     '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de) )(?:el día de )?reyes|(?:la )?befana|epifania)(?!\\p{L})',
   '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
@@ -118,7 +121,7 @@ const FEASTS: Record<string, string> = {
   'easter 0':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})',
   'tet 0':
-    '(?<=(?<!\\p{L})(?:vào|dịp|trước|đến|tới) )tết(?!\\p{L}| dương)|(?:[过過]年|春[节節])(?=之?前)|설날?(?= ?(?:까지|전))',
+    '(?<=(?<!\\p{L})(?:vào|dịp|trước|đến|tới) )tết(?!\\p{L}| dương| tây)|(?:[过過]年|春[节節])(?=之?前)|설날?(?= ?(?:까지|전))',
   '-10-31': '(?<=(?<!\\p{L})(?:at|on|by|before|for|an|zu|bis|à|pour|en|a|per|vào) )halloween(?!\\p{L})',
 };
 
@@ -139,7 +142,7 @@ const UNCLEAR_FEASTS =
   '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm))(?!\\p{L})';
 
 const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
-const dayBefore = (date: string) => date.replace(/\d+$/, (day) => `${Number(day) - 1}`);
+const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => `${Number(day) - 1}`);
 
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
@@ -158,6 +161,13 @@ export const FIRST: Meaning[] = [
     pattern:
       '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |le )?\\d)',
     value: () => 0,
+  },
+  // "He comes on the 7th between 8 and 10", but not "between 8 and 10 people"
+  {
+    sign: 'c',
+    pattern:
+      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?)(\\d{1,2})(?= (?:and|und|et|y|e) (?:las? |le )?\\d{1,2}(?: ?(?:uhr|h|[ap]m|horas|heures))?(?=$|[,;.!?]| (?:on|am|an|im|in|le|el|il|de|du|di|del)(?!\\p{L})))',
+    value: clock,
   },
   // A shift from 21-7, but not pages 7-21.
   { sign: 'c', pattern: '(?<![\\d:.,/–-])(1[3-9]|2[0-3])(?= ?[-–] ?[1-9]$)', value: clock },

@@ -77,6 +77,7 @@ export const vi: TimeWords = {
   until: { 1: '(?:cho )?đến(?: hết(?! tháng))?|tới' },
   datesOfMonth: [
     ['(?:ngày|mùng|mồng) (\\d{1,2})', Number],
+    ['(?<=^|[,.] )(\\d{1,2})(?: này| tây)(?!\\p{L})', Number],
     ['(?:cuối|hết) tháng(?: này)?(?! \\d)', () => -1],
   ],
   repeats: [

@@ -64,6 +64,8 @@ export const zh: TimeWords = {
         clock(eastNumber(hour), quarters ? eastNumber(quarters) * 15 : minutes && eastNumber(minutes), half),
     ],
   ],
+  // Night shifts begin at midnight.
+  fixedClocks: { 0: '(?<=(?:大夜|夜班).{0,4})(?:12|十二)[點点]' },
   until: { 0: '(?<=[改挪移换換])到', 1: '到|至' },
   datesOfMonth: [
     ['(?:[这這本]个?個?)?月[底末]', () => -1],
