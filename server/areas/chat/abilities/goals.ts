@@ -15,7 +15,7 @@ import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { NEXT_YEAR, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { matterOf } from '../understanding/matterOf';
-import { nameFor, nameLeft } from '../understanding/meaningOf';
+import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearRecordOrder, type Order } from '../understanding/orders';
 import { readTime } from '../understanding/readTime';
 import { titleOf } from '../understanding/titleOf';
@@ -99,7 +99,7 @@ export function goalTalk(service: Service) {
       const open = goals
         .list(userId)
         .flatMap((held) => (held.fields.status === 'ACTIVE' ? { held, title: held.fields.title } : []));
-      const spoken = spokenOf(nameFor('goal.change', text, language), text, open);
+      const spoken = spokenOf(namesFor('goal.change', text, language), text, open);
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
       const { held, title } = goal;

@@ -418,7 +418,7 @@ test('questions about one’s own things are answered, in whatever words', async
       'de',
       'Neues Abo: Zeitung, 20 € im Monat',
       'wann muss die zeitung bezahlt werden',
-      /Zeitung: .* · heute/,
+      /Zeitung: .* · (?!heute)\d/,
     ],
     ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
     ['zh', '明天下午5点看牙医', '我牙医约的几号来着', /17:00/],

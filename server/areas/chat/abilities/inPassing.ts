@@ -59,7 +59,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // "Don't know where to start"
     const isAsking = asked || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
-    if (asked && (/[?？]/.test(text) || isAsk(likeliest))) return firstOf(...answers)(said);
+    if (asked && likeliest !== 'task.move' && (/[?？]/.test(text) || isAsk(likeliest)))
+      return firstOf(...answers)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));

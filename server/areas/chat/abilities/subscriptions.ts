@@ -128,8 +128,8 @@ export function billTalk(service: Service) {
     const all = meant.length ? meant : active(userId);
     if (all.length === 0) return isSure ? { text: texts.none, tools: [SEARCH] } : null;
     const rows = all.map((bill) => {
-      // What is charged today is still to be told.
-      const next = nextCharge(bill, Date.parse(today(said)) - 1);
+      // What is charged today is still to be told, but not the day on which it was entered.
+      const next = nextCharge(bill, Date.parse(today(said)) - Number(bill.startDate !== today(said)));
       return say(`- {name}: {price}`, { name: bill.name, price: priceText(bill, said, next) });
     });
     const { currency } = all[0] as Bill;

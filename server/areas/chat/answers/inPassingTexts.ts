@@ -8,6 +8,7 @@ export type InPassingTexts = Record<
   | 'dose.back'
   | 'dose.unknown'
   | 'cycle.ask'
+  | 'cycle.late'
   | 'cycle.unknown',
   string
 >;
@@ -34,6 +35,7 @@ const zhTW: InPassingTexts = {
   'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
   'cycle.begin': '要記進你的週期嗎？{name}',
   'cycle.ask': '下次月經大概{when}開始。',
+  'cycle.late': '照推算{when}就該來了，這次晚了一點。',
   'cycle.unknown': '我還不知道你的週期。跟我說上次月經是哪天來的，例如「月經昨天來了」，我就能推算。',
   'habit.done': '要幫「{title}」打卡嗎？（{when}）',
   'habit.add': '要把「{title}」設成習慣嗎？{when}',
@@ -66,6 +68,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'That isn’t among your medicines, so there is nothing to tick off. You can add it in Health under “{name}”.',
     'cycle.begin': 'Shall I note it in your cycle: {name}?',
     'cycle.ask': 'Your next period is likely to begin {when}.',
+    'cycle.late': 'Your period was due {when}, so it is a little late.',
     'cycle.unknown':
       'I don’t know your cycle yet. Tell me when your last period began, such as “my period started yesterday”, and I can work it out.',
     'habit.done': 'Shall I check in “{title}” for {when}?',
@@ -97,6 +100,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
     'cycle.begin': 'Soll ich das in deinem Zyklus notieren: {name}?',
     'cycle.ask': 'Deine nächste Periode kommt voraussichtlich: {when}.',
+    'cycle.late': 'Deine Periode war schon fällig: {when}. Sie ist also etwas spät dran.',
     'cycle.unknown':
       'Ich kenne deinen Zyklus noch nicht. Sag mir, wann deine letzte Periode begann, zum Beispiel „meine Periode kam gestern“, dann kann ich es ausrechnen.',
     'habit.done': 'Soll ich „{title}“ für {when} abhaken?',
@@ -128,6 +132,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Tu peux l’ajouter dans Santé, sous « {name} ».',
     'cycle.begin': 'Je le note dans ton cycle : {name} ?',
     'cycle.ask': 'Tes prochaines règles devraient arriver : {when}.',
+    'cycle.late': 'Tes règles étaient attendues : {when}. Elles ont donc un peu de retard.',
     'cycle.unknown':
       'Je ne connais pas encore ton cycle. Dis-moi quand tes dernières règles ont commencé, par exemple « j’ai mes règles depuis hier », et je pourrai le calculer.',
     'habit.done': 'Je coche « {title} » pour {when} ?',
@@ -159,6 +164,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'No está entre tus medicinas, así que no hay nada que marcar. Puedes añadirla en Salud, en «{name}».',
     'cycle.begin': '¿Lo anoto en tu ciclo: {name}?',
     'cycle.ask': 'Tu próxima regla llegará probablemente: {when}.',
+    'cycle.late': 'Tu regla ya tocaba: {when}. Va con un poco de retraso.',
     'cycle.unknown':
       'Aún no conozco tu ciclo. Dime cuándo empezó tu última regla, por ejemplo «ayer me vino la regla», y podré calcularlo.',
     'habit.done': '¿Marco «{title}» ({when})?',
@@ -190,6 +196,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Puoi aggiungerlo in Salute, in «{name}».',
     'cycle.begin': 'Lo segno nel tuo ciclo: {name}?',
     'cycle.ask': 'Il prossimo ciclo dovrebbe arrivare: {when}.',
+    'cycle.late': 'Il ciclo era previsto: {when}. È un po’ in ritardo.',
     'cycle.unknown':
       'Non conosco ancora il tuo ciclo. Dimmi quando è iniziato l’ultimo, per esempio «ieri mi è arrivato il ciclo», e potrò calcolarlo.',
     'habit.done': 'Segno «{title}» per {when}?',
@@ -221,6 +228,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
     'cycle.begin': 'Mình ghi vào chu kỳ của bạn nhé: {name}?',
     'cycle.ask': 'Kỳ kinh tới của bạn, dự kiến: {when}.',
+    'cycle.late': 'Kỳ kinh của bạn dự kiến từ: {when}. Lần này hơi trễ một chút.',
     'cycle.unknown':
       'Mình chưa biết chu kỳ của bạn. Cho mình biết kỳ kinh gần nhất bắt đầu hôm nào, ví dụ “hôm qua mình tới tháng”, rồi mình tính cho nhé.',
     'habit.done': 'Mình điểm danh “{title}” cho {when} nhé?',
@@ -251,6 +259,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
     'cycle.begin': '周期に記録しましょうか？{name}',
     'cycle.ask': '次の生理は{when}ごろの予定です。',
+    'cycle.late': '生理の予定日は{when}ごろでした。少し遅れています。',
     'cycle.unknown':
       'まだ周期がわかりません。「昨日生理が来た」のように前回の開始日を教えてくれれば、計算します。',
     'habit.done': '「{title}」に{when}のチェックを入れましょうか？',
@@ -281,6 +290,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
     'cycle.begin': '주기에 적어 둘까요? {name}',
     'cycle.ask': '다음 생리 예정일은 {when}이에요.',
+    'cycle.late': '생리 예정일은 {when}이었어요. 조금 늦어지고 있네요.',
     'cycle.unknown':
       '아직 주기를 몰라요. “어제 생리 시작됐어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
     'habit.done': '‘{title}’ {when} 체크할까요?',
@@ -310,6 +320,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',
     'cycle.begin': '要记进你的周期吗？{name}',
     'cycle.ask': '下次月经大概{when}开始。',
+    'cycle.late': '按推算{when}就该来了，这次晚了一点。',
     'cycle.unknown': '我还不知道你的周期。告诉我上次月经是哪天来的，比如“昨天来月经了”，我就能推算。',
     'habit.done': '要给“{title}”打卡吗？（{when}）',
     'habit.add': '要把“{title}”设为习惯吗？{when}',

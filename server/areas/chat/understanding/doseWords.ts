@@ -44,3 +44,7 @@ export const UNKNOWN =
 
 export const VAGUE =
   /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
+
+/** "The morning one, but not the one at noon" */
+export const NEXT_DOSE =
+  /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|けど|는데/iu;

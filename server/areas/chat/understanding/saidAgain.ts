@@ -50,7 +50,9 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const [before, next] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());
   const isAnother = /\p{L}{3}/u.test(next ?? '') && before?.endsWith(next ?? '');
   if ((isOwn || isAnother) && !instead) return null;
-  const corrected = instead ?? withTime(words, sentence, language) ?? withNumber(words, sentence, language);
+  const isTold = words !== said;
+  const corrected =
+    instead ?? withTime(words, sentence, language, isTold) ?? withNumber(words, sentence, language);
   if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
   // "And 10 more minutes"
   if (lengthsIn(words, language).length) return null;
@@ -78,7 +80,7 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
 }
 
 /** Each part of a time in place of its like, or behind all that was said. */
-function withTime(words: string, sentence: string, language: ChatLanguage): string | null {
+function withTime(words: string, sentence: string, language: ChatLanguage, isTold = true): string | null {
   const good = `${sentence} ${words}`;
   const parts = timesIn(words, language);
   if (!parts.some(isTime)) return null;
@@ -86,7 +88,9 @@ function withTime(words: string, sentence: string, language: ChatLanguage): stri
   const rest = parts
     .filter(({ sign }) => sign !== ' ')
     .reduceRight((said, part) => put(GAP, part, said), words);
-  if (closeGaps(rest).trim()) return null;
+  const left = closeGaps(rest).trim();
+  // "I meant Tuesday for the parcel"
+  if (left && !(isTold && isPartOf(left, sentence))) return null;
   // "Not on Sundays"
   if (parts.some(({ sign }) => /[!U]/.test(sign))) return joined(sentence, words, language);
   let again = sentence;
@@ -99,10 +103,13 @@ function withTime(words: string, sentence: string, language: ChatLanguage): stri
         : timesIn(again, language).filter(({ sign }) => kind?.test(sign));
     // "20 minutes" are no part of a thing that has no length, nor "an hour before" of one without a reminder.
     if (others.length || (!like && /[Lb]/.test(part.sign))) return null;
-    again = like ? put(text, like, again) : joined(again, parts.length > 1 ? text : words, language);
+    again = like ? put(text, like, again) : joined(again, left || parts.length > 1 ? text : words, language);
   }
   return again;
 }
+
+const isPartOf = (words: string, sentence: string): boolean =>
+  words.split(/\s+/).every((word) => isCommonWord(word.toLowerCase()) || placeOf(word, sentence));
 
 /** Who corrects six in the evening to seven means the evening. */
 function nearBy(again: string, sentence: string, { language, now, zone }: About): string {

@@ -32,7 +32,7 @@ export const TOO_VAGUE =
 
 /** They tell no thing from another. */
 export const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin rendez vous rdv cita appuntamento cái đi の を に やつ 那 个 個 那个 那個 都'.split(
+  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin rendez vous rdv cita appuntamento cái vụ chuyện đi の を に やつ 那 个 個 那个 那個 都'.split(
     ' ',
   ),
 );
@@ -50,14 +50,19 @@ export const TO_DO = new Map(
   ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),
 );
 
-/** "L'affitto" is "affitto". */
-export const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})/gu;
+/** "L'affitto" is "affitto", and "Steuerkram" the "Steuer". */
+export const ELISION =
+  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel)(?!\p{L})/gu;
 
 export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
 
 /** Asks for more than one day. */
 export const WHOLE_LIST =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
+
+/** "What is left until Friday?" asks for the days before it, too. */
+export const UNTIL =
+  /(?<!\p{L})(?:by|until|till?|before|bis|vor(?= \p{L})|avant|d['’]ici|jusqu\p{L}*|antes|hasta|entro|prima|fino|đến|tới|trước)(?!\p{L})|まで|까지|前(?![天日])/iu;
 
 /** "Remind me in a jiffy" would never come. */
 export const LIKE_A_TIME =

@@ -1,5 +1,5 @@
 import { daysBetween } from '../../../../../src/domain/calendar/dateKeys';
-import { computeCycleStatus, latestPeriodStart } from '../../../../../src/domain/health/cycleStatus';
+import { latestPeriodStart } from '../../../../../src/domain/health/cycleStatus';
 import { byMedTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import { type Dose, isSameDose } from '../../../../../src/domain/health/medication';
 import { dosesOf, plansOn } from '../../../../../src/domain/health/planDays';
@@ -14,7 +14,7 @@ import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn, placeIn } from '../../understanding/amountIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import { ANY_MEDICINE, DRINK, SEVERAL, WATER, WATER_UNITS } from '../../understanding/doseWords';
+import { ANY_MEDICINE, DRINK, NEXT_DOSE, SEVERAL, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
@@ -22,7 +22,7 @@ import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
-import type { Offers } from '../inPassing/offer';
+import type { Offer, Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { asMeal } from './meal';
@@ -125,7 +125,8 @@ export function dayLog(service: Service) {
   };
 
   /** Leaves a dose open that wasn't taken, or offers to open it again. */
-  function skipped(said: Said) {
+  function skipped(said: Said): Offer | Answer | null {
+    if (takenIn(said)) return offers['dose.take'](said);
     const doses = dosesFor(said, dayOf(said));
     // Nobody has forgotten what is still to come.
     const due = doses.filter(
@@ -170,8 +171,9 @@ export function dayLog(service: Service) {
       return toEnter(said, '{name} 💧', water, (date) => ({ cup: cups.pour(userId, date, ml).id }));
     },
     'dose.take': (said) => {
-      const open = dosesFor(said, dayOf(said)).filter(({ isTaken }) => !isTaken);
-      return open.length ? toTick(said, open) : tell['dose.ask'](said);
+      const part = takenIn(said) ?? said;
+      const open = dosesFor(said, dayOf(part)).filter(({ isTaken }) => !isTaken);
+      return open.length ? toTick(part, open) : tell['dose.ask'](said);
     },
     'dose.skip': skipped,
     'dose.plan': planned,
@@ -224,9 +226,15 @@ export function dayLog(service: Service) {
     'cycle.ask': (said) => {
       const { userId, language, now } = said;
       const texts = IN_PASSING_TEXTS[language];
-      const status = computeCycleStatus(cycles.read(userId), dateOf(now, said));
-      const when = status && dayText(now + status.daysUntilNextPeriod * DAY_MS, said);
-      return { text: when ? say(texts['cycle.ask'], { when }) : texts['cycle.unknown'], tools: [LOOK] };
+      const settings = cycles.read(userId);
+      const first = latestPeriodStart(settings, dateOf(now, said));
+      if (!first) return { text: texts['cycle.unknown'], tools: [LOOK] };
+      const day = daysBetween(first, dateOf(now, said));
+      const length = settings.cycleLength;
+      // It may be late, or nobody has noted the last ones.
+      const days = length - (day < length + LONGEST_PERIOD ? day : day % length);
+      const when = dayText(now + days * DAY_MS, said);
+      return { text: say(texts[days < 0 ? 'cycle.late' : 'cycle.ask'], { when }), tools: [LOOK] };
     },
   } satisfies Partial<Record<Ask, Ability>>;
 
@@ -250,6 +258,14 @@ export function dayLog(service: Service) {
 
 const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.4): boolean =>
   chanceOf(text, language, new RegExp(`^${meaning}`)) > least;
+
+/** "Took the morning one, but forgot the one at noon": of several doses the one that was taken. */
+function takenIn(said: Said): Said | undefined {
+  const isTimed = (part: string) => doseTimesIn(part, said.language).times.length > 0;
+  const parts = said.text.split(NEXT_DOSE).filter(isTimed);
+  const told = parts.length > 1 ? parts.map((text) => ({ ...said, text })) : [];
+  return told.find((part) => isMeant(part, 'dose.take') && !isMeant(part, 'dose.skip'));
+}
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
 

@@ -5,7 +5,7 @@ import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
-import { nameFor } from '../../understanding/meaningOf';
+import { namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
@@ -23,10 +23,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
-    const name = nameFor(wish, said.text, said.language);
-    const named = spokenOf(name, said.text, open);
+    const names = namesFor(wish, said.text, said.language);
+    const named = spokenOf(names, said.text, open);
     // "Ten more minutes" is said of what was just spoken of.
-    const isOfLast = isItKnown(said) && (!name || ('shift' in change && change.shift));
+    const isOfLast = isItKnown(said) && (!names.length || ('shift' in change && change.shift));
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     return meant.length ? askWhich(change, meant, said) : null;
   };

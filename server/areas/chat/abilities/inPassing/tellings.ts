@@ -4,7 +4,7 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
-import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import type { Areas } from '../areas';
 import { spokenOf } from '../tasks/matchTasks';
@@ -39,8 +39,9 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'task.ask': (said) => {
       const { text, language, now, zone } = said;
       const open = findOpen(said);
-      const name = nameFor('task.ask', text, language);
-      const known = tellWhen(spokenOf(name, text, open), said) ?? habits.tell(said);
+      const names = namesFor('task.ask', text, language);
+      const [name] = names;
+      const known = tellWhen(spokenOf(names, text, open), said) ?? habits.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan.
       if (known || chanceOf(text, language, /^task\.ask$/) < 0.6) return known;
       const time = readTime(text, language, now, zone);

@@ -29,7 +29,7 @@ const NEAR_MS = DAY_MS / 8;
 export function changeTask(wish: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
   const [task, ...others] = meant;
   if (!task || others.length) return askWhich(wish, meant, said);
-  const change = settled(wish, said);
+  const change = settled(wish, task, said);
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
@@ -58,12 +58,16 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
-/** "The bank is closed tomorrow, so Monday": of several times the new one comes last. */
-function settled(change: Change, said: Said): Change {
+/** "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has. */
+function settled(change: Change, task: StoredTask, said: Said): Change {
   if (change.command !== 'move' || !change.time?.isOpen) return change;
   const { text, language, now, zone } = said;
-  const last = timeRuns(text, language).at(-1);
-  const time = last ? readNewTime(text.slice(last.start), language, now, zone) : null;
+  const times = text
+    .split(/[,，、](?!\d)/)
+    .flatMap((part) => timeRuns(part, language).map(({ start, end }) => part.slice(start, end)))
+    .map((words) => readNewTime(words, language, now, zone));
+  const datesFor = (time: SpokenTime | null) => movedDates({ time }, task, said) ?? task;
+  const time = times.reverse().find((time) => datesFor(time).dueAt !== task.dueAt);
   return time ? { ...change, time } : change;
 }
 
@@ -72,7 +76,7 @@ export function askWhich(wish: Change, tasks: StoredTask[], said: Said, orAdd?: 
   const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
   if (!task) return { text: which };
-  const change = others.length ? wish : settled(wish, said);
+  const change = others.length ? wish : settled(wish, task, said);
   const other = orAdd ? [newTask(said.language)] : [];
   const labels = [...tasks.slice(0, 5).map((task) => labelOf(task, said)), ...other];
   const asked = others.length ? null : shallI(change, task, said, other);

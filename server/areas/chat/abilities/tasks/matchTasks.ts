@@ -34,10 +34,10 @@ export function hintedTasks<T extends { title: string }>(words: string, tasks: T
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
 }
 
-/** Those that a sentence is about, by what it seems to call them, or else by any of its words. */
-export function spokenOf<T extends { title: string }>(name: string, text: string, tasks: T[]): T[] {
-  const named = [name, text].map((words) => matchTitles(words, tasks)).find(({ length }) => length);
-  return named ?? hintedTasks(name || text, tasks);
+/** Those that a sentence is about, by what it seems to name, or else by any of its words. */
+export function spokenOf<T extends { title: string }>(names: string[], text: string, tasks: T[]): T[] {
+  const named = [...names, text].map((words) => matchTitles(words, tasks)).find(({ length }) => length);
+  return named ?? hintedTasks(names.join(' ') || text, tasks);
 }
 
 const tellingWords = (words: string): string[] =>
@@ -100,7 +100,7 @@ const plain = (text: string): Name => plainStart(text.slice(0, MOST_SIGNS));
 
 /** One sentence is held against all titles, several times. */
 const plainStart = remembered(10_000, (start): Name => {
-  const words = wordsOf(start.toLowerCase().normalize('NFKC').replace(ELISION, ''));
+  const words = wordsOf(start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
   // "😀" is a name, too, and not the same as "--".
   const text = (telling.length ? telling : words).join(' ') || start.trim();

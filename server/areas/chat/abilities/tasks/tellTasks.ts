@@ -1,4 +1,5 @@
 import type { Service } from '../../../../core/area';
+import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
 import { dueTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { type UserDay, userDays, weekOf } from '../../../tasks/userDay';
@@ -9,7 +10,7 @@ import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { WHOLE_LIST } from '../../understanding/taskWords';
+import { UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { askWhich } from './changeTask';
@@ -23,24 +24,26 @@ type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 /** The days that somebody asks about, as the user counts them; something may be `planned` for today. */
 function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned = true) {
   const named = readTime(text, language, now, zone);
-  const marks = marksIn(text, language).map(({ sign }) => sign);
+  const signs = marksIn(text, language).map(({ sign }) => sign);
+  const today = day.of(now);
   // Who asks for Saturday on a Saturday means this one, unless only the next has something.
-  const isThisDay =
-    isPlanned && /^a?w ?$/.test(marks.join('')) && day.of(named?.at ?? now) === day.of(now) + 7;
-  const time = isThisDay ? null : named;
-  const first = day.of(time?.at ?? now);
-  // A weekend has two days.
-  const last = marks.includes(SIGNS.weekend) ? first + 1 : first;
+  const isThisDay = isPlanned && /^a?w ?$/.test(signs.join('')) && day.of(named?.at ?? now) === today + 7;
+  const at = isThisDay || !named ? now : named.at;
+  const asked = day.of(at);
   const isForWeek = isWeek(text, language);
-  const isThisWeek = isForWeek && weekOf(first) === weekOf(day.of(now));
+  const first = isForWeek ? 7 * weekOf(asked) - 3 : UNTIL.test(text) ? Math.min(asked, today) : asked;
+  // A weekend has two days.
+  const last = isForWeek ? first + 6 : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
+  const isNow = first <= today && today <= last;
+  const wordsFor = (one: number) =>
+    dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), { language, now, zone });
+  const days = [...new Set([first, last])].map(wordsFor).join(' – ');
   return {
-    isToday: first === day.of(now),
+    isToday: isNow,
     isAll: !isForWeek && !named,
-    hasSeveral: isForWeek || last > first,
-    has: (at: number | null) =>
-      at !== null &&
-      (isForWeek ? weekOf(day.of(at)) === weekOf(first) : day.of(at) >= first && day.of(at) <= last),
-    when: isThisWeek ? TASK_TEXTS[language].thisWeek : dayText(time?.at ?? now, { language, now, zone }),
+    hasSeveral: last > first,
+    has: (at: number | null) => at !== null && day.of(at) >= first && day.of(at) <= last,
+    when: isForWeek && isNow ? TASK_TEXTS[language].thisWeek : days,
   };
 }
 

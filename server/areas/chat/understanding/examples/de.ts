@@ -754,7 +754,8 @@ export const de: Examples = {
     wie viel zahl ich eigentlich für [Strom] im jahr
     bis wann läuft mein [Bahncard] abo noch?
     Welche Versicherungen laufen derzeit über mich?
-    was kosten mich meine ganzen streamingdienste zusammen`,
+    was kosten mich meine ganzen streamingdienste zusammen
+    wann bucht [netflix] das nächste mal ab`,
   'food.ask': `
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
@@ -1137,7 +1138,14 @@ export const de: Examples = {
     die [Vitamintropfen] vom baby, hat die heut schon wer eingetragen
     hab ich gestern die [Abendtablette] abgehakt oder ausgelassen
     um wieviel uhr war die letzte [Ibu]?
-    hab ich mein [Spray] in der früh gehabt oder wars gestern`,
+    hab ich mein [Spray] in der früh gehabt oder wars gestern
+    wann nehm ich mein [elvanse] nochmal
+    um wie viel uhr war die [schilddrüsentablette]
+    wie oft am tag nehm ich mein [metformin] gleich wieder
+    mein [ramipril], war das morgens oder abends
+    wann muss ich meine [blutdrucktablette] immer nehmen
+    wie oft steht bei mir das [ritalin] drin
+    um wieviel uhr kommt bei mir die [pille]`,
   'week.ask': `
     na wie hab ich mich die woche so gemacht
     wie sah letzte woche bei mir aus
@@ -3811,7 +3819,17 @@ export const de: Examples = {
     nina hat ihr [Geburtstagspaket] bekommen, kann also weg von der liste
     [Großeinkauf] hinter mir, nie wieder samstags
     [Beipackzettel an Mama geschickt], jetzt liest sie wieder alle nebenwirkungen vor
-    [Strafzettel] is bezahlt, 30 euro für nix`,
+    [Strafzettel] is bezahlt, 30 euro für nix
+    [papierkram] ist durch, kann weg
+    [umzugskram] fertig, kannste streichen
+    [bewerbung] ist raus, kannst du abhaken
+    das mit der [versicherung] hat sich erledigt, haken dran
+    lass mal, den [reifenwechsel] hat mein vater schon gemacht
+    das mit dem [paket] hat meine schwester schon erledigt
+    brauchst nicht, die [winterreifen] hat mein bruder schon drauf
+    ach lass, die [blumen] hat mama schon gegossen
+    nee passt, um den [müll] hat sich der nachbar schon gekümmert
+    der [ölwechsel] ist schon passiert, hat mein mann gemacht`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4661,7 +4679,15 @@ export const de: Examples = {
     die [Steuer] mach ich heut nimmer, sonntag is auch noch ein tag
     am sonntag bin ich doch nicht frei, dann die [Radtour] halt montag
     erst nach neujahr
-    nicht vor januar`,
+    nicht vor januar
+    sorry ich meinte donnerstag beim [zahnarzt]
+    quatsch, der [klempner] kommt mittwoch, nicht dienstag
+    hab mich vertan, [elternabend] ist am 12.
+    nee um fünf bei [oma], nicht um sechs
+    die praxis hat angerufen, [kontrolle] ist jetzt erst um elf
+    werkstatt hat den [reifenwechsel] auf den 8. gelegt, gleiche zeit
+    kannst du den [müll] auf morgen schieben? heute kommt keiner mehr
+    schieb mir die [miete] mal auf den 3., bin grad blank`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -5578,7 +5604,12 @@ export const de: Examples = {
     Für die Enkel bitte noch eine Tüte [Gummibärchen] und vier [Capri-Eis] mitnehmen.
     zum brunch brauchen wir ein dutzend [Semmeln] und zwei becher [Schlagobers]
     [Mineralwasser] ist aus, nur noch die leere kiste
-    [Heftpflaster] sind aus, hab mir grad die hand mit tixo verklebt`,
+    [Heftpflaster] sind aus, hab mir grad die hand mit tixo verklebt
+    [eier] sind nur noch drei da
+    [milch] ist nur noch eine da
+    vom [joghurt] sind noch zwei da
+    nur noch fünf [kartoffeln] da
+    [brötchen] sind bloß noch zwei übrig`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen

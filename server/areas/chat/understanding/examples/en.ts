@@ -1190,7 +1190,15 @@ export const en: Examples = {
     [antihistamine], yes or no today?
     i cant remember if i had my tablets help
     did i miss any [birth control] this month
-    did the dog tablets and now i dont know if i did mine, did i?`,
+    did the dog tablets and now i dont know if i did mine, did i?
+    what time was the [blood thinner] again
+    what time do i take my [ritalin] again
+    when's my [thyroid tablet], was it 7
+    how many times a day am i on the [inhaler]
+    remind me when i take the [ramipril]?
+    is my [sertraline] a morning one or an evening one
+    which time did we say for the [metformin]
+    how often do i take my [concerta] again`,
   'week.ask': `
     so how did i do this week
     what did last week look like for me
@@ -4938,7 +4946,21 @@ export const en: Examples = {
     not till after new year
     not before january
     they moved it, now it's the 11th at 16:30
-    they changed it, it's the 5th at 9 now`,
+    they changed it, it's the 5th at 9 now
+    oops i meant thursday for the [dentist]
+    i meant 5 for the [school run], not 4
+    sorry, wrong day, [car wash] is friday
+    my mistake, the [plumber] is wednesday not tuesday
+    i said monday for the [library books] but i meant sunday
+    hang on i got the [vet] wrong, it's the 9th
+    scrap that, [coffee with jo] is at 3 not 4
+    meant next week for the [haircut], sorry
+    the garage rang, [MOT] is the 12th now, same time
+    salon bumped my [colour appointment] to half four
+    my bad, [book club]'s on saturday
+    whoops [pottery class] is thursday not wednesday
+    oh wait the [recital] is sunday, i got it wrong
+    my bad, [swimming] is at 4`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -6818,7 +6840,6 @@ export const en: Examples = {
     The [eye drops] are to go in four times daily, left eye only, until the 20th.
     is it ok to have a beer with [flagyl]
     [prednisone]: 4 today, 3 tomorrow, then 2, then 1
-    what time was the [blood thinner] again
     they've given me something for the blood pressure, [amlodipine], one every morning
     my [concerta] script runs out friday
     half a [melatonin] around 9 from tonight

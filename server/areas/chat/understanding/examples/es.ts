@@ -933,7 +933,13 @@ export const es: Examples = {
     ya me tomé las de la mañana? es que las dos cajas están abiertas
     cuántas veces me salté la [sertralina] este mes
     me puse la [insulina] antes de comer??
-    cuándo fue la última inyección de [Humira]`,
+    cuándo fue la última inyección de [Humira]
+    a qué hora me tomo el [enalapril], que no me acuerdo
+    cuántas veces al día me tomo la [metformina]
+    mi [levotiroxina] era a las 7 o a las 8
+    a qué hora tengo puesto el [sintrom]
+    la [pastilla del colesterol] era por la noche, ¿no?
+    a qué hora era la segunda de [metilfenidato]`,
   'week.ask': `
     como voy con mis hábitos
     bueno y qué tal he estado esta semana
@@ -2690,7 +2696,12 @@ export const es: Examples = {
     estoy en [Bilbao por trabajo] del 5 al 7 de enero
     acordame mañana temprano [pasar por lo de mi tía a dejarle los papeles]
     mañana [pasar por lo de mi hermano a buscar la llave]
-    [pasar por casa de mi madre a dejarle la compra]`,
+    [pasar por casa de mi madre a dejarle la compra]
+    añade una factura: [gas], 45 € el 3 de enero
+    nueva factura: [agua], 38 € el 15
+    apunta factura, [teléfono], 25 € el viernes
+    factura de la [luz] 71 € el 20 de enero
+    añade esta factura: [comunidad], 90 € el día 5`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -3035,7 +3046,18 @@ export const es: Examples = {
     el [currículum] ya lo tienen los de recursos humanos, cruzo dedos
     ya me [vacuné de la gripe], el brazo me odia
     al final sí [fui a votar], con una cola de una hora
-    [pagado el recibo del dentista], 80 euros, auch`,
+    [pagado el recibo del dentista], 80 euros, auch
+    el [agua] ya está pagada
+    el [gas] ya lo he pagado
+    el [alquiler] está pagado desde ayer
+    ya pagué la [comunidad]
+    lo de la [luz] ya está, pagado
+    ya pagué el [gas]
+    pagué la [luz] esta mañana
+    ayer pagué el [agua]
+    ya pagué las [clases]
+    pagué el [seguro], listo
+    acabo de pagar la [luz]`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -3748,7 +3770,19 @@ export const es: Examples = {
     han aplazado la [huelga], ahora es el 24
     pues que al final el [fisio] es mañana, no pasado, casi la lío
     el [bautizo] se va a la capilla de San Judas, a la 1 en lugar de a las 12
-    dame una horita más para lo de los [correos]`,
+    dame una horita más para lo de los [correos]
+    perdón, quería decir el jueves lo del [dentista]
+    no, a las tres en casa de [Marta], no a las cuatro
+    me he equivocado, el [fontanero] viene el miércoles
+    el taller me ha cambiado la [revisión] al 14, a la misma hora
+    pásame la [manicura] al jueves, que el miércoles curro
+    lo del [banco] mejor el martes, el lunes es fiesta
+    han llamado del médico, la [analítica] al final es a las diez y media
+    perdona, era el sábado lo de [Marcos]
+    uy no, era el jueves la [cena]
+    lo de [mi hermana] era el viernes, no el sábado
+    ay, que la [tutoría] era el martes
+    me he liado, el [cumple] era el domingo`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -5237,7 +5271,6 @@ export const es: Examples = {
     desde mañana [escitalopram] 10 mg, por la noche
     El médico me ha subido el [enalapril] a dos al día, mañana y noche.
     la [prednisona] va bajando: 20 esta semana, 10 la otra y luego 5
-    a qué hora era la segunda de [metilfenidato]
     puedo juntar [naproxeno] con [paracetamol]? la espalda me tiene loco
     me recetaron [loratadina], una diaria mientras dure el polen
     cada cuánto era el [nolotil]?

@@ -1112,7 +1112,15 @@ export const fr: Examples = {
     j'en ai loupé combien cette semaine
     la boite est ouverte mais je me souviens de rien, j'ai pris le [Concerta] ?
     mon mari dit que j'ai pris le [comprimé pour dormir], toi tu as quoi
-    je l'ai déjà eue la [vitamine B12] du mois ?`,
+    je l'ai déjà eue la [vitamine B12] du mois ?
+    je prends ma [ritaline] à quelle heure déjà
+    c'est à quelle heure mon [antibio] déjà ?
+    mon [kardegic] c'est le matin ou le soir
+    combien de fois par jour je prends le [spasfon] déjà
+    elle est à quelle heure ma [pilule]
+    à quelle heure je prends mon [traitement] d'habitude
+    mes [gouttes] c'est combien de fois par jour chez moi
+    rappelle-moi l'heure de mon [bisoprolol]`,
   'week.ask': `
     alors j'ai été comment cette semaine
     la semaine dernière a ressemblé à quoi pour moi
@@ -3308,7 +3316,11 @@ export const fr: Examples = {
     [prise de sang] le 8 à 7h30, à jeun depuis la veille
     [entretien d'embauche] lundi à 15h, je stresse
     je pars en [déplacement à Lyon] du 5 au 7 janvier
-    l'[avion de ma sœur] atterrit samedi à 11h40`,
+    l'[avion de ma sœur] atterrit samedi à 11h40
+    ajoute une facture : [gaz], 45 € le 3 janvier
+    nouvelle facture : [électricité], 80 € le 15
+    note la facture d'[eau], 38 € vendredi
+    facture : [téléphone], 25 € le 20 janvier`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -4597,7 +4609,13 @@ export const fr: Examples = {
     mon [dentiste] a ouvert un nouveau cabinet rue des Carmes, c'est là bas le 13
     le [livreur] passera entre 17 et 19 et non le matin
     pas ce soir la [salle de bain], demain matin avant le taf
-    garde le rappel de l'[électricien] mais mets le à 9h`,
+    garde le rappel de l'[électricien] mais mets le à 9h
+    pardon je voulais dire jeudi pour le [dentiste]
+    non, à trois heures chez [mamie], pas à quatre
+    je me suis trompée, le [plombier] c'est mercredi
+    le garage a décalé la [vidange] au 14, même heure
+    le cabinet a rappelé, l'[ophtalmo] c'est finalement 10h30
+    passe-moi le [coiffeur] à jeudi, mercredi je garde les petits`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -5518,7 +5536,11 @@ export const fr: Examples = {
     mets aussi [une salade] dans les courses
     dans les courses tu mets [riz] et [tomates]
     mets [saucisson] et [pain de mie] dans les courses de samedi
-    note [éponges] pour les courses`,
+    note [éponges] pour les courses
+    il reste que trois [yaourts]
+    plus que deux [bières] au frigo
+    reste un [citron] et c'est tout
+    on n'a plus que quatre [œufs]`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -6384,7 +6406,6 @@ export const fr: Examples = {
     jai le droit de boire un verre avec le [tramadol] ?
     [Augmentin] matin et soir pendant 7 jours, au milieu du repas
     Le docteur a réduit le [bisoprolol] à un demi-comprimé le matin.
-    à quelle heure je dois prendre la [Ritaline] de l'aprem
     plus que 4 gélules de [Strattera], faut que je demande l'ordonnance
     combien de temps entre deux [dolipranes] ?
     le psy me monte à 36 de [méthylphénidate] dès lundi

@@ -906,7 +906,13 @@ export const it: Examples = {
     a che ora ho preso l'ultimo [oki]?
     [concerta]: presa o me la sono sognata?
     alla nonna abbiamo dato lo [sciroppo]?
-    mi manca ancora qualcosa da prendere oggi?`,
+    mi manca ancora qualcosa da prendere oggi?
+    a che ora prendo l'[eutirox] di solito
+    quante volte al giorno prendo la [metformina], aiutami
+    la [cardioaspirina] era a pranzo o a cena
+    a che ora ho la [pillola] segnata
+    il mio [antistaminico] è la sera giusto?
+    a che ora mi toccava il [metilfenidato]?`,
   'week.ask': `
     com'è andata la mia settimana
     allora come sono andata questa settimana
@@ -2631,7 +2637,10 @@ export const it: Examples = {
     [il volo di mio fratello] atterra sabato alle 11.40
     [colloquio di lavoro] lunedì alle 15, che ansia
     sono a [Milano per lavoro] dal 5 al 7 gennaio
-    devo [ritirare il pacco] prima di sabato`,
+    devo [ritirare il pacco] prima di sabato
+    aggiungi una bolletta: [gas], 45 € il 3 gennaio
+    nuova bolletta: [acqua], 38 € il 15
+    bolletta della [luce] 71 € il 20 gennaio`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -3726,7 +3735,14 @@ export const it: Examples = {
     no aspetta, il 1 è festa, è sabato 2
     no scusa il 25 è Natale, è lunedì 28
     aspetta, il 6 è festivo, facciamo giovedì 7
-    ah no, il 2 è domenica, è lunedì 3`,
+    ah no, il 2 è domenica, è lunedì 3
+    scusa intendevo giovedì per il [dentista]
+    no, alle tre da [Gisella], non alle quattro
+    ho sbagliato, l'[idraulico] viene mercoledì
+    il gommista mi ha spostato il [cambio gomme] al 9, stesso orario
+    lo studio mi ha anticipato la [visita] alle 10
+    la parrucchiera mi sposta la [piega] a venerdì, stessa ora
+    la [riunione di condominio] slitta al 20, ora uguale`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -5193,7 +5209,6 @@ export const it: Examples = {
     non ho ancora preso il [ritalin] e sono le 3, va ancora bene?
     l'[antibiotico] ogni 8 ore per sei giorni, ha detto il dottore
     ho scordato l'[antibiotico] delle 14, lo prendo ora o aspetto le 22?
-    a che ora mi toccava il [metilfenidato]?
     si può bere un bicchiere con l'[oki]?
     dal 10 il [laroxyl] passa a 8 gocce la sera
     la [pastiglia per il colesterolo] va presa la sera o è uguale?

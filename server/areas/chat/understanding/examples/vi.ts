@@ -340,7 +340,9 @@ export const vi: Examples = {
     đám bạn hỏi 30/4 đi Phú Quý được không, nhìn lịch giùm tao coi
     hai cái hẹn sáng thứ sáu có chồng lên nhau không?
     khi nào tới hạn [trả váy thuê] á
-    ban chieu con moi [lay mau] thoi dung khong`,
+    ban chieu con moi [lay mau] thoi dung khong
+    tuần này còn gì chưa xong z
+    hôm nay còn việc gì chưa làm dzậy`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -603,7 +605,12 @@ export const vi: Examples = {
     tổng cộng mỗi tháng tui tốn bao nhiêu cho mấy app
     [bao hiem nhan tho] thang nao toi ky dong vay
     còn mấy kỳ nữa hết góp [xe SH]?
-    sang năm khoản nào tự động gia hạn vậy`,
+    sang năm khoản nào tự động gia hạn vậy
+    tháng này đóng tiền [điện] chưa ta
+    đã trả tiền [nước] tháng này chưa nhỉ
+    tiền [nhà] tháng này mình đóng chưa vậy
+    tháng này trả [netflix] chưa z
+    tiền [gửi xe] đóng rồi hay chưa nhỉ`,
   'food.ask': `
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
@@ -922,7 +929,12 @@ export const vi: Examples = {
     tuần này quên [canxi] mấy lần?
     Hôm nay tôi đã tiêm [insulin] buổi sáng chưa?
     cữ tối qua ông ngoại uống đủ chưa con, coi giùm ngoại
-    tối qua lúc nửa tỉnh nửa mê tui có uống [giảm đau] chưa nhỉ`,
+    tối qua lúc nửa tỉnh nửa mê tui có uống [giảm đau] chưa nhỉ
+    mình uống [thuốc huyết áp] lúc mấy giờ ấy nhỉ
+    [ritalin] của mình ngày mấy lần ta
+    [thuốc tiểu đường] mình uống sáng hay tối vậy
+    mấy giờ thì tới giờ uống [canxi] của mình
+    [thuốc tim] của bố lúc mấy giờ đấy`,
   'week.ask': `
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
@@ -2682,7 +2694,12 @@ export const vi: Examples = {
     phải [có mặt ở bến xe] lúc 6h sáng mai
     phải [có mặt ở sân bay] lúc 4h sáng thứ 7
     5h sáng mai phải [có mặt ở sân bay]
-    mình phải [có mặt ở trường] lúc 7h`,
+    mình phải [có mặt ở trường] lúc 7h
+    phải [có mặt ở ga] lúc 6h sáng thứ hai
+    mai 7h phải [có mặt ở trường]
+    [có mặt ở phòng khám] lúc 8h30 sáng mai
+    5h sáng mốt phải [có mặt ở bến xe]
+    phải [có mặt ở công ty] trước 8h sáng mai`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -3726,7 +3743,12 @@ export const vi: Examples = {
     hợp đồng bên kia ký trễ nên [chuyển văn phòng] qua quý sau
     [trực khoa Nội] mùng 4 đổi cho Thắm, mình lấy mùng 6
     bua [giao luu co tuong] tuan nay dau ben nha ong Le, som hon nua tieng
-    đợi con nghỉ hè rồi hãy [sơn phòng nó], giờ đang ôn thi`,
+    đợi con nghỉ hè rồi hãy [sơn phòng nó], giờ đang ôn thi
+    nhầm, thứ năm mới đi [nha sĩ]
+    dời vụ [cắt tóc] qua chủ nhật nha
+    3 giờ ở nhà [cô Lan], không phải 4 giờ
+    chuyển vụ [rửa xe] sang chiều mai đi
+    gara dời lịch [thay nhớt] qua ngày 12, giờ cũ`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -4943,7 +4965,18 @@ export const vi: Examples = {
     ngậm viên [đau họng] thứ ba trong ngày
     bác vừa uống viên [huyết áp] xong, hôm nay hơi muộn
     [ritalin] uống lúc 8h rồi, chỉ là chưa đánh dấu
-    hôm nay uống [concerta] trễ một tiếng`,
+    hôm nay uống [concerta] trễ một tiếng
+    bác uống [thuốc huyết áp] rồi nhé
+    cô uống [metformin] sáng nay rồi nha cháu
+    mẹ uống [thuốc tim] hồi sáng rồi con
+    sáng nay uống [losartan] rồi nhé
+    chú uống viên [aspirin] buổi sáng rồi đó
+    [glucophage] trưa nay bà uống rồi
+    em uống [sắt] tối qua rồi nha
+    ông uống [thuốc khớp] lúc 7 giờ rồi
+    uống [lexapro] sáng nay xong rồi ạ
+    bác mới uống [concor] xong nhé
+    tôi đã uống [amlor] sáng nay rồi`,
   'dose.skip': `
     tối qua quên uống [sắt]
     hôm qua mình quên [thuốc]

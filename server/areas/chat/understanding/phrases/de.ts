@@ -83,7 +83,10 @@ export const de: Phrases = [
   ],
   ['move', /^(?<what>.+?) (?:ist |wurde |wird )?(?<more>(?:auf|um) .+?) verschoben(?: worden)?$/],
   ['move', /^(?<what>.+?) (?:ist |wurde |wird )?verschoben (?<more>(?:auf|um) .+)$/],
-  ['move', /^(?<what>.+?) (?:ist |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/],
+  [
+    'move',
+    /^(?!(?:wird|ist|kommt|geht) )(?<what>.+?) (?:ist |wird |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/,
+  ],
   ['move', /^(?<what>.+?) (?:kann|hat) (?:noch )?(?<more>(?:bis|zeit bis) .+?)(?: warten)?$/],
   ['move', /^(?:(?:ver)?schiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],

@@ -117,6 +117,9 @@ const FEASTS: Record<string, string> = {
   // "In the first half of the year" is by its end.
   '-6-30':
     "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",
+  // The day before January.
+  '-13-0':
+    "(?<!\\p{L})(?:(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until) )(?:the )?new year(?!['’]?s)|(?:de[rmns] )?(?:jahresende|ende (?:des|dieses) jahres)|(?<=avant |jusqu['’]à |[àa] |ici )(?:la )?fin (?:de l['’]année|d['’]année)|(?<=antes de |hasta |para )(?:que (?:acabe|termine) el año|el final del? año)|(?<=entro |prima della |alla |la )fine (?:dell['’])?anno|(?:hết|cuối) năm(?: nay)?)(?!\\p{L})|(?:今?年底|年末|年内)(?=まで|に(?!は))|今?年底之?前|연말 ?(?:전에?|까지)",
   // So many days after `MOVING_FEASTS`.
   'easter 0':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})',
