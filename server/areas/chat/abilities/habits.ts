@@ -14,6 +14,7 @@ import type { Meaning } from '../understanding/examples/meanings';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
+import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { rhythmIn } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
@@ -51,16 +52,18 @@ export function habitTalk(service: Service) {
     const { command = '' } = hearTaskCommand(text, language) ?? {};
     const isTold = /^(?:finish|report)$/.test(command) && !NOT.test(text);
     // "I did run yesterday, I just didn't tick it"
-    const isDone = isTold || chanceOf(text, language, /^habit\.done/) > 0.98;
-    return isDone ? checkIn(habit, said) : leftOut(habit, said);
+    const isDone = chanceOf(text, language, /^habit\.done/) > (isKept(habit.title, said) ? 0.7 : 0.98);
+    return isTold || isDone ? checkIn(habit, said) : leftOut(habit, said);
   }
+
+  /** "No sugar today" is what "No sugar" wants. */
+  const isKept = (title: string, { text, language }: Said) => NOT.test(text) && hasReserve(title, language);
 
   /** "No yoga today" leaves it undone. */
   function leftOut({ title }: StoredHabit, said: Said): Answer | null {
     const { text, language, now, zone } = said;
-    const time = readTime(text, language, now, zone);
-    const isThatDay = NOT.test(text) && time && !time.repeat;
-    return isThatDay ? { text: say(HABIT_TEXTS[language].skipped, { title }) } : null;
+    const time = NOT.test(text) && !isKept(title, said) && readTime(text, language, now, zone);
+    return time && !time.repeat ? { text: say(HABIT_TEXTS[language].skipped, { title }) } : null;
   }
 
   /** The one that somebody speaks of, in whatever words. */
@@ -164,8 +167,7 @@ export function habitTalk(service: Service) {
     const days = daysOf(habit);
     const today = actions.dayAt(said.userId, said.now);
     const mark = days[actions.dayAt(said.userId, at)] ? 'x' : ' ';
-    const { reminderTime } = actions.readOne(habit);
-    const when = [dayText(at, said), reminderTime].filter(Boolean).join(', ');
+    const when = [dayText(at, said), actions.readOne(habit).reminderTime].filter(Boolean).join(', ');
     const t = appTexts(said.language);
     const ofMonth = Object.entries(days).filter(([day, times]) => times && day.startsWith(today.slice(0, 7)));
     const count = t('habits.detail.checkin_count', { count: ofMonth.length });

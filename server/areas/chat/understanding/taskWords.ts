@@ -45,6 +45,7 @@ export const TO_DO = new Map(
     'envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre',
     'escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar',
     'chiamato chiamare telefonato telefonare mandato mandare pagato pagare comprato comprare scritto scrivere prenotato prenotare fatto fare',
+    'gelesen lesen gelaufen laufen geschwommen schwimmen gedehnt dehnen gejoggt joggen gelernt lernen geübt üben meditiert meditieren',
     // What is counted each day, and what such a habit is called.
     'cigarettes smoking zigarette rauchen zigaretten rauchen clope fumer clopes fumer cigarro fumar cigarrillos fumar sigaretta fumare sigarette fumare',
   ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),

@@ -20,7 +20,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'howAreYou',
-    "how are you|how's it going|how are things|how do you feel|what's up|wie geht(?:'s| es dir)?|ça va \\?|comment vas-tu|cómo estás|qué tal|come stai|bạn khỏe không|comment (?:ça va|allez-vous)|cómo (?:te va|va todo)|come va|bạn (?:khỏe|khoẻ) không|bạn thế nào",
+    "(?:slee?pt? (?:well|ok(?:ay)?)|gut geschlafen|bien dormi|(?:has )?dorm(?:iste|ido) bien|dormito bene|ngủ ngon không)\\s*\\?|how are you|how's it going|how are things|how do you feel|what's up|wie geht(?:'s| es dir)?|ça va \\?|comment vas-tu|cómo estás|qué tal|come stai|bạn khỏe không|comment (?:ça va|allez-vous)|cómo (?:te va|va todo)|come va|bạn (?:khỏe|khoẻ) không|bạn thế nào",
   ],
   [
     'write',
@@ -48,7 +48,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'poem',
-    'poem|sing (?:me|a|for)|a song|gedicht|ein lied|sing(?:st)? (?:mir|was|etwas)|poème|chanson|poema|canción|poesia|canzone|bài thơ|chante|cántame|cantami|bài hát|hát (?:cho|đi)',
+    'poem|sing (?:me|a|for)|a song|gedicht|ein lied|sing(?:st)? (?:mir|was|etwas)|poème|chanson|poema|canción|poesia|canzone|bài thơ|^chante|cántame|cantami|bài hát|hát (?:cho|đi)',
   ],
   [
     'game',
@@ -144,7 +144,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'love',
-    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:(?:so|ja|echt|wirklich|ein) )*(?:toll|super|nett|lieb|süß)\\p{L}*|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|(?:muy )?(?:maj|simpátic)[oa]|un (?:sol|encanto|cielo)|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
+    "❤️|🥰|love you|like you|you're (?:(?:an? )?(?:real |absolute |total )?(?:lifesaver|angel|star|legend|gem|sweetheart)|great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:(?:so|ja|echt|wirklich|ein) )*(?:schatz|engel|goldstück|toll|super|nett|lieb|süß)\\p{L}*|je t'aime|te quiero|ti voglio bene|yêu bạn|(?:tu es|t'es) (?:un (?:amour|ange|chou)|génial|super|adorable|gentil|sympa)\\w*|eres (?:genial|(?:muy )?(?:maj|simpátic)[oa]|un (?:sol|encanto|cielo)|increíble)|sei (?:un (?:angelo|tesoro|mito)|fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
   ],
   [
     'thanks',
@@ -156,7 +156,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'greeting',
-    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|^morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
+    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|^morning|hallo|hi there|guten (?:morgen|tag|abend)|^mahlzeit|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
   ],
   [
     'fine',
@@ -198,7 +198,7 @@ export const EAST: [Topic, RegExp][] = [
   ['goodNight', /おやすみ|晚安|잘 ?자|去睡了/],
   [
     'howAreYou',
-    /元気(?:ですか|[？?])|調子はどう|你好吗|你好嗎|你怎么样|你怎麼樣|最近怎么样|最近怎麼樣|잘 지내|기분이? 어때|잘 있었/,
+    /元気(?:ですか|[？?])|よく(?:寝|眠)れた[？?]|잘 ?잤[어니나]|^(?:昨[晚天])?睡得(?:好|怎)\S*$|調子はどう|你好吗|你好嗎|你怎么样|你怎麼樣|最近怎么样|最近怎麼樣|잘 지내|기분이? 어때|잘 있었/,
   ],
   [
     'write',

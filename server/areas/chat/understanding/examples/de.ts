@@ -3829,7 +3829,11 @@ export const de: Examples = {
     brauchst nicht, die [winterreifen] hat mein bruder schon drauf
     ach lass, die [blumen] hat mama schon gegossen
     nee passt, um den [müll] hat sich der nachbar schon gekümmert
-    der [ölwechsel] ist schon passiert, hat mein mann gemacht`,
+    der [ölwechsel] ist schon passiert, hat mein mann gemacht
+    lass mal, den [ölwechsel] hat meine frau schon gemacht
+    das mit dem [keller] hat mein vater schon erledigt
+    nee brauchst nicht, die [winterreifen] hat mein onkel schon draufgemacht
+    das [paket] hat meine schwester schon weggebracht`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4160,7 +4164,8 @@ export const de: Examples = {
     ich hab da vorhin [Zange kaufen] gesagt, liegt aber eh in der lade, also vergiss es
     der termin um 14 uhr ist geplatzt, raus damit
     brauch die erinnerung ans [Ladegerät] nicht, habs schon in der tasche
-    Den [Besuch im Botanischen Garten] bitte absagen, mein Knie macht nicht mit.`,
+    Den [Besuch im Botanischen Garten] bitte absagen, mein Knie macht nicht mit.
+    ach lass, um den [zaun] kümmert sich jetzt der nachbar`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -6814,7 +6819,12 @@ export const de: Examples = {
     war [laufen] obwohl ich null bock hatte
     [yoga] gemacht, trotz allem was dagegen sprach
     auch heute keine einzige [zigarette]
-    wieder ein tag ohne [zucker] geschafft`,
+    wieder ein tag ohne [zucker] geschafft
+    heute auch kein [fleisch] gegessen
+    wieder kein [bier] heute abend
+    schon wieder ein tag ohne [zigaretten]
+    auch heute kein [zucker], läuft
+    [joggen] hat heute richtig gut getan`,
   'habit.add': `
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]
@@ -9452,7 +9462,23 @@ export const de: Examples = {
     hast du schon gegessen
     hast du heute überhaupt schon pause gemacht
     Nachtdienst ist echt nichts für mich
-    der Techniker kam natürlich wieder zu spät`,
+    der Techniker kam natürlich wieder zu spät
+    morgen ist weihnachten und ich seh aus wie der grinch
+    morgen schon wieder montag, wer hat das erlaubt
+    übermorgen ist silvester und ich geh um neun ins bett
+    die haben gesagt es soll schneien
+    im büro sind nur noch ich und der kaktus
+    der chef trägt einen pulli mit blinkendem rentier
+    beim bäcker waren die brötchen alle, drama
+    die gans passt nicht in den ofen, wir stehen davor und schauen
+    heute abend nur sofa und sonst nichts
+    papa hat sticker entdeckt und hört nicht mehr auf
+    der kleine wünscht sich vom christkind einen bagger in echt
+    heute war die bahn leer, richtig unheimlich
+    oma redet mit dem saugroboter
+    vierzig minuten angestanden für einen glühwein
+    heute nacht hat der kater gesungen wie ein tenor
+    heute nacht hat mein mann im schlaf geredet`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -9825,7 +9851,8 @@ export const de: Examples = {
     der hund hat meinem chef in der videokonferenz was vorgejault, ich kann nicht mehr vor lachen
     mit dir zu schreiben macht echt spaß
     du bist ja lustig drauf
-    hab grad erfahren dass ich tante werde!!!`,
+    hab grad erfahren dass ich tante werde!!!
+    heute abend date, ich hab schmetterlinge im bauch`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir

@@ -7244,7 +7244,16 @@ export const en: Examples = {
     really wasn't feeling it but i did my [journaling]
     no [cigarettes] today either, day nine
     another day with zero [alcohol]
-    still not [smoking], that's a whole week`,
+    still not [smoking], that's a whole week
+    got my [reading] in tonight, just one chapter but it counts
+    managed a bit of [piano], only ten minutes
+    zero [sugar] today, third day running
+    no [alcohol] again tonight
+    didn't have any [sweets] today either
+    [pilates] felt great today
+    [swimming] was freezing but so worth it
+    sober again tonight, still no [drinking]
+    another evening with no [alcohol]`,
   'habit.add': `
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night
@@ -9930,7 +9939,22 @@ export const en: Examples = {
     nights have wrecked me this week
     i hate working weekends
     flight was delayed by four hours, never again
-    essay season is the worst`,
+    essay season is the worst
+    tomorrow's christmas and i look like a scarecrow
+    it's new year's eve tomorrow and i've got nothing but pyjamas
+    monday tomorrow, someone hold me
+    my flatmate tried yoga and got stuck lol
+    my dad went running and lost his keys
+    office is empty, just me and the dying fern
+    boss is being weirdly nice today, i'm scared
+    five minutes before home time and he calls a meeting. of course
+    bakery sold out of mince pies, devastated
+    dad's discovered stickers and won't stop
+    tonight is sofa and absolutely nothing else
+    forty minute queue for a coffee
+    the little one has asked santa for a real digger
+    gran's having a chat with the robot hoover
+    train was on time today, suspicious`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -10313,7 +10337,9 @@ export const en: Examples = {
     you're actually really fun to talk to
     you always cheer me up you know
     just found out i'm going to be an auntie!!!
-    my sister's having a baby!!`,
+    my sister's having a baby!!
+    got butterflies, first date tonight
+    all giddy, seeing him later`,
   proud: `
     got the job
     got through the whole presentation without my notes

@@ -5583,7 +5583,9 @@ export const es: Examples = {
     he hecho [yoga] aunque no me apetecía nada
     salí a [correr] con una pereza terrible pero salí
     hoy tampoco he fumado ni un [cigarro]
-    otro día sin [azúcar]`,
+    otro día sin [azúcar]
+    hoy tampoco [alcohol]
+    otro día sin [fumar]`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
@@ -7657,7 +7659,25 @@ export const es: Examples = {
     tú no duermes nunca o qué
     has comido ya?
     el técnico vino tardísimo, como siempre
-    qué asco los turnos de noche`,
+    qué asco los turnos de noche
+    mañana es lunes y yo sin ganas de nada
+    mañana es nochevieja y yo en pijama
+    mañana reyes y no me queda ni papel
+    el lunes es fiesta y ni me había enterado
+    mañana es mi santo y nadie se acuerda jaja
+    mañana ya es navidad, qué rápido
+    en la oficina no queda ni el apuntador
+    mi jefe lleva un jersey con luces, no puedo mirarlo
+    se han acabado los churros justo delante de mí
+    el niño ha pedido un camello a los reyes
+    hoy el autobús iba vacío, qué gusto
+    mi padre ha descubierto los stickers
+    la vecina ensaya villancicos desde noviembre
+    esta noche sofá y manta, no me saca nadie
+    el cordero no cabe en el horno
+    mi abuela le habla al robot aspirador
+    cuarenta minutos de cola para un café
+    mi cuñado ya está explicando la economía`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez

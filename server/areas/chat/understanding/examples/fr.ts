@@ -6780,7 +6780,9 @@ export const fr: Examples = {
     j'ai fait mon [yoga] alors que j'avais aucune envie
     [course à pied] faite, même si j'y allais à reculons
     zéro [clope] aujourd'hui encore
-    encore une journée sans [alcool]`,
+    encore une journée sans [alcool]
+    pas de [clope] aujourd'hui non plus
+    toujours pas d'[alcool] ce soir`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
@@ -9267,7 +9269,28 @@ export const fr: Examples = {
     t'as mangé quoi ce midi
     le lundi c'est toujours l'horreur
     j'oublie tout en ce moment
-    le dimanche soir j'ai toujours le cafard`,
+    le dimanche soir j'ai toujours le cafard
+    demain c'est noël et j'ai une tête de lundi
+    demain c'est lundi et j'ai déjà sommeil
+    samedi c'est le réveillon et je serai au lit à dix heures
+    c'est mort au bureau, j'entends la machine à café respirer
+    y a plus un chat dans les rues
+    y a trois personnes dans l'open space et deux dorment
+    on entend une mouche voler ici
+    y a plus de place dans le frigo avec tout ce que ma mère a rapporté
+    la dinde rentre pas dans le four, on est là, on la regarde
+    mon chef a mis un pull avec un renne qui clignote
+    ma tante a apporté sa bûche au café, personne ose dire non
+    le petit a demandé un hippopotame au père noël
+    la boulangère m'a appelée jeune fille, j'ai 58 ans
+    papy a encore triché au scrabble
+    le voisin passe l'aspirateur à minuit, chacun son truc
+    ce soir c'est pyjama et rien d'autre
+    plus de croissants à la boulangerie, j'ai failli pleurer
+    le train est à l'heure, faut le noter dans les livres d'histoire
+    je parle à mes plantes et elles font semblant d'écouter
+    aujourd'hui on m'a appelé monsieur pour la première fois
+    le dernier croissant, c'est le monsieur devant moi qui l'a pris`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

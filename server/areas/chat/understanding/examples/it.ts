@@ -3742,7 +3742,12 @@ export const it: Examples = {
     il gommista mi ha spostato il [cambio gomme] al 9, stesso orario
     lo studio mi ha anticipato la [visita] alle 10
     la parrucchiera mi sposta la [piega] a venerdì, stessa ora
-    la [riunione di condominio] slitta al 20, ora uguale`,
+    la [riunione di condominio] slitta al 20, ora uguale
+    no scusa il 24 sono chiusi, è martedì 22
+    aspetta, il 2 è domenica, facciamo lunedì 3
+    ah no, il primo è festa, è il 2
+    mi sono sbagliata, non è mercoledì, è giovedì 14
+    no aspetta, è venerdì 8`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -5529,7 +5534,9 @@ export const it: Examples = {
     sono andata a [correre] controvoglia ma ci sono andata
     neanche una [sigaretta] oggi
     un altro giorno senza [fumare]
-    pure oggi niente [zucchero]`,
+    pure oggi niente [zucchero]
+    niente [alcol] nemmeno stasera
+    anche oggi senza [dolci]`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
@@ -7581,7 +7588,20 @@ export const it: Examples = {
     è normale parlare con le piante
     capita anche a te di ridere da solo
     il lunedì è sempre un trauma
-    che palle i turni di notte`,
+    che palle i turni di notte
+    domani è natale e io con questi capelli
+    domani è già lunedì, aiuto
+    domani è capodanno e io sono in pigiama
+    in ufficio siamo rimasti io e la pianta
+    il capo ha un maglione con la renna che si illumina
+    finiti i cornetti al bar, tragedia
+    mio nipote ha chiesto un dinosauro a babbo natale
+    stasera divano e basta
+    mio padre ha scoperto gli adesivi di whatsapp
+    il tacchino non entra nel forno
+    oggi il tram era vuoto, un miracolo
+    nonna parla con l'aspirapolvere robot
+    quaranta minuti di fila per un caffè`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane

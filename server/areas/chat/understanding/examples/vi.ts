@@ -5505,7 +5505,9 @@ export const vi: Examples = {
     lười muốn chết mà vẫn [tập yoga] xong
     không muốn đi mà vẫn [chạy bộ] được 3 cây
     hôm nay cũng không [hút] điếu nào
-    thêm một ngày không [trà sữa]`,
+    thêm một ngày không [trà sữa]
+    hôm nay cũng không [uống bia]
+    lại một ngày không [hút thuốc]`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -7603,7 +7605,37 @@ export const vi: Examples = {
     bạn cũng giáng sinh vui vẻ nha
     bạn có bao giờ ngủ không
     trực đêm mệt muốn xỉu
-    tết nhất tới nơi rồi mà chưa có gì`,
+    tết nhất tới nơi rồi mà chưa có gì
+    mai noel rồi mà mình vẫn ế
+    mai thứ hai nữa rồi, chán ghê
+    hôm nay chuồn về sớm được hihi
+    hôm nay sếp cười với mình, sợ ghê
+    hôm nay xe buýt vắng hoe
+    hôm nay ai cũng mặc áo đỏ trừ mình
+    con gái đòi cưới Pikachu
+    thằng nhỏ đòi nuôi voi trong nhà
+    bố mới học dùng sticker, gửi liên tục
+    tiệm bánh hết sạch bánh mì luôn
+    gà rán hết hàng, buồn năm phút
+    cả công ty còn mỗi mình ngồi đây
+    trốn họp thành công hehe
+    chiều nay ngủ gật bị chị kế bên chụp hình
+    tối nay phố đông như kiến
+    mẹ nấu nồi canh đủ cho cả xóm
+    con mèo nhìn mình như nhìn người ở
+    bà ngoại gọi Siri là con nhỏ trong máy
+    đặt trà sữa một tiếng chưa thấy tới
+    cô bán xôi nhớ tên mình luôn
+    ông hàng xóm tập kèn từ sáng
+    đi làm mà quên mang não theo rồi
+    hôm nay cả lớp đi trễ y như hẹn trước
+    hôm nay cả nhà quên mất sinh nhật bố luôn
+    hôm nay con bị cô giáo khen, lạ ghê
+    hôm nay ai cũng quên mang dù
+    hôm nay bị gọi bằng cô, buồn á
+    hôm nay sếp quên cả tên mình
+    sáng nay con gà nhà bên gáy lúc 2 giờ
+    hôm nay trốn tập, nằm nhà coi phim hehe`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
