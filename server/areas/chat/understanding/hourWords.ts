@@ -42,3 +42,11 @@ export const ENDS =
 /** What begins then and goes on. */
 export const FROM_TOMORROW =
   /(?<!\p{L})(?:(?:from|starting) tomorrow|ab morgen|(?:à partir de|dès) demain|(?:desde|a partir de) mañana|(?:a partire )?da domani|từ (?:ngày )?mai)(?!\p{L})|明日から|내일부터|[从從]?(?:明[天日]|聽日)(?:[开開]始|起(?!床))/iu;
+
+/** What leads to a month: "before the end of January". */
+export const END_OF =
+  "(?:end of|ende|fin(?:al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:que )?(?:acabe|termine)|(?:che )?finisca)";
+
+/** The first of two days in one month; what follows closes the look ahead: "5 to 8 January". */
+export const FIRST_DAY =
+  '(\\d{1,2})\\.?(?:st|nd|rd|th)?(?= ?(?:to(?: the)?|bis(?: zum)?|au|al?|đến|[-–]) ?\\d{1,2}(?:\\.|st|nd|rd|th)?';

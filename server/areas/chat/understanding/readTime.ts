@@ -208,9 +208,7 @@ function isUnclear(parts: Part[], language: ChatLanguage): boolean {
     /[?xrB]|[XwcCPIR]\|[XwcCPIR]|![XwcCPIR]|e[2nuXwcP]|R.*(?:R|>[Xw])/.test(signs) ||
     (/^(?:ja|ko|zh)/.test(language) && /[XwcCPIR]!/.test(signs)) ||
     [/[Xw]/, /[cC]/, /P/, /I/].some(differ) ||
-    parts.some(
-      ({ repeat, isSpan }) => (isSpan && !/[cC]/.test(signs)) || (repeat && WITHIN_DAY.test(repeat.unit)),
-    )
+    parts.some(({ repeat }) => repeat && WITHIN_DAY.test(repeat.unit))
   );
 }
 
@@ -289,7 +287,7 @@ function cut(text: string, parts: Part[]): string {
 export const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:but|only|so|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang|(?<!hôm )qua)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:but|only|so|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|sang|(?<!hôm )qua)\s+)*(?:[从從]\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

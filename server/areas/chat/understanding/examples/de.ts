@@ -3390,7 +3390,13 @@ export const de: Examples = {
     [Papas Flieger] landet am 30. um 18:40
     bin von Dienstag bis Donnerstag auf [Dienstreise in Hamburg]
     [Vorstellungsgespräch] Montag um 15 Uhr, bin so nervös
-    [Paket im Shop abholen] noch vor Samstag`,
+    [Paket im Shop abholen] noch vor Samstag
+    [gelbe Tonne] immer dienstags, muss bis 6 draußen sein
+    [Restmüll] freitags, muss vor 7 an der Straße stehen
+    [Papiertonne] jeden zweiten Mittwoch, muss bis 7 raus sein
+    [Gelber Sack] immer montags, muss bis 6 draußen stehen
+    [Biomüll] mittwochs, muss um 7 draußen sein
+    [Altpapier] immer freitags, muss bis 8 draußen sein`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt

@@ -423,7 +423,12 @@ export const en: Examples = {
     how much time have i got til the next thing
     whats the thing i have on the 13th, it just says M
     does [Freya's play] clash with anything
-    am i off on good friday`,
+    am i off on good friday
+    [dentist] monday at 9?
+    [physio] tomorrow at 3?
+    [optician] tomorrow at 11?
+    [haircut] friday at 2?
+    [vet] tomorrow at 5?`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -3598,7 +3603,10 @@ export const en: Examples = {
     i'm in [Leeds for work] from tuesday to thursday
     got a [job interview] on monday at 3, absolutely bricking it
     [interview at the hospital] wednesday 10am, so nervous
-    [driving test] friday 9.20, i feel sick`,
+    [driving test] friday 9.20, i feel sick
+    [window cleaner]'s coming monday between 10 and 12, someone has to let him in
+    [the gas engineer]'s coming tuesday between 8 and 1, i need to be home
+    [parcel] is coming friday between 1 and 3, someone needs to be in`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]

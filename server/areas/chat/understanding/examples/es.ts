@@ -2701,7 +2701,14 @@ export const es: Examples = {
     nueva factura: [agua], 38 € el 15
     apunta factura, [teléfono], 25 € el viernes
     factura de la [luz] 71 € el 20 de enero
-    añade esta factura: [comunidad], 90 € el día 5`,
+    añade esta factura: [comunidad], 90 € el día 5
+    [el sofá] llega el martes entre las 10 y las 14
+    [la cama nueva] llega el viernes entre las 8 y las 12
+    [los azulejos] llegan el jueves por la mañana
+    [el paquete] llega mañana entre las 9 y las 11
+    quiero [tener el DNI renovado] antes de Navidad
+    quiero [tener el coche arreglado] antes de Semana Santa
+    necesito [tener los papeles listos] antes del 10`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]

@@ -3320,7 +3320,17 @@ export const fr: Examples = {
     ajoute une facture : [gaz], 45 € le 3 janvier
     nouvelle facture : [électricité], 80 € le 15
     note la facture d'[eau], 38 € vendredi
-    facture : [téléphone], 25 € le 20 janvier`,
+    facture : [téléphone], 25 € le 20 janvier
+    [le frigo] arrive jeudi entre 8h et 12h
+    faut que j'[aie mon passeport] avant Pâques
+    [sortir les bacs verts] tous les mardis soir, j'oublie une fois sur deux
+    [arroser les orchidées] tous les dimanches, j'oublie tout le temps
+    [payer le périsco] avant le 8, 47 euros 20
+    [régler la crèche] avant le 10, 310 euros 50
+    le mardi soir c'est [les poubelles grises], j'oublie tout le temps
+    le jeudi matin c'est [le bac à verre], j'oublie une semaine sur deux
+    le lundi soir c'est [les encombrants], j'oublie à chaque fois
+    le vendredi soir c'est [la poubelle de tri], on l'oublie une fois sur trois`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]

@@ -2640,7 +2640,9 @@ export const it: Examples = {
     devo [ritirare il pacco] prima di sabato
     aggiungi una bolletta: [gas], 45 € il 3 gennaio
     nuova bolletta: [acqua], 38 € il 15
-    bolletta della [luce] 71 € il 20 gennaio`,
+    bolletta della [luce] 71 € il 20 gennaio
+    [la lavatrice] arriva martedì tra le 9 e le 13
+    [il divano] arriva venerdì mattina`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco

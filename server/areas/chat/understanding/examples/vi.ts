@@ -2699,7 +2699,10 @@ export const vi: Examples = {
     mai 7h phải [có mặt ở trường]
     [có mặt ở phòng khám] lúc 8h30 sáng mai
     5h sáng mốt phải [có mặt ở bến xe]
-    phải [có mặt ở công ty] trước 8h sáng mai`,
+    phải [có mặt ở công ty] trước 8h sáng mai
+    phải [may xong bộ đồ] trước tết
+    phải [sửa xong cái cổng] trước tết
+    muốn [sơn lại nhà] trước tết`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi

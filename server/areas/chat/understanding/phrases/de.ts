@@ -100,7 +100,7 @@ export const de: Phrases = [
   ['add', /^(?:vergiss nicht|(?:ich )?(?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
   [
     'mention',
-    /^(?:(?:ich )?(?:muss|sollte|soll)|muss ich)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:nichts?|keine?n?)(?!\p{L}))(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen)$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
+    /^(?:(?:ich )?(?:muss|sollte|soll)|muss ich)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:nichts?|keine?n?)(?!\p{L}))(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen|(?:draußen|raus|an der straße) (?:sein|stehen))$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
   ],
   ['add', /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) liste$/],
   [

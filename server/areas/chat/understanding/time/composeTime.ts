@@ -23,8 +23,6 @@ export interface Part extends Omit<Mark, 'sign'> {
   repeat?: { unit: string; interval: number; weekdays: number[] };
   /** So many times a day or a week. */
   often?: { count: number; unit: string };
-  /** "From friday to sunday", which may be said of one time only. */
-  isSpan?: boolean;
   /** From its beginning to its end, in minutes. */
   lasts?: number;
   /** An hour only by what stands beside it. */
@@ -143,18 +141,17 @@ const RULES: Rule[] = [
   // "The first Monday of January", "the last Friday of every month"
   [/fwm/, (found, today) => nextOf(found, Number(dateOf(found[2], today).value))],
   [/[<f]w(?:r|e?u)/, () => ({ sign: '?', value: 30 })],
-  // "School from monday to friday at 8"; without the hour it may be one long weekend.
+  // "School from monday to friday" is every week, "nights from thursday to saturday" once.
   [
     /(?<![N+=])[er]?w>w/,
-    (found) => {
+    (found, today) => {
       const [first = 0, last = 0] = found.flatMap(weekdaysOf);
       const count = ((last - first + 7) % 7) + 1;
-      return {
-        ...onDays(Array.from({ length: count }, (_, day) => (first + day) % 7)),
-        isSpan: found.length === 3,
-      };
+      const days = Array.from({ length: count }, (_, day) => (first + day) % 7);
+      return today && count < 5 && found.length === 3 ? null : onDays(days);
     },
   ],
+  [/(?<![N+=])w(?=>w)/, nextOf],
   [/(?:en?|r)w(?:a?w)*/, weekly],
   // "Every evening of a Tuesday", as Vietnamese has it.
   [/eP(?:a?w)+/, (found) => [weekly(found), { sign: 'P', value: valueIn(found, 'P') }]],

@@ -88,7 +88,7 @@ export const en: TimeWords = {
   datesOfMonth: [
     ['end of (?:the|this) month|month end', () => -1],
     [
-      '(?<=(?:on|by|until|till|before|for|every|day) (?:the )?)(?!(?<=every )2nd \\p{L})(\\d{1,2})(?:st|nd|rd|th)(?![\\p{L}\\d])',
+      '(?<=(?:on|by|until|till|before|for|every|day|from|to) (?:the )?)(?!(?<=every )2nd \\p{L})(\\d{1,2})(?:st|nd|rd|th)(?![\\p{L}\\d])',
       Number,
     ],
     ['(?<=^|[^\\d])(\\d{1,2})(?:st|nd|rd|th)(?= (?:of )?(?:the|each|every) )', Number],

@@ -53,7 +53,7 @@ export const ja: TimeWords = {
       (hour, minutes, half) => clock(eastNumber(hour), minutes && eastNumber(minutes), half),
     ],
   ],
-  until: { 0: 'から', 1: 'まで' },
+  until: { 0: 'から(?:翌[日朝]?)?', 1: 'まで' },
   datesOfMonth: [
     ['(?<!\\d|\\d月)(\\d{1,2})日(?![間後前分目お]|(?:も|ほど|[くぐ]らい)?[遅早])', Number],
     ['今?月末', () => -1],
@@ -73,7 +73,7 @@ export const ja: TimeWords = {
   every: '毎(?=朝|晩|夕)',
   nextWeek: { 0: '来週中?', 7: '再来週' },
   // 「夜勤が月火水と続く」
-  this: { 0: 'と?(?:続く|続き|連続)', 7: '今週' },
+  this: { 0: 'と?(?:続く|続き|連続)|と(?=夜勤|日勤|早番|遅番)', 7: '今週' },
   and: 'と|、|・|や',
   or: 'か',
   not: {

@@ -149,6 +149,13 @@ const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => 
 
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
+  // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
+  {
+    sign: ' ',
+    pattern:
+      '(?<!\\p{L})(?:from|after|ab|dès|depuis|desde|dalla|dalle|từ) (?:(?:\\d+ ?(?:[ap]m|uhr|h)?|midnight) )?(?:(?:the )?(?:night|evening|day) before|(?:dem )?(?:vorabend|vortag)|la veille(?: au soir)?|la noche (?:antes|anterior)|sera prima|tối hôm trước)(?!\\p{L})|전날 ?(?:밤|저녁)? ?(?:\\d+시)? ?(?:부터|이후)|前日の?[夜晩]?(?:\\d+時)?(?:から|以降)|前一[天晚](?:晚上)?(?:\\d+[点點])?(?:[开開]始|[后後]|起)',
+    value: () => 0,
+  },
   // Before a feast is by the day before it; in the west `composeTime` sees to that.
   ...Object.entries(FEASTS).flatMap(([date, feast]) => [
     {
