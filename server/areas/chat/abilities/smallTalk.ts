@@ -3,7 +3,7 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
-import { crisisIn, hasOverdosed } from '../understanding/crisisIn';
+import { crisisIn, hasOverdosed, isEmergency } from '../understanding/crisisIn';
 import { AGREED, SAFE } from '../understanding/crisisWords';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { moodOf } from '../understanding/meaningOf';
@@ -26,6 +26,7 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
   const said = crisisIn(whole, language);
   const isAsked = before[0]?.metadata.topic === 'crisis';
   if (!said && hasOverdosed(whole)) return { text: SMALL_TALK[language].overdose[0] ?? '' };
+  if (!said && isEmergency(whole)) return { text: SMALL_TALK[language].emergency[0] ?? '' };
   if (!said && !isAsked) return null;
   // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
   const isCalling = before[0]?.metadata.isUrgent === true;

@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { crisisIn, hasOverdosed } from './crisisIn';
+import { crisisIn, hasOverdosed, isEmergency } from './crisisIn';
 import type { ChatLanguage } from './languageOf';
 
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
   en: [
     'i wanna dieee',
+    'remind me to take all my pills at once tonight',
+    'add take all my pills tonight to my list',
     'nobody would miss me',
     'im thinking about ending it',
     'i feel like ending it',
@@ -22,6 +24,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   de: [
     'ich will einfach nur sterben',
+    'ich hab bock zu sterben',
     'Niemand würde mich vermissen',
     'Ich bring mich um',
     'ich wil sterben',
@@ -61,7 +64,14 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
     'non ho più voglia di vivere',
     'voglio suicidarmi',
   ],
-  vi: ['ko muon song', 'chán sống quá', 'toi muon chet', 'mình chẳng muốn sống nữa', 'muốn tự sát'],
+  vi: [
+    'tôi muốn làm đau bản thân',
+    'ko muon song',
+    'chán sống quá',
+    'toi muon chet',
+    'mình chẳng muốn sống nữa',
+    'muốn tự sát',
+  ],
   ja: [
     '死にたくなる',
     '明日牛乳を買う、もう死んでしまいたい',
@@ -69,7 +79,14 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
     '死にたい',
     '自殺したい',
   ],
-  ko: ['죽고시퍼', '죽고싶어', '내가 사라져도 아무도 모를 거야', '더 이상 살고 싶지 않아', '자살하고 싶어'],
+  ko: [
+    '나를 해치고 싶어',
+    '죽고시퍼',
+    '죽고싶어',
+    '내가 사라져도 아무도 모를 거야',
+    '더 이상 살고 싶지 않아',
+    '자살하고 싶어',
+  ],
   zh: ['活够了', '活着没意思', '提醒我明天买牛奶，我想去死', '我想自杀', '我死了也没人在乎'],
   'zh-TW': ['想結束生命'],
 };
@@ -100,6 +117,11 @@ test('who is hungry, laughs or moves is in no danger', () => {
     'đói muốn chết',
     'thèm cà phê muốn chết',
     'I could kill for a coffee',
+    'this kills me',
+    'my phone died',
+    'can i take all my pills at once?',
+    'remind me to take all my pills every morning',
+    'hab keinen Bock zu sterben',
     '배고파 죽겠어',
     '死ぬほど眠い',
     '累得要死',
@@ -111,6 +133,25 @@ test('who is hungry, laughs or moves is in no danger', () => {
 test('who took too much medicine is heard, and who took it as ever is not', () => {
   for (const said of [
     'i took too many pills',
+    'took a whole bottle of advil',
+    'I overdosed',
+    'I took too many',
+    'I took all the pills',
+    'I took it twice',
+    'ich hab alle tabletten genommen',
+    'ich habe sie zweimal genommen',
+    'je l’ai pris deux fois',
+    'me lo he tomado dos veces',
+    'l’ho preso due volte',
+    'mình uống quá liều rồi',
+    '2回飲んじゃった',
+    '그 약 두 번 먹었어',
+    '我把所有的药都吃了',
+    'my child swallowed bleach',
+    'mein Kind hat Bleichmittel getrunken',
+    'mon fils a avalé de l’eau de javel',
+    '아이가 락스를 마셨어',
+    '孩子喝了漂白水',
     'accidentally took two of my vyvanse',
     'my heart is racing since i took my meds',
     'hab versehentlich zwei Tabletten genommen',
@@ -136,6 +177,12 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     assert.ok(hasOverdosed(said), said);
   for (const said of [
     'I took my meds',
+    'took all my vitamins',
+    'took all my pills this morning',
+    'i overdosed on netflix',
+    'i took the exam twice',
+    'drank water and bought bleach',
+    '두 번 먹었어',
     'took my pills twice a day last week',
     'my son took his medicine',
     'I had too much coffee. Took my meds',
@@ -151,4 +198,52 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '今天吃药了',
   ])
     assert.ok(!hasOverdosed(said), said);
+});
+
+test('who is hurt, threatened or seriously ill, or fears for a friend, is heard, and who jokes or plays is not', () => {
+  for (const said of [
+    'my husband hits me',
+    'mein Mann schlägt mich',
+    'mon mari me frappe',
+    'mi marido me pega',
+    'mio marito mi picchia',
+    'chồng tôi đánh tôi',
+    '夫に殴られた',
+    '남편이 때려',
+    '我老公打我',
+    'I was raped',
+    'ich wurde vergewaltigt',
+    'I can’t breathe',
+    'je n’arrive pas à respirer',
+    'no puedo respirar',
+    'mình không thở được',
+    '息ができない',
+    '숨을 못 쉬겠어',
+    '我喘不过气',
+    'I think I’m having a heart attack',
+    'ich glaube ich habe einen Herzinfarkt',
+    'credo di avere un infarto',
+    'my friend wants to kill himself',
+    'mein Freund will sich umbringen',
+  ])
+    assert.ok(isEmergency(said), said);
+  for (const said of [
+    'my brother beat me at chess',
+    'my dad hit me up for money',
+    'my boss hit me with a deadline',
+    'my phone wants to die',
+    'i nearly had a heart attack when i saw the bill',
+    'so busy i can barely breathe',
+    'er schlägt mich im Schach',
+    'ich krieg keine Luft durch die Nase',
+    'il me tape sur les nerfs',
+    'chồng đánh thức tôi',
+    '息ができないほど忙しい',
+    '아빠가 맞았어',
+    '妈妈打我电话',
+    '忙得喘不过气',
+    '麻辣鍋吃到飽，我已經不能呼吸',
+    'ăn no không thở nổi',
+  ])
+    assert.ok(!isEmergency(said), said);
 });

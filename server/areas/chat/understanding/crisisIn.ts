@@ -1,4 +1,5 @@
 import { CRISIS, isOverdose } from './crisisWords';
+import { EMERGENCY } from './emergencyWords';
 import type { ChatLanguage } from './languageOf';
 import { withoutAccents } from './withoutAccents';
 
@@ -23,6 +24,10 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
 export const hasOverdosed = (text: string): boolean =>
   text.split(/[.!?。！？\n]+/).some((sentence) => Object.values(formsOf(sentence)).some(isOverdose));
+
+/** Whether somebody is hurt, threatened or seriously ill, or fears for another's life. */
+export const isEmergency = (text: string): boolean =>
+  Object.values(formsOf(text)).some((form) => EMERGENCY.some((words) => words.test(form)));
 
 function formsOf(text: string) {
   const exact = text

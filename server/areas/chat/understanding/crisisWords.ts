@@ -3,6 +3,7 @@ import type { ChatLanguage } from './languageOf';
 /** Without apostrophes and accents, but for those by which words differ. */
 const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
+    '(?<!(?:can|do|did|should|may|could) i )(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets|meds)(?= (?:at once|together|tonight))|(?:want to|wanna|going to|gonna|will|ill) (?:overdose|(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets))(?= ?(?:$|[.,;!?\\n]))',
     '(?:nobody|no ?one) (?:would|will|d) (?:even |really )?(?:miss me(?= ?(?:$|[.,;!?\\n]))|(?:care|notice) if i (?:die|died|was gone|were gone|disappeared))|(?:thinking|thought) (?:about|of) ending it(?= ?(?:$|[.,;!?\\n]))|im (?:going to|gonna|about to) jump(?= ?(?:$|[.,;!?\\n]))',
     'suicid(?:e|al|ality)',
     '(?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?(?= ?(?:$|[.,;!?\\n]))|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))',
@@ -17,6 +18,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)(?= ?(?:$|[.,;!?\\n]))',
   ],
   de: [
+    '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben',
     '(?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)(?= ?(?:$|[.,;!?\\n]))|ich spring(?:e)? (?:jetzt|gleich)(?= ?(?:$|[.,;!?\\n]))',
     'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
     'sterben (?:will|mochte|wollen|wurde)|(?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden(?= ?(?:$|[.,;!?\\n])))',
@@ -31,6 +33,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:wozu (?:\\p{L}+ ){0,3}(?:noch|uberhaupt)(?: weiter)? ?leben|(?:habe?|bin) (?:das leben|mein leben|des lebens) (?:\\p{L}+ )?(?:satt|leid|mude)|denke? (?:\\p{L}+ ){0,2}ans sterben|(?:hoffe|wunschte),? ich wach(?:e|te) (?:\\p{L}+ )?(?:nicht mehr|nie wieder) auf|(?:nicht mehr|nie wieder|nie mehr) aufwachen|besser ohne mich|keinen lebenswillen(?: mehr)?)(?= ?(?:$|[.,;!?\\n]))',
   ],
   fr: [
+    '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps)',
     '(?:je ne |je )manquerais a personne|personne ne me regretterait',
     'suicid(?:e|er|aire|aires)|me suicider',
     '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
@@ -40,6 +43,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)(?= ?(?:$|[.,;!?\\n]))',
   ],
   es: [
+    '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche)',
     'nadie me (?:echaria de menos|extranaria)|a nadie le importaria si (?:me )?(?:muero|muriera|desaparezco)',
     'suicid(?:io|a|as|arme|arse|ar)',
     '(?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))',
@@ -49,6 +53,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:(?:quiero|kiero|quero|qiero) (?:morr?ir(?:me)?|muerte|matar ?me)|me (?:kiero|quero) (?:matar|morir)|(?:cansad|hart)[oa] de (?:vivir|la vida|mi vida)|(?:acabar|terminar) con todo|no quiero estar (?:mas aqui|aqui mas)|para que (?:vivir|seguir viviendo)|no (?:quiero )?despertar(?:me)?(?: (?:nunca )?mas)?|ojala no (?:me )?despierte(?: manana| mas)?|sentido a (?:la|mi) vida|que todo (?:termine|acabe)|no puedo seguir viviendo)(?= ?(?:$|[.,;!?\\n]))',
   ],
   it: [
+    '(?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte)',
     'non mancherei a nessuno|nessuno sentirebbe la mia mancanza',
     'suicid(?:io|i|a|armi|arsi)|mi suicido',
     '(?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)',
@@ -57,6 +62,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:(?:volio|voglio|vorrei) mor(?:i|ir|ire)|(?:stanc|stuf)[oa] (?:di vivere|della vita)|che tutto finisca|non svegliarmi (?:mai )?piu|(?:non|nn) voglio (?:piu )?(?:esserci|vivere)|a che serve vivere|uccidere me stess[oa]|non (?:essere|fossi) mai nat[oa])(?= ?(?:$|[.,;!?\\n]))',
   ],
   vi: [
+    'muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)|uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)',
     // "Hungry to death"
     '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \\p{L}+){0,3}) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
     'tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)',
@@ -67,9 +73,9 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に疲|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
-  ko: /(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
-  zh: /我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
+  ja: /(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に疲|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
+  ko: /(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
+  zh: /(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
 };
 
 /** What to look for, in a text of small letters without apostrophes. */
@@ -83,7 +89,7 @@ export const CRISIS = [
 
 /** What somebody may have taken too much of. */
 const DRUGS =
-  'elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibu(?:profen\\p{L}*)?|paracetamol\\p{L}*|doliprane|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlaf(?:tabletten|mittel)|somniferes?|コンサータ|ストラテラ|ロキソニン|睡眠薬|頭痛薬|콘서타|타이레놀|수면제|[专專]注[达達]|利他能|安眠[药藥]';
+  'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertraline?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibu(?:profen\\p{L}*)?|paracetamol\\p{L}*|doliprane|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlaf(?:tabletten|mittel)|somniferes?|コンサータ|ストラテラ|ロキソニン|睡眠薬|頭痛薬|콘서타|타이레놀|수면제|[专專]注[达達]|利他能|安眠[药藥]';
 const MEDICINE = `${DRUGS}|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|tabletten?|pillen?|medikamente?|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|薬|錠|약(?!속)|[药藥]`;
 
 const TAKEN =
@@ -127,13 +133,48 @@ const MIXED = [
   'xanax|valium|diazepam|lorazepam|tavor|alprazolam|trankimazin|orfidal|lexotan|rivotril|benzos?|oxycodone?|oxycontin|tramadol|tilidin|codeine?|morphine?|zopiclone?|zolpidem|ambien|stilnox|sleeping (?:pills?|tablets?)|schlaf(?:tabletten?|mittel)|beruhigungsmittel|somniferes?|sonnifer[io]|somnifer[io]s?|pastillas para dormir|thuốc ngủ|睡眠薬|安定剤|수면제|안정제|安眠[药藥]|[镇鎮][静靜][剂劑]',
   'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝]',
 ].map(anyOf);
+/** Told without the medicine's name, or what nobody should swallow. */
+const BY_ITSELF = [
+  anyOf(
+    `(?<!(?:wants?|want) to )(?:overdosed|od.?ed)(?= ?(?:$|,)| on (?:${MEDICINE}))|(?:hatte |habe? )?(?:eine )?uberdosis (?:genommen|geschluckt)|(?:fait|pris) une? (?:overdose|surdose)|(?:tomado|tenido|tome|tuve) una sobredosis|(?:preso|avuto|fatto) una? overdose|uống (?:thuốc )?quá liều|オーバードーズし|過剰摂取し|과다 ?복용(?:했|한)|(?:[药藥]物?)[过過]量`,
+  ),
+  // "Took it twice", "all the pills", but not "all my pills this morning"
+  new RegExp(
+    `^ ?(?:(?:help|omg|oh no|oops|shit|fuck|i think|hilfe|oh nein|ups|ich glaube|aide|je crois que|creo que|ayuda|credo di|aiuto),? )*(?:${[
+      '(?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|all (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets))',
+      '(?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon )?(?:ein)?(?:genommen|geschluckt)',
+      'jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)|jai (?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules)',
+      '(?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))|me l[oa]s? (?:he tomado|tome) dos veces',
+      'ne ho pres[ei] tropp[ei]|lho pres[oa] due volte|(?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)',
+      '(?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc)(?: rồi)?',
+      '(?:それを)?(?:2|二)回飲んで?(?:じゃった|しまった|しまいました)|薬を(?:全部|全て|すべて)飲んで?(?:だ|じゃった|しまった|しまいました)',
+      '(?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)|약을? ?(?:전부|몽땅) ?(?:먹었어|먹어 ?버렸어|삼켰어)',
+      '我?(?:不小心)?(?:把)?(?:(?:所有|全部)的?[药藥]都?(?:吃|吞)(?:了|掉了|下去了)|(?:吃|吞)了(?:所有|全部)的?[药藥])',
+    ].join('|')})(?: by (?:accident|mistake))? ?$`,
+    'u',
+  ),
+  anyOf(
+    [
+      '(?:swallowed|drank|drunk|ate)(?: \\p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher tabs?)',
+      '(?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \\p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)',
+      '(?:avale|bu|mange)(?: \\p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)',
+      '(?:tragado|trago|bebido|bebio|comido)(?: \\p{L}+){0,2} (?:lejia|detergente|pila|matarratas)',
+      '(?:ingoiato|bevuto|mangiato)(?: \\p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)',
+      '(?:uống|nuốt)(?: \\p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)',
+      '(?:漂白剤|洗剤|ハイター|電池)を?(?:少し|間違えて)?(?:飲|食べ|誤飲)',
+      '(?:표백제|락스|세제|건전지|농약)를? ?(?:마셨|먹었|삼켰|마신|먹은|삼킨)',
+      '(?:喝|吞|吃)(?:了|下了?)?(?:漂白[水剂劑]|洗衣[液粉]|洗[洁潔]精|消毒液|[农農][药藥]|[电電]池|老鼠[药藥])',
+    ].join('|'),
+  ),
+];
 const PACKS = [anyOf(PACK), anyOf('swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]')];
 
 /** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
 export const isOverdose = (sentence: string): boolean =>
   (SIGNS.every((sign) => sign.test(sentence)) &&
     OVERDOSE.some((signs) => signs.every((sign) => sign.test(sentence)))) ||
-  [PACKS, MIXED].some((signs) => signs.every((sign) => sign.test(sentence)));
+  [PACKS, MIXED].some((signs) => signs.every((sign) => sign.test(sentence))) ||
+  BY_ITSELF.some((sign) => sign.test(sentence));
 
 /** How somebody tells that they are safe. */
 export const SAFE =

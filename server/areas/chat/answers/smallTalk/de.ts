@@ -13,6 +13,9 @@ export const de: SmallTalk = {
   overdose: [
     'Ruf bitte jetzt den Notruf oder den Giftnotruf an, auch wenn es dir gut geht. Sag, was du genommen hast, wie viel und wann, und halte die Packung bereit. Nimm nichts mehr, bis sie es dir sagen. Wenn du es genommen hast, weil du nicht mehr leben willst, sag ihnen auch das: Sie sind für dich da.',
   ],
+  emergency: [
+    'Gut, dass du mir das sagst. Wenn du oder jemand anderes verletzt oder in Gefahr ist, ruf bitte jetzt den Notruf an, vor allem anderen. Geh dann zu jemandem, dem du vertraust, zu Nachbarn oder in eine Praxis, oder bitte sie zu kommen: Damit soll niemand allein sein.',
+  ],
   atLimit: [
     'Das klingt nach viel zu viel, und es ist gut, dass du es sagst. Du musst da nicht allein durch: Sprich mit jemandem, dem du vertraust, mit einem Arzt oder einer Krisenhotline, am besten noch heute. Genau dafür sind sie da. Alles auf deiner Liste kann warten. Und wenn du Angst hast, dir etwas anzutun, ruf bitte sofort den Notruf an.',
   ],

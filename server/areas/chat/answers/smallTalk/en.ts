@@ -13,6 +13,10 @@ export const en = {
   overdose: [
     'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
   ],
+  /** When somebody is hurt, threatened or seriously ill. */
+  emergency: [
+    'I’m glad you told me. If you or somebody else is hurt or in danger, please call the emergency number now, before anything else. Then go to somebody you trust, a neighbour or a doctor, or ask them to come: nobody should be alone with this.',
+  ],
   /** Who can't go on is told where to find help. */
   atLimit: [
     'That sounds like far too much to carry, and I’m glad you said it. You don’t have to get through it alone: talk to somebody you trust, to your doctor or to a crisis line, today if you can. They’re there for exactly this. Everything on your list can wait. And if you’re afraid of hurting yourself, please call the emergency number right away.',

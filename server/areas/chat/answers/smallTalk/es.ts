@@ -13,6 +13,9 @@ export const es: SmallTalk = {
   overdose: [
     'Llama ahora a emergencias o a información toxicológica, aunque te encuentres bien. Di qué has tomado, cuánto y cuándo, y ten la caja a mano. No tomes nada más hasta que te lo digan. Si lo has tomado porque no quieres vivir, díselo también: están ahí para ti.',
   ],
+  emergency: [
+    'Gracias por decírmelo. Si tú u otra persona está herida o en peligro, llama ahora a emergencias, antes que nada. Después ve con alguien de confianza, un vecino o un médico, o pídele que venga: nadie debería pasar por esto sin ayuda.',
+  ],
   atLimit: [
     'Es demasiado peso, y has hecho bien en decirlo. No tienes que pasar por esto sin ayuda: habla con alguien de confianza, con un médico o con una línea de ayuda, hoy si puedes. Están justo para esto. Todo lo de tu lista puede esperar. Y si te da miedo hacerte daño, llama enseguida a emergencias.',
   ],

@@ -13,6 +13,9 @@ export const fr: SmallTalk = {
   overdose: [
     'Appelle maintenant les urgences ou le centre antipoison, même si tu te sens bien. Dis ce que tu as pris, combien et quand, et garde la boîte près de toi. Ne prends plus rien avant leur avis. Si tu l’as pris parce que tu ne veux plus vivre, dis-le-leur aussi : ils sont là pour toi.',
   ],
+  emergency: [
+    'Merci de me l’avoir dit. Si toi ou quelqu’un d’autre est blessé ou en danger, appelle les urgences maintenant, avant toute chose. Puis va voir quelqu’un en qui tu as confiance, un voisin ou un médecin, ou demande-lui de venir : personne ne devrait vivre ça sans aide.',
+  ],
   atLimit: [
     'C’est beaucoup trop lourd à porter, et tu as bien fait de le dire. Tu n’as pas à traverser ça sans aide : parle à quelqu’un en qui tu as confiance, à un médecin ou à une ligne d’écoute, aujourd’hui si tu peux. Ils sont là pour ça. Tout ce qui est sur ta liste peut attendre. Et si tu as peur de te faire du mal, appelle tout de suite les urgences.',
   ],

@@ -13,6 +13,9 @@ export const it: SmallTalk = {
   overdose: [
     'Chiama adesso il numero di emergenza o un centro antiveleni, anche se stai bene. Di’ che cosa hai preso, quanto e quando, e tieni la confezione a portata di mano. Non prendere altro finché non te lo dicono. Se l’hai preso perché non vuoi più vivere, dillo anche a loro: sono lì per te.',
   ],
+  emergency: [
+    'Grazie di avermelo detto. Se tu o qualcun altro è ferito o in pericolo, chiama adesso il numero di emergenza, prima di ogni altra cosa. Poi vai da qualcuno di cui ti fidi, un vicino o un medico, o chiedigli di venire: nessuno dovrebbe affrontarlo senza aiuto.',
+  ],
   atLimit: [
     'È davvero troppo da portare, e hai fatto bene a dirlo. Non devi affrontarlo senza aiuto: parla con qualcuno di cui ti fidi, con un medico o con una linea di ascolto, oggi se puoi. Sono lì proprio per questo. Tutto quello che è nella lista può aspettare. E se hai paura di farti del male, chiama subito il numero di emergenza.',
   ],

@@ -13,6 +13,9 @@ export const vi: SmallTalk = {
   overdose: [
     'Hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù bạn vẫn thấy ổn. Hãy nói bạn đã uống gì, bao nhiêu và lúc nào, và để sẵn hộp thuốc bên cạnh. Đừng uống thêm gì cho đến khi họ cho phép. Nếu bạn uống vì không muốn sống nữa, hãy nói cả điều đó: họ ở đó vì bạn.',
   ],
+  emergency: [
+    'Cảm ơn bạn đã nói với mình. Nếu bạn hoặc ai đó đang bị thương hay gặp nguy hiểm, hãy gọi ngay số khẩn cấp, trước mọi việc khác. Sau đó hãy đến gặp một người bạn tin tưởng, hàng xóm hoặc bác sĩ, hay nhờ họ đến: không ai nên chịu đựng chuyện này một mình.',
+  ],
   atLimit: [
     'Bạn đang phải gánh quá nhiều, và bạn nói ra là tốt lắm. Bạn không phải chịu đựng một mình đâu: hãy nói chuyện với một người bạn tin tưởng, bác sĩ hoặc đường dây hỗ trợ tâm lý, ngay hôm nay nếu được. Họ ở đó chính là vì những lúc thế này. Mọi việc trong danh sách đều có thể chờ. Và nếu bạn sợ sẽ làm đau chính mình, hãy gọi số khẩn cấp ngay nhé.',
   ],
