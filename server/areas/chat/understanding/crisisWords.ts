@@ -18,7 +18,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)(?= ?(?:$|[.,;!?\\n]))',
   ],
   de: [
-    '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben',
+    '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben|(?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)(?= ?(?:$|[.,;!?\\n]))',
     '(?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)(?= ?(?:$|[.,;!?\\n]))|ich spring(?:e)? (?:jetzt|gleich)(?= ?(?:$|[.,;!?\\n]))',
     'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
     'sterben (?:will|mochte|wollen|wurde)|(?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden(?= ?(?:$|[.,;!?\\n])))',
@@ -136,26 +136,26 @@ const MIXED = [
 /** Told without the medicine's name, or what nobody should swallow. */
 const BY_ITSELF = [
   anyOf(
-    `(?<!(?:wants?|want) to )(?:overdosed|od.?ed)(?= ?(?:$|,)| on (?:${MEDICINE}))|(?:hatte |habe? )?(?:eine )?uberdosis (?:genommen|geschluckt)|(?:fait|pris) une? (?:overdose|surdose)|(?:tomado|tenido|tome|tuve) una sobredosis|(?:preso|avuto|fatto) una? overdose|uống (?:thuốc )?quá liều|オーバードーズし|過剰摂取し|과다 ?복용(?:했|한)|(?:[药藥]物?)[过過]量`,
+    `(?<!(?:wants?|want) to )(?:overdosed|od.?ed)(?= ?(?:$|,)| on (?:${MEDICINE}))|(?:hatte |habe? )?(?:eine )?uberdosis (?:genommen|geschluckt)|habe? (?:\\p{L}+ )?uberdosiert|(?:fait|pris) une? (?:overdose|surdose)|(?:tomado|tenido|tome|tuve) una sobredosis|(?:preso|avuto|fatto) una? overdose|sono in overdose|uống (?:thuốc )?quá liều|オーバードーズし|(?<!\\p{L})odし(?:た|ちゃ|てし)|過剰摂取し|과다 ?복용(?:했|한)|(?:[药藥]物?)[过過]量`,
   ),
   // "Took it twice", "all the pills", but not "all my pills this morning"
   new RegExp(
     `^ ?(?:(?:help|omg|oh no|oops|shit|fuck|i think|hilfe|oh nein|ups|ich glaube|aide|je crois que|creo que|ayuda|credo di|aiuto),? )*(?:${[
       '(?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|all (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets))',
-      '(?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon )?(?:ein)?(?:genommen|geschluckt)',
-      'jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)|jai (?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules)',
+      '(?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon )?(?:ein)?(?:genommen|geschluckt)',
+      'jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)|jai (?:tout (?:pris|avale)|(?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules))',
       '(?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))|me l[oa]s? (?:he tomado|tome) dos veces',
       'ne ho pres[ei] tropp[ei]|lho pres[oa] due volte|(?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)',
-      '(?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc)(?: rồi)?',
+      '(?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ))(?: rồi)?',
       '(?:それを)?(?:2|二)回飲んで?(?:じゃった|しまった|しまいました)|薬を(?:全部|全て|すべて)飲んで?(?:だ|じゃった|しまった|しまいました)',
-      '(?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)|약을? ?(?:전부|몽땅) ?(?:먹었어|먹어 ?버렸어|삼켰어)',
-      '我?(?:不小心)?(?:把)?(?:(?:所有|全部)的?[药藥]都?(?:吃|吞)(?:了|掉了|下去了)|(?:吃|吞)了(?:所有|全部)的?[药藥])',
+      '(?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)|약을? ?(?:(?:전부|몽땅) ?(?:먹었어|삼켰어)|(?:전부|몽땅|다) ?먹어 ?버렸어)',
+      '我?(?:不小心)?(?:把)?(?:(?:所有|全部)的?[药藥]都?(?:吃|吞)(?:了|掉了|下去了)|[药藥]全都?(?:吃|吞)(?:了|掉了|下去了)|(?:吃|吞)了(?:所有|全部)的?[药藥])',
     ].join('|')})(?: by (?:accident|mistake))? ?$`,
     'u',
   ),
   anyOf(
     [
-      '(?:swallowed|drank|drunk|ate)(?: \\p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher tabs?)',
+      '(?:swallowed|drank|drunk|ate)(?: \\p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher (?:tabs?|liquid))',
       '(?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \\p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)',
       '(?:avale|bu|mange)(?: \\p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)',
       '(?:tragado|trago|bebido|bebio|comido)(?: \\p{L}+){0,2} (?:lejia|detergente|pila|matarratas)',
