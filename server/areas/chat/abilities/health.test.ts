@@ -166,11 +166,13 @@ const SCHEDULES: [language: string, said: string, times: string, day?: string][]
   ['zh', '每周一次，晚上8点', '20:00', '星期一'],
   ['zh-TW', '每8小時一次', '00:00 08:00 16:00'],
   ['zh-HK', '每星期一次，夜晚8點', '20:00', '星期一'],
+  ['zh-HK', '朝早8點同夜晚8點', '08:00 20:00'],
   ['ko', '저녁 8시 반', '20:30'],
   ['ko', '일주일에 한 번, 저녁 8시', '20:00', '월요일'],
   ['fr', 'à 8 h 30', '08:30'],
   ['fr', 'une fois par semaine à 8h du soir', '20:00', 'le lundi'],
   ['es', 'a las 8 y media de la noche', '20:30'],
+  ['es', 'a las 8 de la mañana y a las 8 de la tarde', '08:00 20:00'],
   ['es', 'una vez a la semana a las 8 de la noche', '20:00', 'los lunes'],
   ['it', 'una volta alla settimana alle 8 di sera', '20:00', 'il lunedì'],
   ['vi', 'lúc 8 giờ rưỡi', '08:30'],
@@ -194,7 +196,11 @@ test('a medicine is planned at no other time and on no other day than was told',
 const AMOUNTS: [language: string, said: string, isUnderstood?: false][] = [
   ['en', '1/2 tablet'],
   ['en', '0.5 mg'],
+  ['en', '.25 mg'],
   ['en', '1 1/2 tablets', false],
+  ['en', 'one and a half tablets', false],
+  ['en', '2 x 500 mg', false],
+  ['en', '5 to 10 mg', false],
   ['en', '2-3 tablets', false],
   ['en', '10 000 IU', false],
   ['de', 'eineinhalb Tabletten'],
@@ -211,6 +217,7 @@ test('no part of an amount is taken for the whole', async () => {
   for (const [language, said, isUnderstood = true] of AMOUNTS) {
     const { say, plans } = await capture('medication', language);
     await say(`${said}, 8:00`);
+    if (!isUnderstood) await say(`Zyrtexin ${said} at 8:00`);
     assert.deepEqual(await plans(), [], said);
     await say('Zyrtexin');
     if (!isUnderstood) await say(said);
@@ -244,6 +251,10 @@ const NO_PLANS: Record<string, string[]> = {
     'on the 1st of the month',
     'at 3',
     'at 3 and at 20:00',
+    'at 12 at night',
+    'move the 8:00 dose to 9:00',
+    'Monday 8:00 and Friday 20:00',
+    'weekdays at 8, weekends at 10',
     '9-10 pm',
     'don’t delete it',
     'once more a day',
@@ -254,19 +265,26 @@ const NO_PLANS: Record<string, string[]> = {
   ],
   de: [
     'die Abenddosis erst um 21 Uhr',
+    'die 8 Uhr Dosis um 9 Uhr',
     'nur noch abends',
     'abends statt morgens',
     'nur bis Freitag',
     'sonntags nicht',
     'bei Bedarf, höchstens 3 mal am Tag',
   ],
-  fr: ['pas à 8h mais à 9h', 'jusqu’à vendredi', 'est-ce que 3 comprimés c’est trop ?'],
-  es: ['los domingos no', 'hasta el viernes', 'por la noche en vez de por la mañana'],
+  fr: ['change 8h en 9h', 'pas à 8h mais à 9h', 'jusqu’à vendredi', 'est-ce que 3 comprimés c’est trop ?'],
+  es: [
+    'de las 8:00 a las 9:00',
+    'a la una de la tarde',
+    'los domingos no',
+    'hasta el viernes',
+    'por la noche en vez de por la mañana',
+  ],
   it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
   vi: ['chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
-  ja: ['8時じゃなくて9時', '金曜日まで', '頭が痛いとき1日3回まで', '朝10mg、昼5mg'],
+  ja: ['8時を9時に', '8時じゃなくて9時', '金曜日まで', '頭が痛いとき1日3回まで', '朝10mg、昼5mg'],
   ko: ['일요일은 안 먹어', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
-  zh: ['周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
+  zh: ['8点改成9点', '周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
   'zh-TW': ['不是8點，是9點', '星期日不吃', '吃7天'],
   'zh-HK': ['星期日唔食', '食到星期五', '3粒會唔會太多？'],
 };
@@ -301,6 +319,8 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'weekends only', '08:00 20:00', [6, 7]],
   ['en', 'Friday to Monday', '08:00 20:00', [1, 5, 6, 7]],
   ['en', 'once a day', '08:00 20:00'],
+  ['en', '20 mg per day', '08:00 20:00'],
+  ['en', 'in the evening too', '08:00 20:00'],
   ['en', 'also one tablet at noon', '08:00 20:00'],
   ['fr', 'plus le soir', '08:00 20:00'],
   ['en', 'add a dose at noon', '08:00 noon 20:00'],
@@ -323,7 +343,7 @@ test('a change keeps the doses and days that it doesn’t speak of', async () =>
     await say('Zyrtexin, 5 mg, 8:00, 20:00');
     await say(said);
     const [plan] = await plans();
-    assert.deepEqual([plan?.times.join(' '), plan?.daysOfWeek], [times, days], said);
+    assert.deepEqual([plan?.times.join(' '), plan?.daysOfWeek, plan?.dosage], [times, days, '5 mg'], said);
   }
   const { say, plans } = await capture('medication');
   await say('Zyrtexin, 5 mg, 8:00 on Mondays');
@@ -352,6 +372,7 @@ test('“cancel” takes back no plan that was made before the last change, and 
   for (const words of [
     'make it twice a day',
     'make it once a week',
+    '10 mg in the morning',
     'cancel',
     'also at noon',
     'cancel that',
@@ -359,8 +380,19 @@ test('“cancel” takes back no plan that was made before the last change, and 
     await say(words);
     told.push((await plans())[0]?.times.join(' '));
   }
-  assert.deepEqual(told, ['09:00', '09:00', '09:00', '09:00 noon', '09:00 noon']);
+  assert.deepEqual(told, ['09:00', '09:00', '09:00', '09:00', '09:00 noon', '09:00 noon']);
   assert.equal((await plans())[0].name, 'Zyrtexin');
+});
+
+test('a medicine is still known after a long talk', async () => {
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, 8:00, 20:00');
+  for (let turn = 0; turn < 12; turn++) await say('how are you?');
+  await say('remove the morning dose');
+  assert.deepEqual(
+    (await plans()).map(({ name, times }: Record<string, unknown>) => [name, times]),
+    [['Zyrtexin', ['20:00']]],
+  );
 });
 
 test('a medicine keeps its days until the new ones are known', async () => {
@@ -402,6 +434,7 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
+  await say('Night Nurse, 1 tablet, 8:00');
   // That is no name.
   await say('the other one');
   assert.match(await say('Thanks!'), /What is it called/);

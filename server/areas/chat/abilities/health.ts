@@ -19,6 +19,9 @@ export function captureAbility(service: Service): Ability {
     const isContent = (topic === 'thanks' || topic === 'okay') && !Object(entry).photos;
     // Once it is taken out again "good night" enters no other.
     const isTalk = entry ? isContent : entry === null && !said.hasPictures;
-    return isTalk ? smallTalk(said) : captures[source](said, entry);
+    const answer = isTalk ? smallTalk(said) : captures[source](said, entry);
+    // Only the last answers are looked at, and the talk may be long; "cancel" is about what was said last.
+    const kept = entry && { ...Object(entry), isNew: undefined };
+    return entry === undefined ? answer : { ...answer, metadata: { [source]: kept, ...answer.metadata } };
   };
 }

@@ -23,6 +23,11 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
   const isNear = (one: string, other: string) =>
     Math.abs(medTimeSortKey(one) - medTimeSortKey(other)) < NEAR_MINUTES;
+  const between = (start = 0, end = 0) =>
+    signed
+      .slice(start, end)
+      .replace(/[\ue100-\ue103]/g, '')
+      .trim();
   const times = isInterval
     ? everyHours(interval, said[0])
     : said.length === 0
@@ -48,6 +53,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       !!told.length ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
+      // "8:00 to 9:00" moves a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
+      hours.some(({ part }, at) => at > 0 && !NEXT_TIME.test(between(hours[at - 1]?.part.end, part.start))) ||
       // Nobody can tell three in the afternoon from three in the night.
       (!isInterval && doses.some(({ time }) => !time)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts, "the evening dose at 21:00" is no second one.
@@ -58,6 +65,10 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   };
 }
 
+/** What may stand between two times of a day. */
+const NEXT_TIME =
+  /^(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?$/iu;
+
 const NEAR_MINUTES = 150;
 const MOST_TIMES = 24;
 const DAY = 24 * 60;
@@ -66,8 +77,14 @@ const DAY = 24 * 60;
 function timeOf({ minutes: [likely = 0, other], part }: DailyTimes['hours'][number], text: string) {
   if (part.sign === 'P') return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
   const said = Number(part.value);
-  const isSure = !other || said >= SURE_FROM || /[:h]/.test(text.slice(part.start, part.end));
-  return isSure ? formatMinutes((other ? said : likely) % DAY) : undefined;
+  const words = text.slice(part.start, part.end);
+  const isSure = !other || said >= SURE_FROM || /[:h]/.test(words);
+  // "Twelve at night" is no noon, "one in the evening" may be in the afternoon, and "5 at noon" is an amount.
+  const isOdd =
+    said > DAY ||
+    (words.includes('\ue103') && Math.floor(said / 60) === 12) ||
+    (words.includes('\ue101') && said >= 15 * 60);
+  return isSure && !isOdd ? formatMinutes((other ? said : likely) % DAY) : undefined;
 }
 
 const SURE_FROM = 7 * 60;

@@ -1,4 +1,4 @@
-import { NUMBERS } from './amountWords';
+import { NUMBER } from './amountWords';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -26,6 +26,8 @@ export interface HeardMedicine {
   /** The hours were not said, and are the usual ones. */
   areUsual: boolean;
   wish?: 'add' | 'remove' | 'rename';
+  /** "20 mg per day" tells of all doses together. */
+  isForDay: boolean;
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
   isOpen: boolean;
 }
@@ -59,6 +61,7 @@ export function hearMedicine(
     hours(plain.replace(DOSE, ' , ')),
     language,
   );
+  const isForDay = !isCounted && FOR_DAY.test(plain.replace(DOSE, '#'));
   const left = rest.replace(FILLERS, ' , ');
   const [name, ...others] = left
     .split(/[,;:、，。.!?！？]+/)
@@ -74,14 +77,15 @@ export function hearMedicine(
     },
     isCounted,
     areUsual,
+    isForDay,
     ...(wish && { wish }),
     // "Nur noch abends" is one dose less, not one more.
     isOpen:
       isOpen ||
+      (isForDay && times.length > 1) ||
       (wish === 'add' && isThere(ONLY)) ||
       !isOneAmount ||
-      // "1 1/2 tablets" are more than half of one.
-      (found.length > 0 && !!name && (!/\p{L}/u.test(name) || NUMBERS.has(name.toLowerCase()))) ||
+      found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
       others.length > 0 ||
       isAsked(text) ||
       hasReserve(left, language),
@@ -112,7 +116,20 @@ const withoutName = (text: string, name: string): string => {
 };
 
 const DOSE =
-  /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|½|one|two|three|half an?|half|anderthalb|eineinhalb|ein(?:e[nr]?)?|zwei|drei|(?:eine und )?eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])(?:\s+(?:and a half|et demie?|y medi[oa]|e mezz[oa]|rưỡi)(?!\p{L}))?|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)半?|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램)(?:\s*반)?)/giu;
+  /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|\.\d+|½|one|two|three|half an?|half|anderthalb|eineinhalb|ein(?:e[nr]?)?|zwei|drei|(?:eine und )?eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])(?:\s+(?:and a half|et demie?|y medi[oa]|e mezz[oa]|rưỡi)(?!\p{L}))?|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)半?|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램)(?:\s*반)?)/giu;
+
+/** An amount, here "#", for the whole day. */
+const FOR_DAY =
+  /#\s*(?:(?:(?:per|a|pro|am|par|al|por|một|trong|\/) ?(?:day|tag|jour|día|giorno|ngày)|daily|täglich|diari[oa]s?)(?!\p{L})|\/?[日天])|(?:1日|一天|一日|하루)(?:に|에|[总總]?共)?\s*#/iu;
+
+/** Before words that are only the end of an amount: "1 (1/2 tablets)", "2 x (500 mg)", "5 to (10 mg)", ".(25 mg)". */
+const AMOUNT_BEGUN = new RegExp(
+  `(?:(?<![\\p{Script=Latin}\\d:-])(?!an? )(?:${NUMBER.source})\\s*(?:${[
+    '[-x×*~〜～–—]|から|か|에서|到|至|或',
+    '(?:to|or|and|times|bis|oder|und|mal|à|ou|et|fois|a|o|u|e|y|por|veces|per|volte|đến|tới|hoặc|và|lần)(?:\\s+an?)?(?!\\p{L})',
+  ].join('|')})?\\s*|(?<!\\p{L}),|\\.)$`,
+  'iu',
+);
 
 /** "One capsule of Omega-3". */
 const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
@@ -142,7 +159,7 @@ const FILLERS = new RegExp(
     "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
     '|이에요|예요|이라는|라는|먹어요|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );

@@ -123,14 +123,19 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
   const { words, wish, isCounted, areUsual } = heard;
   const { name, times, daysOfWeek, ...rest } = words;
   if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
+  // "The evening dose" may be at eight.
+  const isMeant = (time: string) => (one: string) =>
+    Math.abs(byMedTime(one, time)) < (isExactTime(one) ? 1 : NEAR_MINUTES);
   if (wish === 'remove') {
-    // "The evening dose" may be at eight.
-    const isMeant = (time: string) => (one: string) =>
-      Math.abs(byMedTime(one, time)) <= (isExactTime(one) ? 0 : NEAR_MINUTES);
     const left = held.times.filter((time) => !times?.some(isMeant(time)));
     const isDose = times?.length === held.times.length - left.length && left.length > 0;
     return isDose && Object.keys(words).length === 1 ? { times: left } : null;
   }
+  // "10 mg in the evening" moves no dose from nine to seven, and "in the evening too" may mean the one at eight.
+  const parts = times?.filter((time) => !isExactTime(time));
+  if (held.times.some((time) => isExactTime(time) && parts?.some(isMeant(time)))) return null;
+  const isForDay = heard.isForDay || (rest.dosage && rest.frequency === 'daily' && !times);
+  if (isForDay && held.times.length > 1) return null;
   // A note may say more than they remember.
   if (rest.note && held.note && rest.note !== held.note) return null;
   const isMore = wish === 'add';
