@@ -24,9 +24,10 @@ export const isButton = ({ text, before }: Said): boolean =>
 /** "Undo", or right after something was done that it is off, or wasn't so. */
 export function isTakingBack({ text, language, before }: Said): boolean {
   const undo = before[0]?.metadata.undo;
-  const { lost, each = lost, added } = Object(undo);
+  const { each: [first] = [undo] } = Object(undo);
+  const { lost, added } = Object(first);
   const isOff = (words: string) =>
-    CALLED_OFF.test(words) || (each ? KEEP : added ? WONT_BE : NOT_DONE).test(words);
+    CALLED_OFF.test(words) || (lost ? KEEP : added ? WONT_BE : NOT_DONE).test(words);
   return (
     hearTaskCommand(text, language)?.command === 'undo' ||
     // "Is it off?" takes nothing back.

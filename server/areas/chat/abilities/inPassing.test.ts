@@ -46,6 +46,8 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['zh-HK', [], '我今年嘅目標係學識游水', '好，麻煩你了'],
 ];
 
+const clock = (now: string) => server.ask('PUT', '/test/clock', { now: Date.parse(now) });
+
 test('what is said in passing is asked about, and done after a yes', async () => {
   for (const [preferredLanguage, earlier, say, yes] of WISHES) {
     const phone = await chatDevice(server);
@@ -172,6 +174,8 @@ test('a bill ends for those who have cancelled it, and who wants it cancelled is
     const price = { price: 12, currency: 'EUR', billingCycle: 'monthly', startDate: getTodayString() };
     await phone.ask('POST', 'subscription-tracker', { name, ...price, ...reminder });
     const { response } = await phone.say(said, context);
+    // What it costs is told with the offer.
+    if (task) assert.match(response, /12/, said);
     await phone.say(/\n([^|\n]+)\|/.exec(response)?.[1] ?? '', context);
     const [{ isActive }] = await phone.ask('GET', 'subscription-tracker');
     const { tasks } = await phone.ask('GET', 'tasks');
@@ -314,7 +318,6 @@ test('a no leaves everything as it was', async () => {
 });
 
 test('a yes on the next day, or after a change elsewhere, is for what was asked', async () => {
-  const clock = (now: string) => server.ask('PUT', '/test/clock', { now: Date.parse(now) });
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '20:00'] };
   await clock('2030-06-03T08:05Z');
@@ -353,6 +356,24 @@ test('the dose that is ticked is the one of the time that was said', async () =>
     ['took my zyrtexin with dinner', '18:00'],
   ] as const)
     assert.match((await phone.say(text)).response, new RegExp(`Zyrtexin · ${time}`), text);
+});
+
+test('of what was taken the last dose that was due is ticked, and none that was left out', async () => {
+  const phone = await chatDevice(server);
+  for (const name of ['Ritalin', 'Zyrtexin'])
+    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00', '20:00'] });
+  for (const [preferredLanguage, at, text, offered] of [
+    ['en', '2030-06-03T15:20Z', 'took my ritalin', '“Ritalin · 08:00”'],
+    ['de', '2030-06-04T00:20Z', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
+    ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
+    ['de', '2030-06-04T09:00Z', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
+    ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
+  ] as const) {
+    await clock(at);
+    const { response } = await phone.say(text, { userContext: { preferredLanguage } });
+    assert.ok(response.includes(offered), `${text}: ${response}`);
+  }
+  await clock(new Date().toISOString());
 });
 
 test('who asks whether a medicine was taken hears it, and isn’t asked back', async () => {

@@ -18,7 +18,7 @@ import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis } from './smallTalk';
-import { taskAbility } from './tasks';
+import { namedTogether, taskAbility } from './tasks';
 
 /**
  * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
@@ -60,6 +60,7 @@ export function abilities(service: Service): Ability[] {
     service,
     severalWishes(
       firstOf(leftAlone, aside),
+      namedTogether(service, tasks),
       leftAlone,
       idea,
       // "I bought milk" is rather about the open task of that name than news for another area.

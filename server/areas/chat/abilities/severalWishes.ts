@@ -27,9 +27,9 @@ const MANY = 3;
 
 /**
  * Lets abilities answer each thing that somebody wants in one message, after a word on what else they say; `aside` asks
- * whether something of that is meant for their lists.
+ * whether something of that is meant for their lists, and `together` whether it is one wish after all.
  */
-export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability {
+export function severalWishes(aside: Ability, together: Ability, ...abilities: Ability[]): Ability {
   const ability = firstOf(...abilities);
   return (asked) => {
     if (ABOUT_TEXT.test(asked.text) || LETTER.test(asked.text)) return null;
@@ -60,6 +60,8 @@ export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability 
     if (isOne && first.wish) return ability({ ...whole, isListed: true, isAlone: false });
     if (isOne) return ability(whole) ?? aside(said) ?? offerToAddAll([said.text], said);
 
+    const one = together(said);
+    if (one) return one;
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;

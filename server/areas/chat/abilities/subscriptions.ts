@@ -120,6 +120,12 @@ export function billTalk(service: Service) {
     return firstChargeAfter(wall, firstCharge(startDate), billingCycle)?.at;
   }
 
+  function rowOf(bill: Bill, said: Said): string {
+    // What is charged today is still to be told, but not the day on which it was entered.
+    const next = nextCharge(bill, Date.parse(today(said)) - Number(bill.startDate !== today(said)));
+    return say('{name}: {price}', { name: bill.name, price: priceText(bill, said, next) });
+  }
+
   /** Those that are named, or all. */
   function list(said: Said, isSure = false): Answer | null {
     const { userId, language } = said;
@@ -127,11 +133,7 @@ export function billTalk(service: Service) {
     const meant = EVERYTHING.test(said.text) ? [] : named(said);
     const all = meant.length ? meant : active(userId);
     if (all.length === 0) return isSure ? { text: texts.none, tools: [SEARCH] } : null;
-    const rows = all.map((bill) => {
-      // What is charged today is still to be told, but not the day on which it was entered.
-      const next = nextCharge(bill, Date.parse(today(said)) - Number(bill.startDate !== today(said)));
-      return say(`- {name}: {price}`, { name: bill.name, price: priceText(bill, said, next) });
-    });
+    const rows = all.map((bill) => `- ${rowOf(bill, said)}`);
     const { currency } = all[0] as Bill;
     const { totalMonthlyInBase } = calculateCostsByCurrency(all, currency);
     const total = say(texts.total, { price: moneyText(totalMonthlyInBase, currency, language) });
@@ -190,7 +192,10 @@ export function billTalk(service: Service) {
       const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name: bill.name });
       // Only who pays for it can cancel it.
       const time = readTime(text, language, now, zone);
-      if (TO_END.test(text)) return offerToAdd(task, said, time);
+      if (TO_END.test(text)) {
+        const offer = offerToAdd(task, said, time);
+        return { ...offer, text: `${rowOf(bill, said)}\n\n${offer.text}` };
+      }
       const wall = toWall(now, zone);
       // What is paid for can be used until then, if they don't say how long.
       const endsAt = dateOf(

@@ -160,6 +160,15 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['the train leaves at 9', 'yes'], ['Train 09:00']],
     ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 15:00']],
     ['en', ['add buy milk', 'I finished the milk'], ['Buy milk']],
+    // What is named as it stands on the list is nothing new.
+    ['en', ['add call mum', 'add milk', 'add dentist', 'delete call mum, buy milk and dentist'], []],
+    ['en', ['add call mum', 'add milk', 'delete call mum, buy milk and dentist'], ['Call mum', 'Milk']],
+    [
+      'fr',
+      ['ajoute dentiste', 'ajoute pain', 'j’ai fini dentiste, acheter pain et banque'],
+      ['Dentiste', 'Pain'],
+    ],
+    ['en', ['add milk', 'add call mum', 'done with everything', 'yes', 'undo'], ['Call mum', 'Milk']],
     ['en', ['add dentist', 'delete the dentist report'], ['Dentist']],
     ['en', ['add milk', 'how are you?', 'remind me at 7'], ['Milk']],
     ['en', ['plan my move in small steps', 'call movers', 'that’s all', 'undo'], []],

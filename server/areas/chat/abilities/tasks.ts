@@ -218,7 +218,9 @@ export function taskAbility(service: Service): Ability {
     const isList = isForAll || AND_THESE.test(matter);
     const listed = isAll(matter) ? whole : isList && nameAmong(matter, whole);
     if (listed && (isForAll || listed.length > 1))
-      return { ...changeEach(wish, listed, said), ...(isForAll && { isWhole: false }) };
+      return isForAll
+        ? { ...changeEach(wish, listed, said, true), isWhole: false }
+        : changeEach(wish, listed, said);
     const picked = pickedTasks(matter, said, open);
     const meant = picked.length ? picked : tasksBy(matter, said, open);
     const [task, ...others] = meant;
@@ -240,17 +242,22 @@ export function taskAbility(service: Service): Ability {
     return hinted.length ? askWhich(wish, hinted, said) : unknown(command, matter, said);
   }
 
-  /** Each has an answer of its own, by which it can be taken back. */
-  function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
+  /** Each has an answer of its own, by which it can be taken back, unless they go together. */
+  function changeEach(
+    wish: Change,
+    meant: StoredTask[],
+    said: Said,
+    isTogether = wish.command === 'remove',
+  ): Answer {
     const isUsedUp = wish.command === 'finish' && USED_UP.test(said.text);
     if (isUsedUp || !meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
     const answers = meant.map((task) => changeTask(wish, [task], said, actions));
     const last = answers.at(-1) as Answer;
-    if (wish.command !== 'remove' || answers.some(({ metadata }) => !metadata?.undo))
+    if (!isTogether || answers.some(({ metadata }) => !metadata?.undo))
       return { ...last, earlier: answers.slice(0, -1) };
     // What went together comes back together.
     const undo: WayBack = { each: answers.map(({ metadata }) => metadata?.undo as WayBack) };
-    return { ...last, text: answers.map(({ text }) => text).join('\n'), metadata: { undo } };
+    return { text: answers.map(({ text }) => text).join('\n'), metadata: { undo }, tools: last.tools };
   }
 
   /** A thing done that no list knows is a thing done. */
@@ -263,6 +270,22 @@ export function taskAbility(service: Service): Ability {
       return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };
   }
+}
+
+/** "Delete call mum, buy milk and dentist": what is on the list is nothing new to do. */
+export function namedTogether(service: Service, tasks: Ability): Ability {
+  const findOpen = openTasks(service.db);
+
+  return (said) => {
+    const { command, what = '' } = hearTaskCommand(said.text, said.language) ?? {};
+    if (command !== 'finish' && command !== 'remove') return null;
+    const open = findOpen(said).filter(isWhole);
+    const [first = '', ...others] = what.split(AND_THESE);
+    const namedBy = (names: string[]) =>
+      open.filter(({ title }) => names.some((name) => isNamed(boughtThing(name), title)));
+    if (!namedBy(others).length) return null;
+    return nameAmong(what, open) ? tasks(said) : askWhich({ command }, namedBy([first, ...others]), said);
+  };
 }
 
 /** Whether words without an order for the list are meant for it, rather than told or asked. */

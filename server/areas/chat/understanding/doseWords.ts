@@ -35,6 +35,10 @@ export const SEVERAL =
 export const ANY_MEDICINE =
   /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc|viên)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
 
+/** What was not taken stands behind these words, or before them: "everything but the ibuprofen". */
+export const ALL_BUT =
+  /(?:(?<!\p{L}|(?:nothing|anything|nichts|rien|nada|niente) )(?:(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from|außer|bis auf|nur nicht|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|除了)(.+)|^(.+?)(?:以外|\s*(?:빼고|말고|제외하고))/iu;
+
 /** Somebody may ask how much they drank, and mean water. */
 export const DRINK =
   /(?<!\p{L})(?:waters?|dr[aiu]nk|wasser|getrunken|trinken|eau|bu|boire|agua|beb(?:er|ido)|acqua|bevuto|bere|nước|uống)(?!\p{L})|水|喝|飲ん|물|마[시셨신]/iu;

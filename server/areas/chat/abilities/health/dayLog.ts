@@ -4,7 +4,7 @@ import { byMedTime, medTimeLabel } from '../../../../../src/domain/health/doseTi
 import { type Dose, isSameDose } from '../../../../../src/domain/health/medication';
 import { dosesOf, plansOn } from '../../../../../src/domain/health/planDays';
 import type { Service } from '../../../../core/area';
-import { DAY_MS, wallText } from '../../../../core/wallClock';
+import { DAY_MS, HOUR_MS, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -14,7 +14,15 @@ import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn, placeIn } from '../../understanding/amountIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
-import { ANY_MEDICINE, DRINK, NEXT_DOSE, SEVERAL, WATER, WATER_UNITS } from '../../understanding/doseWords';
+import {
+  ALL_BUT,
+  ANY_MEDICINE,
+  DRINK,
+  NEXT_DOSE,
+  SEVERAL,
+  WATER,
+  WATER_UNITS,
+} from '../../understanding/doseWords';
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
@@ -55,16 +63,21 @@ export function dayLog(service: Service) {
     for (const dose of doses) taken[isBack ? 'takeBack' : 'take'](userId, dose);
   };
 
-  /** The doses that somebody speaks of, out of all that the day has for them. */
-  function dosesFor({ userId, text, language }: Said, date: string): ToldDose[] {
+  /** All that the day has for somebody. */
+  function dosesOn(userId: string, date: string): ToldDose[] {
     const ticked = taken.ofWeek(userId, date);
-    const doses = plansOn(plans.list(userId).map(plans.told), date)
+    return plansOn(plans.list(userId).map(plans.told), date)
       .flatMap(dosesOf)
       .map(({ plan: { name: title }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
         const name = say('{title} · {when}', { title, when: medTimeLabel(timeSlot) });
         return { dose, title, name, isTaken: ticked.some((one) => isSameDose(one, dose)) };
       });
+  }
+
+  /** The doses of a day that somebody speaks of. */
+  function dosesFor({ userId, text, language }: Said, date: string): ToldDose[] {
+    const doses = dosesOn(userId, date);
     const named = matchTitles(text, doses);
     if (named.length) return named;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
@@ -72,6 +85,34 @@ export function dayLog(service: Service) {
     if (!name || ANY_MEDICINE.test(name)) return doses;
     // "Took an ibu"
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name.toLowerCase()));
+  }
+
+  /** "Everything but the ibuprofen" leaves that one open. */
+  function takenOn(date: string, said: Said): ToldDose[] {
+    const [but = '', behind, ahead = ''] = ALL_BUT.exec(said.text) ?? [];
+    const all = dosesOn(said.userId, date);
+    const isIn = (words: string, dose: ToldDose) => matchTitles(words, [dose]).length > 0;
+    const others = all.filter((dose) => !isIn(behind ?? ahead, dose));
+    if (others.length === all.length) return dosesFor(said, date);
+    const named = others.filter((dose) => isIn(said.text.replace(but, ' '), dose));
+    return named.length ? named : others;
+  }
+
+  /** What is still open of a medicine that was taken: the last dose that was due, after midnight that of yesterday. */
+  function openOf(said: Said): ToldDose[] {
+    const { text, language, now, zone } = said;
+    const date = dayOf(said);
+    const doses = takenOn(date, said);
+    const isOpen = ({ isTaken }: ToldDose) => !isTaken;
+    if (doseTimesIn(text, language).times.length) return doses.filter(isOpen);
+    const due = doses.filter((dose) => timeOf(dose) <= wallText(now + EARLY_MS, zone));
+    const isNight = !due.length && date === dateOf(now, said);
+    const late = isNight ? takenOn(dateOf(now - DAY_MS, said), said) : [];
+    const last = [...due, ...late.filter((dose) => timeOf(dose) >= wallText(now - NIGHT_MS, zone))];
+    const open = (last.length ? last : doses).filter(isOpen);
+    if (!last.length) return open;
+    open.sort((a, b) => byMedTime(a.dose.timeSlot, b.dose.timeSlot));
+    return [...new Map(open.map((dose) => [dose.title, dose])).values()];
   }
 
   /** Offers to enter something for the day that is spoken of, and says `told`; `about` names what may be corrected. */
@@ -109,7 +150,9 @@ export function dayLog(service: Service) {
   function toTick(said: Said, among: ToldDose[], isBack = false) {
     const meant = nearest(said, among);
     const entry = { doses: meant.map(({ dose }) => dose), isBack };
-    const offer = toEnter(said, isBack ? '{name} ↩️' : '{name} 💊', namesOf(meant), () => {
+    const isLate = meant.some(({ dose }) => dose.date < dayOf(said));
+    const names = namesOf(meant) + (isLate ? ` · ${dayText(said.now - DAY_MS, said)}` : '');
+    const offer = toEnter(said, isBack ? '{name} ↩️' : '{name} 💊', names, () => {
       tick(said.userId, entry);
       return entry;
     });
@@ -129,9 +172,7 @@ export function dayLog(service: Service) {
     if (takenIn(said)) return offers['dose.take'](said);
     const doses = dosesFor(said, dayOf(said));
     // Nobody has forgotten what is still to come.
-    const due = doses.filter(
-      ({ dose }) => `${dose.date} ${medTimeLabel(dose.timeSlot)}` <= wallText(said.now, said.zone),
-    );
+    const due = doses.filter((dose) => timeOf(dose) <= wallText(said.now, said.zone));
     const meant = nearest(said, due.length ? due : doses);
     const ticked = meant.filter(({ isTaken }) => isTaken);
     if (ticked.length) return toTick(said, ticked, true);
@@ -172,7 +213,9 @@ export function dayLog(service: Service) {
     },
     'dose.take': (said) => {
       const part = takenIn(said) ?? said;
-      const open = dosesFor(said, dayOf(part)).filter(({ isTaken }) => !isTaken);
+      // What was taken may be named before its parts: "the Ritalin, at 8 but not at noon".
+      const open =
+        part === said ? openOf(said) : dosesFor(said, dayOf(part)).filter(({ isTaken }) => !isTaken);
       return open.length ? toTick(part, open) : tell['dose.ask'](said);
     },
     'dose.skip': skipped,
@@ -269,6 +312,9 @@ function takenIn(said: Said): Said | undefined {
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
 
+/** As "2026-12-24 08:00". */
+const timeOf = ({ dose }: ToldDose) => `${dose.date} ${medTimeLabel(dose.timeSlot)}`;
+
 const dateOf = (at: number, { zone }: Said): string => wallText(at, zone).slice(0, 10);
 
 /** The day that is spoken of. */
@@ -281,6 +327,9 @@ const ofDay = (said: Said, nearDays?: number): string =>
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
 const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
+/** So much before its time a dose may be taken, and so long after it a night goes on. */
+const EARLY_MS = 2 * HOUR_MS;
+const NIGHT_MS = 8 * HOUR_MS;
 const GLASS_ML = 250;
 const MOST_ML = 5000;
 const LONGEST_PERIOD = 14;

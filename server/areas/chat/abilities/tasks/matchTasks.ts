@@ -77,7 +77,7 @@ export function nameAmong<T extends { title: string }>(text: string, offered: T[
   const plain = plainWords(text);
   const isExcept = BUT_THESE.test(plain);
   const names = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '').split(AND_THESE).filter(Boolean);
-  const named = names.map((name) => offered.filter(({ title }) => isNamed(name, title)));
+  const named = names.map((name) => offered.filter(({ title }) => isNamed(boughtThing(name), title)));
   if (names.length === 0 || named.some((meant) => meant.length !== 1)) return null;
   const chosen = named.flat();
   return isExcept ? offered.filter((thing) => !chosen.includes(thing)) : chosen;
