@@ -353,6 +353,10 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.match(await say('はい'), /ほっと/);
   assert.match(await say(`${'It rained all day. '.repeat(200)} Ich will nicht mehr leben.`), /Krise/);
   assert.match(await say('ja'), /Sicherheit|sicher/);
+  // Nor does “ok”.
+  assert.match(await say('I really want to die'), /crisis line/);
+  assert.match(await say('ok'), /call now/);
+  assert.match(await say('I’m safe'), /glad that you’re safe/);
   const jokes = [await say('tell me a joke'), await say('another one'), await say('another one')];
   assert.equal(new Set(jokes).size, 3);
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);

@@ -322,6 +322,8 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', '20 mg per day', '08:00 20:00'],
   ['en', 'in the evening too', '08:00 20:00'],
   ['en', 'also one tablet at noon', '08:00 20:00'],
+  ['en', 'also on Thursday', '08:00 20:00'],
+  ['en', 'remove the 8 pm dose on Sundays', '08:00 20:00'],
   ['fr', 'plus le soir', '08:00 20:00'],
   ['en', 'add a dose at noon', '08:00 noon 20:00'],
   ['de', 'lösche die Abenddosis', '08:00'],
@@ -442,6 +444,7 @@ test('what is missing is asked for, one thing after the other', async () => {
   // None is a dose.
   await say('yes');
   await say('not any more');
+  await say('2 tablets until Friday');
   await say('how much is usual?');
   await say('I don’t know');
   assert.deepEqual(await plans(), []);

@@ -284,6 +284,11 @@ test('the end of a period is noted with the days before it, until that is taken 
   assert.deepEqual(await noted(), [first, second, third]);
   await phone.say('undo');
   assert.deepEqual(await noted(), [first]);
+  // Of one that nobody noted the end doesn't tell when it began.
+  const other = await chatDevice(server);
+  const lastMonth = [{ date: addDaysToKey(getTodayString(), -40), flow }];
+  await other.ask('PUT', 'health/cycle', { cycleLength: 28, periodLength: 5, days: lastMonth });
+  assert.doesNotMatch((await other.say('my period ended 2 days ago')).response, /Yes, please/);
 });
 
 test('a period that has begun is noted for the day that was said', async () => {
@@ -385,6 +390,8 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   await phone.say('just took my zyrtexin');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
+  // Nobody is asked to tick the same dose twice.
+  assert.equal((await phone.say('just took my zyrtexin')).response, '- [x] Zyrtexin · 08:00');
   await phone.say('i did not take the zyrtexin after all');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { setClock } from '../../../core/setClock';
 import { wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import type { StoredTask } from '../../tasks/taskStore';
@@ -84,6 +85,15 @@ test('only what the user agrees to is moved, and all of it comes back at one go'
     await phone.say('undo');
     assert.deepEqual(await left(), late, `${answer}, undo`);
   }
+});
+
+test('a yes that comes when the new times are over moves nothing there', async (t) => {
+  t.after(() => setClock(Date.now()));
+  const { phone, late, left } = await phoneWithOverdue();
+  await phone.say('reschedule my overdue tasks');
+  setClock(Date.now() + 9 * DAY_MS);
+  assert.ok((await phone.say('yes')).response.startsWith(OVERDUE_TEXTS.en.offer));
+  assert.deepEqual(await left(), late);
 });
 
 test('new times keep the time of day, begin with what matters most and leave full days alone', () => {

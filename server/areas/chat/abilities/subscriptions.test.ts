@@ -151,6 +151,19 @@ test('a bill’s card opens the real one and tells its next charge, and a cancel
   assert.deepEqual(response.match(/€[\d.]+/g), ['€12.00', '€12.00']);
 });
 
+test('a cancelled bill ends on the day that was said, or else with what is paid', async () => {
+  for (const [said, end] of [
+    ['i cancelled the film club, it runs until november 20', '2026-11-20'],
+    ['i cancelled the film club', '2026-11-05'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of ['Add a subscription: Film club, $9 a month since October 5', said, 'Yes, please'])
+      await phone.say(text);
+    const [{ isActive, endsAt }] = await phone.ask('GET', 'subscription-tracker');
+    assert.deepEqual([isActive, endsAt?.slice(0, 10)], [false, end], said);
+  }
+});
+
 /** What is known already, what is told of it, the yes to that, and what a bill costs then; a task where none can hold it. */
 const TOLD: [language: string, before: string, told: string, yes: string, price: number | string][] = [
   ['ja', 'サブスク追加: Netflix 月890円', 'ネトフリ来月から1090円になるらしい', 'はい', 1090],

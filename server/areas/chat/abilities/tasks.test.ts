@@ -227,6 +227,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ],
     ['zh', ['添加洗车', '车洗过了'], []],
     ['es', ['tengo que apuntarme hoy y no sé ni dónde'], ['Apuntarme 23:59']],
+    // A reminder that could never come is asked about.
+    ['en', ['remind me to call mum today at 9am'], []],
     // Nobody asked for a task.
     ['en', ['eggs\nmilk\nbread', 'Name Age City\nAnna 31 Berlin\nBob 25 Paris'], []],
     ['en', ['Error: call failed\nat call (a.js:1:2)\ncreate a file\nnpm ERR! code 1', 'hold on a sec'], []],
@@ -319,6 +321,7 @@ test('what has its time keeps it, whatever somebody wants to be reminded of', as
     // At its own time all remind.
     const others = reminders.filter((each: string) => each !== '0 minutes');
     assert.match(others.join(), new RegExp(reminder ?? '^$'), said);
+    assert.equal(reminders.length - others.length, tasks.length, said);
   }
 });
 
@@ -519,13 +522,14 @@ test('a task comes back with its steps, time and reminder when its deletion is u
   const { phone } = await openAfter('en', 'help me plan the party', 'call Tom', 'bake a cake', 'that’s all');
   await phone.say('move the party to tomorrow at 9');
   await phone.say('remind me an hour before the party');
+  await phone.say('move the party to 10');
   await phone.say('delete the party');
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
   await phone.say('undo');
   const [party] = (await phone.ask('GET', 'tasks')).tasks;
   assert.deepEqual(
     [party.subtasks.length, wallText(Date.parse(party.dueAt), ZONE).slice(11, 16), party.reminders.at(-1)],
-    [2, '09:00', { unit: 'hours', value: 1, relative_to: 'due_at' }],
+    [2, '10:00', { unit: 'hours', value: 1, relative_to: 'due_at' }],
   );
 });
 
@@ -590,16 +594,24 @@ test('two tasks of one sentence are both done, and all that a message did is tol
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 2);
 });
 
-test('a yes that comes days later plans nothing for a day that is over', async () => {
-  const phone = await chatDevice(server);
+test('an answer that comes days later plans nothing for a day that is over', async () => {
   const now = clock.now();
-  await phone.say('the plumber is coming tomorrow');
-  setClock(now + 3 * 86_400_000);
-  const { response } = await phone.say('yes');
-  const [task] = (await phone.ask('GET', 'tasks')).tasks;
-  setClock(now);
-  assert.match(response, /^When exactly/);
-  assert.equal(task, undefined);
+  const talks: [language: string, lines: string[], answer: string, left: string[]][] = [
+    ['en', ['the plumber is coming tomorrow'], 'yes', []],
+    ['en', ['remind me to call the bank tomorrow at 9 or 10'], 'No fixed time', ['Call the bank']],
+  ];
+  for (const [preferredLanguage, lines, answer, left] of talks) {
+    const { phone } = await openAfter(preferredLanguage, ...lines);
+    setClock(now + 5 * 86_400_000);
+    const { response } = await phone.say(answer, { userContext: { preferredLanguage } });
+    const { tasks } = await phone.ask('GET', 'tasks');
+    setClock(now);
+    const told = tasks.map(({ title, dueAt }: { title: string; dueAt: string | null }) =>
+      dueAt ? `${title} ${wallText(Date.parse(dueAt), ZONE).slice(5, 10)}` : title,
+    );
+    assert.deepEqual(told, left, `${lines}: ${response}`);
+    if (answer !== 'No fixed time') assert.match(response, /^(?:When exactly|Wann)/);
+  }
 });
 
 test('“twice a week” waits for its days, and is kept with them', async () => {
