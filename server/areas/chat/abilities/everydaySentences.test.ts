@@ -329,6 +329,35 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // "Before they close" is known by its hour, and "my 3pm" by its time.
   ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 18:00']],
   ['en', ['meeting with anna at 3pm', 'call bob at 4pm', 'cancel my 3pm'], ['Call bob 12-24 16:00']],
+  // Each thing has the time that stands before it.
+  [
+    'en',
+    ['remind me in 20 minutes to take the cake out and at 6 to pick up the kids'],
+    ['Pick up the kids 12-24 18:00', 'Take the cake out 12-24 15:40'],
+  ],
+  [
+    'es',
+    ['recuérdame en 20 minutos sacar el pastel y a las 18 recoger a los niños'],
+    ['Recoger a los niños 12-24 18:00', 'Sacar el pastel 12-24 15:40'],
+  ],
+  [
+    'de',
+    ['Erinnere mich morgen um 9 an den Arzt und um 14 Uhr an die Post'],
+    ['Arzt 12-25 09:00', 'Post 12-25 14:00'],
+  ],
+  [
+    'en',
+    ['tomorrow call mom and Ben at 5 and feed the cat at 6'],
+    ['Call mom and Ben 12-25 17:00', 'Feed the cat 12-25 18:00'],
+  ],
+  [
+    'en',
+    ['team meeting tomorrow at 3pm', 'the team meeting was moved from 3 to 4', 'yes'],
+    ['Team meeting 12-25 16:00'],
+  ],
+  // What is taken twice a day belongs to the medicines.
+  ['de', ['Tabletten täglich um 8 und um 20 Uhr nehmen'], ''],
+  ['ja', ['毎日8時と20時に薬を飲む'], ''],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],

@@ -35,6 +35,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['fr', 'payer le loyer le 28 de ce mois', '12-28 day', 'payer le loyer'],
     ['zh-TW', '這個月28號繳房租', '12-28 day', '繳房租'],
     ['fr', 'dentiste le 14 à 10h30', '01-14 10:30', 'dentiste'],
+    ['es', 'dentista mañana a las 9.30', '12-24 09:30', 'dentista'],
     ['es', 'dentista el 14 a las 10 y media', '01-14 10:30', 'dentista'],
     ['it', 'dentista il 14 alle 10:30', '01-14 10:30', 'dentista'],
     ['it', 'dentista al 14 alle 10', '01-14 10:00', 'dentista'],

@@ -55,8 +55,11 @@ function inRow(text: string, names: string[], language: ChatLanguage): string[] 
   return things.every(({ length }) => length) ? things.flat() : names;
 }
 
+const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$/;
+
 /** What is said before all, or behind them, is for all. */
-function withTimes(names: string[], text: string, language: ChatLanguage): string[] {
+function withTimes(said: string[], text: string, language: ChatLanguage): string[] {
+  const names = said.map((name) => name.replace(ENDS_ON_AND, ''));
   const ends = names.map(
     (name, at) => text.indexOf(name, at && text.indexOf(names[at - 1] ?? '')) + name.length,
   );
@@ -68,11 +71,15 @@ function withTimes(names: string[], text: string, language: ChatLanguage): strin
     // "At 7" is a time, "7" is none.
     const wide = /^\d/.test(run) ? (/\S+\s+$/.exec(text.slice(0, start))?.[0] ?? '') + run : run;
     const words = ` ${readTime(wide, language, 0, 'UTC')?.rest === '' ? wide : run}`;
-    const isLeading = next > 0 && PAUSE.test(text.slice(ends[next - 1], start).trim());
+    const between = text.slice(ends[next - 1], start);
+    const isLeading = next > 0 && (PAUSE.test(between.trim()) || ENDS_ON_AND.test(between.trimEnd()));
     // It may stand within the name.
     if (names[next]?.includes(words.trim())) continue;
     if (next === 0 || (next < 0 && !times.some(Boolean))) ofAll += words;
     else times[isLeading ? next : (next < 0 ? names.length : next) - 1] += words;
   }
+  // "Tomorrow call mum at 5 and dad at 6": the next hours go on from the first.
+  const nameOf = (words = '') => readTime(words, language, 0, 'UTC')?.names;
+  if (nameOf(ofAll) === 'day' && nameOf(times[0]) === 'clock') times[0] = ofAll + times[0];
   return names.map((name, at) => matterOf(name, language) + (times[at] || ofAll));
 }

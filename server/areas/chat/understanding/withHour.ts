@@ -5,10 +5,15 @@ import { readTime, type SpokenTime } from './readTime';
 export const withHour = (text: string): string => text.replace(HOUR, '$1h');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
-export function readNewTime(text: string, ...where: [ChatLanguage, number, string]): SpokenTime | null {
+export function readNewTime(told: string, ...where: [ChatLanguage, number, string]): SpokenTime | null {
+  const text = told.replace(OLD_HOUR, '');
   const time = readTime(text, ...where);
   return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
 }
+
+/** "The meeting was moved from 3 to 4" */
+const OLD_HOUR =
+  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
 
 const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu;
 

@@ -34,6 +34,7 @@ import type { Offer, Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { asMeal } from './meal';
+import { tellPlan } from './tellPlan';
 
 /** What was entered, by which it is taken out again. */
 interface Entry {
@@ -130,12 +131,6 @@ export function dayLog(service: Service) {
 
   const drunkOn = (said: Said) =>
     cups.ofDay(said.userId, dayOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-
-  /** Nothing of a plan is ever guessed, and nobody here knows whether two are too many, or it is too late for one. */
-  const tellPlan = ({ language }: Said, words: 'dose.plan' | 'dose.unknown' = 'dose.plan'): Answer => {
-    const name = appTexts(language)('health.titles.medication_add');
-    return { text: say(IN_PASSING_TEXTS[language][words], { name }) };
-  };
 
   /** Of each medicine the dose that is nearest to then: "this morning", or now. */
   function nearest(said: Said, doses: ToldDose[]): ToldDose[] {

@@ -1501,6 +1501,13 @@ export const de: Examples = {
     muss morgen noch [zur post paket abgeben]
     mittwoch halb drei [ergo] eintragen
     erinner mich um 18 uhr an die [wäsche]
+    erinner mich in 10 minuten an die [pizza] und um 17 uhr an die [wäsche]
+    erinnere mich morgen um 8 an den [friseur] und um 15 uhr an die [bank]
+    erinner mich in 5 minuten an die [eier] und um 16 uhr an die [zwillinge]
+    Erinnere mich in 30 Minuten an den [Tee] und um 17 Uhr an den [Hund]
+    erinner mich um 9 an das [paket] und um 11 an den [zahnarzt]
+    erinnere mich in einer stunde an den [ofen] und um 19 uhr an das [training]
+    Erinnere mich heute um 16 Uhr an die [Apotheke] und um 20 Uhr an die [Blumen]
     ich muss morgen früh unbedingt [bei der krankenkasse anrufen] wegen der neuen karte
     [zahnarzt] 12.1. um 8:15
     errinner mich morgen um 9 an den [müll]

@@ -36,7 +36,7 @@ export const es: TimeWords = {
   fixedClocks: { 1440: 'medianoche', 720: 'mediodía', 1080: 'después del trabajo' },
   clocks: [
     [
-      'las? (\\d{1,2})(?:(?::| y )(\\d\\d)|(?: y)? (media|cuarto|menos (?:cuarto|cinco|diez|veinte)))?(?: horas| ?h)?(?! (?!(?:tod|l)[oa]s )\\p{L}+s(?!\\p{L}))',
+      'las? (\\d{1,2})(?:(?:[:.]| y )(\\d\\d)|(?: y)? (media|cuarto|menos (?:cuarto|cinco|diez|veinte)))?(?: horas| ?h)?(?! (?!(?:tod|l)[oa]s )\\p{L}+s(?!\\p{L}))',
       clock,
     ],
     [
