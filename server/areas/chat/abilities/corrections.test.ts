@@ -130,6 +130,17 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
+    // It names the thing, too
+    [
+      'en',
+      ['remind me to pick up the parcel on Wednesday at 4pm', 'sorry I meant Tuesday for the parcel'],
+      ['Pick up the parcel 12-29 16:00'],
+    ],
+    [
+      'en',
+      ['remind me to pick up the parcel on Wednesday at 4pm', 'oh no, tomorrow I can’t get the parcel'],
+      ['Pick up the parcel 12-30 16:00'],
+    ],
     ['en', ['dentist on friday at 3', 'see you tomorrow'], ['Dentist 12-25 15:00']],
     ['en', ['dentist on friday at 3', 'is it off?', 'hm'], ['Dentist 12-25 15:00']],
     ['en', ['dentist on friday at 3', 'wait a minute'], ['Dentist 12-25 15:00']],

@@ -433,6 +433,18 @@ test('a medicine is known by the start of its name, and whether a late dose is t
   }
 });
 
+test('of two doses only the one that was taken is ticked off', async () => {
+  for (const [preferredLanguage, said, asked] of [
+    ['zh-TW', 'Ritalin早上有吃,中午那顆忘了', /^「Ritalin · 08:00」吃了嗎/],
+    ['de', 'Ritalin morgens vergessen, mittags genommen', /^Hast du „Ritalin · 12:00“ genommen/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const plan = { name: 'Ritalin', dosage: '', times: ['08:00', '12:00'] };
+    await phone.ask('POST', 'health/medication-plans', plan);
+    assert.match((await phone.say(said, { userContext: { preferredLanguage } })).response, asked);
+  }
+});
+
 test('questions about one’s own things are answered, in whatever words', async () => {
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],

@@ -207,11 +207,12 @@ export function dayLog(service: Service) {
       return toEnter(said, '{name} 💧', water, (date) => ({ cup: cups.pour(userId, date, ml).id }));
     },
     'dose.take': (said) => {
-      const part = takenIn(said) ?? said;
       // What was taken may be named before its parts: "the Ritalin, at 8 but not at noon".
-      const open =
-        part === said ? openOf(said) : dosesFor(said, dayOf(part)).filter(({ isTaken }) => !isTaken);
-      return open.length ? toTick(part, open) : tell['dose.ask'](said);
+      const part = takenIn(said);
+      const open = part
+        ? nearest(part, dosesFor(said, dayOf(part))).filter(({ isTaken }) => !isTaken)
+        : openOf(said);
+      return open.length ? toTick(part ?? said, open) : tell['dose.ask'](said);
     },
     'dose.skip': skipped,
     'dose.plan': planned,
@@ -299,10 +300,11 @@ const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.
 
 /** "Took the morning one, but forgot the one at noon": of several doses the one that was taken. */
 function takenIn(said: Said): Said | undefined {
-  const isTimed = (part: string) => doseTimesIn(part, said.language).times.length > 0;
-  const parts = said.text.split(NEXT_DOSE).filter(isTimed);
-  const told = parts.length > 1 ? parts.map((text) => ({ ...said, text })) : [];
-  return told.find((part) => isMeant(part, 'dose.take') && !isMeant(part, 'dose.skip'));
+  const { language } = said;
+  const parts = said.text.split(NEXT_DOSE).filter((part) => doseTimesIn(part, language).times.length);
+  const told = parts.map((text) => ({ ...said, text }));
+  const isTaken = (part: Said) => isMeant(part, 'dose.take', chanceOf(part.text, language, /^dose\.skip/));
+  return told[1] && told.find(isTaken);
 }
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
