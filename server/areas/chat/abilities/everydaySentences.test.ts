@@ -346,6 +346,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Arzt 12-25 09:00', 'Post 12-25 14:00'],
   ],
   [
+    'de',
+    ['Erinnere mich in 20 Minuten an den Kuchen und um 18 Uhr an die Kinder'],
+    ['Kinder 12-24 18:00', 'Kuchen 12-24 15:40'],
+  ],
+  [
     'en',
     ['tomorrow call mom and Ben at 5 and feed the cat at 6'],
     ['Call mom and Ben 12-25 17:00', 'Feed the cat 12-25 18:00'],
