@@ -33,6 +33,7 @@ import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
+import { isIt } from './tasks/meantTasks';
 import { offerToAdd } from './tasks/questions';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
@@ -179,21 +180,24 @@ export function billTalk(service: Service) {
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
       const [bill, ...others] = named(said);
-      if (!bill) return null;
+      const called = nameFor('bill.end', text, language);
+      const time = readTime(text, language, now, zone);
+      const taskFor = (name: string) =>
+        offerToAdd(say(IN_PASSING_TEXTS[language]['bill.cancel'], { name }), said, time);
+      // It may be noted nowhere, and has to be cancelled all the same.
+      const isNamed = !isIt(called) && !TO_END.test(called);
+      if (!bill) return isNamed && TO_END.test(text) ? taskFor(asTitle(matterOf(called, language))) : null;
       if (others.length) {
         // Each button says the same again, of one bill alone.
-        const called = nameFor('bill.end', text, language);
         const buttons = [bill, ...others].map(({ name }) => ({
           label: name,
           value: text.replace(called, () => name),
         }));
         return { text: TASK_TEXTS[language].which + quickReplies(buttons) };
       }
-      const task = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name: bill.name });
       // Only who pays for it can cancel it.
-      const time = readTime(text, language, now, zone);
       if (TO_END.test(text)) {
-        const offer = offerToAdd(task, said, time);
+        const offer = taskFor(bill.name);
         return { ...offer, text: `${rowOf(bill, said)}\n\n${offer.text}` };
       }
       const wall = toWall(now, zone);

@@ -143,6 +143,9 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['zh', ['你能提醒我明天9点买牛奶吗'], ['买牛奶 09:00']],
     ['ko', ['안녕하세요, 우유 추가해 주시겠어요?'], ['우유']],
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
+    ['de', ['das Auto muss zum TÜV', 'ja'], ['Auto muss zum TÜV']],
+    ['en', ['cancel netflix', 'yes'], ['Cancel Netflix']],
+    ['es', ['leer el capítulo 12 para el viernes'], ['Leer el capítulo 12 23:59']],
     // What was done last can't be taken back, and what was done before it stays.
     ['en', ['add milk', 'start a timer for 10 minutes', 'undo'], ['Milk']],
     [

@@ -1473,6 +1473,12 @@ export const de: Examples = {
     gibts eigentlich schnee über weihnachten
     wird es eigentlich über ostern warm`,
   'task.add': `
+    das [Rad muss zur Inspektion]
+    der [Wagen muss zum TÜV]
+    das [Auto muss in die Werkstatt]
+    die [Katze muss zum Impfen]
+    das [Motorrad muss zum TÜV]
+    der [Anzug muss in die Reinigung]
     [Zahnarzt] ist der 29. um 10
     [Friseur] ist am 14. um 9
     [handyrechnung] 29,90 geht am 5. ab
@@ -7615,6 +7621,14 @@ export const de: Examples = {
     [Amazon Prime] gekündigt, bestell eh zu viel
     Den [Hausnotruf] benötigen wir ab November nicht mehr, Mutter zieht zu uns.`,
   'goal.add': `
+    mein ziel ist es, [gesünder zu essen]
+    mein ziel ist es, [mehr zu schlafen]
+    mein ziel ist es, [5 km zu schwimmen]
+    mein ziel ist es, [jeden monat 200 euro zu sparen]
+    mein ziel ist es [20 km zu wandern]
+    es ist mein ziel, [einen halbmarathon zu laufen]
+    mein ziel ist, [100 liegestütze zu schaffen]
+    mein ziel ist es, [fließend französisch zu sprechen]
     mein ziel für 2027: [3000 € für portugal zurücklegen]
     ich will bis zum sommer [8 kilo runter]
     nächstes jahr will ich [10 km am stück laufen]

@@ -1184,6 +1184,13 @@ export const es: Examples = {
     hace falta paraguas mañana en [bilbao]
     va a hacer frío estas fiestas`,
   'task.add': `
+    [leer el tema 3] para el lunes
+    [leer el capítulo 7] para el jueves
+    [repasar el capítulo 2] para el martes
+    [leer dos capítulos] para mañana
+    [estudiar el tema 9] para el viernes
+    [terminar el capítulo 5] para el miércoles
+    [hacer los ejercicios 4 y 5] para el viernes
     [pagar la luz] el día 5 de cada mes
     [pagar el gimnasio] el 3 de cada mes
     [pagar la hipoteca] el dia 1 de cada mes
