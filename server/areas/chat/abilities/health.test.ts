@@ -226,6 +226,15 @@ test('no part of an amount is taken for the whole', async () => {
   }
 });
 
+test('an amount for the whole day is none for each dose', async () => {
+  const { say, plans } = await capture('medication');
+  for (const words of ['Night Nurse, 20 mg per day', '8:00 and 20:00']) await say(words);
+  assert.deepEqual(await plans(), []);
+  await say('10 mg');
+  const [plan] = await plans();
+  assert.deepEqual([plan?.name, plan?.dosage, plan?.times], ['Night Nurse', '10 mg', ['08:00', '20:00']]);
+});
+
 test('a medicine that is named after its days keeps its whole name', async () => {
   const { say, plans } = await capture('medication');
   await say('at weekends in the morning Zyrtexin, 5 mg');
@@ -320,6 +329,7 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'Friday to Monday', '08:00 20:00', [1, 5, 6, 7]],
   ['en', 'once a day', '08:00 20:00'],
   ['en', '20 mg per day', '08:00 20:00'],
+  ['en', '10 mg on Mondays', '08:00 20:00'],
   ['en', 'in the evening too', '08:00 20:00'],
   ['en', 'also one tablet at noon', '08:00 20:00'],
   ['en', 'also on Thursday', '08:00 20:00'],
@@ -436,7 +446,6 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
-  await say('Night Nurse, 1 tablet, 8:00');
   // That is no name.
   await say('the other one');
   assert.match(await say('Thanks!'), /What is it called/);

@@ -127,7 +127,7 @@ const AMOUNT_BEGUN = new RegExp(
   `(?:(?<![\\p{Script=Latin}\\d:-])(?!an? )(?:${NUMBER.source})\\s*(?:${[
     '[-x×*~〜～–—]|から|か|에서|到|至|或',
     '(?:to|or|and|times|bis|oder|und|mal|à|ou|et|fois|a|o|u|e|y|por|veces|per|volte|đến|tới|hoặc|và|lần)(?:\\s+an?)?(?!\\p{L})',
-  ].join('|')})?\\s*|(?<!\\p{L}),|\\.)$`,
+  ].join('|')})?\\s*|(?<!\\p{L}),|(?<![\\d:])\\d、|[.'])$`,
   'iu',
 );
 
