@@ -81,14 +81,17 @@ test('two people find each other and write, with a network and without one', asy
 });
 
 test('the support learns what kind of feedback was chosen without a network', async () => {
-  const { page } = await app.visit({ scene: 'empty', path: '/messages' });
+  const { page, email } = await app.visit({ scene: 'empty', path: '/messages' });
   await press(page, 'Send Feedback');
   await seen(page, 'Report Bug');
   await page.context().setOffline(true);
   await press(page, 'Report Bug');
-  const told = page.waitForResponse('**/api/conversations/dm/feedback-type');
   await page.context().setOffline(false);
-  assert.equal((await told).status(), 200);
+  await app.served<{ conversations: { feedbackType: string | null }[] }>(
+    email,
+    'conversations/dm',
+    ({ conversations }) => conversations.some(({ feedbackType }) => feedbackType === 'bug'),
+  );
 });
 
 test('a message that is read on one device is read on the other, and leads to what it is about', async () => {
