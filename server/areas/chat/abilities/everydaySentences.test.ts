@@ -162,7 +162,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['call the bank and text joe, all at 9 or 10', 'at 9'],
     ['Call the bank 12-25 09:00', 'Text joe 12-25 09:00'],
   ],
-  ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30']],
+  ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30 (1 hours)']],
   ['es', ['despiértame mañana a las 6:30'], ['Levantarse 12-25 06:30']],
   // "In a while, at eight" is this evening.
   ['zh-TW', ['等等八點要倒垃圾提醒我一下'], ['倒垃圾 12-24 20:00']],
@@ -209,7 +209,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-TW', ['明天早上提醒我倒垃圾 還有打給媽媽'], ['倒垃圾 12-25 09:00', '打給媽媽 12-25 09:00']],
   ['zh-HK', ['聽日下晝三點睇牙醫'], ['睇牙醫 12-25 15:00']],
   ['de', ['oma hat am 3. januar geburtstag, nicht vergessen'], ['Oma hat geburtstag 01-03']],
-  ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00']],
+  ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00 (1 hours)']],
   ['vi', ['học đàn mỗi tối thứ năm'], ['Học đàn 12-24 19:00 FREQ=WEEKLY;BYDAY=TH']],
   // "Every day except Sunday" has six days.
   [

@@ -50,3 +50,7 @@ export const END_OF =
 /** The first of two days in one month; what follows closes the look ahead: "5 to 8 January". */
 export const FIRST_DAY =
   '(\\d{1,2})\\.?(?:st|nd|rd|th)?(?= ?(?:to(?: the)?|bis(?: zum)?|au|al?|đến|[-–]) ?\\d{1,2}(?:\\.|st|nd|rd|th)?';
+
+/** An hour by which something has to be done. */
+export const DONE_BY =
+  /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|vor|trước) ?\d{1,2}(?![\d.]*\d)|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;

@@ -1,5 +1,6 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { Task } from '../../../../../src/domain/tasks/task';
+import { HOUR_MS } from '../../../../core/wallClock';
 import { atItsTime } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { moneyText } from '../../answers/moneyText';
@@ -10,6 +11,7 @@ import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { DONE_BY } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
@@ -24,6 +26,11 @@ import { goingOn, timeAfter } from './goingOn';
 import { shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
+
+/** At six it is too late to hear of what has to be done by six. */
+const AN_HOUR_BEFORE = { unit: 'hours', value: 1, relative_to: 'due_at' } as const;
+const isDue = ({ at, names, until }: SpokenTime, { text, now }: Said): boolean =>
+  names !== 'day' && !until && at > now + 2 * HOUR_MS && DONE_BY.test(text);
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
@@ -44,7 +51,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
       rruleString: when.repeat?.rule,
-      reminders: [atItsTime(when.until && when.at)],
+      reminders: [isDue(when, said) ? AN_HOUR_BEFORE : atItsTime(when.until && when.at)],
     };
     const task = actions.writer.create(userId, { title, description: at ? null : description, ...dates });
     push(...taskNews('created', task.id));
