@@ -351,6 +351,30 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Kinder 12-24 18:00', 'Kuchen 12-24 15:40'],
   ],
   [
+    'fr',
+    ['rappelle-moi le gâteau dans 20 minutes et Ben à 23h'],
+    ['Ben 12-24 23:00', 'Le gâteau 12-24 15:40'],
+  ],
+  [
+    'ko',
+    ['20분 뒤에 케이크랑 23시에 벤한테 전화하라고 알려줘'],
+    ['벤한테 전화하기 12-24 23:00', '케이크 12-24 15:40'],
+  ],
+  // So long before it, whether it has an hour, comes again or is a day alone.
+  ['en', ['Dentist friday at 5, remind me half an hour before'], ['Dentist 12-25 17:00 (30 minutes)']],
+  [
+    'es',
+    ['el 11 tengo el final de anatomía a las 9, avísame la noche de antes'],
+    ['Final de anatomía 01-11 09:00 (14 hours)'],
+  ],
+  [
+    'de',
+    ['Zeugnisnoten 7a müssen am 15.1. im System sein, erinner mich bitte ein paar Tage vorher'],
+    ['Zeugnisnoten 7a 01-15 (3 days)'],
+  ],
+  ['zh', ['每月15号给两个店员发工资，提前一天跟我说'], ['给两个店员发工资 01-15 FREQ=MONTHLY (1 days)']],
+  ['zh', ['1月9号上午考高数，头天晚上提醒我装计算器'], ['考高数 01-09 09:00', '装计算器 01-08 19:00']],
+  [
     'en',
     ['tomorrow call mom and Ben at 5 and feed the cat at 6'],
     ['Call mom and Ben 12-25 17:00', 'Feed the cat 12-25 18:00'],

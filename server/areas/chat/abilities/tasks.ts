@@ -89,7 +89,8 @@ export function taskAbility(service: Service): Ability {
     const things = isToAdd ? thingsToDo(readTime(order, own, now, zone)?.rest ?? order, said) : [];
     const items = things.length > 1 ? things.slice(0, MOST_TASKS).map((thing) => itemIn(thing, said)) : [];
     const what = items.map(({ matter }) => matter);
-    if (items.some(({ time }) => time?.isOpen)) return askTime(what.join(', '), said, { what });
+    if (items.some(({ time }) => time?.isOpen && !time.before))
+      return askTime(what.join(', '), said, { what });
     if (items.length && (heard || items.some(({ time }) => time)))
       return addTasks(things, said.sharedTime ?? null, said, actions);
     if (!heard || (heard.command === 'move' && ELSEWHERE.test(text))) return appointment(said);

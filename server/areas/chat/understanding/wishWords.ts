@@ -29,6 +29,8 @@ export const PAUSES = new RegExp(
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
+    // Only before a time: 「20分後にケーキと23時にベン」
+    String.raw`(?<time>(?<=\p{L})(?:이?랑|[와과])\s+|[和跟及と])`,
   ].join('|'),
   'giu',
 );

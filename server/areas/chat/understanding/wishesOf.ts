@@ -50,7 +50,11 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const both = last ? text.slice(last.start, pause.index).trim() : next;
     const one: (typeof pieces)[number] = { text: next, wish, start };
     if (!last) pieces.push(one);
-    else if (NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that') {
+    // Each has its time: "the cake in 20 minutes and Ben at 11pm", "dentist friday at 5, remind me an hour before".
+    else if (isApart(last, one, language)) {
+      if (!last.wish) Object.assign(last, { wish: 'add', isListed: true });
+      pieces.push(wish ? one : { ...one, wish: 'add', isListed: true });
+    } else if (NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that') {
       const thing = LIST.test(next) && !isNew(last.wish) && thingIn(last.text, language);
       if (hearMemoryCommand(both, language)) Object.assign(last, { text: both, wish: 'area' });
       // "We're out of milk, put it on the list"
@@ -86,6 +90,16 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   return isList ? [{ text, wish: 'add', isListed: true }] : all;
 }
 
+function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
+  const [first, second] = [last, next].map(({ text, wish }) =>
+    readTime((wish && hearTaskCommand(text, language)?.what) || text, language, 0, 'UTC'),
+  );
+  if (!first?.rest || !second || first.isOpen || (last.wish && !isNew(last.wish))) return false;
+  if (second.before && second.isOpen) return !second.rest;
+  const isOwn = first.names !== 'day' && isAppointment(next.text, second) && !second.isEnd && !second.isOpen;
+  return isOwn && (next.wish ? isNew(next.wish) : isNew(last.wish));
+}
+
 /** Whether it is something to do that isn't there yet. */
 export const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish === 'mention';
 
@@ -119,7 +133,11 @@ function pausesIn(text: string, language: ChatLanguage) {
   const runs = timeRuns(text, language);
   const isWithin = ({ index, 0: { length } }: RegExpExecArray) =>
     runs.some(({ start, end }) => start < index && index + length < end);
-  return [...text.matchAll(PAUSES)].slice(0, MOST_PAUSES).filter((pause) => !isWithin(pause));
+  const isPause = ({ index, 0: { length }, groups }: RegExpExecArray) =>
+    !groups?.time || runs.some(({ start }) => start === index + length);
+  return [...text.matchAll(PAUSES)]
+    .slice(0, MOST_PAUSES)
+    .filter((pause) => isPause(pause) && !isWithin(pause));
 }
 
 /** "I have bought milk and six eggs", or "will it snow? I'm in Leeds" */

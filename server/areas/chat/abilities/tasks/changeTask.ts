@@ -125,7 +125,11 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
       const coming = asked.map((one) => reminderAt(task, one, said.zone) ?? 0).filter((at) => at > said.now);
       return {
-        changes: { reminders: [...others, ...asked] },
+        // "An hour before" is so each time that it comes again.
+        changes: {
+          reminders: [...others, ...asked],
+          updateTemplate: !!time.before && task.masterId !== null,
+        },
         words: coming.length ? texts.reminded : texts.plannedFor,
         at: coming.map((one) => whenText(one, said)).join(' · '),
       };

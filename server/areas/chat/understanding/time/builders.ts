@@ -15,6 +15,9 @@ export const units = (words: string): Record<string, string> => {
   );
 };
 
+/** The one that was said of two ways to say it. */
+export const either = (one?: string, other?: string): number => Number(one ?? other);
+
 const PIECES: [RegExp, number][] = [
   [/quart|cuarto/, 15],
   [/cin[qc]/, 5],
