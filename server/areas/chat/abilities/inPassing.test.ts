@@ -205,6 +205,50 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
     }
 });
 
+test('what is told of a thing on the list makes no second one, and leaves it alone where it is but a remark', async () => {
+  clock('2026-12-24T15:20:00Z');
+  for (const [preferredLanguage, own, say, answer] of [
+    [
+      'en',
+      'remind me to put the bins out tomorrow at 7am',
+      'bins need to go out tonight instead',
+      /today, 19:00/,
+    ],
+    ['en', 'mum’s hospital appointment on January 5 at 11:15', 'hospital moved mum to the 7th', /7, 11:15/],
+    [
+      'en',
+      'remind me to call the bank tomorrow at 10',
+      'the bank is closed tomorrow, monday then',
+      /Monday, 10:00/,
+    ],
+    [
+      'de',
+      'Erinnere mich morgen um 8 an die Mülltonnen',
+      'die mülltonnen müssen heute abend raus',
+      /heute, 19/,
+    ],
+    ['fr', 'dîner chez Paul samedi à 19h', 'Paul dit plutôt 20h30', /samedi, 20:30/],
+    ['es', 'recuérdame recoger el paquete hoy a las 18', 'el paquete ya lo recogió mi hermano', /está hecho/],
+    [
+      'it',
+      'cena da mia sorella sabato alle 18:30',
+      'mia sorella dice alle otto, non alle sei e mezza',
+      /sabato, 20:00/,
+    ],
+    ['ja', '今日の18時に荷物を受け取るってリマインドして', '荷物、夫が受け取ってくれた', /完了/],
+    ['ko', '오늘 오후 5시에 세탁소 가라고 알려줘', '세탁소는 남편이 퇴근길에 들렀대', /완료/],
+    ['zh', '今天下午6点提醒我去拿快递', '快递顺路拿了', /完成/],
+    ['zh-TW', '每天晚上7點提醒我倒垃圾', '倒垃圾不用再叫我了', /刪除/],
+    ['en', 'dentist on January 5 at 9', 'i hate the dentist', /^[^|]+$/],
+    ['vi', 'khám răng thứ hai lúc 10 giờ', 'mình sợ khám răng lắm', /^[^|]+$/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(own, { userContext: { preferredLanguage } });
+    const { response } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.match(response, answer, say);
+  }
+});
+
 test('of two bills that fit the words, the one that is meant is asked for', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Gym North, $30 a month');

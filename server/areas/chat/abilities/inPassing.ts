@@ -49,6 +49,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
+      !OVER.test(text) &&
       chanceOf(text, language, /^\w+$/) < 0.85;
     // "Can you move the gym?" asks for more than an answer.
     const asked = isAsked(text);
@@ -65,8 +66,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
-    // What is theirs goes by its name, in whatever words they tell of it.
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
+    // What is theirs goes by its name, in whatever words they tell of it.
+    else wishes.push('task.move');
     const take = (wish: Wish) => () => takeUp(wish, said);
     return firstOf(...answers, ...wishes.map(take))(said);
   });

@@ -47,7 +47,8 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     // "The yoga teacher is ill, cancelled" tells of what is there, and of nothing new.
     const isNews =
       !question && wishes.every(({ wish }) => !wish || /^(?:area|list)$/.test(wish) || isNew(wish));
-    const known = isNews && chanceOf(asked.text, language, OF_OWN) > 0.5 && aside(asked);
+    const isPlain = wishes.every(({ wish }) => !wish || wish === 'mention');
+    const known = isNews && chanceOf(asked.text, language, OF_OWN) > (isPlain ? 0.1 : 0.5) && aside(asked);
     if (known && idsOn(known.metadata).length) return known;
     // "Yes, forget it all" must not take something off a list.
     // What else is in their head may be anything.

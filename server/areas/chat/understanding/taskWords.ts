@@ -53,7 +53,7 @@ export const TO_DO = new Map(
 
 /** "L'affitto" is "affitto", and "Steuerkram" the "Steuer". */
 export const ELISION =
-  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel)(?!\p{L})/gu;
+  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel)(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
 export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
 

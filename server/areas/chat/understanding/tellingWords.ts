@@ -68,4 +68,4 @@ export const TELLING =
 
 /** What somebody has done, whoever it was and whatever it is called. */
 export const OVER =
-  /(?<!\p{L})(?:already|finally|did|done|finished|schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|déjà|enfin|fini|fait|terminé|ya|hecho|hech[oa]s?|por fin|acabo de|\p{L}{3,}(?<!caf|beb|tamb)é|già|fatt[oaie]|finit[oaie]|finalmente|appena|rồi|xong|vừa|mới)(?!\p{L})|もう|済|終わ|やった|やっと|完了|끝[냈났]|완료|벌써|이미|드디어|다 ?했|[好完]了|[刚剛].*[完过過]|搞定|[终終][于於]/iu;
+  /(?<!\p{L})(?:already|finally|did|done|finished|schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))|got (?:it|them)|déjà|enfin|fini|fait|terminé|ya|hecho|hech[oa]s?|por fin|acabo de|\p{L}{3,}(?<!caf|beb|tamb)é|già|fatt[oaie]|finit[oaie]|finalmente|appena|rồi|xong|vừa|mới)(?!\p{L})|もう|済|終わ|やった|やっと|完了|끝[냈났]|완료|벌써|이미|드디어|다 ?했|[好完]了|[刚剛].*[完过過]|搞定|[终終][于於]/iu;

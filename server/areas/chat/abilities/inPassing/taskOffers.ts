@@ -5,35 +5,61 @@ import { PAID } from '../../understanding/billWords';
 import type { Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
-import { namesFor } from '../../understanding/meaningOf';
+import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
-import { NEWS, NO_REMINDER } from '../../understanding/tellingWords';
+import { NOT } from '../../understanding/reserveWords';
+import { NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { spokenOf } from '../tasks/matchTasks';
 import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
-import type { Change } from '../tasks/question';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
+import { isThen } from '../tasks/reminderFor';
 import type { Offers } from './offer';
+
+const MEANT = [/^[^.]+$/, /^task\.add/, /^task\.finish/, /^task\.remove/, /^task\.move/];
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}`>> {
   const findOpen = openTasks(service.db);
 
-  const change = (wish: Wish, said: Said, change: Change): Answer | null => {
+  /** What becomes of a thing on the list that somebody tells of. */
+  const told = (said: Said): Answer | null => {
+    const { text, language } = said;
     const open = findOpen(said);
-    const names = namesFor(wish, said.text, said.language);
-    const named = spokenOf(names, said.text, open);
+    const [likeliest = 'task.finish'] = meaningsOf(text, language);
+    const names = namesFor(likeliest, text, language);
+    const named = spokenOf(names, text, open);
+    const chances = MEANT.map((of) => chanceOf(text, language, of));
+    const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
+    const { shift } = shiftIn(text, language, true) ?? {};
+    const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
-    const isOfLast = isItKnown(said) && (!names.length || ('shift' in change && change.shift));
+    const isOfLast = isItKnown(said) && (!names.length || shift);
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
-    return meant.length ? askWhich(change, meant, said) : null;
+    const isNew =
+      shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
+    // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
+    const chance = finish + remove + move;
+    const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 20 : 4), add / 8);
+    const isUnclear = !meant.length || (meant.length > 1 && chance < 0.5);
+    // Nothing is moved to a time that is over.
+    if (chance < least || isUnclear || (time && time.at < said.now && move > finish)) return null;
+    // What sounds like a new thing for another time is the old one.
+    if (move + (isNew ? add : 0) > Math.max(finish, remove)) {
+      const orAdd =
+        add > move && time && !time.isOpen ? { what: thingsToDo(time.rest, said), time } : undefined;
+      return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said, orAdd);
+    }
+    const isGone = remove > Math.max(add, finish * 5);
+    return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
   };
 
   return {
     'task.add': (said) => {
-      if (NO_REMINDER.test(said.text) || NEWS.test(said.text)) return null;
+      const known = told(said);
+      if (known || NO_REMINDER.test(said.text) || NEWS.test(said.text)) return known;
       const time = timeIn(said);
       const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
       if (others.length) return offerToAddAll([name, ...others], said);
@@ -44,13 +70,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     'task.finish': (said) => {
       // Bills come again, so there is nothing to tick off.
       const praise = PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null;
-      return change('task.finish', said, { command: 'finish' }) ?? praise;
+      return told(said) ?? praise;
     },
-    'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
-    'task.move': (said) => {
-      const { shift } = shiftIn(said.text, said.language, true) ?? {};
-      return change('task.move', said, { command: 'move', time: timeIn(said, readNewTime), shift });
-    },
+    'task.remove': told,
+    'task.move': told,
   };
 }
 

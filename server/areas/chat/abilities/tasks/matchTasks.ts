@@ -27,8 +27,8 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
 }
 
 /** Those that share a telling word with what was said: "scratch the plumber" of "Call the plumber", or its beginning. */
-export function hintedTasks<T extends { title: string }>(words: string, tasks: T[]): T[] {
-  const telling = tellingWords(words);
+export function hintedTasks<T extends { title: string }>(words: string, tasks: T[], least = 4): T[] {
+  const telling = tellingWords(words, least);
   const isIn = (word: string, { text, words }: Name) =>
     words.some((other) => isSameWord(word, other)) || (word.length > 4 && text.includes(word));
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
@@ -37,12 +37,13 @@ export function hintedTasks<T extends { title: string }>(words: string, tasks: T
 /** Those that a sentence is about, by what it seems to name, or else by any of its words. */
 export function spokenOf<T extends { title: string }>(names: string[], text: string, tasks: T[]): T[] {
   const named = [...names, text].map((words) => matchTitles(words, tasks)).find(({ length }) => length);
-  return named ?? hintedTasks(names.join(' ') || text, tasks);
+  const hinted = [names.join(' '), text].map((words) => hintedTasks(words, tasks, 3));
+  return named ?? hinted.find(({ length }) => length) ?? [];
 }
 
-const tellingWords = (words: string): string[] =>
+const tellingWords = (words: string, least = 4): string[] =>
   plain(words).words.filter(
-    (word) => !isCommonWord(word) && word.length > (/\p{Script=Latin}/u.test(word) ? 3 : 1),
+    (word) => !isCommonWord(word) && word.length >= (/\p{Script=Latin}/u.test(word) ? least : 2),
   );
 
 /** "Go" stands in many sentences, 「洗濯」 in few. */
