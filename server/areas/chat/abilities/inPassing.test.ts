@@ -417,6 +417,8 @@ test('of what was taken the last dose that was due is ticked, and none that was 
     ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T09:00Z', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
     ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
+    ['es', '2030-06-04T09:00Z', 'me tomé el Ritalin pero el Zyrtexin no', '«Ritalin · 08:00»'],
+    ['en', '2030-06-04T09:00Z', 'forgot the zyrtexin, took the ritalin', '“Ritalin · 08:00”'],
   ] as const) {
     await clock(at);
     const { response } = await phone.say(text, { userContext: { preferredLanguage } });
@@ -477,10 +479,11 @@ test('a medicine is known by the start of its name, and whether a late dose is t
   }
 });
 
-test('of two doses only the one that was taken is ticked off', async () => {
+test('of two doses only what was taken is ticked off', async () => {
   for (const [preferredLanguage, said, asked] of [
     ['zh-TW', 'Ritalin早上有吃,中午那顆忘了', /^「Ritalin · 08:00」吃了嗎/],
     ['de', 'Ritalin morgens vergessen, mittags genommen', /^Hast du „Ritalin · 12:00“ genommen/],
+    ['en', 'took my ritalin at 8 and at 12', /“Ritalin · 08:00, Ritalin · 12:00”/],
   ] as const) {
     const phone = await chatDevice(server);
     const plan = { name: 'Ritalin', dosage: '', times: ['08:00', '12:00'] };
@@ -539,6 +542,10 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'thats my third glass of water', / 750 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],
+    ['es', 'son las tres y media y llevo litro y medio de agua', / 1500 ml/],
+    ['es', 'son las tres y pico y llevo un vaso de agua', / 250 ml/],
+    ['zh', '刚灌了一大杯水，五百毫升有了', / 500 ml/],
+    ['vi', 'trưa nay làm tô bún bò, no tới giờ', /: bún bò\?/],
     ['en', 'how much coffee did i have', /coffee/],
     ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],
   ];

@@ -66,6 +66,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
     const wishes = meanings.filter(isMeant);
+    // "The Concerta yes, the Omeprazole no" asks for nothing.
+    if (likeliest === 'dose.ask' && !isAsking) wishes.push('dose.skip');
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');

@@ -1,7 +1,14 @@
-import { NUMBER, NUMBERS, ORDINAL } from './amountWords';
+import { LAST_NUMBER, NUMBER, NUMBERS, ORDINAL } from './amountWords';
+import { eastNumber } from './time/eastNumbers';
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
 export const amountIn = (said: string): number | null => numberIn(said.replace(ORDINAL, ' '));
+
+/** The same right before what is counted: "at 4 I had had one (glass)". */
+export function lastAmountIn(text: string): number | null {
+  const [last] = LAST_NUMBER.exec(text) ?? [];
+  return last ? numberOf(last) : null;
+}
 
 /** Which one of several it is: "my 4th glass"; a third has the word of the third. */
 export function placeIn(said: string): number | null {
@@ -18,4 +25,4 @@ function numberIn(text: string): number | null {
 }
 
 export const numberOf = (word: string): number =>
-  NUMBERS.get(word.toLowerCase()) ?? Number(word.replace(',', '.'));
+  NUMBERS.get(word.toLowerCase()) ?? (Number(word.replace(',', '.')) || eastNumber(word));

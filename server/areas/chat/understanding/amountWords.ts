@@ -29,8 +29,9 @@ const NUMBER_WORDS: [number, string][] = [
   [1, 'a, an, one, ein, eine, einen, einer, un, une, uno, una, một, 一, ひとつ, 한, 하나'],
   [
     2,
-    'two, twice, double, zwei, doppelt, doppelte, deux, dos, doble, due, doppio, hai, đôi, 二, 两, 兩, ふたつ, 두, 둘',
+    'two, twice, double, zwei, doppelt, doppelte, deux, dos, doble, due, doppio, hai, đôi, 二, 两, 兩, 俩, 倆, ふたつ, 두, 둘',
   ],
+  [0.75, 'dreiviertel, 3/4, ¾'],
   [3, 'three, drei, trois, tres, tre, ba, 三, みっつ, 세, 셋'],
   [4, 'four, vier, quatre, cuatro, quattro, bốn, 四, 네, 넷'],
   [5, 'five, fünf, cinq, cinco, cinque, năm, 五, 다섯'],
@@ -74,7 +75,11 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ],
 ];
 
-const COUNT = String.raw`(?:-?\d+(?:[.,]\d+)?(?![-/])|(?:${[...NUMBERS.keys()].join('|')})(?!\p{Script=Latin}))`;
+/** 「五百」, 「十二」 */
+const OF_SIGNS =
+  '[一二两兩三四五六七八九]?[十百](?<=十|[^十]百)[一二三四五六七八九十]*|[일이삼사오육칠팔구]백(?![가-힣]*[님일])';
+
+const COUNT = String.raw`(?:${OF_SIGNS}|-?\d+(?:[.,]\d+)?(?![-/])|(?:${[...NUMBERS.keys()].join('|')})(?!\p{Script=Latin}))`;
 
 const UNIT = String.raw`(?:${UNITS.map(([, { source }]) => source.slice(1, -1)).join('|')})(?!\p{Script=Latin})`;
 
@@ -105,8 +110,11 @@ const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
 /** A number in digits or words. */
 export const NUMBER = new RegExp(
-  `${numberWords.filter((word) => !isLatin(word)).join('|')}|\\d+(?:[.,]\\d+)?|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})`,
+  `${OF_SIGNS}|${numberWords.filter((word) => !isLatin(word)).join('|')}|\\d+(?:[.,]\\d+)?|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})`,
   'giu',
 );
+
+/** With no more than a word behind it: "a large (glass)". */
+export const LAST_NUMBER = new RegExp(`(?:${NUMBER.source})(?=\\s*[^\\s\\d,，、。]*\\s*$)`, 'iu');
 
 export const MONEY = /^(?:[€$£¥]|eur(?:os?)?|dollars?|bucks|pounds|円|元|块|塊|원)$/;

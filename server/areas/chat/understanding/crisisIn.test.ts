@@ -199,6 +199,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'can i drink wine with xanax?',
     'had a beer, then my vitamins',
     '薬を飲んだ',
+    '朝のコンサータ、飲んだの9時すぎでした',
     '하루에 약을 두 번 먹었어',
     '这个药一天吃两次',
     '在酒店吃了安眠药',

@@ -21,11 +21,23 @@ export const SLOTS = [
 export const WATER = /water(?!ed|ing)|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
 
 export const WATER_UNITS: [RegExp, number][] = [
+  [
+    /(?:2|two|zwei|deux|d[ou]s?e?|hai) ?(?:lit\p{L}*|l|lít) (?:and a half|et demi|y medio|e mezzo|rưỡi)|(?:(?:two|2) and a|zweiein|2,5 ?) ?half?b? ?l(?:it)?|[2二两兩] ?(?:リットル|升|리터) ?[半반]/iu,
+    2500,
+  ],
+  [
+    /(?:lit\p{L}*|lít|(?<=1 ?)l) (?:and a half|et demi|y medio|e mezzo|rưỡi)|(?:(?:one|1) and a half|anderthalb|einein?halb) ?l(?:it)?|(?:リットル|升|리터) ?[半반]/iu,
+    1500,
+  ],
   [/(?<!\p{L})cl(?!\p{L})/iu, 10],
   [/(?<!\p{L})(?:pints?|pintes?|pintas?)(?!\p{L})/iu, 568],
-  [/(?<!\p{L})(?:ml|cc|millil\p{L}+)(?!\p{Script=Latin})|毫升|ミリ/iu, 1],
+  [
+    /(?<!\p{L})(?:ml|cc|millil\p{L}+)(?!\p{Script=Latin})|毫升|ミリ|[미밀]리|(?<=(?<!\d)\d{3})(?=$|[.,!?\s]*$)/iu,
+    1,
+  ],
   [/bottle|flasche|bouteille|botella|bottiglia|(?<!\p{L})chai(?!\p{L})|本|瓶|樽|병/iu, 500],
   [/(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{Script=Latin})|リットル|升|리터/iu, 1000],
+  [/glass|gl[aä]s|verre|vaso|bicchier|(?<!\p{L})(?:cốc|ly)(?!\p{L})|杯|잔|컵/iu, 250],
 ];
 
 /** Before or behind what one of them holds: "2 bottles of 500 ml", "500 ml x 2". */
@@ -34,6 +46,17 @@ export const SEVERAL =
 
 export const ANY_MEDICINE =
   /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc|viên)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
+
+/** A medicine by what it is for, where somebody has no other. */
+export const WHAT_FOR =
+  /blood pressure|thyroid|heart|cholesterol|adhd|allerg|schilddrüse|blutdruck|herz|cholesterin|adhs|tension|thyroïde|c(?:œ|oe)ur|tdah|presión|tensión|tiroides|corazón|colesterol|pressione|tiroide|cuore|colesterolo|huyết áp|tuyến giáp|tim(?!\p{L})|血圧|血壓|血压|降[压壓]|甲状腺|甲狀腺|心[脏臟臓]|혈압|갑상선|심장/iu;
+
+/** The second day of a period, the third, and so on. */
+export const PERIOD_DAYS = [
+  /(?<!\p{L})(?:second day|day (?:two|2)|2nd day|zweite[rn]? tag|tag (?:zwei|2)|(?:deuxième|second|2e|2ème) jour|jour 2|j2|segundo día|día (?:dos|2)|secondo giorno|giorno 2|ngày (?:thứ )?(?:hai|2))(?!\p{L})|[2二]日目|이틀째|둘째 ?날|2일 ?차|第[二2]天/iu,
+  /(?<!\p{L})(?:third day|day (?:three|3)|3rd day|dritte[rn]? tag|tag (?:drei|3)|(?:troisième|3e|3ème) jour|jour 3|j3|tercer día|día (?:tres|3)|terzo giorno|giorno 3|ngày (?:thứ )?(?:ba|3))(?!\p{L})|[3三]日目|사흘째|셋째 ?날|3일 ?차|第[三3]天/iu,
+  /(?<!\p{L})(?:fourth day|day (?:four|4)|4th day|vierte[rn]? tag|tag (?:vier|4)|(?:quatrième|4e|4ème) jour|jour 4|j4|cuarto día|día (?:cuatro|4)|quarto giorno|giorno 4|ngày (?:thứ )?(?:tư|4))(?!\p{L})|[4四]日目|나흘째|넷째 ?날|4일 ?차|第[四4]天/iu,
+];
 
 /** What was not taken stands behind these words, or before them: "everything but the ibuprofen". */
 export const ALL_BUT =

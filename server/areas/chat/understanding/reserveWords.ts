@@ -46,7 +46,7 @@ export const EXCEPTION =
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =
-  /(?<!\p{L})(?:no|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+  /(?<!\p{L})(?:no(?! ?\?)|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
 /** Who wants something left as it is wants the opposite of what the other words say: "don't delete the dentist". */
 export const LEAVE_IT = new RegExp(

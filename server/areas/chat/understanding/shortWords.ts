@@ -143,6 +143,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [/(?<![\p{L}\d])2mor+ow?(?!\p{L})/giu, 'tomorrow'],
     [/(?<![\p{L}\d])2nite(?!\p{L})/giu, 'tonight'],
+    // "At like 11"
+    [/(?<=(?<!\p{L})at )like (?=\d)/giu, ''],
     [/(?<![\p{L}\d])2day(?!\p{L})/giu, 'today'],
     // "Need 2 eggs" counts them.
     [
@@ -284,6 +286,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/ (?:giúp|giùm|hộ) (?:em|anh|chị|cháu|con)(?!\p{L})/giu, ''],
     [/(?<=.{8})(?: với| nhé)? ạ(?=[\s.!]*$)/giu, ''],
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
+    // Who is "no" has eaten enough.
+    [/(?<=\S[\s,.]+)no(?!\p{L})/giu, 'đầy bụng'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
     [
       /(?<=\p{L} )(?<!vitamin )k(?= (?:biết|có|cần|muốn|được|phải|thể|ai|còn|nhớ|ngủ|ăn|uống)(?!\p{L}))/giu,
@@ -360,6 +364,20 @@ const WIEDER = "(?:['’ ]?(?:e?s|das|ihn|sie|wieder|eh|ja|bestimmt|immer|nur|no
 const FINE = '(?: (?:and|und|et|y|e) (?:\\p{L}+ ){1,3}(?:fine|fee|mahnung|strafe|amende|multa|mora))?';
 
 /** Why somebody wants to be reminded is no wish of its own, and "every year" no repetition then. */
+/** "Two tamales, that counts, right?" */
+const IT_COUNTS = new RegExp(
+  `(?<=\\S{2})[\\s,，、。.;–-]+(?:${[
+    '(?:(?:does|do) )?(?:that|it|this|they)(?: still| does| totally)? counts?(?: as [^?]+)?(?:,? (?:right|no|yeah|doesn.t it))?',
+    '(?:das )?(?:zählt|gilt)(?: (?:das|doch|auch|schon|ja))*(?: als [^?]+)?(?:,? (?:oder|ne|nicht))?',
+    '(?:ça )?compte(?: (?:quand même|aussi|bien))?(?: comme [^?]+)?(?:,? (?:non|hein))?',
+    '(?:sí |eso |eso sí )?(?:cuenta|vale)(?: como [^?]+?)?(?:,? (?:no|verdad|o no|cierto))?',
+    '(?:questo |così )?(?:conta|vale)(?: (?:come|lo stesso)[^?]*?)?(?:,? (?:no|vero))?',
+    '(?:vậy |thế |cũng )*tính(?: là [^?]+?)?(?: (?:không|chứ|ha|nhỉ))?',
+    'これも?(?:カウント|あり)(?:で(?:いい)?|だ)?(?:よね|かな)?|인정(?:이지|되지)?|[算][数數吧嗎吗对對]*',
+  ].join('|')})\\s*[?？]+$`,
+  'iu',
+);
+
 const OR_FORGOTTEN = new RegExp(
   `(?<=\\S)[\\s,，、;–-]*(?:(?<![\\p{Script=Latin}\\d])(?:${[
     `(?:or(?: else)?|otherwise|because|cuz|before|and i know) i(?:['’]ll| will|['’]m going to)?(?: just| always| only| probably)* (?:forget|keep forgetting)${AGAIN}`,
@@ -393,6 +411,7 @@ const OR_FORGOTTEN = new RegExp(
 export const SAID_BY_ALL: Plainly[] = [
   [BUY_MORE, ''],
   [OR_FORGOTTEN, ''],
+  [IT_COUNTS, ''],
   // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
   [/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1'],
   [/(?<=h)i{3,}(?!\p{L})/giu, 'i'],
