@@ -360,6 +360,19 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['20분 뒤에 케이크랑 23시에 벤한테 전화하라고 알려줘'],
     ['벤한테 전화하기 12-24 23:00', '케이크 12-24 15:40'],
   ],
+  // Asked for politely, and at the hour that was told before.
+  [
+    'en',
+    ['Could you give me a nudge every Friday at four to count the float?'],
+    ['Count the float 12-25 16:00 FREQ=WEEKLY;BYDAY=FR'],
+  ],
+  [
+    'fr',
+    ["j'ai dentiste vendredi à 17h, tu me préviens une heure avant ?"],
+    ['Dentiste 12-25 17:00 (1 hours)'],
+  ],
+  ['it', ['alle 5 usciamo, ricordami il ciuccio'], ['Il ciuccio 12-24 17:00']],
+  ['en', ["We're off on Saturday, I need to defrost the freezer before"], ['Defrost the freezer 12-25']],
   // So long before it, whether it has an hour, comes again or is a day alone.
   ['en', ['Dentist friday at 5, remind me half an hour before'], ['Dentist 12-25 17:00 (30 minutes)']],
   [

@@ -67,6 +67,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const talk: string[] = [];
     let isAllHeard = true;
     let { sharedTime, timeBefore }: Said = said;
+    let toldTime: SpokenTime | undefined;
     for (const piece of wishes) {
       const { text, wish, isListed } = piece;
       const isGoingOn = isListed || wish === 'mention';
@@ -75,11 +76,12 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
         isAllHeard = false;
         break;
       }
-      const own = { text, isAlone, isListed, timeBefore, pieces: [piece] };
-      const answer = isHeard
-        ? ability(saidAfter(answers, { ...said, ...own, ...(isGoingOn && { sharedTime }) }))
-        : null;
+      const shared = isGoingOn ? { sharedTime } : isReminder(text) && toldTime && { sharedTime: toldTime };
+      const own = { text, isAlone, isListed, timeBefore, pieces: [piece], ...shared };
+      const answer = isHeard ? ability(saidAfter(answers, { ...said, ...own })) : null;
       const time = readTime(text, language, now, zone);
+      // "We leave at 5, remind me to pack the dummy"
+      if (time) toldTime = !isHeard && !time.isOpen && time.at > now ? time : undefined;
       if (time && !time.isOpen) timeBefore = timeAfter(time, { timeBefore, zone });
       if (time) sharedTime = isReminderFirst(text, time, language) ? time : undefined;
       // What one wish did in two places has two answers.

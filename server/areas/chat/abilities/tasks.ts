@@ -89,7 +89,7 @@ export function taskAbility(service: Service): Ability {
     const things = isToAdd ? thingsToDo(readTime(order, own, now, zone)?.rest ?? order, said) : [];
     const items = things.length > 1 ? things.slice(0, MOST_TASKS).map((thing) => itemIn(thing, said)) : [];
     const what = items.map(({ matter }) => matter);
-    if (items.some(({ time }) => time?.isOpen && !time.before))
+    if (items.some(({ time }, at) => time?.isOpen && !(at && time.before)))
       return askTime(what.join(', '), said, { what });
     if (items.length && (heard || items.some(({ time }) => time)))
       return addTasks(things, said.sharedTime ?? null, said, actions);
@@ -298,7 +298,7 @@ function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime |
   return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
 
-const ELSE = /^(?:dose|habit\.add)|\.ask$/;
+const ELSE = /^(?:dose|habit\.add|goal\.add)|\.ask$/;
 
 function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   const { command, title = '', words, shift } = heard;

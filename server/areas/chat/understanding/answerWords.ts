@@ -50,7 +50,7 @@ export const POLITE_BEFORE =
   `yes|yep|(?:${NO})(?! need)|` +
   "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|scheiße|mist|verdammt|merde|mince|zut|mierda|joder|cazzo|accidenti" +
   '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
-  "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
+  "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)" +
   '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|giúp (?:mình|tôi)';
 
@@ -59,7 +59,7 @@ export const POLITE_BEFORE_IN_EAST =
 
 export const POLITE_AFTER =
   'before i forget(?: it)?|instead|again|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
-  "|por favor|gracias|s'il te plaît|stp|merci|per favore|ti prego|grazie|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?|고마워(?:요)?|부탁해(?:요)?";
+  "|por favor|gracias|s'il te plaît|stp|merci(?: bien| beaucoup| d'avance)?|per favore|được (?:không|chứ)|[好行]不?好?[吗嗎]|可以[吗嗎]|好不好|(?<=て)(?:くれ|もらえ)(?:る|ない|ますか|ませんか)|ti prego|grazie|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?|고마워(?:요)?|부탁해(?:요)?";
 
 /** As the whole answer, perhaps with more behind it: "yes, that would be nice". */
 const YES =

@@ -13,7 +13,7 @@ const PAUSE = '[\\s,.!、，。…]*';
 
 /** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */
 export const TELL_ME =
-  /(?:^|[\s,、，]+)(?:(?:and|also|too|as well|please|tell|nudge|remind|ping|warn|wake|let|me|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|dis|moi|y|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|[記记]得|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.-]*)+$/iu;
+  /(?:^|[\s,、，¿]+)(?:(?:and|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');

@@ -5,7 +5,7 @@ const SOON =
 
 /** Every habit begins when somebody speaks of it, or soon after. */
 export const START = new RegExp(
-  `(?<!\\p{L})(?:from|starting(?: in)?|ab|von|à partir d[e']|dès|a partir de|desde|da|từ) ?(?:${SOON}|${MONTHS})(?: on| an)?(?!\\p{L})|(?<!\\p{L})(?:after|nach|après|después de|dopo|sau|qua) (?:the |den |les |las |le )?(?:new year'?s?|christmas|holidays|neujahr|silvester|weihnachten|feiertagen|fêtes|fiestas|reyes|feste|capodanno|tết|năm mới)(?!\\p{L})|[从從由](?:今[天日]|[明聽]日|明[天年]|[现現]在|下(?:[周週]|[个個]?月)|[\\d一二三四五六七八九十]+月)(?:[开開]始|起)?|(?:明年|下(?:[周週]|[个個]月)|[\\d一二三四五六七八九十]+月)(?:[开開]始|起)|(?:[今明]日|来[週月年]|年明け|\\d+月)から|(?:오늘|내일|새해|내년|다음 ?[주달]|\\d+월)부터`,
+  `(?<!\\p{L})(?:from|starting(?: in)?|ab|von|à partir d[e']|dès|a partir de|desde|da|từ) ?(?:${SOON}|${MONTHS})(?: on| an)?(?!\\p{L})|(?<!\\p{L})(?:after|nach|après|después de|dopo|sau|qua) (?:the |den |les |las |le )?(?:new year'?s?|christmas|holidays|neujahr|silvester|weihnachten|feiertagen|fêtes|fiestas|reyes|feste|capodanno|tết|năm mới)(?!\\p{L})|[从從由](?:今[天日]|[明聽]日|明[天年]|[现現]在|下(?:[周週]|[个個]?月)|[\\d一二三四五六七八九十]+月)(?:[开開]始|起)?|(?:明年|下(?:[周週]|[个個]月)|[\\d一二三四五六七八九十]+月)(?:[开開]始|起)|(?:[今明]日|来[週月年]|年明け|\\d+月)から|年(?:が|も)明けたら|(?:오늘|내일|새해|내년|다음 ?[주달]|\\d+월)부터`,
   'iu',
 );
 

@@ -25,6 +25,10 @@ export const BY_DAY =
 export const LEAVES_EARLY =
   /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu)(?!\p{L})|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
 
+/** What comes before the hour that was named first. */
+export const LEAVING =
+  /(?<!\p{L})(?:leave|leaving|set off|head out|get up|los(?:fahren|gehen)?|aufstehen|partir|sortir|salir|partire|uscire|ra khỏi nhà|xuất phát|dậy)(?!\p{L})|出[门門发發]|出る|出かけ|起[床き]|나가|출발|일어나/iu;
+
 export const EVENING =
   /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|除夕|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|저녁 ?(?:식사|약속)|영화/iu;
 

@@ -74,7 +74,7 @@ const KOREAN_STEMS =
 export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   en: {
     before:
-      'so|then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
+      'so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
       "too|as well|also|otherwise .+|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|remind me(?: (?:of|about) (?:it|that))?",
   },
@@ -93,20 +93,20 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   fr: {
     before:
-      "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
+      "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'|je|pour(?= l[ae] )|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after:
       "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|est|c'est|plutôt",
     forms: FRENCH_FORMS,
   },
   es: {
     before:
-      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo que|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
+      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para',
     forms: SPANISH_FORMS,
   },
   it: {
     before:
-      "ho(?= (?:il|lo|la|l'|un|una) )|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
+      "ho|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
     after: "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|senza falta|per|l'?",
     forms: ITALIAN_FORMS,
   },

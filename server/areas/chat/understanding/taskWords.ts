@@ -23,6 +23,10 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/;
 
+/** Why something has to be done. */
+export const BECAUSE =
+  /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$/isu;
+
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
 

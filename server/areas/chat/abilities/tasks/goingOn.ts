@@ -1,5 +1,6 @@
 import { DAY_MS, onDayOf } from '../../../../core/wallClock';
 import type { Said } from '../../assistantTypes';
+import { LEAVING } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 
 /** "Tomorrow at 4 the children, at 6 the dentist": the next hour is on the same day, and in the afternoon, too. */
@@ -16,7 +17,11 @@ export function goingOn(
   if (!timeBefore || time.names !== 'clock' || time.repeat) return time;
   const { at, orAt = at } = time;
   const times = [at, orAt].map((one) => (timeBefore.hasDay ? onDayOf(timeBefore.at, one, zone) : one));
-  const next = times.filter((one) => one >= timeBefore.at).sort((a, b) => a - b)[0] ?? times[0] ?? at;
+  // "The class is at ten, at nine I have to leave"
+  const isFirst = LEAVING.test(time.rest);
+  const wayTo = (one: number) => (isFirst ? Math.abs(one - timeBefore.at) : one);
+  const later = times.filter((one) => isFirst || one >= timeBefore.at);
+  const next = later.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? times[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }
 

@@ -95,7 +95,7 @@ export const de: Phrases = [
     /^(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
   ],
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
-  ['add', /^(?:erinnere?|erinner) mich\s+(?:bitte\s+)?(?<what>.+)$/],
+  ['add', /^(?:erinnere?|erinner|erinnerst du) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
   ['add', /^(?:vergiss nicht|(?:ich )?(?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
   [

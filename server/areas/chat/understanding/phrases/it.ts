@@ -69,7 +69,7 @@ export const it: Phrases = [
   ],
   [
     'add',
-    /^(?:ricorda(?:mi|mel[oa])|non farmi dimenticare|non (?:devo |voglio )?(?:dimentic|scord)ar(?:e|mi)|non posso (?:dimentic|scord)armi)(?: di)?\s+(?<what>.+)$/,
+    /^(?:ricorda(?:mi|mel[oa])|avvisami|avvertimi|(?:ricordar|avvisar|avvertir)mi|mi (?:ricord[ia]|avvis[ia]|avvert[ia])(?! (?:mi[ao]|un['ao]?|l[ao]|il) )|non farmi dimenticare|non (?:devo |voglio )?(?:dimentic|scord)ar(?:e|mi)|non posso (?:dimentic|scord)armi)(?: di)?\s+(?<what>.+)$/,
   ],
   [
     'mention',

@@ -31,7 +31,7 @@ export const de: TimeWords = {
     19: behind('(?:abend|nacht)s?'),
   },
   before: 'vor(?:her|m)?(?! (?:mir|mich|uns))|davor|zuvor',
-  beforeIt: 'bevor',
+  beforeIt: 'bevor|(?<=, )(?:vorher|davor)(?! \\p{L}+ mich)',
   dayBefore: 'am tag (?:davor|vorher|zuvor|vor)|(?<=am abend )(?:davor|vorher|zuvor|vor)|am vorabend',
   days: listed('vorgestern gestern|letzte_nacht heute? morgen übermorgen', -2),
   weekend: 'wochenenden?|(?<=am )we',

@@ -112,7 +112,7 @@ const FEASTS: Record<string, string> = {
   '-1-6':
     '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:la )?befana|epifania)(?!\\p{L})',
   '-1-7':
-    "(?<!\\p{L})(?:after the (?:holidays|festive season)|nach den (?:feiertagen|weihnachtsferien)|après les fêtes|después de (?:las fiestas|(?:las )?navidades|reyes)|dopo (?:le feste|la befana|l['’]epifania))(?!\\p{L})|年明け(?:早々)?|年が明けたら|お?正月明け|새해(?:가)? ?(?:되면|밝으면|지나면)|연초",
+    "(?<!\\p{L})(?:after the (?:holidays|festive season)|nach den (?:feiertagen|weihnachtsferien)|après les fêtes|después de (?:las fiestas|(?:las )?navidades|reyes)|dopo (?:le feste|la befana|l['’]epifania))(?!\\p{L})|年明け(?:早々)?(?!の?\\d)|年が明けたら|お?正月明け|새해(?:가)? ?(?:되면|밝으면|지나면)|연초",
   '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
   // "By summer", as the calendar has it.
   '-3-20':
@@ -149,7 +149,7 @@ export const MOVING_FEASTS: Record<string, string[]> = {
 
 /** Whether the day is meant or the evening before it, nobody knows. */
 const UNCLEAR_FEASTS =
-  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm|im neuen jahr|in the new year|nach den ferien|après les vacances|después de las vacaciones|dopo le vacanze))(?!\\p{L})';
+  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm|nach den ferien|après les vacances|después de las vacaciones|dopo le vacanze))(?!\\p{L})';
 
 const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
 const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => `${Number(day) - 1}`);
@@ -241,6 +241,11 @@ export const COMMON: Meaning[] = [
     value: (slot = '') => medTimeSortKey(MED_SLOTS[SLOT_SIGNS.indexOf(slot)] ?? '') / 60,
   },
   { sign: '?', pattern: UNCLEAR_FEASTS, value: () => 3 },
+  {
+    sign: 'M',
+    pattern: '(?<!\\p{L})(?:im neuen jahr|in the new year|en el año nuevo|nell?.anno nuovo)(?!\\p{L})',
+    value: () => '-1-7',
+  },
   {
     sign: 'M',
     pattern:

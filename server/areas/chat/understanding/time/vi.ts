@@ -76,7 +76,7 @@ export const vi: TimeWords = {
   ],
   until: { 1: '(?:cho )?đến(?: hết(?! tháng))?|tới' },
   datesOfMonth: [
-    ['(?:ngày|mùng|mồng|hạn(?: chót| nộp)?) (\\d{1,2})(?![\\d/])', Number],
+    ['(?:ngày|mùng|mồng|hạn(?: chót| nộp)?) (\\d{1,2})(?![\\d/]| tháng)', Number],
     ['(?<=^|[,.] )(\\d{1,2})(?: này| tây)(?!\\p{L})', Number],
     ['(?:cuối|hết) tháng(?: này)?(?! \\d)', () => -1],
   ],
