@@ -100,7 +100,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   es: {
     before:
-      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
+      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para',
     forms: SPANISH_FORMS,
   },
