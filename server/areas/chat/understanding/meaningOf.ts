@@ -46,7 +46,7 @@ export const LABELS: Label[] = [...MEANINGS, ...MOODS];
 const TALK: Label[] = ['talk', ...MOODS];
 
 /** These are about something that somebody has. */
-const OF_OWN = /\.(?:finish|remove|move|eat|end|done|take)$/;
+const OF_OWN = /(?<!meal)\.(?:finish|remove|move|eat|end|done|take)$/;
 
 /** The words for the things in a sentence of which the meaning is known. */
 export const namesFor = remembered(200, (meaning: Meaning, text, language: ChatLanguage): string[] => {
@@ -161,13 +161,22 @@ interface Word {
 
 const segmenterIn = remembered(20, (language) => new Intl.Segmenter(language, { granularity: 'word' }));
 
+/** Korean writes particles and endings onto the word: "전화하라고". */
+const KOREAN_END =
+  /(?<=\p{Script=Hangul})(?:하?라고|[한했]다고|야지?(?:돼요?|됨|함|하는데|겠[다어]요?|지)?|하[기는고]|할게?|했?어?요?|해줘?|거야|이?랑|에서|에게|한테|으로|까지|부터|이라?|이다|인데|(?<=..)[은는가을를에로도만의게])$/u;
+
 /** The words and pauses of a sentence; a time, a number, and how often something is charged stand as their kind. */
 function wordsOf(text: string, language: ChatLanguage): Word[] {
   // "L'antibiotico" is two words.
   const plain = text.toLowerCase().replaceAll('’', "'").replace(ELIDED, ' ');
   const runs = timeRuns(plain, language);
   const words: Word[] = [];
-  for (const { segment, index, isWordLike } of segmenterIn(language).segment(plain)) {
+  const segments = [...segmenterIn(language).segment(plain)].flatMap((one) => {
+    const cut = one.segment.search(KOREAN_END);
+    const rest = { ...one, segment: one.segment.slice(cut), index: one.index + cut };
+    return cut > 0 ? [{ ...one, segment: one.segment.slice(0, cut) }, rest] : one;
+  });
+  for (const { segment, index, isWordLike } of segments) {
     const end = index + segment.length;
     if (!isWordLike && !MONEY.test(segment) && !PAUSE.test(segment)) continue;
     const run = runs.find((one) => one.start < end && index < one.end);

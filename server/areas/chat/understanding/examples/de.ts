@@ -414,7 +414,46 @@ export const de: Examples = {
     was hab ich mir für pfingsten vorgenommen?
     ist der 11. bei mir schon voll? hätte da karten fürs theater
     Schatz fragt wann wir die [Küche ausmessen] wollten
-    gibts heut noch was das nicht bis morgen warten kann`,
+    gibts heut noch was das nicht bis morgen warten kann
+    wann war nochmal [elternsprechtag bei frau kubitschek]
+    hab ich am samstag eigentlich noch was vor oder kann ich zu lisa
+    was steht morgen alles an, ich seh nicht mehr durch
+    wie lang hab ich noch für die [bewerbung bei der stadt]
+    muss ich heute noch irgendwas erledigen oder darf ich auf die couch
+    is der [termin beim wertstoffhof] freitag oder samstag
+    is die [probe vom chor] diese woche oder erst nächste
+    Wann genau sollte ich noch mal zum [Hörtest]?
+    was hab ich mir für den brückentag alles vorgenommen
+    is morgen früher schluss in der schule oder war das nächste woche
+    Um wie viel Uhr kommt am Dienstag der [Heizungsableser]?
+    hab ich die [überweisung an den klempner] eigentlich schon gemacht?
+    wann muss ich morgen nochmal los um den [zug nach ulm] zu kriegen
+    Habe ich der Hausverwaltung wegen des [Wasserflecks] schon geschrieben oder nur daran gedacht?
+    wie viel hab ich heut noch offen
+    ist am 1. november bei uns frei oder muss ich arbeiten
+    wer war das noch, den ich wegen dem [kaminholz] zurückrufen sollte?
+    am freitag wars doch der [tierarzt], oder
+    wann läuft eigentlich mein [personalausweis] ab
+    steht dieses wochenende iwas mit deinem.. äh meinem bruder im kalender
+    hat die [versicherung] sich schon gemeldet oder muss ich da nochmal hin
+    wie viele tage sinds noch bis zur [abschlussprüfung]
+    was war das nochmal am mittwoch um drei
+    Hat mein Enkel am 6. oder am 16. [Einschulung]?
+    hab ich frau lorenz schon die [unterlagen] gegeben?? sie guckt so
+    ab wann haben die kinder [osterferien]
+    wie lange noch bis zur [geburt], also in wochen
+    kommt der [fensterbauer] vormittags oder nachmittags, stand da was
+    was ist heute noch fällig
+    gibts diese woche noch nen abend wo ich nix hab
+    wie viele [urlaubstage] hab ich noch, steht das irgendwo
+    Ist der [Skatabend] diesmal bei Günther oder bei mir?
+    wann wollte die [elektrikerin] nochmal kommen
+    hab ich nächste woche dienstag früh oder spät
+    bis wann kann ich die [schuhe] noch zurückschicken
+    Welche Termine habe ich nächste Woche in der Klinik?
+    muss ich heut noch jemand zurückrufen
+    um wie viel uhr war nochmal anpfiff beim [spiel von noah]
+    wie viel zeit bleibt mir noch für den [kostenvoranschlag]`,
   'task.first': `
     es türmt sich alles, was jetzt
     such mir einfach eine sache raus und ich mach sie
@@ -556,7 +595,21 @@ export const de: Examples = {
     sag mir EINE sache die ich jetzt mache
     hab ne halbe stunde bis der bus kommt, was geht sich da aus
     was davon ist am dringendsten
-    drei [mails], ein [anruf], der [abwasch]. reihenfolge?`,
+    drei [mails], ein [anruf], der [abwasch]. reihenfolge?
+    so viel zeug, ich steh in der küche und dreh mich im kreis. womit fang ich an
+    was davon ist jetzt am dringendsten
+    hab eine stunde bis die kinder kommen, was soll ich als erstes wegschaffen
+    sag du mir was ich jetzt mach, ich kann mich nicht entscheiden
+    wäsche, mails oder einkauf zuerst? sag einfach was
+    was ist heute das eine ding das wirklich sein muss
+    Ich habe drei Briefe vom Amt hier liegen. Welchen mache ich zuerst auf?
+    kopf voll, tisch voll, wo anfangen?
+    ich hab zwanzig minuten bis zum bus, was lohnt sich da von der liste
+    alles schreit gleichzeitig. gib mir genau eine sache
+    womit soll ich nach feierabend loslegen, hab so 2 std
+    zuerst den anruf oder zuerst den papierkram? sags mir einfach
+    sortier mir das mal, was muss vor mittag raus und was kann warten
+    Ich hab bis zum Nachtdienst noch drei Stunden. Was zuerst, schlafen zählt nicht.`,
   'habit.ask': `
     wie oft war ich diesen monat [schwimmen]
     wie lang ist meine [duolingo] serie
@@ -623,7 +676,13 @@ export const de: Examples = {
     hab ich eigentlich mein [gitarre dreimal die woche] gehalten oder war das im januar zuletzt
     wie oft war ich jetzt [bis neun angezogen]? ehrlich
     wie oft war ich diesen monat eigentlich [laufen]?
-    wie lang geht mein [Lesen] streak schon?`,
+    wie lang geht mein [Lesen] streak schon?
+    wie oft war ich diesen monat schon [schwimmen]
+    wie viele tage am stück hab ich jetzt [gelesen]
+    hab ich diese woche überhaupt schon mal [sport] gemacht
+    seit wann [rauch ich nicht] mehr, zähl mal die tage
+    hab ich gestern eigentlich [gedehnt] oder hab ichs ausfallen lassen
+    wie läufts mit meinem [gitarre üben], bin ich noch drin in der serie`,
   'bill.ask': `
     wieviel geht bei mir im monat für abos drauf
     was zahl ich eigentlich im monat für den ganzen abokram
@@ -755,7 +814,18 @@ export const de: Examples = {
     bis wann läuft mein [Bahncard] abo noch?
     Welche Versicherungen laufen derzeit über mich?
     was kosten mich meine ganzen streamingdienste zusammen
-    wann bucht [netflix] das nächste mal ab`,
+    wann bucht [netflix] das nächste mal ab
+    was zahl ich grad alles an abos im monat
+    wann wird eigentlich die [kfz-versicherung] abgebucht
+    wie viel geht für [versicherungen] im monat raus
+    was kost mi des [fitnessstudio] eigentlich im jahr
+    wann geht die [miete] nochmal runter, am dritten werktag?
+    zahl ich eigentlich noch für dieses [adobe]
+    wie hoch war nochmal unser abschlag fürs [gas]
+    wann muss ich die [kirchensteuer] zahlen, war das vierteljährlich
+    was hab ich nochmal für den [schrebergarten] gezahlt letztes jahr
+    ist die rate fürs [ipad] diesen monat schon weg
+    läuft das abo von [audible] eigentlich noch`,
   'food.ask': `
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
@@ -928,7 +998,21 @@ export const de: Examples = {
     kann ich die [Eier] vom 12. noch essen
     reicht der [Zucker] noch für einen marmorkuchen?
     hab ich eigentlich noch [Hundeleckerlis] oder muss ich los
-    haben wir was für [Kartoffelpuffer] da?`,
+    haben wir was für [Kartoffelpuffer] da?
+    haben wir noch [eier] oder hat die der große alle ins rührei gehauen
+    was kann ich aus [zucchini] und [reis] machen, mehr gibt der kühlschrank nicht her
+    wie lang hält sich offener [frischkäse]
+    hab ich noch irgendwas da für ein schnelles abendessen ohne kochen
+    reicht der [reis] noch für vier leute
+    ist der [schinken] noch gut, der offene
+    was haben wir an gemüse da
+    wieviel [milch] ist noch da, will pudding machen
+    wann läuft der [quark] ab
+    haben wir noch was süßes irgendwo versteckt
+    Ist eigentlich noch [Suppe] vom Sonntag im Eisfach?
+    Was mach ich aus einem halben [Wirsing] und [Speck]?
+    ist noch [wein] da für heut abend oder muss ich nochmal runter
+    wie lang ist die [mayo] schon offen`,
   'meal.ask': `
     was gabs gestern abend bei mir
     hab ich seit dem frühstück was gegessen
@@ -985,7 +1069,14 @@ export const de: Examples = {
     hab ich heute abendbrot gehabt? kopf is matsch
     was hab ich heute zu mir genommen ausser ärger
     was hab ich gestern abend nochmal gegessen? mir is so komisch
-    Habe ich heute überhaupt schon etwas gegessen?`,
+    Habe ich heute überhaupt schon etwas gegessen?
+    was hab ich heute überhaupt schon gegessen
+    wie oft hatte ich diese woche schon fastfood
+    hab ich heut eigentlich zu mittag gegessen? mir ist so komisch
+    was gabs bei uns gestern zu essen
+    wann hab ich heut das letzte mal was gegessen
+    wann war eigentlich frühstück heut, ich komm ganz durcheinander mit den schichten
+    was hatte ich gestern abend, mir ist heut so schlecht davon`,
   'water.ask': `
     wieviel hab ich heut schon getrunken
     bei wie viel wasser bin ich
@@ -1031,7 +1122,11 @@ export const de: Examples = {
     hab ich heut schon irgendwas getrunken ausser dem espresso in triest
     wie viel wasser hatte ich seit heute früh? hoffentlich mehr als ouzo
     wieviel wasser hatte ich heut schon
-    fehlt mir noch viel auf die zwei liter?`,
+    fehlt mir noch viel auf die zwei liter?
+    hab ich heut genug getrunken
+    wieviel wasser hatte ich bis jetzt
+    wieviele gläser fehlen mir heut noch
+    wie viel hab ich gestern getrunken so insgesamt`,
   'dose.ask': `
     hab ich meine [tablette] heut schon genommen
     hab ich die [augentropfen] schon drin
@@ -1145,7 +1240,17 @@ export const de: Examples = {
     mein [ramipril], war das morgens oder abends
     wann muss ich meine [blutdrucktablette] immer nehmen
     wie oft steht bei mir das [ritalin] drin
-    um wieviel uhr kommt bei mir die [pille]`,
+    um wieviel uhr kommt bei mir die [pille]
+    hab ich meine [schilddrüsentablette] heut schon genommen oder war das gestern
+    wieviel [paracetamol] hatte ich heute schon
+    hat die kleine ihr [fiebersaft] schon gekriegt um 4 oder hab ich das geträumt
+    sag mal war die [strattera] heut früh schon dabei
+    hab ich grad ne [ibu] genommen oder nur die packung aufgemacht
+    war das heut die erste oder schon die zweite [buscopan]
+    sind die [magnesium] heut schon weg oder kommen die noch
+    mein mann fragt ob er seine [cholesterintablette] gestern abend hatte
+    wie oft hab ich diese woche schon [sumatriptan] gebraucht
+    hab ich der katze heut schon ihre [schmerztropfen] gegeben`,
   'week.ask': `
     na wie hab ich mich die woche so gemacht
     wie sah letzte woche bei mir aus
@@ -1195,7 +1300,11 @@ export const de: Examples = {
     Würden Sie mir bitte sagen, wie meine Woche gewesen ist? Meine Tochter fragt immer sonntags.
     wie viel hab ich diese woche trainiert und so, gib mir die wahrheit
     sag mal war diese woche auch was gutes dabei? such mal
-    was hab ich diese woche eigentlich alles geschafft?`,
+    was hab ich diese woche eigentlich alles geschafft?
+    wie lief eigentlich meine woche so, hab ich überhaupt was geschafft
+    erzähl mal was ich diese woche alles geschafft hab, ich fühl mich so nutzlos
+    was war letzte woche so los bei mir, brauch das fürs berichtsheft
+    was ist diese woche eigentlich liegen geblieben und was nicht`,
   'cycle.ask': `
     wann krieg ich meine tage
     krieg ich diese woche meine tage
@@ -1236,7 +1345,10 @@ export const de: Examples = {
     frag mal ganz nüchtern: bin ich grad pms oder ist das projekt wirklich furchtbar? wann kommt die nächste
     Ich schreibe für meine Enkelin, die bei mir wohnt und ihr Telefon verloren hat: Wann bekäme sie wieder ihre Regel?
     bin ich am lauftag auf meiner periode? ja oder nein, ich muss packen
-    ist das jetzt weltschmerz oder kommt meine periode morgen`,
+    ist das jetzt weltschmerz oder kommt meine periode morgen
+    wann krieg ich eigentlich wieder meine tage, wir fahren am 20. ans meer
+    bin ich schon überfällig oder kommt mir das nur so vor
+    welcher zyklustag ist heute`,
   'weather.ask': `
     gibt es morgen frost
     brauch ich morgen nen schirm
@@ -1471,7 +1583,26 @@ export const de: Examples = {
     regnet es eigentlich über die ganzen feiertage
     schneit es eigentlich nochmal diese woche
     gibts eigentlich schnee über weihnachten
-    wird es eigentlich über ostern warm`,
+    wird es eigentlich über ostern warm
+    brauch ich heut nachmittag ne jacke am spielplatz oder geht pulli
+    regnets morgen um 8 in kassel, muss mitm rad
+    schneit's am wochenende in garmisch
+    wie warm wirds heut noch
+    kann ich die wäsche draußen lassen oder kommt heut noch was runter
+    wann geht heut die sonne unter, will noch ne runde mitm hund
+    Gewitter heute Abend in Innsbruck? Wir wollten grillen.
+    muss ich morgen kratzen oder bleibts über null
+    Was sagt der Wetterbericht für Samstag am Bodensee?
+    bläst der wind heute abend noch so oder kann ich den schirm aufspannen
+    wirds am we warm genug fürs freibad
+    is morgen früh glatt
+    Braucht man in Hamburg am Freitag den dicken Mantel?
+    lohnt sich heut noch gießen oder regnets eh
+    hält das wetter bis acht, wir stehen mit 30 leuten aufm sportplatz
+    wie wird das wetter am 1. mai, bollerwagen oder kneipe
+    kommt heut noch n gewitter ja nein
+    regen in zürich am mittwoch? muss entscheiden obs velo mitkommt
+    Kann ich morgen die Geranien rausstellen oder gibt es noch Nachtfrost?`,
   'task.add': `
     das [Rad muss zur Inspektion]
     der [Wagen muss zum TÜV]
@@ -3414,7 +3545,204 @@ export const de: Examples = {
     [Papiertonne] jeden zweiten Mittwoch, muss bis 7 raus sein
     [Gelber Sack] immer montags, muss bis 6 draußen stehen
     [Biomüll] mittwochs, muss um 7 draußen sein
-    [Altpapier] immer freitags, muss bis 8 draußen sein`,
+    [Altpapier] immer freitags, muss bis 8 draußen sein
+    muss morgen früh als erstes die [hausverwaltung wegen der tropfenden heizung anrufen], der eimer ist schon wieder voll
+    [Papas Kompressionsstrümpfe im Sanitätshaus abholen], die machen mittwochs schon um 13 Uhr zu, lass mich das nicht vergessen
+    die [leihgeige von Mathilda muss bis freitag zurück in die musikschule] sonst zahlen wir noch nen monat
+    [spülmaschine ausräumen], [pfand wegbringen], [tante gerda zurückrufen] und dann erst couch
+    do 14:30 [kieferorthopäde mit jonas], karte mitnehmen
+    Bitte erinnere mich am Montag daran, der [Enkelin das Buch über die Wale zu schicken]. Sie hat am Donnerstag Geburtstag.
+    Muss der [Nachbarin noch den Schlüssel fürs Blumengießen rüberbringen] bevor wir fahren, also spätestens Freitagabend
+    ich sollte echt mal den [kfz-schein suchen], der tüv-mensch hat schon komisch geguckt
+    [beim bürgeramt nen termin für den neuen perso machen], meiner ist seit märz abgelaufen ups
+    fr [schicht] bis 22 uhr, sa [umzug von Timo], so lieg ich nur noch rum
+    muss der [Frau vom Jugendamt bis Mittwoch die Kopie vom Mietvertrag schicken], dafür erst mal den Scanner finden
+    [Ladekabel für Omas Hörgerät bestellen], das alte hat der Hund gefressen
+    oida i muass no des [pickerl fürn golf machen lassen], is scho drüber
+    morgen bitte dran denken der [lina das trikot mitgeben], die haben turnier in bad vilbel
+    für samstag: [grillkohle besorgen], [bierbänke beim schützenverein holen], [mama sagen dass sie KEINEN nudelsalat macht]
+    ich muss nachher unbedingt noch [bei der Krankenkasse anrufen wegen Mamas Pflegegrad], die Frist läuft am 15. ab
+    [geschenk für anna und tom besorgen], hochzeit ist schon am 8.
+    Hausmeister sagt der [Keller muss bis Monatsende leer sein], na servus
+    nächste woche dienstag kommt der [schornsteinfeger] zwischen 8 und 12, jemand muss da sein
+    hey ich soll der [frau petersen aus der 3b die rückmeldung zum schulbegleiter schicken], am besten heut noch
+    Am 3. [Blutabnahme nüchtern bei Dr. Wendt], um 7:40
+    wenn ich in der stadt bin muss ich [beim Optiker die Brille von Opa enger machen lassen]
+    [kuchen backen für kitafest] bis freitag, ohne nüsse!! wegen emil
+    ich brauch [passfotos], [geburtsurkunde] und so ein [formular vom amt], alles bis montag
+    Muss noch [mit Kai und Jule über den Urlaub und den Hund reden], am besten Sonntag beim Essen
+    ich hab dem chef versprochen die [inventurliste für lager 2 fertig zu machen], bis do mittag
+    Velo isch platt, [zum Velomech bringe] am Samschtig
+    bis 12 [zimmer räumen], dann [schlüssel an der rezeption abgeben], zug geht 13:08
+    [Mia's Sportbeutel liegt noch in der Turnhalle, den muss ich holen] bevor die Ferien anfangen
+    vergiss nicht mich zu erinnern: [Herrn Yilmaz die Leiter zurückgeben], steht seit Ostern bei uns rum
+    gleich nach der Arbeit [Medikamente für Frau Schulze vom 2. Stock aus der Apotheke mitbringen]
+    muss in der pause der [bafög-frau mailen dass der bescheid fehlt], sonst gibts wieder nix im oktober
+    [hochzeitstag]!!! am 22. wenn ich das nochmal verschwitz bin ich single
+    ab september muss ich dann auch schauen dass ich einen [hortplatz für den kleinen beantrage]
+    [Wasserzähler ablesen und Foto an die Stadtwerke schicken], Frist ist der 20.
+    um 3 [kind holen], um 4 [logopädie], dazwischen irgendwo [geld abheben]
+    der [mietwagen muss vollgetankt bis 18 uhr zurück am flughafen sein]
+    sag mir morgen um halb 8 bescheid dass ich die [turnschuhe einpacke]
+    fürs referat: [quellen raussuchen], [folien mit ayse abstimmen], [handout drucken]
+    der [Schwiegermutter die Fotos vom Urlaub auf einen Stick ziehen], sie fragt jetzt zum vierten mal
+    Könntest du mich bitte am Mittwochabend erinnern, die [Mülltonne von Herrn Abel mit rauszustellen]? Er ist im Krankenhaus.
+    bevor der maler kommt muss ich die [regale im wohnzimmer leer räumen] und [steckdosen abkleben]
+    [beim sozialamt nachfragen ob mamas antrag angekommen ist], die melden sich von allein nie
+    hey morgen: [auto zu atu], [leon von der oma holen], [pizza für 6 bestellen] weil die jungs kommen
+    ich hab der yvonne zugesagt dass ich am 11. ihre [spätschicht übernehme]
+    fürs amt brauch ich noch die [meldebescheinigung von beiden kindern], online geht natürlich nicht
+    Am Freitag um 16 Uhr ist [Trauerfeier für Herrn Lindner in der Johanniskirche], dunklen Mantel vorher aus der Reinigung
+    hab grad gesehen dass die [tüv-plakette vom anhänger im juni abläuft]
+    muss [mit dem Vermieter klären, ob wir das Bad selbst streichen dürfen], Tapete kommt schon von der Wand
+    [Ersatzschlüssel für die Laube nachmachen lassen], einen für mich und einen für Renate
+    dem [Trainer Bescheid geben dass Nico am Samstag nicht spielt], Knöchel dick wie ne Orange
+    vor dem urlaub: [impfpass checken], [kater zu doris bringen], [zeitung abbestellen], [heizung runterdrehen]
+    übermorgen um 6:15 [fähre nach juist], ausweise und den kinderwagen nicht vergessen
+    der [waschmaschinentyp] kommt zwischen 10 und 14 uhr, wasserhahn vorher zudrehen
+    [rezept für einlagen beim hausarzt abholen und damit zum orthopädieschuhmacher], die haben do lang auf
+    Hoi, chasch mi am Mäntig dra erinnere dass ich s [Halbtax verlängere]?
+    [Einladungen für Mamas 70. müssen noch in den Druck], Goldrand will sie, fragt nicht
+    nachm training [tapes und kühlpacks für die mannschaft nachbestellen], der kasten ist komplett leer
+    ich wollt noch [steffi ihr zelt zurückgeben], den einen hering hab ich verbogen
+    Montag [Sperrmüll], das heißt Sonntagabend muss die alte Matratze runter
+    [beim Finanzamt Fristverlängerung beantragen], die Steuerberaterin ist im Mutterschutz
+    [kündigung fürs studio schreiben, per einschreiben], sonst läuft das noch ein jahr
+    mittwoch die [Jungs um halb fünf vom Handball abholen], Sporthalle Süd, nicht die alte
+    [kontaktlinsen nachbestellen], [kieferorthopäden bezahlen 43,20], [sockenschublade] wär auch mal dran
+    die [Bücher vom Onkel müssen aus dem Lager raus] bevor die neue Monatsmiete fällig wird
+    muss am Donnerstag ab 9 [Herrn Mayr von der Versicherung den Schaden am Dach schildern], er meldet sich bei mir
+    Könnte sein, dass ich am 17. noch [Kuchen fürs Pfarrfest abgeben] muss. Apfel oder Zwetschge.
+    der [Klassenlehrerin schreiben dass Ida vom Schwimmen befreit ist], Attest dranhängen
+    [Starthilfekabel ins Auto legen], nicht wieder wie am Sonntag auf dem Friedhofsparkplatz stehen
+    am wochenende [mit papa den zaun hinterm schuppen streichen], er hat schon dreimal farbe gekauft
+    heut noch [kinderarzt] 15:40, [apotheke], [nudeln kochen], und irgendwann weinen
+    muss dem Elektriker noch sagen wo die Steckdosen hinsollen, also [Elektriker Plan von der Küche mailen]
+    [Bewerbungsfoto machen lassen], im Hauptbahnhof kostet das nur halb so viel
+    Die Gärtnerei hat angerufen, die [Grabbepflanzung für Vater muss ich bis Ende März bestätigen]
+    vlt kannst mir nachher sagen dass ich das [ladegerät von basti aus der umkleide mitnehm]
+    [bei der uni-bib die fernleihe abholen], liegt nur 7 tage da und 4 sind rum
+    [Rasen mähen], [Dachrinne frei machen], [Gartenstühle ölen], wenns nicht schüttet
+    dem [Herrn vom Denkmalamt die Fotos von den alten Fenstern nachreichen], er war eh schon gnädig
+    am 26. is [kita zu], müssen noch schauen wer bei der kleinen bleibt
+    muss dem [rüdiger die 35 euro vom bowling geben] bevor er wieder fragt
+    die [winterreifen müssen noch ausm keller zum händler gebracht werden], am besten mit papas kombi
+    Morgen unbedingt [Jannis' Impfpass in die Praxis nachbringen], die Arzthelferin hat sonst nichts zum Eintragen
+    fürs krippenspiel: [drei bademäntel auftreiben], [engelsflügel flicken], und joseph hat abgesagt
+    nem kumpel versprochen am samstag [beim küche aufbauen zu helfen], 10 uhr, werkzeug mitnehmen
+    Die Frau Doktor hat gesagt ich soll in sechs Wochen [nochmal zum Röntgen]
+    [karte für den kollegen unterschreiben der in rente geht], liegt bei moni im büro
+    muss der [WG Bescheid geben, dass am Donnerstag der Internetmensch kommt und jemand aufmachen muss]
+    hab bei ebay was ersteigert, den [stuhl in hanau abholen], geht nur am wochenende und nur bar
+    Zum Geburtstag vom Göttibueb es [Lego-Set bstelle], er isch am 9. gfiiret
+    [antrag auf nachteilsausgleich ausfüllen und vom arzt abstempeln lassen], sonst krieg ich keine extrazeit in der klausur
+    heut abend wenn die kleinen schlafen [steuerbelege sortieren] und [fotobuch für die omas anfangen], sekt steht kalt
+    Donnerstag kommt der Besuch aus Graz, da muss ich noch das [Gästebett frisch beziehen]
+    bevor ichs vergess: [isa die konzertkarten schicken], sie steht sonst ohne ticket am einlass
+    Dem Paul sein Fahrrad hat nen Platten, [schlauch 26 zoll kaufen und flicken]
+    am elften elften [kostüme für die zwillinge fertig nähen] NEIN bis zum elften elften
+    [Autositz in Muttis Wagen umbauen], sie holt die Kleine morgen um zwölf ab
+    ich glaub ich hab den herd an. nein. doch. [nachbarin anrufen dass sie nach dem herd schaut]
+    um acht [telko mit singapur], um neun [standup], um zehn darf mich keiner mehr ansprechen
+    die [alten medikamente von opa zurück in die apotheke bringen], nicht ins klo, hat sie gesagt
+    erinner mich freitag in der früh: [Sackerl mit den Pfandflaschen zum Hofer mitnehmen], steht eh schon bei der Tür
+    Für den Flohmarkt am Sonntag muss ich noch [Wechselgeld holen] und den [Tapeziertisch von Ulla ausleihen]
+    beim nächsten termin unbedingt den [psychiater fragen ob die dosis höher muss]
+    Dä [Stüürerklärig no usfülle], bis Ändi Monet, susch gits Buess
+    [lena vom bahnhof abholen], gleis 7, 17:52, sie hat den großen koffer
+    mit meiner schicht passt das nicht, muss [wen finden der donnerstag den kleinen ins judo bringt]
+    muss [frau özdemir noch die bescheinigung fürs praktikum unterschreiben lassen], die is nur dienstags im haus
+    ende der woche will die bank die [unterlagen fürs darlehen zurückhaben], unterschrieben von uns beiden
+    [schnuller], [wechselklamotten] und [sonnencreme] in die kita mitgeben, steht seit montag am whiteboard
+    ich soll um 18 uhr dem [schlüsseldienst nochmal die rechnung mailen weil der name falsch war]
+    [mit Herrn Brandt über die Gehaltserhöhung reden], Mittwoch nach der Teamrunde, nicht kneifen!!
+    samstag wird der flohmarkt in der kita aufgebaut und ich hab mich breitschlagen lassen, [tische schleppen in der kita] ab 7
+    [Gästeliste für die Konfirmation mit Pfarrer Weber durchgehen], er ist ab 17 Uhr im Büro
+    fürs auto: [scheibenwischer wechseln], [wischwasser nachfüllen], und [herausfinden woher das klappern kommt]
+    mein neffe wird am 14. sechs und wünscht sich was mit baggern, [geschenk für meinen neffen]
+    kannst du mir bitte so gegen zehn sagen dass ich [bei Malte die Ohrentropfen nachträufeln] muss
+    den [boiler entkalken lassen bevor der neue mieter einzieht], kostenvoranschlag vorher holen
+    Um halb elf den [Lieferanten fürs Mehl reinlassen], hinten am Hof, Klingel geht nicht
+    muss heute unbedingt noch [druckerpatronen reklamieren], kassenzettel liegt im handschuhfach
+    fr. hagen hat gebeten dass ich ihr [am samstag den rollator zur reparatur bring], vor zwölf
+    ostern: [eier färben], [lamm bestellen beim metzger], [verstecke merken]!!!! letztes jahr hab ich eins im august gefunden
+    ich brauch vor der reise noch ne [gelbfieberimpfung beim tropenarzt], mindestens zehn tage vorher
+    ey ich muss bis morgen die [gedichtanalyse hochladen] und das [kunstbild fertig ausmalen], bin verloren
+    das [auto muss am montag um sieben in der werkstatt stehen], ersatzwagen hab ich angefragt
+    [Grabkerzen kaufen] und bei der Gelegenheit [Tante Martha mitnehmen], die kommt ja nimmer hin allein
+    Mein Sohn braucht bis Mittwoch ein [weißes T-Shirt ohne Aufdruck fürs Theaterstück]
+    wenn die rechnung vom zahnlabor kommt sofort [bei der zusatzversicherung einreichen], vergess ich sonst wieder
+    am 2. kommen die handwerker ins bad, bis dahin [fliesen aussuchen mit Bernd], er will BEIGE
+    schreib auf: dem [nachbarn sagen dass sein kind meine klingel liebt], nett formulieren
+    freitag 13 uhr [mit den azubis zur berufsmesse nach kassel], namensschilder + roll-up nicht im büro stehen lassen
+    Ich soll am Dienstag ab 20 Uhr [nichts mehr essen wegen der Magenspiegelung]
+    beim bäcker [zwei bleche zwiebelkuchen für samstag vorbestellen], er braucht's bis donnerstag mittag
+    [Flug umbuchen], [Hotel in Triest stornieren], und [meinem Bruder beichten dass wir nicht kommen]
+    muss noch zum copyshop, [skripte binden lassen und im sekretariat abgeben], und zwar vor zwei
+    [Ohrstöpsel für die Kinder vorm Konzert besorgen], die von letztem Jahr sind im Sofa verschwunden
+    am donnerstag muss ich [leonie die haare flechten für die aufführung], um vier ist sie dran
+    Beim Elternabend zugesagt: [Waffeleisen mitbringen], [Verlängerungskabel], und [jemanden finden der den Teig macht]
+    [winterschuhe für beide kinder anprobieren lassen], ella hat bestimmt schon wieder ne nummer mehr
+    heut noch [rückruf an frau demir vom pflegedienst], sie will wissen ob die frühtour ab montag passt
+    Am 5. muss ich die [Küche an die Nachmieterin übergeben], Zählerstände fotografieren und Protokoll ausdrucken
+    [batterien für den rauchmelder kaufen und tauschen], der piept alle 40 sekunden und ich werd irre
+    die frau von der bank hat gesagt ich soll die [neue tan-app freischalten], bis ende september, sonst komm ich nimmer ran
+    ich hab dem hort gesagt ich [bring morgen das geld fürs schwimmbad mit], 4,50 passend
+    [2 hosen zur änderungsschneiderei bringen], eine kürzen, eine weiter weil ich im homeoffice gewachsen bin
+    wenn ich eh bei der sparkasse bin: [neue girokarte für papa beantragen], die alte hat der automat geschluckt
+    ich muss [mit dem bauleiter wegen dem estrich telefonieren], der trocknet seit drei wochen nicht und am 18. kommt der boden
+    Sa vormittag [Repair Café], Toaster und den Plattenspieler mitnehmen
+    [Mila von der Übernachtungsparty abholen], 10 Uhr, Holunderweg 3, und Blumen für Gastmama wären nett
+    für die exkursion noch [gummistiefel in 43 leihen], vielleicht hat der hausmeister welche
+    Also ich brauch ne Erinnerung für so viertel vor sechs: [Hühner einsperren], der Fuchs war gestern wieder da
+    [trauzeugenrede schreiben], ich hab bisher nur "liebe sandra"
+    muss bis dienstag die [mathearbeiten korrigieren], noch 19 stück und die 8c fragt jeden tag
+    erst den [leihwagen waschen], dann den [leihwagen nach feldkirchen zurückfahren], und dann irgendwie ohne auto heimkommen
+    [antibabypille in der apotheke abholen] ist bestellt ab 15 uhr
+    wegen dem schimmel muss ich [fotos machen und dem mieterverein mailen], am besten bevor er drüberstreicht
+    nächsten dienstag [mündliche in englisch], bin dran zwischen 11 und 11:20, raum 204
+    die [bohrmaschine gehört dem hausmeister und muss wieder in sein kabuff], er sucht sie bestimmt schon
+    montag [betriebsrat], dienstag [augenarzt mit mutti], mittwoch frei zum glück
+    Dem Kaplan versprochen, dass ich [am Sonntag die Lesung halte], zweiter Korintherbrief, wird geübt
+    falls ichs morgen verpeil: [usb stick mit der facharbeit mitnehmen], liegt neben der xbox
+    [Elterngeld beantragen] geht wohl nur rückwirkend für drei monate, also zackig
+    ich muss der [vertretungslehrerin den sitzplan von der 7b und den schlüssel fürs chemielabor hinlegen], morgen vor der ersten
+    um sechs aufstehen ist eh klar aber bitte auch dran denken: [kühlakkus in die tasche] und [fleisch fürs zeltlager abholen]
+    am tag der offenen tür hab ich den [kuchenstand bei der feuerwehr], 14 bis 16 uhr, schürze mitnehmen
+    [Klingelschild austauschen], steht immer noch der Name vom Ex drauf und die Pakete kommen nicht an
+    jemand muss am donnerstag [opa zur dialyse fahren], ich hab gesagt ich machs, 6:45 vor der tür
+    ich muss bis zum 30. meinen [resturlaub einreichen] und [mit petra absprechen wer die inventur macht]
+    [drei hemden bügeln], [koffer wiegen], [reiseadapter von carsten holen], flug is 5:50 bruh
+    Die Nachbarn haben sich beschwert, ich soll den [Efeu am Zaun zurückschneiden], möglichst bevor die Vögel brüten
+    hab ne mail von der hochschule, [semesterbeitrag überweisen 312 euro], frist ist der 15. sonst exmatrikuliert lol
+    bei uns im block wird am freitag das wasser abgestellt, [eimer und badewanne vollmachen] am abend davor
+    wenn der kuckuck in der uhr nochmal klemmt [zum uhrmacher nach triberg mit der kuckucksuhr], der macht nur noch bis herbst
+    [rosa socken für die tanzgruppe kaufen] und [mit den anderen müttern das geld einsammeln], ich hasse es jetzt schon
+    ich bin diesen monat mit [treppenhaus wischen] dran, zettel hängt schon an meiner tür. vorwurfsvoll
+    noch vor dem urlaub dem [mieter aus dem erdgeschoss die nebenkostenabrechnung in den kasten werfen]
+    [Protokoll vom Vereinsabend tippen und an Horst schicken], er nervt seit mittwoch
+    ich brauch den [führungszeugnis-antrag für die jugendfreizeit], muss man persönlich hin und 13 euro zahlen
+    sag mir um zwanzig vor drei dass ich die [kartoffeln aufsetz], sonst sind die kids wieder vor dem essen da
+    Am 24. ist [Probealarm und Begehung vom Brandschutz], da müssen die Fahrräder aus dem Flur
+    [mietvertrag nochmal durchlesen wegen der kleinreparaturklausel] bevor ich den wasserhahn selber zahl
+    hey hey, samstag [junggesellenabschied von Flo], 11 uhr am gleis, ich bring die leberkäskrone mit
+    [Reserverad prüfen], [Vignette für Österreich kaufen], [Kühlbox aus dem Keller]. Sonntag um vier gehts los
+    muss dem [chef die mappe mit den angeboten auf den tisch legen] bevor er mittwoch nach wien fährt
+    [Für Enkel Moritz die alte Eisenbahn vom Dachboden holen] und [schauen, ob der Trafo noch geht]
+    dem [busfahrer vom ausflug 20 euro trinkgeld im umschlag geben], paula hat gesammelt
+    hab jetzt nen termin bekommen: 19. märz 10:20 [adhs-diagnostik], alte grundschulzeugnisse mitbringen
+    muss dem [typ vom schlüsselnotdienst noch 90 euro bar geben], der kommt donnerstag nochmal vorbei
+    [ans amtsgericht wegen dem erbschein schreiben], mein bruder kümmert sich ja um nix
+    morgen in der freistunde [spind leerräumen] [bücher zurückgeben] und [frau kranz die karte von uns allen geben]
+    kurz bevor ich am freitag die spätschicht anfang muss ich [bei frau wimmer die stoma-beutel vorbeibringen], ihre lieferung hängt fest
+    [dem kleinen die fingernägel schneiden] wenn er schläft, anders gehts nicht
+    Chönntisch mer am Friitig säge: [Güselsäck am Poschtschalter hole], mir händ kei meh
+    ich muss der [ausbilderin bis montag das berichtsheft zum unterschreiben geben], fehlen noch drei wochen drin
+    [Steuerunterlagen] müssen am 10. beim Amt sein, sag mir drei Tage vorher Bescheid
+    [Zeugnisse 8b] müssen bis 20.1. fertig sein, erinner mich vorher
+    die [Noten der 9c] müssen am Freitag eingetragen sein
+    [Anmeldung Ferienspiele] muss bis 5.2. da sein, erinner mich bitte eine Woche vorher
+    [Förderantrag] muss am 31. im Portal sein`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -3857,7 +4185,49 @@ export const de: Examples = {
     lass mal, den [ölwechsel] hat meine frau schon gemacht
     das mit dem [keller] hat mein vater schon erledigt
     nee brauchst nicht, die [winterreifen] hat mein onkel schon draufgemacht
-    das [paket] hat meine schwester schon weggebracht`,
+    das [paket] hat meine schwester schon weggebracht
+    so, [paket] ist abgeholt, war übrigens nur die falsche lampe
+    Giulia hat in ihrer Pause den [Einkauf] gemacht, ich muss nimmer los
+    der [müll] ist draußen bevor jemand fragt
+    [steuer abgegeben]!!! um 23:52 am letzten tag aber abgegeben ist abgegeben
+    hab endlich die [lampe im flur aufgehängt], nach nur 14 monaten
+    opa hat die [hecke] schon geschnitten, mit 81, ich schäm mich
+    [Oma angerufen], sie hat mir eine Stunde von ihrer Nachbarin erzählt
+    gurke, müllbeutel, batterien, alles besorgt, [drogerie] kann weg
+    war grad beim [friseur], seh aus wie ein pilz aber erledigt
+    [formular fürs bafög hochgeladen], hat nur dreimal das passwort und meine würde gekostet
+    der [kleiderschrank] steht, zwei schrauben sind übrig aber das sagen wir niemandem
+    mein mann war mit dem hund beim [tierarzt], alles okay mit dem ohr
+    die [vorhänge] hat meine mutter gekürzt, während ich noch das maßband gesucht hab
+    [zeugnisse] fertig unterschrieben, alle 28, meine hand ist eine kralle
+    [altglas] weg, der container hat sich angehört wie silvester
+    bin mim hund schon raus, [gassi] hat sich erledigt
+    Die [Überweisung an den Sportverein] ist durch.
+    unser großer hat den [müll] runtergebracht, ohne ansage, ich trag das rot im kalender ein
+    [anmeldung zur prüfung] is raus, eine minute vor mitternacht
+    der glaser war da während ich in der schule war, [fensterscheibe] ist drin
+    [Rezept für die Physiotherapie] hat mein Mann auf dem Heimweg mitgenommen
+    bin beim amt gewesen, nummer 214, drei stunden, aber [reisepass] ist beantragt
+    die kids haben sich selber um die [hasen] gekümmert, stall ist sauber
+    [blutspenden] erledigt, bin nur ein bisschen umgekippt
+    tante moni hat den [christbaum] abgeschmückt während wir skifahren waren
+    geht klar mit dem schulausflug, [einverständniserklärung] hat mein ex schon unterschrieben
+    [einwohnermeldeamt] check ✅
+    meine mitbewohnerin hat das [klo geputzt], ich glaub sie will was
+    ah und der [kaminkehrer] war heut in der früh scho do, ois guat
+    bei der post war nix los, [retoure] ist weg
+    [gutachten] ist fertig!!! 61 seiten. ich mach jetzt das fenster auf und schrei
+    [winterjacken] sind aufm dachboden verstaut, hat meine frau gestern noch gemacht
+    Der Schwiegersohn hat gestern die [Satellitenschüssel] gerichtet, ich kann wieder Volksmusik schauen.
+    [fahrkarten] sind gebucht, hat papa über sein konto gemacht
+    hab jetzt endlich [mit meinem chef geredet], lief besser als im kopf
+    oh der [kindersitz] ist ja schon montiert, danke an opa
+    Die [Gardinen] hängen wieder, frisch gewaschen und gestärkt.
+    krass, mein bruder hat den [router] eingerichtet, das stand da seit mai
+    war beim [hno], ohr ist wieder frei
+    Der [Rasen] ist gemäht, hat der Nachbarsjunge für zehn Euro gemacht
+    hab die [kaution] von der alten wohnung wieder, nach sieben monaten, thema durch
+    Christian hat auf dem Weg zur Arbeit die [Pakete] eingeworfen, alle drei`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4189,7 +4559,43 @@ export const de: Examples = {
     der termin um 14 uhr ist geplatzt, raus damit
     brauch die erinnerung ans [Ladegerät] nicht, habs schon in der tasche
     Den [Besuch im Botanischen Garten] bitte absagen, mein Knie macht nicht mit.
-    ach lass, um den [zaun] kümmert sich jetzt der nachbar`,
+    ach lass, um den [zaun] kümmert sich jetzt der nachbar
+    [töpferkurs] fällt aus, zu wenig leute
+    das mit dem [reifenwechsel] kannst du streichen, hat mein schwager nebenbei gemacht
+    musst mich nicht mehr an die [impfung] erinnern, die haben wir beim termin gestern gleich mitgemacht
+    wir gehen doch nicht zum [brunch] morgen, tim hat magen-darm
+    Die [Lesung] am Donnerstag hat sich erledigt, die Autorin ist heiser.
+    die [probefahrt] kannst vergessen, der wagen ist schon weg
+    Brauchst die [Schneeketten] nimmer notieren, der Papa hat no welche im Keller
+    die [blumen für frau seidel] haben sich erledigt, sie ist schon in rente gegangen ohne feier
+    [Steuerberater] am Donnerstag brauchen wir nicht mehr, ging alles am Telefon
+    der [kinderwagen] muss nimmer verkauft werden, wir brauchen ihn selber wieder 😳
+    das [treffen mit der maklerin] entfällt, die wohnung ist vergeben
+    kannst das mit dem [nachsendeauftrag] löschen, der umzug ist geplatzt
+    [hundefriseur] hat sich erledigt, sie hat sich das fell selber im gebüsch ausgerissen
+    der [babysitter] muss nicht kommen, wir bleiben jetzt doch daheim mit pizza
+    nö, das [vorstellungsgespräch bei der spedition] ist gecancelt, hab schon woanders zugesagt
+    das [bewerbungstraining] könnt ihr knicken, die dozentin hat sich den fuß gebrochen
+    Frau Hoffmann hat die [Blumen] selbst gegossen, da muss ich nicht mehr hin.
+    die [reklamation] brauch ich nicht mehr machen, ging nach nem reset wieder
+    vergiss das mit dem [kuchen für die kollegen], hab stattdessen brezn mitgebracht
+    der hausmeister hat mir den schrank schon entsorgt, der [sperrmülltermin] kann raus
+    [tisch im ratskeller] brauchen wir nicht, mein chef lädt in den garten ein
+    Der Sohn fährt mich doch, das [Taxi] zur Klinik bitte streichen.
+    wir holen den welpen doch nicht, die [hundeschule] kannst du rausnehmen
+    das [geschenkpapier] hat sich erledigt, hab alles in zeitung gewickelt, nennt sich nachhaltig
+    ich muss kein [kleid] mehr leihen, die cousine heiratet jetzt in wanderschuhen
+    der [kurs im volkshochschulheim] ist eh ausgebucht, vergiss es also wieder
+    du kannst die [probestunde geige] löschen, er will jetzt doch schlagzeug. hurra
+    nee die [mitfahrgelegenheit] brauchts nimmer, hab n sparpreis gefunden
+    das [gespräch im kindergarten] ist hinfällig, er beißt nicht mehr
+    Weil das Gerät jetzt von selbst wieder läuft, brauche ich den [Fernsehtechniker] nicht mehr.
+    meine tante bringt die bierzeltgarnitur jetzt selber mit, [bierzeltgarnitur ausleihen] fällt weg
+    [yoga] streichen
+    [friseur] streichen
+    [einkauf] streichen
+    den [sport] heute streichen
+    [putzen] bitte streichen`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -4716,7 +5122,54 @@ export const de: Examples = {
     die praxis hat angerufen, [kontrolle] ist jetzt erst um elf
     werkstatt hat den [reifenwechsel] auf den 8. gelegt, gleiche zeit
     kannst du den [müll] auf morgen schieben? heute kommt keiner mehr
-    schieb mir die [miete] mal auf den 3., bin grad blank`,
+    schieb mir die [miete] mal auf den 3., bin grad blank
+    der [klempner] ist krank, kommt jetzt donnerstag
+    hab mit kemal getauscht, [frühdienst] jetzt am 30. statt am 28.
+    [zahnarzt] hat angerufen, statt 9 jetzt erst 11:15
+    [wäsche] mach ich morgen, heut geht nix mehr
+    Die [Physio] hat mich von Montag auf Mittwoch gelegt, selbe Zeit
+    das [lernen für bio] schieb ich auf sonntag, heute ist training
+    [elternabend] verschoben auf den 19., der zieht sich eh immer wie kaugummi
+    Fr. Bachmann kann erst um fünf, [Nachhilfe] also ne stunde später
+    das [autowaschen] wird heut nix mehr, es hagelt. samstag vielleicht
+    die [wohnungsbesichtigung in der lessingstraße] ist jetzt schon morgen, hilfe
+    [reifenwechsel] rutscht auf nächste woche weil die werkstatt den termin verbaselt hat
+    frau doktor hat urlaub, meine [kontrolle] ist erst am 4. september
+    [babysitten bei kruses] ist von freitag auf samstag gerutscht, gibt dafür 10 euro mehr
+    ich geh doch lieber erst am freitag zum [blutspenden], heute ist mir schwindlig
+    digga [training] is auf 19 uhr gerutscht weil die halle besetzt is
+    das [gespräch mit der personalabteilung] ist vorverlegt, schon morgen um 8:30, mir is schlecht
+    wegen streik verschiebt sich mein [flug nach lissabon] auf den 13. abends
+    oma will den [kaffeeklatsch] lieber am sonntag machen, samstag ist sie beim skat
+    schaff das [fensterputzen] heut nicht mehr, frag mich in ner woche nochmal
+    [Friseurtermin] musste ich absagen, neuer ist am 21. um halb zwei
+    die [abgabe in geschichte] ist auf nach den ferien verlängert yesss
+    der zug fällt aus, das [abendessen mit den schwiegereltern] machen wir also nächste woche
+    Können wir den [Ölwechsel] auf nach Ostern legen? Jetzt ist das Geld knapp.
+    hab die [vorsorge bei der frauenärztin] umgelegt auf den 9., hatte da sonst doppelt dienst
+    [kinoabend] machen wir nen tag später wegen lukas' nachtschicht
+    der [termin beim notar] is geplatzt, neuer versuch am 28.
+    wir haben getauscht, ich mach [wochenenddienst] erst am übernächsten, dafür weihnachten. super deal ich weiß
+    muss die [fahrstunde] von heut auf freitag schieben, hab nen gips gekriegt. also vielleicht noch weiter
+    [chorprobe] ist diese woche ausnahmsweise mittwoch, nicht donnerstag
+    das [klassentreffen] haben sie jetzt auf oktober gelegt weil im august keiner kann
+    Zur [Fußpflege] gehe ich erst am Freitag, heute ist es mir zu glatt draußen.
+    der tierarzt musste notoperieren, unsere [katzenimpfung] ist auf übermorgen gerutscht
+    hab mich mit sven geeinigt, er nimmt die kinder dieses we und ich nächstes, also [zoo mit den kindern] dann erst
+    [impftermin für ben] ist jetzt am montag nach kita, vorher hat er noch schnupfen
+    das [grillen bei tom] is wegen gewitter erst sonntag und dann halt in der garage
+    [prüfungsanmeldung] mach ich morgen in ruhe, das portal hängt grad
+    mein großer hat fieber, der [kindergeburtstag] findet dann halt in zwei wochen statt
+    aus halb acht wird viertel nach acht bei der [probe mit der band], weil der drummer noch arbeitet
+    statt heute kommt die [hebamme] morgen früh um neun, eine geburt ging vor
+    die [bootsprüfung] wurd wegen sturm abgesagt, neuer termin 7. juni
+    [kanutraining] fällt ins wasser im wahrsten sinne, nachgeholt wird am samstag
+    meine schwester übernimmt heute, ich geh dafür donnerstag [oma besuchen]
+    Meinen [Augenarzttermin] hat die Praxis auf den 12. November gelegt. Bis dahin bin ich blind.
+    [lohnsteuerhilfe] erst nächsten monat, mir fehlt noch ein beleg vom alten chef
+    ich komm hier nicht weg, der [einkauf für mama] muss bis nach dem wochenende warten
+    den [ultraschall] haben sie vorgezogen auf heute 16 uhr, mir zittern bisschen die knie
+    auf der a3 steht alles, den [ölwechsel beim kumpel] machen wir halt sonntag`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -5018,7 +5471,36 @@ export const de: Examples = {
     opa hat eine kiste [Äpfel] vor die tür gestellt, boskoop, mindestens 15 kilo
     hab noch schnell [Leibniz Kekse] und [Capri Sonne] geholt für den ausflug
     der [Feta] is bis 9. juli gut, steht jetzt im türfach
-    sechserträger [stilles Wasser] hochgeschleppt, vierter stock`,
+    sechserträger [stilles Wasser] hochgeschleppt, vierter stock
+    war beim türken: [fladenbrot], [schafskäse], ein riesen bund [petersilie] und [oliven] für 2 euro
+    Tante Resi hat uns wieder [Marillenmarmelade] und einen Striezel [Nusszopf] mitgegeben
+    so, tiefkühler ist voll: [erbsen], [fischstäbchen], zwei [pizzen] und [himbeeren]
+    [Hackfleisch] ist im Kühlschrank, muss bis morgen weg
+    auf dem markt noch [erdbeeren] gekriegt, zwei schalen für fünf, und [spargel]
+    heute kam die gemüsekiste, drin waren [mangold], [rote bete] und irgendwas haariges
+    Im Angebot: 3 Packungen [Espressobohnen], da hab ich zugeschlagen
+    hab vom bäcker zwei [roggenbrote] von gestern, halber preis, eins einfrieren
+    [lachs] liegt im kühlschrank, haltbar bis donnerstag
+    Von der Nachbarin [Rhabarber] bekommen, fast zwei Kilo
+    nachbarin hat zu viel gekocht, jetzt steht [moussaka] für zwei tage bei uns im kühli
+    grad vom hofladen: [kürbis], ein sack [kartoffeln], [eier] von den frei rumrennenden
+    heut erst gekauft, die [heidelbeeren], mal schauen wie lang die hier überleben
+    mein vater war angeln, zwei [forellen] liegen im gefrierfach
+    [Mozzarella] und [Basilikum] geholt, Tomaten kommen vom Balkon
+    kollege hat geschlachtet, hab jetzt [leberwurst], [blutwurst] und drei [koteletts]
+    die schwiegermutter war da. kühlschrank: [rouladen], [rotkohl], [klöße]. ich heirate die frau gleich mit
+    am bahnhof noch schnell [hummus] und [baguette] mitgenommen
+    [Zopf] vom Beck gholt für s Wuchenend, und [Anke]
+    Kollegin hat Überschuss aus dem Garten verteilt, ich hab [Mirabellen] und eine riesige [Zucchini] abgekriegt
+    5 dosen [kichererbsen] und [tahini] eingekauft, hummusfabrik eröffnet
+    papa hat [quittengelee] gekocht, vier gläser stehen jetzt im keller
+    Bin beim Billa gwesen, [Extrawurst], [Semmeln] und a [Liptauer] san da
+    so eingekauft ist: [wraps], [avocado], [saure sahne]. freitag kann kommen
+    kistenweise [klementinen], mein onkel kommt grad aus spanien
+    ich hab [butter] im angebot gefunden, 1,39, sieben stück, nenn mich könig
+    zwei [brathähnchen] vom wagen, eins für heut, eins für morgen in den kühlschrank
+    vom pausenverkauf sind [brezeln] übrig, hab neun stück eingefroren
+    tomaten sind reif geworden, drei schüsseln [kirschtomaten] stehen auf der arbeitsplatte`,
   'food.eat': `
     die kinder haben die [mandarinen] weggeputzt
     [kuchen] ist weg, hab ihn nachts gegessen
@@ -5206,7 +5688,23 @@ export const de: Examples = {
     [Kürbissuppe] ausgelöffelt, topf schon in der spüle
     rest vom [Kartoffelgratin] hat sich mein sohn nachts um zwei geholt
     die halbe [Melone] haben wir am see gegessen
-    die letzte dose [Ravioli] ist auch weg`,
+    die letzte dose [Ravioli] ist auch weg
+    die [sahne] hat schon gelebt, hab sie in den ausguss gekippt
+    die letzten [maultaschen] hat sich mein sohn um mitternacht gegönnt
+    hab das [joghurt] weggeschmissen, das war vom märz
+    den [kartoffelsalat] von sonntag hab ich entsorgt, der hat schon geblubbert
+    das letzte stück [käsekuchen] war meins, ich bereue nichts
+    mein mitbewohner hat meine [hafermilch] leergemacht und die packung "gespült"
+    die [bananen] waren schwarz, hab sie den hühnern gegeben
+    [orangensaft] is leer, der letzte schluck war für mich
+    hab aus den alten [brötchen] knödel gemacht, sind auch schon weg
+    die angebrochenen [bohnen] sind in den bio, die hatten fell
+    kein [eis] mehr da, ich sag nicht wer's war aber ich hab bauchweh
+    den ganzen [gurkensalat] haben meine eltern weggeputzt, schüssel blitzblank
+    meine brüder haben die ganze [salami] inhaliert während ich duschen war
+    das [hähnchen] hat komisch gerochen also tonne, schade um die 8 euro
+    kollegen haben meinen [geburtstagskuchen] in vier minuten vernichtet, ich hab die kerze bekommen
+    der rest [chili] ging heut als pausenbrot mit, topf ist leer`,
   'food.out': `
     [tomaten] kaufen
     [kaffee] ist alle hilfe
@@ -5638,7 +6136,42 @@ export const de: Examples = {
     [milch] ist nur noch eine da
     vom [joghurt] sind noch zwei da
     nur noch fünf [kartoffeln] da
-    [brötchen] sind bloß noch zwei übrig`,
+    [brötchen] sind bloß noch zwei übrig
+    [klopapier] reicht noch genau bis heut abend wenn keiner krank wird lol
+    wer hat den letzten [senf] leer zurückgestellt?? also brauchen wir welchen
+    [Windeln] Größe 4 sind gleich alle und [Feuchttücher] auch
+    Bitte auf die Einkaufsliste: [Haferflocken], [Kondensmilch] und ein kleines Glas [Honig].
+    mist kein [kaffee] mehr, das ist ein notfall
+    [spüli] fast leer, hab schon wasser reingemacht
+    wir brauchen [katzenstreu], der kater schaut mich schon so an
+    hol auf dem rückweg [brot], sonst gibts morgen knäckebrot für alle
+    [salz] ist aus, wie geht sowas überhaupt aus??
+    der kleine hat den letzten [fruchtzwerg] und jetzt ist drama, nachkaufen
+    Mir geht das [Waschpulver] zur Neige, das für Wolle.
+    [hundefutter] langt noch zwei tage, das nasse
+    wir haben kein [öl] mehr und ich steh hier mit panierten schnitzeln
+    Fürs Wochenende bräuchten wir [Topfen], [Semmelbrösel] und [Staubzucker]
+    [zahnpasta] ausgequetscht bis aufs letzte, brauchen neue
+    kein [toastbrot] da, also gibts morgen für die pausendosen nix
+    hab nur noch zwei [tampons], das wird knapp übers wochenende
+    der [kakao] hat grad noch für eine tasse gereicht und es gab fast krieg
+    bei der katze sind wir bei der letzten dose, [katzenfutter] und [leckerlis]
+    grad gemerkt dass die [spülmaschinentabs] alle sind, also heut handwäsche wie früher
+    für die lasagne fehlt noch [béchamel] und der gute [parmesan]
+    Der [Essig] ist aufgebraucht, und ich wollte doch Gurken einlegen.
+    da ist nur noch ein ei im karton und das hat nen sprung, [eier] müssen her
+    fürs waffelbacken in der schule brauchen wir [mehl], [puderzucker] und mehr [vanillezucker] als man denkt
+    Mutter hat kaum noch [Zwieback], das isst sie ja als Einziges.
+    Das [Katzenmilchpulver] fürs Findelkätzchen reicht bis morgen früh, dann wird's eng
+    [Abflussreiniger], [Gummihandschuhe], und Mut
+    beim letzten pfannkuchen ist mir das [apfelmus] ausgegangen, die kinder waren not amused
+    hat noch wer [grillanzünder]? nein? dann muss der auf die liste
+    für den schichtkaffee bräuchten wir wieder [filtertüten] und [würfelzucker], kasse ist beim herbert
+    [Gelierzucker] fehlt mir, die Johannisbeeren stehen schon in der Küche und warten
+    der letzte [teebeutel] schwimmt grad in meiner tasse
+    beim babybrei haben wir nur noch pastinake und die spuckt sie, also [karottenbrei] kaufen
+    [Sonnenmilch] ist alle und der Kleine schon rot
+    mein bruder hat mit meinem [shampoo] den hund gewaschen, leer jetzt`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
@@ -5882,7 +6415,30 @@ export const de: Examples = {
     [Saure Nieren], ja ich mag das, lass mich
     [Wurstsalat], [Radler], sonne, mehr brauchts nicht
     [Falafelteller] mit den mädels vom büro
-    bei mir gabs heut [Spinat mit Spiegelei], kindheit pur`,
+    bei mir gabs heut [Spinat mit Spiegelei], kindheit pur
+    mittag war ne [leberkässemmel] im gehen und ein halber [apfel] vom kleinen
+    2 [toasts mit nutella] im stehen, zählt das als frühstück
+    Heute Mittag gab es bei uns [Linsensuppe mit Würstchen], danach ein Schälchen [Kompott].
+    grad beim lernen ne ganze tüte [paprikachips] weggeatmet
+    Znüni hüt: es [Gipfeli] und en halbe [Banane]
+    hab mir nach der schicht noch [spiegeleier] reingehauen, um halb zwei nachts
+    Die Kinder hatten [Milchreis mit Zimt], ich den Rest aus dem Topf
+    mittagspause: [döner] mit allem, nachmittag: reue
+    Vormittags ein [Butterbrot], mittags nichts, jetzt ist mir flau
+    in der kantine gabs [seelachs mit remoulade], hab nur die kartoffeln gegessen
+    frühstück war ein [proteinriegel] und schlechtes gewissen
+    hatte [spaghetti carbonara], zwei teller, keine fragen bitte
+    Zum Abendbrot nur ein [Schwarzbrot mit Harzer], mehr ging nicht
+    [kaiserschmarrn] mit apfelmus auf der hütte, 14 euro, jeden cent wert
+    Heute Morgen zwei weiche [Eier] und eine Scheibe [Toast], danach gleich in den Garten
+    der kleine hat heute nur [gurke] gegessen. den ganzen tag. gurke
+    nen halben [blumenkohl] mit käse überbacken, der rest ist für morgen
+    ich hatte heut nur [kekse]. fünf. oder zwölf
+    zum frühstück heut kalte [pizza] von gestern, keine kritik
+    beim italiener heute mittag [gnocchi], hat die firma bezahlt, deshalb auch [tiramisu]
+    Nachtdienst-Menü: [Knäckebrot], [Mandarine], kalter Kaffee
+    Bei meiner Schwester gab's [Sauerbraten], ich habe mir noch [Soße] nachgenommen
+    im schwimmbad [pommes] rot weiß, gesetz ist gesetz`,
   'water.drink': `
     grad ein großes glas wasser, ca 400ml
     hab heute erst 2 gläser wasser getrunken
@@ -6012,7 +6568,17 @@ export const de: Examples = {
     drittes glas wasser, ich bin stolz auf mich
     schon die zweite flasche wasser, läuft
     viertes glas, wer hätte das gedacht
-    drei gläser wasser, mehr hab ich nicht geschafft`,
+    drei gläser wasser, mehr hab ich nicht geschafft
+    grad nen halben liter auf ex, hatte bis jetzt nur kaffee
+    drittes glas heute 💧
+    flasche leer, das war jetzt der erste liter
+    hab grad zwei gläser leitungswasser runtergestürzt nach dem lauf
+    0,7er flasche geleert in der nachmittagssitzung, sonst war da auch nix spannendes
+    ein glas vor dem kaffee, brav
+    hab den ganzen krug leer gemacht, zitrone war auch drin
+    hab am brunnen beim wandern bestimmt nen liter getrunken
+    3. flasche auf der baustelle weg bei 34 grad
+    eben im gym den shaker mit wasser geleert, 700 ml`,
   'dose.take': `
     grad die [ibuprofen] genommen
     hab grad ne [ibu] genommen
@@ -6200,7 +6766,21 @@ export const de: Examples = {
     [Ohrentropfen] sind drin, er hat nur kurz geheult
     [ritalin] hab ich um 8 genommen, nur nicht abgehakt
     [elvanse] heute erst um 11 genommen
-    [concerta] eine stunde zu spät genommen`,
+    [concerta] eine stunde zu spät genommen
+    [ritalin] 20er um 8:10 drin
+    hab grad ne [ibu] 400 eingeworfen, kopf platzt
+    Abendtablette [Metformin] genommen, nach dem Essen wie besprochen
+    [antibiotikum] nummer 2 von 3 ist geschluckt
+    nasenspray und [cetirizin] drin, kann der frühling kommen
+    [L-Thyroxin] um sechs genommen, jetzt halbe Stunde warten bis Kaffee
+    magentropfen genommen, die [iberogast], schmeckt wie wald
+    2 tropfen [nasivin] pro nase, jetzt krieg ich wieder luft
+    mama hat ihre [blutdrucktablette] genommen, ich stand daneben
+    [johanniskraut] wie jeden morgen mit dem tee runter
+    zwei [baldrian] und ab ins bett
+    so, [insulin] gespritzt, 6 einheiten, dann gibts jetzt spätzle
+    hab die [pantoprazol] genommen bevor ich die currywurst seh
+    [eisentablette] mit o-saft runter, brav oder`,
   'dose.skip': `
     hab die [schilddrüsentablette] heute früh vergessen
     hab heute früh die [blutdrucktablette] vergessen
@@ -6494,7 +7074,28 @@ export const de: Examples = {
     [eisen] auch noch um 20 uhr dazu
     [magnesium] täglich um 8 und um 20 uhr
     [concerta] nicht um 8 sondern um 9
-    noch eine dosis um 20 uhr dazu`,
+    noch eine dosis um 20 uhr dazu
+    hab die [elvanse] heut früh verpennt, ist halb 12, nehm ich die noch oder lass ichs
+    Die Ärztin sagt ab Montag [Ramipril] nur noch eine halbe, morgens vor dem Frühstück
+    brauch ein neues rezept für die [pille], hab noch fünf stück
+    kann ich [aspirin] nehmen wenn ich heut früh schon ne ibu hatte
+    [Vitamin D] soll ich jetzt immer sonntags, eine kapsel, hat die hausärztin aufgeschrieben
+    ab wann darf ich die nächste [novalgin], letzte war um 2
+    mama soll ihre [Marcumar] heute nur ne viertel nehmen, INR war zu hoch
+    [amoxicillin] 3x täglich, alle 8 stunden, noch bis sonntag
+    hab heut die [pille] vergessen, is jetzt 14 stunden her, was nun
+    Von den [Betablockern] bitte notieren: eine halbe früh, eine halbe abends.
+    meine tochter kriegt ab morgen [medikinet] 10 mg, immer zum frühstück
+    wieviele [lorazepam] sind überhaupt noch in der packung, reicht das bis zum nächsten arzttermin
+    darf ich zu den [tilidin] ein glas wein trinken, heut ist firmenfeier
+    [folsäure] soll ich bis zur 12. woche nehmen, eine am tag
+    Wie viele Stunden muss zwischen zwei [Paracetamol] liegen bei einem Sechsjährigen?
+    Nach der Zahn-OP soll ich [Clindamycin] nehmen, dreimal am Tag, fünf Tage lang.
+    die [allergietabletten] lieber abends oder morgens? die machen mich so müde
+    apotheke meint die [concerta] 36er sind nicht lieferbar, was nehm ich solang
+    schreib mal auf dass leo bei pollenalarm [aerius] nimmt, 5 ml einmal am tag
+    bin beim impfen gewesen und der arm pocht, geht da [diclofenac] oder lieber nix
+    ab heut schleich ich das [citalopram] aus, erst mal 10 mg für zwei wochen`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -6563,7 +7164,15 @@ export const de: Examples = {
     blut. tag 1. deadline day. natürlich
     Guten Tag, hier die Enkelin an Omas Gerät: Meine Periode hat heute begonnen. Oma sagt, man schreibt das in ganzen Sätzen.
     periode gekommen, im wald, mit moos als plan b. hab dann doch was gefunden im rucksack
-    und tage hab ich auch noch gekriegt, auf dem plastikstuhl, danke universum`,
+    und tage hab ich auch noch gekriegt, auf dem plastikstuhl, danke universum
+    na toll, heute morgen hat's angefangen, pünktlich zum schwimmbad
+    tag 1, wärmflasche, keiner redet mit mir
+    sie ist da. eine woche zu früh. danke körper
+    mens seit heut mittag
+    hab grad gemerkt dass ich meine tage hab. in weißer arbeitshose. in der zahnarztpraxis
+    Periode het hüt am Morge aagfange, zwöi Täg z früeh
+    ok erdbeerwoche gestartet, schokolade bitte intravenös
+    mädels ich sags euch, tag eins und schulsport, na danke`,
   'cycle.end': `
     tage sind rum, gott sei dank
     seit heute blute ich nicht mehr
@@ -6603,7 +7212,11 @@ export const de: Examples = {
     die tage sind durch und mit ihnen mein hass auf die hotline-musik
     Noch einmal die Enkelin. Seit gestern ist meine Blutung vorüber, danke der Nachfrage.
     periode ist rum, endlich wieder meer
-    tage vorbei, punktgenau fürs meer`,
+    tage vorbei, punktgenau fürs meer
+    periode ist seit gestern vorbei
+    blutung vorbei, halleluja
+    seit gestern blute ich nicht mehr, endlich wieder weiße hose
+    heut der erste tag ohne blut, die woche war heftig`,
   'habit.done': `
     gestern war ich auch [laufen], hab ich nur nicht eingetragen
     hab gestern schon [meditiert], aber nicht abgehakt
@@ -6848,7 +7461,29 @@ export const de: Examples = {
     wieder kein [bier] heute abend
     schon wieder ein tag ohne [zigaretten]
     auch heute kein [zucker], läuft
-    [joggen] hat heute richtig gut getan`,
+    [joggen] hat heute richtig gut getan
+    sind heut zwei runden um den see [gelaufen], mein bruder hat gejammert
+    [yoga] gemacht, auf dem teppich, mit katze auf dem rücken
+    heute wieder [meditiert], 6 minuten, 5 davon an pommes gedacht
+    die [rückenübungen] hab ich heut beim zähneputzen erledigt
+    [vokabeln] hab ich in der u-bahn durchgeklickt, 40 stück
+    hab den [abendspaziergang] gemacht, trotz niesel
+    nach der frühschicht noch schnell [ins gym], beine, kann nicht mehr sitzen
+    erste woche [ohne zucker im kaffee] geschafft, schmeckt furchtbar
+    [tagebuch] geschrieben, drei sätze, zählt
+    ja ja ich hab [geübt], 15 minuten trompete, frag die nachbarn
+    war bei den [anonymen], wie jeden dienstag
+    die treppe statt lift, siebter stock, [treppensteigen] abgehakt, sauerstoffzelt bitte
+    heut mal wieder [spanisch] gemacht, la manzana es roja, läuft
+    [wassergymnastik] war ich, zwölf Damen und ein Herr
+    das mit dem [aufräumen vorm schlafengehen] hat gestern echt geklappt, die küche war heut morgen ein traum
+    hab heut [kein insta vor 12] durchgezogen, was macht ihr alle mit so viel zeit
+    mit dem hund die [große runde] gedreht, beide nass, beide happy
+    mein kind und ich haben heut [gelesen], zwei kapitel, er hat den drachen gesprochen
+    [Schritte] voll heute, allein durchs Lager 14.000
+    [medizinball-übungen] waren heut dran, hab den nachbarn unter mir kennengelernt
+    heut früh schon [gebetet] und die Kerze angezündet, wie jeden Tag
+    dieses [atmen] aus der reha gemacht, vier runden vorm einschlafen`,
   'habit.add': `
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]
@@ -7110,7 +7745,27 @@ export const de: Examples = {
     ab januar möchte ich zweimal die woche [klettern gehen]
     ab februar jeden morgen [zehn minuten dehnen], das wär was
     im neuen jahr will ich jeden abend [tagebuch schreiben]
-    ab nächster woche geh ich dreimal die woche [ins fitnessstudio]`,
+    ab nächster woche geh ich dreimal die woche [ins fitnessstudio]
+    will ab jetzt jeden abend [10 minuten aufräumen], sonst versinken wir hier
+    jeden morgen [vor dem handy erst ein glas wasser trinken], das nehm ich mir jetzt vor
+    ich will täglich eine [seite französisch lesen], madame lefèvre wäre stolz
+    sonntags immer die [woche vorkochen], sonst leb ich wieder von müsliriegeln
+    ich will mir angewöhnen [abends die klamotten für morgen rauszulegen]
+    hab mir vorgenommen unter der woche [keinen alkohol zu trinken]
+    erinner mich täglich ans [dehnen], mein physio guckt sonst so enttäuscht
+    einmal pro woche [oma besuchen], mindestens, das nehm ich mir fest vor
+    wär gut wenn ich jeden tag [an die frische luft] komm, auch wenns nur zehn minuten sind
+    nach jedem essen [abspülen], sofort, nicht erst wenn der turm wackelt
+    ich probier jetzt [intervallfasten], 16:8, ab morgen
+    jeden zweiten tag [blumen gießen], die monstera macht's sonst nicht mehr lang
+    Ich möchte wieder regelmäßig [in die Messe gehen], jeden Sonntag um zehn.
+    ich mach ab heute ne [30 tage plank challenge] mit meiner cousine
+    Jeden Abend [drei gute Dinge vom Tag aufschreiben], hat die Therapeutin empfohlen
+    ich will das mit dem [zahnseide benutzen] jetzt wirklich jeden abend durchziehen, die prophylaxe-frau hat geseufzt
+    [Blutdruck messen], jeden Morgen vor dem Aufstehen, so will es der Kardiologe.
+    will ab montag vor der arbeit ne [runde schwimmen], das bad macht um halb sieben auf
+    immer wenn ich heimkomm [schlüssel in die schale legen], jedes mal, das muss doch zu lernen sein
+    Ich will mittwochs immer [zum Lauftreff], da gibt es auch eine Gruppe für Langsame`,
   'bill.add': `
     der [strom] kostet ab januar 94 statt 81 euro
     [internet] wird ab nächsten monat 39,99
@@ -7446,7 +8101,38 @@ export const de: Examples = {
     [Semesterbeitrag] 312, zweimal im jahr, autsch
     [Tageszeitung] erhöht schon wieder, 54,90 nun
     ab august geht für die [Tagespflege von Mama] monatlich 640 ab, puh
-    [Youtube Premium] hab ich mir jetzt doch gegönnt, 12,99`,
+    [Youtube Premium] hab ich mir jetzt doch gegönnt, 12,99
+    [Spotify] kostet jetzt 12,99 im Monat, haben sie einfach so erhöht
+    der [kindergarten] zieht ab september 148 euro ein, immer am ersten
+    die [gez] 55,08 alle drei monate, nervt aber muss
+    ab jetzt geht jeden 15. die [Rate fürs Sofa] weg, 49 €
+    [Klimaticket] kostet mi jetzt 109 im Monat, oba wurscht
+    unser neuer anbieter will 94 euro abschlag pro monat für den [strom], vorher warens 71
+    [handyvertrag von lena] läuft jetzt auch über mich, 9,99
+    mitgliedsbeitrag [alpenverein] 68 im jahr, buchen im jänner ab
+    [Tiefgarage] 85 Franken monatlich, ab April
+    Wir haben jetzt eine [Putzhilfe], Frau Nowak, 60 Euro die Woche
+    meine [berufsunfähigkeit] zieht jetzt 63,20 monatlich, seit heute unterschrieben
+    [Musikschule] Emil ab Oktober 38 Euro monatlich, Blockflöte, Gott steh uns bei
+    neues jahresabo [headspace] 57,99, wurde heut abgebucht
+    die [Fernwärme] ist raufgegangen, jetzt 130 im Monat statt 98
+    ich zahl jetzt jeden monat 25 € für ein patenkind, [patenschaft], geht am 5. runter
+    [icloud] 2,99 im monat weil mein speicher voller katzenbilder is
+    120 im Jahr für die [Hundesteuer], wird im Februar fällig
+    Der Verein nimmt jetzt 15 statt 12 Euro im Monat fürs [Voltigieren]
+    der [kredit] fürs auto läuft noch bis 2027, 212 jeden monat
+    [zeit online] probeabo geht ab dienstag in 24,90 über im monat
+    ab sofort geht jeden freitag 7 euro in die tippgemeinschaft, [lotto]
+    [tennisclub] will jetzt 240 pro saison, dafür gibts neue duschen angeblich
+    wir teilen uns jetzt [youtube premium] in der wg, mein anteil 4,80
+    die [Hausratversicherung] ist neu, 6,70 im Monat, fängt am ersten Juli an
+    mein [handyvertrag] kostet ab märz 29 statt 19 weil die zwei jahre rum sind
+    wir zahlen jetzt für die [Mittagsbetreuung] 92 Euro und das Essen kommt noch obendrauf
+    [Serafe] 335 Franke im Jahr, isch hüt d Rächnig cho
+    das [fitnessarmband] will jetzt auch noch 8,99 im monat damit es mir sagt dass ich schlecht schlaf
+    wir haben jetzt einen [Stellplatz fürs Wohnmobil], 55 im Monat, beim Bauern Huber
+    [parship] 3 monate, 59,90 jeden monat, meine tochter hat mich überredet
+    [hortgebühr] für beide zusammen 176, bucht die gemeinde am zehnten ab`,
   'bill.end': `
     [fitnessstudio] ist gekündigt, läuft noch bis ende märz
     [netflix] behalt ich nur noch bis monatsende
@@ -7619,7 +8305,22 @@ export const de: Examples = {
     [Klavierunterricht] nur noch bis sommer dann ist schluss
     mit dem [Tennisclub] ist ende jahr schluss, ellbogen kaputt
     [Amazon Prime] gekündigt, bestell eh zu viel
-    Den [Hausnotruf] benötigen wir ab November nicht mehr, Mutter zieht zu uns.`,
+    Den [Hausnotruf] benötigen wir ab November nicht mehr, Mutter zieht zu uns.
+    hab [mcfit] gekündigt, war eh seit oktober nicht mehr da
+    will dieses [hellofresh] loswerden, wir kochen es eh nie
+    die [tageszeitung] ist zum quartalsende abbestellt, liest ja doch keiner mehr
+    hab grad [disney plus] rausgeschmissen, die kids schauen eh nur youtube
+    Wir haben den [Festnetzanschluss] zum Dezember gekündigt, ruft ja nur noch die Werbung an.
+    mein [parkplatz] beim bahnhof ist zum monatsende weg, hab ich zurückgegeben
+    [Amazon Prime] läuft am 12. aus, hab nicht verlängert
+    bitte merken dass ich das [tinder gold] kündigen will, bin jetzt vergeben hehe
+    die [unfallversicherung] kündige ich zum jahreswechsel, die zahlt eh nie
+    hab das [busticket abo] zurückgegeben weil ich jetzt eh mitm rad fahr
+    Ich habe meine Mitgliedschaft beim [Kegelclub] niedergelegt, die Hüfte.
+    [Sky] ist endlich gekündigt, der Mann am Telefon hat fast geweint
+    raus mit dem [lieferando plus], ich koch jetzt. versprochen. vielleicht
+    die [fernsehzeitschrift] hab ich abbestellt, steht eh überall dasselbe drin
+    unser [lastenrad-leasing] ist ende juni ausgelaufen, fahren jetzt wieder bus`,
   'goal.add': `
     mein ziel ist es, [gesünder zu essen]
     mein ziel ist es, [mehr zu schlafen]
@@ -7819,7 +8520,21 @@ export const de: Examples = {
     nächstes jahr will ich [1000 km wandern], sagt auch der arzt
     bis ostern will ich [5 kilo runter haben]
     nächstes jahr lern ich endlich [schwimmen], keine ausreden
-    im ersten halbjahr will ich [1500 euro für den umzug zurücklegen]`,
+    im ersten halbjahr will ich [1500 euro für den umzug zurücklegen]
+    bis zum sommer will ich [1500 euro für den führerschein] zusammenhaben
+    ich möcht dieses jahr endlich [schwimmen lernen], mit 43
+    Ich möchte im Herbst den [Jakobsweg von Porto aus gehen].
+    [5 kilo runter] bis zur hochzeit von meinem bruder, der anzug ist unerbittlich
+    ich will von den schulden runter, [dispo ausgleichen] bis weihnachten
+    bis ich 30 bin will ich eine [eigene wohnung] und keine wg mehr mit schimmel
+    irgendwann mal [auf den großglockner], nächsten sommer wenn das knie mitmacht
+    will einen [halbmarathon] schaffen, der in köln im oktober wärs
+    ich spar jetzt auf nen [gebrauchten bulli], brauch so 9000
+    Meine Ärztin und ich haben beschlossen: [ohne Gehhilfe zum Briefkasten] bis Pfingsten
+    ich will im winter den [meisterkurs anfangen], egal was mein alter sagt
+    Mein Wunsch wäre, [alle Familienfotos einzuscannen], bevor ich achtzig werde.
+    nach der ausbildung ein [jahr nach neuseeland], dafür leg ich ab jetzt trinkgeld weg
+    dieses schuljahr will ich in chemie [auf ne 3 kommen], frau dogan glaubt an mich. als einzige`,
   'focus.start': `
     stell mal 30 minuten, ich will [die küche] schaffen bevor besuch kommt
     mach mal 20 minuten an, ich will [den flur] fertig kriegen
@@ -8042,7 +8757,28 @@ export const de: Examples = {
     stell mal ne viertelstunde zum [putzen]
     mach mir 20 minuten zum [sortieren der fotos]
     bitte eine halbe stunde zum [lernen] einstellen
-    stell mir ne stunde zum [schreiben]`,
+    stell mir ne stunde zum [schreiben]
+    ok 25 min nur [hausarbeit], handy kommt in die schublade
+    stell mal 40 minuten, ich will die [buchhaltung vom juli] endlich wegkriegen
+    timer 15 min bitte, [bad putzen] und keine sekunde länger
+    ich setz mich jetzt ne halbe stunde an die [gitarre], bitte mitstoppen
+    ich muss mich konzentrieren, klausur ist donnerstag, mach mal ne stunde an
+    pomodoro bitte, [mails] abarbeiten
+    45 min [vokabeln latein], und wehe ich geh an insta
+    los, halbe stunde [küche], dann darf ich zocken
+    fokus an. [kapitel 4]. 50 minuten
+    20 minuten [posteingang], danach belohnung
+    bin dran an der [präsentation], weck mich in 35 min
+    Ich möchte jetzt ungestört eine Stunde [an meinen Memoiren schreiben].
+    hilf mir dranzubleiben, will jetzt 30 min [zimmer ausmisten]
+    90 minuten deep work für den [förderantrag], danach bin ich wieder ansprechbar
+    [mathe]. 30 min. jetzt.
+    kannst du mir 10 minuten stoppen ich will nur den [tisch freiräumen]
+    muss mich jetzt echt hinsetzen, [lohnabrechnungen], eine dreiviertelstunde
+    tür zu, kopfhörer auf, 55 minuten [quartalsbericht]
+    hab noch eine stunde bis der kleine aufwacht, timer drauf, [übersetzung]
+    hilf mir mal anzufangen, fünf minuten [wäscheberg], dann sehen wir weiter
+    ich will jetzt bis zur pause nur [rechnungen schreiben], mach 25`,
   'habit.change': `
     heute kein [yoga]
     kein [laufen] heute, knie tut weh
@@ -8139,7 +8875,17 @@ export const de: Examples = {
     ha s [Turne] wieder verschlafe
     [Vokabeln] in den ferien pausieren
     [Liegestütze] von 20 auf 30 am tag, wird zu leicht
-    die [Schreibzeit] morgens ist heut dem baby zum opfer gefallen`,
+    die [Schreibzeit] morgens ist heut dem baby zum opfer gefallen
+    das [journaling] lass ich wieder, das stresst mich mehr als es bringt
+    [joggen] nur noch zweimal die woche, mein knie hat gekündigt
+    [kalt duschen] streich das, ich bin doch nicht bescheuert im januar
+    [Klavierüben] reicht auch jeden zweiten Tag, sagt die Lehrerin
+    [früh aufstehen] klappt nicht, stell das auf nur werktags
+    [lesen vorm schlafen] heut mal ausgelassen, bin um neun umgefallen
+    [sit-ups] schaff ich keine 50 am tag, mach 20 draus
+    das [abendliche telefonat mit mutti] machen wir jetzt nur noch mittwochs und sonntags
+    [morgengymnastik] heute gestrichen, Hexenschuss
+    ich streich das [frühs kein handy], mein wecker IST das handy`,
   'goal.change': `
     heut 6 km am stück geschafft!!!
     endlich 2 kilo runter!!
@@ -8220,7 +8966,15 @@ export const de: Examples = {
     Das [Sparziel für den Wintergarten] ist seit heute erreicht.
     beim [Schachrating] wieder 25 punkte rauf, bin auf 1420
     erste 5 seiten vom [Drehbuch] stehen
-    83,4 heut auf der waage, letzte woche 84,1`,
+    83,4 heut auf der waage, letzte woche 84,1
+    hab nochmal 80 euro in die [neuseelandkasse] gesteckt
+    vom [führerschein] hab ich jetzt die theorie, fehlt noch die praxis
+    die [masterarbeit] ist jetzt bei 32 seiten von 60
+    noch 400 euro dann ist die [e-gitarre] meine, hab grad 50 draufgelegt
+    schon 11 von 20 büchern, [leseziel] läuft
+    wieder 2 kilo weniger, bin jetzt bei 84, [abnehmen] läuft
+    die [küchenkasse] hat jetzt 2300 drin, kam grad das weihnachtsgeld
+    der [roman] hat jetzt 120 seiten, halbzeit würd ich sagen`,
   'note.keep': `
     notier mal: [nico hat schuhgröße 31]
     schreib auf, [das wlan passwort ist jetzt mao2026]
@@ -8304,7 +9058,18 @@ export const de: Examples = {
     [Jakob mag keine Rosinen], für den nächsten kuchen
     merken: ein [Päckchen Hefe reicht für 500 g Mehl]
     [Penicillinallergie bei Ben], ganz wichtig
-    [Kundennummer Stadtwerke 4408 117]`,
+    [Kundennummer Stadtwerke 4408 117]
+    [auto steht p2 ebene c neben der säule mit dem frosch]
+    [lenas lehrerin hat eine haselnussallergie]
+    [ikea schrank im schlafzimmer ist 236 hoch und 150 breit]
+    [paul trägt jetzt schuhgröße 34]
+    [tante inge mag keine lilien, nur rosen]
+    für später: der [hauptwasserhahn ist hinter dem schuhschrank im keller]
+    [code vom fahrradkeller 4471]
+    der [code fürs lehrer-wc ist 1909], danke herr sommer
+    [meine schwägerin verträgt keine laktose]
+    [oma hat blutgruppe null negativ]
+    [felix nimmt seinen kaffee schwarz mit einem eiswürfel], komischer kerl`,
   'plan.start': `
     kannst du mir die [steuererklärung] in kleine schritte aufteilen
     wie pack ich [den dachboden] an, das ist riesig
@@ -8356,7 +9121,11 @@ export const de: Examples = {
     Ich soll bei der Hochzeit eine kleine [Rede] halten und bitte um Anleitung, Schritt für Schritt.
     bulli ausbau, leere blechkiste, null ahnung. mach mir aus [bulli ausbauen] bitte schritte die ein mensch schafft
     ich sitz zwischen 30 kisten und weiß nicht wo anfangen. [ankommen in der neuen wohnung], mach daraus was kleines
-    am 20. kommt die ganze familie und ich weiß nicht wo anfangen, teil mir [Familienfest vorbereiten] in kleine häppchen`,
+    am 20. kommt die ganze familie und ich weiß nicht wo anfangen, teil mir [Familienfest vorbereiten] in kleine häppchen
+    kannst mir die [umzugsplanung] in kleine schritte zerlegen, ich krieg sonst die krise
+    [bachelorarbeit]. 40 seiten. ich weiß nicht mal wie man anfängt, brich mir das mal runter
+    wir wollen den [keller ausmisten] und wissen nicht wo anfangen, machst du uns schritte?
+    ich muss ne [hochzeitsrede] schreiben und hab null plan, hilf mir in etappen`,
   talk: `
     heute muss ich gar nichts mehr machen
     morgen muss ich nichts tun
@@ -9510,7 +10279,125 @@ export const de: Examples = {
     oma redet mit dem saugroboter
     vierzig minuten angestanden für einen glühwein
     heute nacht hat der kater gesungen wie ein tenor
-    heute nacht hat mein mann im schlaf geredet`,
+    heute nacht hat mein mann im schlaf geredet
+    sie schläft. endlich. im einkaufswagen vom rewe. natürlich.
+    um 7 aufgestanden um um 9 fertig zu sein und um 9 sitz ich da im handtuch
+    mein chef meint wir hätten alle die gleichen 24 stunden. ja klar, aber du hast ne putzfrau, detlef
+    die schlange bei der post geht bis zum döner, und der döner hat auch ne schlange
+    3 euro 80 für eine brezel am bahnhof. mit butter. ich hab sie trotzdem gegessen
+    hab heute den wecker in den kühlschrank gelegt und die butter ans bett. fragen?
+    der kleine hat seinem lehrer erzählt dass wir jeden tag pizza essen. danke schatz
+    hab heut 6 stunden gearbeitet und 5 davon eine datei gesucht die auf dem desktop lag
+    warum heißt es eigentlich feierabend wenn da nie was gefeiert wird
+    ich: nur kurz auf die couch. die couch: es ist jetzt 21:47
+    mein therapeut hat heute gegähnt. während ich geredet hab. haben beide gelacht
+    um zehn hatte ich einen plan, um elf hatte ich drei, um zwölf hatte ich hunger
+    Der Bus kam heute pünktlich. Ich war so überrascht, dass ich ihn verpasst habe.
+    kundin heute: haben sie das auch in blau? es WAR blau
+    hab meiner mutter whatsapp erklärt. ich brauch jetzt zwei wochen kur
+    der hund hat meinen wecker gefressen. also das kabel. gilt trotzdem als ausrede
+    Hab 20 Minuten nach meiner Brille gesucht. Wo war sie? Genau.
+    ich arbeite im baumarkt und hab zuhause seit zwei jahren eine lose türklinke
+    wenn noch einer "kurz mal" sagt schmeiß ich den laptop aus dem fenster, haha
+    meine pause ging 30 minuten. 25 davon hab ich der kollegin zugehört wie sie von ihrer pause erzählt
+    Früher hat man für eine Mark drei Semmeln bekommen. Ich sag's ja nur.
+    guten morgen du kleines ding im handy
+    im lehrerzimmer gabs heut kuchen und plötzlich kannten alle meinen namen
+    der azubi hat gefragt ob wir an heiligabend auch homeoffice machen können. wir sind eine bäckerei
+    woher kommt eigentlich das wort muskelkater
+    die kollegin isst jeden tag um punkt 11:30 ein ei. man kann die uhr danach stellen
+    ich geh gleich ins bett. das sag ich seit zwei folgen
+    mein sohn (4) hat mir gerade erklärt, dass geld aus der wand kommt
+    hab eine mail mit "liebe grüße" an die staatsanwaltschaft geschickt
+    danke, du bist geduldiger als mein mann
+    man sagt ja wer früh aufsteht, fängt den wurm. ich will aber gar keinen wurm
+    drei leute in der teeküche, keiner macht die kanne voll, alle gucken
+    meine eltern streiten seit 40 minuten darüber ob das 1987 oder 88 war
+    kunde wollte 2 cent rabatt weil die gurke krumm war
+    ich schreib um eine rolle frischhaltefolie ganze romane in die wg gruppe
+    es riecht im ganzen treppenhaus nach gulasch und ich hab nur knäckebrot
+    hab dem navi nicht geglaubt. jetzt steh ich auf einem acker bei uelzen
+    mein fitnesstracker hat mir zu 8000 schritten gratuliert. ich hab teig geknetet
+    gibt es eigentlich einen grund warum pinguine keine knie haben oder haben die welche
+    im zug telefoniert einer über seine leberwerte. der ganze wagen hofft jetzt mit
+    ich war heute produktiv. ich hab eine liste gemacht von listen die ich noch machen muss
+    war eh a ruhiger tag im gschäft, a paar touristen und a hund
+    Bei uns im Heim gab es heute Königsberger Klopse. Herr Wolter hat gesungen.
+    mein kind hat das wort "grundsätzlich" gelernt. grundsätzlich will es jetzt nicht ins bett
+    Heute war der Gasmann da, netter junger Mann, hat sogar die Schuhe ausgezogen.
+    ich hab im kalender gesehen dass schon juni ist und kurz die luft angehalten
+    was machst du eigentlich den ganzen tag wenn ich nicht schreib
+    Meine Enkelin sagt, ich sei "iconic". Ich habe vorsichtshalber Danke gesagt.
+    montag 8 uhr physik. mehr muss man über mein leben nicht wissen
+    drei stunden fortbildung über zeitmanagement. hat überzogen
+    im kassenbereich hat heute jemand applaudiert weil kasse 3 aufgemacht hat
+    hab im meeting "tschüss, hab dich lieb" gesagt. zum abteilungsleiter
+    die kinder haben dem postboten ein bild gemalt, darauf hat er drei beine
+    ich wollte um fünf gehen. es ist sieben. ich gieße büropflanzen
+    mein freund hat "schnell" ein regal aufgebaut. seitdem hat er urlaub vom regal
+    Das Wartezimmer war voll, und alle haben auf denselben Fleck an der Wand geschaut.
+    mein deutschlehrer meinte heut faust sei "eigentlich ein banger". bin raus
+    bin heut an der falschen haltestelle ausgestiegen und hab so getan als wärs absicht
+    wir hatten heute feueralarm. es war der toaster. es ist immer der toaster
+    Gestern haben wir Canasta gespielt, ich habe 2 Euro 40 verloren und den ganzen Abend gelacht.
+    mein kollege sagt "mahlzeit" um 9:40. ab wann ist das strafbar
+    das baby lacht. über die fliege. seit zwanzig minuten. ich zahl nie wieder kinderkurse
+    ich hab 14 tabs offen und in einem spielt musik
+    Grüezi, sind Sie ein Mensch oder ein Programm?
+    bei uns im laden läuft seit oktober last christmas. ich träum schon davon
+    und wer hat am ende die torte bezahlt? ich. wer hat keine abbekommen? auch ich
+    in der straßenbahn hat einer um halb acht ein ganzes hähnchen gegessen. respekt irgendwie
+    ich kenn meine pin nicht mehr, aber den text von jedem lied aus 2009
+    die oma vom nachbarn hat gefragt ob ich "der vom internet" bin. ja. ich hab ihr den stecker eingesteckt
+    bei uns auf station gibts einen der jeden morgen nach dem kaiser fragt. ich sag ihm, er ist in urlaub
+    drei stunden umsonst beim fundbüro gesessen, aber ich kenn jetzt die lebensgeschichte von jürgen
+    warum haben hotels immer 9 kissen und keine steckdose
+    die kinder spielen büro. der eine sagt "das müssen wir mitnehmen in die runde". er ist 5
+    es gibt nur zwei jahreszeiten: heizung kaputt und klimaanlage kaputt
+    hast du eigentlich auch mal feierabend
+    hab dem baby im supermarkt zugewinkt und der vater hat auch gewinkt. wir sind jetzt freunde
+    Mein Mann hat den Grill angemacht. Jetzt steht die Feuerwehr da und isst mit.
+    ich stand 10 min vor ner tür und hab gezogen. drauf stand drücken. dahinter meine prüfungskommission
+    unser praktikant hat den chef geduzt und nen kaffee "in auftrag gegeben". legende
+    die möwe hat mein fischbrötchen. 6,50. sie hat mir dabei in die augen geschaut
+    gestern war ich jung und heut hab ich mir beim niesen den nacken gezerrt
+    ich hab kein problem mit montagen, montage haben ein problem mit mir
+    opa hat das tablet "den flachen fernseher" getauft und schimpft wenn er nicht umschaltet
+    hab meinen nachbarn nackt auf dem balkon gesehen. er hat gegrüßt. ich hab zurückgegrüßt. wir sind in deutschland
+    war heut mit lea auf dem markt, dann kurz bei ihrer mutter, und zack war der vormittag rum
+    die chefin hat uns um drei heimgeschickt und keiner wusste wohin mit sich
+    Bei uns im Dorf macht der letzte Metzger zu. Da hab ich schon als Kind ein Radl Wurst gekriegt.
+    ich zahl 11 euro fürs parken und 9 für den film. da stimmt doch was nicht
+    die bib ist voll, der einzige freie platz ist neben einem der karotten isst
+    um halb drei war mein mann wach weil er dachte er hört was. jetzt sind wir beide wach und es war der kühlschrank
+    er wollte "nur mal riechen". jetzt hat der dreijährige senf in der nase
+    wir sind zu fünft im büro und es gibt eine heizungsreglerin. sie heißt gaby. niemand widerspricht gaby
+    unser lehrer hat die arbeiten im zug liegen lassen. die ganze klasse betet für die deutsche bahn
+    gibt leute die stellen sich den wecker auf 6:03. wer seid ihr
+    die neue kaffeemaschine im büro hat einen touchscreen und keiner kriegt mehr kaffee
+    hab einen strafzettel über 10 euro bekommen und mich gefreut dass es nicht 30 waren. so weit ist es schon
+    meine zwillinge haben heut getauscht. die lehrerin hats erst in der vierten stunde gemerkt
+    Um fünf geht der Melkroboter an, um sechs kommt der Tierarzt, um sieben frag ich mich warum ich nicht Influencer bin
+    danke, aber ich glaub ich hab mich grad selber gelöst, also das problem
+    heute hat jemand 40 minuten lang eine pfanne umgetauscht. eine. pfanne.
+    es ist 23 uhr und ich google ob schnecken zähne haben. sie haben 14000
+    die bäckerin hat mich heut "junger mann" genannt. ich bin 52 und eine frau
+    heute vor 10 jahren hab ich in dem laden angefangen. für "nur den sommer"
+    wenn man im seminar als einziger die kamera anhat wird man automatisch der hauptcharakter
+    mein dienst geht bis acht, der vom kollegen auch, und trotzdem is seine jacke immer um halb schon weg
+    hab dem kunden gesagt das dauert zwei wochen. er hat gefragt ob in arbeitstagen oder in handwerkertagen. fair
+    der hund von der chefin hat heut an der videokonferenz teilgenommen und mehr gesagt als der vertrieb
+    eben kam einer in die praxis mit nem toaster auf der hand. also nicht verkauft, fest
+    zwei omas im bus streiten wer mehr tabletten nimmt. es steht 9 zu 7
+    ich hatte heute frei und hab den ganzen tag gewartet dass der tag anfängt
+    mein sohn sparte auf ne playstation. jetzt spart er auf einen hamster. ich weiß nicht was schlimmer ist
+    am ersten ferientag um 6:12 steht mein kind in voller montur im flur. für die schule
+    hab versucht leise chips zu essen während mein baby schläft. ich lutsche jetzt chips
+    Danke dir, und jetzt mach ich das Licht aus. Gute Nacht!
+    er hat "schatz wo ist die butter" gerufen. er stand vor der butter
+    heute gabs im altersheim tanz und mein opa hat drei frauen abgelehnt. sagt er
+    seit ich schicht arbeite weiß ich nie ob ich guten morgen oder gute nacht sagen soll also sag ich einfach hallo
+    um sechs ist anstoß, um fünf kommt mein schwiegervater, um vier bin ich ausgezogen`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -9884,7 +10771,29 @@ export const de: Examples = {
     mit dir zu schreiben macht echt spaß
     du bist ja lustig drauf
     hab grad erfahren dass ich tante werde!!!
-    heute abend date, ich hab schmetterlinge im bauch`,
+    heute abend date, ich hab schmetterlinge im bauch
+    die ärztin hat gesagt die werte sind top!! ich hab im treppenhaus getanzt
+    er hat JA gesagt, also zur wohnung, der vermieter, wir haben die wohnung!!!
+    meine tochter hat mir heute einfach so einen tee ans bett gebracht
+    erster tag ohne schnee und die ganze straße sitzt auf den treppen
+    hab im mantel vom letzten winter 20 euro gefunden, heut bin ich reich
+    heut hat mich ein patient mit namen verabschiedet, der sonst gar nicht spricht
+    die narbe ist super verheilt und ich durfte heute wieder fahrrad fahren 🥹
+    oma hat beim kniffel gewonnen und einmal ums haus getanzt
+    der bus hat auf mich gewartet. er hat GEWARTET. ich könnt ihn knutschen
+    hab heut eine stunde in der sonne gesessen und nix getan. kein schlechtes gewissen. fast.
+    mein papa hat heut zum ersten mal seit dem schlaganfall meinen namen gesagt
+    Unser Kater ist wieder da! Nach vier Tagen, dreckig und beleidigt.
+    hab heut das erste mal ultraschall gesehen. es hat gewunken, ich schwör
+    mein sohn hat heut freiwillig das wort "danke" benutzt
+    die erste eigene tomate!! klein, schief, meine
+    Der Arzt meint, ich darf wieder tanzen. Am Samstag ist Tanztee!
+    mein kleiner bruder hat mir heut sein letztes gummibärchen gegeben. das grüne!!
+    Feierabend, Fenster auf, Kirschbaum blüht. Mehr brauch ich grad nicht
+    nach 9 monaten haben wir endlich ne zusage von der kita
+    hab heut ne stunde mit meiner besten freundin telefoniert und mir tut der bauch weh vom lachen
+    Heute ist die Amsel zurückgekommen, sie sitzt wieder auf der Antenne und singt.
+    wir haben das spiel gedreht, 0:3 auf 4:3, ich hab keine stimme mehr`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -10024,7 +10933,15 @@ export const de: Examples = {
     bin schon seit einer stunde voll konzentriert
     hab 40 minuten am stück fokussiert gearbeitet
     erster entwurf ist fertig!!
-    die präsentation steht, endlich, ich fass es nicht`,
+    die präsentation steht, endlich, ich fass es nicht
+    drei wochen ohne zigarette. ich. DREI WOCHEN.
+    hab heut zum ersten mal allein eine wand verputzt und der meister hat nur genickt. GENICKT
+    Ich habe heute meine erste Überweisung ganz allein am Computer gemacht. Mit 78!
+    die 3a hat heute zum ersten mal leise aufgeräumt und das war MEIN system
+    meine gesellenprüfung ist durch!!! jetzt offiziell tischlerin 🪚
+    hab heut im team widersprochen und meine stimme hat nur ganz kurz gezittert
+    Mein Enkel hat das Seepferdchen! Und ich habe ihm das Schwimmen beigebracht.
+    Zum ersten Mal seit der Trennung die Steuererklärung ohne ihn verstanden.`,
   angry: `
     scheiß kälte
     blödes wetter
@@ -10464,7 +11381,32 @@ export const de: Examples = {
     fünf euro für ein stück butter, die spinnen doch
     45 minuten auf einen burger gewartet und dann war er kalt
     9,50 für ein krügerl und eine breze, gehts noch
-    950 euro für ein loch mit schimmel, diese stadt macht mich fertig`,
+    950 euro für ein loch mit schimmel, diese stadt macht mich fertig
+    45 minuten warteschleife und dann legt die einfach auf. EINFACH AUF
+    der typ unter uns bohrt. sonntag. 8 uhr. ich dreh durch
+    wieder 60 euro für falschparken. auf MEINEM stellplatz. weil das schild umgefallen is
+    wer stellt bitte eine leere milchpackung zurück in den kühlschrank. WER
+    die bahn hat meinen zug gestrichen und mir dann ein gutes neues jahr gewünscht. es ist mai
+    schon wieder ne 5 in mathe und der lehrer grinst auch noch dabei
+    ich hab dem drucker alles gegeben. papier. tinte. liebe. er will nicht
+    neue software auf station und natürlich findet man die patienten nicht mehr. wer genehmigt sowas
+    der eine nachbar parkt IMMER so dass ich über den beifahrersitz einsteigen muss
+    mein ex hat schon wieder eine stunde vorher abgesagt. der kleine saß mit jacke im flur
+    zwei euro pfand und der automat nimmt die flasche nicht weil das etikett "unlesbar" ist 🤬
+    "haben sie es schon mit aus- und einschalten probiert" JA. SEIT DREI TAGEN.
+    wozu schreib ich dienstpläne wenn eh jeder kommt wann er will
+    ich steh seit 6 in der küche und der herr fragt ob es "nur" suppe gibt
+    DIE HABEN MEINEN URLAUBSANTRAG VERLOREN. zum zweiten mal.
+    Der Aufzug ist seit drei Wochen kaputt, und ich wohne im fünften Stock. Mit Gehstock!
+    sie hat meinen pulli "ausgeliehen" und bei 60 grad gewaschen. der passt jetzt dem dackel
+    die krankenkasse will einen nachweis dass mein bein noch ab ist. mein BEIN.
+    zum dritten mal hat das lager die falschen fliesen geliefert und der kunde brüllt MICH an
+    ich hab der versicherung VIER mal dasselbe pdf geschickt und jetzt wollen sies per fax
+    sie reden über mich als wär ich nicht im raum. ich hab ne behinderung, keine abwesenheit
+    mein vermieter klingelt sonntag mittag und will "nur mal kurz schauen". NEIN
+    einmal im jahr will ich an den strand und die haben den einzigen zug gestrichen
+    bei der hotline sagt die stimme "ihr anliegen ist uns wichtig" seit einer stunde. ich glaub ihr nicht
+    danke an den menschen der meinen fahrradsattel geklaut hat. NUR den sattel`,
   sad: `
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
@@ -10796,7 +11738,29 @@ export const de: Examples = {
     prüfung ist in drei tagen und mir wird schlecht wenn ich dran denke
     so viel liegengeblieben, ich dreh langsam durch
     vermieter kommt gleich und hier siehts aus wie sau
-    meine mutter steht in einer stunde vor der tür und die wohnung ist ein schlachtfeld`,
+    meine mutter steht in einer stunde vor der tür und die wohnung ist ein schlachtfeld
+    heute wär opa 90 geworden. hab aus versehen seine nummer gewählt
+    seit er ausgezogen ist koch ich immer noch für zwei
+    alle sind auf dem konzert und ich lieg hier weil mir das geld fehlt
+    im wartezimmer lag so ein kinderbuch das ich ihm immer vorgelesen hab. er ist jetzt 15 und redet nicht mit mir
+    die wohnung ist so still seit der hund nicht mehr da ist
+    hab heut erfahren dass unser laden im märz zumacht. 22 jahre
+    Seit Mutti im Heim ist, gehe ich jeden Sonntag an ihrem Haus vorbei.
+    manchmal frag ich mich ob überhaupt jemand merkt wenn ich nicht da bin
+    wir haben heut die kinderzimmermöbel verkauft. ging schneller als gedacht
+    sie hat mir ihren schlüssel in den briefkasten geworfen. ohne zettel
+    mein bruder ruft nur noch an wenn er geld braucht
+    hatte heut den letzten tag mit meiner klasse. 4 jahre. lag ein stein auf meinem pult mit allen namen
+    hab seine zahnbürste weggeworfen. war schwerer als der ganze umzug
+    Heute kam ein Brief für meinen Mann. Er ist seit zwei Jahren tot.
+    alle in meiner klasse fahren mit auf skifreizeit nur ich nicht
+    meine beste freundin zieht nach kanada und ich tu die ganze zeit so als freu ich mich
+    bin beim casting rausgeflogen, nicht mal bis zum refrain haben sie mich singen lassen
+    Die Kinder kommen Weihnachten nicht. Es ist ja auch weit.
+    ich hab ihr zum geburtstag geschrieben. zwei blaue haken. sonst nix
+    im spiegel heut morgen hab ich kurz meine mutter gesehen. sie fehlt mir so
+    die station hat heute frau albrecht verloren. sie hat immer gewunken wenn ich kam
+    Die Gruppe trifft sich weiter donnerstags, nur ohne mich. Hab's auf den Fotos gesehen.`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -11097,7 +12061,30 @@ export const de: Examples = {
     ich sitz da jetzt seit einer stunde dran
     seit 45 minuten starr ich auf diese steuererklärung
     so, nachtschicht rum, ich hau mich hin
-    zwölf stunden spätdienst, ich spür meine beine nicht mehr`,
+    zwölf stunden spätdienst, ich spür meine beine nicht mehr
+    nachtschicht 4 von 5. ich hab grad die kaffeemaschine gesiezt
+    kind wach um 4. kind wach um 5. kind schläft um 6:30 wenn ich aufstehen muss
+    bin so durch dass ich in der umkleide mit einem schuh an eingeschlafen bin
+    Ich habe schlecht geschlafen, der Rücken lässt mich einfach nicht liegen.
+    drei stunden elternabend über eine einzige klassenfahrt. ich bin leer
+    sitz seit zehn minuten im auto vor der haustür weil ich keine kraft für die treppe hab
+    6 kinder, ein basteltisch, 400 gramm glitzer. gute nacht
+    ich hab heute so viel "gleich" gesagt dass ich das wort nicht mehr versteh
+    spätschicht, dann frühschicht, wer denkt sich sowas aus. augen wie sandpapier
+    nach 11 stunden baustelle spür ich sogar meine haare
+    dreimal nachts wickeln und um 6 hat der nachbarshahn dienst
+    ich geh jetzt schlafen und wer mich weckt zahlt miete
+    nach der dritten nachtwache verwechsel ich kaffee und desinfektionsmittel. fast.
+    mein kopf ist watte und es ist erst dienstag
+    erster arbeitstag nach der elternzeit. ich will zurück zum brei
+    Ich bin heute vor der Tagesschau eingenickt und nach dem Wetter aufgewacht.
+    hab den ganzen tag nur umgeräumt und es sieht schlimmer aus als vorher. kann nicht mehr
+    ich hab im stehen geschlafen. in der s-bahn. zwischen zwei rucksäcken
+    Schulranzen, Brotdosen, Turnzeug, drei Kinder, ein Bad. Ich bin um acht schon fertig.
+    seit dem umzug schlaf ich auf ner luftmatratze die um 3 uhr früh aufgibt
+    hab heut 31 betten bezogen und in meins fall ich jetzt ohne laken
+    seit die uhr umgestellt ist bin ich ein geist
+    drei prüfungen in zwei tagen, mein hirn hat den laden zugesperrt`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -11202,7 +12189,14 @@ export const de: Examples = {
     hab nix drin behalten seit gestern, nicht mal zwieback
     die neuen tabletten machen mir so schwindlig, alles dreht sich
     fieber 39,2 und schüttelfrost
-    mein kopf platzt und das licht tut weh`,
+    mein kopf platzt und das licht tut weh
+    hab 38,9 und der hals fühlt sich an wie schmirgelpapier
+    magen dreht sich seit heut nacht, komm nicht weit vom klo weg
+    migräne seit 5 uhr früh, vorhänge zu, bitte keinen ton
+    Mir ist schwindelig seit dem Aufstehen, ich halte mich am Schrank fest.
+    die ganze kita hat hand fuß mund und ich jetzt auch
+    ich lieg flach, rücken, beim sockenanziehen passiert
+    seit zwei tagen durchfall, mehr details erspar ich dir`,
   others: `
     mein bruder zieht nächste woche um
     mein kumpel macht dry january
@@ -11367,7 +12361,20 @@ export const de: Examples = {
     meine ex hat jetzt einen podcast übers loslassen. ausgerechnet
     papa lernt mit 74 noch türkisch wegen der neuen nachbarn, ich find das großartig
     Die Tochter meiner Freundin verdient als Pilotin mehr als wir alle zusammen.
-    dr gross brüeder het d Lehr abbroche, d Mueter isch fix und fertig`,
+    dr gross brüeder het d Lehr abbroche, d Mueter isch fix und fertig
+    meine schwester zieht jetzt doch zu dem mit den schlangen
+    der neue in der werkstatt hat heute öl ins wischwasser gekippt, 19 jahre alt, süß
+    papa repariert seit drei tagen den rasenmäher vom nachbarn und redet mit keinem
+    mein mitbewohner datet jetzt die fahrlehrerin. seine. bei der er durchgefallen ist
+    Unsere Nachbarin ist gestürzt, jetzt kocht das halbe Haus für sie
+    der chef von meinem freund hat geheiratet und keiner wusste dass er überhaupt redet
+    der opa vom fenster gegenüber winkt jetzt jeden morgen zurück
+    tante heidi hat sich mit 67 ein tattoo stechen lassen. einen dackel.
+    bei meiner schwägerin ist schon wieder der geschirrspüler ausgelaufen, die arme
+    der meister hat sich heute bei der praktikantin entschuldigt, alle waren baff
+    der sohn von meiner kollegin hat ein stipendium gekriegt, sie heult seit heut früh vor freude
+    die neue von meinem vater ist jünger als ich und mag leider die gleiche musik
+    unsere lehrerin ist schwanger und die ganze klasse sammelt namen, aktuell führt günther`,
   okay: `
     bin dabei
     mach ich grad
@@ -11468,5 +12475,11 @@ export const de: Examples = {
     jep mach ma so
     Einverstanden.
     ja gern 👍
-    basst scho`,
+    basst scho
+    ja mach ma so, danke
+    gut, dann so
+    ok mach
+    na gut, überredet
+    passt, so machen wir das
+    jep`,
 };

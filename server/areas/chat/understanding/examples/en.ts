@@ -428,7 +428,44 @@ export const en: Examples = {
     [physio] tomorrow at 3?
     [optician] tomorrow at 11?
     [haircut] friday at 2?
-    [vet] tomorrow at 5?`,
+    [vet] tomorrow at 5?
+    what time am i at the [orthodontist]
+    have i anything on thursday evening or can i say yes to bingo
+    did i ever [email the florist back]
+    whens [chemistry coursework] due again
+    am i on a [late] saturday or was that last week
+    whats left for today, be gentle
+    how long have i got till the [rego]'s due
+    is it this sunday or next that we're at [Deepa's]
+    how many days till my [tax return] is late late
+    is the [bin lorry] tuesday or wednesday with the bank holiday
+    do i have anything between the [funeral] and picking up the kids
+    when did the [dentist] say to come back
+    whose [birthday] is it this week, i know its someone's
+    did the [electrician] say morning or afternoon
+    when am i getting my [cast] off
+    which day did i say i'd [babysit for Emma]
+    is my [theory test] this month or next
+    have i told [Sandra] im not coming or do i still have to do that
+    what did i say i'd bring to the [potluck]
+    do we owe the [window cleaner] or did he get paid
+    how long left on the [library loan] for that knitting one
+    how much of today's list have i still got
+    what time does [Tommy's match] kick off on sunday
+    was it the 18th or the 19th that [Grandad's op] is
+    have i booked the [kennels] for july yet
+    what do i need to do before we fly
+    am i free to swap with Dom on the 26th
+    where am i supposed to be at 3
+    how long is it till [half term]
+    when do [clinicals] start up again
+    did the school say wednesday or thursday for the [cake sale]
+    have we got time to see [Nana] before the flight
+    what's the latest i can hand in the [geography fieldwork]
+    is there anything i said i'd do for [Helen]
+    who have i still to [buy presents for]
+    how long have i got before i need to leave for the [interview]
+    is it me or Hugh [picking up from scouts] tonight`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -576,7 +613,18 @@ export const en: Examples = {
     [bins], [ironing], [tax], [mum]. which one now
     got til 3, what should i knock out first
     laundry's done. whats next
-    three things left and one brain cell, pick one for me`,
+    three things left and one brain cell, pick one for me
+    ok house is a tip and i've got an hour before they get here, what do i hit first
+    too many tabs open in my head. just give me one thing
+    of all this nonsense which one actually matters today
+    three deadlines, one braincell. which one do i feed
+    i've 25 mins before the school run, what's worth starting
+    house guests tmrw, essay tonight, laundry yesterday. pick one for me
+    i've got emails, the car and the washing. what first
+    where do i even start with this kitchen
+    just got to the office, 40 unread messages, which job do i take first
+    dinner, homework, bath or nits, what's first
+    i've got till 6 and then i'm out, what absolutely can't wait`,
   'habit.ask': `
     how am i doing with my [running]
     whats my [duolingo] streak
@@ -650,7 +698,14 @@ export const en: Examples = {
     have i kept up the [knee exercises]? asking for the dance floor
     how many days in a row have i done [spanish]
     am i on track with [gym] this month
-    whats my longest [no smoking] streak`,
+    whats my longest [no smoking] streak
+    how many days in a row is the [meditation] now
+    have i been keeping up with [guitar] or am i kidding myself
+    did i skip [stretching] more than i did it this month
+    whats my [no smoking] count at
+    when did i last [ring dad]
+    how often did i [cook at home] last week
+    what's my longest streak of [getting up at 6]`,
   'bill.ask': `
     did i pay the [electricity bill] yet
     whats [netflix] costing me these days
@@ -777,7 +832,18 @@ export const en: Examples = {
     when does the [amazon] thing renew, want to bail before
     what do all my subscriptions come to a month
     is the [house insurance] due in may or june
-    did the [rent] go up in july or august last year`,
+    did the [rent] go up in july or august last year
+    how much am i spending on subscriptions a month honestly
+    what day does the [phone bill] come out
+    is [audible] still taking money off me
+    when does the [car tax] renew, is it the end of the month
+    what did the [electricity] come to last time
+    how much is [daycare] since they put it up
+    when's the next [rent] due
+    what am i paying for [car insurance] these days
+    how much do i pay [planet fitness] per month
+    which subscriptions are coming out this week
+    has the [water bill] gone up since last year`,
   'food.ask': `
     whats about to go off in the fridge
     is the [chicken] still ok
@@ -948,7 +1014,22 @@ export const en: Examples = {
     hows the [hot dog] situation
     can you freeze [hummus], asking for a fridge full of it
     what could i do with 9 [egg whites]
-    something with [pumpkin] that my kids wont notice has pumpkin in it?`,
+    something with [pumpkin] that my kids wont notice has pumpkin in it?
+    have we [eggs] or did i dream that
+    what can i make with whats in, cant face the shop
+    is the [mince] still ok, bought it sunday i think
+    any [cheese] left or did the night goblin get it
+    what have we got that'd do 4 lunchboxes
+    how long does [cooked rice] keep again
+    do we still have that [soup] from sunday and would you eat it
+    whats about to go off in there
+    do we have enough [pasta] for five
+    is there any [chicken] in the freezer or just peas
+    can i make a cake without going out
+    how many [beers] have we in
+    do i have everything for a [banana bread]
+    i've got [courgettes] coming out of my ears, what can i make with them
+    is there still [pizza] or should i get something on my way`,
   'meal.ask': `
     what did i have for tea last night
     have i eaten anything since breakfast
@@ -1017,7 +1098,14 @@ export const en: Examples = {
     how much chocolate did i have
     how much coffee have i had since this morning
     how much bread did i have yesterday
-    what did i have for lunch yesterday, my stomach wants to know`,
+    what did i have for lunch yesterday, my stomach wants to know
+    have i actually eaten anything today besides coffee
+    what did i have for dinner yesterday, writing it down for the dietitian
+    how many times have i had takeaway this week, asking for a wallet
+    what have i eaten since this morning
+    did i have breakfast today
+    did i eat any veg yesterday
+    was it monday or tuesday i had the dodgy kebab`,
   'water.ask': `
     how much did i drink so far today
     how much water am i on
@@ -1067,7 +1155,11 @@ export const en: Examples = {
     did i drink anything at all today besides coffee under a car
     how much have i drunk today, wine not included
     how many glasses is that today
-    have i drunk enough or is that why my head hurts`,
+    have i drunk enough or is that why my head hurts
+    how much water am i on so far
+    did i drink anything since lunch or just coffee
+    am i behind on water today, my head's banging
+    have i had my two litres`,
   'dose.ask': `
     did i take my [vitamin d] today
     did i take my [meds] this morning
@@ -1203,7 +1295,17 @@ export const en: Examples = {
     remind me when i take the [ramipril]?
     is my [sertraline] a morning one or an evening one
     which time did we say for the [metformin]
-    how often do i take my [concerta] again`,
+    how often do i take my [concerta] again
+    did i take my [thyroid tablet] or just look at it
+    when was my last [panadol]
+    have i had [ibuprofen] since lunch
+    which of the [antibiotics] am i up to, 4th or 5th
+    was it this morning or last night i had the [naproxen]
+    have I had this evening's [statin] yet
+    which day did i last change my [hrt patch]
+    did dad get his second [gabapentin] today
+    how many [tramadol] have i taken today
+    have i given the dog his [metacam] tonight`,
   'week.ask': `
     so how did i do this week
     what did last week look like for me
@@ -1258,7 +1360,11 @@ export const en: Examples = {
     did anything good happen this week according to you?
     How did the week go for us, would you say, apart from the boiler?
     how was my week, running and otherwise
-    was this week any better than the last one? feels like it but i dont trust me`,
+    was this week any better than the last one? feels like it but i dont trust me
+    so how did i do this week then
+    give me the damage, how was my week
+    was this week as much of a mess as it felt
+    what did i actually get done since monday`,
   'cycle.ask': `
     am i due on this week
     how many days late is my period
@@ -1298,7 +1404,10 @@ export const en: Examples = {
     do i come on the week of the trade show
     My granddaughter borrows this telephone and would like to know when her monthly is due, and I am to look away.
     how long was my last cycle? my running coach tracks it too
-    is my period due or am i just this sad`,
+    is my period due or am i just this sad
+    when am i due on, we're camping that weekend
+    how late am i exactly
+    is my period going to land on the holiday`,
   'weather.ask': `
     what's the weather in [San Sebastián] tomorrow?
     will it rain in [New York] tonight?
@@ -1560,7 +1669,27 @@ export const en: Examples = {
     is it going to snow over christmas
     will it stay dry in [Leeds] on boxing day
     do the kids need wellies tomorrow in [Cardiff]
-    any chance of a white christmas`,
+    any chance of a white christmas
+    will the washing dry out there today or am i dreaming
+    need a coat for the match later?
+    is it going to be 40 again tomorrow
+    any chance of a snow day thursday pleeease
+    wind any better by 3? got a roof to get on
+    do i need chains for the pass tonight
+    is tonight good for stars or cloudy
+    how cold will it get overnight, i've seedlings out
+    should the cricket go ahead tomorrow or will it be washed out again
+    sunnies or brolly this arvo
+    ice on the roads at 5am? i'm first on
+    what's saturday looking like, we've got the bouncy castle
+    will it be dry for the school run
+    rain tonight? left the roof off the shed
+    how hot is it meant to get on the site tomorrow
+    is there a storm coming in or is that just my knee
+    what time is the rain due to stop
+    do i water the garden or is it going to rain tonight
+    will there be enough wind to sail this weekend
+    how long is this heatwave supposed to go on for`,
   'task.add': `
     [water the tomatoes] they look dry
     [feed the fish] they look hungry
@@ -3606,7 +3735,207 @@ export const en: Examples = {
     [driving test] friday 9.20, i feel sick
     [window cleaner]'s coming monday between 10 and 12, someone has to let him in
     [the gas engineer]'s coming tuesday between 8 and 1, i need to be home
-    [parcel] is coming friday between 1 and 3, someone needs to be in`,
+    [parcel] is coming friday between 1 and 3, someone needs to be in
+    gotta [get the year 4 trip form signed] by weds, its somewhere under the fruit bowl
+    [take Dad's hearing aids in to be cleaned] on Thursday, he's been shouting at the telly again
+    remind me at half 5 to [turn the slow cooker off], im not risking another charcoal stew
+    the [gutter over the porch wants clearing] before it rains properly
+    can you stick [sioned's parents evening] in for the 12th at 6.20
+    [call the GP receptionist back about mum's blood results], she said after 2 only
+    right. [strip the beds], [ring the vet about Biscuit's ear], [return that hideous lamp]
+    i told Declan id [drop the drill back to him] sometime this week, he'll be needing it for the decking
+    [submit RTI form] before friday, office closes at 5 only yaar
+    on [earlies] all next week, 6am start monday, pray for me
+    [lab report for Dr Okafor's class] due sunday 11:59pm and i have written my name so far
+    need to [get the rego done on the ute] before the 20th or im cactus
+    [pick up Mrs Hanley's prescription on the way to her] tomorrow, she's out of the little white ones
+    dont let me forget to [take the cake tin back to Bernie], its been in my boot since easter
+    my sister's getting induced tuesday so im [minding the twins] from 7 in the morning
+    [renew passport] [book tatkal tickets] [get blouse altered for Sneha's wedding] all before 15th
+    HOA says [move the trash cans behind the fence] by saturday, god forbid anyone sees a trash can
+    [haircut] 3.15 sat with the one who doesnt talk
+    Could you remind me on Sunday evening to [write to Margaret about the chapel flowers]. Thank you.
+    ugh [jury duty] on the 9th, 8am, downtown
+    [swap the winter tyres off the van] when i get a dry afternoon
+    gonna need to [ask Coach if i can miss thursdays practice] before tomorrow, got a band thing
+    [pay the parking fine from Leeds] by friday or it doubles
+    marking!! [mark 9B's mock papers] and [enter the grades on the system] by monday 8.30
+    [Oisín's 5th birthday] is the 22nd, he's mad into diggers
+    [Ruby's spare inhaler has to go in to the school office], tomorrow at drop off, name sticker on it
+    if the sun's out at the weekend [wash the dog's blankets], the whole sitting room smells like a pond
+    [gas safety check] between 8 and 1 on tuesday. between 8 and 1!! so a whole morning then
+    [meet Farah and Jo and the other Jo for dim sum] sunday 12.30
+    [email hr about the wrong sick pay], they docked me two days
+    got a [zoom with the visa lawyer] at 9pm IST tonight, keep the i-20 and old passport ready
+    need to [get a card for Tricia from all of us] before shes in on thurs, 50th, keep it quiet
+    bins. [green bin out] tonight
+    [collect the suit from Johnsons], wedding's saturday so latest friday, take the ticket
+    physio said [book another six sessions] at the desk, i walked straight past the desk
+    i promised nan id [show her how to do video calls on the new tablet] on sunday
+    [rsvp to Kayla's baby shower], she's already texted twice lol
+    [order new brake pads for the Hendersons' Corolla] first thing, they want it back by thursday arvo
+    must [ring Eir about the broadband dropping], be prepared to be on hold till christmas
+    [sort out who's feeding the cat while we're in Cork]
+    the [curtains in the back bedroom want taking up], Jean could do it before your sister comes on the 3rd
+    [pick up the wreath for grandad's grave], florist shuts at 1 on saturdays, cash only
+    [send Kabir's transfer certificate to the new school], they are calling daily, don't let me forget pls
+    two things for tmrw: [print the risk assessment] and [find 14 hi vis vests]
+    [dads 60th] is on the 28th and none of us has so much as thought of a cake
+    work says [redo manual handling training online] or im off the floor from the 1st
+    [give Mum her tablets] at 12 and 6 while im there sat, its all in the blue box
+    must [nip into the bank with the cheque from the Credit Union], it's only valid till the end of the month
+    [text the group about who's bringing the speaker] b4 friday
+    [walk Mr Abbott's greyhound] weds + thurs this week, 7ish, lead is behind the door
+    omg [sign up for the AP exam] closes at midnight
+    [drop the spare key through Angie's letterbox] before we leave for the ferry, she's doing the plants
+    [confirm the caterers for 85 not 70], baba has invited his whole badminton club
+    should really [get that mole on my back looked at], Steve keeps on about it
+    [take the recycling] [ring Auntie Pat] [cut Joe's fringe so he can see]
+    tell me thursday at lunch to [ask Mr Doyle for the reference], he's only in the staffroom thursdays
+    [get the twins' costumes ready for book day], its thursday, one wants to be a "normal dinosaur"
+    [give Laura the 50 for Aoife and Cian's present] by sunday night, she's getting the fancy pots
+    gotta [bring Dad's old wheelchair back to the Red Cross] sometime before the 30th, they take a deposit
+    [midwife] 10:15 on monday at the health centre, bring the wee sample (sorry)
+    [fix the latch on the chook pen] before dark, fox about
+    remember to [put Lola's PE kit in the car] tonight, tomorrow we go straight from grandma's
+    [chase the insurance about the hail damage] tomorrow, ref number's on the fridge, they close at 4
+    I'd like to [write the thank-you letters for the casserole dishes] this week, and return the dishes too.
+    [pay Vikram back for the cricket tickets], 1800, gpay him tonight before he starts with the jokes
+    landlord's coming for an [inspection] thursday 11am and there is a hole in the shape of Jake in the wall
+    [book in the forklift refresher] w/ Gary, mine ran out last week and he hasnt clocked it
+    [reply to the woman about the pram], she offered 60, say 70
+    got to [take my nan to get her eyes tested] friday, 2.30 at specsavers, bring her old glasses
+    my [placement] starts monday 7.30, ward 6, ask for Denise
+    [get the school to resend the lunch account login], Maddie's at minus eleven dollars
+    [that flue will have to be swept] before we light the stove, there's a man in Ennis does it
+    [upload aadhaar for the sim], otherwise number gets blocked on 5th they are saying
+    [buy stamps and post the christening invites], they've been sat addressed since last week
+    [oil the squeaky gate] cos next door have started humming along to it
+    need someone to [look after the shop while im at the cash and carry], thursday morning, maybe ask Tunde
+    ok brain dump. [call the electrician], [order the cake topper], [shave], [tell mum we're not doing a buffet]
+    [move the car] before 8, they're resurfacing our road tomorrow
+    [apply for the Gaeltacht for Saoirse] opens on monday at 9, gone by five past apparently
+    if i don't [get the christmas rota up] by the 1st there'll be mutiny in the kitchen
+    [return the rug doctor] by 6pm tomorrow or they charge another day
+    soon as im paid [give Chloe the last 90 for the bridesmaid dress], she's been sound about it
+    [learn my lines for act 2] by tuesday's run through, i've about 6 of them
+    [check Nana's smoke alarm] when im over on sunday, it's been chirping since lent and she thinks its a bird
+    [ask Rohit if he can drop me to the airport] on 19th, flight is 5.40 am so ask nicely
+    [get the boat trailer lights looked at] before the long weekend, left one's stuffed
+    [iron Dad's white shirt for the funeral] tonight, the one with the proper cuffs
+    prelims are on the 4th, so [make a revision timetable] like a person who has her life together
+    uncle flying in saturday 11.20 pm, terminal 2, [collect uncle from the airport] and bring a sweater for him he never carries
+    oh and the [fish tank needs its filter changing], poor sods are swimming in soup
+    can u make sure i [reply to the Airbnb lady about late check in] before she goes to bed, its spain
+    [vaccinate the calves] friday morning if Seamus can give me a hand
+    [get Mrs Pereira's shopping] as well when i go, she only wants bananas and a scratch card
+    [first day at the new place] on the 2nd, 8.45 at reception, ask for somebody called Bex
+    [sign off Kieran's apprenticeship logbook], the college has been on, he needs it friday
+    [buy a padlock for the gym locker] and [learn how to use the gym]
+    mum needs someone there when the [stairlift man] comes, wednesday 9-11, i said me
+    if it's not frosty [lift the dahlias] this weekend
+    [ask Ms Tran for an extension] before class tmrw, printer ate my poster
+    my [cousin's sangeet] is on 24th eve, green outfit, and practise the steps also
+    [pick up 2 bags of cement and a level from Bunnings] on me way, job starts at 7
+    remind me when i get in to [put the hot water on for Mam's bath]
+    [return Meg's maternity clothes], they're in the blue ikea bag in the hall, she's due again in may
+    [sort the raffle prizes], [borrow the urn from the scouts], [ask Win if she'll do the door]
+    need to [take the pallet jack down to maintenance], wheel's squealing like a pig, before night shift start
+    [get dad to sign the power of attorney papers] when he's having a good morning, solicitor needs them back by the 17th
+    [call the school about why Theo's bus never came], they open at 7:45
+    my [shift at the hospice shop] is friday 1 till 4
+    gas bloke left a card, [ring the number on the gas man's card] to rebook
+    [swap Sunday's reading with Father Tom], I shall be in Lytham
+    parking permit runs out on the 8th so [renew the parking permit], need the v5 and a council tax letter
+    [get quotes for the fence], Nige says his guy is cheap but his fence is in my yard so
+    i gotta [drop Zoe's cleats at the field] by 4:30, she left them on the stairs AGAIN
+    [put the deposit down for the Santorini thing] or lose my bed to Jess's boyfriend, midnight thurs
+    [tell payroll i've changed banks] before the 20th cut off
+    [book the MOT for the Fiesta], runs out on the 23rd and the exhaust sounds like a dragon
+    need [stitches out] on the 11th, practice nurse, 9.50
+    [return the overalls], [hand in the fob], [get my P45 off them], last day is friday and im buzzing
+    the [back tyre on my bike needs pumping up] before saturdays ride, borrow dad's pump
+    [pay the strata guy for the new letterbox key], 45 bucks, he wants cash
+    Priya ma'am wants the [attendance sheet filled for 8C] by tomorrow first period
+    [wrap Eva's present] tonight before she's up, scissors are in the car for some reason
+    [send Oma a photo of the baby in the hat she knitted], she's asked my mum three times
+    [check if Grandad's taken his bins in], next door said theyve been out since monday
+    [find out what a pension is], [start a pension], i'm 41
+    [bring the good knives to be sharpened], the fella's at the market the first saturday of the month
+    [collect Dad's blood pressure machine from the surgery] tomorrow on the way home, reception has it in a bag with his name on
+    can you remind me before i leave work to [print Ewan's boarding pass], ours at home is out of ink
+    [tell Karen in accounts the supplier's changed their details], she needs it before the payment run on thursday
+    [lesson observation] wednesday period 3, its the head this time
+    when Pa's next at the clinic [ask the doctor about his ankles swelling], its on the 6th, i keep forgetting to say it
+    [fill in the holiday form], [get Steve to cover the 14th], [book the ferry]
+    [buy new school shoes for Imogen], she's gone up a size and a half, and they've to be black
+    van needs to be empty by friday so [take the old bathroom suite to the dump]
+    Could you put down [lunch with Rosemary] for the first Tuesday in June, one o'clock at the garden centre?
+    [get the shuttle run cones and bibs back from Mr Lewis] before year 8 on tuesday
+    my daughter needs the [blue folder dropped at her work], she starts at 12, ask for her at the desk
+    i'm meant to [email Professor Iyer my abstract] by tonight, 300 words max
+    [take a photo of the meter and send it to the agency] the day we move out, thats the 31st
+    its [mam and dads ruby wedding] on the 10th of august
+    [clear my locker out] before they change the locks on monday
+    [give the spare room a lick of paint] before the student arrives on the 1st of september
+    order's ready at the tile shop, [pick up the grout and the trims for Mrs Bell's bathroom], they close at 4
+    i need to be reminded about [changing Mum's hearing aid batteries] every... well this friday for a start
+    [order the prescription for the dog's heart tablets], the vet needs two days notice
+    Meera's class is having [grandparents day] on friday at 10, both sets should come
+    [get Shay to the barber] before the communion, and not the one who did his brother
+    [drop a meal round to Nadia's], she's just home with the baby, no mushrooms
+    i'm [on call] the weekend of the 21st, and no wine then i suppose
+    [cancel the papers for the fortnight we're away], and tell them from the saturday
+    spoke to the roofer, he wants the [car off the drive] by 7.30 thursday for the skip
+    [look for the warranty for the washing machine], it's making a grinding noise and i think it's 2 years in october
+    we break up on the 19th, [return all laptops to IT] before that or they bill us
+    [talk to Lewis about the empties under his bed] when his friends have gone home
+    [meet the surveyor at number 38], thurs 9am, i've the keys
+    [put a note through the door of 12 about the scaffolding], the van'll block them in tues and weds
+    hi, [feedback for the interns] has to be in by end of day wednesday, there are three of them
+    got to [swap the duvet cover for a double], the one i bought is a king, receipt's in my purse
+    hey so Coach said [turn in the physical form] by tmrw or i cant play friday, its in my backpack somewhere
+    [take the amp and the long lead to Sully's] for the gig, sat, load in is 5
+    neighbours are away from friday, i said i'd [feed their koi and bring the post in] til the 12th
+    [get the fairy lights out of the loft], [test the fairy lights], [buy new fairy lights]
+    [give the police verification papers to the landlady's husband] by wednesday evening, she is asking daily
+    [phone Councillor Burke about the streetlight outside the school], his clinic's on saturday mornings
+    i need to [let the nursery know Isla's on antibiotics] when i drop her off in the morning
+    my driving licence has the old address on it, [change the address on my licence], it's a grand fine apparently
+    before the inspectors come on monday: [label everything in the walk-in], [deep clean the extractor], [find the allergen folder]
+    [pick Grandma's glasses up from the optician and check they've done the tint], they're open till 5.30
+    Eid's probably the 10th so [ask for two days off] now before Wayne takes them
+    left my jacket at Tessa's, [get jacket back off Tessa] before it gets cold
+    need to [swap my lock-up shift with Bronwyn] for the 8th, she said yes in the corridor but she'll forget
+    at the end of the month [read the gas meter for Mrs Kaur], she can't bend down to it anymore
+    the [cat needs worming], the vet said end of this week, tablet in a bit of cheese
+    [ask Gurpreet for the sign-in sheets from last month's toddler group], the council need to see them by the 6th
+    my [niece's recital] is sunday at 2, and flowers, you're meant to bring flowers
+    [put in for the promotion] by the 15th, Sandeep sir says he will recommend
+    boiler's showing an F1, [top up the boiler pressure] when i get in, there's a video on how
+    hospital bag!! [pack the hospital bag], 36 weeks on saturday, and the car seat's still in its box
+    [sell the old pushchair and the high chair] before the new baby stuff arrives
+    [write a reference for Kwame], he's applying to the fire service and they want it in ten days
+    mate's coming saturday to help, so [hire a floor sander] friday after 4, it's cheaper overnight
+    the choir's [black folders have to go back to Hilary], she's doing a count at the next rehearsal on the 2nd
+    [get change for the till], 5s and pound coins, before we open tomorrow
+    [have a word with Kyle about his timekeeping] monday, before the team meeting, not in front of the others
+    can you put [stag do], 17th to the 19th, and [pay Robbo the 120 for the stag]
+    [double check the dosage for bed 6 with pharmacy] first thing on my shift, it's bothering me
+    i'd better [apologise to Trish about the car park thing] when i see her at pilates tomorrow
+    uni's emailed, [enrol for second year] opens monday and the good seminar slots go in an hour
+    [sew the badges on Harry's beaver jumper] before thursday, there are five of them, he's been a beaver for a year
+    tomorrow [drop the samples at the lab] by 11, then [pick Omar up from cricket] at 4
+    electric's on the emergency credit, [put 20 on the electric key], shop shuts at 10
+    [get my cv over to Imran's boss], he says they're after a second chef and want someone by easter
+    [bring cash for the lollipop lady's leaving present] tomorrow, a fiver's grand, Mary's collecting at the gate
+    flights land at 6 in the morning on the 22nd, so [ask the hotel for early check-in]
+    [tell the kids about the move] on sunday when we're both home, not before
+    [finish the slides] by thursday
+    [finish the essay] by monday
+    need to [finish the invoice] by friday
+    [finish the draft] by tomorrow night
+    [finish the quote for Hall & Sons] by wednesday`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -4062,7 +4391,48 @@ export const en: Examples = {
     called [my sister] just now
     spoke to [the bank]
     messaged [tom]
-    called [mom]`,
+    called [mom]
+    [rang the credit union], only took 40 mins of pan pipes
+    the [skip]'s been collected thank god, i can see the drive again
+    Tom's already [put the bins out], miracles do happen
+    [dropped the keys back to the letting agent] on my way to the station
+    my brother sorted [mum's tv] while i was at work so thats that
+    sent!! [personal statement] is GONE, not my problem anymore
+    got the [kids' jabs] over with, one lollipop each and one screamer
+    [gave the landlord the meter reading] fyi
+    mechanic rang, [brakes on the yaris] all sorted, 240 poorer
+    passport photos taken, i look like i've been arrested, but [passport photos] are done
+    we got the [tent] down before the rain, soaked socks but its done
+    [library books] went back this morning, £3.40 in fines, a bargain really
+    the form for the [blue badge] went off today, recorded delivery
+    Sunita aunty collected the [gas cylinder] for us, so nice of her
+    babysitter booked, Hannah said yes, so thats [find a babysitter] ticked
+    Fatima already [paid the deposit on the hall], she's an angel
+    alarm people have been, new [alarm] panel's in, code's not my birthday this time
+    that's me done with the [expenses], found a receipt from 2022 in there
+    yep, [sister's visa photos] got emailed to the agent last nite
+    my mate gave the [lawn] a mow for a sixpack, legend
+    Had the boiler serviced this morning, so [boiler service] can be struck off.
+    [wedding album] is ordered, only took us six years
+    dropped him at the kennels at 8 so [take Rufus to kennels] is done, he didnt even look back
+    the lads already unloaded the [flatpacks], so thats off me
+    handed the [uniform] back in today
+    Well, the [hedge] has been cut. My neighbour took pity on me.
+    got the [flu jab] at boots on my lunch
+    the caretaker changed the [bulb on the landing] this afternoon
+    [told mum about the move], she took it better than i did
+    my wife took the [parcel] back to the post office for me
+    maid has [defrosted the fridge] today only, so no need to think about that
+    [Wheel alignment] done, guy fitted me in while i waited
+    the girls [cleaned out the hutch] without being asked
+    saw the [bank manager] this morning, nice fella, younger than my shoes
+    we had the [boiler man] in at lunchtime, it was a valve
+    just off the phone to the [council about the tree], they're sending someone
+    paid the fella for the [turf] just now so we're square
+    [Wrote to Margery] last night and posted it on my walk.
+    Giorgio took the [car] through its service on his day off
+    Ritu madam has signed the [leave form], finally
+    the mower's back from the repair shop, [mower] starts first pull now`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
@@ -4406,7 +4776,38 @@ export const en: Examples = {
     [netball] is rained off tonight
     we've sold the caravan, so no [caravan service] in may
     [study group] is dead, three of them dropped the class
-    the kitten was rehomed already. take [kitten visit] off would you`,
+    the kitten was rehomed already. take [kitten visit] off would you
+    no need to [collect Arjun from tuition], his friend's father is dropping him
+    [netball]'s off, courts are flooded
+    they found someone else so scrap the [shift] on saturday, im free!!
+    turns out the warranty covers it, forget [ringing round for boiler quotes]
+    the [open house] isnt happening, sellers took an offer last night
+    take [return the blue dress] off, i've decided im keeping it
+    Ciara's getting the train instead so i dont have to [collect her from the airport]
+    they've dropped the charge so thats one less thing, no need to [appeal the bus lane fine]
+    [oil change] not needed, dad did it while i slept lol
+    prof cancelled [office hours] tmrw, thank god i had no questions
+    forget about [baking for the fair], they've 9 lemon drizzles already
+    the hospital rang, they've no beds so the [pre-op] on thursday isn't happening
+    no [barbie at Daz's] anymore, total fire ban
+    Never mind about [ordering the oil], the neighbours are going in on a delivery and put us down.
+    dont bother with [renting the van], Col's lending us his
+    [tutoring] with Mina cancelled for tonight, she has a fever, gonna nap
+    Nell's mum is doing the lift both ways now so im not needed for [drama pickup]
+    the [parents' meeting] on saturday is cancelled, school has declared holiday
+    i can cross off the [train tickets], Mark's driving us
+    client's gone with somebody else so forget the [pitch deck]
+    we sold the [cot] so nobody needs to take it to the charity shop now
+    it stopped leaking by itself so no [plumber], touch wood
+    decided against the [tattoo] on thursday, rang and told him
+    we got rained out of the [garage sale] and honestly im not doing another
+    the buyer's pulled out so theres no [meeting at the solicitors] tomorrow
+    they've fixed the heating at school so no [extra jumpers] needed tomorrow
+    Jodie can't go anymore so i'm not bothering with the [concert tickets]
+    the photographer's [deposit] was already paid by his parents, so i don't need to do it
+    school's closed for snow tomorrow so there's no [spelling test]
+    our flight was moved so we won't make the [vineyard tour] after all
+    grandma's decided she'll fly home by herself, so nobody has to do the [drive to Adelaide]`,
   'task.move': `
     push it back an hour
     half an hour earlier
@@ -4968,7 +5369,62 @@ export const en: Examples = {
     my bad, [book club]'s on saturday
     whoops [pottery class] is thursday not wednesday
     oh wait the [recital] is sunday, i got it wrong
-    my bad, [swimming] is at 4`,
+    my bad, [swimming] is at 4
+    [sparky]'s van died so he's coming friday instead
+    can we do the [invoices] tomorrow, i've no brain left tonight
+    [vet] rang, they can only squeeze him in at 4.40 now not 2
+    swapped with Shanice so my [long day] is now sunday
+    push [cleaning the oven] to next weekend. or the one after
+    Dr Mehta is on leave, so [mummy's eye checkup] is on 18th now
+    [band practice] half an hour later, drummer's got detention
+    the [viewing] in Rathmines is tomorrow at 1 after all
+    not getting to that [tax thing] today am i. monday
+    Exam board have put the [chemistry practical] back a week, so it is now the 27th.
+    scaffolders havent shown so [painting the front] will have to wait till weds
+    [inspector]'s now coming tuesday, not today, i cleaned that fryer for nothing
+    our [anniversary dinner] got bumped to next sat, his mum's had a fall
+    Mia's poorly so [swimming] is next week now
+    rain's in so we'll do the [slab] monday boys
+    the kids [dentist] is at ten past 4 now, receptionist messed up
+    groomer's double booked so [Monty's bath and trim] is next thurs 10am
+    i'm on the 6th for [stocktake] now, did a deal with Leanne
+    no buses sunday so im seeing [gran] monday after college instead
+    kid threw up so [photo day] will be the makeup day on the 21st for us
+    Boss wants my [appraisal] today at 2 instead. Oh joy
+    Sorcha cant make it tonight so [book club] has slid to the 9th
+    take [wash the windows] out of today, its bucketing, do it the first dry day
+    [supervision] isnt at 11, she's asked for 3 o'clock
+    shift the [call with Berlin] back an hour, they've a fire drill
+    [driving lesson] got rained off basically, doing a double next thursday
+    [roofer]'s got covid, he's saying next wednesday at the earliest
+    she's asked if we can do [coffee] friday not tomorrow
+    the [scan] has been brought forward, it's the 2nd instead of the 16th
+    finishing the [shelves] will be another day, ran out of screws
+    Not going to manage the [vacuuming] before she comes, I'll do it on Saturday
+    my 2 o'clock's pushed to 4, [site meeting], traffic on the m50
+    the exam hall flooded, they've told us [physics] will be next tuesday
+    can't get a babysitter so [dinner with the Walshes] will be the week after
+    mam's changed her mind, she wants to go to the [grave] on sunday and not saturday
+    looks like the [bulls] are being tested thursday, the vet's been called out
+    arvo shift got cut so they've put me on [brekkie shift] sunday
+    they're only able to do the [MRI] at the other hospital and that's on the 25th
+    he didn't turn up for the [chimney], says he'll try thursday
+    need another week on the [bathroom quote], supplier's not come back to me
+    the lads want to have [poker night] at mine now and it's friday not saturday
+    my brother's taking mum to [chiropody] tomorrow at 9 rather than me on thursday
+    let's leave the [car insurance quotes] for when i'm paid
+    Aunty rang, the [puja] will start by 8 only, not 10
+    the wedding [dress fitting] has to wait till i've had these stitches out, so after the 20th
+    moving the [team lunch] to the 30th because half of them are on leave
+    she's got a migraine, so [nails] next week instead
+    can't get the hall, so it's the 13th for the [AGM]
+    the [post office] is shut today, so monday
+    [library]'s closed tomorrow, friday then
+    the [garage] is closed on saturday, tuesday then
+    [town hall] is closed this afternoon, tomorrow then
+    the [bank] isn't open today, do it tomorrow
+    the [vet] is closed until monday, then monday
+    [dry cleaner's] shut tomorrow so thursday then`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -5301,7 +5757,34 @@ export const en: Examples = {
     [kombucha], 4 bottles, and a slab of [tofu], i'm a new man
     two dozen [oysters] on ice for tonight
     there's one portion of [chilli] left in the freezer, bottom drawer
-    this [cottage cheese] is fine til the 11th`,
+    this [cottage cheese] is fine til the 11th
+    aldi run done: [chicken thighs], [frozen peas], 2 [sourdough loaves] and somehow a wetsuit
+    mam sent me home with half a [ham] and a tub of [coleslaw]
+    the [salmon]'s good till friday it says
+    neighbour left a bag of [lemons] on the step again, about 20 of them
+    amma couriered [mango pickle] and 1kg [murukku]
+    theres [leftover lasagne] in the fridge now, bottom shelf, behind the beer
+    a lad at work keeps hens so we've 18 [duck eggs] now. yes ducks. dont ask
+    picked up [tortillas], [sour cream], 3 [avocados] that will all ripen in the same nine minutes
+    [milk] and [bread] in, got the good bread
+    costco. we own 48 [eggs] and a kayak worth of [granola bars]
+    stuck the [bolognese] in the freezer, 4 tubs
+    grabbed [pumpkin soup], [crusty rolls] and a punnet of [strawberries] from the servo of all places
+    bought [paneer], [curd] and one dozen [bananas] from the corner fellow
+    my order came, they swapped the [basil] for [coriander] but fine
+    Jas dropped round some [tomatoes] and a [marrow] from the allotment
+    i did the big shop, we've got [mince], [wraps], [peppers], [grated cheese], tacos are on
+    there's half a [quiche] in the fridge that wants eating by tomorrow
+    just unpacked the click and collect: [butter], [natural yoghurt], [kiwis], [fish fingers]
+    we've [paneer tikka] left over from the party, it'll do tomorrow too
+    Nonna's been, there's [meatballs] for days
+    my mother-in-law left [upma] and a dabba of [ladoos] for us
+    i picked up a [rotisserie chicken], a bag of [salad] and some [dinner rolls] on the way back from practice
+    we have [sausages] to use by the 14th
+    farmers market haul: [rhubarb], [goat's cheese], a jar of [honey]
+    mum got paid so there's [juice] and the nice [ham] in
+    found a bag of [prawns] at the back of the freezer, still in date
+    the veg box came and it's all [beetroot]`,
   'food.eat': `
     the [oat milk] is gone
     used up the [almond milk]
@@ -5517,7 +6000,25 @@ export const en: Examples = {
     one [pork chop] gone, three to go
     used three of the [carrots] for soup
     the kids ate all the [yoghurts]
-    we ate the last of the [cheese]`,
+    we ate the last of the [cheese]
+    [yoghurts] were growing a jumper, binned
+    the boys hoovered up all the [cheese strings] before half 3
+    last of the [bread] went to the ducks, it was like a plank
+    finished the [rice] last night with the dal
+    opened the [cream] and it came out in one piece. bin
+    kids drank the whole carton of [orange juice] while i was on the phone to the school
+    that [roast chicken] is just bones now, dog's thrilled
+    used up the [coconut milk] in that curry
+    somebody finished the [biryani] i was dreaming about since 11am
+    gave the last [cucumber] to the guinea pigs
+    the [avocados] went from rock to swamp overnight, all 3 in the compost
+    threw out the [ham], it was slimy
+    the kids had the last of the [ice cream] while i was upstairs
+    we got through both packets of [bacon] this weekend
+    someone's had all the [digestives] again, only crumbs in the tin
+    poured the [milk] down the sink, it had turned
+    finished off the [trifle] for breakfast
+    went through a full jar of [peanut butter] this week between us`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help
@@ -5954,7 +6455,41 @@ export const en: Examples = {
     [cat litter] won't last past tomorrow
     can someone get [light bulbs], the little screw ones
     2 lbs of [green beans] and a stick of [pepperoni] pls
-    the [shampoo] is mostly water by now`,
+    the [shampoo] is mostly water by now
+    down to the last [loo roll], this is a code red
+    [oat milk] basically a splash left, wont do tomorrow's coffee
+    we need [dishwasher tablets] and [bin bags], the big ones not the ones that split
+    [atta] getting over, and [jeera] also
+    can someone explain how we have no [teabags] in a house with 3 adults
+    grab [size 4 nappies] on the way home plus [wipes]
+    no [dog food] for the morning, he's looking at me like i did it on purpose
+    out of [ranch] :(
+    that was the end of the [butter], toast is off the menu
+    [washing up liquid] is at the adding water stage
+    fridge check: [carrots] gone, [hummus] gone, dignity gone
+    [cat litter] situation is urgent, ask my nose
+    put [AA batteries] and [lightbulbs] on the shop, its like a cave in here
+    the last of the [kidney beans] went in the chilli so we need more, oh and [kitchen roll]
+    there's one [egg] in the box. who does that. who leaves one
+    run out of [formula] by tomorrow night at this rate
+    we're nearly through the [birdseed], the sparrows are staging a protest
+    add [hair ties] hair ties always hair ties, and [shampoo]
+    used the last [stock cube] tonight
+    could do with [tin foil] and [sandwich bags] next time anyones out
+    [washing powder], we've about two washes left
+    all out of [lettuce] and there's burgers tonight
+    nearly no [cooking oil] left, one dosa's worth
+    needs getting: [sun cream], we squeezed the tube flat today
+    the baby's down to his last jar of [porridge]
+    tell whoever's going past the shop we've no [salt], like none
+    there's no [cheese] for the lunches tomorrow
+    printer needs [ink] and [paper], she's got a 20 page thing due
+    we had friends round and now there's no [wine], no [olives] and no [ice]
+    last [bin liner] just went in the bin
+    i need [ginger], [garlic] and [green chillies] for tonight's curry
+    poured the last of the [coffee] this morning and there's visitors at 4
+    kids finished the [ketchup] and tea is fish fingers, send help
+    my flatmate's used all the [olive oil] on one egg`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
@@ -6223,7 +6758,32 @@ export const en: Examples = {
     we did [tacos] tonight
     [lamington] at smoko
     [clam chowder] on the pier, and a [root beer]
-    [cheese toastie] at 11 at night after the late`,
+    [cheese toastie] at 11 at night after the late
+    breakfast was [cold pizza] over the sink like a raccoon
+    had [idli] and [coconut chutney] in the office canteen
+    dinner: [beans on toast] standing up, handover ran late
+    just inhaled a [chicken fillet roll] in the car
+    Lunch was [tomato soup] and two [crackers].
+    lunch was a [scotch egg] in a lay-by outside Stoke
+    had [maggi] at 1am in the hostel corridor, michelin star
+    wolfed a [banana] and half the kids [fish fingers] before the late shift
+    [porridge] with [honey] at 6, out on the tractor by half past
+    polished off the kids' [leftover mac and cheese] and called it dinner
+    ate a whole [mango] over the basin and im not sorry
+    3 [samosas] and a [cutting chai] at the station, dont tell my trainer
+    had a bit of [toast] and [marmalade], that's all I fancied
+    [weetabix] twice today, once as breakfast once as despair
+    jacket potato place was shut so i had a [tuna melt] and a [flapjack]
+    dinner tonight was [dal chawal] and a bit of [papad]
+    i had [crisps] for lunch because the meeting overran
+    had [eggs] on [toast] when i got in from nights
+    grabbed a [burrito bowl] between classes
+    lunch was [egg mayo sandwiches], the posh kind with no crusts, someone's leaving do
+    i've just had [cheese] and [crackers], couldn't be bothered cooking for one
+    we had [fish and chips] on the wall by the harbour
+    ate half a [chocolate orange] on the night bus
+    tea was [bangers and mash] at my dad's
+    just some [dry toast] and a [banana], stomach's not right yet`,
   'water.drink': `
     just drank 2 glasses of water
     just had 2 glasses of water
@@ -6368,7 +6928,18 @@ export const en: Examples = {
     two glasses at lunch and one just now
     knocked back a litre, its 40 degrees out here
     third glass of water, look at me go
-    second bottle of water down, smashing it`,
+    second bottle of water down, smashing it
+    finished the big bottle, ward's like an oven
+    2 glasses down after football
+    just had a pint of water, felt the soul come back
+    drank my 3rd bottle, site's roasting
+    half a litre gone since break, im basically a fish
+    drank two big glasses before bed cos of the heat
+    one more glass done
+    i've had 600ml since lunch
+    had a big glass with my tablets
+    refilled my water bottle twice on the ride and drank the lot
+    downed a glass at the tap between patients`,
   'dose.take': `
     took my [ritalin] just now
     took 2 [paracetamol] at lunch
@@ -6564,7 +7135,20 @@ export const en: Examples = {
     had to leave out the lunchtime [gabapentin], was driving
     took my [ritalin] at 8, just didn't tick it
     took [elvanse] an hour late today
-    only took my [sertraline] at 11 today`,
+    only took my [sertraline] at 11 today
+    took the [sertraline] with my tea at 8
+    [elvanse] in, ask me to do things in an hour
+    didnt bother with the [iron tablet] today, it wrecks my stomach
+    [antihistamine] down the hatch, take that, grass
+    gave the [metoprolol] a miss, was already dizzy
+    two [co-codamol] about ten minutes ago, back's in bits
+    skipped the [methotrexate] this week, nurse's orders with the chest infection
+    had my [vitamin d] with the cereal
+    finally took the [laxative], say no more
+    forgot to take the [zoloft] this morning
+    just did my [insulin], 8 units
+    the [travel sickness tablet] is in him, half an hour till the ferry
+    missed my [fluoxetine] yesterday and today`,
   'dose.skip': `
     forgot my [iron pill] this morning
     forgot my [iron] last night
@@ -6889,7 +7473,28 @@ export const en: Examples = {
     take meds daily at 9am and 9pm
     take pills every day at 8 and 20
     take my tablets daily at 7am and 7pm
-    meds every day at 8am and 6pm`,
+    meds every day at 8am and 6pm
+    doctor's put me on [amoxicillin] three times a day for a week
+    can i have [nurofen] on top of [paracetamol] or is that bad
+    missed last nights [metformin], do i double up or just carry on
+    [adderall] refill needs a new script, only 4 left
+    dads [warfarin] is 3mg mon wed fri and 4 the other days starting now
+    6 [prednisolone] a day for 5 days with breakfast
+    how late can i take my [ritalin] and still sleep
+    put my [folic acid] down for mornings, one a day
+    [augmentin] twice daily after food till friday, dr said finish the full course
+    the nurse says [insulin] goes up to 14 units at night from today
+    forgot my [pill] yesterday morning what now
+    how much [calpol] for a 2 year old whos 12 kilos
+    when's the next [paracetamol] allowed, had two at 11
+    the doctor in the camp changed papa's [telmisartan] to 40mg, morning time
+    [eye drops] for mum four times a day, left eye only, for 3 weeks after the cataract
+    ran out of [salbutamol], who do i ring on a sunday
+    they want me on [lisinopril] 10mg, once daily, starting tomorrow
+    when should i stop the [nasal spray], it says max 7 days and i started monday
+    [vitamin b12] injection every 12 weeks, next one's the 3rd of july
+    should i take [omeprazole] before food or after
+    my script for [ventolin] is at the chemist, one puff before sport`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -6961,7 +7566,15 @@ export const en: Examples = {
     came on in the client's white chair. so, today, day 1, and i'm never going back there
     My carer, who is twenty-three and has no signal, asks if I would note that her period began today. Consider it noted.
     on my period and on my wheels, started today
-    of course it came today. first day of holiday, first day of that`,
+    of course it came today. first day of holiday, first day of that
+    got my period in the middle of double maths. great
+    aunt flo landed two days early, right on prom
+    woke up to the red surprise, sheets are in the wash
+    started bleeding about an hour ago
+    that time of the month arrived during my shift
+    day one of my period and of course its sports day
+    got my period today, two weeks after the last one
+    came on at work, borrowed a pad off Shelley`,
   'cycle.end': `
     period's over, thank god
     no more bleeding as of today
@@ -7001,7 +7614,11 @@ export const en: Examples = {
     period's done as of this morning, in time for the trousers
     Granddad's phone, but it's Ellie, mine's flat. Period finished today, thanks!
     finished bleeding this morning fyi, running in light shorts again
-    that's my period done. one thing in my life that finished on time`,
+    that's my period done. one thing in my life that finished on time
+    period's done i think, nothing since yesterday
+    that's it over for this month, white jeans are back
+    my period finished yesterday
+    bleeding stopped this morning, five days this time`,
   'habit.done': `
     i did my [stretches] yesterday too but forgot to tick it
     went [running] yesterday, just never logged it
@@ -7261,7 +7878,29 @@ export const en: Examples = {
     [pilates] felt great today
     [swimming] was freezing but so worth it
     sober again tonight, still no [drinking]
-    another evening with no [alcohol]`,
+    another evening with no [alcohol]
+    [surya namaskar] done, 12 rounds, knees made sounds
+    [walked the dog] before work for once, the sunrise was unreal
+    did my [spanish] on the bus
+    [flossed]!!! tell the dentist
+    we managed a [swim] this morning, water was baltic
+    14 [lengths] tonight and i only swallowed half the pool
+    went to [AA] tonight, sat at the back but i went
+    no phone till 9 this morning, [no phone mornings] day one
+    kids and me did our [reading], two chapters, they did the voices
+    [fed the sourdough starter], his name is Gerald, he's thriving
+    managed my [breathing exercises] in the stationery cupboard at work
+    got out for my [lunchtime walk], saw a heron being furious
+    went up and down the [stairs] ten times like the physio said
+    [practised my scales] before tea
+    did [yoga] with the baby climbing on me
+    [no sugar in my tea] again today
+    we sat down and [ate dinner together] tonight, all four of us
+    [brushed the cat], she has filed a complaint
+    [meditated] for 10 minutes in the prayer room at the airport
+    filled in my [mood diary] on the train home
+    we got our [evening walk] in between the showers
+    [tidied for ten minutes] after dinner, the floor exists`,
   'habit.add': `
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night
@@ -7526,7 +8165,26 @@ export const en: Examples = {
     gonna start [doing 20 pushups] each morning
     from january i want to go [climbing] twice a week
     starting next month i'd like to [read a chapter] every night
-    new year, new me: [gym] three times a week from january`,
+    new year, new me: [gym] three times a week from january
+    want to start [taking the stairs instead of the lift] every shift
+    my therapist says [write three lines before bed] each night, so lets try
+    [water the tomatoes] every evening from now on or they'll be raisins
+    trying to [practise the fiddle] 15 mins a day before the fleadh
+    gonna [read to Ellie] every night even when im wrecked
+    doc wants me [checking my blood pressure] every morning for a fortnight
+    every sunday [ring my brother in Toronto], we've got terrible at it
+    i wanna [do 20 pushups] before every shower
+    i'd like to [phone one friend] a week that isn't a work friend
+    [tiffin from home] at least 3 days a week, outside food is killing me
+    make me [sit and do nothing] for five minutes after lunch each day
+    going to [walk to the station] on the days i go in, its only 25 mins
+    would like to [put 20 dollars aside] each payday before i can spend it
+    [check the tyre pressures] on the first of every month, been told off
+    every friday i want to [empty my inbox] before logging off
+    i'm meant to be [elevating my foot] for twenty minutes three times a day
+    planning to [go to mass with mam] on sundays while she's on her own
+    need to get in the way of [locking the back door] every night, we found it wide open again
+    gonna [learn five new japanese words] a day until the trip`,
   'bill.add': `
     [electricity] costs 94 from january instead of 81
     [broadband] is going to be 38 quid from next month
@@ -7867,7 +8525,32 @@ export const en: Examples = {
     The [care alarm] costs £4.60 a week, my daughter arranged it.
     [trash pickup] is billed every three months now, 84
     [uni accommodation] £148 a week, until june
-    ive gone halves on [binge] with my sister so its 9 now`,
+    ive gone halves on [binge] with my sister so its 9 now
+    [spotify] is gone up again, 11.99 now
+    new flat, [rent] is 875 out on the 1st
+    signed up for the [climbing gym], 52 bucks a month, god help my forearms
+    [society maintenance] 3200 every quarter, they have increased it
+    [creche] is 180 a week from september, no thats not a typo
+    the [van insurance] comes out on the 14th, 96 quid a month
+    netflix did the thing again, [netflix] now $17.99
+    [bin charges] 28 euro a month with the new crowd
+    we took out [pet insurance] after the sock incident, 19 a month
+    [tuition for Ananya] is 4500 a month now, sir has added physics
+    [council tax] is 164 a month this year for a bin and a pothole
+    started paying for [icloud], 75 rupees a month, because my photos have photos
+    it's 35 a week for [piano] now miss Lee has moved studio
+    [parking at the hospital] is 38 a month for staff now. for STAFF
+    [broadband] has gone from 29 to 34.50
+    the kids are starting [karate], 42 a month for the two of them
+    going halves on [youtube premium] with my brother, my half is 6.50
+    [milkman] comes to about 14 a week, we pay him fridays
+    moved mum into the [care home], its 1,140 a week
+    [gym] price is up to 27.99 from next month apparently
+    the new [dog walker] is 15 a go, three times a week
+    our [electricity] is on a plan now, 132 a month
+    it's £9 a month for my [allotment plot] from april
+    we've a [cleaner] coming fortnightly now, 45 each time
+    it says [microsoft 365] renews at 79.99 in march`,
   'bill.end': `
     cancelled the [gym], it runs until the end of march
     only keeping [netflix] till the end of the month
@@ -8058,7 +8741,21 @@ export const en: Examples = {
     only keeping [now tv] til the end of the darts
     my trial of [strava] ends thursday and im not paying
     [dog walker] only til friday, i'm working from home again
-    off my parents' [car insurance] end of may, getting my own`,
+    off my parents' [car insurance] end of may, getting my own
+    finally got [sky] to let me go, took three 'are you sure's
+    wanna get rid of [hello fresh], the boxes just judge me
+    the kids never watch [disney plus] anymore so i cancelled
+    rang the [gym] and told them im done, they asked was it something they said
+    ended the [storage unit], 2 years of paying rent for a futon
+    got shot of [now tv] once the final was over
+    Stopped the [Telegraph] subscription. The crossword had gone downhill.
+    just cancelled [amazon prime], we'll see how long i last
+    told the [window cleaner] we'll do our own from now on
+    i've left the [union], 16 quid a month saved
+    took my card off [tinder gold], i've suffered enough
+    we're out of the [timeshare], finally, signed today
+    my son's stopped [cello], so that's 110 a month back
+    the [caravan site] got our notice today, end of the season and we're out`,
   'goal.add': `
     my goal for 2027: [put 3000 aside for Portugal]
     next year I want to [run 10 km without stopping]
@@ -8257,7 +8954,20 @@ export const en: Examples = {
     by next christmas i want to [have the credit card paid off]
     next year I'm finally going to [learn to swim], no excuses
     I'd love to [play one whole song on the piano] by the summer
-    in the first half of the year i want to [save 1500 for the move]`,
+    in the first half of the year i want to [save 1500 for the move]
+    i want to [run the great north run without walking] next september
+    [save 6k for a deposit] by the end of next year, dont laugh
+    aim is to [finish the quilt for the baby] before she arrives
+    by christmas i want to [be able to play one whole song on the ukulele]
+    im going to [get my HGV licence] this year, sick of multidrop
+    want to [be mortgage free by 50], thats the dream
+    gonna [read the whole of the mahabharata] this year, the fat version
+    i want to [get my english to band 7.5] for the ielts in november
+    my goal's to [swim a mile in the sea] before i'm 70
+    saving up for a [second hand telehandler], about 22 grand
+    i'm trying to [get from 94 kilos to 85] before the wedding in feb
+    want to [visit every county in ireland] before the kids are teenagers
+    i would like to [pay off the car] by march`,
   'focus.start': `
     quiet in my head for 40 minutes please, I have to finish [this essay]
     stop the noise for half an hour, i've got [a report] to write
@@ -8489,7 +9199,29 @@ export const en: Examples = {
     ok first bit of homework, 25 min [biology], the cell, bring it on
     15 min timer while i do my [face]
     right need to get this [cover letter] out by 5, gimme 40 minutes no phone
-    25 min on [french vocab], go`,
+    25 min on [french vocab], go
+    give me 20 minutes, need to get through these [emails]
+    ok phone down, [dissertation], till 4
+    set a timer for 45, doing the [ironing] mountain
+    need to knuckle down now or the [quote for the Kellys] wont get out
+    pomodoro pls
+    closing the door. [chapter 3 edits], 50 min, nobody needs me
+    can you time me half an hour? [history flashcards] and then im allowed tiktok
+    deep breath. [accounts]. one hour. go
+    45 on [uni apps] before i chicken out
+    noise cancelling on, need 90 minutes for this [sprint report]
+    i'm going under. [case notes] until the clock says 3
+    quick 10 on the [dishes], time me, i wanna beat tuesday
+    lock me in til quarter past, [maths past paper]
+    shh. writing my [vows]. 40 minutes
+    going to do half an hour on the [parish newsletter] now please
+    twenty five minutes of [chemistry], then tea
+    i need to read this [contract] without looking at my phone, say 35 mins
+    start the clock, [tidying the workshop], one hour
+    put me on a 15 minute clock, i'm sorting [receipts]
+    could you keep me on the [grant application] until 12, i wander off
+    right then, [spanish vocab], don't let me out for 20 mins
+    need to get this [lesson plan] done in the free period, 50 minutes from now`,
   'habit.change': `
     drop the [gym] thing from my habits
     i'm dropping the [cold water] habit
@@ -8599,7 +9331,17 @@ export const en: Examples = {
     [no booze] lasted til the 9th, take it off
     [yoga]? not today, hips say no
     [duolingo] didnt happen, the owl may come for me
-    from november the [ocean swim] only every second sunday`,
+    from november the [ocean swim] only every second sunday
+    no [gym] today, pulled something lifting pallets
+    make the [journaling] just sundays, daily was a fantasy
+    skipping [choir] tonight, voice like a door
+    i dont need [duolingo] in my life anymore, take the owl away
+    cut the [cold showers] to weekends please im not a viking
+    no [run] today, the dog's limping and so am i
+    didn't do my [steps] today, stuck in the car to Brisbane and back
+    [swimming] only on thursdays from now, the pool's changed its hours
+    let's make [calling the grandparents] every other sunday instead
+    can't do [weights] till my wrist's healed, 6 weeks the doctor said`,
   'goal.change': `
     finally lost 2 kilos!!
     managed 6 km in one go today
@@ -8684,7 +9426,16 @@ export const en: Examples = {
     squatted 80 today knees said what
     [emergency fund] just hit 1500 🎉
     first 50 dollars from my etsy shop!! only 950 to go
-    [pennine way], 3 of 19 days walked`,
+    [pennine way], 3 of 19 days walked
+    stuck another 40 in the [holiday jar]
+    [novel]'s at 21,000 words as of tonight
+    paid another 300 off the [credit card], its under 2k now
+    [couch to 5k] week 4 finished and my shins have written a complaint
+    bench pressed 70 today so only 10 off the [80kg] goal
+    that's 6 of my 12 [munros] in the bag
+    we've got 1,150 in the [wedding fund] now
+    read 19 [books] so far this year
+    lost another 2 pounds so that's 11 down for the [weight goal]`,
   'note.keep': `
     note: [Nico's shoe size is 31]
     write this down, [the wifi password is now mao2026]
@@ -8784,7 +9535,18 @@ export const en: Examples = {
     [yellow bin is the one for cardboard, blue's bottles]. in case i ask again
     [gate code at mums is 4471]
     i'm [allergic to penicillin], comes up in a rash
-    my [energy account number is 8850 2217]`,
+    my [energy account number is 8850 2217]
+    [parked on Level 2, green zone, next to the pillar with the dent]
+    [wifi at mams is the dog's name and 1987]
+    for the record [Leo's allergic to cashews not peanuts]
+    [shed padlock is 0-6-1-9]
+    the [good plumber is Mick with the van, not Mick from the pub]
+    [Grandma takes her tea with the milk in first]
+    the [spare fuse wire is in the biscuit tin, not the toolbox]
+    [Mum's blood group is O negative]
+    [Ajay's shoe size is 9 and shirt is 42]
+    the [stopcock is behind the washing machine, turn it left]
+    [Noor takes size 6 in trousers but 8 in tops]`,
   'plan.start': `
     how do i tackle [the loft], its huge
     can you split [the christmas prep] into little bits
@@ -8855,7 +9617,11 @@ export const en: Examples = {
     plan [my move] step by step
     plan [my exams] in small steps
     break [my move] into small steps
-    i have to [move house] in three weeks and dont know where to start, break it down for me?`,
+    i have to [move house] in three weeks and dont know where to start, break it down for me?
+    [moving house] is too big in my head, can you chop it into bits
+    help me break down [clearing out mum's house], i keep standing in the hall
+    i have to organise a [stag do for 14 idiots], give me steps
+    can we split up [applying for the carer's allowance], i look at the form and go blank`,
   talk: `
     thank you dear, you've been such a help this week
     thanks a lot, really couldn't have done it without you
@@ -9962,7 +10728,113 @@ export const en: Examples = {
     forty minute queue for a coffee
     the little one has asked santa for a real digger
     gran's having a chat with the robot hoover
-    train was on time today, suspicious`,
+    train was on time today, suspicious
+    the man at the tip knows me by name now
+    spent 20 minutes looking for my phone using my phone torch
+    11 quid for a pint and a bag of nuts. in a FIELD
+    my toddler has informed me that i'm "a bit late for breakfast". it was 5.50
+    Our postman wears shorts in every weather and I have begun to worry about him.
+    every meeting today couldve been a nod
+    boss brought donuts so you know somebodys getting laid off
+    customer asked me if the fresh bread was fresh
+    do you sleep or just sit there in the dark
+    Dad's texted me a thumbs up to a question that wasnt yes or no
+    power cut for three hours and the whole building became friends on the staircase
+    husband says he 'did the kitchen'. he moved one pan
+    whoever invented 8am lectures never met a 19 year old
+    my auntie thinks wifi is making the milk go off
+    a magpie has stolen a sausage off next doors barbie, best arvo ive had in weeks
+    evening you. just got in
+    why do they call it a fun run
+    thanks for nagging me earlier, fair play
+    the self checkout told me to wait for assistance and honestly same
+    i've a drawer of batteries and not one of them knows if its alive
+    two trolleys of shopping and not one thing for dinner, how
+    a man just haggled with me over a 40p pepper
+    my phone says i looked at it 140 times yesterday. and what did i learn. nothing
+    kids asked for pancakes, i made pancakes, kids no longer recognise pancakes as food
+    he said "i'll be five minutes". that was at the start of the football
+    the new girl on tills is 17 and called me vintage
+    i have four chargers and they're all at work
+    found a raisin in my bra. i havent had raisins since tuesday
+    teacher said my essay was "brave"
+    me: early night. also me: how do lighthouses work
+    the dog has his own chair. we have to ask him
+    office ac is set to antarctica and outside it's 43, i am a confused vegetable
+    grandson showed me how to take a selfie and now I've forty of my own chin
+    just watched a man parallel park for 11 minutes, gave him a round of applause
+    my horoscope says avoid paperwork so
+    if one more parent asks me if the trip includes weather
+    ive been on a call on mute agreeing with everyone for an hour
+    dropped a tray of 30 glasses and the whole pub cheered, love this country
+    i said "you too" to the waiter when he said enjoy your meal. im never going back
+    the baby laughed at a lemon for ten minutes, we've cancelled our plans
+    hello little robot, rate my day. i'll start: 4
+    he's six and he's just asked me what a mortgage is, i said same
+    i've been "on my way" for 25 minutes and im still in a towel
+    three of us in the staff room and we've all got the same jumper. nobody's saying anything
+    my bank sent me a wrapped style video of my overdraft
+    love how my watch congratulates me for standing up. cheers
+    neighbour's kid has started the trumpet. started is generous
+    started a diet at 9, ended it at 9.40, personal best
+    what's heavier, a wet labrador or my heart on a sunday night
+    train's been sat outside Crewe long enough to vote here
+    interviewer asked where i see myself in 5 years and i looked at the actual wall
+    i've watched so many kitchen renovations i'm qualified
+    the sat nav took us through a farm. the farmer waved like it happens a lot
+    A wasp has been in here since Thursday. At this stage he's on the lease.
+    son came home from uni with 4 bags of washing and a philosophy
+    do robots get mondays
+    spilled an entire latte into my own handbag. it was a good latte
+    mum's group chat is 64 messages about a casserole dish
+    "quick question" he said, pulling up a chair
+    today a child told me my face looks "lived in"
+    just found out my "new" manager was in my sister's class. she ate chalk
+    its so quiet on nights you can hear the vending machine think
+    they gave me the 4am delivery and then the lorry came at 7
+    i only went in for a birthday card and came out with a rug
+    my son asked if i was alive in the olden days, and he meant 1998
+    been here since nine and i've had one customer and he wanted change for the parking
+    the printer at work has a name and a personality and i hate both
+    a woman returned a kettle today because it was too loud
+    why do all the good shows finish at 11 when i've to be up at 5
+    turns out i've been saying my boss's name wrong for two years
+    they're filming something on our street and i've walked past four times
+    dad joined facebook today and has already fallen out with a cousin
+    got called "sir" on the phone again, i'm a 52 year old woman called Linda
+    its the first warm day and every man in this town has his top off
+    just saw my old maths teacher buying scratch cards
+    nobody warned me that having a garden means having opinions about slugs
+    have you ever had a fish pedicure? my sister just sent me a video and i feel ill
+    my roommate just microwaved fish at 9 in the morning
+    drove all the way to work, sat in the car park, remembered i'm on annual leave
+    in our house if you stand up you've volunteered to make the tea
+    the kids have made a museum in the hallway and i've been charged 2 euro to use the toilet
+    ordered a medium and it came in a bucket, america i love you
+    they have put a roundabout where the roundabout was
+    there's a lad in my class who eats raw onions, like apples
+    i've been told i have a "phone voice" and a "dog voice" and that the dog gets the nicer one
+    it's not even november and the shop i work in is playing mariah
+    so the bride's dad got up to make a speech and the dog was sick on the cake table
+    what would you name a goat? asking because we have a goat now
+    can't believe the chippy's put mushy peas up to 1.80
+    i got my hair cut and the only one who noticed was the security guard
+    what do you call it when you walk into a room and forget why. because i did it at a job interview
+    grandad was telling us about the winter of 63 again, the snow gets higher every time
+    you know what, it wasn't a bad day. long, but not bad
+    my neighbour's selling eggs at the gate with an honesty box, and somebody's left an iou
+    we had 14 people for sunday lunch and 12 of them had advice about the gravy
+    lost 20 bucks on the footy tipping to a bloke who picks by mascot
+    you'd think after 30 years of teaching i could work a photocopier
+    saw a lad on the bus eating soup. no lid, no fear
+    auntie rang to ask if i'm married yet. she rang on tuesday as well
+    i think the tax office hold music is actually quite good
+    when i was your age we had one phone and it lived in the hall. how old are you anyway
+    the wedding was supposed to start at 4, it's 7.15, nobody is worried, this is kerala
+    i've a meeting at 3 to prepare for the meeting at 4
+    somebody's left a full roast dinner on the bench at the station, still warm
+    my barber's moved to the gold coast and i feel like i've been left
+    paid for the posh seats at the cinema and slept through the lot`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -10347,7 +11219,30 @@ export const en: Examples = {
     just found out i'm going to be an auntie!!!
     my sister's having a baby!!
     got butterflies, first date tonight
-    all giddy, seeing him later`,
+    all giddy, seeing him later
+    kids asleep by 7, chips in the oven, peace
+    got the good trolley AND the short queue today, on top of the world
+    Beautiful afternoon on the allotment with my sister, we hardly got a thing done.
+    results came and its a 2:1!!! im crying in greggs
+    first chai of monsoon on the balcony, bas life is good
+    The robin came in to the kitchen today and stood there like he paid rent.
+    she said yes to the second date. i am vibrating
+    Boss let us out at 3 and the sun was actually shining
+    Ma's biopsy is clear, we are eating jalebi for dinner
+    my plaits came out perfect and it only took 5 hours and 2 films
+    nobody needed me for a full hour. I drank a HOT coffee
+    got the aux all the way to galway
+    The lambs are out on the top field and every one of them is on its feet.
+    the ultrasound lady said "there's two" and we havent stopped laughing
+    had the whole beach to ourselves this morning, just us and the dog
+    my exam got an A and my mum put it on the fridge like im 6
+    the bus driver waited for me, he saw me running and he waited
+    phone call with my daughter tonight went on for two hours, lovely
+    my little brother passed his driving test, third go, he's insufferable and i love it
+    sat in the sun for ten minutes between jobs and it fixed everything
+    Rahul fixed my scooter and refused to take money, only chai
+    they've discharged him, he's home in his own chair with the paper
+    the exam was all the stuff i'd revised, every question`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -10491,7 +11386,15 @@ export const en: Examples = {
     been focused for an hour already
     managed to concentrate for 40 minutes straight
     first draft of chapter two is finished!!
-    presentation is done, DONE, i can't believe i finished it`,
+    presentation is done, DONE, i can't believe i finished it
+    i rang them myself. me. on the phone. with my voice
+    Year 11 lad who never wrote a line handed me two pages today and I could have burst
+    First wall I've ever plastered on my own and the boss ran his hand over it and just nodded.
+    finished a whole book. with no pictures. at 34
+    The choir sang my arrangement this evening and one of the tenors wept, though he is a weeper.
+    walked past the vape shop. didnt go in. day 9
+    did my first solo hair colour today and the client cried, good crying
+    My granddaughter beat me at chess today, fair and square, and I taught her.`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -10953,7 +11856,32 @@ export const en: Examples = {
     waited in from 7 til 1 for the sofa and they say i wasn't home!!
     five quid for butter?? FIVE
     pharmacy is out of my meds AGAIN, third month running
-    charged me twice and say it takes TEN DAYS to give it back`,
+    charged me twice and say it takes TEN DAYS to give it back
+    manager redid the rota again and told precisely nobody
+    some gobshite parked across our gate and went to mass
+    forty minutes on hold and then it cut me off. FORTY
+    why do i have to do the dishes when i wasnt even home for dinner??
+    The delivery man wrote 'customer not in' while I stood at the window looking at him.
+    somebody has drunk my labelled milk. it has my NAME on it
+    Site manager wants it done by Friday with half the lads and none of the timber
+    who puts a wet spoon back in the sugar. WHO
+    my own sister read my messages over my shoulder and then had OPINIONS
+    They've dug up the same bit of road they finished on Monday.
+    Who schedules roadworks, a marathon and a cattle mart on the one day
+    landlord wants 60 more a month and the window still doesnt shut
+    he ate the leftovers. MY leftovers. that i'd told him about
+    lecturer uploaded the slides AFTER the exam. after!!
+    Swiggy guy cancelled after one hour. one hour i am sitting with a plate
+    the gym playlist. thats it. thats the complaint
+    they've put the price of the staff canteen up and made the portions smaller
+    he's 45 minutes late and he's "just parking"
+    third sunday running the neighbours have had music on till 3
+    i did all the slides and he presented them like they were his
+    she told everyone about the pregnancy before i could
+    i paid extra for next day delivery and it's day five
+    people who leave trolleys in the disabled bay. every single day
+    the teacher gave the whole class detention for what two people did
+    i've asked him six times to move that bike out of the hall`,
   sad: `
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
@@ -11315,7 +12243,31 @@ export const en: Examples = {
     they're nearly here and the flat's a mess, aaaah
     landlord's on his way and the bathroom is a biohazard, aaargh
     letting agent coming round in ten minutes and the flat's a state
-    his parents are coming round in an hour and the house is a bombsite`,
+    his parents are coming round in an hour and the house is a bombsite
+    made two cups of tea this morning out of habit. he's gone since march
+    everyone went to the lake without me, saw it on insta
+    Found his reading glasses in the car today.
+    missed bedtime for the fourth night in a row, she's stopped asking if im coming
+    diwali alone in the pg this year, not feeling it
+    the tree outside nana's is gone, new owners chopped it
+    my best mate's moving to Perth and im pretending to be thrilled
+    clinic rang. it didnt take this time either
+    He'd have been 40 today.
+    closing the shop for the last time tonight. 31 years
+    I set his place at the table. Forty-four years is a long habit.
+    my hamster died and my teacher said it's only a hamster
+    the scan photo is still on the fridge and i cant take it down
+    nobody from work asked how the appeal went
+    the house is so quiet now they've both gone back to uni
+    didn't get the job. they said it was close
+    i miss having someone to tell the boring stuff to
+    her birthday came up on my calendar and i didn't know what to do with it
+    they're putting our old dog to sleep tomorrow and i can't stop stroking his ears
+    the team got relegated and dad didn't even say anything, just turned the radio off
+    i wasn't picked for the squad and my best friend was
+    i saw a man at the bus stop with the same coat as dad and had to sit down
+    found out from facebook that they'd all been to see her without me
+    nobody turned up to her party except the twins from next door`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -11633,7 +12585,32 @@ export const en: Examples = {
     three nights in a row and i can't feel my face
     night shift over, 12 hours on my feet and nothing to eat
     shift done, 14 hrs without sitting down once
-    late shift finished, 10 hours and not one break`,
+    late shift finished, 10 hours and not one break
+    three nights on, last one was carnage, my bones are humming
+    baby thinks 3am is brunch
+    cant even decide what to watch let alone cook
+    did 22 thousand steps and none of them were for fun
+    i could sleep on this bus till the depot
+    on my feet since 5 and the last customer wanted to chat about her conservatory
+    Year 2 had glitter today. I have nothing further to give.
+    double shift, then the bus just sailed past me
+    Sleep was more of a rumour last night.
+    brain is soup, and not even a good soup
+    i've hit the stage where i'm reading the same email as if it's poetry
+    the clocks changed and nobody told my children
+    newborn, toddler, husband with a cold. ranked by noise: husband
+    stocktake till 2am counting other peoples shampoo
+    moved house yesterday, cant find my bed, can find eleven cheese graters
+    got in at 7 this morning and the neighbours started drilling at 8
+    can't keep my eyes open and its only half 2
+    came home, sat on the stairs to take my boots off, woke up an hour later
+    the baby was up at 1, 2, 3.30 and 5
+    feeling drained, parents' evening finished at 9
+    third 12 hour shift in a row and one more to go
+    my eyes hurt from the screen and my back hurts from the chair
+    had to read the same bedtime story four times and fell asleep before him
+    second week of harvest and i couldn't tell you what day it is
+    i'm too old for bunk beds, the school trip has finished me`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night
@@ -11733,7 +12710,16 @@ export const en: Examples = {
     Hantavirus? no. hay fever. but i did google for three hours
     whole house has the vomiting thing, i'm the last man standing and i'm not standing
     could only keep down half a cracker, been throwing up since 3
-    head is splitting and the tablets are doing nothing`,
+    head is splitting and the tablets are doing nothing
+    throat like i swallowed a cheese grater
+    been hugging the loo since 4, that prawn curry was a mistake
+    temp's 39.1 and the cat is lying on me like a weighted blanket
+    migraine since lunch, typing this with one eye
+    ear infection, everything sounds like im in a biscuit tin
+    food poisoning i think. never trusting a service station egg again
+    i've been coughing all night and my ribs hurt
+    came off shift with a fever and chills, i'm in bed with two jumpers on
+    my tooth's throbbing and half my face has swollen up`,
   others: `
     my mum keeps sending me cat videos
     tom forgot the milk again lol
@@ -11906,7 +12892,21 @@ export const en: Examples = {
     Doreen next door has had her hip done and she's dancing already
     my boss eats tuna at his desk at 9.30 in the morning
     Callum failed his test on the roundabout again, poor lad
-    my brother works 4 days and gets paid for 5, explain that`,
+    my brother works 4 days and gets paid for 5, explain that
+    Mum's new hip is going grand, she's bossing the ward already
+    my flatmate got dumped over a spreadsheet, poor thing
+    Ravi bhaiya got posted to Guwahati, bhabhi is not happy
+    Nikhil's startup shut down and he's gone to Rishikesh to find himself
+    Shauna's little one took her first steps at the checkout in Dunnes
+    Dave at work's wife left him for the man who did their patio
+    our Liam's got himself engaged to the girl from the chippy
+    poor Ines failed her driving test on the roundabout again
+    Jen's ex turned up at the christening in a white suit
+    my nephew has just got his first job, he's stacking shelves in Lidl
+    Asha's husband got the transfer so they're finally living in the same city
+    old Mr Flynn next door is back from the hospital and already up a ladder
+    my cousin in Pune had twins last night, one of each
+    Kirsty's been made head of department, she starts after easter`,
   okay: `
     ok doing it
     doing it now
@@ -12004,5 +13004,12 @@ export const en: Examples = {
     that'll do nicely
     sure why not
     yes please, exactly like that
-    perf`,
+    perf
+    yep go for it
+    ya ok done deal
+    no worries, sounds good
+    fair enough, we'll leave it so
+    alright you win
+    right you are
+    mm fine, i'll go with that`,
 };

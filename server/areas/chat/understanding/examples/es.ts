@@ -334,7 +334,48 @@ export const es: Examples = {
     cuántas noches me tocan este mes en el hospital?
     qué día dije que iba a [probar el coche eléctrico]
     hay algo que no pueda esperar a mañana?
-    le confirmé a la del [catering] o no le dije ni pío`,
+    le confirmé a la del [catering] o no le dije ni pío
+    a qué hora era lo del [notario] el lunes? que tengo que avisar a mi hermano
+    tengo algo el jueves en la tarde? me invitaron al cine
+    cuándo le tocaba la próxima [vacuna a la niña], era a los 15 meses no?
+    qué me falta por hacer hoy? ya no quiero pero dime
+    Me podría decir si tengo libre la mañana del 18, por favor
+    tengo q ir a algún lado hoy o puedo quedarme en pijama con la conciencia limpia?
+    mi [cita del IMSS] es a las 7 o a las 7:30? no encuentro el carnet
+    qué día caduca lo de la [beca]? sé que era este mes pero
+    me quedó algo pendiente del lunes?
+    a qué hora salgo mañana de trabajar? es que me quieren agendar con la dentista
+    Cuándo vuelve a tocarme la [mamografía]?
+    che qué tenía el miércoles? me suena algo del banco
+    cuándo es el [recital]? compré las entradas hace tanto q ya ni sé
+    tengo pendiente algo con la escuela de los niños esta semana? siento que sí
+    viernes 20hs estoy libre? hay birra con los de la secu
+    el lunes era feriado o me lo inventé yo
+    oye cuándo me toca [regresar los libros de la biblioteca central]?
+    che el [cumple de Tobi] era este sábado o el otro? vi el globo en el grupo pero no abrí
+    para cuándo hay que entregar el [comentario de texto]?? lo tiene todo el mundo menos yo
+    cuánto falta para el [parto de Vicky]? tengo q tener el bolso listo yo tmb
+    a la noche tengo [ensayo] o era mañana
+    me faltaba pagarle a alguien esta semana, no me acuerdo a quién
+    tengo algún examen más antes de Navidad o ya soy libre?
+    ¿Está apuntado lo de [llevar a mi mujer a la prueba del oído]? Es para finales de mes.
+    ¿me queda algún recado de los que me pidió mi madre?
+    che cuánto tiempo tengo entre el laburo y la [reunión de la coope] mañana
+    ¿Cuándo es la [boda de los de Cáceres]? Me suena que en mayo
+    q había quedado en [llevar a lo de Maru] esta noche? postre o bebida
+    ¿hoy era el último día para algo de la uni o lo he soñado?
+    ¿cuándo era lo del [cambio de caldera]? es que el portero me pregunta
+    ¿a qué hora acaba hoy mi [turno], a las nueve o a las diez? no veo el cuadrante
+    ¿ya les habíamos pagado a los del [autobús de la excursión] o falta mi parte?
+    cuándo hay que [ir a votar], este domingo o el próximo?
+    que tanto me queda pendiente de lo de la [mudanza]
+    tengo que [llamar al dentista] mañana?
+    tenía que [ir al banco] hoy?
+    tengo que [pagar el gas] esta semana?
+    hay que [recoger a los niños] mañana?
+    tengo que [llevar el coche al taller] el lunes?
+    era mañana lo de [llamar al seguro]?
+    tengo que [hacer] algo mañana?`,
   'task.first': `
     no sé por dónde empezar, q hago primero
     se me acumula todo, cuál ahora
@@ -447,7 +488,19 @@ export const es: Examples = {
     tengo el coche, la declaración y la casa patas arriba, por cuál empiezo?
     tengo media hora antes de que vuelvan los niños, qué hago primero
     son mil cosas y me bloqueo, dime una y ya
-    y ahora cuál sigue?`,
+    y ahora cuál sigue?
+    tengo la casa patas arriba y vienen mis suegros a las dos, por dónde empiezo???
+    tengo parcial, la ropa sin lavar y el perro sin pasear, qué hago primero
+    decime una sola cosa para hacer ahora, una, porque si miro la lista me vuelvo a la cama
+    Tengo la lista larguísima y solo una hora libre. ¿Cuál hago?
+    qué me conviene más ahorita, lavar o hacer la tarea?
+    estoy en blanco, elegí vos con qué empiezo
+    laburo, platos o mail de la facu, decime uno
+    ay ya, dime qué hago primero que se me junta todo
+    cuál de todas es la q más urge?
+    quedan tres horas para que llegue el tribunal, empiezo por las diapositivas o por la ducha?
+    me levanté con pilas, tirame qué arranco
+    tengo hora y media antes de ir por los niños, qué sale primero`,
   'habit.ask': `
     cuántos días llevo de [duolingo]
     los [ejercicios del fisio] los he hecho hoy
@@ -508,7 +561,14 @@ export const es: Examples = {
     racha actual de [madrugar], y sin ironías
     cuántos días llevo con lo de [leer]?
     cuántas veces fui a [pilates] este mes
-    voy bien con lo de [no comer dulces] o mejor ni pregunto?`,
+    voy bien con lo de [no comer dulces] o mejor ni pregunto?
+    cuántos días llevo ya sin faltar a [caminar]?
+    cómo vengo con lo de [no fumar], cuántos días van?
+    qué tal voy con la [lectura], llevo racha o ya la rompí?
+    cuántas veces he ido a [boxeo] este mes?
+    ¿cuántos días seguidos llevo con el [solfeo]?
+    che lo de [dejar el pucho] cuántos días marca? quiero presumir en el laburo
+    llevo bien lo de las [duchas frías] o me estoy engañando`,
   'bill.ask': `
     cuando me toca pagar el [seguro del coche]
     cuanto me gasto en suscripciones
@@ -612,7 +672,18 @@ export const es: Examples = {
     cuánto se me va al mes en suscripciones?
     qué día me cobran la [hipoteca]?
     sigo pagando [Dropbox] o eso lo quité
-    cuánto era la [contribución] del año pasado?`,
+    cuánto era la [contribución] del año pasado?
+    cuánto estoy pagando de [expensas] ahora? me perdí con los aumentos
+    cuándo se debita el [seguro del auto]
+    qué cosas se me debitan la primera semana del mes?
+    cada cuándo se paga la [tenencia], es una vez al año no?
+    cuánto se me va por mes en suscripciones? decime la verdad
+    ya salió el cobro de [HBO] o sigue en la prueba gratis?
+    cuánto pagábamos de [comunidad] antes de la derrama?
+    la [patente] viene este mes o el otro?
+    cuánto me viene saliendo el [gas] los inviernos?
+    cuándo me cobran el [Infonavit], el 1 o el 17?
+    cuánto quedó la [mensualidad de la moto] después del refinanciamiento?`,
   'food.ask': `
     hasta cuándo vale el [pollo]
     queda [salsa]
@@ -748,7 +819,21 @@ export const es: Examples = {
     los [champiñones] siguen buenos? los compré el lunes
     se puede comer el [hummus] abierto hace 6 días o me muero
     tengo [pepinos] todavía?
-    con qué acompaño el [bacalao] que tengo?`,
+    con qué acompaño el [bacalao] que tengo?
+    queda algo de [pollo] en el congelador o lo usamos para la paella del domingo?
+    hay algo para hacer de cenar que no sean fideos?
+    cuánto dura el [pescado] ya descongelado en el refri? lo saqué ayer
+    nos queda [leche sin lactosa] o paso a por una caja
+    tenemos [huevos] o hago la compra antes de ponerme con el bizcocho?
+    qué hago de comer con [atún], una [papa] y fe
+    todavía estará bueno el [queso panela] que abrí el sábado?
+    cuánta [leche] queda? que luego hay dramas con los cereales
+    con [zapallitos] y un resto de [arroz] qué puedo inventar?
+    las [ostras] del sábado no estarán para comer ya, ¿verdad?
+    queda [pan de muerto] o ya pasó mi hermano por la cocina
+    ¿queda algo de [cocido] o me hago una ensalada?
+    ¿hasta cuándo aguanta la [nata] una vez abierta?
+    che hay [mayonesa] o bajo al chino?`,
   'meal.ask': `
     cuántas calorías tiene un croissant
     cuántas calorías tiene una caña
@@ -798,7 +883,13 @@ export const es: Examples = {
     cuándo fue la última vez que comí algo verde?
     qué fue lo que desayuné el día que me dio la urticaria, el sábado
     qué comí ayer al mediodía? me sentó fatal
-    he desayunado hoy? estoy temblando y no me acuerdo`,
+    he desayunado hoy? estoy temblando y no me acuerdo
+    qué cené ayer? traigo una panza rara
+    qué comí hoy hasta ahorita? la nutrióloga me va a preguntar
+    ayer qué comí a mediodía, te acuerdas?
+    me recuerdas qué desayuné el lunes, creo que algo me dio alergia
+    cuándo fue la última vez que comí [pescado]? el doctor insiste en eso
+    ¿Qué he comido entre ayer y hoy? Llevo el estómago revuelto.`,
   'water.ask': `
     cómo voy de agua
     he bebido algo de agua hoy
@@ -836,7 +927,10 @@ export const es: Examples = {
     ya completé los ocho vasos?
     ¿Llevo bastante agua hoy? Me toca riñón el jueves y no quiero sermones.
     cuánta agua llevo?
-    ya bebí lo suficiente hoy o me falta`,
+    ya bebí lo suficiente hoy o me falta
+    cuánta agua llevo hoy?
+    cuántos vasos me faltan para llegar a los dos litros
+    ¿He bebido suficiente hoy? El urólogo insiste mucho.`,
   'dose.ask': `
     ¿a qué hora me toca el [enalapril]?
     a qué hora me tocaba la [pastilla de la tensión]
@@ -939,7 +1033,16 @@ export const es: Examples = {
     mi [levotiroxina] era a las 7 o a las 8
     a qué hora tengo puesto el [sintrom]
     la [pastilla del colesterol] era por la noche, ¿no?
-    a qué hora era la segunda de [metilfenidato]`,
+    a qué hora era la segunda de [metilfenidato]
+    me tomé la de la [presión] en la mañana? el pastillero está vacío pero igual ni lo llené
+    le he dado ya el [antibiótico] al niño esta tarde o ha sido ayer? no sé en qué vivo
+    ya tomé el [anticonceptivo] hoy? me quedé dormida en el sillón y no sé
+    a mi mami ya le di la de la [diabetes] o nomás saqué la pastilla?
+    la [heparina] de hoy me la he pinchado? tengo la barriga llena de moratones y no distingo
+    che tomé el [anticoagulante] recién o me quedé con el vaso en la mano nomás?
+    ya me puse la [insulina] de la noche? la pluma marca igual que ayer
+    ¿la pastilla del [colesterol] me la tomé anoche o me acosté sin más?
+    el perro tomó la [pastilla del corazón] hoy? yo se la di o vos?`,
   'week.ask': `
     como voy con mis hábitos
     bueno y qué tal he estado esta semana
@@ -982,7 +1085,11 @@ export const es: Examples = {
     qué tal mi semana, con números si puede ser, que voy a hacer como que me justifico con mis padres
     cómo estuvo mi semana, la siento como de nueve días
     estamos a domingo, ponme nota de esta semana y sé benévolo
-    cómo me ha ido la semana, he hecho algo de provecho?`,
+    cómo me ha ido la semana, he hecho algo de provecho?
+    qué tal se me ha dado la semana?
+    che cuántas cosas terminé esta semana? necesito buenas noticias
+    y esta semana q hice de bueno?
+    la semana fue un desastre o solo lo siento así? pasame el balance`,
   'cycle.ask': `
     cuando me toca la regla
     me toca la regla esta semana
@@ -1013,7 +1120,11 @@ export const es: Examples = {
     cuántos días duró la última
     hace cuánto que no me viene? tipo en días
     ¿llevo retraso o voy bien de fechas?
-    voy a comprar entradas para el balneario el 18 con mis primas, me pillará con la regla?`,
+    voy a comprar entradas para el balneario el 18 con mis primas, me pillará con la regla?
+    cuándo me tiene q venir? tengo pileta el finde
+    hace cuánto fue mi última menstruación? me lo preguntan en la eco
+    cada cuántos días me está bajando últimamente? ando bien irregular
+    me tendría que haber venido ya? no estoy paranoica, pregunto`,
   'weather.ask': `
     qué tal el tiempo hoy
     cuántos grados hace
@@ -1182,7 +1293,27 @@ export const es: Examples = {
     nevará en navidad?
     mañana en [burgos] llueve?
     hace falta paraguas mañana en [bilbao]
-    va a hacer frío estas fiestas`,
+    va a hacer frío estas fiestas
+    mañana llueve en la sierra o puedo subir con la moto?
+    hace falta chaqueta esta noche?
+    va a seguir este calor toda la semana o afloja el finde
+    a qué temperatura estamos en Valladolid ahora mismo? no me atrevo a salir
+    cómo pinta el domingo para ir a la playa de Gandía
+    va a llover en la tarde? tengo ropa tendida en la azotea
+    oye y en Toluca qué tanto frío hace ahorita
+    qué máxima dan hoy en Sevilla, quiero sufrir con datos
+    en Bilbao el sábado qué, lo de siempre?
+    hay alerta de granizo para hoy a la noche? el auto duerme afuera
+    cuándo deja de soplar el levante este, por dios
+    estará despejado en la noche? hay lluvia de estrellas y quiero subir a los niños al techo
+    se va a poner feo para el norte? salgo a Monterrey por carretera a las 5
+    ¿Va a helar esta noche? Tengo los geranios en el balcón.
+    para cuándo anuncian que baja la humedad, mi pelo necesita saberlo
+    hará viento en Tarifa el miércoles? es por la cometa, no por la vida
+    cómo va a estar el clima en Oaxaca del 1 al 3? no sé si echar suéter
+    sigue la sudestada mañana? vivo en Tigre y ya subí los muebles
+    se puede colgar ropa hoy o es al pedo
+    a partir de qué hora para de llover? tengo q salir en bici con el pedido`,
   'task.add': `
     [leer el tema 3] para el lunes
     [leer el capítulo 7] para el jueves
@@ -2715,7 +2846,211 @@ export const es: Examples = {
     [el paquete] llega mañana entre las 9 y las 11
     quiero [tener el DNI renovado] antes de Navidad
     quiero [tener el coche arreglado] antes de Semana Santa
-    necesito [tener los papeles listos] antes del 10`,
+    necesito [tener los papeles listos] antes del 10
+    hay que [pedir cita en el ambulatorio para lo del lunar de mi padre], lleva meses dándole largas
+    no manches el viernes vence la [verificación del coche] y ni he checado el holograma
+    acordate q el jueves tengo q [llevar a la perra a vacunar], a la veterinaria de la vuelta, 18hs
+    los [disfraces de carnaval hay que encargarlos] ya, que luego solo quedan de calabaza
+    El martes a las 9:15 tengo [revisión con el cardiólogo]. Debo ir en ayunas.
+    [pasar por el pastel de mi suegra a la Esperanza] antes de las 6 porque luego ya no me lo dan
+    mañana: [sacar turno para el registro], [mandarle a Sole las fotos del cumple] y [devolverle la escalera al vecino]
+    ando bien olvidadiza, recuérdame porfa [pagar la inscripción de Emilio en la prepa], el 15 es el último día
+    el sábado a la mañana hay q [dejarle al portero la llave para el gasista] porque yo laburo
+    uff tengo que [hablar con la maestra de Regina sobre las calificaciones], a ver si el miércoles a la salida
+    [cambiar las ruedas de la furgo en el taller de Paco], que el 20 me voy a Asturias y están lisas
+    se me está yendo el avión: [mandar el CV a la maquila de Apodaca], me dijo mi primo que cierran hoy la vacante
+    vence el 20 y todavía no hice la [recategorización del monotributo], la concha de la lora
+    el [uniforme de Santi llevarlo con la costurera para que le suba la bastilla], tiene honores el lunes
+    mañana [comprar el regalo de la seño Marcela con la plata de los padres], ya juntamos todo
+    Por favor, no olvidar [retirar los análisis de sangre del Hospital Italiano] el lunes.
+    oye antes de q se me vaya: [regresarle a Karla su charola], [depositarle a mi mamá], [cortarle las uñas al Firulais]
+    este finde sí o sí [pintar la reja del fondo con papá], él trae los pinceles
+    tengo que [ir al SAT a renovar la firma electrónica], llevar la USB y el acta, cita a las 11:20 del martes
+    se me olvida siempre, [pedirle a Loli la receta de las croquetas para la comida del domingo]
+    [inscribir a los gemelos al curso de verano del DIF], abren a las 8 y vuelan los lugares
+    a ver, el jueves juega el peque en Getafe a las 10, hay que [lavar la equipación] el miércoles sin falta
+    le prometí a mi abuelita que la iba a [acompañar a cobrar la pensión] el día 4
+    Feli cumple el 22, 6 añitos ya, hay que [reservar el salón de Palermo] antes de que nos ganen de mano
+    este mes hay q [renovar el registro de conducir], pedir antes el libre deuda
+    tía mañana tengo que [madrugar para coger sitio en la biblio], abren a las 8 y hay bofetadas
+    hoy salgo 17hs y tengo que [pasar por la ferretería a buscar el flotante del tanque], el de media
+    me ha llegado carta de Hacienda así que toca [contestar al requerimiento], diez días hábiles desde hoy, qué alegría
+    acuérdame en la noche de [poner a remojar los garbanzos], mañana viene mi hermano a comer
+    Anotame por favor: [llevarle a Norma los moldes para el taller de costura], jueves a las 15.
+    a la vuelta del curro [pillar hilo dental y las cuchillas de Javi en el Druni], que hay 2x1 hasta hoy
+    el [regalo de casamiento de Flor hay que elegirlo] entre todos antes del sábado, si no terminamos con otra licuadora
+    tengo que [imprimir, firmar y escanear el contrato de prácticas] y no tengo impresora, viva 2025
+    posta necesito [pedir turno con el dermatólogo por la mancha del brazo], hace un año q lo digo
+    [cotizar el refri de mi mamá en Coppel y en Elektra], el suyo ya suena como licuadora
+    mañana por la mañana, antes de abrir la tienda, [poner los carteles de rebajas en el escaparate]
+    el domingo vienen los chicos, hay q [comprar el carbón y limpiar la parrilla], en ese orden no importa
+    la próxima semana toca [llevar los papeles de la beca a servicios escolares], copia de la CURP y dos fotos infantil
+    quedé de [arreglarle la chapa de la puerta a doña Chela], a ver si el sábado temprano
+    [pasarle a Juli la guita del regalo], 12 lucas, me la va a reclamar con intereses
+    hay que [llevarle a Vega la merienda y las zapatillas de recambio], sale de baile a las 16:30 muerta de hambre
+    el viernes a la noche me toca guardia, [avisarle a mamá que se quede con Benja]
+    mañana tengo [tutoría con la profe de Aitor] y no sé ni de qué va, a las cinco creo
+    necesito [cambiarle el cuerito a la canilla de la cocina], gotea toda la noche y me vuelve loca
+    me encargaron [llevar los refrescos para el convivio del kínder], jueves, que sean sin azúcar
+    el viernes cobro y de ahí tengo que [devolverle a Ramiro lo que me prestó para el arreglo del embrague]
+    hay que [mirar vuelos a Bolonia con Sergio], que el puente se llena y luego lloramos
+    El 6 de mayo cumple 80 años. [Encargar un ramo de peonías para Ana María], son sus favoritas.
+    quedé de [recoger a Memo en la central camionera], llega 5:50 de la mañana el muy canijo
+    [forrar los libros de la peque] este finde, y [ponerle el nombre al estuche]
+    ya me dijo el mecánico q urge [cambiarle las balatas a la camioneta], que ni salga a carretera así
+    me toca a mí este mes [juntar la plata de la limpieza del palier], son ocho departamentos y cuatro se hacen los giles
+    he quedado con Rocío en que yo [llevo la nevera portátil y la sombrilla], salimos a las 9 el sábado
+    antes del lunes: [subir las notas a la plataforma], [preparar la salida al museo], [contestar a la madre de Iker]
+    che si paso por el centro tengo que [buscar los anteojos de mi vieja], están listos desde el lunes, llevar el ticket
+    me han puesto [cita para el DNI] el 14 a las 10:05, en la comisaría de la calle Luna, ni una foto decente tengo
+    mañana tempra [llevar a mi papá a que le cambien la sonda], que luego se llena de gente
+    el disyuntor salta cada vez que prendo el horno, [llamar a Omar para que revise la instalación]
+    me faltan dos firmas para titularme, [buscar al doctor Zamora en su cubículo], nomás está martes y jueves
+    el [coche de mi madre hay que aspirarlo y ponerle la sillita], que el jueves se lleva a los nietos
+    a última hora me toca [hacer caja y mandarle el cierre a Merche], que si no mañana me llama a las 8
+    se me ocurrió recién en la ducha: [averiguar cuánto sale cambiarle la batería al celu de la nona]
+    ya viene el 10 de mayo, [apartar mesa en el Cardenal para 7], con silla alta para la bebé
+    hoy a la tarde [ir a lo de la tía Porota a ponerle las gotas], mi prima no puede porque tiene pilates
+    El lunes empieza gente nueva. [Preparar la taquilla y la tarjeta de acceso del auxiliar].
+    hay que [descongelar el arcón del pueblo] cuando subamos en el puente, hay un conejo de 2019
+    oye, que este mes me toca a mí [llevar la ofrenda de flores a la capilla], el sábado antes de misa de 7
+    madre mía que el jueves es la función, [coser las alas de abeja de Noa]
+    tengo que [hacer el pedido de harina] hoy antes de las 18 si no el jueves no horneo, 6 bolsas 000
+    mañana en la mañanita [sacar copias de las llaves pa los roomies nuevos], son tres juegos
+    Carmen sale de quirófano sobre la una, [llamar al marido de Carmen] por la tarde, no antes
+    al rato que se duerman los niños [envolver los regalos de Reyes], están en la cajuela debajo de la cobija
+    urge [comprar el mandil y los zapatos antiderrapantes], empiezo en la cocina el lunes y no traigo nada
+    el 30 cierra la inscripción, [anotar a Lauti en futsal], piden apto físico
+    che me olvidaba: [cargarle la SUBE a Cami], sino mañana no llega a la escuela
+    tengo a mi madre en casa el finde, hay que [montar la cama supletoria] y [comprar descafeinado de sobre], que el otro le quita el sueño
+    acá en el depósito se acabaron los guantes, [pedirle a Gustavo dos cajas talle L] mañana apenas llegue
+    el jueves por la tarde viene la de la inmobiliaria, [quitar las cajas del pasillo y esconder al gato]
+    se sale el agua por abajo, [buscar la factura del lavavajillas para la garantía], creo que está en la carpeta azul
+    ya mero es quincena, [abonarle a la tanda de doña Mago], soy el número 6
+    armé lista: [arreglar el botón del saco], [lustrar los zapatos negros], [sacar plata del cajero], el casorio es a las 19
+    estoy en el laburo y me acordé q hay que [desparasitar a Pancho], no hoy, el sábado cuando cobre
+    que no se me pase [felicitar a mi comadre por su santo], es mañana, Santa Cecilia
+    [solicitar el certificado de defunción de mi tío en el Registro Civil de Alcalá], dos copias, que el notario no se fía de una
+    el grupo de WhatsApp de los padres decidió que yo [hago la bandera de 4° B], para el 20, celeste tengo, blanco no
+    pues resulta que sí hay que [llevar acta de matrimonio apostillada al consulado], la cita ya la tengo, es el 27 a las 9
+    me ha escrito el del trastero que hay goteras, [ir a mirar si se han mojado las cajas de libros], hoy mismo si puedo
+    hay que [mandarle a Elena el índice del trabajo en PDF] antes del miércoles, que el word se le descuadra
+    vino el inspector, dice que hay que [recargar los matafuegos del local] antes de fin de mes, sino multa
+    hay que [comprar los lentes de sol de la niña, los que dijo la oftalmóloga], filtro UV400
+    rompí el mouse del laburo, [comprar un mouse igual al de Walter] antes de que vuelva de las vacaciones
+    el [certificado digital renovarlo desde el ordenador de la oficina], en el mío no va y caduca el 19
+    [descolgar los cuadros], [tapar los muebles con plástico] y [comprar cinta de carrocero], que el lunes se pinta
+    la profe pide un [cartel del sistema solar con bolas de unicel] para mañana. mañana. me lo dijo a las 9 de la noche
+    le he dicho a la residencia que el domingo [llevo la silla de ruedas nueva de la yaya], va en el maletero si quito la rueda
+    [encargar cemento e hidrófugo al corralón de Ruta 8], que los bajen en la obra antes de las 7
+    ya casi es la boda de mi prima, [mandar ajustar el saco gris] y [conseguir corbata], la invitación dice "formal campestre" sepa qué es eso
+    mañana entro a las 6 pero a la salida tengo que [ir a firmar lo de la sucesión con mi hermana], en Tribunales, piso 4
+    Tengo que [llevar a encuadernar el proyecto], tres ejemplares en tapa dura, y cierran a mediodía.
+    hay que [avisarle al del gas que ya se mudó mi tía], si no le van a dejar el tanque al inquilino
+    oye tengo que [cambiarle a Marcos la guardia del 24 por la del 31], ya sé que tiene una niña pequeña pero me debe dos
+    [ponerle tornillos a la placa del coche], viene colgando, no vaya a ser que me pare tránsito
+    la semana que viene me quitan los puntos, [pedir hora con enfermería] el jueves o el viernes
+    no encuentro la cartilla, [ir por la reposición de la cartilla de vacunación de Renata], llevar la mía también por si acaso
+    el altar de muertos: [comprar cempasúchil], [imprimir la foto de mi tío Chuy] y [sacar los manteles]
+    tengo dos horas entre consulta y consulta, hay que [cambiar el filtro del aire] y [pedir insumos], guantes S y baberos
+    me ha dicho el presidente de la comunidad que [baje a leer los contadores] el último viernes, que le operan de la rodilla
+    los miércoles hay mercadillo, a ver si mañana [llevo los vaqueros a la señora de los arreglos], son para acortar
+    hay elecciones del centro de estudiantes, tengo que [fiscalizar la mesa 3] el martes de 14 a 18
+    pa la kermés nos tocó el puesto de elotes, [conseguir la vaporera grande con mi madrina] antes del viernes
+    [comprar la mochila de la niña] y [pedir el transporte escolar], que vuelve de Irlanda en septiembre y el bus se pide antes del día 5
+    el tipo del seguro está apurado, [mandarle las fotos del choque], las cuatro del paragolpes y la de la patente, hoy antes de que cierre
+    como se entere mi madre que no he ido me deshereda: [ponerle flores a la abuela en el cementerio] antes de Todos los Santos
+    en casa no hay agua hasta las 20, acordame de [cerrar la canilla del lavadero], la última vez inundamos a la de abajo
+    estoy armando el viaje a Bariloche: [reservar la cabaña], [alquilar cadenas] y [ver quién se queda con Milanesa] (es la gata)
+    Estimado asistente: el 11 de junio debo [presentarme como jurado de tesis], aula 204, nueve de la mañana.
+    fíjate que ya se le venció, [sacarle cita a mi apá para renovar la licencia en el módulo de Tlalpan], de preferencia en la mañana
+    [averiguar si la obra social cubre las plantillas de Thiago], la ortopedista dijo que sí, la chica del teléfono que ni idea
+    mañana es el examen de conducir, hay que [despertar a Irene a las siete] y sobre todo no hablarle
+    quieren que yo [dé el brindis en las bodas de oro de mis papás], es el 3 de agosto, a ver qué invento
+    traigo puesta la de refacción, [llevar la llanta ponchada a la vulca de la esquina] mañana temprano
+    cuando salga del taller [pasar a lo del Tano a retirar la soldadora], hasta las 19 está
+    la lavandería cierra el lunes por puente, [recoger el edredón] hoy, ya está pagado, traigo la nota en la bolsa
+    dos cosas y te suelto: [contestarle al licenciado lo del pagaré] y [sacar los frijoles del congelador]
+    el muchacho pasa a las 8, [dejarle afuera al del agua los tres garrafones vacíos] con el dinero abajo
+    [pedirle a los pibes del 2° que me ayuden a subir la heladera nueva] esta noche, está en el pasillo, pago con pizza
+    alguien tiene que [quedarse en casa para abrirle al de la fibra], jueves de 8 a 14, o sea yo
+    [pedirle a Yadira de recursos humanos mis tres últimos recibos de nómina], el abogado los quiere lo más pronto posible
+    estoy en el bus y acabo de caer, [descambiar las botas de Lola], quedan dos días de plazo y el ticket está en mi chaquetón
+    la maestra de natación dice que hay que [comprarle a Dani unos gogles que sí le queden], los de ahorita le entran agua
+    en cuanto acabe la clase: [llamar a la grúa], [avisar a Joaquín que no llego], y llorar un poquito
+    el jueves que entra hay simulacro en la escuela, [repartirles los chalecos a las brigadas] antes de las 11
+    cuestión que no ve un pomo, hay que [leerle a la tía Nelly la boleta de la luz y pagársela por la app]
+    El día 9 hay reparto de juguetes en la parroquia. [Llevar las muñecas de Sara, las que están en el altillo].
+    mi comadre ya la necesita, [devolverle la máquina de coser con el aceitito que le debo], a más tardar el domingo
+    no sube el agua, [hablarle a don Fermín por lo de la bomba], la chamba es de 8 a 3 así que en mi hora de comida
+    antes del domingo [cortar el pasto y sacar la pelopincho del galpón], dan 34 grados
+    a las 6 juega la Sub-13 y yo dije que [llevaba las naranjas partidas], son como 15 escuincles
+    en el laboratorio se ha acabado el nitrógeno, [hacer el pedido a Air Liquide], tarda cuatro días en llegar
+    como Iván no conduce, me toca a mí [ir al punto limpio con los botes de pintura], el sábado abren hasta las dos
+    cumple años el 2 y quiero [hacerle a mi chavo un álbum con las fotos de Real de Catorce], hay que imprimirlas antes
+    me toca la exposición de historia con Brayan y ese no hace nada, [terminar las diapositivas de Porfirio Díaz] hoy en la noche yo sola
+    ha salido la lista de admitidos, [formalizar la matrícula en la EOI] del 1 al 5 de julio o pierdo la plaza
+    qué cabeza la mía, hay que [darle de comer a los peces de Tomás], está en Cuba hasta el 12 y yo tengo la llave
+    ya vi que en la tlapalería sí hay, [comprar el empaque de la olla exprés], llevar el viejito de muestra
+    dentro de nada es el puente, [pedir cita para renovar el pasaporte en la comisaría de Triana], que el mío está para tirar
+    si me dejan salir temprano [ir a elegir los cerámicos con Fede], el de Morón cierra a las 17
+    está en celo otra vez, [llamar al veterinario para castrar a la gata], preguntar si hay campaña gratuita en el CGP
+    mañana a primera hora hay que [sacar las mesas de la terraza y poner los manteles verdes], viene un grupo de 22 jubilados de Cuenca
+    viene lo de los útiles: [forrar 6 libretas con papel lustre verde], [sacarle punta a los colores] y [bordar el suéter]
+    le prometí al crío que le [arreglaba el pedal del triciclo] cuando volviese, y se acuerda, vaya si se acuerda
+    se acerca el buen fin, [comparar precios de lavadoras con mi hermana], la de ella también ya truena
+    no se vaya a pasar lo de [llevarle su torta y su insulina a mi papá al puesto], a la una en punto
+    El jueves viene el tasador del banco a las 12. Hay que [tener preparada la nota simple y el último recibo del IBI].
+    me cayó la ficha de que el martes es el acto, [planchar el guardapolvo] y [comprar la escarapela]
+    [pasar a pagarle al del kiosco los 20 sobres de figuritas de Joaco], me los guarda hasta el mediodía
+    nos falta un padrino de lazo, [hablar con mi tío Rubén a ver si se anima], y [confirmar al mariachi] antes del martes
+    he visto una plaga rara, [preguntarle a Fermín qué se les echa a los tomates], él siempre anda por la huerta por las tardes
+    el martes a las 7 [abrirle la bodega al camión de Corona y contar los envases], la vez pasada faltaron dos cajas
+    tengo que [subir la memoria justificativa de la subvención], el plazo acaba el viernes a las 14:00, y la sede electrónica va a pedales
+    ponme que a las ocho [saco las lentejas del fuego y le bajo un plato a la del segundo], que está con la cadera
+    [ir a la papelería por cartulina y sacapuntas para Mateo] en cuanto abran, también le pidieron "algo que ruede", pues ya veremos
+    a las cinco [meter el pavo en el horno], a las ocho [sacar el pavo], y entre medias no tocar el vino
+    ya es oficial, nos cambiamos en noviembre: [conseguir cajas en la Bodega], [dar de baja el agua de aquí], [avisar en la primaria]
+    la semana q viene viajo a Córdoba, hay que [dejarle a Silvia comida del gato y el numero de la vete]
+    me ha pedido el director que [haga las fotos de la graduación], el viernes 20, cargar las dos baterías
+    salió barato el vuelo pero sin maleta, [pedirle a mi prima Fer su mochila de 40 litros], me voy el 15 tempranito
+    hay que [renovar el abono de la platea con el viejo], este año capaz le cuesta subir, preguntar por la baja
+    ya casi cierran el refrendo de la beca Benito Juárez, [subir la constancia de estudios], pedirla en ventanilla 4
+    llamó el casero, el jueves pasan a ver lo del moho, [mover el armario de la habitación pequeña] antes de que lleguen
+    [comprarle al niño zapatillas de deporte para el cole], tiene los pies como barcas, el 36 ya no, el 37
+    la miss de inglés quiere que los niños vayan de su país, le tocó Escocia, [conseguirle una falda a cuadros a Leo], va a protestar
+    A las cuatro viene el podólogo a domicilio. [Preparar la palangana y una toalla limpia].
+    he empeñado mi palabra con la AMPA: [hacer dos tortillas sin cebolla para la fiesta fin de curso], viernes a las seis
+    el coro canta el domingo en Alcoy, [imprimir las partituras del Ave Verum para los bajos], que siempre las pierden
+    qué lío con la mudanza de la consulta: [cambiar la dirección en la web], [avisar a los pacientes del lunes] y [encargar la placa nueva]
+    hoy le dan el alta, hay que [ponerle sábanas limpias a mi cuñado y subirle el andador], el ascensor sigue averiado
+    en marzo arrancan las inscripciones del terciario, [legalizar el título secundario de Nahuel], se hace en el ministerio con turno
+    se inundó el lavadero, [comprar un secador de piso y una rejilla], en la ferretería de Marta me dejan llevarlo y pagar después
+    el maestro de la banda me regañó, [cambiarle las cañas al clarinete] antes del desfile del 20
+    han adelantado la vendimia, [buscar las tijeras y los guantes en el pajar], el sábado a las siete nos recoge mi tío
+    ella terca con que no le duele, pero el jueves que descanso voy a [llevar a mi mamá a que le saquen radiografía de la muñeca]
+    [recoger las gafas de sol que me dejé en casa de Lorena], que están en el mueble de la entrada, dice
+    el gerente quiere el acomodo de Día de las Madres, [bajar los exhibidores rosas de la bodega] antes de abrir
+    el viernes nos dan las llaves!! [llevar al piso un bote de pintura blanca y dos sillas], para comer aunque sea en el suelo
+    la semana del 10 tengo franco, aprovechar y [hacerme el papanicolau], hace dos años que me hago la distraída
+    el campamento pide saco de dormir, linterna y una autorización firmada, [preparar la mochila de Gael] el domingo por la noche
+    a ver cómo hago, sábado: [buscar la torta en lo de Graciela], [inflar los globos] y [esconder a mi hermano en el lavadero] antes de las 20
+    me dijo la vecina que ya pasan casa por casa, [tener a la mano la cartilla del perro], vacuna de rabia gratis el sábado
+    mi tutor de la FP me pide que [entregue la hoja de horas firmada por el taller], tiene que llevar sello, antes del puente
+    dicen de la aseguradora que sin presupuesto nada, [pedirle al carpintero que tase el suelo levantado], con fotos
+    chicos, el domingo es el día del padre y yo en la luna, [comprarle al viejo la boina que vio en Mataderos]
+    este jueves cierro yo el local, [bajar la térmica de la vidriera] antes de irme, la otra vez se quemó el cartel
+    se va del país y quedamos en [comprarle un termo grabado al profe de guitarra], cada uno pone cinco lucas
+    para el trámite de mi visa [juntar estados de cuenta de tres meses y la carta del trabajo], la cita en el consulado es el 8 de octubre
+    la pobre ya no puede con las bolsas, al rato [subirle el mandado a la señora Eulalia], dos kilos de masa y su leche
+    ya me anda del baño jaja pero antes, [sacarle cita a Ivanna con el ortodoncista], se le salió el alambre
+    soy la madrina así que me toca [comprar la vela y el trajecito de bautismo], mi hermana quiere lino, en pleno julio
+    se acerca el regreso a clases y soy la única maestra de primero, [recortar 34 gafetes en forma de abejita]
+    el coche pequeño pasa la revisión y el grande no, [llevar el grande a que le miren los frenos], al taller de Vallecas, que es más barato
+    quedó pendiente de la asamblea, [pasar a firmar el acta con la secretaria del ejido], hay que llevar el INE
+    no sé dónde tengo la cabeza, mañana cumple mes y hay que [hacerle al pequeño la foto con el osito], como todos los meses
+    la próxima vez que baje a Jaén, [traerle a Paqui cinco litros de aceite], de la cooperativa, el verde
+    han llamado de la tienda, la cuna ya ha llegado, [ir con la furgoneta de mi cuñado a por la cuna], pero de lunes a viernes y antes de las ocho`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -3071,7 +3406,47 @@ export const es: Examples = {
     ayer pagué el [agua]
     ya pagué las [clases]
     pagué el [seguro], listo
-    acabo de pagar la [luz]`,
+    acabo de pagar la [luz]
+    el [paquete de correos] ya está en casa, lo ha cogido mi vecina
+    [entregado el TFG]!!!! 94 páginas y una úlcera
+    pues ya [llamé al seguro], 40 minutos de musiquita pero han dicho que mandan perito
+    Nacho ya [buscó a los chicos del cole], un problema menos
+    por fin quedó lo de la [humedad del baño], el maistro terminó ayer
+    Ya he [enviado la declaración de la renta]. Me sale a devolver.
+    listo, terminada la [mudanza de la oficina], me duele hasta el pelo
+    las [cortinas del cuarto de Marina] colgadas, un poco torcidas pero colgadas
+    mi esposo ya [pagó el predial], con descuento de enero y todo
+    [saqué la basura], córrele que ya venía el camión dando la vuelta
+    quedó [arreglada la persiana], me corté un dedo pero quedó
+    ya está, [le di la mala noticia al inquilino], se lo tomó bárbaro
+    ya [fuimos a dejar la solicitud de la guardería], éramos la ficha 83
+    ya le [pusimos la cadena nueva a la bici], anda que vuela el chamaco
+    [lavadoras]: tres de tres. me merezco una estatua
+    ya quedó [inscrita la niña], salió lista para el turno de la mañana
+    pues Tere pasó saliendo del trabajo y [recogió las medicinas de mi papá]
+    [tarea de mate] lista, la hicimos entre los tres y ni así sabemos si está bien
+    che al final [fui al banco], sobreviví, dos horas y un caramelo vencido
+    la [birome del jefe] devuelta y nadie sospecha nada
+    [recogida la orla], salgo con un ojo cerrado, cuarenta euros
+    ya no le debo nada a Coppel!! [último abono] pagado hoy
+    se cansó de esperarme y Ceci [llevó la perra a bañar], huele a coco
+    el vidrio de la cocina ya lo [cambió mi suegro], le dice "regalito"
+    los del ayuntamiento han venido a por el [colchón viejo], ya se puede pasar por el pasillo
+    me han llamado de la óptica, he ido, y ya veo. [gafas] recogidas
+    ha pasado Quique y se ha llevado la [cuna], pues una cosa menos en el pasillo
+    al final [mandé el mail al rector], lo releí catorce veces
+    ya arreglé con el pibe de la moto, [llevó el sobre a la escribanía], acuse en mano
+    por suerte Lucas [le cambió el agua a la pecera], yo no podía con el olor
+    he [cambiado la bombona], con tacones y todo
+    ha tocado el timbre el técnico, ha dado un golpe a la antena y ya, [tele arreglada]
+    mi hijo mayor ha ido a [sellar el paro], así que por esta vez me he librado de la cola
+    el abuelo ha [conectado la impresora] él solito, ya imprime sopas de letras
+    ya quedaron los [lockers de tercero], con candado y todo, me ayudó el conserje
+    che la [garantía del termotanque] ya la mandé, ahora a rezar
+    la [rueda de la bici de la niña] estaba pinchada y su tío se la ha parcheado en un momento
+    mi carnal [fue por el acta] desde temprano, ya la traigo en la mochila
+    he hecho lo de la [báscula], ya pesa bien los tomates y no me regala 100 gramos
+    me acaba de decir Ángela que ya ha [regado las plantas de los del cuarto], un viaje que me ahorro`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -3358,7 +3733,35 @@ export const es: Examples = {
     la de la [tintorería] ya no, que me manché otra vez el mismo traje jajaja
     dos veces [cortar el pasto]? con una basta y sobra, saca la del viernes
     [hacer la paella] del domingo no procede, se han rajado todos
-    mi hija dice que ella se encarga del [pediatra], quítamelo a mí`,
+    mi hija dice que ella se encarga del [pediatra], quítamelo a mí
+    ya no voy a lo de [recoger la lavadora], mi cuñado consiguió camioneta y se la trajo él
+    la [cena con los del máster] se cae, han dado positivo dos
+    No hace falta ya [llevar las sillas a casa de Amparo], al final cenan fuera.
+    lo de [podar el limonero] borralo, dice mi viejo q en esta época no se toca
+    me cancelaron el [turno del oculista], obvio, después de esperar dos meses
+    ya no hay que [ir a por los abuelos a la estación], cogen un taxi
+    el [asado del domingo] no va, se bajaron todos los que ponían el vino
+    quita lo de [cambiar el grifo], lo ha hecho el casero, no me lo creo ni yo
+    la [excursión al planetario] se ha anulado, no hay autobús
+    ya no pidas que me acuerde de lo de [la fumigada], ya vinieron y salió una rata a despedirse
+    lo de [ir con el contador] ya no, lo resolvimos por teléfono
+    borra el [dentista], me ha llamado la chica que está de huelga
+    el [parcial domiciliario de semiótica] no se entrega, la profe se arrepintió
+    ya no hace falta [comprar el regalo de Begoña], lo cogen entre los de contabilidad y ponemos diez euros
+    lo de [mandarle flores a Irma] ya no, la dieron de alta y anda bailando
+    la [reunión de consorcio] se levantó, no había quórum ni ganas
+    ya no viene el [tapicero], le dije que gracias, q por esa plata me compro otro sillón
+    che borrame el [control del auto], lo vendí jajaj
+    al final no voy a [declarar de testigo], arreglaron
+    no preparéis nada para el viernes, el [amigo invisible] se suspende por falta de amigos
+    lo de [pasar por los boletos de la rifa] ya no, se los llevó mi prima la del banco
+    no hace falta [ir a buscar a la abuela], la trajo el remisero de siempre
+    la nena no quiere más disfraz, olvidate de [comprar la tela de leopardo]
+    desestimá [renovar el carnet del club], me voy a vivir a Mendoza
+    que siempre no va a haber [bazar en la colonia], amenaza lluvia
+    ya he encontrado el móvil, estaba en la nevera, quita lo de [bloquear la SIM]
+    Cancelaron el [paseo en catamarán] por el viento. Devuelven el dinero, dicen.
+    El revisor del gas ya no viene, era una estafa. Quitar [abrir al revisor].`,
   'task.move': `
     una hora más tarde
     atrásalo media hora
@@ -3796,7 +4199,52 @@ export const es: Examples = {
     uy no, era el jueves la [cena]
     lo de [mi hermana] era el viernes, no el sábado
     ay, que la [tutoría] era el martes
-    me he liado, el [cumple] era el domingo`,
+    me he liado, el [cumple] era el domingo
+    el [plomero] amaneció con gripa, que viene hasta el jueves
+    cambié turno con la Lupita, ahora me toca el domingo en lugar del sábado
+    lo de la [modista] pasalo al viernes, hoy no llego ni a palos
+    el tema del [escribano] lo corrieron una semana, faltaba un sello
+    el [electricista] me dejó plantado, dice q viene el lunes a primera hora
+    la [entrega de filosofía] es el 12, no el 9, menos mal que lo ha dicho en clase
+    la [ITV] me la han cambiado al 3 de octubre, a las 12:40
+    que siempre la [posada de la oficina] es el 17, porque el 16 el jefe no puede
+    mejor lo de la [alfombra a la tintorería] para la quincena, ahorita no hay lana
+    al final el [examen práctico de conducir] es el martes que viene, hoy había niebla y no han salido
+    el turno con la [kinesióloga] me lo pasaron para las 17, tenía un hueco
+    la [junta de vecinos] que era hoy se pasó al jueves a las ocho, se les olvidó llevar la llave del salón
+    el [pintor] labura hasta tarde en otra obra, arranca acá recién el miércoles
+    me adelantaron el [parcial de bioquímica], es este viernes, estoy frita
+    lo de Migue y la [heladera usada] lo dejamos para el otro sábado, le pinchó la camioneta
+    la señora dice que no está el [vestido], que pase hasta el lunes por él
+    la [pileta de los nenes] hoy no abrió por la tormenta, recuperan el sábado 11hs
+    que el casero no puede hoy, que [viene a ver la caldera] el viernes sobre las seis
+    mi hermano viene recién el 28, así que el [festejo de mamá] va para ese finde
+    el [viaje a ver a los abuelos en Rosario] quedó para el finde largo, no había pasajes
+    la [cena de Nochevieja con los Ortega] la hacemos mejor el 2 de enero, que están con fiebre
+    los del [internet] que ya no alcanzan hoy, que mañana entre 9 y 2. ajá
+    la [modelo viva del taller de dibujo] se enfermó, hacemos naturaleza muerta y ella viene la otra clase
+    la [sesión de fotos] se aplaza a la semana que viene, la novia tiene un orzuelo
+    la [comunión de Daniela] será el 24 y no el 17, se han equivocado en la parroquia
+    el [flete] no llega hoy, cortaron la Panamericana, mañana a la tardecita
+    Doña Tere dice que las [cortinas] me las entrega hasta después de Semana Santa
+    mi clienta de las 4 no puede porque no tiene quien le cuide al bebé, la puse el jueves a las 10. es el [alaciado de Paty]
+    me cambiaron el horario de [Pilates], ahora es 19:15, un horror para el bondi pero bueno
+    la [reunión con la directora] se pasó para después del recreo largo, 10:20
+    el [fisio] tiene al niño malo, me da hora el lunes a las 19
+    el [parcial de historia argentina II] lo pasaron una semana para adelante por el paro de transporte
+    como no llega la pieza, el coche me lo dan el martes, así que [recoger el coche] ese día por la tarde
+    el cura dice que el [bautizo] no puede ser a las doce, a la una menos cuarto entonces
+    mi compañera me pidió el viernes así que yo hago el sábado de cierre en la zapatería
+    el nene está con angina, el [cumple de Bauti] pasa para cuando se cure, calculo el 16
+    el [técnico de la alarma] que ni hoy ni mañana, el 7 de febrero, dice, tan tranquilo
+    el [baile de Ainhoa] es a las siete y no a las cinco, menos mal que lo puso otra madre
+    ha llamado la peluquera, que se le ha inundado el local, [mechas] el jueves que viene a la misma hora
+    al final los del viaje de egresados salen a la noche, 23:30, así que [llevar a Mora a la terminal] es después de cenar
+    en el [registro] se les cayó el sistema, que vuelva el lunes con el mismo numerito
+    la [comida con las de la generación] va a ser hasta el 22, Gaby anda en Houston
+    la [matrona] me ha cambiado la cita, ya no es por la mañana, a las 16:10 del mismo día
+    no llegó el tráiler con la mercancía, [inventario] hasta el miércoles
+    mejor la [cita del tatuaje] pal otro mes, ando muy quemada por el sol`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -4056,7 +4504,34 @@ export const es: Examples = {
     un racimo de [plátanos] y dos puñados de [nueces], del huerto de mi suegro
     ya compré la [carne molida], kilo y medio, la mitad al congelador
     sobraron cuatro porciones de [pizza], las dejé en la nevera pa mañana
-    [macarrones] de sobra, los guardo en la nevera para mañana`,
+    [macarrones] de sobra, los guardo en la nevera para mañana
+    mi suegra nos dejó [mole], [arroz rojo] y un kilo de [tortillas de harina], bendita señora
+    He comprado [merluza], dos bolsas de [guisantes] y un [melón] que huele de maravilla.
+    la vecina del pueblo me ha dado [huevos] de sus gallinas y un [calabacín] del tamaño de mi brazo
+    hay [lentejas] de ayer en la nevera, aguantan hasta el jueves
+    del tianguis: [aguacates], dos kilos de [jitomate] y [nopales] ya limpios
+    mi madre me ha llenado el congelador de [croquetas] y [caldo], así da gusto estar de bajón
+    traje [peceto] y un paquete de [ravioles] de la fábrica de pastas, para el domingo
+    ya hay [huevo], [jamón de pavo] y unas [salchichas], con eso la libramos
+    compré [pechuga], [calabacitas] y una bolsa grande de [arroz], todo pa los tuppers
+    me regalaron [duraznos] de la huerta del pueblo, hay que comérselos ya porque están maduritos
+    la carnicera me ha guardado [costillas] y unas [morcillas], están arriba del todo en la nevera
+    ya está la compra guardada: [salmón], [kiwis], [yogures de limón], y el vino que no cuenta
+    pasé por la verdu: [zapallo], [acelga] y unas [mandarinas] que son un caramelo
+    quedó [vacío] del asado y [ensalada rusa], esta noche no cocina nadie
+    llegaron las [empanadas] congeladas de la tía, dos docenas, de carne cortada a cuchillo
+    en el freezer hay [caldo de verdura] en cubitos y un [pan lactal], fechado hoy
+    mi cuñada bajó del rancho con [queso fresco], [crema] y un costalito de [nueces]
+    ha venido el del reparto: [naranjas], [puerros], un [queso curado] y nada de lo que pedí de verdad
+    mi viejo trajo un [pacú] del río, está en el freezer hasta que haya fuego, con escamas y todo
+    compré [frijol], [sal], unos [chiles secos] y [manteca], con lo que sobró de la quincena
+    había oferta de [atún], diez latas, y [aceitunas], que nunca sobran
+    me traje de casa de mi amá [tortillas] recién hechas y un topper con [barbacoa]
+    hoy en la lonja, [sardinas], y de camino unos [pimientos de Padrón], mañana ya no valdrán nada
+    tengo [pollo asado] para dos días, [papas] y una [cerveza] escondida atrás de la lechuga
+    le cambié a la vecina una tarta por [higos], hay una fuente entera y se comen esta semana o nunca
+    vino mi hermano del campo con [chorizos secos], un [salame] y media docena de [huevos de pata]
+    ya hay [avena], [leche de almendra] y [plátanos], mañana licuado pa todos`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -4220,7 +4695,23 @@ export const es: Examples = {
     ese culito de [vino tinto] ya no existe
     entre Ian y yo liquidamos el [helado de pistacho], kilo entero
     me bebí lo último de [zumo], directamente del brik
-    se acabó el [zumo de naranja] con el que me tomaba el hierro`,
+    se acabó el [zumo de naranja] con el que me tomaba el hierro
+    la [crema de leche] tenía vida propia, fue directo a la basura
+    mis hijos se acabaron el [yogurt griego] en una sentada, un litro
+    nos hemos ventilado la [tortilla de patatas] de tu madre en lo que dura el telediario
+    tiré las [espinacas], eran sopa adentro de la bolsa
+    mi hermano se tragó las [enchiladas] que eran pa mi lonche, lo voy a demandar
+    se ha puesto verde el [pan de molde], a la basura con él
+    volaron los [sanguchitos de miga], nadie vio nada
+    ya nos acabamos el [pozole], hasta el fondo de la olla rascaron
+    las [fresas] se han quedado en nada, moho por todos lados, con lo que costaron
+    el [fernet] murió anoche, q en paz descanse
+    al final los [boquerones] no olían bien, los he tirado y hemos pedido chino
+    le di al perro el [jamón] que quedaba, me miró como si le hubiera pagado la universidad
+    ya nadie quiso el [mole] recalentado por cuarta vez, se fue con honores
+    me acabé las [palomitas] antes de que empezara la película, como siempre
+    hoy se ha terminado el [turrón] de Navidad. estamos en abril
+    el [guacamole] se puso negro, ni modo, pa la composta`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]
@@ -4560,7 +5051,39 @@ export const es: Examples = {
     anota [merluza] para el viernes, que viene mi madre, y un [limón]
     ni una [servilleta] en toda la casa y vienen 12
     voy al mercado, recuérdame [cilantro], [chiles serranos] y medio de [jitomate]
-    hola otra vez, que se me olvidaba, falta [sal gorda]`,
+    hola otra vez, que se me olvidaba, falta [sal gorda]
+    che no queda [yerba], esto es una emergencia nacional
+    ya nada más hay un rollo de [papel de baño] y somos cinco, échenle cuentas
+    se acabó el [gas] a mitad de los frijoles, típico
+    estamos sin [lavavajillas] y el fregadero ya tiene código postal propio
+    no hay más [pañales] talle G, quedan dos y está con diarrea jaja socorro
+    pa la carne asada faltan [limones], [cebollitas] y harto [hielo]
+    ya se va acabar el [alimento del gato] y anda de un humor
+    aparta que ya no hay ni [jabón para los trastes] ni [fibras]
+    el bote de [champú] ya solo echa pedos
+    para las lentejas me falta [chorizo] y [laurel], y para la vida paciencia
+    apúntame [detergente] que hoy he lavado con gel de ducha
+    queda [aceite] para freír medio huevo
+    ya no hay [croquetas del perro], le di atún y ahora me mira con otras expectativas
+    esta tarde salgo a por [compresas] y [pasta de dientes], que no queda de nada
+    necesitamos [cápsulas de café] antes de mañana, lo digo por la seguridad de todos
+    pa hacer las hamburguesas ya nada más me falta [pan], y [carne], y [queso], o sea todo
+    no hay ni [azúcar] ni [edulcorante], tomé el café como un detective
+    en el baño de clientes falta [jabón líquido], ya se quejaron dos
+    mi abue ya no tiene [leche deslactosada] ni [galletas marías], y sin eso no hay merienda
+    el taller anda sin [café] ni [vasitos], así no se puede soldar
+    se terminó la [maseca] y justo hay antojo de sopes
+    el [mate cocido] se terminó ayer y el [té] hoy, quedo yo sola con el agua caliente
+    se rompió el último [foco] y andamos con la luz del celular en el baño
+    che si alguien pasa por el chino faltan [fósforos] y [lavandina]
+    no hay [veladoras] y ya mero es la novena de mi abuelito
+    me salteo el mate de la tarde porque la [garrafa] se acabó, hay que pedir otra
+    nomás traemos medio sobre de [toallitas húmedas] y falta todo el camino a Veracruz
+    ya no tenemos [arena] pa la gata y está usando la maceta
+    en la cocina del restaurante faltan [cilantro], [totopos] y ganas, nomás anota los primeros dos
+    ya van tres días que desayuno sin [mermelada], que alguien haga algo
+    hace falta [leche], no queda ni para cortar el café, y viene mi cuñada que es de capuchino
+    avisá en casa q no hay más [servilletas] ni [film], usé una remera para tapar la fuente`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]
@@ -4790,7 +5313,30 @@ export const es: Examples = {
     [arroz a la cubana] pa todos, hasta mi suegro se chupó los dedos
     [pupusas de chicharrón], tres, con [curtido] y una [horchata de morro]
     bueno pues [kebab] otra vez
-    merienda con la peque: [pan con aceite] y un [colacao]`,
+    merienda con la peque: [pan con aceite] y un [colacao]
+    desayuné unos [chilaquiles verdes] con mi jefa y ya no comí nada más en todo el día
+    comí de pie: una [quesadilla] fría y medio [plátano]
+    me eché dos [tamales de rajas] y un [atole] camino a la chamba
+    almorcé un [sándwich de milanesa] en el banco de la plaza, al sol, un lujo
+    cené [tarta de acelga] y un pedazo de [queso con dulce], tranqui
+    un [pan dulce] y un [café de olla], eso cuenta como desayuno no?
+    cené un [alfajor] y la mitad de otro [alfajor]
+    hoy comida corrida: [sopa de fideo], [milanesa] y [agua de jamaica], 85 pesos
+    un [bocata de calamares] en la plaza, como un turista, y qué
+    me bajé un [choripán] en la cancha y después una [garrapiñada], qué gol por favor
+    para desayunar [tostada con tomate] y un [zumo], que estoy de vacaciones
+    ahorita un [elote] con todo afuera del metro, perdón nutrióloga
+    [lentejas] de mi madre, dos platos, y no me arrepiento de nada
+    merendé [mate cocido] con [tortas fritas], llovía, era obligatorio
+    el niño ha comido [puré de calabaza] y tres cucharadas de [pescado], récord mundial
+    clavé [ñoquis] del 29 con el billete abajo del plato, a ver si funciona
+    he cenado de pie [jamón], [queso] y lo que ha dejado la niña de [macarrones]
+    a media mañana, un [pincho de tortilla] y una [caña sin alcohol], que estoy de servicio
+    hoy me tocó vianda de la obra: [guiso de arroz] y un [flan], diez puntos la señora
+    al mediodía [ensalada] y a la media hora dos [medialunas], compensé
+    [polenta] con [tuco], dos platos, afuera hace 4 grados
+    una [manzana], diez [almendras] y cara de hambre, ese ha sido mi almuerzo
+    mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]`,
   'water.drink': `
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
@@ -4893,7 +5439,18 @@ export const es: Examples = {
     litro y medio ya, y son las 3
     Ya me he tomado el vaso de agua de media mañana.
     tercer vaso de agua, voy lanzada
-    ya van dos botellas de agua, estoy que me salgo`,
+    ya van dos botellas de agua, estoy que me salgo
+    me bajé medio litro de agua de una después de fútbol 5
+    ya llevo tres vasos de agua, milagro en mí
+    otro vaso de agua pal cuerpo, y van cuatro
+    mate no cuenta no? bueno, recién me tomé un vaso de agua entonces
+    media botella del tirón después de la clase de spinning
+    vaso de agua con limón en ayunas, ya soy influencer
+    otra botella entera subiendo al refugio
+    me tomé un vasote de agua con hielo después de podar
+    me eché dos vasos de agua antes de la comida, según pa comer menos, mentira
+    ya me acabé mi termo de litro y apenas son las 12
+    acabo de terminarme el vaso que me has puesto en la mesilla esta mañana, mejor tarde que nunca`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -5064,7 +5621,20 @@ export const es: Examples = {
     Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.
     el [ritalin] me lo tomé a las 8, solo que no lo marqué
     hoy me tomé la [metformina] una hora tarde
-    el [enalapril] me lo he tomado hoy a las 11`,
+    el [enalapril] me lo he tomado hoy a las 11
+    recién me clavé el [ibuprofeno] porque la muela me estaba matando
+    hecho, [sintrom] tomado, hoy tocaba media
+    me he chutado la [insulina] y a comer
+    me acabo de tomar la [pastilla de la tiroides] y ahora media hora mirando el café sin tocarlo
+    la [pastilla para la alergia] ya adentro, que vengan los plátanos
+    ya me tomé la [metformina] con el desayuno
+    el niño ya tiene su [Dalsy], ha escupido la mitad en mi camisa
+    [naproxeno] para dentro, que tengo el hombro como una puerta vieja
+    ya me puse las [gotas] en los dos ojos, veo todo como con neblina
+    ya le di su [jarabe para la tos] a la niña y se quedó súper dormidita
+    ya le puse su [inhalador] a mi hijo, dos disparos con la cámara
+    me aventé un [paracetamol] para aguantar la boda de mi ex cuñado
+    [magnesio] tomado, a ver si esta noche no me acalambro como jugador de alargue`,
   'dose.skip': `
     me he saltado la [pastilla] de esta mañana
     anoche se me olvidó el [hierro]
@@ -5302,7 +5872,29 @@ export const es: Examples = {
     añade una toma de [hierro] a las 21
     [magnesio] todos los días a las 8 y a las 20
     [concerta] no a las 8 sino a las 9
-    añade una dosis a las 20`,
+    añade una dosis a las 20
+    el médico me ha puesto [amoxicilina] cada 8 horas durante una semana, empiezo esta noche
+    se me pasó el [Elvanse] de las 8, puedo tomármelo ahora a las 12 o ya no duermo?
+    necesito receta nueva de [levotiroxina], me quedan 4 días de pastillas
+    la pediatra dijo [paracetamol] 4 ml cada 6 horas si pasa de 38
+    cuánto tiempo hay que dejar entre el [hierro] y la leche?
+    me han subido la [sertralina] a 100, a partir de mañana
+    me dijeron que el [omeprazol] va antes de comer, cuánto antes?
+    mi padre tiene que tomar [furosemida] por la mañana, una y media, ya no una
+    cada cuánto le puedo dar [tempra] a un niño de 3 años que no le baja
+    el psiquiatra me bajó el [clonazepam] a media pastilla a la noche por dos semanas
+    la [vitamina D] es una ampolla al mes, toca los días 1
+    me toca pedirle al médico de cabecera la receta de [Concerta], que la electrónica ha caducado
+    a mi abuelita le toca [losartán] mañana y noche, de 50, que no se nos pase
+    el cardiólogo me sumó [bisoprolol] a la mañana, un cuarto
+    la [buscapina] la puedo tomar con el estómago vacío?
+    el doctor me recetó [ketorolaco] nomás tres días, no más porque daña el riñón
+    mi niña empieza mañana con [Medikinet] de 10, con el desayuno, y a ver cómo va en clase
+    cuántas gotas de [Rivotril] eran, cinco a la noche? no encuentro el papelito
+    hoy me olvidé la [levo] y ya desayuné, la tomo igual o mañana?
+    ¿el [antihistamínico] y una copa de vino son compatibles? es la cena de empresa
+    la matrona dice que el [ácido fólico] hasta la semana 12, uno al día
+    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -5360,7 +5952,14 @@ export const es: Examples = {
     ha empezado hoy, mancho poquito
     hola, sangrado desde esta madrugada y sábanas blancas, combo
     primer día, y yo con la mudanza, cargando cajas y con la bolsa de agua caliente metida en el pantalón
-    me ha bajado antes de lo que tocaba, genial, con el finde en la playa`,
+    me ha bajado antes de lo que tocaba, genial, con el finde en la playa
+    me acaba de bajar, con razón andaba llorando por un comercial de pan
+    bueno me vino, dos días antes, justo con pantalón blanco
+    llegó Andrés, el que viene cada mes, y a media clase de educación física
+    hoy ha empezado la regla, que conste, a las nueve de la mañana y en plena reunión
+    día 1 de regla, manta eléctrica y que no me hable nadie
+    ya me bajó apenas ahorita en la escuela, qué oso, menos mal traía sudadera
+    arranqué con la regla ayer a la tarde, en el medio del río, divino`,
   'cycle.end': `
     se acabó la regla, por fin
     desde hoy ya no sangro
@@ -5390,7 +5989,11 @@ export const es: Examples = {
     ya nada desde en la mañana, se me fue la regla
     terminó la regla ayer por la noche
     fin de la regla, apunta, que luego la matrona pregunta
-    ya está, una semana larga y fuera, se acabó por este mes`,
+    ya está, una semana larga y fuera, se acabó por este mes
+    ya se me quitó la regla, cinco días exactos
+    hoy ya nada de sangrado, por fin
+    se fue la regla ayer creo, o antier
+    hoy fue el último día de la menstruación, seis en total`,
   'habit.done': `
     ayer también hice los [estiramientos] pero no lo marqué
     ayer salí a [correr], solo que no lo apunté
@@ -5599,7 +6202,28 @@ export const es: Examples = {
     hoy tampoco he fumado ni un [cigarro]
     otro día sin [azúcar]
     hoy tampoco [alcohol]
-    otro día sin [fumar]`,
+    otro día sin [fumar]
+    hoy sí [fui a natación], 20 piletas y casi me tienen que sacar con grúa
+    he [leído] un capítulo antes de dormir, bueno, medio, el otro medio lo soñé
+    [medité] diez minutos, siete pensando en empanadas
+    [estiramientos] hechos, la espalda todavía me habla pero más bajito
+    ya [hice mis sentadillas], ahorita no puedo bajar las escaleras pero las hice
+    ya [salí a correr], dos vueltas al parque y un perro me correteó la tercera
+    hoy también [sin azúcar], y eso que en la oficina había palmeras de chocolate
+    [estudié japonés] mientras hervían los fideos y se me pasaron
+    [pasé el hilo dental], sí, yo
+    hoy me tocaba [pesas] y fui, llovido y todo
+    los veinte minutos de [rehabilitación] de la rodilla hechos, con la tele puesta pero hechos
+    ya llevé a [caminar] a mi papá, media hora, íbamos bien despacito platicando
+    esta mañana he [nadado], el agua helada y una señora de 80 adelantándome
+    hoy [toqué el bandoneón] un buen rato, hasta que golpearon la pared
+    ya [recé mi rosario], completito y sin dormirme
+    he ido a [taichí] con las del hogar del jubilado, soy el único hombre y el único que se cae
+    ya fui a [zumba], la maestra faltó y dimos la clase entre todas
+    ya [barrí el patio] como todas las mañanas, y saludé a medio barrio
+    el [glosario de alemán], cinco palabras más, una era "mariposa" y suena a insulto
+    ya le [leí su cuento] a la niña, el mismo de siempre, ya hasta el perro se lo sabe
+    [siete mil pasos] y eso que solo he ido a buscar a los niños y a perderme`,
   'habit.add': `
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
@@ -5802,7 +6426,26 @@ export const es: Examples = {
     quiero [leer 20 minutos antes de dormir] todos los días
     a partir de enero quiero ir a [nadar] dos veces por semana
     desde enero me gustaría [leer diez páginas] cada noche
-    en enero empiezo a ir al [gimnasio] tres días a la semana`,
+    en enero empiezo a ir al [gimnasio] tres días a la semana
+    quiero [hacer la cama] todos los días, aunque sea una cosa q no sea un desastre en mi vida
+    propósito: [tomarme la presión] cada mañana en ayunas como dijo la doctora
+    a ver si consigo [no mirar el móvil en la cama], por las noches al menos
+    me propuse [practicar guitarra] aunque sea 15 minutos por día, los vecinos que me perdonen
+    me he propuesto [llamar a mi abuela] todos los domingos, que luego me arrepiento
+    quiero [regar las plantas] lunes y viernes, ya maté dos potus
+    voy a [dejar el refresco], aunque sea entre semana
+    a ver si ahora sí [estiro la espalda] al despertar, la silla de la oficina me tiene jorobado
+    cada noche [dejo la mochila preparada], a ver si así no salgo por las mañanas como un pollo sin cabeza
+    he decidido [ir andando al trabajo] los días que no llueva, son 25 minutos
+    los sábados voy a [ir a ver a mi abuelito al asilo], que ya no se me pase ninguno
+    quiero [jugar con mis hijos sin pantallas] media hora antes de dormir
+    me gustaría [escribir tres cosas buenas del día] cada noche, lo ha recomendado la psicóloga del centro
+    propongo [regar la huerta de la escuela] los martes con los de quinto, que después se quejan de las lechugas
+    quiero [subir por la escalera] en vez del ascensor, al menos cuando no vengo con las bolsas
+    quiero [ir a dejar a mi hijo a la escuela caminando], no en coche, mínimo tres días
+    quiero [tomar el sol 10 minutitos] en la mañana, me salió baja la vitamina D
+    a partir de ahora [ceno antes de las nueve], que el reflujo me está matando
+    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana`,
   'bill.add': `
     me subieron el [gym] a 650
     la [luz] cuesta 94 desde enero en vez de 81
@@ -6073,7 +6716,35 @@ export const es: Examples = {
     la [cuota sindical] me la descuentan ya, 11 al mes
     me apunté a [natación], 42 la mensualidad más 15 de matrícula
     nos han puesto la [basura] aparte, 130 al año, antes iba en el agua
-    [xbox game pass] mi hijo, 12.99, sale de mi tarjeta obvio`,
+    [xbox game pass] mi hijo, 12.99, sale de mi tarjeta obvio
+    el [gimnasio] pasa a 38 lucas por mes a partir de agosto, una locura
+    me aumentaron el [alquiler], ahora son 420 mil hasta enero
+    nos metimos a [Telmex] otra vez, 389 al mes con internet
+    la [colegiatura de Ximena] sube a 3,850 mensuales desde septiembre
+    me llegó la [renta] nueva, siete mil doscientos a partir del primero
+    arrancó el cole: [cuota del colegio] 185 mil por mes, y eso que es parroquial
+    se me va a empezar a cobrar el [estacionamiento] mensual, 90 mil, más que mi primer auto
+    agregá [Edenor], este bimestre vino 64 mil y con los aires apagados
+    me acaban de subir la [prepaga] otra vez, 312 mil entre los dos
+    anotá que [internet] me lo dejan en 28 mil por un año, después de pelear cuarenta minutos
+    ahora pago [comedor] de los dos niños, 214 al mes
+    la [señora de la limpieza] ahora cobra 450 por día, viene los viernes
+    el [trastero] nos lo suben a 65 desde enero
+    se me sumó la [matrícula del colegio de psicólogos], 18 mil cada bimestre
+    ya domicilié el [agua], sale como en 260 cada dos meses
+    cada mes le mando 1500 a mi amá pal [gasto], agrégalo
+    lo de mi [terapeuta] subió a 800 la sesión, voy cada semana
+    me inscribí a [inglés] los sábados, 1,150 la mensualidad
+    la [ruta escolar] de mis hijos me sale en 900 por cabeza al mes, son dos
+    sumale el [club] del pibe, 25 mil la cuota social y 12 la de básquet
+    ahora tengo [Filmin], 8 euros y pico al mes, que una tiene su lado cultureta
+    pago el [abono transporte] cada treinta días, 21,80
+    arranco con [terapia ocupacional] de Simón, 22 mil la sesión, todos los martes
+    nos ha subido la [hipoteca], 712 desde este mes, gracias euríbor
+    ya pago [iCloud], 17 pesos al mes porque no quiero borrar fotos de mis perros
+    mi hija ya entró a [gimnasia], son 600 al mes más el leotardo que cuesta como si fuera de oro
+    la [cuota de autónomos] me la dejan en 294 este año
+    se viene el [ABL] con aumento, 19.400 bimestral`,
   'bill.end': `
     he cancelado el [gimnasio], sigue hasta finales de marzo
     [netflix] lo dejo solo hasta fin de mes
@@ -6225,7 +6896,22 @@ export const es: Examples = {
     El contrato de la [luz] del pueblo termina este mes y no lo prorrogo.
     cancelado [Kindle Unlimited], tengo 40 libros sin leer en la mesilla
     el [renting] lo devuelvo en abril, hasta ahí pago y ya
-    quiero darme de baja del [club de lectura], cobran y no mandan los libros`,
+    quiero darme de baja del [club de lectura], cobran y no mandan los libros
+    di de baja [Flow], igual no miraba nada más que los partidos
+    quiero dar de baja el [seguro del celu], nunca me cubrieron nada
+    chau [Spotify], me paso a la cuenta familiar de mi hermano
+    [Disney] fuera, lo di de baja ayer y los niños todavía no lo saben
+    ya no voy a seguir pagando el [crossfit], fui dos veces y una fue a preguntar
+    le dije chau al [diario digital], total las noticias malas llegan solas
+    la [tele de paga] ya la cancelamos, nadie la prendía desde el mundial
+    sacame el [canal de fútbol], que terminó el torneo y mi paciencia
+    ya mandé el correo pa cancelar el [seguro dental], nunca tenían dentista en mi ciudad
+    Voy a dar de baja la [línea fija], ya solo me llaman para venderme cosas.
+    voy a quitar el [ChatGPT] de pago, que entre unas cosas y otras son 23 pavos
+    corté lo de [Telcel] de plan, ya ando con recargas de cincuenta
+    me di de baja del [Costco], vivo sola, quién necesita 48 rollos
+    el [plan de ahorro del 0 km] lo rescindo, me cansé de pagar un auto que no existe
+    he hablado con el del [parking], dejo la plaza a fin de mes`,
   'goal.add': `
     mi meta para 2027: [ahorrar 3000 € para Portugal]
     el año que viene quiero [correr 10 km sin parar]
@@ -6392,7 +7078,22 @@ export const es: Examples = {
     el año que viene quiero [caminar 1000 km], órdenes del médico
     antes de semana santa quiero [bajar 5 kilos]
     el año que viene [aprendo a nadar], sin excusas
-    en el primer semestre quiero [ahorrar 1500 euros para la mudanza]`,
+    en el primer semestre quiero [ahorrar 1500 euros para la mudanza]
+    quiero [juntar 60 mil para el enganche de un Aveo] de aquí a diciembre
+    este año quiero [correr los 21 de Buenos Aires] sin morir en Figueroa Alcorta
+    quiero [sacarme el B2 de inglés] antes de verano, que me lo piden para el máster
+    mi meta es [terminar la prepa abierta] el año que entra, me faltan once módulos
+    quiero [tirarme un año sabático en 2027], así que a guardar de a poco
+    este verano quiero [aprender a nadar de una vez], a mis 52
+    me quiero [comprar una guitarra acústica buena], la Gracia, ando por la mitad
+    mi sueño guajiro es [poner mi propia barbería] en dos años
+    quiero [escribir un libro de cuentos para mi nieta], aunque lo lea ella sola y el perro
+    me gustaría [pagar el coche antes de tiempo], quedan 4.300
+    quiero [hacer el Camino desde Sarria] con mi hermana, para septiembre a ser posible
+    este año quiero [poner en regla los papeles del terreno de Luján], cueste lo que cueste
+    quiero [dejar de deber en la tarjeta] para antes de mi cumple, traigo 18 mil encima
+    quiero [llevar a mi mamá a conocer el mar], tiene 68 años y nunca ha ido
+    quiero [recibirme de enfermera antes de los 40], me faltan siete finales`,
   'focus.start': `
     quítame el ruido 45 minutos, que tengo que acabar [el informe]
     45 minutos sin distracciones para [las facturas]
@@ -6571,7 +7272,30 @@ export const es: Examples = {
     tengo hasta las 23:59, pon 45 minutos y que nadie me hable
     media hora de [repaso de química] ya mismo, antes de que venga mi madre
     me faltan los [azulejos del baño], ponme 20 minutos y los dejo brillando
-    20 minutos de [piano] ahora, cronométrame`,
+    20 minutos de [piano] ahora, cronométrame
+    ponme 25 minutos, voy a [calificar exámenes] antes de que despierte la bebé
+    dale arrancá 45 min de [anatomía], me siento a las y media
+    necesito concentrarme media hora en el [reporte de ventas] y no abrir insta
+    una hora sin q nadie me hable, tengo q [cerrar los balances]
+    pon un pomodoro que me pongo con la [memoria de prácticas]
+    media hora de silencio, tengo que [corregir el capítulo dos]
+    poneme 50 minutos para [grabar las clases], modo avión y chau
+    préndele 40 minutos al cronómetro, voy a [lavar la cocina a fondo]
+    Pon una hora. Voy a [repasar el tema 14] de la oposición.
+    aguántame, 15 minutos nomás pa [doblar la ropa] y ya
+    va, 20 minutos de [inbox] y salgo corriendo
+    me encierro 90 minutos con la [maqueta], si no salgo llamen a alguien
+    20 y 5 de descanso, voy a [estudiar pa'l examen de la UNAM]
+    necesito ponerme con la [tesis] y que nadie me mande memes, 1 hora
+    ponme media horita, ando [capturando facturas] y me distraigo con cualquier mosca
+    40 minutos que voy a [practicar las escalas], con el metrónomo y todo, qué odio
+    silencio total hasta las 18, tengo que [entregar el logo de la pizzería]
+    échame 10 minutos, namás voy a [contestar los mensajes de los clientes]
+    cuarenta y cinco minutos, que me pongo a [pasar apuntes a limpio]
+    media hora a full con el [presupuesto de la cocina de los Benítez], después almuerzo
+    dame chance de 35 minutos, voy a [ensayar mi exposición] frente al espejo
+    cerrá todo, hora y media para [armar el alegato]
+    va, 30 minutos, que tengo que [montar el vídeo de la boda] y llevo toda la tarde ordenando carpetas`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
@@ -6652,7 +7376,16 @@ export const es: Examples = {
     hoy nada de [guitarra], me corté el dedo picando cebolla
     el [hilo dental] ayer no, me quedé frito en el sofá
     en vez de media hora de [lectura], diez minutos
-    [pilates] lo dejo en una vez por semana, no llego con los turnos`,
+    [pilates] lo dejo en una vez por semana, no llego con los turnos
+    lo de [ir a yoga] bajalo a una vez por semana, tres era un delirio
+    los martes saca lo de [inglés], salgo muy tarde del taller
+    lo de [escribir el diario] pasalo a los domingos nomás, todos los días no me pasa nada
+    al final [terapia] la hago cada quince días, el bolsillo mandó
+    no me cuentes hoy la [bici], diluvia
+    [salir a andar] lo dejamos para cuando se me cure la ampolla
+    ya no voy a [contar calorías], la nutrióloga dice que me estaba obsesionando
+    en lugar de diario, [hablarle a mi papá] que sea cada tercer día, se cansa
+    me quito lo de [madrugar], que he cambiado al turno de noche`,
   'goal.change': `
     ¡¡por fin 2 kilos menos!!
     hoy 6 km del tirón
@@ -6716,7 +7449,14 @@ export const es: Examples = {
     media [dominada] jajaja pero media es más que cero
     esta quincena nada para el [enganche de la casa], se enfermó el perro
     ya son 31 los [libros], faltan 9 para los 40 del año
-    otros 25 km del [Camino], ampollas: dos`,
+    otros 25 km del [Camino], ampollas: dos
+    metí otros 500 al guardadito de [Puerto Escondido]
+    ya bajé otro kilo, van cuatro de los diez
+    vendí la bici vieja, esos 90 mil van a lo de la [cámara]
+    ya leí 9 de los 20 libros de este año
+    pasé los 40 km semanales para lo del [maratón], viento en popa
+    la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
+    he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
   'note.keep': `
     apunta: [talla de zapato de Nico 31]
     apunta, [la contraseña del wifi ahora es mao2026]
@@ -6781,7 +7521,18 @@ export const es: Examples = {
     [Samuel calza 37 y no le gustan las botas], ya quedó escrito
     la [clave del candado de la bici es 0714], por si acaso
     a [Celia le gustan los pendientes de plata, no de oro], para que lo tengas
-    el [coche está en la planta menos 3, zona azul]`,
+    el [coche está en la planta menos 3, zona azul]
+    apunta: [la talla de zapato de Dieguito es 17 y medio], siempre se me va
+    el [código del portón de la privada de mi tía es 4471 con gato al final]
+    guarda esto: [el contador del agua está detrás del cuadro de los ciervos]
+    [mi tipo de sangre es O negativo], lo saqué de la credencial de donador
+    la [llave de repuesto la tiene don Chucho el de la papelería]
+    que no se me vaya: [el casillero del gym es el 112 y la combinación 7-21-3]
+    [la Negra es alérgica a la penicilina], por si un día la tengo que llevar yo a la guardia
+    [a mi suegra no le gusta el cilantro], anótalo antes de que haya otra tragedia
+    [la alarma del local se desactiva con la llave chiquita antes de prender la luz], me lo explicó Susana dos veces
+    [mi número de afiliado de la obra social termina en 08-2], no en 08-1 que es el de Pablo
+    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]`,
   'plan.start': `
     cómo le meto mano [al trastero], es enorme
     me partes [los preparativos de navidad] en trocitos
@@ -6821,7 +7572,12 @@ export const es: Examples = {
     me toca [organizar el bautizo] de mi ahijado y no he hecho ni uno, me lo parte en tareítas?
     me urge pero me abruma, divídeme en cachitos [vender todo antes de irme a Canadá]
     quiero [cambiar de carrera] y solo de pensarlo me da taquicardia, por dónde se empieza, paso a pasito
-    tengo que [organizar el cumple de mi hijo con 20 niños] y no sé ni por dónde cogerlo, me lo partes en trocitos?`,
+    tengo que [organizar el cumple de mi hijo con 20 niños] y no sé ni por dónde cogerlo, me lo partes en trocitos?
+    tengo que vaciar el [departamento de mi tía] y me paralizo, armame los pasos de a poquito
+    quiero montar el [huerto en la terraza] pero no sé ni qué va antes, me lo divides?
+    tengo que hacer lo de los [XV años de mi hija] y no sé ni cómo se empieza, ayúdame a partirlo en cachitos
+    mi maestra quiere un [proyecto de feria de ciencias] y ando perdidísima, pásamelo en pasos chiquitos
+    quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?`,
   talk: `
     muchas gracias, me has ayudado mucho esta semana
     jajaja me hiciste reír
@@ -7691,7 +8447,123 @@ export const es: Examples = {
     el cordero no cabe en el horno
     mi abuela le habla al robot aspirador
     cuarenta minutos de cola para un café
-    mi cuñado ya está explicando la economía`,
+    mi cuñado ya está explicando la economía
+    el niño se ha dormido por fin. a las siete de la tarde. nos espera una noche preciosa
+    fui por tortillas y regresé con un perro. así mi martes
+    mi jefe dice que la reunión de las 8 es "voluntaria". ya, y yo soy rubia natural
+    mi vieja me mandó un audio de 11 minutos para decirme que compró una planta
+    pedí una pizza chica para no engordar y después me comí medio kilo de helado. equilibrio
+    en la farmacia me han preguntado si el señor que iba conmigo era mi padre. es mi marido
+    mi gato ha tirado la planta, me ha mirado, y ha tirado la otra
+    me he apuntado al gimnasio de enfrente de la churrería. spoiler: gana la churrería
+    el chofer del camión traía a Los Bukis a todo volumen a las 6 am y la neta me arregló el día
+    quién fue el genio que puso la reunión de padres el mismo día que juega la selección
+    he ido a comprar una bombilla y he salido del Leroy con una estantería, dos cactus y sin bombilla
+    llevo 20 minutos buscando los lentes. los traigo puestos
+    mi suegro ha traído doce kilos de naranjas. somos dos. uno es alérgico
+    mi hija de 4 me preguntó cuánto cuesta un hermanito y si lo venden en el Oxxo
+    fui al chino por una gaseosa y me atendió el hijo, que tiene ocho y maneja la caja mejor que yo
+    en mi casa el que dice "qué hay de cena" la hace. son las normas desde 2019
+    mi terapeuta se tomó vacaciones y justo ahora se me ocurre tener problemas
+    pasé por la panadería "nomás a ver". seis conchas. para mí sola
+    el peque dice que el lunes es "el domingo de los tristes". cinco años tiene
+    buenas, ya estoy despierto aunque no lo parezca
+    ha venido el técnico, ha mirado la caldera, ha dicho "uf" y se ha ido a por una pieza. hace dos horas
+    hoy en el bondi un pibe me dio el asiento. tengo 34 años. lo odio
+    te juro que compré medias la semana pasada y ya no hay ni un par. las come el lavarropas
+    mi hermano abrió una cervecería artesanal. le salió una sola vez bien y no anotó la receta
+    qué manía tiene la gente de llamar a la hora de la siesta
+    mi abuelita dice que el eclipse le cortó la mayonesa
+    he visto a mi ex en el Mercadona comprando tofu. nunca conocemos a nadie
+    en el trabajo hay una tarta en la sala de descanso y nadie sabe de quién es. llevamos así desde las diez
+    le pregunté a mi viejo si quería algo del súper y me dijo "lo que haga falta". gracias viejo
+    mi suegra vino por dos días. hoy se cumplen tres semanas
+    estamos en el grupo de egresados discutiendo hace cuatro horas el color del buzo
+    ay no, mi niña le dijo a la directora que yo "trabajo de estar cansada"
+    don Beto el de la tienda ya me fía sin que le pida, eso es tener estatus
+    el del tercero toca la trompeta. bueno, tocar
+    hace un frío en esta oficina que los pingüinos han pedido el traslado
+    le pedí al peluquero "apenas las puntas" y ahora parezco un playmobil
+    compré un curso de productividad de 900 pesos hace un año y no lo he abierto
+    tú crees que los caracoles saben que van lentos?
+    el profe faltó y nos enteramos después de una hora de viaje, pero bueno, hubo medialunas
+    mi señora puso una planilla para el uso del baño. somos cinco y un baño. funciona
+    la reunión duró dos horas para decidir cuándo es la próxima reunión
+    híjole, salí en chanclas a la junta. desde ahorita lo digo, no prendo la cámara de cuerpo entero
+    aquí andamos en la sala de espera, ya pasaron tres que llegaron después que yo
+    mi marido ha dicho "yo me encargo de la cena" y lleva media hora eligiendo en la app
+    la profesora de música nos dijo que cantemos "con los ojos". no sé, yo pestañeé fuerte
+    he quedado a las nueve "en punto" con Álvaro. son las nueve y cuarto y está "saliendo de la ducha"
+    nos tocó banda en la fiesta de al lado, son las 2 y siguen con el sinaloense
+    os juro que el pan de ayer estaba mejor que el de hoy y el panadero dice que es psicológico
+    si me ves mañana con ojeras es porque he empezado una serie a las once y media "solo un capítulo"
+    recién pasó el afilador con la flautita y me sentí de siete años
+    el del bar ya me pone el café sin preguntar y hoy quería un té. me he bebido el café
+    en el aula hay 28 grados, 26 niños y una ventana que abre
+    mi mamá ya aprendió a mandar stickers. estamos perdidos como familia
+    nada, que me aburro, cuéntame algo
+    hoy aumentó el café, ayer el pan, mañana respirar
+    se ha roto la máquina de vending y hay gente llorando por los pasillos
+    estábamos en misa y le sonó el celular al padre. era reguetón
+    hoy he descubierto que llevo un año diciendo mal el nombre de mi compañera. es Ainara. no Ainhoa
+    a mi nieta le expliqué lo que era un casete y me preguntó si venía con cargador
+    ha llovido cinco minutos y ya ha salido el señor de siempre a decir que hacía falta
+    en el edificio cortan el agua para limpiar tanques y justo me puse la tintura
+    mi hija adolescente me saludó en público hoy. me saludó ella
+    a mi abuelo le tocaron 200 pesos en la lotería y ya repartió la herencia
+    mi turno empieza en diez minutos y sigo en el parking comiéndome una napolitana
+    la señora de los tamales ya acepta transferencia, el futuro nos alcanzó
+    ¿Y tú cómo te llamas? Me ha instalado esto mi nieta y todavía no nos han presentado.
+    hoy vendimos más paraguas que en todo el año y afuera hay sol, ya no entiendo a la gente
+    pará, pará, estoy contando el vuelto y me hablás
+    he ido al médico y me ha dicho que descanse. le he enseñado a los gemelos
+    en mi familia el que llega primero elige la presa del pollo. llegué a las 11 de la mañana
+    subió el boleto, bajó mi ánimo
+    el loro de mi abuela aprendió a hacer el ruido del microondas y ya nadie sabe cuándo está la comida
+    pos yo le dije al compadre que no invirtiera en pollos. ahí están los pollos
+    a ver, que no me quejo, pero he fregado los platos yo las últimas cuatro veces. no es que cuente
+    yo a las diez de la noche soy otra persona. una peor
+    estuve a punto de comprarme un monopatín eléctrico en 18 cuotas. me salvó el límite de la tarjeta
+    en el pueblo ya están con las fiestas y mi madre me manda vídeos de la charanga de 6 minutos cada uno
+    mira que le dije al del taller "sin prisa". error. ocho días sin coche
+    hoy el tren llegó a horario y nadie en el andén sabía qué hacer
+    una clienta me pidió "un color que no sea color". le hice beige. lloró de felicidad
+    dicen que va a subir la nafta a la medianoche y hay tres cuadras de cola. gente que llega a cargar dos litros
+    por qué la licuadora suena más fuerte cuando los demás están dormidos
+    el repartidor ha subido seis pisos andando y encima me ha pedido perdón él a mí
+    me dormí en la kine. ronqué. me lo contó ella
+    en clase de yoga ha sonado un móvil y era el de la profesora. namasté
+    mi hijo de 15 dice que nací "en los mil novecientos". como si fuera la Revolución
+    a las 6 ya hay gente vendiendo jugos, a las 7 ya hay gente quejándose del precio de los jugos
+    mi mamá guarda bolsas dentro de una bolsa que está en otra bolsa. es una herencia cultural
+    tengo tres materos y un solo mate limpio en toda la casa, así es la convivencia
+    oiga y usted sí le va a algún equipo o nomás trabaja
+    ayer vendí 200 gorditas en la feria y hoy me gasté todo en los juegos con los niños
+    nos tocó simulacro justo cuando mi jefe iba a regañarme. gracias protección civil
+    el kiosquero me fió un chocolate y me dijo "cuando puedas". casi lloro, estaba muy premenstrual
+    por lo visto en mi oficina se puede microondear pescado y seguir en libertad
+    cuando mi jefa dice "familia" en un correo es que no va a haber aguinaldo completo
+    he dejado a los niños con su padre dos horas y ahora saben silbar con los dedos. gracias, Roberto
+    el butanero canta mejor que la mitad de los de la tele
+    ayer cobré y hoy ya estoy haciendo cuentas con los dedos
+    estuve una hora eligiendo película y cuando puse play me dormí en los títulos
+    los del 5to B ponen cumbia a las 9 del domingo y yo limpio al ritmo, qué le voy a hacer
+    el perro se comió 500 pesos. literal. andamos pendientes
+    en mi barrio han abierto otra tienda de uñas. ya hay más uñas que manos
+    hoy expliqué fracciones con una pizza y terminó siendo clase de quién se quedó con la más grande
+    le dije a mi psicólogo que estaba mejor y me aumentó la sesión
+    estoy en el estacionamiento esperando a que termine la canción para bajarme
+    mi novio dice que cocinó él. abrió el paquete de ravioles
+    hay dos tipos de personas: las que doblan la bolsa del súper y mi marido
+    en Correos me ha tocado el número 147 e iban por el 31. me he leído el folleto de sellos
+    hoy el wifi de la biblioteca se llama "estudia ya". me siento atacado
+    salió el sol, mi suegra sacó las cobijas, todo el patio huele a limpio
+    qué ganas de que sea viernes y que no venga nadie a casa
+    desde que mi tía descubrió la freidora de aire no existe otro tema de conversación
+    mi sobrino puso un puesto de limonada y me cobró el vaso aparte
+    fui a pagar la luz y me encontré a mi maestra de kínder, sigue igualita, yo no
+    entro a las cinco a la panadería y a las ocho ya me duele la cara de decir "cuernitos ya no hay"
+    cobré el aguinaldo un martes y el miércoles ya era pobre de vuelta`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -7991,7 +8863,30 @@ export const es: Examples = {
     que me caso!!! todavía no me lo creo
     me acabo de enterar de que mi hermano vuelve a casa!!
     acabo de saber que voy a ser tía otra vez!!!
-    me acaban de contar que mi prima se casa, qué ilusión`,
+    me acaban de contar que mi prima se casa, qué ilusión
+    me han dado la plaza en Teruel!!! en mi vida he estado en Teruel pero me da igual
+    qué bien sienta una ducha después de doce horas con el mono puesto
+    volvió la luz justo para el segundo tiempo, existe dios
+    aprobé el final de álgebra con 4, que es un 10 para la gente humilde
+    mañana no pongo el despertador. repito: no pongo el despertador
+    la ecografía ha salido bien!! tiene la nariz de mi padre, pobre criatura
+    hoy me pagaron lo atrasado, todo junto, casi abrazo al contador
+    han abierto una librería en mi calle. en MI calle
+    ha venido mi amiga de Berlín sin avisar y ha traído pan. llorando estoy
+    mi hermana está embarazada!!! voy a ser tía, no lo puedo creer, estoy temblando
+    el nene dijo mamá!!! o maná, pero yo escuché mamá
+    me han devuelto la fianza ENTERA, esto no le pasa a nadie
+    ya me quitaron el yeso!!! mi brazo parece pollito pero es libre
+    se me ha pasado el bizcocho de horno y aun así no ha quedado ni una miga
+    volví a dormir ocho horas de corrido, me despertó el hambre, no la angustia
+    me ha tocado el turno de mañana todo el mes, voy a ver la luz del sol
+    la vecina me ha traído un túper de arroz con leche porque me oyó llorar. hay gente buena
+    mi maestra de la primaria me reconoció en el mercado y se acordaba de mi poema
+    salió campeón el club del barrio después de 30 años y estoy abrazando gente que no conozco
+    hoy el jefe de estudios me ha dado las gracias delante del claustro, todavía estoy mirando si hay cámara oculta
+    mi viejo salió de terapia intensiva y lo primero que pidió fue un tostado
+    mi padre ha vuelto a cantar en la ducha después de la operación
+    me dieron mi base después de nueve años de contratos de seis meses!!!!`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -8099,7 +8994,16 @@ export const es: Examples = {
     llevo una hora concentrada
     he aguantado 40 minutos seguidos concentrado
     primer capítulo terminado!!
-    la presentación ya está acabada, no me lo creo`,
+    la presentación ya está acabada, no me lo creo
+    he aparcado en línea a la primera con tres señores mirando desde la terraza
+    le arreglé el boiler a mi mamá yo solita viendo un video, no explotó nada
+    mi alumno más trasto ha leído en voz alta delante de toda la clase, y yo llorando detrás de la pizarra
+    mi pibe se ató los cordones solo y lo anunció por la ventana a todo el barrio
+    rendí la última materia. ARQUITECTA, carajo
+    le corté el pelo a mi hijo y el barbero preguntó dónde se lo hice
+    mi taller ya tiene su primera clienta que no es familiar
+    mi primera torta de tres pisos y no se inclinó ni un grado en el viaje, ni en los lomos de burro
+    he dicho que no a un favor. sin excusas. solo "no puedo"`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -8459,7 +9363,33 @@ export const es: Examples = {
     el de correos puso "ausente" y yo estaba EN LA PUERTA
     quién se ha comido MI flan. llevaba mi nombre
     otra vez sin stock en la farmacia, tres meses así, es una vergüenza
-    otra subida del alquiler y la caldera sin arreglar, hay que tener cara`,
+    otra subida del alquiler y la caldera sin arreglar, hay que tener cara
+    una hora y cuarenta esperando el 60 y pasan tres juntos, hermoso
+    otra vez se fue la luz y la CFE dice que "en breve", llevan en breve desde las nueve
+    pagué el envío express y llega en diez días hábiles, me están cargando
+    la vecina volvió a estacionarse en mi cochera, tercera vez esta semana y me dice "ahorita lo muevo"
+    me ha bajado la nota porque "no se entendía la letra". lo entregué a ordenador
+    me descontaron el día por llegar 6 minutos tarde, SEIS
+    el del gas dejó la banqueta toda rota y se fue bien campante
+    mamá, he dicho que voy. no hace falta que me llames seis veces en clase joder
+    ya me bloquearon la tarjeta otra vez por comprar unas gorditas, según por "movimiento inusual"
+    dos meses para que me den turno y la doctora me atendió cuatro minutos mirando la compu
+    que alguien me explique por qué el camión de la basura pasa a las 5:40 tocando el claxon
+    me cago en la cita previa, entro a las 00:00 y ya no queda ni una en toda la provincia
+    he vuelto de vacaciones y mi mesa la usa otro. OTRO. con mi taza
+    le presté mi taladro al vecino y me lo regresó sin broca y sin vergüenza
+    mi jefa me escribió un domingo a las 22 "cuando puedas". y lo necesita para las 8
+    hicieron paro justo el día del turno que espero desde marzo
+    se metieron en la fila del banco con el cuento de "nomás es una pregunta". era un crédito hipotecario
+    el consorcio puso una multa por "olor a comida". era un guiso. un guiso, vecinos
+    le hablé a la escuela cinco veces pa avisar que mi hijo tiene varicela y me mandan citatorio por faltas
+    ocho horas de capacitación para una app que ya sé usar y ni café dieron
+    me pidieron experiencia de cinco años para repartir volantes
+    la lavadora nueva, NUEVA, centrifuga y se viene caminando hasta la sala
+    le puse la tarjeta en la mano al cajero y me dice "no anda el posnet". había cartel? no había cartel
+    he pedido la cuenta tres veces y me han traído pan
+    un año ahorrando para los boletos y la página se cayó a las 11:01
+    siempre la misma, yo junto los platos y los demás "ahora voy". ahora voy las pelotas`,
   sad: `
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
@@ -8737,7 +9667,31 @@ export const es: Examples = {
     el examen es en tres días y estoy que me da algo
     voy fatal de tiempo con el trabajo y me estoy agobiando mucho
     mi madre está subiendo y la cocina es un desastre, ayuda
-    el casero viene en media hora y esto es una leonera`,
+    el casero viene en media hora y esto es una leonera
+    hoy haría 70 mi viejo. le hice las milanesas igual, no sé para qué
+    se han llevado el sofá de la abuela y el salón parece otro. un poco como todo
+    me han dicho que no en la entrevista. otra. con muy buenas palabras, eso sí
+    la casa está muy callada desde que el pequeño se fue de Erasmus
+    hoy han cerrado el bar de Manolo después de 41 años. me he quedado mirando la persiana
+    No ha llamado ninguno de mis hijos. Ya sé que trabajan.
+    se murió el perrito de la cuadra, el que todos alimentábamos. qué feo está el día
+    me dejaron en visto otra vez. ya ni sé pa qué pregunto cómo está
+    limpiando encontré una lista del súper con su letra. la guardé en la billetera
+    extraño mi pueblo, aquí nadie saluda
+    mi hijo me ha dicho que prefiere ir a casa de su padre este finde. sonrío y le hago la mochila
+    ha salido el sol después de ocho días y yo sigo con la persiana bajada
+    me regresaron el cuadro que le regalé, venía hasta con el moño
+    ya no me sale tocar el piano como antes, las manos no responden
+    era mi mejor amiga y me he enterado de su boda por Instagram
+    soñé que estábamos todos en la casa vieja, comiendo en el patio. me desperté y eran las cuatro
+    no quedé en la banda. me dijeron que toco lindo, que es lo que se dice
+    cierro la panadería el 31. treinta años levantándome a las tres y ahora no sé qué voy a hacer con las mañanas
+    la silla de mi compa sigue con su suéter. nadie se anima a moverla
+    a veces marco el número de mamá nada más para oír que ya no existe
+    me volví a poner el vestido de aquella noche. me queda grande por todos lados
+    llevo todo el domingo esperando a que alguien proponga algo
+    mi nena me preguntó por qué ya no nos reímos en la cena
+    hoy desarmé la cuna. no vamos a intentar más`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -8986,7 +9940,32 @@ export const es: Examples = {
     llevo una hora con esto
     llevo 45 minutos mirando este trabajo y nada
     una hora con los impuestos y no he avanzado nada
-    salgo del turno de noche y me voy derechita a la cama`,
+    salgo del turno de noche y me voy derechita a la cama
+    llevo tres noches seguidas en urgencias y ya no sé ni en qué día vivo
+    ya no puedo con la doble jornada, llego a mi casa y me quedo dormida con los zapatos puestos
+    ya van tres cafés y sigo igual de muerta, el turno acaba a las once
+    los mellizos se turnan para no dormir, es una organización sindical
+    seis horas de inventario contando tornillos, veo tornillos cuando cierro los ojos
+    cerré el local a las diez, barrí, saqué la caja y ahora tengo que existir hasta el colectivo
+    la baja por paternidad es todo menos una baja. hoy he dormido en tres trozos
+    no doy más de los pies, doce horas parada vendiendo zapatos. irónico
+    vengo de noche y mi vecino ha empezado la obra a las 8:01. puntual el hombre
+    no tengo energía ni para elegir serie
+    vaya semana y es martes
+    se me cierran los ojos en el metro y ya me pasé dos veces de Balderas
+    vengo saliendo de la maquila, dormí cuatro horas y al rato hay festival del niño
+    ni siesta ni leches, tengo a los dos con mocos y se turnan
+    hoy di siete clases, cuatro escuelas, tres colectivos. ya no me acuerdo mi apellido
+    entré a las 3 de la tarde, salí a las 3 de la mañana, y el taxi cobró como si fuera avión
+    tengo sueño, hambre y tres hijos
+    ando como zombi, el bebé de al lado llora y el mío le contesta
+    hoy he hecho 19.000 pasos sin salir de la planta del hospital
+    no duermo bien desde que cambiamos la hora, y eso fue en marzo
+    vengo llegando de acomodar anaquel toda la noche, ni cené, ni voy a cenar, adiós
+    puro café y fe, así llevo la temporada de declaraciones
+    hoy fue de esos días en los que hasta masticar me da fiaca
+    he puesto la lavadora tres veces con la misma ropa porque se me olvida tenderla y huele, no doy pa más
+    ando en la caja desde las siete, si otra persona me dice "si no pasa es gratis" me acuesto en la banda`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza
@@ -9070,7 +10049,15 @@ export const es: Examples = {
     me dieron unos mareos en el mercado que tuve que abrazarme a una columna de piñas
     traigo la voz de un camionero y la nariz de un payaso
     no me entra ni el agua, todo lo que como lo devuelvo
-    con 38 y medio y la cabeza como un bombo`,
+    con 38 y medio y la cabeza como un bombo
+    amanecí con la garganta como lija y escalofríos, no aguanto ni la cobija
+    vomité en el camión, qué pena, ya voy pa mi casa
+    tengo 38 y medio, me duelen hasta las pestañas
+    ando mareada desde la mañana, todo me da vueltas
+    me cayeron mal los mariscos, no salgo del baño
+    tengo una contractura que no puedo girar la cabeza, ando como robot
+    me arde la garganta y tengo la nariz como canilla rota
+    ando con migraña desde ayer, ni la luz del refri aguanto`,
   others: `
     mi hermano se ha vuelto a mudar
     mi hermano se casa en junio
@@ -9202,7 +10189,19 @@ export const es: Examples = {
     el vecino del quinto taladra los domingos a las 9, religiosamente
     mi hermana se gastó el aguinaldo en un perro salchicha
     mi papá cocina los domingos y deja la cocina como zona de guerra
-    la jefa de mi novio le escribe a las once de la noche`,
+    la jefa de mi novio le escribe a las once de la noche
+    mi hermana se separó y ahora hace cerámica, trapecio y constelaciones familiares
+    mi compañero de laburo se compró una moto sin saber manejar, hoy vino en la moto. en un flete
+    mi cuñada ya vendió la casa y se va a vivir a Mérida con el novio del zumba
+    mi primo anda vendiendo suplementos y ya nadie le contesta el teléfono
+    mi amiga se enamoró del técnico de internet. el wifi sigue andando pésimo
+    mi padre se ha echado novia a los 74 y me pide consejo sobre emojis
+    mi vecina de arriba adoptó un gallo. en un cuarto piso. en Caballito
+    mi cuñado se mudó a Neuquén por el petróleo y ahora manda fotos de la camioneta todos los días
+    mi jefe se fue al sur a "reencontrarse" y volvió con un tatuaje de un cóndor que parece paloma
+    una de mis alumnas ya es doctora y me vacunó ella, qué fuerte está el tiempo
+    mi hermana pequeña se ha sacado el carnet de camión y ahora duerme en Lyon y desayuna en Burdeos
+    mi vecino el jubilado se anotó en la facultad y ya es delegado del curso`,
   okay: `
     estoy en ello
     lo hago ahora
@@ -9277,5 +10276,12 @@ export const es: Examples = {
     vale, perfecto
     ya, está bien así
     Sí, de acuerdo.
-    listo, de una`,
+    listo, de una
+    vale, me parece bien así
+    sale, así le hacemos
+    dale, quedamos así
+    joya, hagamos eso
+    obvio, metele
+    ya estás
+    órale pues, hecho`,
 };

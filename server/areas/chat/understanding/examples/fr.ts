@@ -406,7 +406,46 @@ export const fr: Examples = {
     vendredi je finis assez tôt pour choper le train de 17h ?
     je fais quoi ce soir déjà, y a un truc qui me trotte dans la tête
     la [réunion syndicale] je l'ai mise à quelle heure
-    est ce que lundi soir je peux caser le dîner chez Mehdi sans mourir`,
+    est ce que lundi soir je peux caser le dîner chez Mehdi sans mourir
+    c'est quand déjà la [réunion parents profs]
+    est ce que j'ai [répondu au mail de la crèche] ou j'ai rêvé ?
+    jsuis libre vendredi soir ou pas ? Sam propose un ciné
+    à quelle heure je commence demain, matin ou coupé
+    Qu'y a-t-il de prévu la semaine du 14 ? Ma fille voudrait descendre.
+    y a un truc à rendre cette semaine ou jpeux souffler
+    le [dentiste] c'était 9h ou 9h30
+    quand est-ce qu'il faut rendre les clés du [gîte]
+    ya encore des choses sur ma liste pour le [déménagement] ?
+    j'ai pensé à [payer la nounou] ou pas
+    Combien de jours reste-t-il avant l'[opération de la cataracte] ?
+    mercredi aprem j'ai un trou ? Lucie veut m'emmener chez ikea
+    quelqu'un vient pour les [compteurs] cette semaine nan ?
+    c'est qui mon premier rdv demain
+    la [garde] du 24 c'est jour ou nuit, j'ai un doute affreux
+    elle est où déjà la [réunion de demain] et a quelle heure
+    jtravaille le 25 ou j'ai réussi à y échapper
+    qu'est-ce qui traîne depuis longtemps dans ma liste
+    c'est bien cette semaine les [encombrants] ?
+    est ce que le [cadeau de la maîtresse] est commandé, je sais plus qui devait
+    À quelle date dois-je revoir le [docteur Lambert] ?
+    combien de jours avant le [bac]
+    ce soir g quoi
+    jfinis à quelle heure vendredi
+    la [pièce de théâtre] de Suzie c'est avant ou après les vacances
+    rappelle moi ce que je devais dire à [Jean-Claude]
+    j'ai encore combien de temps pour [contester l'amende]
+    y a pas un [anniversaire] ce mois ci que j'oublie
+    j'avais pas un truc à 14h ?
+    [assurance du camion] c'est renvoyé ou ça traîne toujours ?
+    dimanche on peut dormir ou y a [match] encore
+    qu'est ce que j'avais promis à la [prof de violon]
+    prochain [jour de repos] c'est quand, dis moi que c'est bientôt
+    tu sais si j'ai rendu le [formulaire du camp de jour]
+    reste beaucoup sur ma liste de ce matin ou on voit le bout
+    il me faut l'heure du [train de samedi]
+    Ai-je quelque chose le jour de l'Ascension ?
+    c'est à qui le tour pour les [poubelles]
+    l'[oral] il est dans combien de dodos`,
   'task.first': `
     tout s'empile, laquelle maintenant
     file-moi une seule chose et je la fais
@@ -551,7 +590,23 @@ export const fr: Examples = {
     trois deadlines ce soir, laquelle en premier ?
     le four à nettoyer ou le mail au boss d'abord ?
     je suis planté au milieu du salon, donne moi un seul truc à faire
-    j'ai une heure devant moi, je prends quoi en premier`,
+    j'ai une heure devant moi, je prends quoi en premier
+    y a 15 trucs partout je sais même pas par quoi attaquer
+    j'ai 40 minutes avant la sortie de l'école, je fais quoi en premier
+    Choisis pour moi, je tourne en rond dans la cuisine depuis tantôt
+    les devis, le linge, le dossier… je prends lequel
+    dis moi juste une chose à faire et je la fais
+    c'est quoi le plus urgent là tout de suite
+    la maison est un champ de bataille, par quel bout je la prends
+    j'ai zéro énergie mais faut que j'avance, y a un truc facile pour démarrer ?
+    ok la liste est longue, lequel ferait le plus de dégâts si je le zappe ?
+    entre les copies et le ménage, tranche
+    ok jai bu mon café, on commence par koi
+    Tout me paraît important. Qu'est-ce qui l'est vraiment ce matin ?
+    un truc après l'autre, ok, mais lequel est le un
+    je suis assise au milieu des cartons, dis moi quoi faire mtn
+    laquelle de mes tâches prend moins de 5 min
+    pause finie, c'est quoi le prochain truc`,
   'habit.ask': `
     j'en suis à combien de jours de [duolingo]
     mes [exercices du kiné] je les ai faits aujourd'hui
@@ -623,7 +678,15 @@ export const fr: Examples = {
     je tiens depuis combien de jours [ne pas écrire à mon ex]
     j'ai tenu combien de jours de suite la [marche] ?
     je suis régulier au [piano] ou je me raconte des histoires
-    ça fait combien de jours que j'ai pas [couru]`,
+    ça fait combien de jours que j'ai pas [couru]
+    j'en suis à combien de jours sans [fumer]
+    j'ai tenu combien de fois la [muscu] ce mois ci
+    ça fait combien de jours d'affilée que je [dessine] ?
+    est-ce que je tiens mon truc du [lit fait] ou c'est la cata
+    le [sport] ça donne quoi depuis janvier
+    combien de fois j'ai fait mes [exos de dos] depuis lundi
+    jsuis toujours sur ma série avec la [flûte] ou je l'ai cassée hier
+    ça se passe comment mes habitudes, soyons honnêtes`,
   'bill.ask': `
     combien je paye d'abonnements par mois
     je paye combien d'abonnements par mois en tout
@@ -738,7 +801,19 @@ export const fr: Examples = {
     c'est quand que l'[assurance habitation] est prélevée ?
     c'est combien déjà mon [forfait] par mois
     y a quoi qui part le 5 ?
-    je paye combien d'abonnements en tout, sois honnête`,
+    je paye combien d'abonnements en tout, sois honnête
+    ça me coute combien tous mes abos au total
+    il tombe quand l'[abonnement du tram] ?
+    combien je raque pour l'[assurance] de la caisse déjà
+    qu'est ce qui va être prélevé d'ici la fin du mois
+    c'est quoi cet [Adobe] à 24 euros, c'est mensuel ?
+    combien me coûte le [chien] par mois, assurance comprise
+    c'est quel jour que le [crédit auto] part
+    Quel est le montant de ma [taxe foncière], déjà ?
+    j'ai pas deux abonnements qui font la même chose par hasard
+    la [cotisation du syndicat] c'était 11 ou 14 par mois
+    yaura quoi comme prélèvements après le 10, jsuis déjà à découvert
+    je paye encore [Dropbox] moi ?`,
   'food.ask': `
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
@@ -900,7 +975,23 @@ export const fr: Examples = {
     combien de [yaourts] il me reste, les gosses négocient
     on a de quoi faire des [crêpes] ce soir ?
     du [vin blanc] pour la sauce, j'en ai ou je fonce chez l'épicier
-    faut que je cuisine quoi avant que ça tourne`,
+    faut que je cuisine quoi avant que ça tourne
+    il reste des [oeufs] ou je m'arrête au dépanneur ?
+    je peux faire quoi avec des [lentilles] et un vieux [poireau]
+    le [saumon fumé] ouvert ça se garde combien de jours
+    keske jpeux grailler ya rien dans ce frigo ou bien ?
+    est-ce qu'on a du [lait de coco] quelque part, j'ai lancé un curry comme une débile
+    les [yaourts] périmés d'avant hier on les mange quand même nan
+    qu'est-ce qui va se perdre dans mon frigo si je le mange pas ce soir
+    on a encore des [sardines] à la cave, ou Opa a tout pris
+    ptite question, des [moules] achetées hier midi c'est encore safe ?
+    de quoi faire un [gâteau] j'ai ou pas, l'anniv est dans 2h
+    elle est encore bonne la [soupe] de dimanche
+    jme rappelle plus si y a du [parmesan] à la maison
+    combien il nous reste de [bocaux de tomates]
+    trois [oeufs], du [riz], une [courgette] triste, t'as une idée ?
+    le [poulet] de mardi il est mort ou il tient encore
+    yaurait pas un [chocolat] planqué quelque part dans cette maison`,
   'meal.ask': `
     j'ai mangé quoi hier soir
     j'ai avalé quelque chose depuis ce matin
@@ -955,7 +1046,15 @@ export const fr: Examples = {
     c'était quoi mon repas de midi, j'ai teint jusqu'à 16h je me rappelle rien
     on a mangé quoi le jour où on s'est disputés, lundi je crois ? que je l'évite
     je mange quoi ce soir, j'ai zéro inspi et 15 min
-    j'ai déjà mangé aujourd'hui ? j'ai perdu le fil avec tout ce taf`,
+    j'ai déjà mangé aujourd'hui ? j'ai perdu le fil avec tout ce taf
+    j'ai mangé quoi hier midi déjà ?
+    est-ce que j'ai mangé assez de légumes cette semaine
+    c'était quoi mon souper de lundi
+    jai rien mangé depuis ce matin ou j'oublie un truc
+    ça fait combien de fois des [pâtes] cette semaine
+    j'ai pris un petit dej aujourd'hui ?
+    à quelle heure j'ai mangé la dernière fois
+    la semaine dernière au resto vietnamien j'avais pris quoi, c'était trop bon`,
   'water.ask': `
     combien d'eau j'ai bu aujourd'hui
     j'en suis où avec l'eau
@@ -1000,7 +1099,11 @@ export const fr: Examples = {
     je suis à combien d'eau là ? je cours ce soir
     j'ai bu quoi depuis ce matin à part du café et mes larmes
     j'en suis à combien de verres ?
-    j'ai assez bu aujourd'hui ou bof`,
+    j'ai assez bu aujourd'hui ou bof
+    jsuis à combien d'eau la
+    j'ai assez bu aujourd'hui ? j'ai la bouche sèche
+    il me manque combien de verres pour être bon
+    jai bu que du café aujourd'hui ou y a eu de l'eau quelque part`,
   'dose.ask': `
     j'ai déjà mis mon [collyre]
     j'ai eu mon [medikinet] ou je l'ai rêvé
@@ -1120,7 +1223,19 @@ export const fr: Examples = {
     elle est à quelle heure ma [pilule]
     à quelle heure je prends mon [traitement] d'habitude
     mes [gouttes] c'est combien de fois par jour chez moi
-    rappelle-moi l'heure de mon [bisoprolol]`,
+    rappelle-moi l'heure de mon [bisoprolol]
+    est ce que j'ai pris mon [kardegic] ce matin, la boîte est ouverte mais bon
+    j'ai donné l'[antibio] à Tom ou c'était hier ?
+    me souviens plus si j'ai eu mon [strattera], tu l'as noté ?
+    à quelle heure j'ai pris le dernier [spasfon]
+    [vitamine D] c'est fait ce mois ci ?
+    maman me jure qu'elle a eu son [eliquis], c'est vrai ?
+    la [venlafaxine] de ce matin je l'ai bien eue hein
+    j'ai déjà pris deux [nurofen] ou trois
+    piqûre d'[insuline] faite avant le dîner, oui ou non ?
+    j'ai les doigts qui sentent la menthe donc j'ai mis le [voltaren] ou pas ?
+    le [somnifère] d'hier, un ou un demi
+    Ai-je bien pris mes gouttes d'[homéopathie] avant la sieste ?`,
   'week.ask': `
     alors j'ai été comment cette semaine
     la semaine dernière a ressemblé à quoi pour moi
@@ -1170,7 +1285,11 @@ export const fr: Examples = {
     Qu'ai-je donc accompli cette semaine ? Mon fils appelle ce soir et il aime les comptes rendus.
     j'ai fait quoi de beau cette semaine à part du macramé
     elle était comment ma semaine, y'a eu autre chose que des catastrophes ?
-    alors elle a donné quoi ma semaine ?`,
+    alors elle a donné quoi ma semaine ?
+    elle a donné quoi ma semaine ?
+    fais moi le bilan des 7 derniers jours
+    j'ai été productif cette semaine ou j'ai fait semblant
+    sept jours que j'essaye de tenir le cap, ça ressemble à quoi vu d'en haut`,
   'cycle.ask': `
     c'est quand mes prochaines regles déjà
     je vais avoir mes règles cette semaine
@@ -1209,7 +1328,11 @@ export const fr: Examples = {
     mes règles vont tomber pendant le campement sans toilettes ou jpeux respirer
     j'ai du retard non ? dis moi combien, je tremble un peu
     mes règles ont trois jours de retard, ça m'inquiète un peu
-    toujours pas de règles, j'ai combien de jours de retard`,
+    toujours pas de règles, j'ai combien de jours de retard
+    jsuis censée les avoir quand
+    j'ai combien de retard là ?
+    c'était quand mes dernières règles, la gynéco demande
+    elles tombent pendant mes vacances à Ibiza ou ça passe`,
   'weather.ask': `
     il pleut à [lille]
     ça caille dehors
@@ -1439,7 +1562,27 @@ export const fr: Examples = {
     il va neiger pour les fêtes tu crois
     demain à [annecy] il pleut
     faut prendre un parapluie pour [nantes] demain
-    on aura de la neige à noël`,
+    on aura de la neige à noël
+    faut prendre la poussette ou le porte bébé, il pleut cet aprem ?
+    il gèle cette nuit ? j'ai les tomates dehors
+    quel temps samedi à Annecy
+    jsors en short ou c'est abusé
+    est-ce qu'il y a de la poudrerie annoncée sur la 20 demain matin
+    va faire combien dimanche pour le barbecue
+    parapluie ou pas parapluie ?
+    Le vent va-t-il se calmer ce soir ? J'ai un parasol à sauver.
+    y a du verglas prévu sur les hauteurs, je livre à La Chaux-de-Fonds à 6h
+    demain c'est manteau ou veste en jean
+    il neige à Val Thorens ???
+    la canicule c'est fini quand à votre avis
+    mon linge dehors, il risque la saucée d'ici ce soir ou pas
+    il va faire beau pour la communion samedi ?
+    combien de degrés demain à 6h, je suis sur le toit
+    Y aura-t-il de l'orage cette nuit sur Liège ?
+    la drache de ce matin elle continue ou je peux sortir les élèves à 10h15
+    jeudi sur le lac, ça souffle ou pas
+    on a-tu de la pluie verglaçante à soir
+    je mets quoi aux enfants demain, il caille encore ?`,
   'task.add': `
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
@@ -3330,7 +3473,194 @@ export const fr: Examples = {
     le mardi soir c'est [les poubelles grises], j'oublie tout le temps
     le jeudi matin c'est [le bac à verre], j'oublie une semaine sur deux
     le lundi soir c'est [les encombrants], j'oublie à chaque fois
-    le vendredi soir c'est [la poubelle de tri], on l'oublie une fois sur trois`,
+    le vendredi soir c'est [la poubelle de tri], on l'oublie une fois sur trois
+    faudrait que j'[aille chercher les semelles de papi chez le podologue] avant samedi, il boite le pauvre
+    [rdv ortho Manon] le 18 à 16h40, prendre la carte vitale et le moulage
+    dmn matin [sortir les poubelles jaunes], c la semaine paire
+    Lundi, je dois [téléphoner à Mme Vasseur au sujet de la chorale]. Elle ne répond qu'avant midi.
+    oh purée la [robe de Lila à recoudre pour le spectacle], c'est vendredi déjà
+    bon alors : [vider le lave-vaisselle], [répondre à Karim], [lancer une lessive de blanc]
+    [rendre la perceuse à Thierry] il m'a relancé deux fois le pauvre
+    je bosse de nuit le 22 et le 23, mets [nuits aux urgences]
+    [envoyer le devis de la véranda à Mme Rochat] avant 17h sinon elle prend l'autre
+    l'école a appelé, [réunion avec la maîtresse de Noé] jeudi à 16h30
+    faut absolument que jpense à [racheter un câble pour la tablette de mamie] me laisse pas oublier stp
+    [passer à la commune pour la carte d'identité du petit] mercredi, avec deux photos et nonante balles apparemment lol
+    samedi [pneus d'hiver chez Martin] à 8h, faut que je sorte les jantes du cabanon avant
+    [dossier CAF] à renvoyer avant le 30 sinon ils coupent tout
+    [appeler le véto] aujourd'hui, le chat se gratte l'oreille au sang
+    y'a [contrôle de SVT sur les volcans] mardi jviens de capter
+    [anniv de Jeanne] le 4 mars, elle va avoir 80 ans !!
+    mardi [déposer les clés chez la concierge] et mercredi 14h [état des lieux]
+    [refaire le joint de la douche] ce week end, ça goutte chez la voisine
+    [prendre rdv pour la mammographie], la lettre traîne sur le frigo depuis un mois
+    rappelle moi ce soir de [mettre les chaussures de foot de Sacha dans le coffre]
+    [payer l'amende de stationnement] vite avant que ça passe à 75
+    [commander le gâteau d'Inès à la boulangerie rue Pasteur], fraisier, 12 parts, pour samedi midi
+    jeudi on a la [visite de l'inspecteur en classe], je vais pas dormir de la semaine
+    [récupérer ma soeur à la gare] vendredi, elle arrive à 19h12
+    [rappeler la mutuelle pour les lunettes], [changer l'ampoule du palier], ah et [trouver un cadeau pour le départ de Sylvie]
+    faut [écrire à mon proprio pour la moisissure dans la chambre], avec des photos ce coup ci
+    j'ai promis de [réparer la trottinette d'Hugo], donc dimanche
+    [tondre chez maman] quand il pleut pas
+    [Remise du TP de bio] vendredi 23h59 pis j'ai rien de commencé
+    la [couette à descendre à la laverie] un de ces soirs, elle rentre pas dans la machine
+    dis, fais-moi penser à [prendre le carnet de vaccination de Tiago] quand on part chez la pédiatre demain
+    [acheter de la colle, du carton plume et des punaises pour la maquette de Jules] avant lundi
+    le chef veut que je [fasse l'inventaire de la réserve] mercredi après la fermeture
+    [vermifuger les chèvres] début du mois prochain
+    je suis de garde dimanche, [garde à la pharmacie] de 9h à 20h
+    qd jrentre faut que [je signe le mot dans le cahier de liaison d'Élise]
+    [résoudre le bug du panier] [répondre au client de Lausanne] et [facturer octobre] voilà ma journée
+    oublie pas de me dire demain à midi de [sortir le rôti du congélo], sinon on mange des chips pour noël
+    [casque de Théo à rapporter chez Decathlon], il est trop petit, le ticket est dans la boîte à gants
+    le garage vient d'appeler, je peux [reprendre la voiture] à partir de 17h
+    wsh faut que j'[rende sa manette à Enzo] dmn au bahut sinon il me tue
+    [emmener papa à sa prise de sang] lundi 7h, il doit rester à jeun
+    mercredi c'est chargé : [judo] 14h, [orthophoniste] 15h30 et [goûter chez Capucine] juste après
+    [faire signer la convention de stage par le maître de stage, la fac et moi] avant le 15
+    Il me faut [confirmer à Geneviève que j'apporte la salade de riz], elle s'inquiète toujours
+    y'a la [fête des voisins] le 30 mai, on est censés ramener un truc
+    bon là jpeux plus repousser, [détartrer la machine à café]
+    j'ai vu un clou dans le pneu arrière du cargo, [aller voir le réparateur de vélo] avant lundi matin
+    [faire mes ongles] avant le mariage
+    [récupérer les bas de contention de papa à la pharmacie des Halles], ils ferment à 19h
+    [poser mes congés d'août] avant vendredi midi sinon c'est Nathalie qui rafle tout comme l'an passé
+    [annoncer à Pierre-Yves que je reprends pas le bail], pfff j'ai la boule au ventre
+    changer les draps de la petite ça attendra mais [laver son doudou] non, ce soir impérativement
+    [trouver une gardienne pour le 8], on a le souper de Noël de la job
+    ma nièce fait sa [première communion] le 12 mai à Fribourg
+    [redemander à Luc les 40 euros du resto], c gênant mais bon
+    [acompte d'impôts] à payer d'ici fin septembre, 1240 francs, aïe
+    jeudi 10h y a l'[huissier qui passe pour la porte de la cave]
+    [écrire le discours pour le mariage de Margaux], elle compte sur moi et j'ai pas une ligne
+    demain faut que jpense à [mettre 2 euros dans le cartable de Nina pour la photo de classe]
+    [poncer les volets] [acheter la lasure] [rappeler le gars de l'échafaudage] tout ça avant qu'il gèle
+    le bulletin arrive par la poste faut que je [parle à mon père] avant qu'il l'ouvre
+    mon ordonnance de lunettes date de 2019, [prendre un rdv ophtalmo] même si c'est dans 8 mois
+    [relire le contrat de Sofia] ce soir à tête reposée, j'ai vu une clause bizarre
+    on part à 5h samedi donc vendredi : [faire le plein], [imprimer les billets du ferry], [donner la clé à Mounir pour le chat]
+    [renouveler le passeport de Gabriel], on décolle le 2 juillet pis c'est 20 jours ouvrables
+    la chaudière fait un bruit de cocotte minute, [appeler M. Delvaux] à la première heure
+    j'suis de soir toute la semaine, lundi à vendredi [poste du soir] 14h-22h
+    [coller les étiquettes au nom d'Alba sur tous ses vêtements] avant la colo
+    rdv [banque pour le prêt] mardi en huit à 11h
+    [préparer l'éval sur les fractions] pour jeudi, les CM2 vont me détester
+    faut [purger les radiateurs] ça glougloute dans tout l'appart
+    [porter les vieux pots de peinture à la déchetterie] un samedi où Paul a la remorque
+    Le 21, [déjeuner avec mes anciennes collègues de la Poste], à midi et quart, place Saint-Étienne.
+    le groupe whatsapp du camping me rend folle mais bon, [dire à Fred qu'on vient à quatre]
+    la dame du 3e m'a demandé si je pouvais [monter son pack d'eau] jeudi, note le moi j'ai dit oui
+    on a plus de gaz pour le food truck faut [changer les deux bouteilles chez Brico] avant le marché de dimanche
+    [remettre un mot d'absence pour Yasmine], elle avait de la fièvre mardi, la CPE le veut demain dernier délai
+    vendredi soir j'ai dit que je [garderais les petits de Fanny], 19h chez elle
+    faudrait quand même qu'un jour on [fasse réviser les freins du tandem]
+    jdois [modifier le virement du loyer], la nouvelle proprio a un autre IBAN
+    [Retirer la commande de terreau chez Gamm Vert] mercredi. Penser à la brouette, Marcel.
+    alors demain, [prise de sang], [courrier recommandé pour l'assurance], et si jai le temps [faire recoudre le bouton du manteau]
+    on est de [mariage] le 14 septembre, [réserver un hôtel à Colmar] vite fait avant que la famille de Jo prenne tout
+    [Exam de stats] le 12 janvier à 8h30 auditoire K, j'ai envie de pleurer
+    ya le [chauffagiste] le 6, du coup [dégager les cartons devant la chaudière] la veille
+    [amener les ruches sur la lavande] début juillet, partir avant 5h tant qu'elles dorment
+    Brigitte passe ses 60 ans le 19 et on lui fait la surprise, [anniversaire de Brigitte] chut
+    [signaler à la régie que l'ascenseur est de nouveau bloqué au deuxième] j'ai mémé en chaise moi
+    prochain cours ramener une blouse en coton, jdois donc [trouver une blouse de chimie]
+    mon fils a encore grandi, [acheter des pantalons à Marius], taille 10 ans je pense
+    penser ce soir à [charger la batterie de la visseuse], demain je pose la cuisine Lemoine
+    c'est à moi de [faire le gâteau pour la vente de l'école], sans gluten sans oeufs sans joie
+    [remplir le constat avec le monsieur de la Clio], il repasse à 18h
+    [prévenir la cantine que Soan mange pas là jeudi]
+    dans trois semaines faut que je [rappelle le dermato pour les résultats] s'il a pas donné signe de vie
+    ma carte bleue expire fin du mois, [aller retirer la nouvelle au guichet]
+    il reste plus qu'à [demander à Joëlle la recette de la tarte au vin cuit] pour le 1er août
+    [rdv avec la psy] maintenant c'est le lundi 17h15, note celui de la semaine prochaine
+    jeudi [réunion syndicale] à 13h, vendredi [oral de Malo] à 10h, samedi dodo
+    faut que je [change le filtre de la hotte] ça sent la friture jusque dans la chambre
+    [passer l'aspi dans la bagnole] avant que belle maman monte dedans
+    [finir la robe de la mariée], dernier essayage le 2 et il manque tout l'ourlet
+    [aller porter les bouteilles consignées] pis [passer à la SAAQ pour mon permis] samedi matin
+    rappelle-moi à 18h d'[éteindre le four à céramique], y a 12 bols dedans
+    le tableau de service est sorti, je fais [astreinte] du 3 au 9
+    [acheter un billet de train pour Lille], Zoé soutient sa thèse le 28 et je veux être au premier rang
+    mon casier est bloqué, [demander un nouveau cadenas à la vie scolaire]
+    [déclarer les heures de la nounou sur Pajemploi] avant le 5, chaque mois la même galère mais bon ce mois ci surtout
+    trois choses à pas zapper, [acheter les croquettes du refuge], [rendre le plat à gratin à Momo] et [poster la carte pour tata]
+    [faire les vitres] avant la visite de l'agence mardi
+    [réserver le terrain de padel pour dimanche 11h avec Bastien, Flo et son cousin]
+    Je dois impérativement [renouveler ma carte Vermeil], le contrôleur m'a fait la leçon ce matin.
+    la prothésiste a reçu les [appareils auditifs de tonton, à aller chercher rue de la Loi] avant 18h, emmener les anciens
+    [laver le maillot de hand d'Ilan] ce soir sans faute, match à 9h et il sent le putois
+    Avant l'hiver il faudra [couvrir le puits], mon petit-fils est très curieux.
+    ils annoncent le planning, je fais l'[ouverture du magasin] samedi, 6h15 snif
+    on a décidé d'inviter les Tremblay le 9, donc [réserver la salle de quilles]
+    nouvelle moitié de mois, [envoyer ma feuille d'heures à l'intérim] avant ce soir minuit sinon jsuis payé en novembre
+    [couper les griffes du lapin] [changer la paille] [racheter du foin] c'est la journée de Biscotte
+    le proviseur m'attend lundi à 8h, ça sent le roussi, [convocation chez le proviseur]
+    [demander un duplicata du bulletin de paie de mars à la compta], la banque chipote
+    papa veut qu'on [aille voir la maison de retraite de Vevey] ensemble mardi à 14h, j'aime pas ça mais j'irai
+    [mettre une annonce pour le lit à barreaux], il prend la moitié du couloir
+    faut que tu me fasses penser à [souhaiter bonne chance à Aïcha] demain avant 8h, elle passe son concours d'infirmière
+    tournoi d'échecs dimanche à Namur et c'est moi le chauffeur, [emmener les gamins au tournoi d'échecs] 8h devant l'école
+    [refaire le joint de culasse de la 205 de Dédé], il m'a amené les pièces hier
+    [rapporter l'écharpe de Julie à la chorale] mercredi, elle l'a oubliée sur ma chaise
+    [écrire aux parents de la classe verte] pour les duvets, les bottes et les allergies
+    le délai de recours c'est le 11, donc [envoyer la contestation à l'ONEM] avant, et en recommandé
+    j'ai dit oui pour [tenir la buvette au tournoi] samedi de 15h à 18h, pourquoi je dis toujours oui
+    [sortir Pixel] à 13h, Maeva est au taf
+    bon ya du courrier des impots, [ouvrir la lettre des impôts]. voilà. petit pas
+    d'ici la rentrée : [couvrir les livres de Jade], [inscrire Jade à la cantine], [trouver une flûte à bec d'occasion]
+    mardi le releveur passe entre 8 et 12, [être à la maison pour le releveur du gaz]
+    [ajuster le pantalon de M. Perrault], 3 cm de moins, il vient le prendre vendredi
+    le prof veut un [schéma du coeur en couleurs] pour jeudi
+    jpars en rando le 5, avant ça [casser mes nouvelles chaussures] et [acheter une carte IGN]
+    mon [vaccin contre la grippe] chez la pharmacienne un matin cette semaine
+    [virer 60 euros à Naïm pour le cadeau commun] dès que ma paie tombe
+    Il faudra [demander à mon gendre de réparer la lampe du couloir] dimanche, elle clignote.
+    on est vendredi et j'ai toujours pas d'idée, [trouver un déguisement pour carnaval] avant mardi gras
+    [faire le tour des chambres froides] à 23h, la 2 est encore montée à 9 degrés
+    du 10 au 24 c'est moi qui [nourris les poules des voisins], eux ils bronzent en Grèce
+    [rendez-vous vaccin au CLSC pour bébé] le 3 à 10h10, apporter le carnet pis une couche de rechange
+    changer la date du vol non, juste [ajouter un bagage en soute] avant jeudi c'est moins cher
+    l'infirmière veut les [pansements de maman, ceux en argent, à commander à la pharmacie] avant mercredi
+    j'ai laissé mon thermos dans le camion de Jordan, [récupérer mon thermos] demain au dépôt
+    [changer l'eau du poisson de la classe], c'est moi qui l'ai pour les vacances, s'il meurt jsuis viré
+    lundi 9h [formation incendie], mettre des baskets, y'aura de la mousse partout
+    [repasser ma toge] [réviser mes conclusions] pis [dormir], audience mardi 9h
+    on a un dégât des eaux, l'[expert passe pour le plafond de la salle de bain] le 8 entre 10h et midi
+    faut jme bouge pour [trouver un stage de 3e], tout le monde en a un sauf moi et Rayan
+    [rappeler Mme Nguyen pour son acompte] dans l'aprem, elle est au marché le matin
+    ma [boîte à lunch à rapporter du vestiaire] vendredi, je préfère pas savoir ce qu'il y a dedans
+    [tailler les rosiers] après la lune, disait mon mari, donc vers le 12.
+    pour jeudi faut [apprendre le poème de Prévert par coeur] jusqu'à "les oiseaux"
+    j'ai trois mariages samedi, [recevoir les pivoines au magasin] vendredi 5h30, avec Lola si elle se lève
+    [prendre la température du frigo à vaccins] à 20h, dis le moi sinon je file sans y penser
+    [renvoyer la robe trop petite chez Zalando], le retour gratuit c'est jusqu'au 17
+    Ghislain sort de l'hosto demain à 11h, [aller chercher Ghislain à l'hôpital] avec son manteau et ses vraies chaussures
+    y faut que je [rentre le bois] avant la neige, y'en a quatre cordes, maudit que c'est long
+    [vendre mes manuels de terminale] dès que les résultats tombent
+    mon patron fête ses 25 ans de boîte le 3, [écrire un mot dans la carte du patron] d'ici là, quoi dire mon dieu
+    ce soir après le bain : [couper les ongles de Sami] et [chercher la tétine bleue]
+    [passer la panosse à la buanderie], c'est notre tour jeudi, Mme Favre contrôle
+    rdv [conseiller d'orientation] le 26 avec ma mère, super ambiance
+    faudrait [dire au facteur que la boîte aux lettres est cassée] si je le croise demain
+    [prolonger la location de la nacelle] avant 16h, on aura jamais fini le pignon
+    la remise de diplôme de ma fille c'est le 6 juin à Mons, [poser un congé pour la remise de diplôme]
+    [signer le bail] mercredi 18h, [assurer l'appart] avant, ils donnent pas les clés sinon
+    mon tour de [faire le café à la paroisse] dimanche, arriver à 9 h 15
+    la facture du serrurier, 280 euros, [payer le serrurier] avant le 15
+    [appeler mamie et papi et tonton Roro] ensemble en visio dimanche vers 17h
+    [dépanner l'imprimante de la compta] à la première heure, elles ont menacé de faire grève
+    les filles veulent un [nichoir à mésanges, à construire avec les chutes de la terrasse], un dimanche de mars
+    [emmener le hérisson au centre de soins] tout à l'heure, il est dans un carton dans l'entrée
+    [résilier l'électricité de l'ancien appart] le jour du déménagement, pas avant sinon on déménage à la bougie
+    mon psy m'a donné un devoir, [noter trois trucs qui me stressent] pour la prochaine séance
+    [ranger les skis] [déposer les combis au pressing] [rendre les clés du chalet à Yves] retour de vacances quoi
+    changer de lunettes oui mais d'abord [demander à Optic 2000 combien rembourse ma mutuelle]
+    samedi jsuis [bénévole aux Restos du coeur] de 8 à 12
+    Théa veut des tresses pour la photo, [coiffer Théa] mardi, se lever plus tôt donc
+    [envoyer les photos du baptême à la famille du Portugal], marraine pleure au téléphone
+    [examen de solfège] le 14 juin, la chaise est trop haute mais ça c'est un autre problème
+    promis juré demain je [reprends contact avec Élodie], elle m'a écrit en juillet la pauvre`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -3755,7 +4085,47 @@ export const fr: Examples = {
     ok la [chaudière] a eu son entretien, tampon et tout
     [courses] faites, j'ai tenu bon au rayon chocolat
     [pilulier] rempli pour toute la semaine
-    [loyer] viré, adieu petit salaire`,
+    [loyer] viré, adieu petit salaire
+    ça y est les [impôts] sont envoyés, à 23h48 mais envoyés
+    [colis] récupéré, le mec du relais était au tel pendant 10 min
+    Romain a fait les [courses] en sortant du boulot, un amour
+    j'ai enfin [rappelé le notaire]
+    la [vidange] c'est fait, 95 balles quand même
+    mon voisin est passé déboucher l'[évier], il coule nickel maintenant
+    Les [géraniums] sont rentrés, il était temps avec ce froid.
+    [exposé d'anglais] passé, j'ai bafouillé mais c passé
+    bon la [lettre de motivation] est partie, on croise les doigts
+    mon père a monté l'[étagère] pendant que j'étais au taf
+    J'ai pu [déposer le dossier à la préfecture], trois heures de queue.
+    [vaccin de Rosalie] ok, elle a même pas pleuré, moi si
+    [rendu les livres] avec 11 jours de retard, la dame a rien dit
+    les [lits] sont faits
+    coche la [facture Dumas], elle vient d'être virée
+    [pneus] posés ce midi, jpeux enfin monter au chalet
+    ptain enfin, [dossier MDPH] posté en recommandé
+    la voisine m'a rapporté l'[échelle], plus besoin de lui courir après
+    les filles ont [rangé leur chambre], si si je l'ai vu de mes yeux
+    [partiel de droit civil] derrière moi
+    vu l'[ostéo], il m'a fait craquer comme un paquet de chips
+    c'est réglé avec la [banque], j'y suis passé entre deux livraisons
+    [Haie] taillée, voisin content, dos en miettes
+    Kim a [posté le paquet pour Oslo] à ma place
+    la [déclaration de sinistre] est enfin partie à l'assurance
+    bah mon frère a déjà [monté le lit du petit] donc c'est bon
+    Les [confitures] sont en pots, vingt-trois, je les ai comptés.
+    jsors du [dentiste], demi bouche endormie, je bave mais c'est fait
+    le [frigo] est dégivré, j'ai retrouvé des glaces de 2021
+    [valise de maman] bouclée
+    on a [vidangé la piscine] avec Jean-Luc, il est tombé dedans
+    [Attestation] reçue, je la demandais depuis août
+    j'ai fini par [parler à Samuel], c'était moins pire que prévu
+    c'est bon pour les [billets], Anaïs les a pris sur son compte
+    les [chaussures de papa] sont revenues du cordonnier
+    passé voir la [tante Odile], elle m'a gardé deux heures et donné un napperon
+    [terminé la maquette du client], envoyée à 3h07
+    Le technicien sort d'ici, la [fibre] est installée.
+    j'ai [déneigé l'entrée], deux fois plutôt qu'une
+    hé devine qui a [rangé son casier]`,
   'task.remove': `
     annule le rappel pour la [pharmacie]
     enleve le [beurre] de la liste, j'en ai encore
@@ -4099,7 +4469,39 @@ export const fr: Examples = {
     j'ai plus besoin de [me lever à 6h] demain, formation en distanciel 🙏
     on s'est séparés donc bon, [dîner d'anniversaire avec Alex] tu peux enlever
     les deux derniers tu peux les jeter, le premier je le garde
-    plus la peine pour la [nounou], j'ai trouvé quelqu'un`,
+    plus la peine pour la [nounou], j'ai trouvé quelqu'un
+    laisse tomber le [cadeau pour Sylvie], les collègues ont fait une cagnotte
+    plus besoin d'[aller à la banque], tout se fait en ligne maintenant
+    le [concert] de samedi est annulé, le chanteur a plus de voix
+    la prof est absente donc pas de [contrôle de maths] youpiii
+    vire le [rdv chez le coiffeur], je les laisse pousser
+    finalement ils viennent pas [livrer le canapé], rupture de stock, commande remboursée
+    Kevin prend ma [garde] de dimanche, elle est plus à moi
+    la machine remarche toute seule, pas la peine d'[appeler le dépanneur]
+    oublie l'[exposé], elle nous note sur autre chose
+    Le [thé dansant] n'aura pas lieu, la salle est inondée.
+    efface [acheter un siège auto], ma soeur me donne le sien
+    on va pas au [match] en fin de compte, Léo s'est foulé la cheville
+    tu peux enlever la [visite de l'appart rue Haxo], déjà loué
+    pas de [kermesse], trop de vent pour le château gonflable
+    j'irai pas à la [réu de copro], j'ai donné mon pouvoir à M. Stern
+    mon fils a retrouvé son bonnet, donc on oublie l'[achat du bonnet]
+    retire [lire le chapitre 6], c'est hors programme
+    Le médecin dit que l'[IRM] est inutile, vous pouvez la rayer.
+    le client s'est désisté, [chantier Beaulieu] à la poubelle
+    jveux plus voir [trier les photos] dans ma liste, ça me nargue depuis mars
+    le [pique-nique] c'est mort, alerte orange
+    la dame a trouvé quelqu'un d'autre pour le [baby-sitting] de samedi
+    supprime moi ce [rdv Pôle emploi], j'ai signé mon CDI haha
+    jdevais [repeindre la barrière], une voiture est rentrée dedans, donc plus de barrière
+    on oublie la [visite de l'aquarium], c'est complet tout le week-end
+    Marta s'occupe du [buffet], jpeux le rayer
+    le docteur arrête les séances, donc terminé la [kiné] du jeudi
+    ils m'ont remboursée, plus besoin d'[écrire la réclamation à Ryanair]
+    pas d'[entraînement] ce soir, le coach a une extinction de voix
+    Marius a dit qu'il voulait pas de fête, laisse tomber [commander les ballons]
+    le [voyage à Rome] avec la classe saute, pas assez d'inscrits
+    [nuit du 15] : ils m'ont enlevée du planning, hallelujah`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -4625,7 +5027,55 @@ export const fr: Examples = {
     je me suis trompée, le [plombier] c'est mercredi
     le garage a décalé la [vidange] au 14, même heure
     le cabinet a rappelé, l'[ophtalmo] c'est finalement 10h30
-    passe-moi le [coiffeur] à jeudi, mercredi je garde les petits`,
+    passe-moi le [coiffeur] à jeudi, mercredi je garde les petits
+    le [plombier] est malade, du coup ce sera jeudi
+    j'ai échangé avec Mehdi, je suis du matin le 12 finalement
+    décale la [séance de kiné] à 18h stp je sors plus tard
+    pas le courage pour le [repassage] ce soir, demain
+    Mon [rendez-vous chez la cardiologue] est avancé au 9 novembre, dix heures.
+    [brunch avec les filles] plutôt dimanche, Clara bosse samedi
+    le [contrôle technique] je peux pas avant la paie, mets le au 3
+    la maîtresse a reporté la [sortie piscine] d'une semaine
+    on repousse l'[apéro chez Benoît], sa fille a la varicelle, le week-end d'après du coup
+    jai pas eu le temps pour la [lettre à la régie], remets ça à lundi matin
+    Sonia prend mon samedi et je fais son mardi, chacun est content
+    le véto a une urgence, [Pépito] passe demain même heure
+    [mettre les rideaux] ça sera pour les vacances, là j'en peux plus
+    l'[entretien avec Mme Keller] est passé à 15h45 au lieu de 14h
+    il pleut des cordes, la [peinture du portail] attendra que ça sèche, samedi peut-être
+    mets mon [cours de conduite] au jeudi, l'instructeur a une réunion mercredi
+    la remise du [rapport de labo] est rendue au 27, merci mon dieu
+    [appeler tonton Gérard] pas ce soir, il y a le foot
+    vaut mieux avancer les [courses] à vendredi, samedi c'est l'enfer
+    jsuis à la bourre, le [coiffeur] me prend à 11h à la place
+    grève des trains, [Bruxelles] c'est reporté à la semaine pro
+    l'[anniv surprise] passe au samedi parce que le principal intéressé bosse vendredi mdr
+    On m'a appelée de l'hôpital, mon [scanner] n'est plus le 3 mais le 17.
+    tu peux me remettre [appeler l'Urssaf] dans deux heures, là ça sonne occupé
+    le prof a eu pitié, la [dissert] c'est pour après les vacances
+    Jean-Mi a besoin de la remorque ce week end, la [déchetterie] sera pour le suivant
+    jcommence à 6h au lieu de 14h demain, merci Corinne pour le préavis
+    [tri des vêtements] → dimanche
+    le [carreleur] peut pas avant le 20, c'est comme ça
+    bouge [manger avec Solène] à 12h30 elle sort de cours plus tard
+    j'ai troqué ma [nuit du 31] contre celle du 2, merci Fatou
+    [Fête de la musique] le samedi au lieu du vendredi chez nous, la mairie fait comme elle veut
+    toujours pas sec, deuxième couche de [vernis] demain soir
+    Votre rappel pour le [jardinier] : la semaine prochaine plutôt, il a une sciatique.
+    le [poulet à mariner] je m'en occupe après ma sieste, redis le moi vers 16h
+    la [soutenance] est avancée de deux jours je vais vomir
+    [chercher ma tante à la gare] ça sera 20h40, elle a raté son train
+    [inventaire] passé à mardi, le siège envoie quelqu'un
+    finalement le [ramoneur] vient le matin et pas l'après-midi
+    Élise peut pas garder le petit mardi, donc [resto] mercredi
+    la [pose de la cuisine] glisse encore d'une semaine, je mange au camping gaz
+    Mon petit-fils viendra pour l'[ordinateur] samedi, et non plus ce soir.
+    on s'est arrangés avec la cheffe, je prends mes [congés] du 7 au lieu du 1er
+    [révision de chimie] plus tard, là c'est la demi finale
+    reporte tout à demain stp, la petite vomit
+    le [dentiste] a eu un désistement, j'y vais ce soir à 18h plutôt que le mois prochain
+    [repas de service] le 12 finalement, y'avait plus de place le 5
+    la [livraison du frigo] c'est entre 18 et 20h maintenant, ils se sont perdus à Charleroi`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -4928,7 +5378,39 @@ export const fr: Examples = {
     l'amap a mis 1 kg de [topinambours], je sais même pas par où ça commence
     [raclette] achetée pour samedi, 800 g et des [patates]
     mets [le saumon] au frigo
-    mets [des yaourts] et [du jambon] dans le frigo`,
+    mets [des yaourts] et [du jambon] dans le frigo
+    revenue du marché avec des [poireaux], une botte de [radis] et un [reblochon] qui embaume la voiture
+    g pris 2 [pizzas surgelées] et du [coca]
+    ma mère m'a laissé trois tupp de [couscous] dans le frigo, je suis sauvé
+    le [jambon] est bon jusqu'au 14
+    passé chez Delhaize, y a du [filet américain], du [fromage en tranches] pis des [chicons]
+    le voisin nous a donné un cageot de [courgettes] encore
+    la voisine a débarqué avec une douzaine d'[oeufs] de ses poules
+    mis au congélo : deux [pains de campagne], 1 kg de [viande hachée], la [bisque] de dimanche
+    j'ai trouvé des [mangues mûres] à 1 euro au marché d'Aligre, j'en ai pris six
+    la [crème fraîche] c'est jusqu'à lundi
+    drive récupéré, ils ont remplacé les yaourts par des [petits suisses] et ya les [bananes]
+    reste du [pâté chinois] dans le frigidaire pour deux lunchs
+    retour de pêche, deux [truites] au frais
+    passé à la Migros, [röstis], [cervelas], et un bidon de [jus de pomme]
+    les [yogourts à la vanille] sont bons jusqu'au 3 avril
+    mon beau frère a tué le cochon, on a du [boudin] et des [côtelettes] pour l'hiver
+    Léa a ramené du resto un reste de [pad thaï]
+    [lardons] [comté] [pâte brisée] achetés, ce soir quiche
+    invendus de la boulangerie, six [croissants] et un [flan]
+    le panier de l'amap cette semaine : [topinambours], [mâche], [betteraves], au secours
+    ma soeur est passée avec une [tarte au sucre]
+    le [houmous] ouvert faut le manger avant jeudi
+    on a refait le stock de [bières] et de [chips] pour le match
+    rentré 5 kg de [patates] à la cave
+    acheté du [tofu fumé], on va voir ce que les enfants en disent
+    mon père est passé, le congélo est plein de [chevreuil]
+    j'ai trouvé les derniers [abricots] de la saison, et des [pêches plates]
+    ils soldaient le [saumon], date du 22, j'en ai pris deux
+    fait une marmite de [bolognaise], y en a pour trois soirs
+    épicerie faite : [bagels], [fromage à la crème], [blé d'Inde]
+    Ma voisine m'a apporté des [noix] et un bocal de [cornichons].
+    colis de ma mère dans le kot : [spéculoos], [sirop de Liège], chaussettes`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -5118,7 +5600,23 @@ export const fr: Examples = {
     hop le dernier [kinder], personne a rien vu
     le [fromage blanc] avait une barbe, direct au compost
     les deux [parts de pizza] d'hier, petit dej de champion, y en a plus
-    on a fini le [cassoulet] d'hier, boîte vide`,
+    on a fini le [cassoulet] d'hier, boîte vide
+    le [lait] avait tourné, direct dans l'évier
+    les enfants ont liquidé les [compotes] en une après midi
+    j'ai terminé le [gratin] debout devant le frigo
+    trouvé un [concombre] liquide au fond du bac, paix à son âme
+    mon ado est rentré avec trois potes, adieu le [pain de mie]
+    on a fini la [fondue], même la religieuse
+    jai fini le pot de [nutella] à la cuillère ne me jugez pas
+    le chat a eu raison du [jambon] pendant que j'étais sous la douche
+    La [salade] était toute noire, au compost.
+    les [fraises] ont pas passé la nuit, Basile s'est relevé
+    dernier [yaourt] pour moi hihi
+    j'ai dû jeter la [viande hachée], le frigo était resté ouvert
+    plus un [macaron], la salle des profs est passée par là
+    les copains sont partis et le [rosé] aussi
+    y avait du poil sur le [fromage blanc], poubelle
+    j'ai mis la fin des [carottes] dans la soupe`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours
@@ -5550,7 +6048,47 @@ export const fr: Examples = {
     il reste que trois [yaourts]
     plus que deux [bières] au frigo
     reste un [citron] et c'est tout
-    on n'a plus que quatre [œufs]`,
+    on n'a plus que quatre [œufs]
+    plus de [pq], c'est la crise
+    on arrive au bout du [café], il reste de quoi faire deux tasses
+    faut reprendre des [couches taille 4] et des [lingettes]
+    qqn a remis la boîte de [céréales] vide dans le placard, merci la famille
+    il faudrait du [beurre doux] et de la [farine] pour les crêpes de dimanche
+    yaura pu de [litière] demain matin
+    dernière [éponge] entamée
+    ajoute [liquide de rinçage], [citrons], [piles AAA] à la liste
+    J'ai versé le dernier fond d'[huile d'olive] dans la salade.
+    yapu de [dentifrice], j'ai coupé le tube en deux
+    note [pâtes], [sauce tomate] et un truc vert pour la bonne conscience, [brocoli]
+    Zia a mis les dernières [croquettes] dans la gamelle ce matin
+    il manque du [riz] pour demain soir, on est huit
+    [lessive] presque au bout, une machine et c'est fini
+    en rentrant prendre de la [baguette] et du [gruyère]
+    pu de [lait] dans la pinte, les céréales à sec c'est pas fameux
+    je viens de racler le pot de [moutarde]
+    les gars du chantier m'ont torché tout le [sucre], faut en reprendre
+    pour samedi faudrait du [charbon de bois], des [merguez] et du [pain à hot dog]
+    j'ouvre le placard et là, plus un seul [filtre à café]
+    si tu passes devant le magasin, [essuie-tout] !! euh enfin si JE passe
+    reste un demi sachet de [levure], pas assez pour le pain
+    On manque de [sacs poubelle 50 litres].
+    bébé a fini la boîte de [lait 2e âge] cette nuit
+    je presse le tube de [mayo] comme un malade, y sort que de l'air
+    Pourriez-vous noter du [thé Earl Grey] et des [biscottes] ?
+    y reste un rouleau de [papier toilette] pour cinq personnes, ça va mal finir
+    faudra du [shampoing anti poux], joie
+    [pâtée] du chat, deux sachets encore pis c'est la guerre
+    pour les lunchs de la semaine : [tortillas], [jambon], [p'tits fromages]
+    on est tombés en panne de [pastilles lave-vaisselle]
+    le [beurre de pinottes] est fini, catastrophe nationale
+    jai fait le café avec un sopalin, donc oui, des [filtres]
+    tu mettras du [lait d'avoine], celui pour le café, j'ai eu le fond
+    le bac à [glaçons] ok mais les [glaces] des petits c'est vide
+    on va être justes en [pain] pour demain matin
+    [cotons tiges], [savon], et un [déo] pour Mathis, c'est urgent pour nous tous
+    Il n'y a plus qu'une [ampoule E14] dans le tiroir.
+    ben bravo, le [sirop d'érable] est vide et c'est des crêpes à soir
+    je veux faire un tiramisu, me manque [mascarpone] et [boudoirs]`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -5823,7 +6361,31 @@ export const fr: Examples = {
     des [chips]. c'est tout. des chips
     [thieb au poisson] et un [bissap] bien frais
     [œuf mayo], [bavette], [île flottante], menu ouvrier 14,50
-    [riz au lait] à la cuillère directement dans la casserole`,
+    [riz au lait] à la cuillère directement dans la casserole
+    à midi c'était [sandwich triangle] et une [clémentine] dans la bagnole
+    mangé des [pâtes au pesto], encore
+    Ce soir, une [soupe de potiron] et un peu de [fromage], je n'avais pas grand faim.
+    j'ai diné d'une [poutine] avec les gars de la shop
+    petit dej : deux [tartines de confiture], un exploit pour moi
+    dîner au boulot : trois [biscuits] et la moitié de la [pomme] du chef
+    on s'est fait un [kebab] sur les quais
+    J'ai pris une [tranche de rôti] avec des [haricots verts] à midi.
+    la petite a avalé une demi [banane] et du [riz], c'est déjà ça
+    ce midi j'ai juste grignoté des [amandes] entre deux patients
+    j'ai partagé un [américain frites] avec Dylan à la pause
+    mangé vite fait une [salade piémontaise] entre deux clients
+    ce soir [birchermüesli], chaleur oblige
+    [œuf à la coque] et mouillettes, comme quand j'étais petite
+    la cantine nous a servi du [hachis parmentier] tiède
+    j'ai pas eu le temps alors [barre de céréales] au volant
+    [raclette] chez les beaux-parents, je roule jusqu'à chez moi
+    on a soupé de [macaroni au fromage] devant le hockey
+    Ce matin, du [pain grillé] avec du [miel] de mon frère.
+    jviens de manger un [tacos 3 viandes] jregrette rien
+    on a fini à minuit avec un [croque] de la station service
+    goûter : [pain] et quatre carrés de [chocolat noir], comme à l'école
+    j'ai réussi à manger une [purée], première chose solide depuis l'opération des dents
+    les gars ont commandé des [sushis], j'ai suivi`,
   'water.drink': `
     bu un grand verre d'eau
     j'ai bu deux verres d'eau
@@ -5951,7 +6513,19 @@ export const fr: Examples = {
     mug d'eau chaude avec citron
     j'avais mal au crâne, évidemment, 3 verres d'affilée du coup
     troisième verre d'eau, je gère
-    et de deux grands verres d'eau, je suis sur une bonne lancée`,
+    et de deux grands verres d'eau, je suis sur une bonne lancée
+    2 grands verres d'eau en rentrant du foot
+    gourde vidée, je la remplis
+    hop 50cl d'un coup après le sport
+    Un verre d'eau avec mes comprimés, un autre au jardin.
+    bu une grande tisane
+    j'ai descendu la moitié de ma bouteille pendant la réu
+    un verre d'eau au réveil, check
+    deux verres à la fontaine du couloir
+    encore 33 cl de flotte
+    j'ai fini ma gourde avant midi pour une fois
+    une bouteille d'un litre et demi sur le toit ce matin, il fait 34
+    bu mon verre avant le café comme promis`,
   'dose.take': `
     j'ai pris mon [doliprane] à 14h
     c bon j'ai pris ma [ritaline]
@@ -6148,7 +6722,23 @@ export const fr: Examples = {
     je devais le prendre à table, fait au dessert, ça ira
     [concerta] pris à 9h, juste pas coché
     j'ai pris mon [levothyrox] avec une heure de retard
-    pris la [metformine] seulement à 11h aujourd'hui`,
+    pris la [metformine] seulement à 11h aujourd'hui
+    [ritaline] avalée avec le café
+    pas pris mon [fer] ce matin, il me donne mal au bide
+    Mila a eu son [doliprane] à 14h
+    [ventoline] deux bouffées en arrivant en haut de la côte
+    jlai pas pris le [medikinet] aujourd'hui, c'est les vacances
+    Maman a bien eu ses gouttes de [xalatan] ce soir
+    j'ai avalé mon [antihistaminique] trop tard, les yeux comme des balles de ping pong
+    le [xanax] de ce soir je l'ai laissé dans la boîte
+    [magnésium] pris
+    les deux [doliprane] sont passés, plus qu'à attendre que la tête se calme
+    le [lexapro] de ce matin est passé, avec le jus d'orange du petit
+    j'ai zappé la [ventoline] avant le sport, bravo moi
+    ma piqûre d'[ozempic] c'est fait
+    mamie a recraché son [gaviscon], ça compte pas
+    j'ai donné le [vermifuge] au chat, j'ai perdu un doigt
+    patch de [nicotine] collé`,
   'dose.skip': `
     j'ai oublié mon [levothyrox] ce matin
     jai oublié mon [concerta] ce matin
@@ -6435,7 +7025,31 @@ export const fr: Examples = {
     ajoute une prise de [fer] à 21h
     [magnésium] tous les jours à 8h et 20h
     [concerta] pas à 8h mais à 9h
-    ajoute une dose à 20h`,
+    ajoute une dose à 20h
+    je peux reprendre un [ibuprofène] ou c'est trop tôt ? le dernier c'était à midi
+    [Levothyrox] 75 tous les matins à jeun, une demi-heure avant de manger
+    oublié la [pilule] hier soir, je fais quoi
+    le médecin a mis [amoxicilline] 3 fois par jour pendant 6 jours
+    plus que quatre gélules de [concerta], faut que je demande l'ordonnance
+    on m'a mis sous [vyvanse] 30, un chaque matin au déjeuner
+    l'ordo de [metformine] se termine le 20, il faut passer chez le docteur avant
+    j'ai droit à combien de [dafalgan] par jour, celui de 1g
+    la nouvelle crème [cortisone] c'est matin et soir sur les coudes, pendant dix jours
+    jpeux boire un verre de vin avec mon [antibio] ou bof
+    ma [cortisone] on diminue, 20 cette semaine puis 10 la suivante
+    jsuis en voyage, j'ai sauté deux [concerta], je reprends normal ?
+    Le cardiologue a ajouté du [bisoprolol], un demi-comprimé au petit-déjeuner.
+    le chien doit avoir son [apoquel] un jour sur deux avec à manger
+    faut que le pharmacien me refasse du [seresta], la plaquette est vide demain
+    dans combien de temps je peux redonner de l'[advil] au petit, 38,9 encore
+    [humex] et [ritaline] ensemble, ça va ou c'est non
+    à partir de lundi c'est [sertraline] 50 au lieu de 25
+    je dois mettre les gouttes de [tobrex] quatre fois par jour jusqu'à vendredi
+    Mon ordonnance de [Préviscan] est à renouveler, le pharmacien ne peut plus avancer de boîte.
+    le vendredi seulement, [méthotrexate], et l'acide folique le dimanche
+    elle a vomi son [augmentin] dix minutes après, je redonne ou j'attends
+    je suis à combien de la prochaine prise de [tramadol], ça relance
+    ma boîte de [quasym] est restée chez mon père, jfais comment demain`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -6507,7 +7121,15 @@ export const fr: Examples = {
     règles + premier jour de reprise, le combo
     Je note pour ma fille handicapée : ses règles ont commencé aujourd'hui.
     règles aujourd'hui dans un costume avec 14 fermetures eclair
-    évidemment mes règles débarquent juste avant le week end à la mer, jour 1`,
+    évidemment mes règles débarquent juste avant le week end à la mer, jour 1
+    mes règles ont débarqué en plein cours d'eps
+    j'ai mes ragnagnas depuis ce matin
+    bon bah les anglais ont débarqué, avec 3 jours d'avance
+    J1 aujourd'hui, bouillotte et mauvaise humeur
+    commencé à saigner vers midi, bien sûr en pantalon blanc
+    Cycle : premier jour.
+    règles arrivées cette nuit, RIP les draps
+    je suis menstruée depuis hier`,
   'cycle.end': `
     fin des règles, enfin
     je saigne plus depuis aujourd'hui
@@ -6541,7 +7163,11 @@ export const fr: Examples = {
     fin des règles aujourd'hui, 9 jours
     Mes règles se sont achevées hier ; notez-le, je vous prie, ma gynécologue aime les dates.
     terminé mes règles, adieu collant noir
-    plus de règles depuis hier, enfin une bonne nouvelle dans cette maison`,
+    plus de règles depuis hier, enfin une bonne nouvelle dans cette maison
+    ça y est fini les règles, 6 jours cette fois
+    plus rien depuis hier soir, c'était la dernière serviette
+    règles terminées, vive la piscine
+    fini de saigner ce matin, ouf`,
   'habit.done': `
     [médité] ce matin, 5 min mais c'est déjà ça
     j'ai fait mes [étirements] hier aussi mais j'ai oublié de cocher
@@ -6792,7 +7418,31 @@ export const fr: Examples = {
     zéro [clope] aujourd'hui encore
     encore une journée sans [alcool]
     pas de [clope] aujourd'hui non plus
-    toujours pas d'[alcool] ce soir`,
+    toujours pas d'[alcool] ce soir
+    on a [couru] deux tours de lac avec Nadia
+    [méditation] faite, enfin j'ai dormi assis
+    10 pages de [lecture] dans le tram ce matin
+    g fait mes [étirements] devant the voice
+    [Duolingo] ok, 112 jours
+    été à la [piscine], 40 longueurs, jsens plus mes bras
+    [journal] écrit, trois lignes mais écrit
+    j'ai [pris l'escalier] toute la journée, 6 étages fois 4
+    le chien et moi on a fait notre [grande balade] sous la neige
+    pas touché une [clope] aujourd'hui non plus
+    [vélo] jusqu'au taf, sous la grêle, 9 km
+    tâche du soir faite : [sac prêt] dans l'entrée
+    j'ai [joué de l'accordéon] une petite demi-heure, les voisins ont survécu
+    trois tours de [stade] avec mes élèves et je suis pas morte
+    [gainage] 1 min 10, record perso
+    [lu] deux histoires aux filles, une avec les voix
+    [abdos] faits, enfin la moitié, mais jcompte
+    nous avons [marché] jusqu'au phare et retour
+    le chien est [brossé], comme tous les dimanches
+    [vocabulaire allemand] ok, 20 mots dont 12 que j'ai déjà oubliés
+    on a bouclé la [rando] du dimanche, le petit a marché presque tout seul
+    jme suis [démaquillée] avant de dormir, oui madame
+    quart d'heure de [guitare], enfin le fa barré sort
+    ce midi [sieste] de vingt minutes, comme prescrit`,
   'habit.add': `
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
@@ -7033,7 +7683,31 @@ export const fr: Examples = {
     [balade avec le chien] après dîner, tous les soirs, ça nous fera du bien à tous les deux
     à partir de janvier je veux aller [nager] deux fois par semaine
     dès la rentrée j'aimerais [lire dix pages] chaque soir
-    en janvier je me mets au [footing] trois fois par semaine`,
+    en janvier je me mets au [footing] trois fois par semaine
+    je veux [marcher 20 minutes] tous les jours après le dîner
+    chaque dimanche soir [préparer les sacs d'école], ça m'évitera la panique du lundi
+    j'aimerais me remettre au [piano], genre trois fois par semaine
+    [arroser les orchidées] tous les mardis
+    à partir de mtn [pas de tel au lit], chaque soir
+    [appeler ma grand mère] tous les jeudis, elle compte les jours sinon
+    faudrait que je prenne le pli de [ranger mon établi] chaque soir avant de fermer l'atelier
+    jveux faire [30 pompes] par jour, défi avec Yanis
+    [nettoyer la cage des cochons d'inde] toutes les semaines, on peut plus entrer dans la chambre
+    Le kiné souhaite que je fasse mes [exercices pour l'épaule] matin et soir.
+    [nettoyer mes pinceaux] à la fin de chaque séance, j'en ai jeté six
+    le matin [faire mon lit] avant de toucher au tel
+    jvoudrais [écrire une page] par jour, même nulle
+    avec Jo on se lance, [natation] lundi et jeudi à l'ouverture
+    chaque mois [vérifier la pression des pneus du camion]
+    [prendre une photo] par jour pendant un an, mon prof dit que ça forme l'oeil
+    je veux arrêter le [soda] en semaine
+    [aérer les chambres] dix minutes chaque matin même en janvier
+    le mercredi soir c'est décidé, [jeu de société] en famille, téléphone dans le panier
+    jfais trop de réseaux, [pas d'écran après 22h] tous les soirs
+    [passer un coup de balai au salon de coiffure] avant chaque fermeture, les cheveux s'accumulent
+    tous les samedis [appeler mon fils à Montréal], il est six heures plus tôt là-bas
+    jvais [prendre le vélo pour aller au boulot] deux jours par semaine, on verra ma gueule en novembre
+    [boire une tisane sans téléphone] le soir, mon petit rituel à installer`,
   'bill.add': `
     [free] va me prendre 19,99 à partir du mois prochain
     l'[électricité] passe à 94 euros en janvier au lieu de 81
@@ -7365,7 +8039,39 @@ export const fr: Examples = {
     [surveillance alarme] 29,90 ça tombe le 25
     le [coworking] 150 par mois trois jours par semaine
     l'école de conduite me prélève 120 par mois pour le [permis], jusqu'à avril
-    avec l'indexation le [bail du local] monte à 1 130 dès le 1er`,
+    avec l'indexation le [bail du local] monte à 1 130 dès le 1er
+    [Spotify] est passé à 12,14 par mois les voleurs
+    la [cantine] c'est 68 euros tous les mois
+    jme suis abonné à [Basic-Fit], 29,99 toutes les 4 semaines
+    [loyer] 1450.- le premier du mois, charges comprises
+    [Hydro] me prend 132 piasses par mois avec le mode de versements égaux
+    Mon [assurance habitation] s'élève désormais à 214 euros par an.
+    le [forfait natel] est à 39.90 par mois chez Salt
+    on a pris une [femme de ménage], 72 euros toutes les deux semaines
+    [Disney+] vient encore d'augmenter, 10,99 maintenant
+    ils prélèvent la [crèche] le 5, 412 euros, la moitié de mon âme
+    [précompte immobilier] 890 euros une fois l'an
+    le [parking] me coute 85/mois depuis que jbosse en centre ville
+    la [licence de foot] de Noa 185 par saison
+    j'ai craqué pour [ChatGPT Plus], 23 euros par mois
+    [redevance Serafe] 335 francs chaque année
+    la nouvelle coloc change tout, ma part de [loyer] tombe à 390
+    [pension alimentaire] 240 euros, le 10 de chaque mois
+    à la salle d'[escalade] j'ai pris l'abonnement annuel, 420
+    [CPE] 9,35 par jour, ça sort aux deux semaines
+    [électricité] mensualisée à 97 depuis la régul
+    j'ai souscrit une [assurance chat], 18,50 par mois, il vaut plus que moi
+    cotisation de l'[ordre infirmier] 35 euros tous les ans
+    le proprio monte le [loyer] à 742 à partir de janvier
+    [Proximus] c'est 61 euros mensuels, internet et télé
+    on partage [YouTube Premium] à quatre, 6 euros chacun par mois
+    l'[orthodontiste] on paie 155 chaque trimestre maintenant
+    le [pass Navigo] a repris 2 euros, 90,80 par mois
+    [hébergement du site] 7 euros par mois depuis hier
+    [prêt étudiant], 118 prélevés le 6
+    je paie [LAMal] 412.35 mensuel, à ce prix je vais tomber malade pour rentabiliser
+    Les [frais de syndic] sont de 310 euros par trimestre.
+    on a pris [Crave] à 22 piasses par mois juste pour une série`,
   'bill.end': `
     j'ai résilié la [salle de sport], ça court jusqu'à fin mars
     je garde [netflix] juste jusqu'à la fin du mois
@@ -7531,7 +8237,23 @@ export const fr: Examples = {
     jvais virer [Apple TV], j'ai fini la seule série bien
     l'[assurance du scooter] s'arrête ce mois ci, on me l'a volé de toute façon
     la [location du piano] on la rend en juillet, 35 euros par mois de gagnés
-    j'ai dit stop à la [box internet], je pars en coloc où y a déjà la fibre`,
+    j'ai dit stop à la [box internet], je pars en coloc où y a déjà la fibre
+    j'ai résilié [Canal], ils ont essayé de me retenir 25 minutes
+    faudrait que j'arrête [Deezer], je l'écoute jamais
+    fini la [salle de sport], lettre recommandée envoyée
+    bye bye [LinkedIn Premium], 0 job trouvé avec
+    je veux plus de la [box cosmétiques], comment on s'en débarrasse
+    On a rendu le [garage] loué rue des Lilas, plus rien à payer.
+    la [mutuelle] je change, l'ancienne s'arrête au 31
+    résilie mentalement [Apple Music] avec moi, j'en veux plus
+    jai coupé [Videotron] à matin, 17 ans de loyaux services
+    la petite arrête la [danse], donc plus de cotisation
+    je stoppe les [paniers repas], les gosses trient tout
+    [Le Monde] résilié, jlisais que les mots croisés
+    faut que je mette fin à l'[abonnement parking], jviens à vélo maintenant
+    le [Vélib] c'est fini, j'ai ressorti mon vieux Peugeot
+    jveux me barrer de chez [SFR]
+    essai gratuit de [Audible] arrêté juste à temps`,
   'goal.add': `
     mon objectif pour 2027 : [mettre 3000 € de côté pour la Grèce]
     l'an prochain je veux [courir 10 km sans m'arrêter]
@@ -7727,7 +8449,23 @@ export const fr: Examples = {
     l'année prochaine je veux [marcher 1000 km], ordre du médecin
     d'ici pâques j'aimerais [perdre 5 kilos]
     en 2027 j'apprends enfin à [nager], plus d'excuses
-    au premier semestre je veux [mettre 1500 euros de côté pour le déménagement]`,
+    au premier semestre je veux [mettre 1500 euros de côté pour le déménagement]
+    je veux [mettre 3000 de côté pour le permis] avant l'été
+    objectif [finir mon mémoire] pour fin mai
+    un jour j'aimerais [faire le tour du Mont Blanc à pied], disons en 2027
+    je me donne jusqu'à juin pour [rembourser mes parents], 1800 en tout
+    [courir 10 km sans m'arrêter] avant mes 40 ans
+    cette année jveux [parler assez néerlandais pour bosser à Gand]
+    [ouvrir mon salon de coiffure] d'ici deux ans, je l'écris pour y croire
+    j'aimerais [perdre 6 kilos] avant la randonnée de septembre
+    on met de côté pour une [cuisine neuve], 7000 euros
+    [lire tout Zola] avant mes 70 ans, il m'en reste douze
+    [apprendre la langue des signes] pour parler à mon neveu, d'ici noel prochain
+    je vise [mention bien au bac]
+    faudrait qu'on [économise 500 francs pour les skis des enfants] avant décembre
+    [tenir une conversation avec belle-maman en arabe] d'ici l'Aïd
+    [rénover la caravane] pour partir avec en juillet
+    je me fixe 10 000 dollars de [mise de fonds] d'ici deux ans`,
   'focus.start': `
     coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
     45 minutes sans distraction pour [les factures]
@@ -7946,7 +8684,31 @@ export const fr: Examples = {
     mets moi 15 minutes de [valise], je bloque devant les pulls
     mets moi 25 min pour avancer sur le [rapport], j'arrête pas de zoner
     un minuteur d'une demi-heure stp, faut que je bosse
-    20 minutes de [solfège], lance le chrono`,
+    20 minutes de [solfège], lance le chrono
+    25 min sur ma [compta] et je lève pas la tête
+    allez je m'y mets pour de vrai, 45 minutes
+    mets un chrono d'un quart d'heure pour la [vaisselle]
+    je dois me concentrer là, jusqu'à 11h
+    jdois [réviser la géo], lance une demi heure
+    jme mets en mode [thèse] pendant 50 minutes, adieu monde cruel
+    10 minutes chrono pour [ranger la chambre] avant que ma mère rentre
+    aide moi à rester dessus, faut que j'[écrive ce rapport] et j'ai déjà ouvert 3 fois insta
+    minuteur 35 min
+    on fait une session de [corrections de copies], une heure
+    bloque moi 1h30 pour le [dossier de subvention]
+    ok plus de distractions, je [révise l'anatomie] pendant 40 min
+    lance 5 minutes, juste pour m'y mettre
+    Je voudrais travailler tranquillement à mes [comptes], trois quarts d'heure.
+    pomodoro stp, [montage vidéo]
+    20 min de [tri de mails], top chrono
+    jcoupe tout et je bosse ma [plaidoirie] jusqu'à midi
+    on peut se faire un sprint de 15 min, j'ai le [linge] à plier
+    mode concentration svp, les collègues parlent de leur barbecue
+    jveux faire mes [devoirs d'espagnol] sans toucher mon tel pendant 30 min
+    le petit dort, j'ai 45 min, je [peins], chrono
+    faut que je [rédige mon rapport d'incident] d'une traite, 20 min
+    lance le minuteur, [lecture du dossier Bertin], 55 minutes, pas une de plus
+    aide moi à pas décrocher, [lettres de relance], jusqu'à ce que le café soit froid`,
   'habit.change': `
     pas de [yoga] ce soir, la flemme
     la [course] c'est plus que deux fois par semaine
@@ -8045,7 +8807,19 @@ export const fr: Examples = {
     Pendant l'hiver, je remplace la [marche du matin] par du vélo d'intérieur.
     [squats] plus jamais, enlève moi ça
     mets la [lecture] seulement le week-end, en semaine je dors sur la page 1
-    l'[aquagym] tous les quinze jours maintenant, la piscine est en travaux`,
+    l'[aquagym] tous les quinze jours maintenant, la piscine est en travaux
+    le [yoga] tous les jours c'est trop, mets 2 fois par semaine
+    pas de [footing] aujourd'hui, il drache
+    enlève la [course à pied], mon genou a dit non
+    le [ménage du vendredi] on va dire une semaine sur deux, soyons réalistes
+    [gratitude] vire moi ça, ça me déprime plus qu'autre chose
+    lire 30 pages je tiens pas, on descend la [lecture] à 10
+    jeudi sans [chant], j'ai plus de voix
+    jvais passer la [boxe] au samedi seulement, avec les nuits c'est pas jouable
+    l'[aquagym] c'est terminé pour moi, ôtez-la
+    ce soir je saute le [journal], dodo
+    plutôt 5 min de [respiration] que 15, jm'endors
+    on arrête le [sans sucre], c'était une idée de janvier`,
   'goal.change': `
     enfin 2 kilos de moins !!
     6 km d'une traite aujourd'hui !!
@@ -8133,7 +8907,15 @@ export const fr: Examples = {
     finalement on vise 4000 pas 5000 pour les [travaux]
     col de 8 km avalé ce matin, le [Ventoux] se rapproche
     pour le [GR20] j'ai acheté les chaussures, premier pas littéralement
-    mille mots de plus sur le [scénario], il parle enfin mon héros`,
+    mille mots de plus sur le [scénario], il parle enfin mon héros
+    j'ai remis 80 balles dans la cagnotte [vélo électrique]
+    chapitre 3 du [roman] bouclé, il en reste 9
+    encore 200 francs pour le [voyage au Japon], on se rapproche
+    j'ai appris 14 recettes sur les [50 recettes de mamie]
+    j'ai vendu la poussette, 120 de plus pour les [vacances en Corse]
+    mon [pull islandais] est aux trois quarts, manque la deuxième manche
+    [permis] : code obtenu, reste la conduite
+    j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
   'note.keep': `
     note : [pointure de Nico 31]
     écris ça, [le mot de passe wifi c'est maintenant mao2026]
@@ -8226,7 +9008,19 @@ export const fr: Examples = {
     [code du portail de Claire 48B12], elle me le redit à chaque fois
     [voiture garée niveau -2 place 114], cette fois je la retrouve
     [Léonie allergique aux noix]
-    [Papi aime le chocolat au lait], pas le noir`,
+    [Papi aime le chocolat au lait], pas le noir
+    le [code du portail chez Aurélie c'est 2580B]
+    garée au [niveau -3 place 214]
+    retiens que [Papa est allergique aux noix de cajou]
+    [Noémie chausse du 31]
+    le [wifi du chalet c'est marmotte1987 tout attaché]
+    la [clé de la cave est derrière le compteur d'eau], pour quand je la chercherai
+    [Ludo boit son café sans sucre avec un nuage de lait]
+    pour la prochaine fois, la [peinture du salon c'est Blanc Lin 204]
+    char stationné [coin Saint-Denis et Rachel]
+    la [taille de bague de Camille c'est 52] chut
+    le [numéro du dossier chez Allianz est 77-4102-B]
+    dans la colo de Nils les [visites c'est interdit sauf le dimanche]`,
   'plan.start': `
     [mon rapport de stage], tu peux me le découper en petites étapes
     comment je m'attaque [au grenier], c'est énorme
@@ -8274,7 +9068,11 @@ export const fr: Examples = {
     Mon fils veut que je quitte la ferme pour un appartement. Aidez-moi à séparer en étapes [quitter la ferme].
     faut préparer [6 mois en van], elle est où la première marche de l'escalier
     fais moi des petits morceaux avec [emménager avec Sam sans divorcer avant]
-    [déménager], je sais pas par quel bout le prendre, tu me découpes ça ?`,
+    [déménager], je sais pas par quel bout le prendre, tu me découpes ça ?
+    [vider la maison de mémé], je sais pas comment m'y prendre, tu me découpes ça en petits bouts ?
+    j'ai un [mémoire de 60 pages] à pondre et je bloque, par où ça se découpe
+    faut que j'organise un [enterrement de vie de jeune fille], coupe moi ça en étapes je panique
+    [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne`,
   talk: `
     merci beaucoup, vous m'avez bien aidée cette semaine
     merci à toi, sans toi je n'y serais pas arrivé
@@ -9300,7 +10098,83 @@ export const fr: Examples = {
     le train est à l'heure, faut le noter dans les livres d'histoire
     je parle à mes plantes et elles font semblant d'écouter
     aujourd'hui on m'a appelé monsieur pour la première fois
-    le dernier croissant, c'est le monsieur devant moi qui l'a pris`,
+    le dernier croissant, c'est le monsieur devant moi qui l'a pris
+    elle a fini par s'endormir. sur le tapis de l'entrée. avec ses bottes.
+    mon fils de 4 ans m'a demandé si j'étais né en noir et blanc
+    le boulanger m'a rendu la monnaie sur 20 alors que j'avais donné 10, j'ai été honnête, j'y pense encore
+    7h du matin et y'a déjà un mec qui joue du djembé au parc
+    ma collègue met du ketchup sur ses sushis, je dis rien mais je note
+    J'ai passé vingt minutes à chercher mes lunettes. Elles étaient sur mon nez.
+    salut toi, bien dormi ? ah non c'est vrai
+    on a payé 14 euros une raclette à emporter, y avait 3 patates dedans mdr
+    le chien a ronflé plus fort que mon mari, record battu
+    pourquoi les réunions de 30 min durent toujours 1h10
+    une cliente m'a demandé si les oeufs étaient frais en me regardant dans les yeux pdt 10 sec
+    au bureau ils ont remplacé la machine à café par une fontaine à eau. une fontaine à eau.
+    tu savais que les escargots peuvent dormir trois ans ? le rêve
+    merci hein, sans toi j'oublierais ma tête
+    mon prof de physique a éternué 11 fois de suite, on a applaudi
+    j'ai mis le sel dans le sucrier. toute la salle des profs a bu son café en silence
+    un gars est venu à la caisse avec 43 boîtes de thon et une rose
+    les jumeaux se sont disputés 20 min pour savoir qui avait respiré le premier
+    mon tuteur de stage m'appelle Justine depuis septembre. je m'appelle Pauline
+    le stationnement à 9 piasses de l'heure, à ce prix là mon char devrait avoir un massage
+    pk les gens arrivent à 11h55 quand on ferme à midi, c une vocation ?
+    Autrefois on écrivait des lettres, maintenant ma petite-fille m'envoie des cœurs violets.
+    réveillé à 5h pour rien, j'ai regardé le facteur d'en face rater son créneau
+    coucou c'est encore moi
+    la kebaberie du coin a fermé et à la place y a un bar à céréales, fin d'une époque
+    mon patient de la 12 m'a demandée en mariage, pour la troisième fois depuis le petit déj
+    ça fait 2h que je cherche un film et maintenant il est l'heure de dormir, classique
+    j'ai dit "bon appétit" au monsieur des pompes funèbres
+    Hahaha t'es con
+    à la cantine c'était poisson, tout le monde est devenu végétarien d'un coup
+    un client vient de commander une entrecôte "sans viande"
+    ma fille a mis son goûter dans la boîte aux lettres "pour le facteur"
+    j'ai fait 12 km pour aller au travail un jour férié. le parking était très calme.
+    le mec devant moi à la poste envoie une citrouille à Perpignan
+    jme demande si les poissons savent qu'ils sont mouillés
+    au village on a un seul feu rouge et il est en panne depuis 2016
+    ma belle mère dit que mon rôti est "intéressant"
+    13h37, la stagiaire dort dans la réserve, personne ose la réveiller
+    mon père imprime ses mails pour les lire, puis il les scanne pour répondre
+    Le curé a oublié le prénom du marié. Deux fois.
+    on paye 6 euros la pinte et après on dit que les jeunes sortent plus
+    la laveuse a mangé un autre bas, je pense qu'elle se fait une collection
+    tu penses quoi de l'ananas sur la pizza ? attention à ta réponse
+    j'ai rêvé que j'étais en retard, je me suis réveillé à l'heure, j'étais déçu
+    le coq du voisin a décidé que 3h20 c'était le matin
+    bon bah voila, dimanche est déjà fini, on l'a même pas vu passer
+    une dame m'a rapporté une plante achetée en 2018 parce qu'elle est "un peu fatiguée"
+    mon mec range les couteaux avec les cuillères, c'est comme ça qu'on reconnaît les psychopathes
+    à l'accueil du camping un allemand m'a appris à dire "sardine", il m'a sauvé la journée
+    toute la famille a la clé de chez nous et c'est moi qui reste enfermée dehors
+    4 ans, 40 euros de jouets, et elle joue avec le carton
+    j'ai pris 3 semaines pour choisir un canapé et le chien a mis 3 minutes à l'élire domicile
+    t'es qui toi en vrai ?
+    ma prof d'allemand s'est endormie pendant notre contrôle, meilleure heure de l'année
+    Le médecin a quarante minutes de retard et la même revue de 2009. On se connaît bien, elle et moi.
+    j'ai croisé mon ex à la caisse avec du pq et des lasagnes pour une personne. la dignité.
+    ils ont refait le rond point pour la 4e fois, ya une vache dessus maintenant
+    pourquoi le dimanche soir dure 12 minutes
+    mon collègue réchauffe du poisson au micro ondes à 9h du matin, je le signale à la Haye
+    une tite tempête de rien et le monde vide le Costco comme si c'était la fin des temps
+    les petits ont planté des lentilles à l'école, le mien veut maintenant un tracteur
+    le gars du permis m'a dit "détendez vous" avec la main sur le frein
+    jregarde des vidéos de gens qui rangent. pendant que je range pas.
+    mon mari a dit "je fais vite un saut au brico", on l'a revu à la tombée de la nuit
+    une élève m'a demandé si j'avais connu les dinosaures, j'ai 31 ans
+    10 euros le kilo de cerises, je les ai regardées, c'était gratuit
+    y'a un pigeon dans l'open space et c'est le seul qui bosse
+    pendant la garde un monsieur est venu pour une écharde, avec sa valise
+    Mon horloge avance de sept minutes depuis 1994, je compte avec.
+    jviens d'apprendre que ma mère a un compte tiktok. avec 2000 abonnés.
+    le bébé des voisins pleure en rythme avec notre sèche linge
+    hier le cours de zumba c'était moi, la prof et un plombier qui cherchait la chaufferie
+    à chaque fois qu'on lave la voiture il pleut du sable du sahara, c'est personnel
+    t'as une couleur préférée ou on t'a pas programmé pour
+    le dépanneur vend pu de gratteux mais y vend des sushis, on est rendus là
+    mdrrr le prof a partagé son écran avec son panier vinted ouvert`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -9658,7 +10532,31 @@ export const fr: Examples = {
     le chien a volé la bûche, toute la famille est pliée
     tu me fais trop rire
     c'est sympa de discuter avec toi
-    je viens d'apprendre que je vais être tata!!!`,
+    je viens d'apprendre que je vais être tata!!!
+    la petite a dit papa ce matin, je plane
+    il fait beau, le café est chaud et personne me parle. bonheur
+    on a eu les clés !!! on est chez nous !!!
+    trop contente, ma best rentre d'erasmus la semaine pro
+    Mon fils m'a appelée rien que pour bavarder, une heure entière. Quelle belle soirée.
+    mon plâtre est enlevé, je regrattouille mon mollet, extase
+    14 sur 20 en philo jsuis en feu
+    premier café en terrasse de l'année, ça fait du bien par où ça passe
+    On est sorti de l'hôpital avec le petit, il va bien, je respire enfin
+    mes beaux parents repartent demain hihihi
+    ma demande de mutation est acceptée, à nous la mer !!
+    le proprio nous laisse le chien haaaa trop bien
+    J'ai reçu une carte postale de mon amie d'enfance, cinquante ans après.
+    on m'a offert un croissant chaud à l'arrêt de bus, comme ça, gratuit
+    jai ri au point d'en avoir mal aux côtes avec les collègues de nuit
+    la coloc a fait des gaufres pour tout le monde je l'épouse
+    résultats de la biopsie : rien du tout !! RIEN
+    jme sens légère aujourd'hui, j'sais même pas pourquoi
+    Les hirondelles sont revenues sous le toit de la grange.
+    augmentation validée, 150 par mois, je danse dans l'ascenseur
+    le camion a démarré du premier coup par moins 15, j'lui ai fait un bec
+    mes deux ados ont ri ensemble à table, je bouge plus de peur que ça s'arrête
+    le boss nous lâche à 15h, soleil, terrasse, la vie est belle
+    J'ai retrouvé l'alliance de mon mari derrière la commode, je suis si heureuse.`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -9790,7 +10688,15 @@ export const fr: Examples = {
     ça fait une heure que je suis bien concentré
     40 minutes de concentration d'affilée, pas mal
     premier chapitre bouclé!!
-    la présentation est finie, enfin, je suis fière de moi`,
+    la présentation est finie, enfin, je suis fière de moi
+    j'ai posé tout le parquet tout seul et il grince même pas
+    première fois que je finis un livre depuis le lycée, jsuis fier de moi
+    j'ai dit non à mon chef et le monde s'est pas écroulé
+    ma classe de SEGPA a monté Molière et toute la salle s'est levée
+    ma soudure a passé le contrôle du premier coup, même le vieux Raymond a hoché la tête
+    jai parlé devant 80 personnes et ma voix a tenu
+    Un an sans alcool aujourd'hui. Je le dis doucement, mais je le dis.
+    zéro faute à la dictée et pourtant jsuis dys, prenez ça`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -10229,7 +11135,31 @@ export const fr: Examples = {
     2h au téléphone avec la CAF pour me dire de rappeler demain
     j'ai fait la queue une heure pour qu'on me dise que c'était l'autre guichet
     3 euros le concombre ils se foutent de nous
-    ils m'ont prélevé deux fois et c'est à moi de prouver, mais bien sûr`,
+    ils m'ont prélevé deux fois et c'est à moi de prouver, mais bien sûr
+    le mec de la livraison a noté "client absent" j'étais DEVANT la porte
+    encore un planning changé la veille pour le lendemain, ils se foutent de nous
+    ma coloc a mangé mon repas de midi et elle rigole, j'ai envie de tout casser
+    chu en beau maudit, 3h au téléphone avec Bell pour rien
+    45 minutes de retard le train et aucune annonce, ras le bol de la sncf
+    trois semaines que j'attends l'électricien et il ose me dire "j'ai pas eu le temps"
+    mon ex a encore ramené les enfants avec deux heures de retard, ça me rend dingue
+    C'est une honte, quarante minutes d'attente pour entendre qu'il faut refaire le formulaire.
+    putain mais qui gare sa caisse devant une sortie de pompiers
+    ma mère a lu mes messages jsuis trop vénère
+    le chef a pris mon idée, mon powerpoint et les applaudissements
+    Encore des travaux à sept heures moins le quart, sans prévenir, c'est insupportable !
+    ils m'ont compté 8 euros pour une bouteille d'eau, mais allez tous vous faire voir
+    mon frère a emprunté ma veste et il l'a brûlée avec une clope, jle déteste
+    chui tannée de ramasser les bas sales de tout l'monde
+    c'est toujours moi qui vide ce maudit lave vaisselle, toujours
+    la caf me réclame 612 euros pour LEUR erreur
+    un patient m'a craché dessus et le cadre me demande si j'ai "été douce"
+    y m'énerve à mâcher la bouche ouverte j'vais le mordre
+    j'ai acheté ce téléphone il y a trois mois et l'écran clignote déjà, quelle arnaque
+    le voisin a coupé MON cerisier parce qu'il faisait de l'ombre à SON spa
+    4e fois qu'on me demande si "le patron est là", c'est moi le patron bordel
+    ils suppriment le bus de 6h10, et nous les aides soignantes on vole peut-être
+    ras la casquette des parents qui m'écrivent à 23h pour une gomme perdue`,
   sad: `
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
@@ -10567,7 +11497,31 @@ export const fr: Examples = {
     là j'ai du retard partout et je commence à craquer
     je commence à flipper, j'ai rien avancé
     beau-papa arrive dans une heure et l'appart est dans un état, au secours
-    ma belle-mère débarque dans deux heures, pitié`,
+    ma belle-mère débarque dans deux heures, pitié
+    la chaise de mamie est vide à table et tout le monde fait semblant
+    il m'a pas souhaité mon anniversaire
+    j'ai mis deux assiettes ce soir. par habitude.
+    tout le monde est parti en week-end sauf moi, jme sens un peu nulle
+    on a dû faire endormir Caramel hier soir, 14 ans qu'il était là
+    l'atelier ferme en juin, 22 ans que j'y suis
+    mon meilleur pote déménage à Lyon, ça me fout un coup
+    Les enfants grandissent, la maison est bien silencieuse. Elle me pèse ce soir.
+    encore un test négatif
+    jai pleuré dans les toilettes du taf pdt la pause
+    il a neigé sur sa tombe, j'ai balayé avec ma manche
+    pas prise. ils ont préféré "un profil plus junior". j'ai 46 ans
+    mes potes ont fait un groupe sans moi
+    la résidente de la 7 est partie cette nuit, elle me gardait toujours un bonbon
+    c la première fête des mères sans elle
+    je regarde ses vieilles vidéos et sa voix commence à me manquer pour de vrai
+    papa m'a appelé par le prénom de son frère aujourd'hui
+    rupture. 6 ans. il a pris la cafetière et le chat
+    le petit m'a dit "t'es jamais là", il a pas tort
+    jme suis fait recaler de l'équipe, jdis que jm'en fous mais non
+    j'ai vidé son placard, ça sentait encore lui
+    loin de la maison pour les fêtes, le kot est vide, ça pique
+    elle a dit qu'on restait amis. j'ai dit oui oui et je suis rentré sous la pluie
+    Plus personne ne m'appelle par mon prénom, ici on dit "la dame du 14".`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -10883,7 +11837,31 @@ export const fr: Examples = {
     je suis dessus depuis une heure
     ça fait 45 minutes que je fixe cette dissertation
     une heure que je suis sur les impôts et j'ai rien avancé
-    fin de ma nuit de garde, je file au lit`,
+    fin de ma nuit de garde, je file au lit
+    3h de sommeil en deux nuits, bébé fait ses dents et moi je fais naufrage
+    jsuis KO, 11h debout à la caisse
+    Je n'arrive plus à suivre, même monter l'escalier m'épuise ces jours-ci.
+    cerveau en compote après 6h de td
+    chui morte, service du midi 140 couverts
+    debout depuis 3h50 pour le pain, je dors les yeux ouverts
+    plus de jus, plus rien, le canapé m'a mangée
+    chu brûlé raide, 4 doubles en 6 jours
+    la réunion de 16h m'a achevé
+    trois gosses, deux réveils chacun, faites le calcul
+    trois ménages, deux toilettes et un repas à donner, mes jambes sont en béton
+    jdors debout dans le métro, j'ai raté mon arrêt deux fois
+    bloque jour 19, mon cerveau a quitté le kot
+    Il est 20 heures et je vais déjà me coucher, quelle journée.
+    plus la force de rien, même choisir une série c'est trop
+    fin de vendange, j'ai le dos d'un centenaire
+    je bâille tellement que mes élèves bâillent aussi
+    Nuit hachée, journée longue. Je n'ai plus rien dans les piles.
+    jdébauche à l'instant, 2h du mat, les pieds en feu
+    mardi matin et jsuis déjà crevée comme un vendredi
+    cinq heures de route, deux de bouchons, je vois flou
+    la petite a décidé que 4h c'était l'heure des chansons, je suis une serpillère
+    j'ai rien fait aujourd'hui et jsuis quand même lessivé
+    J'ai gardé mes trois petits-enfants : je les adore, et je suis fourbue.`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit
@@ -10978,7 +11956,15 @@ export const fr: Examples = {
     couru, vomi, pleuré, dans cet ordre, quai 3, et j'ai encore la tête qui tourne
     crise d'angoisse au rayon surgelés, les mains qui picotent, la poitrine serrée, ça redescend pas
     rien gardé depuis hier soir, même pas l'eau
-    le médoc me donne la nausée, je suis en boule sur le canapé`,
+    le médoc me donne la nausée, je suis en boule sur le canapé
+    j'ai 39, je grelotte sous deux couettes
+    gastro depuis 4h du mat je vous épargne les détails
+    le nez bouché, la gorge en feu, la totale
+    j'ai la tête qui tourne depuis le réveil et le bide en vrac
+    migraine, volets fermés, parlez pas
+    jtousse comme un vieux tracteur depuis samedi
+    j'ai chopé la crève de la crèche, yeux qui coulent, plus de voix
+    nausées depuis que jsuis levée, même l'odeur du pain passe pas`,
   others: `
     mdr mon frère a raté son train
     mon pote fait le dry january
@@ -11151,7 +12137,19 @@ export const fr: Examples = {
     le petit frère de Sacha a eu son permis au 5e essai
     mon boss part à la retraite, il a déjà la caravane
     ma nièce vend des bracelets 2 euros dans la cour, future patronne
-    mon fils a demandé au chat de finir ses épinards, le chat a dit non`,
+    mon fils a demandé au chat de finir ses épinards, le chat a dit non
+    mon frère a quitté son job pour élever des alpagas dans le Cantal
+    Ma voisine du dessus se marie à 76 ans, avec son prof de tango.
+    Papa a décidé d'apprendre le ukulélé, maman a décidé d'aller chez sa soeur
+    mon coloc s'est fait larguer par texto pendant qu'il cuisinait pour elle
+    la fille de Sandra a eu sa place en médecine à Louvain
+    mon grand-père a installé tinder, il cherche "une dame qui joue à la belote"
+    Farid repasse son permis pour la 5e fois, l'inspecteur l'appelle par son prénom
+    Lucas veut quitter la fac pour faire fromager et franchement il a les yeux qui brillent
+    ma patronne a eu des triplés, elle envoie encore des mails la folle
+    mon voisin de palier, 82 ans, a fait sa valise pour le Pérou, il envoie des photos de lamas
+    la caissière du Colruyt est enceinte, tout le quartier tricote
+    Nico a encore perdu son tel, il m'appelle avec celui de sa mère`,
   okay: `
     je m'y mets
     je le fais là
@@ -11254,5 +12252,10 @@ export const fr: Examples = {
     Très bien, c'est entendu.
     yep parfait
     vendu
-    bah ouais pourquoi pas`,
+    bah ouais pourquoi pas
+    ça joue pour moi
+    d'accord, faisons comme ça
+    ouais vas y
+    parfait, on part là-dessus
+    tip top merci`,
 };

@@ -329,7 +329,46 @@ export const it: Examples = {
     mi hanno proposto un turno extra sabato sera, sono già impegnata?
     la [cauzione della bici], l'ho richiesta indietro o me lo sono sognato?
     quando ho il [controllo dal neurologo]?
-    entro quando devo [pagare l'imu]?`,
+    entro quando devo [pagare l'imu]?
+    a che ora avevo il [prelievo]
+    domani cosa c'è? spero niente
+    ma l'ho poi mandata la [mail all'assicurazione] o me lo sono sognato
+    quando finisce il [turno di sabato], devo dirlo alla babysitter
+    giovedì pomeriggio sono libera? mi chiedono di tenere il nipotino
+    quanto manca all'[esame di anatomia]
+    la [gita di Greta] era il 12 o il 13?
+    cosa mi resta da fare prima di andare a letto
+    Quando devo tornare dal [cardiologo]?
+    sabato in negozio apro o chiudo io
+    che clienti ho domattina?
+    i [200 euro al fotografo] li avevo già dati o no, non vorrei pagare due volte
+    c'è qualcosa che scade questa settimana
+    mia nuora chiede se mercoledì posso stare coi bambini, ho impegni?
+    a che punto siamo con la lista di oggi, quante me ne restano
+    dove dovevo andare alle 4??
+    ke giorno è il [test di medicina]
+    ho buchi lunedì tra la seconda e la quarta ora?
+    cosa dovevo comprare per la [recita] oltre al cartoncino
+    ma i [voti di geografia] li ho messi sul registro?
+    entro quando va pagata la [gita]
+    io e Luca abbiamo una sera libera questa settimana o no
+    quanti compiti mi mancano x domani
+    a che ora è il [ricevimento], alle 13.30 o 14.30
+    Quando viene la [figlia della signora Adele]?
+    questa settimana sono di mattina o di pomeriggio in fabbrica
+    l'[acconto inps] quand'è che scade
+    i bimbi li ho io questo weekend o il prossimo??
+    quante consegne ho aperte con clienti che non mi pagano, anzi solo quante consegne
+    ci sta un caffè con Bea tra le 15 e le 17?
+    dovevo richiamare qualcuno stamattina, chi era
+    ho già chiesto le [ferie] a Patrizia
+    quando arriva di preciso mio [fratello], l'avevo scritto
+    sabato ho più roba la mattina o il pomeriggio
+    il [bollo] risulta pagato?
+    Per il [funerale di don Sandro] a che ora devo essere in chiesa?
+    quante [prove] abbiamo ancora prima del concerto
+    ho promesso qualcosa a qualcuno per domani? ho quella sensazione
+    il 25 aprile siamo già impegnati o posso dire di sì a Rita`,
   'task.first': `
     si accumula tutto, quale adesso
     dammi una cosa sola e la faccio
@@ -436,7 +475,22 @@ export const it: Examples = {
     vacanze finite, lista chilometrica, qual è il primo passo?
     ho tre cose da fare e zero voglia, da quale parto?
     tra la [banca] e la [lavanderia] cosa faccio prima?
-    ok sono seduto, qual è la prima`,
+    ok sono seduto, qual è la prima
+    ho dodici cose aperte e sto fissando il muro, da quale comincio
+    dimmene UNA da fare adesso, solo una
+    meglio prima la spesa o le telefonate? decidi tu che io non decido più
+    ho due ore prima che arrivi il cliente, cosa mi conviene fare per primo
+    qual è la piu urgente di tutte ste cose
+    Da dove comincio stamattina?
+    da che materia parto che domani ho 3 verifiche e sono le 21
+    se potessi fare una cosa sola prima della campanella, quale?
+    lista infinita, scegli tu la prossima va
+    appena diagnosticata, 47 schede aperte: quale faccio
+    tra fattura, bucato e mail dell'avvocata cosa viene prima
+    ho mezz'ora con la bimba che dorme, usala bene, cosa faccio
+    parto tra un'ora e non ho fatto niente, prima la valigia o il gatto
+    mettimele in ordine tu, io so solo che è tutto urgente
+    ok sono sveglia, prima mossa?`,
   'habit.ask': `
     a quanti giorni sono con [duolingo]
     gli [esercizi del fisio] li ho fatti oggi
@@ -491,7 +545,15 @@ export const it: Examples = {
     quanti giorni ho [studiato tedesco] di seguito?
     da quanti giorni non salto lo [stretching]?
     come sto andando con la [lettura]?
-    quante volte sono andata a [correre] questo mese`,
+    quante volte sono andata a [correre] questo mese
+    da quanti giorni di fila sto facendo [yoga]?
+    com'è messa la mia serie con la [lettura]
+    quanti giorni sono senza [fumare]?
+    quante volte ho suonato la [chitarra] questo mese
+    come sto andando con le [flessioni]
+    quante sere sono riuscito ad [andare a letto alle 23] questo mese?
+    ho mantenuto le mie abitudini o ho mollato tutto
+    quante volte sono andato a [nuotare] a maggio`,
   'bill.ask': `
     quanto pago di [spotify]
     quanto pago di [palestra]
@@ -588,7 +650,18 @@ export const it: Examples = {
     il [bollo] della macchina quando mi scade?
     quando mi scalano [netflix]?
     la [luce] l'ultima volta quant'era?
-    tra [mutuo] e [nido] a quanto sono?`,
+    tra [mutuo] e [nido] a quanto sono?
+    quanto pago di [spotify] family?
+    quanto se ne va ogni mese in abbonamenti, ma non dirmelo in modo brutale
+    quando mi scalano il [leasing]?
+    Quanto viene il [condominio] adesso?
+    quale abbonamento mi rinnovano questa settimana
+    ma la [rata della scuola guida] quando esce
+    a chi pago cosa il 5 del mese
+    [adobe] quando si rinnova, voglio scappare in tempo
+    quanto è la rata del [mutuo] precisa?
+    c'è qualcosa che mi scalano prima dello stipendio
+    [unicef] in che giorno me lo prendono`,
   'food.ask': `
     ci restano ancora [uova]
     cosa c'è in frigo che scade
@@ -733,7 +806,22 @@ export const it: Examples = {
     che c'è di dolce in dispensa?
     i [surgelati] che ho quali sono?
     devo prendere il [parmigiano] o ce n'è
-    abbiamo roba per fare due [panini]? Ale ha la gita`,
+    abbiamo roba per fare due [panini]? Ale ha la gita
+    ma abbiamo ancora [uova]? sono al super
+    cosa ci faccio con mezza [verza] e del [riso] che ho in casa
+    fino a quando è buono il [pollo] che ho preso l'altro giorno
+    c'è qualcosa per fare un sughetto veloce?
+    la [ricotta] è ancora buona secondo te
+    abbiamo [farina] in casa o devo scendere
+    che c'è da mangiare a casa che sto morendo di fame sull'autobus
+    ci basta la [pasta] per sei persone
+    ricetta con [tofu] e [carote] che non sappia di ospedale?
+    cosa preparo alla signora con uno [stracchino] e due [patate], ha pochi denti
+    il [riso basmati] quanto ne abbiamo
+    cosa sta per andare a male in frigo?
+    avanza della [porchetta] o mio fratello è già passato
+    cena per quattro con [ceci], [kiwi] e buona volontà?
+    quante bottiglie di [passata] abbiamo giù in dispensa`,
   'meal.ask': `
     cosa ho mangiato ieri sera
     ho mangiato qualcosa dopo colazione
@@ -782,7 +870,14 @@ export const it: Examples = {
     da quanti giorni non mangio una [verdura]?
     mi fai l'elenco di quello che ho mangiato oggi?
     cosa avevo mangiato ieri sera? ho la pancia in rivolta
-    ho già pranzato io? ho perso la cognizione`,
+    ho già pranzato io? ho perso la cognizione
+    ma oggi a pranzo ho mangiato qualcosa? ho un buco allo stomaco
+    che avevo mangiato ieri sera, ho una gonfiezza
+    quante volte ho mangiato [carne] questa settimana?
+    cosa ho messo a pranzo oggi
+    ieri a cena avevo mangiato [latticini]? ho la pancia in rivolta
+    cos'ha mangiato Elsa ieri da me? me lo chiede sua madre
+    da quanto non mangio una [verdura], sii onesto`,
   'water.ask': `
     come sono messa con l'acqua
     ho bevuto almeno un po' d'acqua oggi
@@ -818,7 +913,10 @@ export const it: Examples = {
     mi manca ancora tanta acqua per arrivare a due litri?
     quanta acqua ho bevuto ieri in totale?
     a quanti bicchieri sono arrivata?
-    ho bevuto abbastanza oggi? ho la testa che pulsa`,
+    ho bevuto abbastanza oggi? ho la testa che pulsa
+    quanta acqua ho bevuto finora? mi scoppia la testa
+    sono arrivata al litro o ancora niente
+    l'acqua di oggi a quanto sta`,
   'dose.ask': `
     ho preso lo [strattera] oggi
     ho gia preso l [antibiotico] o no
@@ -912,7 +1010,18 @@ export const it: Examples = {
     la [cardioaspirina] era a pranzo o a cena
     a che ora ho la [pillola] segnata
     il mio [antistaminico] è la sera giusto?
-    a che ora mi toccava il [metilfenidato]?`,
+    a che ora mi toccava il [metilfenidato]?
+    la [pastiglia della pressione] l'ho presa o ho solo riempito il bicchiere
+    ho dato la [tachipirina] a Leo alle 2 o alle 4 stanotte? non ci capisco più niente
+    Scusi, la [pillola delle 8] l'ho già presa?
+    mamma giura che ha preso l'[eliquis], ma tu lo hai segnato?
+    il [ritalin] di pranzo l'ho preso? sono troppo distratto per ricordarmelo, ironico
+    ho fatto il [ventolin] prima di ginnastica?
+    gliel'ho data la [goccia per il glaucoma] ad Adele stamattina
+    oggi ho fatto la [puntura] o no? la pancia è tutta lividi non si capisce
+    le [gocce] di stasera le ho già messe o no
+    in aereo avevo preso la [melatonina]? sono sveglio come un grillo
+    quand'è stata l'ultima volta che ho preso uno [xanax]`,
   'week.ask': `
     com'è andata la mia settimana
     allora come sono andata questa settimana
@@ -954,7 +1063,11 @@ export const it: Examples = {
     fammi vedere com'è andata la settimana, lacrime comprese
     riepilogo degli ultimi sette giorni grazie
     quanto ho combinato da lunedì?
-    allora, com'è andata la mia settimana?`,
+    allora, com'è andata la mia settimana?
+    com'è andata la mia settimana, in sintesi e senza pietà
+    Che cosa ho combinato questa settimana?
+    sta settimana l'ho buttata o qualcosa ho fatto?
+    questa settimana quante cose ho chiuso? lo racconto alla psicologa`,
   'cycle.ask': `
     mi deve arrivare il ciclo questa settimana
     di quanti giorni sono in ritardo col ciclo
@@ -984,7 +1097,11 @@ export const it: Examples = {
     questo mese il ciclo è in ritardo o conto male io?
     ogni quanti giorni mi viene di solito?
     il 15 agosto avrò il ciclo?
-    quanto mi è durato il ciclo l'ultima volta?`,
+    quanto mi è durato il ciclo l'ultima volta?
+    quando mi dovrebbe venire il ciclo? ad agosto siamo al mare
+    a che giorno del ciclo sono?
+    sono in ritardo di quanto, secondo i tuoi conti?
+    tra quanti giorni mi tornano? ho la gara di nuoto`,
   'weather.ask': `
     nevica a [bormio]
     nevica domani
@@ -1161,7 +1278,27 @@ export const it: Examples = {
     domani a [lecco] nevica?
     nevica a natale secondo te
     serve l'ombrello domani a [torino]
-    a [verona] che tempo fa a santo stefano`,
+    a [verona] che tempo fa a santo stefano
+    stasera mi serve la giacca o esco in felpa
+    piove alle 13 quando escono da scuola?
+    domani stendo o è inutile
+    quanti gradi fa stanotte, ho i gerani fuori
+    domattina gela? devo gettare il massetto
+    Pioverà durante la processione di domenica?
+    tira vento oggi pomeriggio, ho i ponteggi
+    che tempo mette per sabato
+    nevica domani? dimmi di sì che chiudono le scuole
+    sabato per la foto in spiaggia ci sarà sole?
+    in motorino o in bus? com'è il cielo alle 7 e mezza
+    farà caldo al matrimonio il 15
+    grandina stanotte? ho la vigna scoperta
+    c'è ghiaccio domattina sul passo?
+    che aria tira oggi, porto Adele fuori o stiamo in casa
+    mi dici se al campo scout becchiamo pioggia sabato notte
+    a che ora smette di piovere che porto fuori Milo
+    il mare domani com'è, mosso?
+    col vento di stanotte devo ritirare le tende?
+    domenica alla sagra si suda o si gela`,
   'task.add': `
     [bolletta del gas] 63 euro scade il 30
     [bolletta del gas] 74 euro entro il 10 gennaio
@@ -2642,7 +2779,191 @@ export const it: Examples = {
     nuova bolletta: [acqua], 38 € il 15
     bolletta della [luce] 71 € il 20 gennaio
     [la lavatrice] arriva martedì tra le 9 e le 13
-    [il divano] arriva venerdì mattina`,
+    [il divano] arriva venerdì mattina
+    devo [ritirare le calze elastiche di papà in farmacia], chiude alle 19 e sono ancora in corsia
+    giovedì [riunione genitori alla materna], portare la penna che l'altra volta non ne aveva nessuno lol
+    ok allora: [svuotare la lavastoviglie], [chiamare la zia Pina], [cercare il libretto della caldaia]
+    mi sa che tocca [far vedere il ginocchio a un ortopedico], sulle scale fa crac
+    la prof vuole la [relazione sul fotovoltaico] per mercoledi e io nn ho neanche aperto word
+    ricordami di [dare le chiavi di riserva alla vicina] prima di partire sabato
+    [turno di notte] domenica, scambio con Ilaria confermato
+    [prenotare il traghetto per Olbia] finché costa ancora umano
+    il 14 è il [compleanno di Tommaso], fa sei anni e vuole un drago vero
+    la multa di Bergamo... [pagare la multa di Bergamo] entro 5 giorni sennò raddoppia
+    dmn [portare la felpa di educazione fisica a Nico], l'ha dimenticata pure stavolta
+    [scrivere all'amministratore per la perdita in garage] non farmelo scordare ti prego
+    quando passo da Leroy prendo anche le viti... no aspetta segnalo: [comprare viti da 6 per la mensola del bagno]
+    lunedì 8.15 [prelievo], a digiuno e con l'impegnativa
+    prima che arrivi mia suocera bisogna [pulire il forno] e [nascondere la cyclette in camera]
+    Alle 16.30 [colloquio con la maestra di Greta], aula 2B al primo piano
+    il gatto perde pelo a chiazze, [fissare una visita dal veterinario]
+    mi ha scritto il tipo di vinted, devo [spedire gli stivali marroni] entro domani o annulla
+    [firmare il diario di Leo] [mettere i soldi della gita nella busta] [tagliare le unghie al piccolo] tutto stasera aiuto
+    bisognerebbe che qualcuno [cambiasse la lampadina del pianerottolo], cioè io
+    uff la tesi. [mandare il capitolo 3 al relatore] entro venerdì mezzanotte
+    venerdì c'è la [cena di classe da Gino], io porto le birre
+    Gentilmente, vorrei ricordare di [ritirare il referto della TAC all'ospedale di Legnano] martedì mattina.
+    mi sta largo, c'è poco da fare: [portare il vestito del matrimonio dalla sarta] questa settimana
+    [chiedere a Davide se mi presta il trapano], il nostro puzza di bruciato
+    domani dopo il turno passo a [salutare la signora Carla in reparto 4], l'hanno spostata lì
+    [rinnovare la carta d'identità], scade il 3 e ad agosto voliamo
+    e poi c'è da [restituire la teglia alla mamma di Sofia] che ce l'ho da Natale che vergogna
+    [appuntamento con il CAF per il 730] il 9 alle 11, servono cud e scontrini farmacia
+    sto per dimenticarmelo quindi lo scrivo: [disdire l'albergo di Rimini] entro le 18
+    [gonfiare le ruote della bici di Anna] che domenica c'è la biciclettata
+    tra le mille cose: [rispondere alla mail dell'Erasmus]
+    Marco dice che se non [stacco l'acqua in campagna] prima del gelo scoppiano i tubi di nuovo
+    mercoledì h 14 [esame di anatomia], aula magna, tesserino e due penne nere
+    lista di oggi: [posta], [benzina], [regalo per la maestra Lucia]
+    [avvisare il nido che Pietro ha la congiuntivite]
+    metti che sabato mattina [monto la culla con mio fratello]
+    ah e la lavanderia!! il piumone è lì da tre settimane, [ritirare il piumone in lavanderia]
+    [preventivo per il signor Gallo, tre finestre e una persiana] entro stasera, mi ha già chiamato due volte
+    mi è finita la colla da parquet a metà salotto, [passare dal magazzino edile] domattina alle 7 prima del cantiere
+    [ordinare le candele per la torta di nonno Peppe], ottantotto, mica due
+    Venerdì alle ore 10 ho la [visita dal cardiologo], devo portare gli elettrocardiogrammi vecchi.
+    la signora del terzo piano aspetta ancora la fattura... [fare la fattura alla signora Moretti]
+    in negozio domani [inventario], si entra alle 5.30 e si esce boh
+    [cambiare l'olio al furgone] prima che mi lasci a piedi sulla Salerno-Reggio
+    oh ricordami la [torta salata per la festa di fine corso], giovedì, l'ho promessa io come una scema
+    bisogna [portare il nonno a fare la cataratta] il 21, sveglia alle 6 e niente colazione per lui
+    [telefonare a Ines per gli auguri], compie gli anni oggi e se non chiamo si offende fino a pasqua
+    tre cose prima di chiudere il negozio: [contare la cassa] [abbassare il riscaldamento] [mettere fuori il cartello dei saldi]
+    Il tecnico ha detto che il filtro va pulito, quindi [pulire il filtro del condizionatore] nel fine settimana.
+    martedì pome [lezione di chitarra da Beppe], stavolta con le corde nuove
+    [comprare una scheda telefonica per mamma] che con quella vecchia non prende neanche in terrazzo
+    m'hanno chiamato dalla scuola, [andare a prendere Aurora] alle 12
+    prima di Natale vorrei [far incorniciare la foto dei nonni a Matera], per mia madre, sorpresa
+    [ridare 50 euro a Totò], è da agosto che fa finta di niente, poverino
+    domenica [pranzo dai consuoceri], dobbiamo portare il vino buono, quello vero
+    se non lo scrivo muore lì: [chiedere in comune per il posto auto disabili di papà]
+    [richiamare il cliente di via Garibaldi per le piastrelle] dopo le 14, prima dorme
+    il 30 scade il [bando per la borsa di studio], serve l'isee
+    [appendere lo specchio in corridoio] e [stuccare i buchi], mia moglie ci gira intorno da maggio
+    Devo [rinnovare l'abbonamento del teatro] entro fine mese, altrimenti danno via le nostre poltrone.
+    allora sabato apro io, [turno 8-14 in panetteria]
+    al cimitero mancano i fiori freschi, [portare due crisantemi a zia Nunzia] il primo novembre
+    [riportare la carriola a Mimmo], vuole pure il secchio indietro
+    mercoledì alle 18 [assemblea di condominio], si litiga per l'ascensore e non me la perdo
+    mi si è staccata una capsula mangiando torrone, [chiamare il dentista] appena apre
+    [stampare i biglietti del treno per Lecce], mio marito non si fida del telefono
+    il 6 [revisione della Vespa], ore 9, officina dietro la stazione
+    [dire a Carmela che la prova vestito è alle quattro e non alle cinque]
+    dovrei [mettere a posto il banco da lavoro], ieri ho cercato il metro e l'avevo in tasca
+    [pagare l'acconto al fotografo] 200 euro, entro martedì
+    mio nipote fa la comunione a maggio, [cercare un ristorante per 25 persone] adesso sennò si finisce in garage
+    [scaricare il certificato di residenza] che me lo chiede il geometra
+    stasera dopo cena [innaffiare l'orto di Sergio], lui è al lago beato lui
+    domattina: [affilare le forbici], [ordinare la tinta 6.3], [spostare la signora Pace alle undici]
+    [correggere i temi della 3C] entro lunedì, sono 27 e scrivono tutti come medici
+    bro ricordami la [felpa da ridare a Cami] dmn prima ora sennò mi ammazza
+    io e Luca dobbiamo [scegliere le bomboniere] questo weekend o ci pensa sua madre e siamo rovinati
+    gio interrogazione di filo, [ripassare Kant e Hegel] che il prof estrae i numeri
+    c'è da [mandare alla preside il programma della gita a Ravenna], con orari e numero dei pullman
+    [scaricare le foto dal telefono della nonna] prima che glielo cambino, ci sono quelle del nonno
+    sabato h21 [18esimo di Vane], dress code bianco ma io di bianco ho solo i calzini
+    amore dice che sono io quello che deve [chiamare il catering per gli intolleranti al glutine], ok
+    il 28 [scrutini], dalle 14 fino a che morte non ci separi
+    serve il certificato medico x pallavolo, [prenotare la visita sportiva]
+    [fotocopiare le schede sulle frazioni] domattina presto, prima che la fotocopiatrice si inceppi come suo solito
+    mi ha detto la coinquilina che tocca a me: [buttare il vetro], [pulire il bagno], [pagare Kevin per la wifi]
+    [fare la lavatrice della divisa] stasera che sabato abbiamo la partita in trasferta
+    i miei hanno l'anniversario il 2, [prenotare un tavolo per 6 alla Lanterna]
+    ho il [test d'ingresso di medicina] il 28 maggio aiuto mi viene già da vomitare
+    sul registro manca ancora tutto, [inserire i voti di geografia] prima del consiglio di classe
+    [comprare una cornice 30x40 per il disegno di Ema]
+    la patente! [iscrivermi all'esame di teoria], l'autoscuola chiude le liste mercoledì
+    dobbiamo [parlare con i vicini del cane che abbaia], con calma però, non come l'ultima volta
+    [ritirare il motorino dal meccanico] alle 5, porto i contanti che il pos "non va"
+    domani prima di scuola [passare da Gaia a riprendermi il caricatore], sono al 9%
+    [scrivere la lettera di presentazione per Ludovica], la prof d'arte me la chiede da ottobre
+    giovedì sera viene l'[agente immobiliare a vedere casa], dobbiamo far sparire lo stendino
+    [caricare il compito di informatica su classroom] entro le 23.59, ora sono le 22 e gioco ancora
+    la terapista di coppia ci ha dato un compito, [scrivere tre cose belle dell'altro] per martedì
+    [recuperare la chiavetta con le slide dall'aula 12], spero che nessuno l'abbia aperta
+    [fare richiesta per i permessi della 104], il patronato apre solo al mattino
+    oddio il [regalo per il babbo natale segreto], max 10 euro, ho beccato il prof di mate
+    [passare l'antitarlo sulla credenza di zia], e tenere le finestre aperte tutta la notte
+    il 17 è il [compleanno del mio ragazzo] e gli ho già detto che non faccio niente, invece faccio tutto
+    venerdì 13.30 [ricevimento del papà di Riccardo], quello che alza la voce
+    se hai un attimo segna pure [tagliare la siepe], [portare i rami all'isola ecologica] sabato
+    vorrei [chiedere a mia madre la ricetta della parmigiana] prima che venga Luca a cena
+    [restituire Il barone rampante in biblioteca], sono in ritardo di 6 settimane e me lo faranno pesare
+    mi tocca [stirare la camicia per il colloquio], quella azzurra, la bianca ha la macchia
+    [provare il microfono in palestra] con il bidello prima della recita
+    [fare il cambio di residenza] entro 20 giorni dal trasloco, ne sono passati 18
+    stasera [aiutare mia sorella con le equazioni] che domani ha la verifica e io almeno quelle le so
+    la signora Adele ha finito i cerotti, devo [chiedere alla figlia i cerotti per il decubito] quando passa stasera
+    [mandare il rough alla casa editrice] giovedì entro le 12, poi il bonifico chissà quando
+    le api stanno sciamando, [preparare due arnie vuote] domani all'alba
+    Turno B questa settimana, quindi mercoledì 14-22 [turno in linea 3] e porto il cambio scarpe
+    mi hanno dato la diagnosi ieri e c'è già burocrazia: [prenotare il colloquio al centro adhd di Modena]
+    questo weekend i bimbi stanno da me, [comprare lo spazzolino di Elsa e i costumi per la piscina]
+    [ecografia morfologica] il 19 alle 15.20, bere prima o non bere prima? cmq segna
+    ricordami la [richiesta di ferie da dare a Patrizia], la vuole su carta come nel 1994
+    sul tir da Piacenza a Lione, prima però [far controllare il tachigrafo]
+    il pianoforte è scordato da far piangere, [chiamare l'accordatore] dopo le feste
+    [comprare il mangime per le galline], [riparare la rete dove entra la volpe], [chiudere il pollaio] prima che fa buio
+    al campo scout manca tutto, io mi sono preso [trovare 4 pentoloni e un fornellone]
+    venerdì alle 9 [udienza per l'affido], avvocata davanti al tribunale alle 8.30
+    devo proprio [disiscrivermi dalle mail di quel corso], ne arrivano otto al giorno
+    la camera 204 si lamenta della doccia, [avvisare Omar della doccia della 204] appena attacca
+    se domani riesco a svegliarmi vorrei [passare in posta a spedire il passeggino usato]
+    [cambiare il catetere di papà con l'infermiera Sonia] lunedì alle 10, tenere pronti i guanti
+    che pasticcio, sono lo stesso giorno... entro domenica [scegliere tra il battesimo di Zoe e il corso a Torino]
+    [prendere le misure della cameretta] prima di andare all'ikea che l'altra volta abbiamo riportato tutto
+    Bisogna [rifare il permesso di soggiorno], kit alla posta, il mio scade a febbraio
+    mi dimentico sempre l'[acconto inps], 16 novembre, 840 euro, ahia
+    [dare l'antipulci a Birba] domenica, e tenerla ferma è una cosa da due persone
+    Alle 6.05 [treno per Roma Termini], sveglia alle 5 e doppio caffè
+    [telefonare a Karim per suo nonno] stasera con calma, è mancato ieri
+    [backup del computer] prima dell'aggiornamento che l'ultima volta ho perso un libro intero
+    oggi pomeriggio [portare Adele a prendere aria ai giardini] se non tira troppo vento
+    il 4 ottobre scade la [domanda pac], il tizio della coldiretti mi insegue da settimane
+    vado al concerto di Simo venerdì, [comprare i tappi per le orecchie], ho una certa età
+    [scegliere il nome], ha detto mia moglie, entro domenica. il nome del bambino. entro domenica
+    in magazzino vogliono la [copia del patentino del muletto] domani mattina sennò non mi fanno salire
+    sono in coda al casello quindi scrivo veloce [chiedere il rimborso a trenitalia] ciao
+    [ringraziare Bea per il passaggio di ieri con una bottiglia o dei fiori]
+    mercoledì viene l'assistente sociale, ore 11, e io devo [preparare le carte dell'invalidità di mamma]
+    [potare la vite], [legare i tralci], [bruciare i rami], tutto con la luna giusta dice mio padre
+    dovrei [togliere l'auto dalla strada] entro stanotte, lavano dalle 6, l'ultima volta 42 euro
+    sabato prossimo [trasloco di Nadia], ho promesso braccia e furgone
+    [comprare sale, pepe e zafferano di scorta per la sagra] lo fa il parroco o lo faccio io? vabbè lo faccio io, venerdì
+    se non [porto alla Caritas gli scatoloni di Rita] mettono radici in ingresso
+    atterro alle 23.10 da Lisbona, devo [avvisare il portiere che rientro tardi]
+    la [divisa da croce rossa, farla accorciare] prima del servizio di sabato, inciampo nei pantaloni
+    mia figlia ha lo spettacolo di ombre giovedì alle 18, [procurare un lenzuolo bianco e una torcia potente per Lia]
+    mi servirebbe un promemoria per il [collaudo dell'ascensore], il 26, tecnico e amministratore presenti
+    i nuotatori piccoli hanno la gara domenica a Chianciano, [mandare ai genitori gli orari del pullman] stasera
+    non mi far uscire di casa senza [prendere la busta per il notaio], è sul frigo
+    nell'ordine: [pagare il bollo], [sentire Walter per il sax], [farmi la barba]
+    [cambiare le lenzuola nella stanza degli ospiti] viene mio fratello dall'Australia domani notte!!!
+    in commissariato vogliono la [denuncia del portafoglio firmata in originale], ci torno mercoledì
+    la lavastoviglie perde sotto, poco ma perde. [cercare la garanzia della lavastoviglie]
+    oggi alle tre arriva il tizio delle zanzariere, devo [spostare i vasi dal davanzale]
+    [chiedere scusa a Ornella per ieri], di persona, mica con un messaggino
+    Mi sono impegnato a [leggere un brano al funerale di don Sandro] sabato alle 10.
+    il mio coinquilino parte e il gatto resta a me: [farmi spiegare da Jacopo le gocce del gatto]
+    [prenotare sala prove] per martedi sera, quella grande che il batterista è ingombrante
+    mi è scaduto lo spid o la cie o tutte e due, insomma [sbloccare lo spid]
+    entro mezzogiorno [confermare il numero di coperti al ristorante da Ugo], siamo 17 forse 18
+    [riprendere Milo dall'asilo per cani] alle 18, e pagarli stavolta
+    dalla pediatra il 5 alle 10.40 per il [richiamo del vaccino di Diego], portare il libretto
+    vorrei tanto [andare a trovare il mio vecchio capitano a Viareggio] finché c'è
+    c'è lo sciopero venerdì e io lavoro a Monza... [organizzare il passaggio in macchina con Debora]
+    [compilare il questionario dell'allergologo], 6 pagine, lo vuole prima della visita di lunedì
+    per la nonna: [cambiare la pila all'apparecchio acustico], [regolare la sveglia], [segnare i numeri grandi sul telefono]
+    [scrivere due righe a Yuki per la nascita della piccola], in inglese, senza far danni
+    tra due settimane esatte [concerto di fine anno al conservatorio], suono terzo
+    [imbiancare la cameretta con Gianni e sua moglie] nel ponte del 25 aprile
+    il [tappo della vasca da portare in ferramenta per prenderne uno uguale], me lo ricordi? quello di gomma
+    domenica sono di [turno in ambulanza] dalle 7 alle 13, niente vino sabato
+    [firmare il contratto della casa e ritirare le chiavi in agenzia] venerdì alle 15, non ci credo ancora
+    devo ancora [restituire il camice al laboratorio], mi trattengono la cauzione
+    sta per finire la garanzia del telefono e il tasto balla, [portare il telefono in assistenza] questa settimana
+    alle 20 [chiamata con Nives], fuso orario permettendo
+    settimana prossima [accompagnare zia Ersilia a ritirare l'apparecchio acustico in via Dante], da sola si perde e non lo ammette`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -3010,7 +3331,47 @@ export const it: Examples = {
     il [sacco dell'umido] è fuori, il vicino pure, abbiamo chiacchierato mezz'ora
     [passata in farmacia], c'era una fila che non ti dico
     [pagata la rata dell'università], piango ma pagata
-    grazie del promemoria, [chiamata la nonna], era felicissima`,
+    grazie del promemoria, [chiamata la nonna], era felicissima
+    [pacco di Zalando] preso al volo, il tipo del bar stava chiudendo
+    [chiamato l'idraulico], finalmente, ci ho messo solo un mese
+    la [verifica di latino] è andata, 6 politico ma chi se ne frega
+    alla fine il [rubinetto] l'ha aggiustato mio suocero mentre io dormivo
+    [bolletta del gas] pagata in tabaccheria mentre prendevo il caffè
+    ho [consegnato i moduli in segreteria], c'erano 40 persone in fila
+    le [gomme invernali] sono su, il gommista mi ha pure regalato un arbre magique
+    [mail al relatore] spedita. adesso non apro la posta fino a lunedì
+    [consegnata la cucina ai Russo], montata in 9 ore, schiena andata
+    il [preventivo] l'ho mandato dal bagno, missione compiuta
+    Ho [ritirato la pensione], c'era poca gente.
+    i [fiori per la nonna] li ha già portati mia cugina stamattina
+    fatta la [revisione], passata per miracolo col fanale legato
+    [specchio] appeso!!! storto ma appeso
+    [inventario] finito alle 11, mancavano solo due reggiseni
+    la [raccomandata] è partita, ho tenuto la ricevuta
+    [temi della 3C] corretti tutti, ho finito la penna rossa e la speranza
+    passato l'[esame di teoria]!!! 1 errore solo
+    le [bomboniere] le ha scelte Luca da solo e sono pure belle
+    ho [riportato la felpa a Cami], pace fatta
+    caricato il [compito] alle 23.58, cuore a mille
+    la [visita sportiva] fatta oggi, sono sano come un pesce dice lui
+    i bidelli hanno già [messo le sedie in palestra], una cosa in meno
+    ok coi [vicini] ci ho parlato io, il cane ora sta dentro dalle 22
+    Adele ha fatto il [bagno], con canzone inclusa
+    [rough] mandato, ora spariscono tre settimane e poi vorranno tutto in un'ora
+    la [rete del pollaio] l'ha chiusa mio fratello, tiè volpe
+    [fieno] dentro tutto, appena in tempo prima del temporale
+    ho [restituito il badge in portineria], addio azienda
+    il [seggiolino] è montato, ci abbiamo messo in tre e un tutorial
+    depositata stamattina la [domanda di invalidità], il tizio era pure gentile
+    sono passato io da Nadia a portare gli [scatoloni]
+    i [pantaloni della divisa] me li ha accorciati la vicina in dieci minuti, santa donna
+    ieri in treno mi sono tolta dai piedi il [questionario dell'allergologo]
+    abbiamo le chiavi!!!!! [contratto] firmato
+    lo [spid] funziona, ci è voluto solo un pomeriggio della mia unica vita
+    gli [scatoloni] se li è caricati il parroco stamattina
+    [scuse a Ornella] fatte, abbiamo pianto e mangiato taralli
+    [coperti] confermati da Ugo, siamo 19 alla fine
+    [Milo] ritirato, puzza ma felice`,
   'task.remove': `
     la [visita dal dentista] è saltata, mi richiamano loro
     il [controllo dal medico] è saltato
@@ -3305,7 +3666,38 @@ export const it: Examples = {
     lo [sciopero] l'hanno revocato, non serve il promemoria
     il promemoria delle 18 puoi spegnerlo, sono già per strada
     [disdire sky] non serve, l'hanno chiuso loro
-    ahah no ma scherzavo, [comprare un asino] toglilo`,
+    ahah no ma scherzavo, [comprare un asino] toglilo
+    la [cena da Fede] salta, ha la febbre tutta la famiglia
+    niente più [dentista] giovedì, il dolore è sparito e ho disdetto
+    togli [comprare il regalo a Simo], ci pensano i colleghi
+    il [trapano] non serve più chiederlo, me l'ha prestato il vicino
+    la prof è in maternità, [interrogazione di storia] cancellata!!!
+    lascia stare la [biciclettata], danno allerta arancione
+    il cliente ha preso uno che costa meno, il [sopralluogo] non si fa
+    via la [lezione di chitarra] di oggi, Beppe ha un concerto
+    non mi serve più [cercare il ristorante], la fanno in parrocchia
+    il [condizionatore] l'ha guardato il portiere, cancella pure
+    Il signor Neri ha disdetto, quindi niente [consegna del tavolo].
+    ma no lascia perdere la [torta], fa tutto la pasticceria
+    il prof ha l'influenza, la [verifica di fisica] non c'è piùùù
+    il [18esimo di Vane] non si fa, ha litigato con mezza classe
+    abbiamo deciso di non vendere, l'[agente immobiliare] si può togliere
+    La [gita a Ravenna] è annullata, non ci sono abbastanza adesioni.
+    la [cornice] l'ha trovata mia madre in soffitta, non la compro più
+    mi ha scritto che non viene, cancella l'[aperitivo]
+    la cliente è sparita, tolgo il [logo della pizzeria]
+    il papà di Elsa la porta lui in [piscina], io niente
+    [accordatore] non più, abbiamo venduto il piano
+    Signora Adele ricoverata, quindi il [parrucchiere a domicilio] non serve.
+    treno cancellato per sciopero e riunione fatta su teams, il [viaggio a Roma] lo puoi levare
+    ma poi chi me lo fa fare, niente [corso a Torino]
+    Walter ha venduto il sax a un altro, quella [telefonata] non serve
+    il [collaudo] l'amministratore dice che non ci riguarda più
+    Lia ha cambiato idea, niente ombre, quindi niente [lenzuolo]
+    sciopero revocato, il [passaggio con Debora] si può togliere
+    [sala prove] da cancellare, il cantante ha la laringite
+    mio fratello dorme in albergo, lascia stare le [lenzuola]
+    l'[iscrizione al torneo] la levo, le mie ginocchia hanno votato contro`,
   'task.move': `
     un'ora più tardi
     spostalo di mezz'ora
@@ -3749,7 +4141,55 @@ export const it: Examples = {
     aspetta, il 2 è domenica, facciamo lunedì 3
     ah no, il primo è festa, è il 2
     mi sono sbagliata, non è mercoledì, è giovedì 14
-    no aspetta, è venerdì 8`,
+    no aspetta, è venerdì 8
+    l'[elettricista] ha bucato il furgone, viene venerdì alla stessa ora
+    sposta la [visita dal pediatra] alle 17, alle 15 Leo dorme
+    ho fatto cambio con Samira, la [notte] la faccio il 22
+    il [colloquio] slitta alla settimana prossima, mi ha scritto ora la tipa delle risorse umane
+    oggi non ce la faccio proprio, la [cantina] la sistemo domenica
+    [esame di diritto privato] rimandato al secondo appello, non sono pronta e amen
+    la [parrucchiera] mi ha chiesto se posso venire mezz'ora prima, quindi 9.30
+    il [calcetto] passa a mercoledi xke il campo è allagato
+    facciamo che [stirare] diventa un problema di domani
+    Il signor Ferri anticipa la [consegna della legna] a lunedì mattina.
+    piove a dirotto, il [tetto dei Conti] lo attacchiamo lunedì
+    Il medico è in ferie, la [visita] me la fanno il 3 settembre.
+    scambiata con Rosy, faccio l'[apertura] giovedì e lei la mia di sabato
+    l'[assemblea] è slittata di una settimana, mancava il numero legale, classico
+    porta [barbiere] da giovedì a sabato mattina
+    stasera crollo, le [fatture] domani a mente fresca
+    la sposa fa tardi, [prova trucco] alle 11 invece che alle 10
+    il [pranzo coi consuoceri] lo facciamo a cena, che lui lavora
+    Rimandiamo il [vaccino antinfluenzale] a quando mi passa il raffreddore.
+    il [corriere] dice domani tra le 9 e le 13, oggi non ce la fa
+    il [consiglio di classe] l'hanno messo alle 17, quindi dopo
+    oggi sciopero dei bus, l'[orale di inglese] lo recupero giovedì
+    la [cena coi testimoni] la facciamo sabato, che venerdì Luca ha calcetto
+    [allenamento] spostato alle 20 perché c'è la finale delle under 12
+    non ho testa stasera, le [schede sulle frazioni] nel weekend
+    [guida] con l'istruttore un'ora dopo, è rimasto bloccato in tangenziale
+    anna fa la [supplenza in 2A] al posto mio e io le copro martedi la quinta ora
+    la [lavatrice] la faccio dopodomani tanto ho ancora un paio di mutande
+    il [saggio di danza] va al 12 giugno, il teatro era doppio prenotato
+    posticipa di mezz'ora la [call coi suoceri], il pupo sta mangiando
+    il dottor Bassi è in sala parto, l'[ecografia] me la fa domani alla stessa ora
+    Hakim mi ha chiesto di coprirlo, quindi [notte] stasera e riposo venerdì
+    l'[udienza] è rinviata al 7 novembre, altri due mesi di limbo
+    il cliente vuole le [illustrazioni] una settimana prima, ovviamente allo stesso prezzo
+    troppo bagnato per entrare in campo, la [semina] slitta a quando asciuga, diciamo giovedì
+    l'[infermiera] arriva alle 12 e non alle 10, ha bucato
+    Elsa ha la febbre quindi il [weekend dai nonni] lo facciamo quello dopo
+    metti il [trasloco] di domenica, sabato il furgone è occupato
+    la [call col cliente di Londra] un'ora più tardi, mi ero scordato il fuso
+    stanotte non chiudo il [capitolo], domani pomeriggio sì, forse
+    volo in ritardo di tre ore, la [cena con Nives] diventa una colazione
+    il [notaio] ha un lutto, ci rivediamo il 20 alla stessa ora
+    l'[imbiancatura] la spostiamo al 2 giugno, Gianni ha la spalla fuori uso
+    [turno in ambulanza] scambiato con Erminia: faccio il pomeriggio, 13-19
+    il [richiamo di Diego] tra dieci giorni, adesso ha la tosse
+    non trovo parcheggio, sposta [assistenza telefono] a domattina
+    Anticipiamo le [prove del coro] alle 20.15, così don Piero chiude prima.
+    la [gara di Chianciano] diventa sabato, in piscina domenica c'è un battesimo acquatico, giuro`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -4004,7 +4444,38 @@ export const it: Examples = {
     Ho acquistato un litro di [olio nuovo] e una dozzina di [uova fresche].
     [salmone affumicato] aperto ieri, da mangiare entro domani
     mio padre è passato con un secchio di [cozze], sul serio, un secchio
-    una confezione da quattro di [budini], nascosta dietro le verdure`,
+    una confezione da quattro di [budini], nascosta dietro le verdure
+    preso [zucchine], un kg di [pesche noci] e due [mozzarelle] al mercato
+    mia madre è passata a lasciare le [lasagne], sono in freezer
+    Giulia ha fatto la spesa in pausa pranzo: [latte], [yogurt greco], [insalata]
+    in frigo c'è il [pollo], scade il 18
+    al lidl c'era il [salmone affumicato] a metà prezzo, ne ho presi 3 ahah
+    [uova] fresche dalla nonna di Bea, una dozzina
+    il contadino mi ha riempito il baule: [pomodori da salsa], [melanzane] e una cassetta di [fichi]
+    Ho comprato due etti di [mortadella] e un [filone di pane].
+    c'è mezzo [polpettone] avanzato in frigo, va mangiato entro dopodomani
+    mio cognato è stato in Calabria, adesso abbiamo ['nduja] fino al 2031
+    presi [tonno] in offerta, 6 scatolette, e i [fagioli borlotti]
+    la [ricotta] scade il 9, occhio
+    la coinquilina è tornata da giù con [orecchiette], [olio nuovo] e un [caciocavallo] che fa spavento
+    spesa fatta: [hummus], [carote], 2 confezioni di [tofu]
+    la [panna] l'ho messa in frigo ora, dura fino al 4
+    mio padre ha pescato, ci sono 3 [trote] in congelatore
+    comprati i [tortellini freschi], scadono mercoledì mi sa
+    Luca ha preso [sushi] in più, due vaschette nel ripiano basso
+    le galline oggi 9 [uova], in dispensa non so più dove metterle
+    ho riempito il frigo della signora: [stracchino], [prosciutto crudo], [pere mature]
+    [yogurt alla fragola] per Elsa preso, sei vasetti, buoni fino al 25
+    Nadia svuota casa e mi ha lasciato [lenticchie], [couscous] e mezzo sacco di [riso basmati]
+    in hotel avanzavano i [croissant], portati a casa in dodici
+    presa la [carne macinata], va cotta entro domani
+    il miele nuovo è invasato, 31 barattoli di [miele di acacia]
+    alla sagra ci hanno regalato una [porchetta] intera quasi, è in frigo da ieri
+    duty free: [cioccolato svizzero] e un [formaggio] che puzza fino al corridoio
+    Rita ha portato due barattoli di [olive ascolane], da friggere entro domenica
+    Ho messo in dispensa [ceci], [farro] e tre bottiglie di [passata].
+    Debora tornando ha preso i [kiwi] e la [feta]
+    rifornito il freezer coi [bastoncini di pesce] per quando ho Diego`,
   'food.eat': `
     ho buttato il [latte], era andato a male
     i bimbi hanno fatto fuori i [mandarini]
@@ -4167,7 +4638,23 @@ export const it: Examples = {
     fatto il sugo, quindi niente più [pelati] in dispensa
     tutte le [clementine] sparite in un pomeriggio, abbiamo le scimmie in casa
     l'ultimo spicchio di [aglio] è finito negli spaghetti
-    ho dato fondo alla [colomba], quella che doveva durare fino a pasqua`,
+    ho dato fondo alla [colomba], quella che doveva durare fino a pasqua
+    il latte sapeva di strano, [latte] buttato
+    i ragazzi hanno spazzolato tutto il [gelato al pistacchio] ieri sera davanti alla partita
+    finito il [prosciutto cotto], ultima fetta al cane
+    le [banane] erano nere, fatte fuori nel bidone dell'umido
+    mio marito si è scolato l'ultimo [chinotto] e ha rimesso la bottiglia vuota in frigo, normale
+    I [fichi] li abbiamo mangiati tutti tra ieri e oggi.
+    mi son finito le [patatine] di mia sorella, non dire niente
+    l'[avocado] dentro era marrone, addio 2 euro
+    abbiamo bevuto l'ultimo [prosecco] perché ha preso la patente
+    il [minestrone] del freezer l'ha finito Adele, ha chiesto il bis
+    aperto il frigo dopo le ferie: [insalata] diventata liquida, buttata coi guanti
+    Elsa e le amiche si son fatte fuori tutti i [ghiaccioli]
+    i [croissant] ormai erano pietre, dati alle galline
+    mio fratello, jet lag, alle 4 di notte si è mangiato tutta la [porchetta]
+    la [feta] aveva la muffa blu, e non era un gorgonzola
+    coi nuotatori abbiamo finito le [arance], una cassa in 8 minuti`,
   'food.out': `
     comprare [i pomodori]
     finito il [detersivo per i piatti]
@@ -4511,7 +4998,46 @@ export const it: Examples = {
     il [sapone per le mani] l'ho allungato con l'acqua due volte, è ora di prenderlo
     l'[acqua naturale] è finita, resta solo la gassata
     servono [cerotti] e [disinfettante], casa di bambini
-    costa tutto di più ma il [caffè] serve lo stesso, è finito`,
+    costa tutto di più ma il [caffè] serve lo stesso, è finito
+    siamo rimasti senza [carta igienica], emergenza vera
+    il [caffè] basta per domani mattina e poi si muore
+    servono [pannolini], [salviette] e qualcosa di dolce per me
+    quasi vuoto il barattolo del [cacao], se ne accorge Nico e scoppia la guerra
+    prendi nota: [detersivo per i piatti] che sto lavando con lo shampoo
+    [pane] finito, mi sono fatta il toast con la piadina
+    mancano [cipolle] e [passata di pomodoro] per il sugo di domenica
+    le [pastiglie della lavastoviglie]: ne resta una
+    Manca l'[olio], ne è rimasto un dito.
+    al negozio abbiamo finito i [sacchetti dell'umido], anche a casa pensandoci
+    da comprare: [farina 00], [lievito], [mozzarella per pizza]
+    non c'è più [sale grosso] e l'acqua bolle già
+    mi segni le [crocchette] del cane? ha mangiato l'ultima ciotola
+    senza [birra] per la partita non si può stare, aggiungi
+    l'[ammorbidente] è agli sgoccioli
+    la nonna dice che le servono [fette biscottate] e [orzo solubile]
+    nn c'è + [nutella] e mamma dice che sono stato io
+    in aula insegnanti è finito lo [zucchero], lo porto io, segnalo nella spesa
+    [assorbenti] urgenti, e già che ci siamo cioccolata
+    ci servirebbero [spugnette] e [sapone mani], arrivano i suoceri
+    il [latte di avena] finisce domani
+    shampoo: l'ho allungato con l'acqua due volte, è ora di comprare lo [shampoo]
+    siamo a zero [parmigiano], si mangia pasta triste
+    serve il [pangrattato] per le cotolette di stasera
+    [traverse per il letto] e [guanti in lattice], ne restano per due giorni
+    il [latte in polvere] del piccolo è quasi al fondo e domani è festa, aiuto
+    senza [caffè decaffeinato] questa gravidanza non la finisco
+    mi prendi nota di [pile stilo] e [nastro da pacchi]
+    la [carta forno]! sempre quando ho già l'impasto in mano
+    nel camion non ho più [acqua] né [cracker], fermarsi al super di Susa
+    ci vuole altro [aceto], ho fatto le conserve
+    di [burro] ce n'è un francobollo
+    in ambulanza e a casa stessa storia, finiti i [cerotti]
+    Mi mancano [camomilla] e [miele], per la notte.
+    la lettiera!!! il gatto mi guarda male, serve la [sabbia per il gatto]
+    [rasoi] e [dentifricio], che sto usando quello alla fragola di Diego
+    quando scendi prendi [limoni], il pesce così è nudo
+    il [tè verde] l'ha finito mio fratello insieme a tutto il resto
+    [lampadine e27], ne ho svitata una dal bagno per il salotto, siamo a questo punto`,
   'meal.eat': `
     a pranzo [pasta al pomodoro]
     a pranzo [pasta al forno], troppa
@@ -4736,7 +5262,31 @@ export const it: Examples = {
     tre cucchiaiate di [pappa] avanzata da Leo, vale?
     mezzogiorno e mezza, [panelle] e [gassosa]
     [cous cous] dalla mamma di Youssef, buono da piangere
-    dopo la corsa un piatto di [pasta al forno] grande come me`,
+    dopo la corsa un piatto di [pasta al forno] grande come me
+    pranzo: [panino con la frittata] e un [mandarino], in piedi in guardiola
+    i bimbi hanno mangiato [pasta in bianco] per la terza sera di fila
+    stamattina solo due [biscotti] e via
+    mi sono fatta una [carbonara] alle 23 dopo il turno e non me ne pento
+    ho cenato con [cereali], sì cereali, non giudicare
+    A mezzogiorno ho preso una [minestra di verdure] e una [mela cotta].
+    in cantiere [pane e mortadella], come dio comanda
+    il nonno oggi ha mangiato solo mezza [coscia di pollo]
+    colazione al bar: [cornetto alla crema] e cappuccino, tanto la dieta inizia lunedì
+    ci siamo divisi un [kebab] sul muretto
+    in mensa oggi [pesce finto] e [piselli], ho mangiato solo i piselli
+    mi sono sparato due [piadine] dopo allenamento
+    abbiamo cenato con [vellutata di zucca] e crostini, romanticissimi
+    merenda a ricreazione: [focaccia] di Gaia, metà
+    Luca ha cucinato le [polpette al sugo], ne ho mangiate nove
+    la signora Adele: mezzo piatto di [semolino] e un [budino]
+    in area di sosta [spaghetti al tonno] sul fornelletto, stella michelin
+    pranzo davanti al pc, [carote crude] e sensi di colpa
+    Elsa da me ha mangiato i [broccoli]!! da sua madre mai
+    voglie delle 5 di mattina: [cetrioli sottaceto], mezzo barattolo
+    vassoio aereo: [pollo], forse, e un [panino] di gomma
+    mezzogiorno in chiesa, mi sono arrangiato con due ostie... scherzo, [toast] al bar
+    Diego ha pranzato con [pastina] e ha lanciato il resto al cane
+    dopo il turno in ambulanza [cappuccino] e [bombolone], ce li siamo meritati`,
   'water.drink': `
     segna 2 bicchieri d'acqua
     ho bevuto mezzo litro d'acqua
@@ -4844,7 +5394,19 @@ export const it: Examples = {
     un altro bicchiere, il quinto credo
     mezzo litro col pranzo e basta
     terzo bicchiere d'acqua, vado alla grande
-    e siamo a due bottiglie d'acqua`,
+    e siamo a due bottiglie d'acqua
+    finita la borraccia da mezzo litro in palestra
+    bevuto un bicchierone appena sveglia
+    due bicchieri d'acqua col pranzo, segnali
+    un litro tutto oggi in cantiere, con sto caldo
+    acqua bevuta, mia figlia sarà contenta
+    finita la seconda borraccia, voce quasi tornata dopo 5 ore di lezione
+    ho bevuto dalla fontanella tipo mezzo litro dopo la corsa
+    Adele oggi ha bevuto tre bicchieri, e ho bevuto anch'io con lei
+    svuotata la bottiglia da un litro e mezzo tra Susa e Chambéry
+    mi sono fatta tre bicchieri in volo, ho la pelle di carta
+    acqua e limone appena alzato, un bicchiere grande
+    giù un'altra borraccia a bordo vasca`,
   'dose.take': `
     ho preso la [pillola] adesso
     [antibiotico] preso
@@ -5012,7 +5574,23 @@ export const it: Examples = {
     niente corsa oggi, ma almeno il [magnesio] l'ho preso
     il [ritalin] l'ho preso alle 8, solo non l'ho segnato
     oggi ho preso l'[eutirox] con un'ora di ritardo
-    la [metformina] oggi l'ho presa solo alle 11`,
+    la [metformina] oggi l'ho presa solo alle 11
+    [eutirox] presa alle 6.40, ora aspetto per il caffè
+    il [Concerta] l'ho buttato giù col succo in macchina
+    stamattina niente [ritalin], l'ho saltato che tanto è domenica
+    Ho preso la [cardioaspirina] dopo pranzo.
+    [moment] preso, mal di testa da trapano
+    la [pastiglia del colesterolo] ieri sera l'ho lasciata lì, mi ero addormentato in poltrona
+    preso lo [Strattera] con la colazione, stavolta dopo il cibo così niente nausea
+    sciroppo [fluimucil] preso, fa schifo uguale
+    la [sertralina] ieri me la sono persa per strada, ero in gita
+    [ferro] preso col succo d'arancia come ha detto l'ostetrica
+    data la [quetiapina] alla signora alle 21
+    primo [Concerta] della mia vita mandato giù alle 8.05, vediamo
+    il [magnesio] oggi no, mi fa correre in bagno
+    la [melatonina] l'ho presa alle 22 ora locale, qualunque cosa voglia dire
+    Stasera ho messo le [gocce negli occhi] senza farle cadere sul naso.
+    gastrite: un [gaviscon] dopo la sagra, per forza`,
   'dose.skip': `
     ieri la [pillola] non l'ho presa
     ieri ho dimenticato il [ferro]
@@ -5237,7 +5815,31 @@ export const it: Examples = {
     aggiungi una dose di [ferro] alle 21
     [magnesio] ogni giorno alle 8 e alle 20
     [concerta] non alle 8 ma alle 9
-    aggiungi una dose alle 20`,
+    aggiungi una dose alle 20
+    posso prendere un [oki] se ho già preso l'aspirina stamattina?
+    da domani [Augmentin] ogni 12 ore per 6 giorni, ha detto la guardia medica
+    ho saltato la [pillola] ieri sera, che faccio adesso
+    Il cardiologo mi ha dimezzato il [bisoprololo], mezza compressa al mattino.
+    la ricetta del [medikinet] scade venerdì e ne ho ancora 4
+    Il [Lasix] lo devo prendere la mattina o la sera?
+    nuova cura per mamma: [Eliquis] due volte al giorno, ore 8 e 20
+    si può bere un bicchiere di vino con l'[antibiotico]? domenica c'è il battesimo
+    mi devo far rifare la ricetta della [metformina] dal dottore
+    il [cortisone] me lo scala: 25 per tre giorni, poi mezza
+    il neurologo mi ha aumentato il [Ritalin] a 20 mg, metà al mattino e metà alle 13
+    ogni quante ore si può prendere il [brufen]? ho i crampi
+    mi tocca l'[antistaminico] tutte le sere fino a giugno
+    ho dimenticato lo [strattera] a casa e sono a scuola, lo prendo alle 3 o salto?
+    il pediatra ha detto [vitamina D], 3 gocce al giorno, al mattino
+    in gravidanza la [tachipirina] si può? ho mal di testa da ieri
+    L'infermiera dice [Clexane] una puntura alla sera per venti giorni.
+    con il turno di notte quando lo prendo il [medikinet], prima di attaccare?
+    mi sono svegliato alle 11, il [concerta] lo prendo lo stesso o poi non dormo
+    [acido folico] una al giorno fino al terzo mese, segnalo
+    cambio fuso di 8 ore, la [pillola] a che ora la prendo?
+    il veterinario... no il MIO dottore mi ha dato il [pantoprazolo], uno a stomaco vuoto per un mese
+    [Xanax] solo al bisogno, massimo due al giorno, così ha scritto
+    quanto [nurofen] si dà a un bambino di 14 chili`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -5297,7 +5899,15 @@ export const it: Examples = {
     oggi giorno 1, crampi da manuale
     stamattina le prime perdite, conta da oggi
     mi sono venute mentre ero in treno, meno male avevo la felpa in vita
-    mi sono arrivate stamattina, ecco perché piangevo per la pubblicità`,
+    mi sono arrivate stamattina, ecco perché piangevo per la pubblicità
+    arrivate stamattina, ovviamente coi pantaloni bianchi
+    ciclo iniziato oggi, due giorni prima
+    mi sono venute in negozio, per fortuna la collega aveva tutto
+    mestruazioni durante la verifica di mate, grazie universo
+    primo giorno oggi, crampi da premio oscar
+    eccole. tre mesi dopo il parto. bentornate
+    segna che da ieri sera ho le mie cose
+    a metà volo sul Portogallo è arrivato il marchese`,
   'cycle.end': `
     il ciclo mi è finito ieri
     ciclo finito, era ora
@@ -5326,7 +5936,10 @@ export const it: Examples = {
     oggi secondo giorno senza assorbente, direi finito
     finito il ciclo, alleluia, domani mare
     ciclo passato, cinque giorni precisi
-    niente più macchie da ieri, ciclo chiuso`,
+    niente più macchie da ieri, ciclo chiuso
+    oggi più niente, ciclo chiuso in 4 giorni
+    ultimo giorno ieri, oggi pulita
+    da stamattina niente più perdite, segna la fine`,
   'habit.done': `
     ieri ho fatto anche lo [stretching] ma non l'ho segnato
     ieri sono andata a [correre], solo che non l'ho segnato
@@ -5538,7 +6151,31 @@ export const it: Examples = {
     un altro giorno senza [fumare]
     pure oggi niente [zucchero]
     niente [alcol] nemmeno stasera
-    anche oggi senza [dolci]`,
+    anche oggi senza [dolci]
+    abbiamo [corso] due giri del parco, il cane ha vinto
+    [meditazione] fatta, con l'aspirapolvere del vicino di sottofondo
+    oggi [pagina di diario] scritta, era tutta lamentele ma vale
+    [yoga] sì!! 20 min
+    [duolingo], 3 lezioni sul tram
+    [pressione] misurata, 135 su 80
+    [cruciverba] completato tranne il 14 orizzontale
+    fatto gli [esercizi per la spalla] mentre la pasta cuoceva
+    col cane siamo arrivati fino al mulino, la [camminata] di oggi c'è
+    niente [sigarette] neanche oggi, quarto giorno
+    [latino] mezz'ora, anche se 10 min ho guardato un piccione
+    io e Luca ieri [cena senza telefoni], abbiamo parlato di tasse ma va bene
+    fatte 40 [flessioni] in camera, mamma pensava al terremoto
+    [chitarra] suonata anche oggi, il vicino ha bussato a tempo
+    [zaino pronto] per domani, chi sono diventata
+    [esercizi per le mani] fatti con la signora, ha stretto la pallina 20 volte
+    [a letto alle 23] pure ieri, non mi riconosco
+    [schizzo] del giorno: un piccione grasso
+    tre vasche in più di ieri, il [nuoto] sta diventando serio
+    [pavimento pelvico] fatto in coda alla posta, nessuno ha sospettato niente
+    [scale] suonate, il gatto è uscito al secondo minuto
+    svuotata la [borsa]: 4 penne, 11 scontrini, un dente di Diego
+    [frutto] del giorno: kiwi, con tutta la buccia per errore
+    stamattina [nuotato] prima del lavoro, 1200 metri`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
@@ -5741,7 +6378,31 @@ export const it: Examples = {
     vorrei iniziare a [leggere dieci pagine] ogni sera
     da gennaio voglio andare a [nuotare] due volte a settimana
     da febbraio vorrei [leggere dieci pagine] ogni sera
-    con l'anno nuovo [palestra] tre volte a settimana`,
+    con l'anno nuovo [palestra] tre volte a settimana
+    vorrei [camminare mezz'ora] dopo cena, almeno tre sere a settimana
+    da lunedì [letto fatto] ogni mattina, giuro
+    il dentista mi ha sgridata: [filo interdentale] tutte le sere
+    mi piacerebbe [telefonare a mio fratello] ogni domenica, ci sentiamo troppo poco
+    [5 minuti di respirazione] ogni giorno prima del turno, me l'ha consigliato la psicologa
+    il dottore vuole che [misuri la pressione] ogni mattina
+    Desidero fare il [cruciverba] tutti i giorni, per tenere sveglia la testa.
+    da adesso [spazzare la bottega] ogni sera prima di chiudere, non il venerdì tutto insieme
+    metto in programma [ginnastica per la schiena] lun mer ven
+    una volta a settimana voglio [scrivere a mano una lettera], come una volta
+    voglio [leggere in inglese] 15 minuti prima di dormire, invece di tiktok
+    ci siamo promessi una [cena senza telefoni] a settimana, la segni?
+    basta ridursi all'ultimo: [mezz'ora di latino] ogni pomeriggio dopo merenda
+    [skincare] mattina e sera, ho la faccia tipo margherita pizza
+    da oggi [preparo lo zaino la sera prima], tutti i giorni di scuola
+    la psichiatra consiglia [andare a letto alla stessa ora], le 23, tutti i giorni
+    [dieci minuti di ordine sulla scrivania] a fine giornata, me lo devo mettere in testa
+    vorrei [disegnare dal vero] un po' ogni giorno, non solo per lavoro
+    con Adele facciamo [esercizi per le mani] tutte le mattine dopo colazione
+    [stretching alle piazzole], ogni volta che mi fermo, ho la schiena da buttare
+    [suonare le scale] un quarto d'ora tutti i giorni, prima del caffè
+    Vorrei prendere l'abitudine di [accendere una candela per Rita] la domenica.
+    ogni venerdì sera [svuotare la borsa], dentro ci vive un ecosistema
+    voglio [mangiare un frutto] al giorno, partiamo dal facile`,
   'bill.add': `
     la [luce] da gennaio costa 94 invece di 81
     [internet] dal mese prossimo viene 34,90
@@ -6001,7 +6662,39 @@ export const it: Examples = {
     l'[abbonamento a teatro] 140 a stagione, ormai tradizione
     le [lezioni di piano] sono 25 a settimana
     ogni primo del mese [affitto], 700
-    il 5 di ogni mese pago [il mutuo], 540 euro`,
+    il 5 di ogni mese pago [il mutuo], 540 euro
+    [netflix] è salito a 13,99, ladri
+    l'[affitto] sono 620 al mese, si paga il 5
+    abbiamo iscritto Greta a [nuoto], 55 euro ogni mese
+    da settembre la [mensa] costa 98 al mese, mortacci
+    attivata [iliad] a 9,99 mensili
+    [assicurazione della panda] 480 l'anno, scade a marzo
+    il [commercialista] mi prende 90 al mese più iva
+    Il [canone del telefono fisso] è di 24,90 euro ogni due mesi.
+    [affitto del capannone] 750, primo del mese, e che dio me la mandi buona
+    il [leasing del furgone] parte da ottobre, 310 mensili
+    hanno aumentato il [condominio], adesso sono 85 al mese
+    preso [sky] per il nonno, 30 euro, vede solo le bocce
+    [xbox game pass] 14,99 al mese, lo pago con la paghetta rip
+    l'[asilo di Ema] passa a 410 da gennaio
+    mi sono fatta [canva pro] per le schede, 12 euro mensili
+    stanza in doppia, [affitto] 330 più spese, il dieci di ogni mese
+    la [psicologa] viene 60 a seduta, due volte al mese
+    [scuola guida] a rate, 100 al mese per sei mesi
+    quota [sindacato] 16 euro trattenuta in busta ogni mese
+    [adobe] mi ha alzato il piano a 67 euro al mese, strozzini
+    il [mantenimento] sono 350 entro il 5 di ogni mese
+    partito l'[affitto dello studio], 280 mensili in tre
+    [telepass] un euro e ottantatre al mese, praticamente un caffè e mezzo
+    la [cassetta dell'orto di Piero] arriva ogni due settimane, 25 euro
+    abbiamo fatto l'[assicurazione per il cane], 14 al mese
+    l'[adsl in cascina] è passata da 29 a 34
+    il [mutuo] parte a giugno, 612 al mese per 25 anni, mi tremano le gambe
+    adottato a distanza un bambino con [unicef], 20 euro al mese
+    [asilo per cani] 90 mensili, due giorni a settimana, sta meglio di me
+    la [sala prove] la paghiamo fissa adesso, 40 a testa il primo del mese
+    Il [canone Rai] sono novanta euro l'anno.
+    [icloud] mi ha fatto passare ai 200 giga, 2,99`,
   'bill.end': `
     ho disdetto la [palestra], va avanti fino a fine marzo
     [netflix] lo tengo solo fino a fine mese
@@ -6151,7 +6844,22 @@ export const it: Examples = {
     ciao ciao [kindle unlimited]
     le [ripetizioni di mate di Asia] non servono più, togli i 60 al mese
     mi piacerebbe disdire la [vecchia sim], la pago per niente
-    ultimo mese di [apparecchio a rate], finalmente`,
+    ultimo mese di [apparecchio a rate], finalmente
+    basta [dazn], disdetto dopo la partita di ieri
+    voglio chiudere [audible], ho 11 crediti mai usati
+    la [palestra] non la rinnovo, ci sono andata 4 volte in un anno
+    Ho dato disdetta al [giornale], leggevo solo i necrologi.
+    il [box] lo lasciamo a fine mese, quindi quei 70 euro non ci sono più
+    come si disdice [amazon prime]? lo voglio togliere
+    game pass via, mamma ha visto l'estratto conto. togli [xbox game pass]
+    non pago più [tinder gold], ho trovato Luca gratis
+    ho chiuso il contratto della [stanza], ultimo mese luglio
+    cancellato [linkedin premium] prima che finisse il mese gratis, per una volta
+    via la [cassetta dell'orto], mangiavamo solo bietole
+    lo studio lo lascio, stacca pure l'[affitto dello studio] da dicembre
+    abbiamo sciolto la band, quindi stop ai 40 euro della [sala prove]
+    [duolingo super] fuori, tanto il gufo mi minaccia gratis
+    il [vecchio affitto] finisce con questo mese, poi c'è la casa nostra!`,
   'goal.add': `
     il mio obiettivo per il 2027: [mettere da parte 3000 € per il Portogallo]
     l'anno prossimo voglio [correre 10 km senza fermarmi]
@@ -6314,7 +7022,22 @@ export const it: Examples = {
     l'anno prossimo vorrei [camminare 1000 km], ordine del medico
     entro pasqua vorrei [perdere 5 chili]
     l'anno prossimo [imparo a nuotare], niente scuse
-    nel primo semestre voglio [mettere da parte 1500 euro per il trasloco]`,
+    nel primo semestre voglio [mettere da parte 1500 euro per il trasloco]
+    entro l'estate voglio [mettere via 1500 euro per la Sardegna]
+    il mio sogno per quest'anno è [finire la triennale]
+    vorrei riuscire a [correre 10 km senza morire] per ottobre
+    voglio [comprare un tornio nuovo] entro due anni, costa 4000
+    Vorrei [imparare a usare il computer] prima degli ottant'anni.
+    punto a [perdere 6 chili] per il matrimonio di mia figlia
+    voglio [prendere il b2 di inglese] prima della maturità
+    io e Luca puntiamo a [comprare casa] entro il 2028, servono 30mila di anticipo
+    obiettivo: [media dell'8] a fine quadrimestre, mia madre ride già
+    mi piacerebbe [pubblicare un libro mio] entro i quaranta
+    voglio [estinguere il debito con mio zio], 2700, per fine anno prossimo
+    punto a [passare da 20 a 40 arnie] in tre anni
+    voglio [attraversare lo stretto a nuoto] l'estate prossima
+    mi sono messa in testa di [visitare mio fratello a Perth], servono 1800 euro di volo
+    [diventare soccorritore di secondo livello] entro l'anno`,
   'focus.start': `
     spegni il rumore per 45 minuti, devo finire [la relazione]
     45 minuti senza distrazioni per [le fatture]
@@ -6486,7 +7209,30 @@ export const it: Examples = {
     mezz'ora di [tesi] senza telefono, parti
     dammi 45 minuti per i [conti del condominio]
     25 minuti di [inglese], fai partire il tempo
-    adesso [tesi] e basta, un'ora secca`,
+    adesso [tesi] e basta, un'ora secca
+    25 minuti di [anatomia], adesso, prima che riapra instagram
+    metti un timer da 15 che [sistemo la cucina]
+    mi devo concentrare, mezz'ora senza telefono
+    dai, parto con la [dichiarazione dei redditi], dammi 40 minuti
+    facciamo 10 minutini e vediamo come va
+    un'ora di [fatture], chiudo la porta e non ci sono per nessuno
+    timer 20 minuti per [riordinare il retrobottega]
+    mi aiuti a stare sul pezzo fino alle 11?
+    ora [studio per il patentino], 30 min
+    parti col pomodoro
+    40 min di [correzioni] poi mi merito il gelato
+    silenzio totale fino alle 18, ho [filosofia]
+    blocca tutto, devo [scrivere i giudizi], facciamo mezz'ora
+    timer 5 minuti, almeno apro il libro
+    inizio ora il [riassunto di storia], tienimi d'occhio
+    50 minuti di [illustrazione], poi 10 di pausa
+    la bimba dorme, via con le [mail arretrate], 20 minuti secchi
+    mettimi in modalità concentrazione
+    un quarto d'ora per la [contabilità della cascina], di più non reggo
+    facciamo partire il timer, 35, devo [tradurre]
+    mezz'ora per il [discorso del funerale], piano piano
+    ho l'attenzione di un moscerino, proviamo 12 minuti
+    [partitura nuova], un'ora piena, telefono in cucina`,
   'habit.change': `
     oggi niente [yoga]
     niente [camminata] oggi, diluvia
@@ -6568,7 +7314,18 @@ export const it: Examples = {
     niente [corsa], grandina
     il [journaling] fa più per altri, basta
     [piscina] da due volte a una, costa troppo
-    [niente dolci] è durato quattro giorni, archiviamo`,
+    [niente dolci] è durato quattro giorni, archiviamo
+    la [palestra] facciamola due volte invece di quattro, ero in delirio quando l'ho messa
+    oggi salto [stretching], ho la schiena a pezzi
+    il [cruciverba] facciamolo solo nei feriali
+    togli [ginnastica per la schiena], il fisioterapista me ne ha dato un'altra
+    la [camminata] oggi no, diluvia
+    la [skincare] solo la sera va, al mattino è già tanto se mi lavo
+    [latino] ogni giorno è impossibile, mettilo lunedì e giovedì
+    lo [schizzo] quotidiano mi stressa, facciamo nei weekend
+    [nuoto] in pausa fino al parto
+    [suonare le scale] la domenica no, il condominio ha fatto una petizione
+    oggi niente [nuoto], vasca chiusa per cloro`,
   'goal.change': `
     finalmente 2 chili in meno!!
     oggi 6 km tutti di fila
@@ -6637,7 +7394,15 @@ export const it: Examples = {
     primo 5 km sotto i trenta minuti, 29:48!
     [corso di tedesco] al 60%, chi l'avrebbe detto
     ho imparato il ritornello, la [canzone] comincia a somigliare a una canzone
-    il [romanzo] è a 41mila parole, metà strada`,
+    il [romanzo] è a 41mila parole, metà strada
+    messi altri 80 nel [fondo sardegna]
+    sono sceso di un altro chilo, ne mancano 4 ai [6 chili]
+    per il [tornio] siamo a 1100
+    entrati altri 500 nell'[anticipo casa], la nonna è una santa
+    ora sono a 7,4 di [media], ci credo
+    restituiti 300 allo zio, ora il [debito] è a 2400
+    arnie: da 20 a 26, il traguardo [40 arnie] si avvicina
+    250 euro di straordinari nel [volo per Perth]`,
   'note.keep': `
     segna: [numero di scarpe di Nico 31]
     scrivi, [la password del wifi adesso è mao2026]
@@ -6714,7 +7479,19 @@ export const it: Examples = {
     il [contatore dell'acqua] sta dietro la fioriera
     a [Noemi] le noci fanno male, è allergica
     il mio [gruppo sanguigno] è 0 negativo
-    [codice cliente enel] 558 204 113`,
+    [codice cliente enel] 558 204 113
+    il [codice del cancello dei nonni è 4471]
+    ho lasciato la [macchina al piano -2, settore verde]
+    segnati che [Leo porta il 28 di scarpe], ogni volta in negozio faccio scena muta
+    la [tinta della signora Pace è 6.3 con 20 volumi]
+    ho messo il [libretto della caldaia nel cassetto delle tovaglie], così lo ritrovo
+    [Mimmo è allergico alle noci], tienilo a mente per le cene
+    [password wifi di Gaia: gattopazzo22]
+    a Luca non piace il coriandolo... scrivilo: [Luca odia il coriandolo]
+    [armadietto 114, combinazione 8 30 12]
+    la [signora Adele vuole il tè con due zollette e niente limone]
+    [tir parcheggiato in area nord, fila F, accanto alla cisterna blu]
+    [partita iva del cliente di Verona 01234560987]`,
   'plan.start': `
     devo fare [il trasloco] e mi viene l'ansia, me lo dividi in pezzetti
     [la presentazione] è enorme e non so da dove partire, me la dividi in pezzetti
@@ -6759,7 +7536,11 @@ export const it: Examples = {
     non riesco a cominciare la [dichiarazione di successione], dividila in pezzi piccoli per favore
     ho da [organizzare il mercatino di Natale] della parrocchia, fammi una scaletta a pezzettini
     mi smonti in pezzi la [ristrutturazione del bagno]? se la guardo intera piango
-    devo [organizzare il trasloco] e non so da che parte cominciare, me lo dividi in pezzi?`,
+    devo [organizzare il trasloco] e non so da che parte cominciare, me lo dividi in pezzi?
+    [svuotare la casa della nonna]... me lo dividi in pezzi? mi blocco solo a pensarci
+    devo [ristrutturare il bagno] e non so da che parte prenderlo, fammi i passaggi
+    mi spezzi [organizzare il matrimonio] in cosine piccole? sto iperventilando
+    [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo`,
   talk: `
     stasera siamo in 12 a tavola e ho 8 piatti
     siamo in 10 a pranzo e ho solo 6 bicchieri
@@ -7603,7 +8384,92 @@ export const it: Examples = {
     il tacchino non entra nel forno
     oggi il tram era vuoto, un miracolo
     nonna parla con l'aspirapolvere robot
-    quaranta minuti di fila per un caffè`,
+    quaranta minuti di fila per un caffè
+    si è addormentata finalmente. in macchina. a due metri da casa. ovvio
+    ho pagato 7 euro per un toast in autogrill e non era nemmeno caldo
+    la riunione delle 9 è iniziata alle 9.40 e alle 9.45 avevamo già finito gli argomenti
+    ieri ho cercato gli occhiali mezz'ora. li avevo in testa
+    mio figlio ha chiesto se da piccola c'erano già i colori
+    Buongiorno! Qui nebbia e caffelatte, come sempre.
+    il prof ha detto "ultima slide" e ne aveva altre 34
+    ho comprato l'agenda nuova per organizzarmi e l'ho persa
+    in reparto alle 3 di notte si parla solo di cibo, è scientifico
+    il vicino passa il tagliaerba la domenica alle 8, sarà una disciplina olimpica
+    perché i gatti bevono dal rubinetto se hanno la ciotola piena
+    ahahah ok questa era bella
+    stamattina il latte bolliva, il telefono suonava e il cane vomitava, tutto alle 7.12
+    grazie, sei più paziente di mio marito
+    la lavatrice dice 1 minuto da un quarto d'ora
+    in bagno da 10 minuti con la porta chiusa, tre bambini fuori che bussano, vacanze ai caraibi praticamente
+    una volta con mille lire ci prendevi il gelato e ti avanzava il resto
+    una cliente mi ha chiesto se le scarpe del 38 si allargano fino al 41
+    Ho ottantun anni e parlo con un telefono, se mi vedesse mia madre.
+    stamattina sono arrivato in cantiere e non c'era il cantiere, ho sbagliato paese
+    il caffè in ufficio postale è l'unica cosa che arriva puntuale
+    il capo dice che siamo una famiglia, infatti nessuno si parla
+    mia moglie ha detto cinque minuti ed esco, era alle 18.20
+    un signore è entrato, ha provato 11 cappelli e ha comprato un laccio
+    chi ha inventato le viti a taglio ce l'aveva con me
+    Buonasera, oggi alle bocce abbiamo perso tredici a due ma in allegria.
+    comunque il pane sciapo non l'ho mai capito
+    ho dormito sul divano perché il letto era occupato dal cane e da due nipoti
+    il muratore ha detto "vengo martedì" ma non ha detto di quale anno
+    ma secondo te i pesci lo sanno che è lunedì?
+    a mia suocera ho regalato un frullatore e ora mi manda la foto di ogni frullato
+    stasera gioca il Napoli e qua non passa una macchina, sembra ferragosto
+    ho speso più di parcheggio che di dentista, e il dentista era caro
+    in panetteria alle 4 del mattino c'è un profumo che non ti dico
+    grazie caro, buona serata
+    la prof ha detto "questo lo sapete già" e ci siamo guardati tutti come naufraghi
+    un alunno ha scritto che Garibaldi fu ferito "in una gambia", paese compreso
+    lol il mio ragazzo ha messo la pizza surgelata in forno col cartone
+    dalle 8 alle 14 ho detto "silenzio" credo 200 volte, record personale
+    mio padre manda vocali da 6 minuti per dirmi ok
+    in bus una signora mi ha raccontato tutta la sua operazione, con i dettagli, ero al capolinea sbagliato ma volevo il finale
+    abbiamo passato due ore a scegliere un film e poi dormito ai titoli di testa
+    raga ma chi mette l'ananas sulla pizza ha una coscienza?
+    la wifi prende solo in bagno quindi faccio i compiti in bagno
+    mia madre ha messo "ti voglio bene" sotto la foto di classe. con l'emoji della melanzana. non sa.
+    ieri sera Luca ha lavato i piatti e lo racconta come fosse lo sbarco in Normandia
+    alla macchinetta il kinder è rimasto appeso, c'era una fila di gente a fare il tifo
+    sai parlare in napoletano?
+    da piccola pensavo che i prof dormissero a scuola, adesso che insegno confermo
+    il colloquio coi genitori: "a casa è un angelo". sarà
+    mi sono svegliata alle 6 per prepararmi con calma e alle 7.50 correvo con una scarpa
+    dicono che l'amore è condividere, lui intanto si è preso tutto il piumone
+    notte notte 🌙
+    la signora Adele mi ha chiamata Teresa tutto il giorno, io ormai rispondo
+    il cliente vuole "una cosa semplice" con allegato di 14 pagine
+    ho guidato 9 ore e la radio ha passato 6 volte la stessa canzone, adesso la so
+    la gallina più vecchia ha deciso di vivere sul trattore
+    mia moglie incinta ha pianto per la pubblicità dei tortellini
+    un ospite alle 4 di notte ha chiesto in reception se il mare era aperto
+    l'altro giorno in fabbrica si è fermata la linea e abbiamo sentito gli uccellini, mai successo
+    dopo trent'anni scopro che non tutti perdono il portafoglio due volte a settimana
+    al battesimo il prete si è scordato il nome del bambino e ha detto "questo qui"
+    ho aspettato l'idraulico dalle 8 alle 17, lui dice che ha suonato. non ho il campanello
+    il mio ex paga le scarpe da 140 e poi discute su 12 euro di mensa
+    oggi a pranzo eravamo in nove con sette sedie, io sul secchio
+    hai una voce o scrivi e basta?
+    nel furgone ho trovato tre panini, età sconosciuta
+    con la luna crescente non si travasa il vino, e chi sono io per discutere con mio padre
+    la riunione poteva essere un'email, l'email poteva essere niente
+    mi sono comprata una pianta che "non muore mai", vedremo
+    ieri sera ho fatto il pane, cioè il pane ha fatto quello che voleva lui
+    ciao, che si dice da quelle parti
+    il piccolo scout ha scritto a casa: "mamma qui si mangia male ma tanto"
+    dieci anni fa a quest'ora uscivo, adesso controllo se ho chiuso il gas
+    ma quanto pesa una nuvola
+    un passeggero ha chiesto se si poteva aprire il finestrino. a 11mila metri
+    il gatto ha buttato giù il bicchiere guardandomi negli occhi
+    alla sagra ho fritto per sei ore e adesso il cane mi segue ovunque
+    mio fratello vive in Australia da 12 anni e la prima cosa che ha detto è "il bidet!"
+    ieri abbiamo provato fino a mezzanotte e l'unico a tempo era il frigo
+    il dentino è caduto, la fatina ha lasciato due euro, ai miei tempi erano 500 lire e muti
+    ho preso lezioni di tango per 3 mesi e so camminare all'indietro
+    il notaio ha letto per 50 minuti senza respirare, secondo me ha le branchie
+    domenica scorsa in chiesa eravamo in otto, compreso il piccione
+    ho fatto la valigia in 4 minuti e ho portato tre cinture e zero mutande`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -7902,7 +8768,31 @@ export const it: Examples = {
     il cane ha rubato il panettone, stiamo morendo dal ridere
     sei proprio simpatico
     è bello chiacchierare con te
-    ho appena saputo che divento zia!!!`,
+    ho appena saputo che divento zia!!!
+    ho trovato 20 euro nel cappotto dell'anno scorso, giornata svoltata
+    il sole in faccia sul balcone e nessuno che mi chiama mamma da un'ora
+    mi hanno dato le ferie ad agosto!!! tutte e tre le settimane!!!
+    la nonna ha riso tutto il pranzo, che bello vederla così
+    che serata, pizza e carte fino all'una, ci voleva
+    il cliente ha pagato subito e mi ha pure offerto il pranzo, esistono ancora
+    Mia nipote mi ha chiamato solo per chiedermi come stavo.
+    primo incasso serio da quando ho aperto, stasera si brinda
+    il tavolo in noce è venuto uno spettacolo, lo accarezzo da mezz'ora
+    ho preso 8 in mateeee 8!!!!
+    mi ha chiesto di sposarlo in mezzo al parcheggio dell'ikea e ho detto sì
+    una mia ex alunna si è laureata e mi ha mandato la foto con la corona
+    domani prima ora buca, si dorme
+    Ema ha detto papà prima di mamma e io ballo da solo in cucina
+    sento calciare!! stasera per la prima volta da fuori!!
+    finalmente so perché sono così, mi è venuto da ridere uscendo dallo studio
+    il miele quest'anno è una meraviglia, sa di fiori veri
+    i bambini mi sono corsi incontro al cancello, tutti e due
+    il cliente ha scritto solo "bellissimo, non toccare niente"
+    ho rivisto mio fratello dopo quattro anni, in aeroporto ci guardavano tutti
+    stanotte in ambulanza è nato un bambino e io c'ero
+    siamo sul pavimento della casa nuova, senza mobili, con due pizze, felici
+    Il coro ha cantato così bene che la perpetua si è commossa.
+    il vecchio capitano si ricordava ancora del mio soprannome`,
   proud: `
     il colloquio è andato bene
     oggi la prof mi ha fatto i complimenti
@@ -8008,7 +8898,15 @@ export const it: Examples = {
     sono concentrato da un'ora
     40 minuti di concentrazione di fila, mica male
     primo capitolo finito!!
-    la presentazione è pronta, non ci credo, ce l'ho fatta`,
+    la presentazione è pronta, non ci credo, ce l'ho fatta
+    ho parlato davanti a 60 persone e non mi è tremata la voce
+    prima ecografia letta da sola stanotte, il primario ha detto brava
+    ho rimesso in moto la lambretta di mio padre dopo 22 anni ferma
+    A settantaquattro anni ho mandato il mio primo bonifico da solo.
+    la 5B ha fatto un dibattito da sola per un'ora, io ho solo ascoltato
+    ho detto a quello che mi prendeva in giro di smetterla e ha smesso
+    la signora Adele ha fatto quattro passi senza deambulatore e c'ero io a tenerle la mano
+    il mio nuotatore più lento oggi è arrivato quinto, era sempre ultimo, e gliel'ho insegnata io quella virata`,
   angry: `
     che freddo che fa
     traffico assurdo stamattina sulla tangenziale
@@ -8399,7 +9297,31 @@ export const it: Examples = {
     la farmacia non ha mai quello che mi serve, MAI
     altri 30 euro di aumento, ma con che coraggio!!
     mi hanno addebitato due volte la stessa cosa e il servizio clienti è un robot
-    ma possibile che al cup mettano giù il telefono in faccia alla gente?`,
+    ma possibile che al cup mettano giù il telefono in faccia alla gente?
+    mi hanno cambiato il turno per la terza volta senza dirmi niente, ma stiamo scherzando
+    40 minuti di musichetta al telefono con l'inps e poi è caduta la linea, li odio
+    il solito genio ha parcheggiato davanti al passo carraio, alle 7, con me dentro
+    240 euro di meccanico e fa ancora lo stesso rumore!!!
+    di nuovo i piatti nel lavandino, non sono la serva di nessuno
+    tre mesi che aspetto i soldi di un lavoro finito e lui va a sciare
+    una cliente mi ha lanciato la maglia sul bancone, ma chi ti credi di essere
+    Due ore in sala d'attesa e poi il medico era già andato via, una vergogna!
+    mi hanno rigato il furgone e manco un biglietto, infami
+    il fornitore ha mandato ancora le piastrelle sbagliate, giuro che gliele tiro
+    mi hanno requisito il telefono per aver guardato L'ORA
+    sua madre ha cambiato il menu del matrimonio senza chiedere a nessuno
+    un genitore mi ha scritto alle 23.40 per un 6 meno, alle 23.40
+    mio fratello mi ha cancellato il salvataggio, 80 ore di gioco 🤬
+    sempre io a ricordarmi di tutto in questa casa, sempre
+    sei fatture scadute e mi chiedono pure lo sconto
+    la badante del weekend ha lasciato il letto bagnato, ma come si fa
+    "ma tutti siamo un po' distratti", se lo sento ancora una volta urlo
+    la volpe mi ha preso cinque galline in una notte, maledetta
+    hanno tagliato la pausa di 5 minuti, in fabbrica, con 36 gradi
+    valigia persa per la seconda volta in un mese, e mi offrono un buono da 5 euro
+    quello del piano di sotto ha chiamato i vigili per un sax alle sei di sera
+    ci hanno insultati mentre caricavamo un ferito perché bloccavamo la strada
+    ho pagato il tecnico 80 euro per sentirmi dire "è vecchia"`,
   sad: `
     oggi umore sotto i piedi
     ho litigato con mia madre
@@ -8671,7 +9593,30 @@ export const it: Examples = {
     la suocera arriva a mezzogiorno e casa mia fa paura
     arriva mia zia tra mezz'ora e il salotto è un disastro, aiuto 😭
     tra due ore ho gente a cena e la cucina è un disastro
-    mia madre arriva tra tre ore e non ho pulito niente 😭`,
+    mia madre arriva tra tre ore e non ho pulito niente 😭
+    la casa è vuota da quando Marta è andata all'università, apparecchio ancora per quattro
+    non mi hanno presa. di nuovo
+    ho mangiato da sola in mensa e ho fatto finta di guardare il telefono
+    il cane non scende più dalle scale da solo, mi si stringe il cuore
+    La domenica è lunga da quando non c'è più Elvira.
+    chiude la merceria di fronte, 50 anni, ci comprava i bottoni mia nonna
+    oggi sono entrate due persone in tutto il giorno, una voleva il bagno
+    mio figlio ha detto che quest'anno a Natale non scendono
+    la mia migliore amica si siede con altre da lunedì
+    abbiamo litigato per una tazza e ora dorme di là
+    un ragazzino della mia classe oggi mi ha chiesto se poteva restare a scuola anche dopo
+    mi ha lasciato su whatsapp dopo due anni
+    tutti sono alla festa e io vedo le storie dal letto
+    Adele oggi non mi ha riconosciuta, neanche come Teresa
+    riportati i bimbi dalla mamma alle sei, la casa fa un silenzio brutto
+    penso a tutti gli anni in cui mi dicevano pigra
+    quest'anno le gelate hanno bruciato tutti i fiori, non ci sarà una pesca
+    sono lontana da mia madre 2000 km e lei al telefono fa finta di stare bene
+    mio fratello è ripartito stamattina, ha lasciato le ciabatte
+    Don Sandro mi aveva battezzato i figli, non mi sembra vero.
+    abbiamo suonato insieme quindici anni e ci siamo salutati con un messaggio
+    a volte compro ancora i biscotti che piacevano a Rita
+    stasera un altro hotel, un'altra città, nessuno a cui raccontarla`,
   tired: `
     non ho proprio voglia di alzarmi
     che giornataccia
@@ -8927,7 +9872,31 @@ export const it: Examples = {
     ci lavoro da un'ora
     fisso questa tesi da 45 minuti e niente
     un'ora sulle tasse e non ho concluso niente
-    finito il turno di notte, vado a nanna`,
+    finito il turno di notte, vado a nanna
+    tre notti di fila in corsia, non so più che giorno è
+    sono le 15 e potrei dormire in piedi tipo cavallo
+    ha dormito due ore in tutto stanotte, io una
+    finito di lavorare alle 22, domani apro alle 6, chi me lo fa fare
+    non ho più un neurone
+    14 ore in piedi, i piedi hanno chiesto il divorzio
+    Stanotte mi sono alzato quattro volte, oggi sono uno straccio.
+    sotto saldi arrivo a casa e fisso il muro
+    nn mi reggo, finito ora di scaricare il camion
+    sei ore di lezione, tre di riunione, zero voce
+    ho studiato fino alle 4 e adesso leggo le parole ma nn entrano
+    la bimba ha i dentini e noi abbiamo le occhiaie fino al mento
+    voglio dormire fino a giugno
+    a fine quadrimestre mi trascino come uno zombie col registro
+    pancia di otto mesi, dormo seduta, cioè non dormo
+    dopo la notte in fabbrica il sole mi dà fastidio come a dracula
+    lavoro da casa e non esco da casa e sono esausto di casa
+    mietuto fino a mezzanotte, ho la paglia pure nei pensieri
+    la testa va a mille e il corpo è spento
+    quattro voli in due giorni, non so in che lingua ho salutato il tassista
+    stanotte sei uscite, ho gli occhi come due fessure
+    trasloco finito, braccia finite, io finito
+    Il concerto mi ha svuotata, domani non parlo con nessuno.
+    mi sono appisolato in piedi a bordo vasca con il fischietto in bocca`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore
@@ -9008,7 +9977,15 @@ export const it: Examples = {
     ho la cervicale che suona come un sacchetto di patatine
     dovevo fare mille cose e invece sono a letto con 39
     ho vomitato tutto, neanche l'acqua sta giù
-    la tosse non mi molla da dieci giorni, mi fanno male le costole`,
+    la tosse non mi molla da dieci giorni, mi fanno male le costole
+    38 e mezzo e mi fanno male pure i capelli
+    ho preso lo stomaco dai bambini, sono in bagno da stanotte
+    Ho una tosse che sveglia tutto il palazzo.
+    colpo della strega, sono piegato a L da stamattina
+    placche in gola, parlo come il padrino
+    mi gira tutto da stamattina, ho vomitato pure l'acqua
+    nausea da sei settimane, non reggo manco l'odore del pane
+    febbre, brividi e il gatto addosso come borsa dell'acqua calda`,
   others: `
     un mio amico ha smesso con lo zucchero
     papà si è comprato un altro trapano
@@ -9133,7 +10110,19 @@ export const it: Examples = {
     mia nipote ha preso la patente al quinto tentativo, festa grande
     il vicino ha ricomprato la barca che aveva venduto a maggio
     Gianni si è licenziato e va a fare il pastore in Sardegna
-    mia mamma ha 83 anni e lavora ancora nell'orto più di me`,
+    mia mamma ha 83 anni e lavora ancora nell'orto più di me
+    mia sorella si trasferisce a Berlino a settembre, così, l'ha detto tra il primo e il secondo
+    Samu ha iniziato al McDonald's, torna a casa che sa di patatine
+    Il figlio di Mimmo ha vinto il concorso nei carabinieri, la madre piange da ieri
+    la mia commessa aspetta due gemelli, l'ha scoperto in pausa caffè
+    mio fratello ha litigato col vicino per un limone
+    Gaia si è messa col cugino di Cami e adesso a ricreazione è guerra fredda
+    i miei hanno preso un camper, a sessant'anni, senza avvisare nessuno
+    la collega di sostegno va in pensione a giugno, dopo 38 anni
+    mio padre a settantanove anni si è comprato un drone
+    Hakim ha trovato casa, dopo otto mesi sul divano del cugino
+    la mia ex ha un compagno nuovo, fa il dentista, i bimbi lo chiamano Gengiva
+    Erminia a sessantasei anni ha preso la patente dell'ambulanza, guida meglio di tutti`,
   okay: `
     lo sto facendo
     ci sono dietro
@@ -9216,5 +10205,12 @@ export const it: Examples = {
     D'accordo, la ringrazio.
     esatto, proprio quello
     ci sta
-    ma sì, facciamo così`,
+    ma sì, facciamo così
+    va bene dai, facciamo così
+    ok ci sto
+    sì sì, come vuoi tu
+    D'accordo.
+    okk
+    perfetto, per me va bene
+    ok capo`,
 };

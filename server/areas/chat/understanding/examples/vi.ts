@@ -342,7 +342,68 @@ export const vi: Examples = {
     khi nào tới hạn [trả váy thuê] á
     ban chieu con moi [lay mau] thoi dung khong
     tuần này còn gì chưa xong z
-    hôm nay còn việc gì chưa làm dzậy`,
+    hôm nay còn việc gì chưa làm dzậy
+    thứ năm tui có hẹn ai hông ta
+    [họp tổ dân phố] mấy giờ ấy nhỉ, bảy hay bảy rưỡi
+    tuần ni còn việc chi chưa mần không hè
+    còn mấy ngày nữa tới [hạn nộp tiểu luận triết] v
+    tớ đã [gửi mail cho cô hướng dẫn] chưa nhỉ??
+    ngày mấy [thi bằng lái] vậy quên mẹ rồi
+    hôm nay ngoài [đi khám thai] ra còn gì nữa không ấy
+    bao giờ thì phải [nộp tiền học kỳ 2] thế
+    chị cần biết [lễ đầy tháng bé Mì] là thứ bảy hay chủ nhật
+    [tiệc chia tay anh Phong] có trùng với lịch trực của mình không
+    nay tôi có phải [chở cháu đi học vẽ] không nhỉ
+    chừng nào [đăng kiểm xe tải] hết hạn vậy mấy cha
+    còn thiếu bao nhiêu việc nữa thì tui được nằm
+    anh hẹn [thợ khoan giếng] bữa nào ta
+    chiều 4h tui rảnh hông để hẹn thợ khoá
+    vé máy bay ra Côn Đảo là chuyến mấy giờ vậy
+    mai có gì?
+    hôm trước mình hẹn [cô Ngà bên bảo hiểm xã hội] ngày nào nhỉ, sổ tay ướt nhoè hết
+    [nộp báo cáo quý] là ngày 5 hay ngày 10 thế chị
+    con có hẹn ai chiều nay chưa để mẹ nhờ tí
+    sinh nhật [bà thông gia] là tháng 3 hay tháng 4 vậy, hỏi lại thì kỳ
+    nay còn phải làm bài gì k
+    chủ nhật có vướng gì không, anh Đô rủ đi câu
+    có phải mai là hạn cuối [góp ý quy chế] không các đồng chí
+    [buổi trị liệu] lần tới của em là hôm nào ấy ạ
+    em còn nợ việc gì với chị Bưởi không ta, thấy chỉ nhìn em hoài
+    [thi vấn đáp môn luật hình sự] mấy giờ á mày
+    mai họp hay mốt họp
+    [bữa giỗ bác Cả] mấy giờ có mặt thế mẹ
+    còn bao lâu nữa tới [hạn trả sách]
+    Chiều thứ sáu tôi có lịch dạy không, có người mời đi nói chuyện.
+    ai nhớ [deadline poster] là bữa nào hông
+    ê check giùm coi chiều nay t có ca k
+    bữa nay có ai tới coi nhà không ta
+    cho tui biết [buổi chụp cộng hưởng từ] là sáng hay chiều để còn nhịn ăn
+    còn kịp [đăng ký hiến máu] không hay hết hạn rồi
+    Tôi hẹn [thợ xây mộ] ngày nào nhỉ?
+    tháng này có mấy [ca chủ nhật] dậy
+    chết rồi, [hoá đơn nước] tui đóng chưa vậy
+    ngoài [nộp bài lý] ra ngày mai còn môn nào nữa ko
+    Cuộc hẹn với [luật sư Thái] vào thứ mấy?
+    ủa hình như hôm nay tới hạn [trả tiền góp xe] phải không
+    sắp tới có dịp gì phải mua quà không
+    hôm nay còn bao nhiêu việc chưa xong
+    t7 tuần này hay tuần sau [đi khám nghĩa vụ] zậy
+    chú thợ mộc hẹn [giao cửa] hôm nào ta, quên bén rồi
+    lịch [bảo dưỡng thang máy] là ngày nào vậy bác bảo vệ hỏi
+    mai có phải dậy sớm vì cái gì không
+    sắp tới nhà mình cúng kiếng gì không con
+    bữa nào [cô Thanh Tâm] hẹn gặp phụ huynh vậy anh
+    Ngày mai tôi phải ra khỏi nhà lúc mấy giờ để kịp [chuyến tàu SE7]?
+    tuần này tui có hẹn với [nha sĩ] hông hay tuần sau
+    còn mấy bữa nữa là tới [đám hỏi Út Nhàn]
+    hôm qua tôi có [gọi cho bên mai táng] chưa vậy, tôi không nhớ gì cả
+    anh ơi [lịch cắt điện] tuần này rơi vô ngày mấy
+    toi nay co phai truc khong
+    vé coi [cải lương] là tối 20 hay 21 vậy con
+    có phải chủ nhật này [chung kết bóng đá xã] không anh em
+    mình hứa gì với [con Thảo] tuần này ấy nhỉ, nó vừa hỏi
+    Lần tới tôi phải [thay lõi lọc nước] là khi nào
+    hồi đầu tuần tui có ghi cái gì về [mái hiên] không ta`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -449,7 +510,29 @@ export const vi: Examples = {
     roi qua, hom nay chi lam dung mot viec thoi, viec nao
     Đạo diễn hối, nhà sản xuất hối, ánh sáng cũng hối, tôi nghe ai trước đây?
     [giặt rèm], [gọi má], [làm báo cáo], giờ làm cái nào trước đây trời
-    một đống việc mà còn 1 tiếng, cái nào gấp nhất`,
+    một đống việc mà còn 1 tiếng, cái nào gấp nhất
+    nhiều việc quá ngó vô muốn xỉu, giờ làm cái nào trước
+    làm j trc giờ, còn 2 tiếng nữa là phải ra khỏi nhà rồi
+    giờ tui nên bắt đầu từ đâu đây, bếp hay đống quần áo
+    có bài tập hoá, có rửa bát, có gọi bà, cái nào trước giờ
+    sắp tới giờ đóng cửa bưu điện mà còn cả đống, nên lo vụ gì trước đây
+    cháu ơi chỉ bà, sáng nay bà làm việc nào trước đây
+    dạ rối quá, email sếp, slide hay gọi khách, cái mô làm đầu tiên hè
+    nên làm gì trước
+    Trong ba việc hôm nay, theo cháu bác nên làm việc nào trước?
+    đầu em toàn tab đang mở, chọn giùm em một việc để bắt đầu với
+    tối rồi mà còn 6 việc, làm được có 1 thôi thì nên chọn cái nào
+    [rửa xe], [viết báo cáo], [gọi thợ], làm gì trước hả
+    vợ đi vắng, hai đứa nhỏ, đống đồ, nồi cơm. việc nào trước?
+    chừ mần cái chi trước cho nhẹ đầu hè
+    Giáo án, sổ điểm, hay tập múa với học sinh? Chọn giúp cô một cái trước đi.
+    mới ngủ dậy, nên làm gì đầu tiên v
+    dạ em có 1 tiếng trước khi con dậy, làm gì trước cho đáng
+    Giúp tôi chọn: đi ngân hàng trước hay đi chợ trước?
+    đang hoảng vì nhiều thứ quá, chỉ em đúng 1 việc thôi
+    ba cuộc gọi phải gọi mà sợ gọi, thôi chỉ đại coi gọi ai trước
+    dọn nhà đón Tết thì khởi đầu chỗ nào ta
+    sếp giao 4 việc đều "gấp nhất", vậy cái nào gấp nhất của nhất`,
   'habit.ask': `
     tuần này [học tiếng anh] được mấy bữa rồi
     tháng này [chạy bộ] được mấy hôm rồi
@@ -508,7 +591,18 @@ export const vi: Examples = {
     thói quen nào mình giữ được lâu nhất vậy, cần chút động lực
     thang nay [tap plank] duoc may bua roi
     [thiền] được mấy ngày liên tiếp rồi
-    tháng này tui [đi bộ] có đều không hay chỉ đều trong mơ`,
+    tháng này tui [đi bộ] có đều không hay chỉ đều trong mơ
+    tuần này [tập yoga] được mấy buổi rồi nhỉ
+    bữa giờ tui [ngồi thiền] được mấy hôm liên tục rồi
+    bữa giờ em bỏ [học guitar] mấy ngày rồi đó
+    [đọc sách] tháng này tớ giữ được bao ngày rồi
+    tuần trước tui [đi bộ] có đủ 5 ngày không vậy
+    [uống vitamin] có bữa nào tui bỏ lỡ ko trong tháng này
+    cho xem chuỗi [dậy sớm] của mình đang tới đâu
+    tháng này em [chạy] được tổng cộng mấy buổi ạ
+    tụi mình [ăn chay] được mấy ngày rằm liên tục rồi mẹ
+    em giữ được [ngủ sớm] bao nhiêu đêm trong tuần vậy
+    [tập nói trước đám đông] tui bỏ từ bữa nào vậy`,
   'bill.ask': `
     tháng này tốn bao nhiêu tiền đăng ký
     [netflix] mỗi tháng bao nhiêu tiền vậy ta
@@ -610,7 +704,24 @@ export const vi: Examples = {
     đã trả tiền [nước] tháng này chưa nhỉ
     tiền [nhà] tháng này mình đóng chưa vậy
     tháng này trả [netflix] chưa z
-    tiền [gửi xe] đóng rồi hay chưa nhỉ`,
+    tiền [gửi xe] đóng rồi hay chưa nhỉ
+    tháng này còn khoản nào sắp trừ tiền ko
+    [tiền mạng] mỗi tháng bao nhiêu ấy nhỉ
+    Netflix với Youtube cộng lại một tháng tốn nhiêu
+    mình còn đang đóng tiền [gói Apple Music] không nhỉ
+    cuối tháng này phải đóng những khoản nào
+    gói [bảo hiểm y tế hộ gia đình] đóng tới tháng mấy thì hết nhỉ
+    tháng rồi [tiền điện] nhà mình hết bao nhiêu, nghe bảo tăng giá
+    [tiền học đàn] đóng tháng này chưa ta
+    cho hỏi một năm tui tốn bao nhiêu cho [tên miền] vậy
+    mỗi tháng đóng [học phí] cho hai đứa hết mấy triệu rồi hả
+    tiền [học bơi] của con với tiền xe đưa rước cộng lại bao nhiêu thế
+    khi nào tới ngày đóng [tiền nhà] vậy
+    tôi đang trả bao nhiêu cho [bảo hiểm xe] một năm
+    cái [gói tập pilates] còn đóng tới tháng nào ha
+    có khoản nào trùng không vậy, sao tháng này trừ [Google One] hai lần
+    cho tôi xem tiền [internet] tháng trước với tháng này có chênh không
+    tiền [giữ xe] tháng này trả rồi hay sao mà chú bảo vệ không hỏi`,
   'food.ask': `
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
@@ -753,7 +864,30 @@ export const vi: Examples = {
     [thịt đông] này hạn bữa nào dzậy, nhìn vẫn ngon mà
     có đủ [bột mì] làm mẻ bánh quy không hay phải chạy mua
     con 2 cai [dui ga] thoi, lam sao cho 4 nguoi an du day
-    toi nay [bun tuoi] con dung duoc khong hay chua roi`,
+    toi nay [bun tuoi] con dung duoc khong hay chua roi
+    trong tủ còn [đậu hũ] hông hay thằng út luộc ăn rồi
+    có [thịt bằm] với cà chua thì nấu món gì lẹ lẹ
+    [cá kho] để tủ mát được mấy bữa vậy
+    không biết ở nhà còn [gạo nếp] không để nấu xôi cho ông
+    mấy quả [trứng gà] bác Tơ cho để được tới bao giờ nhỉ
+    tối nay làm được món gì với [mướp] và trứng đây ta
+    hộp [sữa đặc] mở từ hôm rằm còn ăn được không ta
+    trong tủ còn gì ăn được
+    [thịt bò] mua hôm thứ hai để ngăn mát giờ còn ăn đc k
+    trong bếp còn đủ [bột năng] để làm bánh lọt không
+    [nước cốt dừa] mở nắp để tủ lạnh được bao lâu
+    nhà mình có [hạt tiêu] chưa để em khỏi mua
+    có ai coi [nước tương] còn nhiều không
+    chị ơi [tôm khô] nhà mình còn nấu nổi nồi canh bầu hông
+    [dâu tây] mua hôm qua để tới chủ nhật đc k z
+    có gì ăn sáng trong nhà không mẹ ơi
+    [sữa chua] trong tủ hạn tới bữa nào
+    còn [bánh mì] không hay phải chạy đi mua
+    ai biết chai [tương ớt] mở từ Tết còn dùng nổi không
+    với [khoai tây], cà rốt, nửa củ hành thì nấu cái gì cho ba đứa
+    trong tủ có món chi mau hư cần ăn trước không hè
+    mạ ơi nhà mình còn [ruốc] khôn
+    bịch [há cảo đông lạnh] còn bao nhiêu cái, đủ cho 4 người không`,
   'meal.ask': `
     tối qua mình ăn món gì ấy nhỉ
     nay nạp bao nhiêu calo rồi
@@ -800,7 +934,18 @@ export const vi: Examples = {
     minh di ung noi me day khap lung, coi lai coi 2 hom nay minh an cai gi la
     trưa nay mình có ăn rau không nhỉ, hay lại toàn thịt
     hồi trưa mình ăn gì nhỉ, tự dưng đầy bụng
-    tuan nay toi an [rau] duoc may bua?`,
+    tuan nay toi an [rau] duoc may bua?
+    sáng nay tui ăn gì vậy ta, quên mất tiêu
+    hôm qua ăn gì mà nay nổi mẩn v ta, xem giúp
+    mấy hôm nay bé ăn những gì vậy, cho mẹ xem lại
+    tối hôm kia nhà mình ăn gì thế
+    ba hôm nay ăn sáng chưa, ai cho ba ăn gì rồi
+    tuần này ăn bún mấy lần rồi mà thấy mặt tròn ra
+    trưa qua con ăn món chi ở trường rứa, mạ ghi rồi mà quên
+    hôm qua tui ăn tối chưa hay ngủ luôn ta
+    hôm thứ ba em có ăn hải sản không, da nổi mẩn rồi
+    hôm qua bà có ăn bữa xế không con, bà không nhớ
+    từ hồi tối qua tới giờ con ăn được gì rồi em, bác sĩ hỏi`,
   'water.ask': `
     nay uống đc mấy cốc nước r
     còn phải uống bao nhiêu nước nữa
@@ -838,7 +983,12 @@ export const vi: Examples = {
     duoc may ly nuoc roi ha
     nước ối hơi ít nên bác sĩ dặn uống ba lít, hôm nay em còn thiếu bao nhiêu
     hôm nay tui uống được bao nhiêu nước rồi
-    còn thiếu mấy ly nữa mới đủ 2 lít vậy`,
+    còn thiếu mấy ly nữa mới đủ 2 lít vậy
+    từ sáng giờ uống được mấy cốc nước rồi
+    nay tui uống đủ 2 lít chưa dậy
+    còn thiếu mấy ly nữa mới đủ nước hôm nay
+    tui uống nước ít quá hông, hôm nay được nhiêu rồi
+    Hôm nay ông nhà tôi uống được bao nhiêu nước rồi cháu?`,
   'dose.ask': `
     hôm nay mình uống [thuốc] chưa
     t uống [thuốc huyết áp] chưa nhỉ
@@ -934,7 +1084,24 @@ export const vi: Examples = {
     [ritalin] của mình ngày mấy lần ta
     [thuốc tiểu đường] mình uống sáng hay tối vậy
     mấy giờ thì tới giờ uống [canxi] của mình
-    [thuốc tim] của bố lúc mấy giờ đấy`,
+    [thuốc tim] của bố lúc mấy giờ đấy
+    hồi trưa mình uống [thuốc dạ dày] chưa ta
+    bữa ni uống [thuốc tiểu đường] buổi tối chưa con hè
+    viên [kháng sinh] cữ trưa em uống chưa ấy nhỉ, vỉ thì thấy lủng 5 lỗ
+    nay chích [insulin] bữa chiều chưa ba
+    tối qua ông có uống [thuốc gout] không cháu xem hộ ông
+    con uống [siro ho] chưa hay bà cho uống rồi, ko ai nhớ hết
+    sáng ni mạ uống [thuốc tim] rồi hay chưa hè
+    [men vi sinh] cho em bé nay cho uống chưa chồng
+    ban nay minh uong [thuoc di ung] chua nhi, mui van ngua
+    nè, anh chích [vitamin B12] tuần này chưa hay để tuần sau
+    ủa nay [kẽm] của con uống chưa ta, muỗng ướt mà chai đầy
+    hình như sáng nay tôi đã uống [Euthyrox], cháu kiểm tra hộ
+    nay 3 cữ [thuốc nhỏ tai] cho con Ki tui nhỏ được mấy cữ rồi
+    vợ ơi anh uống [thuốc gan] hồi sáng chưa em nhớ không
+    uống [melatonin] chưa mà vẫn tỉnh như sáo thế này
+    ngày hôm ni em uống [axit folic] rồi hay chưa anh hè
+    Bà già rồi hay quên, viên [trợ tim] trưa nay bà uống hay chưa?`,
   'week.ask': `
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
@@ -976,7 +1143,13 @@ export const vi: Examples = {
     tuan nay toi co kha hon tuan truoc khong
     tổng kết tuần đi, nói nhẹ nhẹ thôi
     Tuần vừa rồi tôi có làm đủ những gì mình định không?
-    tuần rồi tui làm được những gì`,
+    tuần rồi tui làm được những gì
+    tuần vừa rồi mình làm ăn ra sao, tổng kết cái coi
+    cho xem lại tuần này coi tui có làm nên cơm cháo gì hông
+    tuần ni em hoàn thành được mấy việc rứa
+    tổng kết tuần của tôi đi
+    Tuần này so với tuần trước tôi làm được nhiều hơn hay ít hơn?
+    tuần qua có việc gì em bỏ dở không`,
   'cycle.ask': `
     bao giờ tới dâu nữa vậy
     tháng này mình trễ kinh mấy ngày rồi
@@ -1008,7 +1181,13 @@ export const vi: Examples = {
     tháng này vô ngày mấy vậy, tính đi cắm trại
     con may ngay nua la toi thang v
     chu kỳ dạo này của mình bao nhiêu ngày vậy, bác sĩ sản hỏi mà mình ú ớ
-    trễ 4 ngày rồi, đáng lẽ bao giờ tới tháng vậy`,
+    trễ 4 ngày rồi, đáng lẽ bao giờ tới tháng vậy
+    còn mấy hôm nữa tới tháng nhỉ
+    lần trước đèn đỏ ngày nào ấy nhờ
+    kỳ này trễ mấy ngày rồi ha
+    cho em hỏi chu kỳ trước kéo dài bao ngày
+    theo lịch thì tuần sau đi biển có dính dâu không ha
+    tháng 4 em có kinh hôm mấy vậy, bác sĩ hỏi`,
   'weather.ask': `
     mai trời có mưa không
     mai [sài gòn] có mưa ko
@@ -1178,7 +1357,36 @@ export const vi: Examples = {
     chủ nhật đi câu có mưa ko ta
     mai [đà nẵng] có mưa không ta
     mai ra [hà nội] có cần áo ấm không
-    noel này trời có lạnh không`,
+    noel này trời có lạnh không
+    tí đi đón con có phải mang áo mưa k nhỉ
+    ngoài biển bữa ni gió cấp mấy rứa
+    cuoi tuan nay da lat co mua khong, dinh cho may dua nho di
+    chừ ngoài nớ có nắng không để phơi lúa
+    mai nóng mấy độ thế, định cho các cụ đi lễ
+    ngày kia ở Hà Giang có rét không, mang áo phao hay áo gió thôi
+    ê chiều có giông ko để tao thu chuồng bồ câu
+    đêm nay nhiệt độ xuống bao nhiêu đấy, lo đàn gà con
+    tối có mưa không đấy, nhà em bán ốc vỉa hè
+    trưa nay bụi mịn có cao ko mà trời đục quá
+    rạng sáng có sương mù không, tôi chạy đèo Hải Vân
+    nay UV cao không, tui đi dạy bơi ngoài trời
+    trời ngoài Vinh bữa ni đã bớt gió Lào chưa rứa
+    mai mua k
+    sáng sớm mai Sa Pa mấy độ vậy ạ
+    chiều tối nay Thủ Đức có ngập không vậy
+    mai gió mùa về chưa nhỉ, áo khoác vẫn trên nóc tủ
+    có nên mang dù đi lễ nhà thờ chiều nay ko
+    mấy bữa tới có nắng liên tục không để tui phơi cá
+    giờ này ngoài Cửa Lò có mưa không ạ, đang tính tắm biển
+    Thứ bảy này ở Ninh Bình trời thế nào hả cháu, hội cựu chiến binh đi chơi
+    dưới Cà Mau bữa nay triều cường cỡ nào, có mưa thêm không
+    sáng mai mấy giờ tạnh mưa vậy, còn đổ bê tông
+    hôm nay có lạnh hơn hôm qua không, để mặc cho con
+    ngày 30/4 Nha Trang có nắng hông dạ
+    chiều bay ra Hà Nội, ngoài đó đang lạnh hay nóng thế
+    mai Buôn Ma Thuột có mưa đá nữa không vậy
+    ban đêm có xuống dưới 10 độ không, trâu nhà em chưa có chuồng kín
+    trưa nay có nắng không, em phơi bánh tráng`,
   'task.add': `
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
@@ -2702,7 +2910,292 @@ export const vi: Examples = {
     phải [có mặt ở công ty] trước 8h sáng mai
     phải [may xong bộ đồ] trước tết
     phải [sửa xong cái cổng] trước tết
-    muốn [sơn lại nhà] trước tết`,
+    muốn [sơn lại nhà] trước tết
+    mai ghé [lấy tất y khoa cho bố ở hiệu thuốc cụ Tảo], chân bố lại sưng lên rồi
+    chiều ni nhớ [chở mệ đi tái khám mắt], mang theo sổ bảo hiểm với cái kính cũ
+    [đóng quỹ lớp cho Bống] 350k, cô nhắn trong nhóm 2 lần rồi ngại quá
+    xe kêu cọc cọc dưới gầm, [đem con Wave ra chú Bảy coi nhông sên]
+    ok list hôm nay: [giặt chăn], [gọi thợ thông bồn rửa], [nộp ảnh thẻ cho phòng nhân sự]
+    t7 này [sinh nhật bé Gấu nhà Hương], quà chưa có gì
+    tạm trú cuối tháng là hết hạn, phải đi [gia hạn tạm trú], giấy tờ để trong bìa xanh đó
+    má dặn [mua nhang với giấy tiền cúng rằm cho má], đừng có quên nữa nghen
+    ôn tập tới đâu r ko biết mà thứ 4 [kiểm tra giữa kỳ môn sinh] á trời
+    cái [quạt trần phòng khách gọi thợ tới cân lại], nó lắc như sắp cất cánh
+    khi mô rảnh [chạy qua o Lài trả cái nồi hấp] cái đã, mượn từ hồi giỗ tới chừ
+    [đặt vé tàu về Vinh cho cả nhà] trước khi hết giường nằm nhé, 4 vé, bé Tí nửa giá
+    ông chủ vựa kêu thứ 3 [giao 20 ký cua cho nhà hàng Sáu Nhỏ] lúc 5h sáng
+    nay mới biết 12/6 là [hạn cuối đăng ký thi lại], may mà coi
+    nhắc tui [hỏi anh Khoa cái hoá đơn đỏ], tui mà không hỏi là ổng quên luôn á
+    tuần sau mình trực [ca sáng thứ 2], [ca đêm thứ 4], [ca chiều thứ 7] nha
+    em Thảo cho [mượn máy khoan của anh Hưng về bắt kệ], lấy trước 6h kẻo ổng đi làm ca tối
+    [bọc sách vở lớp 2 cho Cún] tối nay nhé, cô bảo mai kiểm tra nhãn vở từng quyển
+    dì Út nhờ [chở bộ loa kẹo kéo qua nhà văn hoá] trưa thứ bảy, nhớ sạc pin trước khi đi
+    [gia hạn bảo hiểm xe máy] đi, hôm qua thấy công an đứng ngã tư mà tim đập chân run
+    bà Sáu nói sầu riêng rớt giá rồi, phải [gọi thương lái Cái Mơn chốt giá] trong hôm nay
+    đừng để anh quên: [trả tiền cọc phông bạt cho chú Lực], đám hỏi tới nơi rồi
+    sáng mốt 8h [phỏng vấn ở kho Tân Bình], áo sơ mi còn chưa ủi
+    con lớn cần [mua compa với giấy kẻ ô li cho tiết toán], con nhỏ thì [ký giấy đi dã ngoại]
+    nghe nói đường Hùng Vương rào từ thứ hai, phải [báo bác tài đổi điểm đón học sinh]
+    hồ sơ vay vốn còn thiếu [xin xác nhận độc thân ở phường], nhớ cầm căn cước bản gốc
+    trời đất, quên mất chủ nhật [giỗ ông cố], phải về trước 9h
+    tối ni 7 giờ tập văn nghệ, o tổ trưởng dặn [mang theo nón lá với quạt giấy]
+    [xin nghỉ phép 3 ngày với chị Quyên] để đưa bố đi mổ mắt, xin trước thứ 6
+    ba con vừa gọi, [ra bến xe Miền Đông đón thùng trái cây ba gửi] lúc 4h chiều, xe Phương Trang
+    [photo công chứng bằng đại học 2 bản], [chụp ảnh 4x6 nền trắng], [mua phong bì to] hết trong chiều nay
+    anh thợ nhôm kính hẹn 9h sáng mai, nhà phải có người, [ở nhà đợi thợ nhôm kính]
+    sáng mai cúng khai trương, nhắc em [lấy heo quay ở lò chú Xường] lúc 6h, trả nốt 700
+    nhà trẻ nhắn thứ 6 mặc áo xanh, với lại [đem 5 cái lõi giấy vệ sinh cho bé Đậu làm thủ công]
+    em ơi [mang máy tính của chị Loan đi sửa bản lề], bảo người ta sao lưu ảnh trước đã nhé
+    Tết tới đít rồi mà chưa [đặt mai chậu ở vườn ông Hai Lúa], năm ngoái chậm một tuần là hết
+    [làm thẻ căn cước cho thằng Lâm], nó đủ 14 tuổi hôm thứ ba rồi
+    gần xong hợp đồng thuê mặt bằng r, [gọi cô chủ nhà thương lượng giá năm sau] trước ngày 20
+    nhớ nè: [lấy kết quả xét nghiệm máu cho ngoại], phòng 12 lầu 2, đem theo phiếu hẹn màu hồng
+    thứ tư tuần tới học sinh thi thử, mình [gác thi phòng 7] từ 6h45
+    cuối tuần sang nhà bố mẹ, tiện [chở cái tủ giày cũ sang cho bố mẹ], hỏi mượn xe bán tải anh Thành
+    có ai biết tiệm nào sửa dây kéo không, phải [sửa dây kéo áo khoác đồng phục cho Nhi] trước thứ hai
+    [nhắn lại cô Hiền vụ lịch dạy bù], cô hỏi từ thứ 5 mà mình "để lát nữa" tới giờ
+    3 việc cho sáng mai: [nộp hồ sơ hộ nghèo cho bác Quế], [trả phòng hội trường], [gọi điện lực báo cột nghiêng]
+    [nộp phạt nguội 800 ngàn] trong tuần ni, tức mà phải nộp
+    mai cô dâu make up lúc 3h30, tối nay [giặt cọ], [sạc máy uốn], [xếp sẵn đồ nghề vô cốp]
+    chú thợ hồ kêu thiếu 10 bao xi măng, [gọi vựa Tấn Phát chở thêm xi măng] liền nha
+    bảy giờ tối nay [họp online với khách Úc], họ bên đó 10 giờ đêm nên đừng có trễ
+    đi ngang Điện Máy thì [hỏi phiếu bảo hành cái tủ đông của má], máy mới 11 tháng mà
+    xin thầy cho em nộp muộn, à mà phải [viết mail xin thầy Dũng gia hạn bài] trước đã
+    Hà ơi à nhầm. nhắc tôi [gửi ảnh đám hỏi cho bác Cả] tối nay nhé, bác giục
+    chủ nhật 23 này [chạy giải 10km ở Cần Thơ], tối thứ bảy đi lấy bib
+    trước khi đi Nhật phải [đổi 30 man ở tiệm vàng Hà Trung], [mua sim du lịch], với lại [nhờ Vy qua tưới cây]
+    đôi giày da của anh hai để tiệm từ tuần trước, [ghé lấy giày cho anh hai] nghen, đưa biên lai mới lấy được
+    cái vé số hôm qua trúng 100 ngàn kìa, [đổi vé số ở đại lý cô Tư] trước khi nó hết hạn
+    bên ngân hàng nhắn thẻ sắp hết hạn, trưa mai [ra Vietcombank đổi thẻ ATM] mang căn cước
+    mi ơi tau phải [vô Huế thăm ôn ở bệnh viện Trung ương] sáng chủ nhật, nhớ đem cam với cái quạt nhỏ
+    t6 này [nộp sản phẩm stem], nhóm có 4 đứa mà 3 đứa seen
+    con bé nhà chị Xoan cưới mùng 6 tháng Chạp, [đi ăn cưới con chị Xoan], mừng 500 như hồi chị mừng nhà mình
+    rằm tháng 7 [nấu mâm cơm chay cúng bà], rủ thêm cô Út về phụ gói nem
+    hồi nãy cô văn thư nói, em phải [bổ sung giấy khám sức khoẻ vào hồ sơ] trước 30, loại khám theo thông tư 32
+    ê tối nhắc t [trả sách thư viện cho con Diệp], thẻ nó mà bị khoá nó giết t
+    sạp bên bảo đoàn kiểm tra sắp xuống, tranh thủ [treo lại giấy phép an toàn thực phẩm]
+    mốt [đi đám tang thầy Lộc], gom tiền phúng của cả lớp, áo trắng quần đen
+    cô giáo dặn mai cả lớp đi bảo tàng, chuẩn bị cho Sơn: [làm cơm hộp], [tìm mũ đỏ], [ghi số mẹ vào vòng tay]
+    phải [hỏi anh Bính nhà xe có nhận chở chó không] trước khi đặt vé, chứ bỏ con Vàng ở lại ai coi
+    máy lạnh phòng thờ chảy nước, kêu thợ, à thôi [gọi em Cường điện lạnh] nó lấy rẻ hơn, sáng mai gọi
+    [nhận lúa giống ở hợp tác xã] sáng thứ ba, bà con ai cũng đi sớm, tới trễ là toàn giống lép
+    cửa hàng trưởng nói cuối tháng kiểm kho, tụi mình [đếm hàng tồn kệ mỹ phẩm] từ tối 29
+    hình như 8/3 rơi vô thứ bảy, [đặt hoa cho mẹ vợ] trước mấy bữa cho rẻ
+    tan làm [ghé nhà trẻ ký đơn cho Na uống thuốc], cô bảo không có chữ ký mẹ là cô không cho uống đâu
+    hết hạn thẻ sinh viên rồi, [làm lại thẻ sinh viên ở phòng A105], hình như tốn 50k
+    còn 2 tuần nữa bảo vệ khoá luận, [in 5 cuốn bìa cứng mạ vàng], quán photo cổng sau lấy 60k/cuốn
+    sao kê bên bank gửi rồi nhưng sai tên, phải [gọi hotline Techcombank sửa tên trên sao kê]
+    thằng Bảo nhờ mình làm phụ rể ngày 19, vậy là phải [thuê bộ vest đen], [cắt tóc], [tập bê tráp]
+    nhớ [nhổ cỏ mộ ông bà trước thanh minh], mang theo cuốc với chai nước rửa bia
+    mà thôi nói gì thì nói, thứ hai vẫn phải [xin lỗi chị Hồng kho vụ ghi nhầm phiếu]
+    lịch tuần tới: thứ hai [tập huấn phòng cháy], thứ ba trống, thứ năm [dự giờ cô Nhung], thứ sáu [nộp sổ đầu bài]
+    qua Tết âm, tầm rằm tháng giêng, [đưa mẹ đi chùa Hương], mẹ nhắc từ năm ngoái rồi
+    trưa mai 11h [đón chị Phượng ở ga Đồng Hới], toa 6, chị đi với hai đứa nhỏ nên mượn cái xe 7 chỗ
+    quên mất là mình hứa [làm video chúc mừng đám cưới cho Thư], deadline là tối thứ năm á
+    anh Hai ơi, cái bồn nước trên mái rỉ, [mua keo chống thấm], rồi [mượn thang nhà Sáu Đực]
+    [dong tien dien]
+    sang mai [cho con di chich ngua] nha, so tiem de trong hoc ban
+    Nhờ cháu nhắc bà [gọi cho cô Tâm bên hội người cao tuổi] vào sáng thứ Hai. Bà cảm ơn.
+    [cắt móng tay cho con]
+    cô chủ nhiệm phân công mình lo phần trang trí, vậy [mua bong bóng với dây kim tuyến cho lớp] trước thứ 5
+    Kính nhờ nhắc tôi: ngày 14 [nộp bản thảo hồi ký cho nhà xuất bản], bản đánh máy, không phải bản viết tay
+    xe buýt đổi giờ rồi nên mai phải dậy 5h15, [báo cho Trâm biết giờ xe buýt mới] nữa
+    ngày 2 tháng sau [tái khám khớp gối], nhịn ăn sáng
+    cái Hoa gửi tôm rồi, tầm 9h tối nay [ra ngã ba lấy thùng tôm xe Hải Yến], nhớ mang dây ràng
+    [soát lại đề cương sử], [học 40 từ mới], [ngủ trước 12h] (nói vậy thôi)
+    vì chồng đi công trình tới thứ 7 nên em phải tự [đưa mẹ chồng đi lấy máu ở Medlatec], sáng mai 6h30, mẹ không được ăn gì
+    [mua thẻ cào cho ông nội] rồi đọc số qua điện thoại cho ổng
+    phòng khám gọi hỏi có giữ lịch không, nhớ [gọi lại phòng khám Hoàn Hảo xác nhận siêu âm] trước 5h
+    nhà sắp có khách Hà Nội vô chơi, [giặt mền gối phòng khách], [mua dép đi trong nhà], [dặn thằng Tèo đừng chửi thề]
+    chồng em nhờ: [hỏi cậu Toản vụ mua lại cái máy cày]
+    sắp khai giảng rồi, đồng phục năm ngoái ngắn cũn, [mua 2 quần xanh 1 váy cho Thảo My]
+    ba nói cái vé xe để trong bóp đen mà tìm không thấy, tối về phải [lục lại vé xe trong bóp đen của ba]
+    nếu thứ tư không mưa thì [phun thuốc cho rẫy tiêu], còn mưa thì thôi tính sau
+    thứ hai [ca 6h-14h], thứ ba nghỉ, thứ tư [ca 14h-22h]
+    chị Sen giới thiệu chỗ bán xe lăn cũ, chiều mai [đi xem xe lăn cho ngoại ở Gò Vấp]
+    không biết bao giờ mới xong nhưng cứ ghi: [sắp lại ảnh cưới của ba mẹ vô album]
+    [xin chữ ký cô Mai phòng đào tạo] sáng thứ 3 hoặc thứ 5 thôi, mấy ngày kia cô ko tiếp
+    cái đèn học của bé Chi chập chờn cả tuần nay, [thay bóng đèn học cho bé Chi], bóng đuôi xoáy nhỏ
+    tui hứa với thằng nhỏ là nếu nó hết khóc thì [chở nó đi coi máy xúc], chiều mai giữ lời
+    [trả lời tin nhắn cô Lệ về vụ học bổng] NGAY trong tối nay, trễ là mất suất
+    vợ đang bầu tháng thứ 8, phải [chuẩn bị giỏ đồ đi sinh] với [đăng ký phòng ở Từ Dũ] thôi
+    hai bác bên nhà gái muốn gặp trước, nên cuối tuần [đưa ba má xuống Bến Tre thăm nhà gái], mua thêm cặp rượu
+    con bé Ánh Dương làm mất chìa khoá tủ ở trường, [đánh thêm chìa tủ số 23 cho Ánh Dương]
+    à còn nữa, [chuyển 300k cho Hậu tiền sân cầu lông]
+    guide như mình cuối tháng phải [gia hạn thẻ hướng dẫn viên ở Sở Du lịch], nhớ đem giấy khám sức khoẻ
+    chừ tau mới nhớ, o Diệu có gửi cái áo mưa, mai [đem áo mưa trả o Diệu] hí
+    họ báo giá cước tăng từ mùng 1, tranh thủ [gửi thùng quần áo lên Hà Giang cho đoàn thiện nguyện] tuần này
+    anh yêu ơi tối về [sửa chốt cửa nhà tắm], bữa giờ em tắm mà vừa hát cho người ta biết có người
+    bé Xíu được chọn hát đơn ca, [thuê váy công chúa cho Xíu] với [tải nhạc beat Bống bống bang bang] trước thứ sáu
+    đi tái chủng uốn ván mũi 2 đúng 30 ngày sau mũi đầu, tức ngày 11, [chích uốn ván mũi 2]
+    em là Nhi kho 2, chiều nay xe container về lúc 4h, [kiểm seal container với anh Sáng]
+    [cho cá ăn hộ bác Thịnh tầng 5] từ mai tới chủ nhật, mỗi sáng một nhúm thôi, bác dặn đi dặn lại
+    còn 5 bữa nữa cưới mà [thử lại áo vest ở tiệm Hoàng Gia], [chốt số bàn với nhà hàng], [nhờ cậu Tư đọc lời chúc] chưa cái nào xong
+    trưởng nhóm nhắn: "ai chưa khai thì khai", ủa là mình, [khai thông tin người phụ thuộc giảm trừ thuế] hạn thứ tư
+    làm tóc xong cho khách 2h thì phải chạy đi [lấy thuốc nhuộm ở đại lý Minh Khai], hết màu nâu lạnh rồi
+    lâu quá không gọi, cuối tuần [gọi hỏi thăm thầy Bửu], nghe nói thầy mới mổ
+    có 2 việc bên toà: [nộp bản sao khai sinh con] và [đóng án phí], trước 10/5
+    bác sĩ thú y nói con Bông bị viêm tai, [nhỏ tai cho Bông] 9h tối nay
+    chú Định mà lên thì đưa chú 2 triệu, còn không thì tối [chuyển khoản 2 triệu tiền phân cho chú Định]
+    hàng xóm phàn nàn chó sủa, phải [mua rọ mõm cho con Lu] rồi [qua xin lỗi nhà cô Nguyệt]
+    coi chừng quên: thứ năm 3h [đón đoàn kiểm định], khăn trải bàn xanh, nước suối 20 chai có người lo rồi
+    con Út năn nỉ quá, t7 [dẫn Út đi mua vợt cầu lông], dưới 400 thôi
+    xong đợt này em phải [đưa ba đi làm răng giả], ổng ăn cháo 3 tháng rồi
+    [soạn tin nhắn xin tăng lương] (3 lần xoá rồi), gửi chị Giang trước buổi đánh giá thứ 4
+    cậu mợ ở Mỹ về đáp Tân Sơn Nhất 23h40 thứ bảy, [đi đón cậu mợ ở sân bay], nhớ mang xe rộng vì 8 kiện hành lý
+    nghe cô y tá dặn lia lịa nhớ được có hai: [thay băng vết mổ cho chồng] tối nay, [cắt chỉ ở trạm xá] thứ hai
+    [chép lại công thức phở của bà ngoại], bà 88 rồi, không hỏi giờ thì hỏi ai
+    mai [lam toc] roi [don ba o ga] xong [qua di Lien lay do], chac het ngay
+    [gặp Hà, Linh với Tú bàn quỹ lớp] ở trà sữa cổng sau, 5h
+    nhờ em họ chỉ mới biết tiền thai sản phải tự làm đơn, [nộp hồ sơ thai sản cho chị nhân sự] trong vòng 45 ngày
+    thầy phụ đạo bảo mang theo, nên [in đề minh hoạ toán 2 mặt] tối nay đi, nhà hết mực thì ra quán
+    bé nhà em sắp 9 tháng, [đặt lịch tiêm sởi cho Nấm] ở trạm, thứ tư họ tiêm
+    công ty đối tác cần bản gốc, [ra bưu điện gửi phát nhanh hợp đồng đi Cần Thơ] trước 16h30, lấy biên nhận
+    hết giờ hành chính trước khi mình kịp tới rồi, sáng mai [lên quận lấy giấy phép kinh doanh]
+    chủ nhật này nhà thờ tổ chức hội chợ, mình nhận [nướng 40 cái bánh su cho hội chợ], tối thứ bảy là phải xong
+    Thưa, xin ghi giúp: [dự lễ kỷ niệm 50 năm trường Quốc Học], ngày 23, mặc áo dài truyền thống.
+    tủ lạnh kêu to, tay cầm gãy, ngăn đá chảy nước. [gọi bảo hành tủ lạnh Panasonic] cái đã
+    xe đạp con Kem xẹp lép, chiều [bơm xe cho Kem], tiện thể [vặn lại cái yên]
+    mày, thứ 3 [đi ký giấy bảo lãnh cho thằng Tín] với tao, mang CCCD
+    trước khi trả phòng homestay nhớ [gom rác], [tắt bình nóng lạnh], [trả chìa vào hộp số]
+    bà nội trở trời là đau khớp, [mua cao dán Salonpas cho nội], loại lớn màu xanh chứ không phải màu đỏ
+    bên đám hỏi nhà trai 9 người đi, phải [báo dì Hạnh thêm một mâm], kẻo thiếu chỗ là ê mặt
+    [tập lái lùi chuồng với thầy Hải] sáng cn 7h sân sau
+    cô phụ trách bếp nghỉ đẻ nên từ thứ hai em [nấu thay cô Sương ở bếp trường], 5h30 có mặt
+    hồi sáng có tiếng kêu trên trần, chắc chuột, [đặt bẫy chuột trên gác] tối nay
+    đội bóng nữ xã mình có trận giao hữu, em nhận phần [giặt áo đấu] và [nấu nồi nước chanh sả], sáng chủ nhật
+    Thẻ bảo hiểm ghi sai ngày sinh, phải [mang khai sinh lên bảo hiểm xã hội đính chính cho cháu Phúc]. Cháu nhắc bác thứ hai nhé.
+    [xin lỗi mẹ]
+    vé xem bóng chuyền Hưng giữ hộ, 6h tối thứ bảy [ra cổng A nhà thi đấu lấy vé của Hưng], nó chỉ đợi 15 phút
+    tháng này hai đám cưới một đám giỗ: mùng 8 [cưới con anh Trọng], 15 [cưới Mỹ Duyên], 22 [giỗ bà nội chồng]
+    con nhóc nhà tui muốn tóc giống BTS, thôi thì chiều thứ bảy [dẫn Na đi nhuộm tóc], loại rửa là trôi
+    mẻ muối đầu mùa cào xong rồi, giờ lo [kêu ghe ông Út Mót chở muối lên vựa] trước khi trời trở
+    nhắc vợ tui [tiêm mũi kích trứng] đúng 20h nha, sai 15 phút là mất công cả chu kỳ
+    đàn loa kéo về hết rồi còn thiếu mỗi cái chân mic, [qua anh Tí ban nhạc lấy chân mic] trước 5 rưỡi
+    [hỏi cô dược sĩ xem thuốc ho có uống chung thuốc huyết áp được không] khi ghé nhà thuốc
+    còn cái vụ nước giếng vàng khè, [đem mẫu nước giếng đi xét nghiệm], đựng chai sạch 1 lít rưỡi, sáng thứ tư người ta nhận
+    chị ở trung tâm dặn lúc nhận nuôi mèo phải có lồng với sổ tiêm, thế nên: [mua lồng vận chuyển mèo], [chụp ảnh ban công có lưới gửi chị Quỳnh]
+    hàng xóm đi vắng nhờ nhận giùm kiện hàng, trưa nay [nhận kiện hàng cho vợ chồng Khải], ship tên Nam
+    tổ trưởng chuyền may nhắn: cuối tuần tăng ca, vậy thứ bảy [tăng ca 7h-16h] rồi chủ nhật mới đi khám mắt
+    anh Quốc PCCC tới kiểm tra bình chữa cháy ngày 25, trước đó [dán lại tem kiểm định bình chữa cháy], [dọn hàng chắn lối thoát hiểm]
+    quyển sổ hộ khẩu cũ má để ở nhà cậu Hai dưới quê, [nhờ cậu Hai chụp sổ hộ khẩu gửi lên] trong hôm nay nhé
+    đầu tuần sếp hỏi mà mình ú ớ, giờ phải [tìm lại báo giá sơn chống nóng của bên Đại Nam]
+    gia đình chồng họp mặt ở Sóc Trăng, 14/10 âm [đi coi đua ghe ngo với nhà chồng], đặt phòng sớm chứ kẹt lắm
+    [gỡ đồ trang trí Noel] đi, tháng 3 rồi
+    cái răng cửa bé Sóc lung lay, mai mà chưa rụng thì [dẫn Sóc đi nhổ răng sữa], hứa cho kem rồi
+    đứa cháu ở Pháp về chơi có 4 ngày, [đưa Élodie đi may áo dài ở Hội An] ngày đầu luôn thì mới kịp lấy
+    sau buổi tập thì [trả chìa khoá phòng nhạc cho bác Thụ], bác về lúc 9h là khoá cổng luôn đấy
+    đợt này điểm danh gắt, mai 7h [học quân sự] nhớ mặc đồng phục xanh
+    quỹ lớp dư 420k, cả lớp đòi ăn, vậy [đặt 38 ly trà sữa cho tiệc cuối năm], 3 ly không đường
+    Nghĩ mãi mới ra còn việc gì: [đổi chỗ ngồi cho em Hậu lên bàn đầu], cháu cận 4 độ mà ngồi cuối
+    tối nay trên đường về [ghé tiệm khoá làm thêm remote cổng cho chú giúp việc]
+    nếu anh Tài hỏi thì nói chưa, chứ thiệt ra tui phải [vẽ lại bản thiết kế cầu thang cho anh Tài] trước thứ tư
+    mai đầu tháng âm, tiệm phải [thay nước bàn thần tài] với [bày dĩa trái cây], má chủ kỹ lắm
+    học trò cũ mời cưới tận Lào Cai. 26 tháng này. [đặt xe giường nằm đi Lào Cai dự cưới em Sùng A Páo]
+    thứ năm bé Na [diễn văn nghệ] ở trường lúc 9h, ba nhớ xin ra ngoài một tiếng
+    uh thì mai mình với thằng Huy đi [lấy bàn ghế ở nhà văn hoá thôn] rồi mới về cơm được
+    em để quên sạc ở phòng họp tầng 3 rồi, sáng mai tới sớm [lấy lại sạc laptop ở phòng họp tầng 3]
+    [đổi mật khẩu wifi], hàng xóm xài ké đông quá rồi
+    cô bảo ai được giải thì lên nhận, 7h30 thứ hai [nhận giấy khen dưới cờ], áo trắng khăn quàng
+    từ chiều giờ ngửi mùi khét ở ổ điện bếp, [gọi thợ điện kiểm tra ổ cắm bếp] ngay sáng mai
+    3h chiều nay [gọi video cho Bảo ở Melbourne], bên đó là 6h tối
+    t đang ngồi trên xe nên ghi lẹ: [mua pin đồng hồ treo tường], [hỏi giá sửa ống bô], [nt cho Khuê]
+    chuẩn bị đón bé: hai vợ chồng [đi học lớp tiền sản ở Hùng Vương] tối thứ tư
+    thím bảo chỗ đó bán rẻ nên cuối tuần [đi Ninh Hiệp mua vải may rèm], đo cửa sổ trước đã nhé
+    [đặt cơm hộp chay cho 12 người] ngày rằm, trong đó 2 hộp không hành tỏi
+    lát nữa cúp điện tới chiều nên phải [sạc đầy quạt tích điện cho bà]
+    Chiều mai nhờ cháu nhắc ông: [mang radio ra tiệm ông Chấn sửa], nó chỉ bắt được mỗi đài Trung Quốc
+    thi xong rồi mà chưa hết nợ, còn [dọn tủ đồ ký túc], [trả phòng cho cô quản lý], [gửi xe máy về quê theo tàu]
+    hai chị em góp tiền rồi, còn mỗi việc [đi chọn máy massage chân cho má], trước mùng 8 nha
+    chủ quán hỏi ai làm được mùng 1, mình nhận rồi, [làm ca mùng 1 Tết 8h-16h], lương gấp ba
+    đi họp về quên khuấy là phải [photo 45 bản phiếu khảo sát cho phụ huynh]
+    anh ơi thứ 7 mẹ em xuống, [dọn phòng cho mẹ em], lấy cái nệm trên gác xuống phơi
+    đầu tháng 9 con vô đại học trong Sài Gòn, giờ lo [tìm phòng trọ gần Thủ Đức cho Hiếu]
+    đơn hàng 30 cái khăn len khách Nhật đặt, [gửi mẫu màu len cho chị Yuki] trong ngày mai, họ kỹ lắm
+    Đạt ơi mai 9h [chở tủ lạnh cũ của cô giáo Hiên về làng trẻ], nhớ mượn dây chằng với tấm bạt
+    chị dâu sinh non, tối nay [mang đồ sơ sinh vào viện Nhi cho anh chị], có cả mũ len bà đan
+    vé máy bay đặt sai tên đệm, phải [gọi Vietjet sửa tên cho bà ngoại] trước giờ bay 24 tiếng
+    bên thuế gửi giấy mời, 10/7 [lên chi cục thuế giải trình doanh thu quán], đem theo sổ bán hàng với sao kê 6 tháng
+    ngày mốt là giáp hạn rồi đó, [đáo hạn sổ tiết kiệm của bà nội], dắt bà đi vì phải ký tay
+    hôm nọ đi qua thấy hở mái tôn chuồng gà, tranh thủ [lợp lại chuồng gà] trước bão
+    chị kế toán trưởng réo rồi, [nộp lại hoá đơn taxi đợt đi Quy Nhơn] trước trưa mai
+    bà con ngoài Bắc gửi vải thiều, xe tới bến An Sương 5h sáng, anh dậy [ra An Sương nhận vải thiều] nha
+    sinh viên tình nguyện tập trung 5h45, mai mình [đi tiếp sức mùa thi ở điểm trường Chu Văn An], áo xanh, mũ tai bèo
+    ghi: [lấy tro cốt bà cố lên chùa Vĩnh Nghiêm], thầy hẹn đúng giờ Thìn ngày 19
+    sếp dặn khách ăn kiêng, vậy [đặt nhà hàng có món halal cho đoàn Malaysia] tối thứ hai, 9 người
+    dầu máy nhiễu ra sân, áo ai cũng dính, chiều [đem máy cắt cỏ qua tiệm ông Lành thay phớt]
+    mai ba tự đi xe buýt được không hay con phải [xin nghỉ sáng để chở ba đi chụp CT]? thôi ghi vô đi, con chở
+    hai đứa mình ai rảnh thì [chở bình ắc quy xe ba đi sạc], tiệm gần cầu sắt
+    Xin nhắc tôi [trao quà cho cháu Lương mồ côi] vào buổi họp mặt khuyến học 15/8. Phong bì trong ngăn kéo thứ hai.
+    phường gọi từng nhà một, 9h sáng thứ bảy [ra nhà sinh hoạt cộng đồng lấy phiếu bầu cử]
+    cái cô ở quầy số 4 nói thiếu con dấu, mai lại phải [xuống xã xin đóng dấu vào tờ khai của anh Ba]
+    đang lái xe nên nói đại nha mai mốt nhớ [gọi cho chú Phong hỏi chuyện cái giấy phép xây dựng] chú hứa từ tháng trước tới giờ mà im luôn
+    hết học kỳ ni [trả lại sách giáo khoa mượn của tủ sách dùng chung], 8 cuốn, cuốn địa còn ở nhà thằng Sửu
+    em Thắm nhờ [giữ bé Cà Rốt giúp em Thắm] tối thứ sáu, 6 đến 9 giờ, nó đi họp lớp
+    [bọc răng hàm dưới đợt 2] chiều thứ ba, nha sĩ dặn đừng ăn no
+    à vụ học bổng: cần 2 thư giới thiệu, [xin thư giới thiệu của cô Tường Vi] trước, thầy Quân thì có rồi
+    chiều 5h về [nấu nước lá xông cho vợ], lá bưởi lá sả hái bên nhà chị Tư
+    sau vụ hụt chân hôm bữa thì phải [gắn tay vịn nhà tắm cho ngoại] gấp, mua loại inox
+    tụi nó rủ mình làm mẫu tóc free, 2h chiều thứ tư [làm mẫu nhuộm cho trường tóc Toni], gội đầu sẵn ở nhà
+    má ơi mai con khỏi ăn trưa ở nhà nha, con phải [lên trường tập nghi thức đội]
+    Đức mượn cái lều từ hè, nhắn hoài không trả, cuối tuần [qua Đức đòi lều] để còn đi Tà Năng
+    [kêu thằng Rin trả tiền net], [giặt giày], mai thi rồi [gọt sẵn bút chì]
+    con chó ăn mất cái điều khiển rồi, nên là [đưa con Tôm đi siêu âm bụng] ngay chiều nay
+    cái cây bàng già nghiêng qua dây điện, sáng thứ hai [làm đơn gửi công ty cây xanh xin đốn cây bàng]
+    ngày mùng 3 là thôi nôi bé Thóc, cần [đặt xôi chè 12 chén], [mượn cái nia], [rủ bà mụ Tám qua cúng]
+    tối ni ăn cơm xong [dò lại danh sách hộ nhận gạo cứu trợ] với bác trưởng thôn
+    công an khu vực hẹn trưa mai 11h30, anh em phòng trọ ai cũng phải [chụp lại VNeID gửi cô chủ]
+    Ba cái đèn lồng của lớp Chồi 2 là mình hứa làm, [dán 3 đèn ông sao cho lớp Chồi 2] trước rằm
+    mua đồ cũ online xong ng ta kêu tự tới lấy, 7h tối [qua Linh Đàm lấy cái nôi], hỏi kỹ có kèm màn không
+    hạn cuối [đăng ký mũi HPV cho hai đứa con gái] là thứ sáu, trường thu luôn tiền
+    nhà trường xin mỗi em một chậu cây, thứ tư [mang chậu lưỡi hổ cho lớp Gia Hân]
+    hồi sáng cân lại thấy lệch, phải [đem cân đồng hồ đi kiểm định lại] kẻo quản lý chợ phạt
+    [học bài thuyết minh tiếng Anh cho tour Mỹ Sơn] tối nay, khách Ấn hỏi khó lắm
+    chừ o mới nhớ chưa [mời bác Cửu ăn tiệc tân gia], mà bác là người hay giận
+    chú Hoà dặn trước 10h tối, [khoá van nước vườn ươm], không thôi ngập hết cây con
+    con thỏ bông của Miu để quên ở quán lẩu tối qua rồi, không có là nó không ngủ, [chạy lại quán lẩu lấy thỏ bông cho Miu]
+    vừa được tin trúng tuyển, hẹn 8h mùng 5 [nhận việc ở Samsung Thái Nguyên], cầm 2 ảnh 3x4 với sổ bảo hiểm
+    chị Hằng Nga (tên thật nhé) nhờ [bế hộ bé lúc chị ấy thi lái xe] sáng thứ 5
+    vòi sen nhà tắm dưới rỉ tong tong cả đêm, [thay ron vòi sen nhà tắm dưới]
+    trước khi vô mùa mưa phải [nạo mương sau nhà], [chặt nhánh dừa khô], [kê cao tủ đông của má]
+    mượn được xe ba gác rồi, sáng cn [chở ván ép với tôn cũ về lợp chuồng dê]
+    nghe tin bên hội đồng hương kêu góp, tối nay [chuyển 500k ủng hộ nhà anh Chức bị cháy]
+    [go vong chan cho con heo nai]
+    may nho dum tao thu 5 [tra no ba Chin tap hoa] 145k nghe, ba ghi so roi
+    mai nớ họp lớp con Út xong thì [mua cho Út đôi dép quai hậu], đôi cũ hả mõm rồi
+    răng mà quên được hè, mốt [cúng đất] đó, nhớ kêu thầy Sáu từ hôm ni
+    dì Lan đi vắng nên tuần này cháu [thắp hương bàn thờ nhà dì Lan] mỗi tối, à chỉ tối 14 với 15 thôi
+    con em bị chuột rút hoài, bác sĩ kêu thử máu, [dẫn con em đi thử canxi máu] sáng thứ 7, nhịn ăn
+    ê thứ hai nộp tiền áo khoa đó, gom của 6 đứa rồi [đóng tiền áo khoa cho lớp phó]
+    vợ chồng mình chưa ký tờ đồng ý nhổ amidan, sáng mai [vào viện ký giấy mổ cho Bo], trước 7h
+    mấy anh kiểm lâm xuống thứ ba, mình [dẫn đoàn kiểm lâm lên khoảnh 12], mang vắt cơm với thuốc vắt
+    cái hợp đồng bảo trì thang nâng ký từ năm ngoái, [gia hạn hợp đồng bảo trì thang nâng với bên Thiên Nam], hết hạn 31 này
+    chưa trả lời thư mời nữa, tối nay [viết thư nhận lời làm giám khảo hội thi gói bánh tét]
+    hứa với tụi học trò rồi: thứ sáu [mang kính hiển vi nhà lên lớp 8B], có cả lát cắt củ hành
+    bên nhà xe báo hết ghế ngày 27, thôi [đổi vé về Quảng Ngãi sang xe Chín Nghĩa], gọi trước 8h tối
+    mốt giao mùa áo đông ra kệ, tối mai [đổi ma nơ canh ở cửa kính] với [là 30 cái áo khoác dạ]
+    coi lại thấy visa còn 19 ngày, [đặt hẹn gia hạn visa cho chồng em] ở Nguyễn Trãi, chồng em người Chile
+    về tới nhà là phải [rút phích bàn là phòng con gái], nãy hình như nó quên
+    sổ tiêm của con Mi mất rồi, [xin trạm y tế xã Tân Phú cấp lại sổ tiêm cho Mi] trước ngày nhập học
+    Mỹ Tho có chỗ bán bông vạn thọ giống, mốt [chạy xuống Mỹ Tho lấy 500 cây vạn thọ con], đi sớm cho cây đỡ héo
+    mới hay tin, 2h chiều mai [đưa tang bà Năm đầu xóm], đóng tiệm sớm
+    trưa mượn cái cà mèn của chị tạp vụ, mai nhớ [rửa cà mèn trả chị Sương] kèm miếng bánh
+    [đem mẫu đất cho kỹ sư Hậu xem], lúa vàng lá cả góc ruộng rồi
+    Loan đẻ rồi!! con gái, 3 ký 2. chiều [vô Từ Dũ thăm Loan], mang cháo cá lóc với bịch tã
+    thằng Bin nói chủ nhật nó [đấu giải cờ vua quận], vậy ba phải thức sớm
+    hết phép rồi, 5 giờ sáng thứ hai phải [trả phép ở đơn vị], đặt xe ôm từ tối
+    cô thủ thư gọi bảo sách em đặt về rồi, trước thứ bảy [lên thư viện tỉnh lấy cuốn Đất rừng phương Nam]
+    mai là hạn chót rồi mà form còn trắng, [điền phiếu khai sức khoẻ cho bé Thỏ đi trại hè]
+    chuông cửa kêu như vịt, cuối tuần anh [thay chuông cửa cho bà nội] với, bà giật mình hoài
+    bác cả lẫn rồi, hay đi lạc, mình tính [đặt may thẻ tên có số điện thoại cho bác cả]
+    đem được cái loa về rồi mà thiếu dây, trưa mai [hỏi mượn dây loa của thầy Tổng phụ trách]
+    t7 rảnh buổi sáng thôi: 8h [test máu cho Vàng], 10h [mua lốp xe đạp], trưa [ăn cơm với tía]
+    tới mùa rồi, phải [đặt 200 con vịt giống ở lò ấp Hai Thảnh] trước khi nước lên
+    ông anh rể khoe có mối, chiều mốt [đưa hồ sơ của Thịnh cho anh rể], nhớ kèm bằng nghề hàn
+    [gọi lại số lạ 024] coi phải bệnh viện báo kết quả của bố không
+    bà chủ tịch hội phụ nữ chỉ đích danh mình, mùng 8 [nấu chè bưởi cho hội phụ nữ xã], 60 chén
+    hôm trước quẹt xe người ta, đã hẹn rồi, sáng thứ tư [dẫn anh Thuận đi sơn lại cản xe]
+    Cháu lưu cho bác: chiều 19 [tiễn đoàn thanh niên nhập ngũ], bác phát biểu 5 phút, bài trong túi áo.`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -3045,7 +3538,69 @@ export const vi: Examples = {
     [thay bóng đèn cầu thang] rồi, sáng trưng
     bánh ra lò rồi, [nướng bánh cho hội chợ] done, cháy mất 1 khay
     [bàn giao ca cho Mỹ] xong, từ giờ nó lo
-    [lau tủ bếp] xong, phát hiện 3 gói mì từ thời covid`,
+    [lau tủ bếp] xong, phát hiện 3 gói mì từ thời covid
+    con Thơm nó đi ngang bưu điện [lấy bưu phẩm] giùm tui luôn rồi
+    tờ khai thuế [nộp] rồi, 11h57 đêm, hú hồn
+    vừa [tiêm mũi nhắc cho Bin] về, khóc có 10 giây thôi
+    răng khôn [nhổ] rồi, giờ nói chuyện như ngậm hột thị
+    ông Tám ổng [cắt cành xoài] rồi, khỏi lo đụng dây điện
+    tiền nước [đóng] rồi, chị hàng xóm quét mã hộ luôn
+    xong [vệ sinh máy lạnh] rồi nha, bụi ra cả xô
+    đã [gửi bảng chấm công] cho chị Thuỷ kế toán
+    Giang tranh thủ giờ nghỉ [đổi bình nước] cho cả phòng rồi
+    sổ đỏ [sang tên] xong xuôi, cầm trên tay rồi nha bà con
+    mẹ chồng em [đón Su] rồi, đang cho ăn phở
+    ga trải giường [giặt] với phơi xong hết, thơm phức
+    nãy [rút tiền đưa chị giúp việc] rồi, chị cười tươi rói
+    đã [đổi cái áo size M] xong, bạn nhân viên dễ thương xỉu
+    vợ ghé trường [đóng tiền bán trú] lúc sáng rồi, tui khỏi chạy
+    con dao phay [mài] rồi đó má, bén ngót, coi chừng tay
+    làm xong [bảng điểm học kỳ] lúc 1h sáng, đi ngủ đây chúng nó ơi
+    xong vụ [đăng ký tín chỉ] rồi, canh từ 6h sáng, web sập 5 lần
+    hàng rào thép gai [kéo] xong bữa trưa, có hai đứa cháu phụ
+    thằng lớn [đổ rác] rồi, phải hối có 3 lần thôi
+    gạch lát sân [giao] đủ rồi, đếm 42 thùng không thiếu thùng nào
+    [tập dượt văn nghệ] xong từ 5h, mấy đứa múa dẻo ghê
+    hợp đồng bên Nam Định [ký] rồi cả nhà ơi
+    [cạo vôi răng] rồi nha, hết 300, nhẹ cả hàm
+    [nấu cơm] xong
+    thằng Quân qua khiêng giúp nên [cái máy giặt cũ] đi ve chai rồi
+    rồi nha, [trả tiền hụi cho thím Ba] hồi sáng
+    Đã [bàn giao chìa khoá phòng thí nghiệm] cho thầy Viễn.
+    [khoá sổ cuối ngày] xong, lệch có 2 ngàn, kệ
+    cháu ngoại vừa [cài lại điện thoại] cho tôi rồi, chữ to rõ hẳn
+    anh Lâm bảo trì [thay ron máy pha] xong từ trưa
+    vé số kiến thiết à không, vé xe, [đặt vé xe Tết] được rồi nha, ghế 14 15
+    mẹ nghỉ trưa ghé [rút bảo hiểm thất nghiệp cho Duyên] luôn rồi con khỏi xin nghỉ
+    [xếp lịch trực Tết] xong, không ai giận ai, kỳ tích
+    cái đơn [xin miễn giảm học phí] em nộp hôm qua rồi đó chị
+    cổng trường mở là nó chạy vô luôn, khỏi cần dỗ. [dẫn Tôm đi nhận lớp] xong rồi em nha
+    [mua tem thư] rồi đó, 10 con
+    hai vợ chồng [sơn phòng em bé] xong trong một buổi, màu vàng kem
+    đồ cúng cô hồn [chuẩn bị] đủ rồi, tụi nhỏ rình giật nãy giờ
+    con Mực [tắm] rồi, người tắm cho nó cũng ướt như tắm
+    đơn [đổi tên trên bằng] gửi rồi, chị văn thư còn chúc may mắn
+    Tôi [gửi thư cho ông Pierre] rồi, lần này dán đủ tem.
+    thằng Chảo nó [lùa trâu về chuồng] rồi, bố khỏi ra đồi
+    rồi, [quét dọn niệm Phật đường] sạch từ cổng vào trong
+    [tập kéo co] với mấy anh bên kho rồi, tay phồng rộp
+    giờ ra chơi thầy Đạt [sửa máy chiếu phòng 204] cho em rồi
+    mới [thay nhớt] xong, xe êm ru
+    má con Yến [nộp đơn xin học hè] chung cho hai đứa luôn rồi
+    [thay ga bếp] rồi nhé, anh giao ga tới lúc nãy
+    Chị Na ở tổ dân phố [phát giấy mời] xong hết dãy B rồi.
+    nộp rồi nha má, [tiền bảo hiểm y tế] đóng luôn một năm
+    bài [tiểu luận nhóm] nộp r nha, Vy nộp lúc 23h58
+    thằng Lợi chạy ngang trạm nên [đổ xăng máy phát] giùm rồi
+    hồi trưa hai mẹ con [tỉa hàng rào dâm bụt] xong, gọn hẳn
+    dán xong hết [tem giá cho lô hàng mới] rồi chị ơi
+    bố vừa sang nhà ông Khiêm [trả cái khoan bê tông] rồi nhé
+    em gái tan học ghé [mua thuốc mọt cho kho lúa] rồi nha anh Hai
+    anh rể [đưa bố đi làm lại sổ hưu] rồi, bố còn được ăn kem
+    [đổi tiền lẻ đi chùa] có rồi nhé, cô giao dịch viên để phần cho
+    tụi bây khỏi kiếm nữa, tao [kiếm được sổ hộ nghèo] trong hộp bánh rồi
+    con bé lớn nó [cho em ăn] với [tắm em] luôn rồi, về tới nhà chỉ việc ngồi
+    sáng có anh dân quân [đắp lại bờ bao] hộ rồi, khỏi lo đêm nay`,
   'task.remove': `
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
@@ -3325,7 +3880,52 @@ export const vi: Examples = {
     cái nhắc trùng lúc 6h sáng và 6h15, bỏ cái 6h15, một lần đủ khổ rồi
     chủ nhà tự sửa nên thôi khỏi [kêu thợ chống thấm]
     go het may cai lien quan toi [dam cuoi] gium em
-    khoi di [mua thuoc cho chi Lanh], chong chi mua roi`,
+    khoi di [mua thuoc cho chi Lanh], chong chi mua roi
+    [đi ăn cưới chị Lụa] khỏi đi nữa, hai bên trả lễ rồi trời ơi
+    thôi khỏi [sửa máy giặt] nữa, nó tự chạy lại rồi, kì cục
+    sếp bảo ko cần [làm slide giới thiệu] nữa, mất công thức tới 2h
+    cô Hoà cho cả lớp miễn [bài thuyết trình nhóm] rồi yeahhh
+    bên kia huỷ [hẹn xem phòng trọ] rồi, có người cọc trước
+    cái [hẹn cà phê với Trinh] thôi nha, nó lại kẹt con
+    khỏi [mua vé xem phim] nghe, thằng Phát có bạn cho vé rồi
+    dẹp vụ [học lái xe tải] đi, mắt yếu người ta không nhận
+    chị Dung huỷ đơn rồi, không phải [làm bánh kem 3 tầng] nữa
+    ông chủ tự chở hàng rồi nên tui khỏi [chạy Bình Dương giao vải] luôn
+    bác sĩ bảo u lành, không cần [sinh thiết lần hai] nữa
+    thợ chụp ảnh huỷ, thôi bỏ luôn [buổi chụp kỷ yếu] hôm 17
+    má nói đừng [sửa mái tôn] nữa, để bán nhà luôn
+    xoá cái [mua quà cho Đạt] giùm, chia tay rồi
+    không họp phụ huynh nữa nhé, cô gửi kết quả qua zalo
+    bố khoẻ rồi nên không phải [thuê giường bệnh] nữa đâu nhé
+    tụi bạn bể kèo, [đi Vũng Tàu] dẹp
+    [tập huấn ở Đồng Nai] bị huỷ phút chót, mà vali xếp rồi
+    bên tuyển dụng chọn người khác rồi, khỏi [làm bài test vòng 2]
+    thôi gỡ vụ [đăng ký chạy marathon] ra, bác sĩ cấm rồi
+    [mua vé concert] thôi khỏi, sold out trong 4 phút, khóc
+    nay thầy nghỉ nên khỏi [trả bài miệng môn sinh], cảm tạ trời đất
+    bạn kia mua mất cái xe rồi, khỏi [ra xem xe cũ ở Thanh Trì]
+    thôi thằng em nó biết tự đi rồi, khỏi [chở Đức đi thi]
+    Chị Hà đã đặt bàn rồi, xoá việc [đặt bàn tiệc tất niên] giúp tôi.
+    bé hết ho, thôi không [đi khám cô Vân] nữa
+    Hội người mù đổi kế hoạch, [buổi đọc sách cho hội] tháng này nghỉ.
+    bên dịch vụ lo hết, mình không cần [dịch thuật công chứng học bạ] nữa nha
+    cái vụ [thi hùng biện] em rút rồi cô ơi, xoá luôn
+    đại lý giao tận nơi rồi, khỏi [chở cám từ thị trấn về]
+    gỡ cái [đi chợ hoa Quảng Bá] nhé, chồng mang hoa về rồi, hoa hồng hẳn hoi
+    chồng nói sáng mai ổng nghỉ nên em khỏi [nhờ chị Thoa đón con]
+    xếp bảo huỷ [kiểm kê tháng 6], để gộp tháng 7
+    thằng Đen tự tháo nẹp rồi, khỏi [đưa nó lên trạm tháo nẹp]
+    [đi chúc Tết thầy Nghị] thôi em ạ, thầy vào Nam ở với con rồi
+    dự báo nói bão đổi hướng, khỏi [chằng mái nhà] nữa
+    [đi đòi nợ ông Sang] thôi bỏ, ổng trả bằng hai con gà rồi
+    bạn cùng phòng mượn được bàn ủi rồi, không cần [mua bàn ủi hơi nước] nữa
+    xưởng nhận làm trọn gói nên không phải [đi mua bản lề tủ] nữa
+    ông già đồng ý ở lại bệnh viện, khỏi [dựng giường ngoài phòng khách]
+    học sinh cũ tới hết ở nhà em rồi, khỏi [thuê phòng karaoke 20/11]
+    tau với hắn cãi chắc rồi, khỏi [đi ăn cơm hến với hắn] chi nữa
+    nhỏ Quyên tự làm xong phần đó rồi, mình khỏi [vẽ sơ đồ tư duy bài 9]
+    đám thợ đàn ghi ta tự qua lấy, khỏi [chở thùng đàn vô phố]
+    cậu Bảy đã tát xong ao, khỏi [thuê máy bơm]`,
   'task.move': `
     lùi lại 1 tiếng
     dời trễ 30 phút
@@ -3751,7 +4351,77 @@ export const vi: Examples = {
     dời vụ [cắt tóc] qua chủ nhật nha
     3 giờ ở nhà [cô Lan], không phải 4 giờ
     chuyển vụ [rửa xe] sang chiều mai đi
-    gara dời lịch [thay nhớt] qua ngày 12, giờ cũ`,
+    gara dời lịch [thay nhớt] qua ngày 12, giờ cũ
+    thợ sơn kêu sốt xuất huyết rồi, vụ [sơn lại hàng rào] để tuần sau nữa nghen
+    đổi ca với chị Nhàn rồi, mình trực [ca đêm] hôm 28 chứ k phải 26 nữa
+    cô giáo ốm nên [buổi học đàn] của Mít lùi sang chủ nhật
+    mưa quá nên [trận banh với xóm trên] dời qua chiều mai
+    khách đòi gấp nên [giao bộ bàn ghế gỗ xoan] phải đẩy lên thứ tư, không phải thứ bảy
+    nha sĩ gọi bảo [lịch niềng] chuyển sang 16h thứ 5
+    thôi [rửa xe] để mai đi, trời kéo mây đen thui
+    [cắt tóc] cho Tôm mai mới đi được, nay tiệm đông nghẹt
+    sếp bay chuyến trễ, [họp giao ban] thành 2 giờ rưỡi
+    thằng Kiệt xin đổi, giờ tui [trực quầy] ngày 9 còn nó ngày 7
+    cúp điện cả khu sáng mai, vụ [in áo lớp] dời tới chiều
+    [tiêm phòng dại cho Mực] để mốt hẵng đi, bữa nay bác thú y đi đám cưới
+    con chuột nhắt nhà em sốt nên [chụp ảnh gia đình] lùi qua tháng sau chị ơi
+    thầy bảo [báo cáo tiến độ đồ án] gia hạn thêm 1 tuần, thoát rồi
+    hôm nay [gội đầu cho bà] không kịp nữa, để sáng mai trời ấm
+    bão vô nên tàu không ra, [chuyến đi Lý Sơn] dời tuần tới hè
+    chị chủ tiệm áo cưới bận, [thử váy] sang 10h sáng chủ nhật
+    tui xin lùi [lịch trả góp tủ lạnh] tới ngày 15, người ta chịu rồi
+    [khám định kỳ] công ty đổi sang tuần sau vì bên viện hết slot
+    ổng nói 5h chưa về kịp, vậy [ăn tối với ba má vợ] 7 rưỡi nghe em
+    quán kín chỗ tối t7 rồi, [sinh nhật Hân] làm trưa cn nha mn
+    bà cụ mệt, [dọn qua nhà mới] hoãn tới cuối tháng coi sao
+    [khám răng] sang thứ 3
+    dời [đi siêu thị] qua tối đi, trưa nắng vỡ đầu
+    chị thợ may xin khất, thứ sáu mới [lấy áo dài] được
+    [buổi tập kịch] nghỉ hôm nay, bù vào chiều thứ bảy
+    hôm nay bà đau chân nên thôi, bữa khác hãy [đi chùa]
+    [lịch cắt chỉ] sớm lên một ngày, mai đi luôn
+    tiệm báo chưa có hàng, [thay màn hình điện thoại] chắc phải sang tuần
+    đoàn khách Hàn trễ chuyến, [tour phố cổ] bắt đầu 3h chiều thay vì 1h
+    cậu kỹ thuật viên bị thuỷ đậu, thành ra [lắp mạng] phải chờ 10 ngày nữa
+    mẹ bé Su nhờ, nên tuần này tôi [đón con] thứ bảy chứ không phải thứ sáu
+    bài hát chưa thuộc, cha xứ cho dời [buổi hát lễ] qua tuần thứ hai Mùa Vọng
+    ủa chị Trúc kêu bận, vậy [đi coi đất] tính lại ngày khác
+    do trùng lễ nên [họp chi bộ] chuyển về mùng 5
+    tàu đệm ghe hư, chuyến [chở dừa đi Sa Đéc] để con nước sau
+    anh ấy bảo thứ 4 kẹt, vậy [cà phê với anh Hoàng] sang thứ 5 cùng giờ
+    cho tôi lùi việc [thay lốp] lại ba hôm
+    hội trường cúp điện nên [lễ tốt nghiệp] lùi 1 tuần á mọi người
+    chưa đủ người nên [lớp bơi cho người lớn] tháng sau mới khai giảng
+    [khách hẹn xăm] mai bị sốt, dời cho ảnh qua 20
+    nay má mệt nên [gói bánh ít] bữa mốt gói nghe mấy đứa
+    chủ nhà xin qua tháng mới nhận tiền, [đóng tiền cọc] để mùng 3
+    [lọc thận] của ba bữa nay đổi từ ca 1 sang ca 3, tức 4 giờ chiều
+    chờ thằng bạn về nước rồi mới [họp lớp 12A5], dời sang hè nha
+    Tôi xin lùi [buổi tiếp dân] sang 14 giờ vì mưa to, đường vào xã ngập.
+    trên huyện gọi họp đột xuất, [tiêm vắc xin cho đàn heo] lùi qua mốt
+    hợp tác xã đổi lịch bơm nước, [be bờ ruộng] phải làm ngay sáng mai chứ không đợi thứ sáu
+    hẹn [đo mắt kính] lúc nãy lỡ rồi, xin lại 9h sáng thứ hai
+    bữa nay thợ không đủ người, [đổ trần] qua ngày kia
+    [phỏng vấn xin visa] họ xếp lại cho em vào 21 tháng 8
+    chưa có kết quả sinh thiết nên [tái khám] thứ sáu tuần sau mới đi
+    vì bão số 5 [đám cưới anh họ] dời lại tuần sau, may chưa đi
+    giáo viên chủ nhiệm bận chấm thi nên [họp phụ huynh] lùi tới 25/5
+    đoàn phim báo hoãn, [quay ngoại cảnh] dời về thứ hai
+    em Mẫn bên sửa laptop nói chờ linh kiện, [lấy máy] chắc qua rằm
+    lớp trưởng báo [kiểm tra thể dục] tuần này nghỉ, tuần sau chạy bù
+    chở hàng xong trễ, thôi mai hẵng [ghé thăm em bé nhà Diệu]
+    họp online bị rớt mạng hoài nên [chốt kịch bản với khách] để sáng mai 8h làm lại
+    đội thi công kẹt lễ, chắc mùng 4 mới [đào móng] được
+    mẹ đổi ý rồi, [sang cát cho ông] đợi qua tiết đông chí
+    hôm nay biển động, [lặn vớt lưới ma] với nhóm để chủ nhật tới
+    bên quay bảo đèn cháy nên [ghi hình phỏng vấn bà cụ] lui xuống 3 rưỡi chiều
+    con Mận nhờ đổi, giờ mình [trông thi phòng 12] buổi chiều, nó buổi sáng
+    me bi cao huyet ap nen thoi, [di Tay Ninh] de thang sau
+    mưa dầm, [quét vôi mộ] dời qua bữa nào hửng nắng
+    Vì cụ Hân mới mất, xóm thống nhất lùi [liên hoan văn nghệ] sang tháng 9.
+    chị chủ vườn bận cưới con, [ghép cây bưởi] dời cho tới sau rằm
+    cô dâu cảm, thợ ảnh cũng cảm, [chụp ảnh cưới] thôi để cuối tháng
+    trạm báo hết vắc xin, [tiêm 5 trong 1] của con phải đợi đợt ngày 25`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -4006,7 +4676,53 @@ export const vi: Examples = {
     mua về 2 chai [nước suối 5 lít]
     khuyến mãi nên mua 2 hộp [sữa bột Ensure], 650k một hộp
     cất [kem đánh răng] vào tủ nhé
-    bỏ [trứng] với [sữa] vào tủ lạnh giúp mình`,
+    bỏ [trứng] với [sữa] vào tủ lạnh giúp mình
+    chợ về r: [cá nục], 2 bó [rau lang], nửa ký [tôm đất], chục [trứng vịt]
+    mẹ gửi xe khách lên cho [giò bò], [dưa món] với cả bao [gạo ST25]
+    còn hộp [sữa chua] hạn tới 19, để ngăn dưới
+    đi biển về được rổ [ghẹ] với ít [mực một nắng], bỏ ngăn đá hết
+    [thịt gà ta] một con đã chặt sẵn trong ngăn đông, [nấm rơm] ăn liền kẻo hư
+    siêu thị giảm giá nên vác về 3 hộp [phô mai con bò cười], ký [nho đen], [xúc xích Đức]
+    hàng xóm cho rổ [vú sữa] chín, chắc ăn được tới thứ sáu
+    mới đi Bách Hoá Xanh: [cải thìa], [nấm đùi gà], 2 vỉ [ba rọi], lốc [Yakult]
+    trong ngăn đông có túi [chả cốm] mẹ làm, ăn dần trong tháng
+    vừa lấy hàng: [đậu phụ] 20 bìa, [thịt chân giò], [lá mơ], để quán bán chiều
+    bà nội cho 2 chục [trứng gà so] với nải [chuối cau] nè
+    khách tặng hộp [bánh pía], hạn mùng 3 tháng sau lận
+    mới mua [bơ lạt], [bột mì số 13], 2 hộp [kem tươi], mai có đơn bánh su
+    mẹ ship cho thùng: [chả lụa], [tré], [bánh tráng], [mắm cái]
+    có 1 con [cá thu] 3 ký, cắt khoanh để đông đá rồi
+    [Bưởi da xanh] 5 trái, [cam sành] một túi, nhà chú Dũng biếu
+    tủ đông quán: [nạm bò] 8 ký, [xương ống] 15 ký, [bò viên] 4 túi
+    thêm vô tủ lạnh giúp em: [đậu hũ non], [kim chi cải thảo], [rong biển]. nay thèm đồ Hàn
+    mới cất 2 bịch [sữa mẹ] vắt lúc 10h vô ngăn đá
+    Tuấn tan làm ghé chợ rồi, có [cá diêu hồng], [thì là], [cà chua], nấu canh chua được
+    bữa nay rút ao được ít [cá rô phi], làm sạch bỏ tủ cả rồi
+    mấy hộp [cơm] mẹ nấu sẵn chia 5 phần bỏ ngăn đông rồi, thêm [sốt thịt bằm]
+    hôm nay được phát quà công đoàn: [gạo] 10 ký, [dầu ăn], [nước mắm Nam Ngư]
+    trên chùa cho túi [bánh ú], [chuối già], với nửa lít [tương hột]
+    em mới bỏ vô tủ: khay [thịt xay], nửa trái [bí đao], bịch [đậu que]. nhớ ăn đậu trước
+    chợ đêm còn ít hàng, lấy được [bắp non] với [đậu rồng] thôi
+    Bà vừa đi chợ, có [rau ngót], [thịt nạc vai] và [tôm tươi].
+    Còn nửa [con gà luộc] trong ngăn mát, mai xé phay.
+    mới làm hũ [cà pháo muối], 3 hôm nữa ăn được
+    em được cho 5 con [cua đồng] với mớ [rau đay], tối nấu luôn
+    em mua [cá hồi] 2 khứa cho bé với nửa ký [măng tây] nha anh
+    còn nguyên 3 gói [phở khô] với hộp [pate] má đem qua hôm thứ bảy
+    Chú Tám biếu nhà mình chai [mật ong rừng], cất chỗ mát.
+    đã cất 4 hộp [canh bí] vào tủ đông cho ba ăn dần tới thứ năm
+    có thêm [mít tố nữ] hai trái chín thơm lừng để góc bếp, ăn lẹ nha
+    ngoài vườn hái được rổ [đậu bắp] với chục trái [cà tím], cất ngăn rau
+    chồng câu được 2 con [cá lóc], 1 con ăn tối nay 1 con bỏ ngăn đá
+    trứng khuyến mãi nên lấy hẳn 30 quả [trứng cút], kèm [xúc xích phô mai]
+    vua mua [hot vit lon] 10 trung, [rau ram] an kem
+    Cháu Hiền mang sang cho bà bát [thịt đông], để ngăn mát ăn ba hôm.
+    em để 2 hộp [sushi] trong tủ lạnh công ty, dán tên rồi nha
+    sáng nay gánh được ít [khế chua], [chuối chát], [rau thơm] để cuốn cá nục
+    đặt online tới rồi: [yến mạch], [hạt chia], [sữa hạt], tuần này eat clean
+    mẹ đơm sẵn cho con hộp [cơm rang], trong tủ ngăn giữa, có thêm [dưa chuột]
+    anh giao hàng để trước cửa bịch [nấm mối] với [lá giang], em cất vô tủ rồi đó
+    kho của quán vừa nhập 2 thùng [nước ngọt], 10 ký [đá viên], [chanh] nửa bao`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -4155,7 +4871,30 @@ export const vi: Examples = {
     nốt lon [coca] cuối, xin lỗi cả phòng
     ba ngày lễ ở nhà: sạch sành sanh 2 ký [hạt dưa]
     uong not hop [nuoc cam ep] trong tu roi nha
-    ăn hết [sữa chua] trong tủ rồi`,
+    ăn hết [sữa chua] trong tủ rồi
+    [sữa tươi] chua lè rồi, đổ luôn cho cây khế uống
+    nguyên hũ [kim chi] bay trong một buổi nhậu
+    mấy trái [bơ] thâm hết rồi, liệng
+    tụi nhỏ quất sạch thùng [xoài cát] trong hai ngày
+    uống cạn chai [nước yến] cuối cùng của bà rồi, đừng mách
+    hũ [dưa cải] nổi váng trắng, mình quăng rồi
+    cơm nguội chan nước cá, hết sạch nồi [cá bống kho] rồi
+    nửa con [vịt quay] hôm qua giờ còn xương
+    bia trong tủ mấy ổng xử sạch rồi, hết cả [mực khô] của tui
+    hết [sữa chua nếp cẩm] rồi nha, đứa nào ăn 4 hũ tự khai đi
+    nồi [chè đậu đen] thiu rồi phải đổ, tiếc đứt ruột
+    miếng [bánh chưng] cuối cùng của Tết đã hy sinh sáng nay
+    hộp [sữa chua Hy Lạp] quá hạn 9 ngày, thôi vứt
+    ba nhậu có một mình mà hết đĩa [khô bò] với nửa chai [rượu chuối hột]
+    chai [nước mía] để qua đêm chua rồi, đổ bồn rửa rồi nhé
+    tụi bạn ghé chơi, bay hết bịch [hạt điều] má gửi
+    sáng ra mở nồi, [thịt kho trứng] còn mỗi nước. ai đó ăn đêm
+    uống hết hộp [sữa hạnh nhân] rồi mới thấy chữ "của Thy"
+    bịch [rau xà lách] nhũn ra rồi, bỏ thôi
+    nồi [canh khoai mỡ] hết veo, khỏi cất
+    [bánh trung thu] năm ngoái tìm thấy trong tủ, liệng, không dám ngửi
+    thằng nhỏ pha hết lon [Milo] trong 3 ngày, pha gì như pha bùn
+    mình ăn nốt miếng [phô mai] mốc nhẹ, còn sống tới giờ`,
   'food.out': `
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
@@ -4484,7 +5223,63 @@ export const vi: Examples = {
     bình [nước lọc 20 lít] gần cạn, kêu đổi đi
     them bun rieu ma nha khong co [rieu cua], mua them
     tủ thuốc hết [băng cá nhân] với [cồn đỏ]
-    hết [bột protein], chiều tập xong lấy gì uống`,
+    hết [bột protein], chiều tập xong lấy gì uống
+    nhà còn đúng một giọt [nước mắm], chấm rau bằng niềm tin à
+    [bỉm] của Sóc còn 3 miếng, [khăn ướt] cũng cạn
+    hết sạch [cà phê] rồi, sáng mai nguy hiểm lắm đấy
+    ghé tạp hoá mua giúp [bột giặt], [dầu ăn], [mì Hảo Hảo] nghen
+    [gas] sắp hết thì phải, lửa đỏ lừ
+    con bé báo hết [kem đánh răng], còn [dầu gội] thì úp ngược chai rồi
+    [nước rửa chén] pha nước lần thứ 3 rồi đó, mua chai mới dùm
+    mắm ruốc thì còn mà [ớt bột] hết sạch, ăn bún răng được
+    [sữa bột] thằng cu còn muỗng cuối, tối nay nó đói là cả xóm biết
+    mai nấu bún riêu mà thiếu [cua xay] với [mắm tôm], sáng sớm ra chợ mua
+    chó nhà mình hết [hạt] rồi, nó ngồi nhìn cái tô nãy giờ
+    nhà có 5 người mà [bàn chải] có 4 cái, ai xài của ai vậy trời, mua thêm đi
+    chảo khô queo mới nhớ hết [dầu hào], hết luôn [hạt nêm]
+    [tã dán] size L của ngoại hết rồi, còn [găng tay y tế] một đôi chót
+    cuộn [màng bọc thực phẩm] còn cái lõi, đứa nào xài xong cũng cất vô lại
+    het trung roi, mua them [trung] voi [hanh la]
+    [giấy ăn] hết, khách đang hỏi
+    nay tui để ý [dầu gió] với [bông tẩy trang] gần cạn
+    nước cất cho máy thở của ba thì còn, mà hết [khẩu trang] rồi
+    quầy bar báo thiếu [sữa tươi không đường] 6 hộp, [siro đào] 1 chai, [ống hút giấy]
+    Hết [nhang muỗi] rồi, đêm qua cả nhà vỗ tay
+    em báo tổ bếp: [hành tím] còn 1 lạng, [đường phèn] hết từ hôm qua
+    ở trọ mà hết [mì gói] là thấy tương lai mờ mịt, mai mua thùng mới
+    mới rán có 2 quả trứng mà hết cả chai [dầu], ghi vô đi chợ
+    bột ngọt còn, [bột canh] hết
+    tủ thuốc lớp hết [băng cá nhân], tuần này 6 đứa té
+    cuối tuần nấu lẩu mà bếp mini hết [bình ga nhỏ] rồi, mua 4 bình
+    [Pin AAA] cho máy trợ thính của ông hết rồi, hỏi gì ông cũng "hả"
+    hết sạch bịch [cát mèo], nó đang nhìn cái chậu cây của mẹ
+    quán cần gấp: [đường cát] 5 ký, [trân châu] đen, [ly nhựa 500ml], hồi chiều xin bên cạnh đỡ 20 cái
+    [nước tẩy bồn cầu] hết, [nước lau sàn] cũng chỉ đủ lau phòng khách
+    lúc nấu mới biết [tiêu xanh] hết sạch, bữa sau đi chợ nhớ lấy
+    gần hết [nước giặt], còn khoảng hai lần nữa
+    mẹ ơi [băng vệ sinh] của con hết rồi ạ
+    hết [trà] rồi, khách tới nhà rót nước lọc
+    mai đổ bánh bò mà [men] hết hạn với [đường thốt nốt] hết trơn
+    sáng ra pha sữa cho cháu thì [sữa Nan] hết nhẵn, chiều ai về ngang thì mua
+    trong hộp còn một que [diêm], còn [nến] thì hết mà tối nay cúp điện
+    [bông gòn] trong hộp y tế hết, [cồn 70 độ] cạn đáy
+    nhà ăn hết [đũa dùng một lần], khách cầm muỗng ăn bún
+    ba kêu hết [trà atiso], còn [mật ong] cỡ hai muỗng
+    vô bếp định kho quẹt mà [tóp mỡ] không còn, [tiêu sọ] cũng không
+    dọn tủ mới biết hết [gia vị phở] với [hoa hồi], cuối tuần có khách nữa chứ
+    ở phòng trực hết [cà phê gói], có bác sĩ nào đang run không
+    [nước lau kính] tiệm mình còn đáy bình, [khăn giấy hộp] 2 hộp là hết
+    hộp [thức ăn cá] cạn rồi, nhớ mua loại viên chìm
+    con pha trà cho khách mà [đường phèn] lẫn [mứt gừng] đều hết, ngại ghê
+    mua [rau mùi]
+    nước mắm dì Bảy gửi còn đáy hũ, mà [giấm gạo] hết từ đời nào
+    thợ hàn báo hết [que hàn], còn nhà bếp báo hết [gạo], lo cái nào trước cũng chết
+    sắp tới ngày cúng mà [hương] hết, [nến cốc] cũng còn 1
+    anh em đội cứu hộ dùng hết [nước suối], [lương khô] còn 6 thanh
+    con bé lau mũi bằng tay áo vì [khăn giấy] hết, mua gói to nhé
+    Nhà tắm hết [xà phòng] từ sáng mà bốn người tắm không ai nói.
+    nồi bún bò sắp sôi mà kiếm không ra [sả], [mắm ruốc] cũng còn tí xíu
+    thôi chết, [muối] hết, mà đang ướp cá`,
   'meal.eat': `
     sáng ăn tô [phở bò]
     vừa ăn [bún chả] xong
@@ -4692,7 +5487,42 @@ export const vi: Examples = {
     sáng [bánh mì] với [cà phê]
     tối [cơm tấm] sườn
     trưa làm tô [bún bò], no quá
-    sáng nay tô [hủ tiếu], ngon`,
+    sáng nay tô [hủ tiếu], ngon
+    trưa gặm ổ [bánh mì chả cá] với trái [chuối] trên xe, xong bữa
+    tối ăn [bún đậu] xong thêm cốc [chè bưởi], hối hận nhưng ngon
+    bữa ni ăn tô [bánh canh cá lóc] ở góc chợ, cay xé lưỡi
+    xế ăn củ [khoai lang nướng] thôi, đang ráng ốm
+    sáng ổ [bánh mì ốp la], trưa [cơm tấm sườn], chiều nhịn
+    ăn vội bát [mì tôm trứng] ở bốt bảo vệ
+    tranh thủ con ngủ làm nguyên dĩa [gỏi cuốn] 5 cuốn
+    ban nay an chen [chao vit] voi it [goi bap cai]
+    sáng nay cả nhà ăn [bún mọc], mình thêm đĩa [quẩy]
+    chiều đi học về ăn 2 cây [cá viên chiên] với ly [trà tắc]
+    uống ly [sữa đậu nành] với nửa cái [bánh bao] thay bữa tối thôi
+    sáng: [xôi lạc]. trưa: [cơm gà xối mỡ]. tối chưa biết
+    ăn đại gói [mì ly] trên tàu
+    trưa nay chồng nấu [canh chua cá bông lau], mình làm hết 3 chén
+    trưa nay có cơm hộp công ty: [cá basa kho], [rau muống xào], thêm quả [ổi]
+    nhai 3 cái [bánh quy] với uống [trà gừng], không nuốt nổi gì khác
+    cỗ bàn: [xôi gấc], [gà luộc], [nem rán], no căng từ 10h sáng
+    nãy làm nửa cái [pizza] nguội hôm qua
+    tối nay hai ông cháu ăn [cháo trắng] với [cá cơm kho]
+    ca đêm gặm [táo] với [khoai tây chiên], bác sĩ mà ăn vậy đó
+    ăn 1 chén [bún riêu] vs uống ly [nước rau má]
+    đi rẫy đem theo [cơm nắm muối mè], trưa ăn dưới gốc điều
+    cho bé ăn được 120ml [cháo bí đỏ] trưa nay
+    tối qua tụi tui ăn [lẩu mắm], nay người còn mùi
+    trưa tui với má ăn [bánh xèo], mỗi người 3 cái
+    hồi nãy uống có ly [sinh tố bơ] là no ngang
+    mẹ vừa cho ăn [cháo sườn], thêm 1 miếng [đu đủ]
+    Bữa tối của bà: nửa bát [cơm], [đậu rán], ít [canh mồng tơi].
+    bé Khoai ăn hết [trứng hấp], chê [súp lơ], tóm lại là một chiến thắng
+    khuya qua xử ba chén [chè trôi nước], không nói gì thêm
+    trong giờ giải lao nhai vội 2 cái [há cảo] với hộp [sữa]
+    xin khai báo: 1 tô [hủ tiếu Nam Vang], 1 ly [sâm bổ lượng], 0 hối hận
+    trua an [bun mang vit], chieu an lai [bun mang vit]
+    nay cúng xe nên ăn ké [vịt quay] với [bánh hỏi]
+    đi đường đói quá tấp vô ăn [bánh mì chả lụa], uống [nước sâm]`,
   'water.drink': `
     vừa uống 2 ly nước
     mới uống 500ml nước
@@ -4810,7 +5640,23 @@ export const vi: Examples = {
     thu thach 8 coc: coc so 3 vua xong
     uống được đúng một ngụm lúc 10h, giờ bù hẳn cốc to
     ly nước thứ ba rồi, giỏi ghê
-    uống hết chai nước thứ hai luôn`,
+    uống hết chai nước thứ hai luôn
+    vừa tu hết chai nửa lít
+    ly thứ 5 của ngày 💧
+    uong dc 2 ly nuoc am buoi sang roi do
+    xong ca nước dừa với chai suối nhỏ
+    da uong 500ml nuoc dien giai sau khi da banh
+    2 cốc nữa nhé
+    uống thêm ly đậu đen rang không đường
+    hết bình 1 lít màu hồng r á
+    mẹ uống xong ly nước sâm rồi, khoảng 300
+    xong 1 bình 750ml sau giờ tập
+    thêm ly nước ép dưa leo, coi như 250ml đi
+    vừa uống 300ml nước lọc
+    xong ly nước cam 200 với 1 ly lọc đầy
+    uống rồi uống rồi, một ca đầy
+    vừa uống ly nước sôi để nguội to đùng
+    ghi cho mình 2 ly nước dừa lúc trưa`,
   'dose.take': `
     uống [thuốc huyết áp] rồi nhé
     uống [thuốc dạ dày] rồi nha
@@ -4979,7 +5825,28 @@ export const vi: Examples = {
     ông uống [thuốc khớp] lúc 7 giờ rồi
     uống [lexapro] sáng nay xong rồi ạ
     bác mới uống [concor] xong nhé
-    tôi đã uống [amlor] sáng nay rồi`,
+    tôi đã uống [amlor] sáng nay rồi
+    sang nay uong [amlodipin] roi nhe, uong luc 6 ruoi
+    [Panadol] 1 viên lúc 10h rồi, đỡ nhức hơn chút
+    uống [Berberin] 4 viên hồi nãy, mong yên bụng
+    bà uống viên [mỡ máu] tối nay rồi cháu nhé
+    vừa nhỏ [thuốc mắt] xong, cay chảy nước mắt luôn
+    rồi, [vitamin D] nhỏ 2 giọt cho con rồi vợ khỏi lo
+    uống [Coversyl] rồi
+    mới dán [miếng nicotine] hồi sáng
+    [Decolgen] một viên lúc 2h, giờ lơ mơ như trên mây
+    [Augmentin] viên số 9 xong nha, còn 5 viên
+    nhớ đời, hôm nay uống [sắt] đúng giờ luôn
+    Tôi uống [Glucosamine] rồi, lúc ăn sáng.
+    xịt [Flixonase] hai bên mũi rồi ạ
+    Đã ngậm [Strepsils], vẫn khản đặc.
+    uong khang sinh [Klamentin] roi, no con mot chen chao nua
+    ngậm viên [nitroglycerin] rồi, ngồi nghỉ thấy êm
+    [Thyrozol] uống lúc 7h rồi, bụng đói
+    hồi nãy tự chích [Lovenox] xong rồi, bụng bầm thêm một vết
+    Hai vợ chồng già đã uống [canxi] sáng nay, ông một viên tôi một viên.
+    da boi [thuoc ghe] cho ca phong xong
+    mới uống [oresol] nửa lít, còn nửa lít nữa`,
   'dose.skip': `
     tối qua quên uống [sắt]
     hôm qua mình quên [thuốc]
@@ -5220,7 +6087,40 @@ export const vi: Examples = {
     thêm một cữ [sắt] lúc 9 giờ tối
     [magie] mỗi ngày lúc 8h sáng và 8h tối
     [concerta] không phải 8h mà là 9h
-    thêm một liều lúc 8 giờ tối`,
+    thêm một liều lúc 8 giờ tối
+    quên viên [levothyroxine] hồi sáng rồi, giờ 3h chiều uống bù được ko
+    bs kê [Augmentin] 2 viên/ngày sáng tối sau ăn, 7 ngày
+    [sắt] với [canxi] uống cách nhau mấy tiếng thì đúng
+    [Concerta] 18mg sáng 1 viên, bác sĩ dặn trước 8h
+    hết đơn [Xarelto] thứ bảy này, phải xin bác sĩ kê tiếp
+    con 14kg sốt 38.9 thì [Hapacol] gói nào, cách mấy tiếng
+    [Ventolin] xịt trước khi chạy bộ bao nhiêu phút vậy bác
+    mẹ mình phải uống [Metformin] 850 sau bữa sáng và bữa tối, từ hôm nay
+    tiêm [Lantus] 12 đơn vị trước khi ngủ, nhắc mẹ tôi 21h30
+    mai bắt đầu uống [thuốc sổ giun], cả nhà mỗi người 1 viên
+    cứ 8 tiếng cho bé uống [ibuprofen] một lần đúng ko, bé 10 ký
+    từ tuần sau [Methotrexate] mỗi thứ hai một lần 4 viên, tuyệt đối không uống hàng ngày
+    bà lang dặn thang [thuốc bắc] sắc 3 chén còn 8 phân, uống trước cơm chiều
+    tối nay hết [Seroquel], mai phải ra viện xin toa mới, nhắc mình nghen
+    [thuốc tránh thai] vỉ mới bắt đầu chủ nhật này, uống 10h tối
+    Bác sĩ cho tôi thêm [Aspirin 81] mỗi ngày một viên sau bữa trưa.
+    [thuốc nhỏ mũi] này dùng quá 7 ngày có sao không, con em nghẹt hoài
+    em hết [Ritalin] vào thứ 5, đơn mới phải lấy tận bệnh viện Bạch Mai
+    mẹ kêu hết [thuốc mỡ máu], còn 2 viên, chiều mai lên bệnh viện lãnh thêm
+    Bé phải uống [thuốc động kinh] đúng 7 giờ sáng và 7 giờ tối, không được lệch.
+    nếu lỡ uống hai viên [loratadin] thì có nguy không
+    bác sĩ đổi cho ông từ [Losartan] 50 sang 100, uống buổi sáng
+    [Insulin] của mẹ còn đủ 5 ngày, phải đi lấy thêm
+    em đang cho con bú thì uống [Tiffy] được không
+    toa này ghi [Nexium] uống trước ăn sáng 30 phút, mà em toàn dậy là ăn liền
+    bé nhà em uống [kháng sinh] tới ngày thứ mấy thì ngưng được
+    ba mình tiêm [Humira] hai tuần một mũi, lần tới là thứ bảy 12
+    cái [Prednisolon] này giảm liều sao nhỉ, 4 viên 3 ngày rồi xuống 2 hả
+    bữa nào mẹ phải lãnh [thuốc lao] đợt kế, phiếu ghi 28 ngày một lần
+    cái toa hôm qua ghi [Domperidon] uống trước ăn hay sau ăn ấy nhỉ, chữ bác sĩ như mây
+    ngày mai bắt đầu giảm [Sertraline] còn 25mg, bác sĩ nói giữ 2 tuần
+    mai đi máy bay, [thuốc say xe] uống trước bao lâu thì ăn thua
+    cho hỏi [vitamin A] đợt này con 30 tháng có được uống ở trạm không`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -5283,7 +6183,17 @@ export const vi: Examples = {
     bi roi, sang nay, som 3 ngay
     dang hop thi thay am am, thoi roi, toi thang
     con gái mình hôm nay có kinh lần đầu, ghi ngày lại cho con giùm mẹ nha
-    tới tháng sáng nay, sớm 3 ngày`,
+    tới tháng sáng nay, sớm 3 ngày
+    rụng dâu rồi, đúng hôm đi biển mới đau
+    bà dì ghé thăm sáng nay, sớm 3 ngày
+    co kinh tu toi qua
+    bữa nay mới có lại sau 3 tháng đó, ghi dùm em
+    hôm nay ngày đầu, đau lưng muốn gãy đôi
+    đang đi leo núi thì tới tháng, hôm nay ngày 1
+    mới ra máu lúc nãy, ghi hôm nay ngày 1 nhé
+    thôi xong, quần trắng, ngày đầu tiên, giữa buổi phỏng vấn
+    Con gái tôi có kinh lần đầu hôm nay, nhờ ghi lại ngày cho cháu.
+    sáng nay thấy dâu, trễ 4 ngày làm hết hồn`,
   'cycle.end': `
     hôm nay sạch hẳn rồi, hết kỳ
     kỳ này xong hôm qua
@@ -5313,7 +6223,13 @@ export const vi: Examples = {
     sạch rồi, mai đi bơi được
     ngày thứ 7, cuối cùng cũng hết, mừng
     het han tu sang nay, nhe ca nguoi
-    chiều nay không thấy gì nữa, coi như xong kỳ này`,
+    chiều nay không thấy gì nữa, coi như xong kỳ này
+    hết đèn đỏ rồi nha, nay sạch hẳn
+    sạch kinh rồi đó, được 5 ngày
+    nay là hết kỳ rồi đó, kéo dài tận 8 ngày
+    hết rồi nhé, được 4 ngày thôi
+    dứt dâu hôm nay, khoẻ re
+    đèn xanh rồi nha, hết từ tối qua`,
   'habit.done': `
     hôm qua mình cũng [giãn cơ] rồi mà quên đánh dấu
     hôm qua có [chạy bộ], chỉ là chưa ghi
@@ -5510,7 +6426,39 @@ export const vi: Examples = {
     hôm nay cũng không [hút] điếu nào
     thêm một ngày không [trà sữa]
     hôm nay cũng không [uống bia]
-    lại một ngày không [hút thuốc]`,
+    lại một ngày không [hút thuốc]
+    xong [plank] 2 phút, run như cầy sấy
+    nay [viết nhật ký] được hẳn 2 trang, toàn kể tội sếp
+    tối qua với tối nay đều [tập phát âm] đủ 15p nha
+    3 bữa liền [không hút điếu nào] rồi nghe
+    [tưới rau] xong đâu đó rồi mới đi dạy nè
+    [uống nước chanh ấm] với [tập thái cực quyền] xong cả rồi
+    nay [hít đất] 30 cái
+    vừa [học duolingo], chuỗi 212 ngày, con cú hài lòng
+    đi làm bằng [xe đạp] cả đi lẫn về, 14 cây
+    tối ni lại [đọc kinh] với mệ xong rồi, mệ ngủ luôn
+    hôm nay [không ăn vặt] được nguyên ngày nha, dù bạn bàn bên mở bim bim
+    [phơi nắng] 15 phút với em bé rồi nha
+    sáng nay [tập vật lý trị liệu] xong rồi, gập gối được 90 độ
+    mới [xoa bóp chân cho ba] xong, ổng ngủ khò
+    lại thêm một ngày [không cắn móng tay], hôm nay là ngày thứ 9
+    [học 10 từ tiếng Nhật] r nha, nhớ được 6
+    nay đã [đi cầu thang bộ] cả ngày, lầu 7 chứ ít gì
+    mỗi tối [rửa mặt skincare], tối nay xong, 14 ngày
+    tuần này [tưới cây ban công] đủ cả, lan ra nụ rồi
+    vô hồ từ 5h, [bơi] 20 vòng rồi lên
+    [chép kinh] 1 trang xong rồi, tay hết run
+    cả nhà [tắt điện thoại lúc ăn cơm] được thêm bữa nay
+    xong buổi [tập nói trước gương] rồi, hôm nay vấp có 2 lần
+    bữa nay cả hai vợ chồng [không cãi nhau trước mặt con], tính 1 ngày nha
+    đi [lễ sáng] 5h rồi con nha, trời còn tối om
+    buổi [tập đi với khung] sáng nay ông làm được 12 bước đó con
+    [tập squat] 50 cái, giờ ngồi bồn cầu phải vịn tường
+    [đánh răng cho con] đủ 2 phút không khóc, mẹ với con đều giỏi
+    [ghi chi tiêu] hôm nay xong, 9 khoản, 6 khoản là trà sữa
+    mới [giãn cơ cổ] theo video, kêu rắc một cái mà sướng
+    chiều nay [nhặt rác quanh trường] với lớp, được 3 bao
+    sáng đã [cầu nguyện] rồi, chiều thêm lần nữa cho chắc`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -5720,7 +6668,40 @@ export const vi: Examples = {
     trước bữa trưa [hít thở sâu 10 nhịp], mỗi ngày đi làm
     tập [nói cảm ơn vợ] mỗi ngày một lần, nghe kỳ mà hay
     từ tháng 1 mình muốn [đi bơi] tuần hai buổi
-    qua năm mới muốn [đọc sách] mỗi tối 10 trang`,
+    qua năm mới muốn [đọc sách] mỗi tối 10 trang
+    từ mai muốn [đi bộ quanh hồ] mỗi sáng trước khi mở sạp
+    nhắc mỗi tối 9h30 [đọc truyện cho con] với, dạo này bỏ bê quá
+    chắc phải tập [ngủ trước 11h] mỗi ngày thôi, mặt như gấu trúc r
+    bác sĩ tim khuyên mỗi ngày [đo huyết áp] hai lần sáng tối, ghi cho tôi với
+    em muốn tập [uống một cốc nước ấm] mỗi sáng khi vừa ngủ dậy
+    thứ 3 thứ 5 hàng tuần [đi bơi với ông xã], ghi vô lịch đều đều nha
+    từ nay mỗi chủ nhật [gọi điện cho ba], ổng ở một mình tội quá
+    [dắt chó đi dạo] sáng tối mỗi ngày nhé, chứ nó cắn nát cái sofa rồi
+    muốn mỗi ngày [viết ra 3 điều biết ơn], bà chị trị liệu gợi ý vậy
+    tập [nói tiếng Anh với con] 10 phút mỗi tối, vui là chính
+    tối nào trước khi ngủ cũng phải [chuẩn bị sẵn đồ đi học của con], sáng đỡ la hét
+    tính đặt cái lịch [lau bàn thờ] mỗi ngày 14 với 30 âm
+    mỗi sáng thứ 2 [cân ký] một lần, nhắc mình nhé, đừng nhắc ngày khác
+    từ giờ t muốn [dậy lúc 5h30] mỗi ngày để học bài
+    mỗi lần lãnh lương [bỏ ống 500k], làm đều hàng tháng nha
+    em dự định [vẽ một bức ký hoạ] mỗi ngày trong 100 ngày
+    nhắc tui [thay nước hồ cá] mỗi thứ bảy, lần trước quên chết 3 con neon
+    muốn chiều nào tan trường cũng [ôn bài 30 phút] rồi mới được chơi game
+    bác sĩ bảo [tập nuốt] ngày 3 lần cho ông, mỗi lần 5 phút, cháu đặt giúp bà
+    đặt cho em [kiểm tra bài tập của con] 8h mỗi tối nha
+    muốn [học thuộc một bài thơ] mỗi tuần cho đỡ lẫn
+    mỗi thứ sáu cuối tháng [sao lưu ảnh điện thoại] giúp tôi nhớ
+    tập [hít thở 4-7-8] mỗi khi lên giường, tối nào cũng nhắc em với
+    đặt ra quy tắc mới: ăn xong là [rửa chén ngay], bữa nào cũng vậy
+    hằng ngày 4 giờ chiều nhắc bà [ngâm chân nước gừng] nghe con
+    bắt đầu từ mai em [luyện chữ đẹp] 20 phút mỗi ngày, viết bảng xấu học trò cười
+    từ tuần sau thứ 7 nào cũng [đi nhặt rác bãi biển] với nhóm của Thi
+    [tap viet tay trai] moi ngay, tai bien xong bac si dan vay
+    muốn mỗi cuối tuần [nấu một món của ngoại] để nhớ vị
+    cô tâm lý khuyên [ghi lại cơn lo âu] mỗi khi nó tới, cuối ngày nhắc em điền nha
+    [kiểm tra ga với cửa sau] mỗi đêm trước khi ngủ, tại bữa trước quên mém cháy
+    nhà mình tập thói quen [họp gia đình] tối chủ nhật hàng tuần nhé, 15 phút thôi
+    con xin mỗi ngày [phụ mẹ dọn hàng] 1 tiếng, ghi vô để con khỏi trốn`,
   'bill.add': `
     [tiền mạng] tháng này lên 220k rồi
     [tiền nhà] từ tháng sau là 4tr5
@@ -5992,7 +6973,52 @@ export const vi: Examples = {
     [tiền thuê mặt bằng] 12tr một tháng, mùng 3 phải trả
     [tiền nhà] tháng 4tr, cứ mùng 5 là đóng
     [học phí bé Na] 2tr một tháng, ngày 10 phải nộp
-    [tiền wifi] 220k một tháng, ngày 15 là phải đóng`,
+    [tiền wifi] 220k một tháng, ngày 15 là phải đóng
+    tháng này [tiền trọ] lên 2tr7 rồi, cô chủ bảo tại giá điện
+    mới đăng ký [gói cước Viettel] 120k một tháng
+    [học phí mẫu giáo] của Ben từ tháng 9 là 3tr1 mỗi tháng
+    [iCloud] 69k tháng, trừ ngày 5
+    thuê thêm cái [kho lạnh] 1,8 triệu/tháng từ tháng này
+    mỗi quý đóng [phí quản lý chung cư] 2 triệu 1
+    đặt [báo Tuổi Trẻ] cho ông nội, 165 ngàn một tháng
+    [bảo hiểm nhân thọ] đóng 12 triệu mỗi năm vào tháng 10
+    vừa ký thuê phòng làm móng, [tiền mặt bằng] 6 củ một tháng
+    mới thêm [Galaxy Play] 70k/tháng cho bà coi cải lương
+    từ tháng 10 [tiền giữ trẻ] cô Mận tăng thành 2 triệu 8
+    cho chị thêm [tiền rác] 35 nghìn hàng tháng nhé
+    [học vẽ của Bông] 800k một tháng, đóng đầu tháng
+    thuê [server] 15 đô/tháng cho cái web đồ án
+    [tiền điện nước phòng trọ] tính gộp 450k mỗi tháng nha
+    từ nay trả góp [iPhone] 1tr450 mỗi tháng, 12 tháng
+    thêm [phí gửi ô tô] 1tr2 mỗi tháng, hầm B1
+    nhà mới gắn camera, [phí lưu trữ đám mây] 99k/tháng
+    ghi giùm [tiền thuê kiốt] 3 triệu rưỡi, trả ngày mùng 1
+    con sang [học thêm cô Lài] một tháng 600 nghìn nhé, đóng cuối tháng
+    lớp [múa bụng] của chị 1 triệu 2 hàng tháng nha cưng
+    cô Tư giữ xe lấy [tiền gửi xe] 150 một tháng
+    câu lạc bộ cờ tướng thu [hội phí] 100 ngàn mỗi quý
+    tháng 8 này [lớp võ Vovinam] của hai đứa tăng thành 700
+    nhà mình mới dùng [Internet FPT] 235k tháng nhé anh
+    trả [lương chị giúp việc] 7 triệu mỗi tháng, ngày 28
+    ba mẹ góp [tiền quỹ họ] 200 ngàn mỗi tháng, ghi vô dùm
+    dùng [ChatGPT Plus] gần 500k một tháng, hơi xót
+    [tiền học thêm toán] của Khánh An 900 một tháng
+    từ hôm nay nhà dùng thêm [VieOn] 79 nghìn hàng tháng
+    bắt đầu đóng [quỹ hưu trí tự nguyện] 1 triệu/tháng
+    hàng tháng gửi [tiền phụ cấp nuôi con] 4 triệu vào ngày 10 nhé
+    [tiền ăn ca] trừ vào lương 650k mỗi tháng nha em
+    mới đăng ký [Adobe Lightroom] 230k mỗi tháng để chỉnh ảnh cưới
+    học [lái xe B1] trả góp 3 triệu một tháng, 5 tháng
+    đăng ký cho ba mẹ [gói bác sĩ gia đình] 400k/tháng
+    tháng này thêm khoản [vá đường hẻm] 50 ngàn mỗi tháng, đóng tổ trưởng
+    phòng mới có [phí dịch vụ] 150k/người/tháng, gồm rác với thang máy
+    [tien thue tu lanh tap the] chia ra moi dua 60k/thang
+    cho thuê mặt trước rồi nên mình gánh thêm [thuế khoán] 300 ngàn một tháng
+    Tôi mới ghi danh [lớp khiêu vũ] cho hai vợ chồng, 700 nghìn một tháng.
+    thêm [tiền giữ chỗ sạp chợ đêm] 1 triệu 1 hàng tháng
+    vừa chốt [thuê xe máy] 900 nghìn theo tháng, đang ở Đà Nẵng làm việc xa
+    sân [pickleball] tụi em bao tháng, mỗi người 350
+    [chi phí bể bơi chung cư] giờ tính riêng, 120 ngàn mỗi tháng một người`,
   'bill.end': `
     [phòng gym] mình hủy rồi, còn tập đến cuối tháng 3
     [netflix] mình chỉ xài hết tháng này thôi
@@ -6128,7 +7154,29 @@ export const vi: Examples = {
     hết năm nay thôi đóng [quỹ đồng hương]
     bo goi [Galaxy Play] giup minh, dung chung voi chi gai roi
     [lớp tiếng Hàn] dở quá, học nốt tháng đã đóng rồi thôi
-    dep [the hoi vien Costco] di, song o VN roi can chi`,
+    dep [the hoi vien Costco] di, song o VN roi can chi
+    hủy [Spotify] đi, sv nghèo nghe youtube cũng đc
+    [phòng gym] hết hạn thì thôi khỏi gia hạn, đi có 2 lần
+    mẹ muốn bỏ [truyền hình cáp], có ai coi đâu mà đóng hoài
+    vừa gỡ thẻ khỏi [Canva Pro], xài bản free cho lành
+    tháng sau ngưng [thuê chỗ đậu xe] nghen, bán xe rồi
+    chị ơi em cắt [gói data 4G] của bà ngoại nha, bà xài điện thoại cục gạch
+    trung tâm tiếng Anh dạy chán quá, tháng tới cho nghỉ [lớp tiếng Anh của Khôi]
+    [Zalo gói pro] bỏ nhé
+    hết năm nay là thôi [bảo hiểm thân vỏ ô tô], xe cũ quá rồi
+    gói [Disney+] dùng thử tới mai, phải huỷ kẻo nó trừ tiền
+    Tôi muốn dừng [gói khám sức khoẻ gia đình] vì con gái đã mua bên công ty nó rồi.
+    ngưng cái [app học toán] của thằng nhỏ đi, nó toàn mở ra chọn avatar
+    chị tính thôi không thuê [máy lọc nước] nữa, trả máy cuối tháng
+    em nghỉ tập [boxing] từ tháng sau, tay đau quá
+    Nhờ ghi là nhà tôi đã thôi [đặt sữa tươi giao tận nhà] từ mùng 1.
+    bỏ [gói Grab Unlimited] đi vì giờ toàn đi xe công ty
+    con nghỉ [lớp học vẽ] từ tháng sau nha mẹ
+    gói [4G camera rẫy] cắt đi, trộm nó lấy luôn cái camera rồi
+    công ty cho thẻ rồi nên em dừng [vé tháng xe buýt]
+    Cháu giúp bà dừng cái [nhạc chờ] với, mỗi tuần nó trừ 3 nghìn.
+    Hợp đồng [thuê kho Sóng Thần] tháng này hết, tôi không ký tiếp nữa.
+    thằng em ra riêng rồi, cắt nó khỏi [gói Netflix gia đình] đi, à thôi huỷ luôn gói`,
   'goal.add': `
     mục tiêu 2027: [để dành 30 triệu đi Nhật]
     năm sau mình muốn [chạy 10km không nghỉ]
@@ -6296,7 +7344,28 @@ export const vi: Examples = {
     năm sau muốn [đi bộ 1000 cây số], bác sĩ bảo vậy
     trước tết mình muốn [giảm 5 ký]
     năm sau nhất định phải [học bơi]
-    nửa đầu năm muốn [để dành 30 triệu]`,
+    nửa đầu năm muốn [để dành 30 triệu]
+    muốn [để dành 40 triệu đổi con xe cà tàng này] trước tết
+    năm nay quyết [thi IELTS 6.5], lần trước 5.5 cay quá
+    mục tiêu của mình là [đọc 20 cuốn sách] trong năm nay, đừng cười
+    ước gì [trả hết nợ ngân hàng] trước khi con vô lớp 1, tức là còn 2 năm
+    t muốn [hít xà được 10 cái] trước hè, giờ được 2
+    đặt mục tiêu [giảm 6 ký trước đám cưới em gái], đám cưới tháng 11
+    con muốn dành tiền [mua cho mẹ cái máy giặt], mẹ giặt tay 20 năm rồi
+    tui dự tính [mở tiệm sửa xe riêng] trước 30 tuổi
+    muốn nói được [tiếng Ê Đê] đủ để dạy học trò trong buôn
+    tui với bồ tính [để dành 100 triệu làm đám cưới] trong 2 năm
+    em mơ có ngày [chơi được bản Canon bằng piano], giờ mới biết đồ rê mi
+    tụi em đặt mục tiêu [mua căn chung cư 2 phòng ngủ] trong 5 năm tới
+    tui muốn [bỏ hẳn trà sữa] tới cuối năm
+    đợt này ráng [cai game đến khi thi xong đại học]
+    mục tiêu quý này là [có thêm 20 khách quen cho tiệm nail]
+    mong là [được lên đai đen] trước sinh nhật 16 tuổi
+    sang năm con muốn [vào đội tuyển sử của tỉnh]
+    mình quyết tâm [trả xong khoản vay sinh viên] trong 18 tháng
+    nhà em phấn đấu [thoát nghèo] trong năm nay, nuôi thêm cặp dê
+    em muốn [bay một mình ra nước ngoài] một lần trước tuổi 25
+    Năm nay tôi đặt mục tiêu [đi hết ba miền bằng tàu hoả] cùng bà nhà.`,
   'focus.start': `
     cho đầu óc yên 45 phút, mình phải xong [báo cáo]
     45 phút không xao nhãng để làm [hoá đơn]
@@ -6476,7 +7545,41 @@ export const vi: Examples = {
     bấm giờ 40 phút cho tui [làm slide] cái, khỏi ai réo
     25 phút [tiếng Nhật], bấm giờ đi
     hẹn 30 phút cho em [làm báo cáo]
-    bấm giờ 45 phút cho mình [viết báo cáo]`,
+    bấm giờ 45 phút cho mình [viết báo cáo]
+    cho 25 phút [chấm bài kiểm tra 15 phút 10A3], ko đụng điện thoại
+    bật hẹn giờ 40 phút giúp em, em phải [viết phần tổng quan luận văn]
+    tập trung 1 tiếng nhé, [may nốt 6 cái quần đồng phục]
+    30 phút thôi, [soạn giáo án tuần 12], im lặng hết đi
+    dong het facebook lai, 45p [on tu vung]
+    hẹn 20 phút, tui [xếp đồ] xong rồi mới được bấm điện thoại
+    bắt đầu pomodoro đi, phải [học thuộc Tây Tiến] tối nay
+    em cần yên tĩnh nửa tiếng để [đọc hợp đồng thuê nhà]
+    đếm ngược 15p, t phải [dọn bàn học] trước khi mẹ lên
+    50 phút tập trung
+    mở đồng hồ 35p để em [gấp đống đồ]
+    cho tớ hẹn 1 tiếng rưỡi [luyện đề toán], đề thi thử sở
+    Bắt đầu 25 phút. [Dịch nốt trang 48].
+    Cho mình 10 phút yên lặng để [cân quỹ]
+    đặt 1h học, [giải tích], điện thoại đưa mẹ giữ rồi (trừ cái này)
+    mở giờ tập trung đi, 45 phút, [viết kịch bản quay tiktok]
+    bam gio 20p cho minh [lau nha] cai
+    im hơi lặng tiếng 1 tiếng nha, làm cho xong [bài luận xin học bổng]
+    vô chế độ tập trung, 55 phút, [dựng clip cưới Long - Ly]
+    tat thong bao 30 phut dum, minh [doc tai lieu hop]
+    nửa tiếng thôi đừng ai gọi, [làm sổ lương] cho xong
+    cho 15 phút [tập đàn]
+    mình muốn tập trung làm [slide bảo vệ] trong 1 tiếng
+    khoá điện thoại 2 tiếng đi, [học bài sử]
+    em bật 25/5 nhé, phiên này [vẽ layout trang chủ]
+    canh giờ cho tao 50p [cày đề anh]
+    giờ em viết luận đây, hẹn 90 phút nhé, [chương phương pháp nghiên cứu]
+    bật 40p, mình phải [trả lời hết email tồn]
+    một phiên 30 phút để [phân loại hồ sơ bệnh án], đi
+    ngồi im 25 phút mần cho xong [bảng kê vật tư]
+    đếm 20 phút cho con [làm toán] đi, mẹ đang đứng sau lưng
+    bật bộ đếm 1 tiếng 15 phút, thi thử [đọc hiểu TOEIC]
+    hẹn 35 phút, [kiểm toa thuốc tồn] trước khi giao ca
+    cho con 45 phút làm văn, [tả con sông quê em], nhà không có con sông nào`,
   'habit.change': `
     hôm nay không [chạy bộ]
     hôm nay nghỉ [yoga]
@@ -6552,7 +7655,23 @@ export const vi: Examples = {
     tối qua lại lướt điện thoại tới 2h, [ngủ sớm] coi như rớt
     bỏ hẳn [gấp chăn] đi, tối cũng bung ra
     [ghi chi tiêu] mỗi tối oải quá, gom cuối tuần ghi một lần
-    bua nay ban dua tang nen mien [tap dan bau]`,
+    bua nay ban dua tang nen mien [tap dan bau]
+    [học tiếng Hàn] chắc 1 tuần 3 buổi thôi, ngày nào cũng học đuối lắm
+    hôm nay bỏ [chạy bộ] nha, mắt cá còn đau
+    bỏ [detox nước ép] ra khỏi danh sách đi, khổ thân lắm r
+    bác sĩ không cho mình [nhảy dây] nữa, thay bằng đạp xe nhé
+    giảm [chạy bộ] xuống cách ngày thôi
+    tạm ngưng [chạy bộ buổi sáng] tới khi hết lạnh nhen
+    Cho tôi đổi [tập dưỡng sinh] từ buổi sáng sang buổi chiều.
+    thôi bỏ hẳn [nhịn ăn gián đoạn], cáu cả nhà
+    [đi bộ 10 nghìn bước] hạ xuống 6 nghìn thôi cho thực tế
+    tuần này con thi nên cho nghỉ [tập đàn tranh] hết
+    chuyển [học nấu ăn] từ thứ 4 sang thứ 6 nhé
+    hôm nay trời mưa, [chạy bộ] coi như nghỉ
+    Xin bỏ [viết thư pháp] khỏi lịch hằng ngày, mắt tôi kém rồi.
+    cho em dời [ôn từ vựng] từ tối sang lúc ngồi xe buýt nha
+    thôi mình chuyển [thiền] từ 20 phút xuống 5 phút mỗi sáng, 20 phút toàn ngủ gật
+    Hôm nay nhà có khách, tôi xin nghỉ buổi [đi bộ tối].`,
   'goal.change': `
     cuối cùng cũng giảm được 2 ký!!
     nay chạy được 6km liền luôn
@@ -6622,7 +7741,19 @@ export const vi: Examples = {
     viết thêm 1200 chữ cho [tiểu thuyết], tổng 31 nghìn
     [bằng lái ô tô] qua được phần lý thuyết rồi, 35/35
     heo đất nặng lắm rồi, đếm được 6tr3 cho [máy ảnh]
-    Tôi đã [bỏ được bia] tròn ba tuần, đích là hết mùa vải.`,
+    Tôi đã [bỏ được bia] tròn ba tuần, đích là hết mùa vải.
+    mới bỏ heo thêm 200k, [quỹ đi Phú Quốc] được 3tr4 rồi
+    trả thêm 2 triệu [nợ thẻ tín dụng] rồi nhé, còn 11 triệu
+    đọc xong thêm 1 cuốn, vậy là [20 cuốn] được 7 rồi nhé
+    tiết kiệm mua [máy ảnh] được 60% rồi đó
+    mình xuống được 2 ký rưỡi rồi, còn 3 ký rưỡi nữa là đạt [giảm 6 ký]
+    Tiền [xây lại nhà thờ họ] đã góp được 180 triệu, còn thiếu 70.
+    [chạy 21km] tiến bộ rồi, nay chạy được 15 không đi bộ
+    khoản [học phí thạc sĩ] để dành thêm 3 triệu nữa, tổng 21 rồi
+    đã để dành được một nửa [tiền mua xe lăn điện] rồi
+    [viết tiểu thuyết] lên được 31 nghìn chữ rồi!
+    hụi [mua ghe mới] hốt được 15 triệu, tính ra đủ hai phần ba rồi
+    thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi`,
   'note.keep': `
     ghi lại: [nico đi giày size 31]
     ghi nha, [mật khẩu wifi giờ là mao2026]
@@ -6694,7 +7825,24 @@ export const vi: Examples = {
     [con Na di ung dau phong], nho cho ky
     [chị Ngà ăn chay trường], bữa nào mời cơm nhớ
     [thuoc cua ba de ngan keo thu hai]
-    [mật khẩu Netflix là conmeo2019]`,
+    [mật khẩu Netflix là conmeo2019]
+    nhớ giùm: [xe để hầm B2 cột G14]
+    [chị Vân dị ứng đậu phộng], lưu lại kẻo nấu nhầm
+    ghi lại dùm [cửa cuốn nhà kho bấm 2 lần mới khoá]
+    [size nhẫn của Mai là 11], suỵt
+    [mã cổng nhà bà nội 2580#]
+    cho tớ lưu cái này: [mẹ đi giày 36, dép 35]
+    ghi nhớ nè, [Bách nhóm máu O, dị ứng penicillin]
+    [Biển số xe mới của bố là 29K1 - 553.08]
+    [cây sầu riêng hàng thứ 3 bón phân ngày 4/5 rồi]
+    lưu: [bác sĩ Thắng tai mũi họng khám tối 2-4-6]
+    [két sắt xoay trái 3 vòng tới 18 rồi phải tới 44], giữ kín nha
+    nhớ dùm t [con Ngân thích màu tím ghét màu hồng]
+    [phòng 307 toà C là phòng tự học mở cửa tới 22h]
+    ghi lại: [anh Tí sửa ống nước 0905 xxx 112 làm kỹ, lấy rẻ]
+    [khoá số va li của bố: 0-7-5]
+    nhớ là [thẻ từ dự phòng để trong chậu cây thứ hai]
+    [cô Liễu uống cà phê không đường], đừng pha nhầm lần nữa`,
   'plan.start': `
     [dọn nhà đón tết] nhiều quá, chia nhỏ ra giúp mình
     lập kế hoạch [ôn ielts] đi
@@ -6734,7 +7882,13 @@ export const vi: Examples = {
     [chuyen database sang server moi] to qua khong biet cam tu dau, chia buoc giup minh
     sửa nhà mà đầu óc rối tinh, giúp em tách vụ [làm lại nhà tắm] thành việc nhỏ
     em phải [xin học bổng Úc] mà nhìn cái website là muốn xỉu, bày em từng bước
-    [tổ chức đám cưới] trong 4 tháng, chia ra giúp tụi mình với, cãi nhau hoài`,
+    [tổ chức đám cưới] trong 4 tháng, chia ra giúp tụi mình với, cãi nhau hoài
+    chia nhỏ vụ [dọn nhà kho] ra từng bước giùm, nhìn vô là muốn đóng cửa lại
+    cái vụ [làm passport cho cả nhà] rối quá, vẽ ra từng bước nhỏ được ko
+    giúp mình chia [viết luận án chương 2] thành việc nhỏ xíu với
+    em ko biết bắt đầu [chuyển trọ] kiểu j, bẻ nhỏ ra giúp em
+    [học thi công chức] mênh mông quá, chia ra dùm từng phần đi
+    dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với`,
   talk: `
     cảm ơn con nhiều nha, tuần này con giúp bác nhiều lắm
     haha làm mình cười quá
@@ -7638,7 +8792,151 @@ export const vi: Examples = {
     hôm nay bị gọi bằng cô, buồn á
     hôm nay sếp quên cả tên mình
     sáng nay con gà nhà bên gáy lúc 2 giờ
-    hôm nay trốn tập, nằm nhà coi phim hehe`,
+    hôm nay trốn tập, nằm nhà coi phim hehe
+    thằng cu ngủ rồi. ngủ trên vai mình. lúc mình đang đứng xếp hàng ở phường
+    tôi 71 tuổi rồi mà con cháu vẫn bắt học dùng cái ứng dụng này đây cô ạ
+    sao con mèo cứ 4h sáng là nó chạy maratong trên bụng tui dzậy
+    khách vô tiệm thử 9 đôi giày rồi hỏi "em có bán dép không"
+    hôm nay bán được 112 ly, có 40 ly là một ông khách bao cả công ty
+    hỏi thiệt chứ ai nghĩ ra vụ họp lúc 4h30 chiều thứ sáu vậy
+    chồng bảo "để anh rửa bát cho" lúc 8h. giờ 11h. bát vẫn ở đấy. anh cũng vẫn ở đấy
+    cám ơn nha, có mày nhắc tao đỡ hẳn
+    ở đây mùa này tầm 5 giờ là sương xuống trắng cả rẫy, đẹp mà rét
+    cháu nội gọi video chỉ để cho xem cái răng rụng, xong cúp máy
+    ê mày có biết con bạch tuộc có 3 trái tim hông, tao một trái lo còn hổng xong
+    đi khám có 5 phút mà ngồi chờ hết 3 tiếng rưỡi, đọc hết poster sốt rét trên tường
+    hồi xưa đi học 6 cây số đường đất, giờ thằng cháu than wifi yếu
+    ổng kêu 15 phút tới. 15 phút của ổng là một tập phim
+    good morning nha, hôm nay trời xanh mà lòng hơi xám
+    thằng em được 3 điểm toán mà nó bảo "3 là số may mắn"
+    cái máy in công ty có linh hồn, và nó ghét tui
+    mua rau 10 ngàn, bà bán rau cho thêm hành với một tràng tâm sự 20 phút
+    haha thôi tha cho tao đi
+    vừa ủi xong cái áo thì làm đổ cà phê lên. nghệ thuật sắp đặt
+    tui trồng 12 chậu ớt, thu hoạch được 5 trái, tính ra 80 ngàn một trái
+    3 giờ sáng mà hàng xóm hát Duyên phận. giọng cũng được, mỗi tội 3 giờ sáng
+    cô giáo hỏi con ước mơ gì, nó bảo ước mơ được nghỉ học
+    ngồi quầy thuốc cả ngày, có bác vào hỏi thuốc làm cho chồng bớt nói
+    người ta đi Đà Lạt săn mây, mình ở nhà săn gián
+    mình mới 26 mà nghe lưng kêu như cửa gỗ
+    ngày xưa mẹ bắt ăn rau, giờ mình bắt mẹ ăn rau, nhân quả
+    tui hỏi khách "dạ anh cắt sao", ảnh nói "cắt cho giống hồi có người yêu"
+    nhân viên mới hỏi "anh ơi wifi pass gì", ngày thứ 40 nó đi làm
+    ông nội đeo tai nghe chống ồn của mình rồi khen "nhà mình dạo này yên ghê"
+    đám cưới quê mình 7h sáng đã mở nhạc sàn, khách ăn cỗ lúc 8h. tỉnh cả người
+    bán online mà khách hỏi "còn không shop", mình đáp còn, khách biến mất. chuyện tình mình cũng vậy
+    chừ mới biết cái nồi cơm có nút hẹn giờ, mua 6 năm rồi đó
+    mình nói với Siri "gọi mẹ", nó gọi anh Mệ bán bảo hiểm
+    gọi tổng đài, bấm phím 1, bấm phím 3, bấm phím 0, nghe nhạc 14 phút, rớt mạng
+    em hỏi thật, sao người ta đẻ ra môn giải tích 2
+    nay đứng lớp dạy "tính kiên nhẫn" mà cô giáo hết kiên nhẫn ở phút thứ 12
+    mẹ bảo mặc ấm vào. 34 độ. mẹ bảo cứ mặc
+    bữa ni khách Tây hỏi đường ra Đại Nội, mình chỉ tay nói "go thẳng", rứa mà họ hiểu
+    thấy người ta viết "tuyển nhân viên trẻ trung năng động", dịch ra là lương thấp
+    tụi lớp dưới gọi tui là "chú". tui mới lớp 12
+    thầy dạy lái hỏi "em nhìn gì vậy", dạ em nhìn con chó
+    bữa trước tui khen bà xã nấu ngon, giờ ăn canh khổ qua 4 ngày liền
+    mưa xuống cái cả xóm ra hứng nước, vui như hội
+    em bé nhà mình biết nói từ đầu tiên. từ đó là "ship"
+    chỗ em thuê có ông hàng xóm nuôi gà tre, nó gáy theo giờ Mỹ
+    hông biết ai chỉ mà má tui giờ cái gì cũng "ô dề"
+    tổ trưởng: "họp nhanh 10 phút thôi". phút thứ 70 vẫn chưa vào nội dung
+    thôi nha đừng nhắc tới crypto trước mặt chồng tui
+    mua cái máy hút bụi robot về, con chó lái nó đi khắp nhà
+    tháng này lương về đúng 4 phút thì đi. không kịp chào
+    bữa trưa 35k, gửi xe 5k, thấy người yêu cũ đi với người mới: vô giá
+    có ai như em không, mở tủ lạnh ra xem rồi đóng lại, 10 phút sau ra xem có gì mới chưa
+    ngày đầu đi làm shipper, lạc trong chung cư 40 phút, bảo vệ cho uống trà
+    anh xã đi câu từ 4 giờ sáng, mang về một con cá rô với ba chục vết muỗi
+    lũ trẻ đòi nuôi thỏ. hiện tại ai nuôi thỏ? vâng, là tôi
+    bạn cùng phòng nấu mì lúc nửa đêm. mùi đó là tội ác
+    giữa trưa nắng 39 độ có ông mặc áo mưa chạy xe. hỏi ra là ổng chống nắng
+    Hôm nay trời đẹp, tôi ngồi uống trà một mình ngoài hiên, thấy cũng không đến nỗi nào.
+    mấy bạn trẻ bây giờ nhắn "u là trời" làm tôi tưởng có ai mất
+    ngồi chờ khách chốt đơn mà ngủ gục, dậy thấy khách chốt thật
+    mn ơi sao deadline nó cũng là con người mà nó ác z
+    chó nhà tôi sợ mèo nhà tôi, mèo nhà tôi sợ gián. gián không sợ ai cả
+    hôm nay dạy bài phân số bằng cái pizza. học sinh đói. lớp hỗn loạn
+    anh giao gas bảo nhà mình nấu ăn ít quá, 5 tháng mới thay bình. bị khinh nhẹ
+    hồi bằng tuổi nó tôi đã biết cấy, nó thì biết cài win
+    Cảm ơn cháu. Bác gõ chậm nên cháu chịu khó chờ bác nhé.
+    shop người ta ghi "freesize" là free cho ai chứ không phải free cho tui
+    Mẹ em bảo 30 tuổi chưa chồng là ế, dì em có chồng bảo 30 tuổi chưa chồng là khôn.
+    cái cân nhà tôi hỏng rồi. nó bảo tôi 72 ký. chắc chắn hỏng
+    đi làm về mở cửa thấy con mèo ngồi đúng chỗ sáng nay. ganh tị vãi
+    Thầy hỏi ai phát biểu, cả lớp cúi xuống như gió thổi đồng lúa.
+    Ai phát minh ra cái ghế nhựa đỏ chắc phải được phong thánh
+    Dẫn tour 9 năm, lần đầu có khách hỏi "hồ này ai đào".
+    tui bán vé số gặp một anh mua hết xấp rồi tặng lại tui một tờ, đời cũng dễ thương
+    tự dưng thèm mùi nhà sách hồi nhỏ ghê
+    Ở quê tôi người ta hẹn nhau "lúc gà lên chuồng". Các cháu đố biết là mấy giờ.
+    trời ơi tui vô nhầm zoom lớp dưỡng sinh của mấy bác, mà tập vui quá nên ở lại luôn
+    nghe podcast dạy sống chậm ở tốc độ x2
+    sao mấy đứa con trai giặt đồ cứ trắng với đỏ bỏ chung rồi hỏi "sao áo hồng"
+    "Con ăn cơm chưa?" là cách ba tui nói thương. 31 năm chưa nghe câu nào khác
+    cháu tôi bảo ông "flex" đi. Tôi vươn vai. Nó cười lăn.
+    tính ra một năm mình dành 11 ngày để tìm chìa khoá
+    bữa ni học trò hỏi "cô ơi ế có lây không"
+    Tưởng tiếng ai kêu cứu. Là bố tôi hát karaoke.
+    có một bác sáng nào cũng mua 1 cái bánh rán và kể đúng 1 câu chuyện. Em thuộc rồi.
+    ngồi đợi sửa xe nghe bác thợ kể hồi bác đi bộ đội, hay hơn phim
+    cô bán xôi nhớ tên mình sau 3 năm đi xa
+    bé lớp chồi hỏi "cô ơi sao mặt trăng đi theo con", không nỡ giải thích
+    Ăn phở 35 nghìn ngồi cạnh cái xe 4 tỷ. Cùng xin thêm một đĩa quẩy.
+    thợ sửa ống nước bảo "nhà chị ống đẹp". Lời khen đầu tiên trong tuần
+    hôm nay khách bảo "cắt mái thưa như diễn viên", cắt xong bảo "sao không giống diễn viên"
+    trời mưa mà đi giày trắng. kết cục ai cũng biết
+    Con dâu hỏi tôi "mẹ có muốn đi spa không". Tôi tưởng là một món ăn.
+    mẹ nhắn "về ăn cơm" kèm ảnh nồi cá kho. Đang ở cách nhà 900 cây số
+    bữa nay nhỏ em 4 tuổi khoe "con có 3 người yêu", mình thì không có ai
+    hồi nãy có anh hỏi mua nhẫn mà không biết size ngón tay vợ, ảnh đo bằng cọng rau muống
+    Thợ điện mà ở nhà bóng đèn cháy 3 tuần chưa thay, vợ nói hoài
+    làm MC đám cưới 6 năm, đọc nhầm tên chú rể đúng 1 lần, mà nhớ tới già
+    ông xã gọi hồ cá là "cái tivi ướt"
+    bố gửi cho mình link "10 dấu hiệu thiếu ngủ" lúc 2 giờ sáng
+    chơi cờ với ông nội, ổng vừa đánh vừa ngủ mà vẫn thắng
+    Có đứa nhắn "chị ơi váy này mặc đi đám ma được không". Váy sequin.
+    6 giờ sáng, loa phường đọc danh sách nợ tiền rác. hồi hộp như xổ số
+    cái máy giặt hát một bài khi giặt xong. giờ con mình hát theo, cả bài
+    mẹ chồng khen "con nấu cũng được". chữ "cũng" đó em suy nghĩ từ trưa
+    khách gọi cấp cứu khoá cửa, tới nơi cửa không khoá, nó chỉ là cửa kéo
+    nay ăn cưới ngồi trúng bàn toàn con nít, tranh không lại miếng tôm nào
+    chồng đi công tác về mua cho vợ cái chảo. cũng được, chảo tốt
+    sáng nay sương mù, đi làm mà tưởng đi du lịch
+    thằng bạn mượn 200k từ năm 2019, nay nó mời đi ăn rồi quên ví
+    bữa nay được khách cho ổ bánh mì, mình cũng định mua ổ bánh mì
+    chị đồng nghiệp hỏi sao em trắng thế. tại thiếu máu chị ạ
+    Hôm qua tôi nằm mơ thấy mình trẻ lại, dậy vẫn đau lưng.
+    nghe nói bún bò sắp lên 60k một tô. thôi nhìn cũng được
+    thang máy hỏng, leo 14 tầng với bao gạo. gặp chị tầng 12 bảo "thang bên kia chạy mà"
+    tui dặn con "đừng nói với ai nhà mình trúng số nha". giờ cả trường biết mình trúng 50 ngàn
+    đồng nghiệp mới 22 tuổi gọi mình là "tiền bối", nghe như phim kiếm hiệp
+    Nước lên tới bậc thềm thứ ba. Con vịt là đứa vui nhất nhà.
+    hỏi bé "1 cộng 1 bằng mấy", bé bảo "để con hỏi chị Google"
+    Con gái tôi dạy tôi dùng emoji. Tôi gửi nhầm quả cà tím cho cả họ.
+    thì ra con robot hút bụi kẹt dưới gầm giường kêu cứu từ sáng
+    Tôi gọi món "như mọi khi", cô phục vụ mới hỏi "dạ mọi khi là gì ạ". Cũng đúng.
+    Trọng tài phường thổi còi, thủ môn đang nghe điện thoại của vợ. 3-0.
+    học online mà thầy quên tắt mic, cả lớp nghe thầy dỗ vợ
+    Bác hàng xóm mượn thang từ 2021. Giờ bác ấy cho mình mượn lại. Của mình.
+    ship đồ ăn tới, khách mời vô ăn chung. Nhà đang thiếu chân đánh bài
+    sáng lạnh, chó nằm trên dép ấm. không nỡ đi làm. à không, không muốn đi làm
+    bé Ớt hỏi bà "hồi khủng long còn sống bà mấy tuổi"
+    đi thi mà người ngồi kế hỏi "nay thi môn gì vậy bạn"
+    Chồng em đi nhậu về mua cho em cái bánh bao. Em hết giận từ lớp vỏ.
+    đang tính xỉu thì nghe mùi thịt nướng nên thôi khoan xỉu
+    tính đi ngủ sớm mà lỡ coi một video thợ đào giếng bằng tay, giờ 2h sáng, giếng đẹp lắm
+    ngày đầu tiên đeo niềng, gặp ngay đám cưới có gân bò
+    di lam 3 nam moi biet ten that cua chi tap vu la Tuyet Nhung, hay ghe
+    Khách mua một quả chanh, đưa tờ 500 nghìn.
+    chị lao công hát hay hơn ca sĩ công ty mời về
+    6h sáng hai ông cụ cãi nhau về một pha bóng năm 1998
+    Tôi hỏi đường, anh ấy chỉ bằng quán nhậu: qua ba quán thì rẽ trái
+    lớp tui có đứa tên Thiên Tài, được 4 điểm, thầy đọc tên ngại ghê
+    Mất điện. Cả nhà ngồi nói chuyện. Hoá ra con trai tôi có người yêu rồi.
+    ông khách bảo để ông tự cân cá cho chắc. cân xong ông xin lỗi, mua thêm hai con
+    cứ tưởng mình dậy sớm, xuống thấy bà đã quét sân, cho gà ăn, đi chợ và giận ông xong
+    thấy tờ giấy "cấm câu cá", dưới đó 5 ông đang câu và 1 ông đang đọc tờ giấy`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -7938,7 +9236,41 @@ export const vi: Examples = {
     em dễ thương quá trời
     trả lời cưng ghê
     bạn hài quá à
-    mới biết tin mình sắp làm dì nè!!!`,
+    mới biết tin mình sắp làm dì nè!!!
+    bà ngoại ăn hết cả bát cháo. hết sạch luôn ấy
+    giấy báo về rồi!!!! con bé đỗ nguyện vọng 1
+    chị chủ cho nghỉ sớm còn dúi thêm cái bánh kem ế hihi
+    tự dưng được khách cho thêm 50 ngàn, ấm cả buổi chiều mưa
+    thầy khen bài vẽ của em trước cả lớp áaaa
+    nghe tim thai rồi, thình thịch thình thịch, ổng chồng khóc trước cả mình
+    ruộng trúng mùa, lúa tươi bán tại bờ 7 ngàn 8 luôn bà con
+    thằng bạn thân 8 năm ở Đức về, đang đứng ngoài cổng hú như khùng
+    ui trời ui crush vừa thả tim story mình
+    nhẹ cả người, ba tui đi khám về khoẻ re
+    sáng ra thấy chồng để sẵn hộp xôi với tờ giấy "thi tốt nha cô giáo"
+    lần đầu đứng tim vì vui: con gái gọi mình là bố dượng mà bỏ chữ dượng
+    có điện lại rồi bà con ơiii
+    được điểm 9 văn. em. người từng được 3
+    con trai đi nghĩa vụ được về phép 5 ngày, má nó nấu như đám giỗ
+    hôm nay không ai bệnh, không ai khóc, không ai đòi nợ. ngày lễ lớn
+    vừa trả xong kỳ cuối cái xe!! nó là CỦA TUI
+    Nay lũ trẻ tự dọn phòng. Tôi kiểm tra trán xem có đứa nào sốt không.
+    mưa rồi!! ruộng nứt nẻ 2 tháng trời, mưa rồi
+    bé nhà em hết sốt rồi, đang quậy lại rồi
+    có ghế ngồi trên xe buýt lúc 5h30 chiều, trúng độc đắc
+    bạn trai học làm món Huế cho mình, mặn chát mà thương
+    Bản siêu âm có HAI chấm. Hai!!!
+    Cô bé bán hàng chạy theo 200 mét trả tôi cái ví để quên. Còn nguyên.
+    nghe tiếng mưa, có mền, có mì, hông có deadline. đã gì đâu
+    thầy hướng dẫn duyệt đề cương rồi, không sửa chữ nào
+    Chín tháng hoá trị, hôm nay bác sĩ bảo "sạch rồi".
+    trúng được cái nồi chiên ở tất niên, cả bàn hò hét như trúng nhà
+    tụi nhỏ lớp mình góp tiền mua tặng cô cái áo mưa vì thấy cô đi mưa hoài
+    bốn giờ sáng ngồi xem con bò đẻ, bê cái, đứng được rồi bà con ạ
+    Ông xã đi làm xa 8 tháng, đang đứng ngay trước cổng với cái ba lô
+    Nó gọi tôi là "ngoại" rồi, tiếng Việt lơ lớ mà tôi nghe như nhạc
+    ui chao mệ cười, cả tháng ni mới thấy mệ cười
+    Hai mươi năm, cuối cùng cái xóm này cũng có nước máy!`,
   proud: `
     hôm nay được khen nè
     hihi mới được tăng lương
@@ -8041,7 +9373,20 @@ export const vi: Examples = {
     tập trung được 30 phút rồi nè
     nãy giờ tập trung được một tiếng luôn
     xong chương đầu luận văn rồi!!
-    làm xong bài thuyết trình rồi, không tin nổi luôn`,
+    làm xong bài thuyết trình rồi, không tin nổi luôn
+    lần đầu tiên tự thay được cái vòi nước, k rỉ giọt nào luôn nhé
+    tháng đầu tiên trong đời không vay ai đồng nào
+    tui 58 tuổi và tui vừa tự đặt được vé máy bay online, không nhờ đứa nào
+    con tui tự cột dây giày. 5 tuổi. cột thành cục nhưng mà tự cột
+    chị em ơi em vừa lùi xe vào chuồng một phát ăn ngay
+    mẻ bánh đầu tiên không bị xẹp!!! 7 lần thất bại rồi đó
+    mình nói được "không" với sếp. thật ra là "dạ chắc không ạ". vẫn tính
+    hôm nay tui dẫn đường cho xe cứu thương vô hẻm, người ta cứu kịp
+    Tôi đã cai thuốc lá được tròn một năm. Vợ tôi khóc.
+    Hôm nay chị em ở xưởng bầu tôi làm tổ trưởng.
+    má 64 tuổi mới biết đọc. hôm nay má đọc được bảng hiệu tiệm hủ tiếu
+    con bé cãi tay đôi với đứa bắt nạt bạn nó, cô giáo gọi mà mẹ mừng thầm
+    Vườn lan của tôi được giải nhì huyện. Giải nhất là thầy tôi.`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -8399,7 +9744,46 @@ export const vi: Examples = {
     họ hẹn giao từ 8 tới 12h, xin nghỉ nửa ngày ở nhà đợi mà ko thấy ma nào
     mua chục cam về 4 trái thúi, lần sau cạch mặt bà đó
     tô phở 90k có 3 miếng thịt mỏng hơn tờ giấy
-    tiền nhà tăng hoài mà lương đứng im như tượng`,
+    tiền nhà tăng hoài mà lương đứng im như tượng
+    đặt cái tủ 3 triệu mà giao tới cánh tủ nứt toác, gọi shop thì "dạ để em kiểm tra" suốt từ sáng
+    đứa nào đậu xe bít cửa nhà người ta từ 5h sáng, số điện thoại cũng không thèm để lại
+    họp phụ huynh mà réo tên con mình giữa lớp ba lần, cáu thật sự
+    mat dien lan thu 4 trong tuan, ca tu dong ca cua tui do ai den
+    nó lại lấy ý tưởng của mình đi trình sếp, còn cười với mình nữa chứ
+    grab hủy 4 cuốc liên tiếp vì "hẻm nhỏ quá em ơi", hẻm tui xe ba gác còn vô được
+    lương trễ 12 ngày. hỏi thì bảo "mọi người thông cảm". chủ trọ có thông cảm đâu
+    họ tắt nước không báo. đầu tôi đang đầy xà phòng
+    nói bao lần là đừng có hút thuốc trong nhà có trẻ con!!!
+    chấm công bằng vân tay mà tay thợ hồ mòn hết vân, trừ tui nửa ngày công
+    thằng em mượn xe trả lại vạch xăng nằm đất. lần nào cũng vậy
+    khách bỏ bom 14 phần cơm. mười bốn phần. giữa trưa
+    cái app ngân hàng cập nhật xong đòi quét mặt 9 lần, mặt tui mà nó không tin
+    tôi đã nói không dưới 5 lần là tôi KHÔNG mua bảo hiểm
+    cơm mang đi làm để tủ lạnh công ty bị đứa nào ăn mất miếng sườn. chỉ miếng sườn
+    đường vừa làm xong tháng trước, tháng này lại đào lên. đào cái gì mà đào lắm thế
+    bảo 8h giao, 8h không, 10h không, 12h gọi hỏi "anh có nhà không". có!! từ 8h!!
+    đụ má kẹt xe 1 tiếng chỉ vì 2 ông nội cãi nhau giữa cầu
+    Tôi đã gửi đơn lần thứ ba mà phường vẫn bảo thiếu. Lần nào cũng thiếu một thứ khác.
+    mắng nhân viên trước mặt khách. người lớn mà vậy đó
+    sao cái nút huỷ đăng ký lúc nào cũng giấu kỹ hơn mộ vua vậy
+    khách gọi 1 ly cà phê ngồi 7 tiếng, cắm 3 cục sạc, xong review 2 sao "hơi nóng"
+    vợ cũ lại đổi giờ đón con phút cuối. lần thứ n
+    Con trai 19 tuổi đi vay app mà giấu. Tôi run cả tay.
+    cái máy chấm bài trắc nghiệm nuốt 12 phiếu của học sinh em
+    Khu mình lại có người vứt rác xuống từ tầng 18, suýt trúng đứa bé.
+    lại cho mượn máy tính rồi nhận lại với một đống vụn bánh trong bàn phím
+    bị trừ 200 ngàn vì đi trễ 2 phút do thang máy công ty hỏng. CỦA CÔNG TY
+    nó copy nguyên văn caption của tui, để luôn cả chữ tui gõ sai
+    bác sĩ chưa nhìn mình một giây nào, kê đơn xong gọi người tiếp theo
+    tui bị chốt đơn ảo 50 cái bởi đối thủ. chơi dơ
+    Đặt khám 8h, 10h45 mới được gọi, còn bị mắng vì đi vệ sinh.
+    tôi chuyển nhầm 5 triệu, người ta chặn số tôi
+    Con tôi bị bạn nhốt trong nhà vệ sinh mà nhà trường gọi là "đùa giỡn".
+    họ đổi mật khẩu kho mà "quên" báo ca đêm. đứng ngoài mưa 50 phút
+    10 giờ đêm sếp nhắn "em còn thức không". không, em chết rồi
+    Sửa cái ống nước 3 lần, trả tiền 3 lần, vẫn rỉ đúng chỗ đó!
+    ai đời mượn sách rồi gấp mép, gạch bút bi, trả lại kèm câu "sách hay phết"
+    thầy bảo "con gái học kỹ thuật làm gì", em đứng nhất lớp đó thầy`,
   sad: `
     nhớ nhà quá
     tự nhiên thấy buồn buồn
@@ -8646,7 +10030,43 @@ export const vi: Examples = {
     trễ deadline ba ngày rồi, bắt đầu hoảng
     còn hai ngày là thi, run quá trời
     chủ nhà sắp qua mà phòng bừa kinh khủng
-    má chồng đang trên đường tới, nhà chưa quét nữa trời ơi`,
+    má chồng đang trên đường tới, nhà chưa quét nữa trời ơi
+    dọn tủ thấy cái khăn len của u đan dở. ngồi thừ ra một lúc
+    Tết này chắc lại không về được, năm thứ ba rồi
+    nhóm chat cấp 3 im ru từ hồi đám tang thằng Phúc tới giờ
+    nấu cơm cho hai người theo thói quen, rồi lại cất một nửa
+    điểm về rồi. thiếu 0,25. không biết nói với bố sao
+    đi ngang trường cũ, họ đập dãy nhà mình học rồi
+    chờ nó rep từ hôm qua. thấy online. thấy luôn story ăn lẩu
+    nay bệnh nhân giường 9 mất. bác hay để phần kẹo cho mình
+    má hỏi "con tên gì vậy con". lần đầu tiên
+    mọi người về hết, còn mình với cái quạt
+    đứa bạn cùng bàn chuyển trường rồi. ghế trống hoắc
+    tự nhiên nghe bài hồi đó hai đứa hay nghe trong quán phở, nuốt không trôi
+    hôm nay là ngày giỗ đầu của em. mình vẫn chưa xoá số
+    nhớ nhà.
+    tụi nó đi chơi không rủ mình. thấy hình mới biết
+    chợ ế, ngồi từ 4h sáng bán được 3 bó rau
+    bán con trâu rồi. nó ngoái lại nhìn
+    ngồi trong xe dưới hầm 20 phút mới lên nhà được. không biết vì sao
+    Ông ấy quên sinh nhật tôi. Năm nay ông ấy quên cả tên tôi.
+    dạo này cười cũng thấy mệt. không có gì đâu, chỉ nói vậy thôi
+    mình là người duy nhất trong nhóm chưa xin được việc
+    ba mẹ ly thân rồi, đồ của ba còn mỗi cái áo mưa treo sau cửa
+    Chiều nay dắt xe ra cổng, vẫn quay lại nói "con đi nha ngoại". Nhà trống.
+    tro cot cua no con de tren ban lam viec, con meo 14 nam cua toi
+    em xin nghỉ học. nhà chỉ đủ tiền cho một đứa học tiếp
+    hôm nay tự nấu mì sinh nhật cho mình
+    mẹ bán cái nhẫn cưới để đóng viện phí cho ba mà giấu tụi con
+    bà không nhận ra mình nhưng vẫn hỏi mình đói không
+    Mười năm làm ở nhà máy, hôm nay họ đưa cái phong bì với lời cảm ơn.
+    nó xoá hết ảnh chung rồi. mình cũng định xoá mà chưa kịp, vậy mà vẫn đau
+    Xóm mình giải toả, hôm nay nhà thứ 11 dọn đi
+    đóng cửa quán ngày cuối. khách quen đứng ngoài chụp hình, mình trốn trong bếp
+    bữa ni giỗ mạ, nấu món mạ thích mà không giống vị mạ nấu
+    Mạ đi chợ về không thấy ba ngồi đợi ngoài hiên nữa. Mạ vẫn mua hai cái bánh.
+    đi khám một mình, bác sĩ hỏi "người nhà đâu em"
+    hôm nay con dọn về ở với mẹ nó. phòng nó vẫn để đèn ngủ`,
   tired: `
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
@@ -8893,7 +10313,42 @@ export const vi: Examples = {
     Dạo này tôi cứ hai giờ sáng là tỉnh, ban ngày lừ đừ.
     ngồi làm cái này một tiếng rồi
     nhìn bài luận 45 phút rồi mà không viết được chữ nào
-    mới tan ca đêm, đi ngủ đây`,
+    mới tan ca đêm, đi ngủ đây
+    trực từ 7h tối qua tới giờ, hai mắt như dán keo 502
+    ngồi xuống cái là không muốn đứng lên nữa, mà chén bát còn nguyên chồng
+    não cháo luôn r, đọc 1 dòng 5 lần k vô
+    ca 12 tiếng, chân sưng như hai cái bánh bao
+    con sốt 3 đêm, mẹ thức 3 đêm, bố ngáy 3 đêm
+    chạy xe từ 5 giờ sáng, giờ thấy đèn đỏ là mừng vì được ngồi yên
+    mới thứ ba mà cảm giác như thứ năm mươi hai
+    con đầu ói, con út tiêu chảy, mẹ hết pin
+    sau Tết cần một cái Tết nữa để nghỉ
+    dạy thêm tới 9h tối xong về còn dạy con mình học. con mình thì không chịu học
+    đứng máy 10 tiếng, lúc về vẫn nghe tiếng máy trong đầu
+    ngủ 9 tiếng dậy vẫn mệt, chắc linh hồn đi làm ca đêm
+    vừa chăm ông vừa chăm cháu, chắc phải có ai chăm tui nữa
+    xong mùa gặt, cái lưng này cho không ai lấy
+    nói chuyện với khách cả ngày, giờ ai hỏi gì tui cũng chỉ gật
+    một nách hai con, chồng đi biển 20 ngày, thôi kệ nhà bừa
+    làm xong ca, còn 40 cây số nữa mới tới nhà
+    mệt rã rời luôn á, tắm còn không nổi
+    làm ca đêm xong ngủ ngày, hàng xóm khoan tường ngay trên đầu
+    nguyên ngày tư vấn cho khách, giờ chồng hỏi ăn gì cũng muốn chuyển máy sang phòng khác
+    Lại một tuần 60 tiếng. Cà phê bây giờ chỉ còn là nước màu.
+    thèm ngủ một giấc mà không ai gọi "mẹ ơi"
+    mới bế cháu một ngày mà hai tay tôi như đi mượn
+    chạy deadline 3 hôm, giờ nhìn chữ nào cũng thành con kiến
+    lái xe tải Bắc Nam, tới Quảng Ngãi mà hồn còn ở Thanh Hoá
+    hai ngày nữa là hết tháng mà mình hết từ hôm qua rồi
+    qua 5 tiếng ngồi ở toà, không nói câu nào mà mệt như vác gạch
+    nay đứng bếp từ trưa tới 10h đêm, giờ hai đầu gối kêu cứu
+    làm hai việc một lúc, tối về ngồi tắm ngủ quên trong nhà tắm
+    8 tiếng nghe điện thoại mắng chửi, dạ vâng 112 lần
+    bé đòi bế 22 tiếng một ngày, 2 tiếng còn lại nó đòi bú
+    gặt xong lại phơi, phơi xong lại mưa, hốt xong lại phơi
+    trông thi 3 ngày, đứng không được ngồi, ngồi không được dựa
+    hoc toi 2h roi 5h day di lam them, song bang y chi
+    chăm người bệnh 5 tháng rồi, tự nhiên hôm nay đứng ở cầu thang không nhớ đang lên hay xuống`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn
@@ -8976,7 +10431,21 @@ export const vi: Examples = {
     sot 39 do ma trong dau cu hat bai quang cao dien may
     người ê ẩm, sờ trán thấy nóng, chắc dính rồi
     uống miếng nước cũng ói, chịu hết nổi rồi
-    uống thuốc từ sáng mà người vẫn hâm hấp`,
+    uống thuốc từ sáng mà người vẫn hâm hấp
+    đầu ong ong, họng rát như nuốt cát
+    đau bụng từ khuya tới giờ, đi ra đi vô chục lần
+    ho tới mức xương sườn ê ẩm
+    nguyên người nổi mề đay ngứa muốn lột da
+    bị zona rồi, đau rát nửa lưng không mặc nổi áo
+    sốt 39 độ, nằm co trong phòng trọ nghe mưa
+    cảm rồi, nghẹt mũi cả ngày
+    chóng mặt từ lúc đứng chào cờ tới giờ
+    ăn ốc xong nằm bẹp từ hôm qua, nước còn không giữ được
+    đau nửa đầu, nằm phòng tối từ trưa
+    tay chân lạnh ngắt mà trán nóng ran, chắc cúm a
+    Tôi bị trật lưng lúc bưng chậu mai, đang nằm sấp gõ tin này.
+    sổ mũi, hắt hơi, mắt kèm nhèm, mùa hoa sữa lại tới
+    mắt đỏ, ghèn dính không mở nổi, lây từ thằng cháu`,
   others: `
     thằng em mình mới có bồ
     má mới biết xài zalo, gửi cả trăm sticker
@@ -9110,7 +10579,26 @@ export const vi: Examples = {
     má tui 68 tuổi mới học chạy xe đạp điện, té hai lần vẫn cười
     be Mi nha anh trai biet goi "co" roi
     ông cụ tầng dưới sáng nào cũng nghe cải lương lúc 5h, cả toà thuộc lời
-    đứa bạn thân mới chia tay, tối qua nó nói chuyện tới 3h sáng`,
+    đứa bạn thân mới chia tay, tối qua nó nói chuyện tới 3h sáng
+    anh Tuấn phòng bên vừa nghỉ việc về quê nuôi dê, nghe bảo 40 con
+    con Ly lớp mình được bạn trai tỏ tình bằng file excel trời ơi
+    mẹ chồng em mới học được cách gửi sticker, giờ một ngày nhận 60 con thỏ
+    chú Năm đầu hẻm bữa nay ra viện, đi lại được rồi mà còn yếu
+    bé Ngân cùng phòng ký túc mới chia tay, khóc hết nguyên cuộn giấy
+    sếp cũ của tui giờ mở quán ốc, nghe đồn đông lắm
+    nghe đâu ông thầy chủ nhiệm hồi lớp 9 giờ chạy xe ôm công nghệ, vẫn vui tính
+    con bạn tui mới trúng tuyển tiếp viên hàng không, cả xóm tới chụp hình
+    bà chủ trọ mới lên chức bà ngoại, miễn tiền rác cả dãy tháng này
+    thằng cháu đích tôn bữa nay vô bộ đội, cả họ ra tiễn
+    bé em họ tui đậu y rồi, cả dòng họ bắt đầu kể bệnh cho nó nghe
+    cô Bảy bán bún đầu ngõ mổ ruột thừa, nghỉ bán cả tuần nay
+    ông bảo vệ trường tui hoá ra ngày xưa là kép chính đoàn cải lương
+    bạn em đi xuất khẩu lao động bên Đài, tuần đầu khóc suốt mà giờ quen rồi
+    ông anh rể em bỏ phố về trồng nấm, tưởng giỡn ai dè làm thiệt
+    thằng Khang nhà bên đang học làm bánh mì, ngày nào cũng khét một mẻ
+    con gái chị đồng nghiệp mới được học bổng toàn phần bên Hàn
+    anh bạn người Mỹ lớp em mới đổi tên tiếng Việt thành Nguyễn Văn Jason
+    chị Mận hàng xóm vừa li dị xong, mở tiệc nướng mời cả hẻm`,
   okay: `
     đang làm đây
     haha ok
@@ -9192,5 +10680,15 @@ export const vi: Examples = {
     Vâng, thế là được rồi.
     dạ đúng rồi á
     nhat tri
-    thôi được, nghe lời bạn lần này`,
+    thôi được, nghe lời bạn lần này
+    dạ oke chị
+    rồi rồi biết rồi
+    uhm vậy đi ha
+    ok fen
+    ừa, cứ rứa đi
+    Vâng, tôi hiểu rồi.
+    vậy cũng dc, chốt
+    vâng thế nhé
+    Thôi được, nghe cháu vậy.
+    được, quyết vậy đi`,
 };
