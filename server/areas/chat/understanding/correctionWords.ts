@@ -1,6 +1,6 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "actually|ay|uy|ach|u+gh|argh|あっ?|no|nah|nope|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "(?:ja){2,}|(?:ha){2,}|lol|哈+|ㅋ+|actually|ay|uy|ach|u+gh|argh|あっ?|no|nah|nope|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
   "mejor|perdón|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'meglio|anzi|alla fine|scusa|erano|sono|volevo dire|intendevo|à|ủa|nhầm|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
@@ -8,7 +8,8 @@ const AROUND =
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+  'i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */
@@ -80,7 +81,7 @@ export const DOING = new RegExp(
 
 /** "I meant Tim" */
 export const MEANT =
-  /(?<!\p{L})(?:i meant?|ich mein(?:t)?e|je voulais dire|(?:quise|quería) decir|volevo dire|intendevo|ý (?:mình|tôi) là)(?!\p{L})|のこと(?:です|だよ?)?$|我是[说說]|내 말은/iu;
+  /(?<!\p{L})(?:i meant?|ich mein(?:t)?e|je voulais dire|(?:quise|quería) decir|volevo dire|intendevo|ý (?:mình|tôi) là)(?!\p{L})|のこと(?:です|だよ?)?$|我是[说說]|내 말은|(?<!\p{L})(?:typo|vertippt|verschrieben)(?!\p{L})|[打写寫说說][错錯]|打ち間違|오타/iu;
 /** "No, it was rice" */
 export const WAS =
   /(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;

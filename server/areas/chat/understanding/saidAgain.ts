@@ -9,6 +9,7 @@ import { foodsIn } from './foodsIn';
 import { signGoodUntil } from './goodUntil';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
+import { chanceOf } from './meaningOf';
 import { closeGaps, GAP, readTime } from './readTime';
 import { isAsked } from './reserves';
 import { NOT } from './reserveWords';
@@ -30,7 +31,7 @@ interface SaidAgain {
 type About = Pick<Said, 'language' | 'now' | 'zone'>;
 
 /** Nobody corrects a part in more signs, nor one of so long a sentence. */
-const MOST_SIGNS = 60;
+const MOST_SIGNS = 80;
 const MOST_CORRECTED = 500;
 /** In place of a day comes a day, of an hour an hour. */
 const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
@@ -38,6 +39,12 @@ const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 /** Says a sentence again by what was said after it; `names` are those of what was done by it. */
 export function sayAgain(sentence: string, text: string, names: string[], about: About): SaidAgain | null {
   const { language } = about;
+  // "I'm not awake at 9, make it 11"
+  const [end = ''] = /(?<=[.,;!、，。]\s*)[^.,;!、，。\s][^.,;!、，。]*$/u.exec(text) ?? [];
+  const time = end.replace(CORRECTING, '');
+  const isHour = time !== end && readTime(withHour(time), language, 0, 'UTC')?.rest === '';
+  if (isHour && !NOT.test(end) && chanceOf(text, language, /\.add$/) < 0.4)
+    return sayAgain(sentence, end, names, about) ?? sayAgain(sentence, time, names, about);
   // The dot of "3.1." is a part of it.
   const said = text.trim().replace(/(?:[\s!。！]|(?<!\d\.\d+)\.)+$/, '');
   const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;
@@ -46,7 +53,7 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const { command = 'mention', what = '' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
-  const instead = insteadOf([said, words], sentence, language);
+  const instead = insteadOf([words, said], sentence, language);
   // "Read chapter 2" after "read chapter 1" is one thing more.
   const [before, next] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());
   const isAnother = /\p{L}{3}/u.test(next ?? '') && before?.endsWith(next ?? '');
@@ -73,11 +80,22 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       const place = placeOf(was, sentence);
       if ([wrong, right].some((one) => timesIn(one, language).some(isTime)))
         return withTime(right, sentence, language);
-      if (place) return put(is, place, sentence);
+      if (place) return put(ownPart(is, place, sentence), place, sentence);
     }
   }
   return null;
 }
+
+/** "20 eggs, not 12" says again what stands beside the 12. */
+function ownPart(right: string, { start, end }: Place, sentence: string): string {
+  const [, before = ''] = TWICE.exec(`${sentence.slice(0, start)}\n${right}`) ?? [];
+  const own = right.slice(before.length);
+  const [, behind = ''] = TWICE.exec(singular(`${own}\n${sentence.slice(end)}`)) ?? [];
+  return behind ? singular(own).slice(0, -behind.length) : own;
+}
+
+const TWICE = /(.+)\n\1/iu;
+const singular = (text: string) => text.replace(/(?<=\s\p{L}{2,})s(?!\p{L})/giu, '');
 
 /** Each part of a time in place of its like, or behind all that was said. */
 function withTime(words: string, sentence: string, language: ChatLanguage, isTold = true): string | null {
