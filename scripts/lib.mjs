@@ -31,6 +31,9 @@ export function start(command, args, env = {}) {
   return child;
 }
 
+/** What lets the assistant learn its languages, each a command that may run beside the others. */
+export const LESSONS = [0, 1, 2, 3].map((part) => ['--import', 'tsx', 'scripts/teach.ts', `${part}`, '4']);
+
 export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
 /** Installs the packages that the lock file names, with the changes in `patches`, unless they are there. */

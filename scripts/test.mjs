@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { bundleTests } from './bundleTests.mjs';
 import { HALF, onCores } from './cores.mjs';
-import { bin, findChromium, installPackages, root } from './lib.mjs';
+import { bin, findChromium, installPackages, LESSONS, root } from './lib.mjs';
 
 installPackages();
 
@@ -91,8 +91,8 @@ const runTests = (file, env) =>
 const [BUILDS, BROWSER, PHONE, REST] = [0, 1, 2, 3];
 
 /** Otherwise each of many processes would learn the same languages. */
-const learnt = onCores(1, BUILDS, () =>
-  check('the assistant learns', process.execPath, ['--import', 'tsx', 'scripts/teach.ts']),
+const learnt = Promise.all(
+  LESSONS.map((lesson) => onCores(1, BUILDS, () => check('the assistant learns', process.execPath, lesson))),
 );
 
 /** What failed while the machine was busy with everything else. */

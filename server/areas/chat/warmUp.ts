@@ -8,8 +8,8 @@ import { wishesOf } from './understanding/wishesOf';
 const SENTENCE = 'Call mum tomorrow at 8, and buy milk';
 
 /** Else the first message in a language would wait for all of it. In small pieces, so that nobody else waits, either. */
-export async function warmUp(): Promise<void> {
-  for (const language of Object.keys(EXAMPLES) as ChatLanguage[]) {
+export async function warmUp(languages = Object.keys(EXAMPLES) as ChatLanguage[]): Promise<void> {
+  for (const language of languages) {
     // First, as the others ask for all that is learnt.
     while (learnMore(language)) await nextTurn();
     await nextTurn();
