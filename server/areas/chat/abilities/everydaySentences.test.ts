@@ -360,6 +360,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['20분 뒤에 케이크랑 23시에 벤한테 전화하라고 알려줘'],
     ['벤한테 전화하기 12-24 23:00', '케이크 12-24 15:40'],
   ],
+  [
+    'ko',
+    ['30분 뒤에 빨래 널고 8시에 엄마한테 전화하라고 알려줘'],
+    ['빨래 널기 12-24 15:50', '엄마한테 전화하기 12-24 20:00'],
+  ],
   // Asked for politely, and at the hour that was told before.
   [
     'en',

@@ -30,7 +30,7 @@ export const PAUSES = new RegExp(
     String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
     // Only before a time: 「20分後にケーキと23時にベン」
-    String.raw`(?<time>(?<=\p{L})(?:이?랑|[와과])\s+|[和跟及と])`,
+    String.raw`(?<time>(?<=\p{L})(?:이?랑|[와과])\s+|(?<=\p{Script=Hangul}고)\s+|[和跟及と])`,
   ].join('|'),
   'giu',
 );

@@ -9,8 +9,8 @@ export function goingOn(
   { timeBefore, zone }: Pick<Said, 'timeBefore' | 'zone'>,
 ): SpokenTime {
   // "An exam on friday, the evening before I have to pack"
-  if (timeBefore?.hasDay && time.before?.days && time.isOpen && !time.day && time.rest) {
-    const day = timeBefore.at - time.before.days * DAY_MS;
+  if (timeBefore && time.before?.days && time.isOpen && !time.day && time.rest) {
+    const day = timeBefore.at - (timeBefore.hasDay ? time.before.days * DAY_MS : 0);
     const at = onDayOf(day, time.names === 'day' ? timeBefore.at : time.at, zone);
     return { ...time, at, names: 'both', before: undefined, isOpen: false };
   }
@@ -19,9 +19,8 @@ export function goingOn(
   const times = [at, orAt].map((one) => (timeBefore.hasDay ? onDayOf(timeBefore.at, one, zone) : one));
   // "The class is at ten, at nine I have to leave"
   const isFirst = LEAVING.test(time.rest);
-  const wayTo = (one: number) => (isFirst ? Math.abs(one - timeBefore.at) : one);
-  const later = times.filter((one) => isFirst || one >= timeBefore.at);
-  const next = later.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? times[0] ?? at;
+  const wayTo = (one: number) => (isFirst || one >= timeBefore.at ? Math.abs(one - timeBefore.at) : DAY_MS);
+  const next = times.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }
 
