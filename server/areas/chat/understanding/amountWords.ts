@@ -93,7 +93,7 @@ export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangu
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，を]*(?:[买買]了|あと|残り|只?剩[下了]?)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，を]*(?:[买買]了|あと|残り|[只就]?剩[下了]?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
   'iu',
 );
 
@@ -103,8 +103,9 @@ export const AMOUNT_WITHIN = new RegExp(
   'iu',
 );
 
-/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)". */
-export const PARTICLE = /(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$/;
+/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)"; and what is said of it: "milk's dodgy". */
+export const PARTICLE =
+  /['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$/;
 
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);

@@ -29,7 +29,8 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   const wish = first === 'meal.eat' && others.includes('food.eat') ? 'food.eat' : first;
   const isGrocery = groceryIn(text) !== null;
   // How long it is good is said of what is there.
-  if (SIGN.test(text)) return wish === 'food.put' || (isGrocery && !TO_BUY.test(text)) ? 'food.put' : null;
+  const isOfFood = isGrocery && !TO_BUY.test(text) && chanceOf(plain, own, /^food/) > 0.1;
+  if (SIGN.test(text)) return wish === 'food.put' || isOfFood ? 'food.put' : null;
   const isSure =
     chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) >
     (isAsk(wish) ? SURE_TO_ASK : SURE);

@@ -12,15 +12,19 @@ export const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|�
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED =
-  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|期限切れ|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
+  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|dodgy|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|期限切れ|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
 
 /** That it came, rather than what is told of it: "I bought milk that is good until Friday". */
 export const CAME =
-  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|[了回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
+  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|[了回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
 
-/** Nothing is left, and not only soon. */
+/** Some is left, though not for long: "the butter lasts until tomorrow". */
+export const LOW =
+  /(?<!\p{L})(?:almost|nearly|running|soon|low|fast|lasts?|enough for|bald|knapp|reich(?:t|en)|bientôt|presque|suffi\p{L}*|casi|alcanza\p{L}*|quasi|sta|stanno|basta\p{L}*|sắp|gần|đủ)(?!\p{L})|快|[够夠]|足り|そろそろ|もうすぐ|거의/iu;
+
+/** Nothing is left. */
 export const GONE =
-  /^(?!.*(?:almost|nearly|running|soon|low|fast |bald|knapp|bientôt|presque|casi|quasi|sta |stanno |sắp|gần|快|そろそろ|もうすぐ|거의)).*(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus (?:de|d'|du)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết)(?!\p{L})|[没沒]有?了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
+  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus (?:de|d'|du)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết)(?!\p{L})|[没沒]有?了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
 
 /** What somebody wants to know of the last days. */
 export const EXPIRING =
@@ -32,7 +36,7 @@ export const USED =
 
 /** "We ate all of it". */
 export const ALL =
-  /(?<!\p{L})(?:all|everything|up|out of|gone|finished|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết|tất cả)(?!\p{L})|全部|都|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|모두|떨어/iu;
+  /(?<!\p{L})(?:all|everything|up|out of|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|모두|떨어/iu;
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =

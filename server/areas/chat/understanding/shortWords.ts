@@ -286,6 +286,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/ (?:giúp|giùm|hộ) (?:em|anh|chị|cháu|con)(?!\p{L})/giu, ''],
     [/(?<=.{8})(?: với| nhé)? ạ(?=[\s.!]*$)/giu, ''],
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
+    [/^(?:(?:mình|tôi|em) )?(?:mới|vừa) đi (?:chợ|siêu thị) về,? (?:có )?(?:mua )?/iu, 'mình vừa mua '],
     // Who is "no" has eaten enough.
     [/(?<=\S[\s,.]+)no(?!\p{L})/giu, 'đầy bụng'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
@@ -317,6 +318,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=ない|[ただ]|です|ます|[よね]|から|けど)[ \u3000]+(?=\S)/gu, '、'],
   ],
   ko: [
+    // A baby's wipes are one thing.
+    [/(?<=(?:^|\s)(?:애기|아기)) (?=물티슈|기저귀|분유|이유식|로션|샴푸)/gu, ''],
     GREETED,
     // "The milk is good until Friday"
     [/(?<=까지)(?:야|이야|래요?|이래요?|예요|이에요|임)(?=[\s.!]*$)/gu, ''],
