@@ -101,6 +101,7 @@ test('the time is for what follows it, and whoever is called away stops or pause
       undefined,
     ],
     ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
+    ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
   ] as const) {
     const phone = await chatDevice(server);
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
@@ -111,6 +112,20 @@ test('the time is for what follows it, and whoever is called away stops or pause
     const { session } = await phone.ask('GET', 'focus/context');
     assert.equal(session?.status, status, call);
     assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
+test('the time is as long as somebody says, in whichever part of the sentence', async () => {
+  for (const [preferredLanguage, said, minutes] of [
+    ['de', '45 min lernen fürs Examen, Timer an bitte', 45],
+    ['de', 'Dreiviertelstunde Protokoll schreiben, Timer läuft', 45],
+    ['fr', "minuteur trois quarts d'heure pour la compta", 45],
+    ['en', 'my timer rang after 40 minutes', undefined],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(said, { userContext: { preferredLanguage } });
+    const { session } = await phone.ask('GET', 'focus/context');
+    assert.equal(session && session.plannedDurationSec / 60, minutes ?? null, said);
   }
 });
 

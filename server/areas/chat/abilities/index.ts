@@ -63,6 +63,7 @@ export function abilities(service: Service): Ability[] {
       namedTogether(service, tasks),
       leftAlone,
       idea,
+      areas.bills.paid,
       // "I bought milk" is rather about the open task of that name than news for another area.
       (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.

@@ -5,9 +5,9 @@ import {
   CYCLES,
   GAP,
   LEADS,
-  MILLIONS,
   OWN_CURRENCY,
   PRICES,
+  SPOKEN_PRICES,
   THOUSANDS,
   TRAILS,
 } from './billWords';
@@ -23,7 +23,10 @@ export interface BillTerms {
 
 /** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before, and `more` may be prices. */
 export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/): BillTerms {
-  const plain = ` ${text.normalize('NFKC')} `.replace(MILLIONS, '$1.$2tr');
+  const plain = SPOKEN_PRICES.reduce(
+    (all, [said, written]) => all.replace(said, written as string),
+    ` ${text.normalize('NFKC')} `,
+  );
   const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
   let rest = cycle ? plain.replace(cycle, CYCLE) : plain;
   const found = [...PRICES, more].map((price) => price.exec(rest)).find(Boolean);

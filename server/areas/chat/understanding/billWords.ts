@@ -1,5 +1,6 @@
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
 import type { ChatLanguage } from './languageOf';
+import { eastNumber } from './time/eastNumbers';
 
 export const GAP = '\ufffc';
 
@@ -21,6 +22,9 @@ const everyFew = (number: string) =>
     `(?:${number})(?:[かヶカ]月(?:ごと|に[一1]?回)| ?개월(?:마다|에 한 ?번))`,
   ].join('|');
 
+const everyFewWeeks =
+  '(?:every|alle|toutes les|cada|ogni|mỗi) (?:\\d|other|second|two|three|four|zwei|drei|vier|deux|trois|quatre|dos|tres|cuatro|due|tre|quattro|hai|ba|bốn) (?:weeks?|wochen|semaines|semanas|settimane|tuần)(?!\\p{L})|(?:fortnight|bi-?week|quincenal|vierzehntäg|14-tägig)\\p{L}*|每[两兩2](?:周|週|个?星期|個?禮拜)|隔[周週]|隔週|[2二]週間(?:ごと|に[一1]?回)|격주|[2이두] ?주(?:에 한 ?번|마다)|[两兩2](?:周|週)一次|季付|按季';
+
 const anyOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
 
 /** Bills can't be kept in "other" ones, but tasks can. */
@@ -28,7 +32,8 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   [
     'other',
     anyOf(
-      per('weeks?|woche|semaine|semana|settimana|tuần'),
+      per('weeks?|woche|semaine|semana|settimana|tuần|fortnight|quincena'),
+      everyFewWeeks,
       word('weekly|wöchentlich|hebdomadaire|semanal|settimanale'),
       '每周|每週|每個?星期|毎週|週額|매주|주마다',
       per('quarter|quartal|trimestre|quý'),
@@ -90,16 +95,36 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
-/** "4tr5" are four and a half. */
-export const MILLIONS = /(\d)\s?(?:tr(?:iệu)?|củ)(\d)(?!\p{L})/giu;
+const EAST = '[一二三四五六七八九两兩十百千万萬일이삼사오육칠팔구십백천만]+';
+
+/** How prices are said, and as they are written. */
+export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => string)][] = [
+  // "4tr5" and "4 triệu rưỡi" are four and a half.
+  [/(\d)\s?(?:tr(?:iệu)?|củ)(\d)(?!\p{L})/giu, '$1.$2tr'],
+  [/(\d)\s?(?:tr(?:iệu)?|củ) rưỡi(?!\p{L})/giu, '$1.5tr'],
+  [
+    new RegExp(
+      `(?<![\\d\\p{L}]|\\d\\s)${EAST}(?: ${EAST})*(?=\\s?[원円元块塊])|(?<=[\\p{Script=Han}])(?<![每一])${EAST}(?=\\s?[円元块塊])`,
+      'gu',
+    ),
+    (said) => String(eastNumber(said)),
+  ],
+  // "136块五"
+  [
+    /(?<=\d)[块塊][一二三四五六七八九\d](?![\d\p{L}])/gu,
+    ([sign = '', tenth]) => `.${eastNumber(tenth)}${sign}`,
+  ],
+];
 
 export const THOUSANDS: Record<string, number> = {
   ...{ k: 1000, 천: 1000, 千: 1000, 만: 10_000, 万: 10_000, 萬: 10_000 },
   // "Tr", "triệu" and "củ"
   ...{ r: 1e6, u: 1e6, ủ: 1e6 },
+  // "Thousand" and "tausend", "mille", "mil", "mila", "nghìn" and "ngàn"
+  ...{ d: 1000, e: 1000, l: 1000, a: 1000, n: 1000 },
 };
 
-const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|\s?(?:tr(?:iệu)?|củ)(?!\p{L})|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
+const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|\s?(?:thousand|tausend|mille|mil|mila|nghìn|ngàn)(?!\p{L})|\s?(?:tr(?:iệu)?|củ)(?!\p{L})|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
 
 export const PRICES = [
   // "12 euros 50", "12€50", "12 euro e 50"
@@ -134,7 +159,7 @@ export const INSTEAD =
 
 /** "The water bill is paid" */
 export const PAID =
-  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:trả|đóng) (?:tiền|rồi))(?!\p{L})|払った|払いました|支払い済|交了|交过|付了|缴了|繳了|繳過|付過|(?:요금|세|비|값) ?(?:냈|납부)/iu;
+  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:trả|đóng) (?:tiền|rồi))(?!\p{L})|払った|払いました|支払い済|[交付缴繳](?:掉|好|完)?[了过過]|(?:요금|세|비|값) ?(?:냈|납부)/iu;
 
 /** Somebody has still to cancel it: "cancel netflix for me", not "cancelled netflix". */
 export const TO_END =
@@ -146,6 +171,7 @@ export const TO_LIST =
 
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
+  /^(?:(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?|(?:(?:ajoute|note)(?: une| la)?|nouvelle) facture|(?:(?:añade|agrega|anota|apunta)(?: una| la)?|nueva) (?:factura|boleta)|(?:(?:aggiungi|segna)(?: una| la)?|nuova) (?:bolletta|fattura|spesa)|(?:thêm|ghi) (?:hóa|hoá) đơn|[帮幫]?我?(?:添加|新增|加)(?:一[笔筆张張])?(?:账单|帳單)|請求(?:書)?を追加|(?:공과금|청구서|고지서) ?추가(?:해 ?줘)?)\s*[:：]\s*(?<what>.+)$/,
   /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
   /^(?=.*(?:(?:im|pro|jeden) (?:monat|jahr)|par (?:mois|an)|al? (?:mes|año|mese)|all'anno|mỗi|每|毎|월))(?:neue rechnung|(?:ajoute une |nouvelle )facture|(?:añade una |nueva )factura|(?:aggiungi una |nuova )bolletta|thêm hóa đơn|[帮幫]?我?(?:添加|新增)(?:账单|帳單)|請求を追加|공과금 추가)\s*[:：]?\s*(?<what>.+)$/,
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
@@ -153,7 +179,11 @@ export const PRICED = [
 
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
-  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung)(?!\p{L})|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
+  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})|(?<=[\p{Script=Han}]{2})[费費代]|(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
+
+/** Until then it is to be paid once, if nothing is said of how often. */
+export const DUE_ONCE =
+  /(?<!\p{L})(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước)(?!\p{L})|까지|마감|期限|まで|到期|[之以]?前/iu;
 
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [
@@ -168,6 +198,10 @@ export const BRANDS: [brand: string, names: RegExp][] = [
   ['Canva', /キャンバ|캔바/g],
   ['Adobe', /アドビ|어도비/g],
   ['Kindle', /キンドル|킨들/g],
+  [
+    'rent',
+    /(?<!\p{L})(?:landlord|miete|vermieter(?:in)?|loyer|proprio|propriétaire|alquiler|arriendo|caser[oa]|affitto|padron[ea] di casa|tiền (?:nhà|trọ)|chủ (?:nhà|trọ))(?!\p{L})|家賃|大家さん|월세|집세|집주인|房租|租金|房[东東]/giu,
+  ],
   [
     'gym',
     /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle de sport|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,

@@ -1,6 +1,6 @@
-import { BARE, FOR, STOP } from './focusWords';
+import { BARE, FOR, QUARTERS, STOP, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf, meaningsOf, nameFor } from './meaningOf';
+import { chanceOf, nameFor } from './meaningOf';
 import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
@@ -17,13 +17,18 @@ export interface FocusCommand {
 /** What people say to the focus timer; "stop!" is about whatever runs. */
 export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = false): FocusCommand | null {
   const plain = plainWords(text);
-  const bare = isRunning && STOP.test(plain) ? 'stop' : BARE.find(([, words]) => words.test(plain))?.[0];
-  if (bare) return { command: bare };
+  // "Stop, my boss is calling"
+  const first = isRunning ? firstPart(plain) : plain;
+  const [command] = BARE.find(([, words]) => words.test(first)) ?? [];
+  if (isRunning && STOP.test(first)) return { command: 'stop' };
+  if (command) return { command };
   const { minutes, rest } = readLength(plain, own);
-  const isForThis = () => meaningsOf(text, own)[0] === 'focus.start';
+  const isForThis = (least = 0.5) =>
+    [text, firstPart(plain)].some((part) => chanceOf(part, own, /^focus/) > least);
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
-  if (!order && !(minutes && isForThis() && !readTime(text, own, 0, 'UTC'))) return null;
+  const isAsked = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
+  if (!order && !isAsked) return null;
   const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
@@ -34,12 +39,17 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const number = /^\d{1,3}$/.exec(name)?.[0];
   const what = name && !number ? nameFor('focus.start', plain, own) : '';
   // "I've scrolled for an hour, help me focus"
-  const asked = plain.split(/[,，。…!！]+/).filter((part) => chanceOf(part, own, /^focus/) > 0.5);
-  const length = asked.length ? readLength(asked.join(), own).minutes : minutes;
-  return { command: 'start', minutes: number ? Number(number) : length, what };
+  const asked = plain.split(/[,，。…!！]+/).filter((part) => chanceOf(part, own, /^focus/) > 0.1);
+  const length = number ? Number(number) : readLength(asked.join(), own).minutes;
+  return { command: 'start', minutes: length, what };
 }
 
-export function readLength(text: string, language: ChatLanguage): { minutes: number | null; rest: string } {
+/** What is said of the time that runs, before the reason for it. */
+export const firstPart = (text: string): string =>
+  plainWords(text.split(/[,，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u)[0] ?? '');
+
+export function readLength(said: string, language: ChatLanguage): { minutes: number | null; rest: string } {
+  const text = QUARTERS.reduce((all, [name, minutes]) => all.replace(name, minutes), said);
   const [{ start = 0, end = 0, length } = {}] = lengthsIn(text, language);
   if (!length?.minutes) return { minutes: null, rest: text };
   return {

@@ -5,12 +5,13 @@ import { readTime, type SpokenTime } from './readTime';
 
 /** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
 export function startIn(text: string, said: Said): { day: string | null; rest: string } {
-  // How often it is charged is no time of its own.
-  const cycle = cycleWordsIn(text) ?? '';
-  const plain = cycle ? text.replace(cycle, CYCLE) : text;
+  // How often it is charged is no time of its own, and "from January 29,90" names no day.
+  const hidden = [cycleWordsIn(text), CENTS.exec(text)?.[0]].map((words) => words ?? '\n');
+  const plain = hidden.reduce((all, words, at) => all.replace(words, SIGNS.charAt(at)), text);
   const time = timeBy(said.now + (SINCE.test(text) ? DAY_MS : SOON), { ...said, text: plain });
   if (!time || time.repeat?.rule.match(/DAI|WEE/) || time.names === 'clock') return { day: null, rest: text };
-  return { day: wallText(time.at, said.zone).slice(0, 10), rest: time.rest.replace(CYCLE, () => cycle) };
+  const rest = hidden.reduce((all, words, at) => all.replace(SIGNS.charAt(at), () => words), time.rest);
+  return { day: wallText(time.at, said.zone).slice(0, 10), rest };
 }
 
 /** Who says no week, month or year means the next such day, or the last one where that would be too late. */
@@ -26,7 +27,10 @@ function timeBy(latest: number, { text, language, now, zone }: Said): SpokenTime
 export const dayPast = (said: Said, nearDays = 1): number =>
   Math.min(said.now, timeBy(said.now + nearDays * DAY_MS, said)?.at ?? said.now);
 
-const CYCLE = '\ufffb';
+/** They stand for what was hidden. */
+const SIGNS = '\ufffa\ufffb';
+/** No month follows the sign. */
+const CENTS = /(?<![\d.,])\d+(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)/;
 /** What comes so soon is still to begin. */
 const SOON = 45 * DAY_MS;
 

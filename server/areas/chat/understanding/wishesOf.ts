@@ -39,7 +39,7 @@ const MOST_SIGNS = 200;
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
 export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "25 minutes, I have to do the dishes" says what the time is for.
-  if (chanceOf(text, language, /^focus/) > 0.95) return [{ text, wish: 'area' }];
+  if (chanceOf(text, language, /^focus/) > 0.8) return [{ text, wish: 'area' }];
   const pieces: (Piece & { start: number })[] = [];
   let start = 0;
   let isEnded = true;

@@ -84,7 +84,11 @@ export const de: TimeWords = {
       '1day': 'täglich|immer(?= \\d{1,2}[ :.]\\d\\d)|einmal (?:am|pro) tag',
       '1week': 'wöchentlich|einmal (?:pro|die|in der) woche',
     },
-    ...{ '1month': 'monatlich|einmal (?:im|pro) monat', '1year': 'jährlich|einmal (?:im|pro) jahr' },
+    ...{
+      '3month': 'vierteljährlich|quartalsweise|(?:einmal (?:im|pro)|jedes) quartal',
+      '1month': 'monatlich|einmal (?:im|pro) monat',
+      '1year': 'jährlich|einmal (?:im|pro) jahr',
+    },
   },
   half: '(?:(?:eine[rn]?|ne) )?halbe[nr]?',
   numbers: {

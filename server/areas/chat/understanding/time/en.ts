@@ -115,6 +115,8 @@ export const en: TimeWords = {
     '1week': `${FREE}weekly|once (?:a|per|every) week`,
     '1month': `${FREE}monthly|once (?:a|per|every) month`,
     '1year': 'yearly|once a year',
+    '3month': 'quarterly|(?:once a|every) quarter',
+    '2week': 'fortnightly|every fortnight',
   },
   half: 'half an?|(?:a )?half',
   // "Move the other one to 4"

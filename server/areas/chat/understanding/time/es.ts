@@ -69,6 +69,10 @@ export const es: TimeWords = {
   ],
   repeats: {
     ...{ '1day': 'una vez al día', '1week': 'una vez (?:a la|por) semana' },
+    ...{
+      '3month': '(?:cada|al) trimestre|trimestralmente',
+      '2week': '(?:cada|a la) quincena|quincenalmente',
+    },
     ...{ '1month': 'una vez al mes', '1year': 'una vez al año', '2day': 'un día sí y (?:otro|uno) no' },
   },
   half: 'media',

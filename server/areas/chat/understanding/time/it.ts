@@ -75,7 +75,7 @@ export const it: TimeWords = {
       '(?<=il |prima del |al (?=\\d+(?:$|,| alle))|(?<!\\p{L})(?:al)?l.(?=(?:8|11)(?:$|[,.;!])))(\\d{1,2})(?![:/]?\\d)(?!\\p{L})',
       Number,
     ],
-    ['(?<=il )primo(?= (?:di|del) )|ogni primo(?= (?:del mese|\ufffb))', () => 1],
+    ['(?<=il )primo(?= (?:di|del) |$)|ogni primo(?= (?:del mese|\ufffb))', () => 1],
   ],
   repeats: {
     ...{ '1day': 'una volta al giorno', '1week': 'una volta (?:a|alla) settimana' },
