@@ -59,7 +59,8 @@ function dayOf(place: string, start: number): Day {
   const name = place.toLowerCase();
   // The coldest day is in the middle of January.
   const season = -Math.cos(((start / DAY_MS - 15) / 365.25) * 2 * Math.PI);
-  const high = Math.round(9 + 9 * season + 10 * share(name) + 6 * share(`${name} ${date}`));
+  const [mean, change] = HOT.test(name) ? [24, 2] : SOUTHERN.test(name) ? [14, -9] : [9, 9];
+  const high = Math.round(mean + change * season + 10 * share(name) + 6 * share(`${name} ${date}`));
   const sky = SKIES[Math.floor(share(`${date} ${name}`) * SKIES.length)] as (typeof SKIES)[number];
   const condition = high < 2 && sky.chance > 40 ? 'Snow' : sky.condition;
   const low = high - 4 - Math.round(5 * share(`${name}, ${date}`));
@@ -73,6 +74,13 @@ function hourOf(place: string, start: number): Hour {
   const temperature = Math.round(low + (high - low) * warmth);
   return { time: new Date(start).toISOString().slice(0, 16), condition, temperature, precipitationChance };
 }
+
+/** Where it is never cold. */
+const HOT =
+  /s[aà]i g[oò]n|h[oồ] ch[ií] minh|[dđ][aà] n[aẵ]ng|c[aầ]n th[oơ]|nha trang|v[uũ]ng t[aà]u|hu[eế]$|bangkok|singapore|manila|jakarta|kuala lumpur|新加坡|曼谷|シンガポール|バンコク|싱가포르|방콕|canc[uú]n|m[eé]rida|veracruz|cartagena|caracas|panam[aá]|la habana|santo domingo/;
+/** Where it is summer in January. */
+const SOUTHERN =
+  /buenos aires|c[oó]rdoba|rosario|mendoza|santiago|valpara[ií]so|concepci[oó]n|montevideo|lima$|sydney|melbourne|brisbane|perth|auckland|wellington|cape town|johannesburg|悉尼|シドニー|시드니/;
 
 const SKIES = [
   { condition: 'Clear', chance: 0 },

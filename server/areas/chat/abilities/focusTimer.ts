@@ -12,7 +12,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, firstPart, hearFocusCommand, readLength } from '../understanding/focusCommands';
 import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
-import { meaningsOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -133,7 +133,7 @@ export function focusTalk(service: Service) {
       const what = matterOf(nameFor('focus.start', text, language), language);
       const accept = () => hear(said, { command: 'start', minutes, what });
       // It asks what for.
-      if (!minutes && !what) return accept();
+      if (!minutes && !what) return chanceOf(text, language, /^focus/) > 0.7 ? accept() : null;
       const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
       return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept };
     },

@@ -2,7 +2,7 @@ import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { fromWall, wallText } from '../../../core/wallClock';
+import { DAY_MS, fromWall, wallText } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -13,11 +13,14 @@ import { dateText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
-import { NEXT_YEAR, THIS_YEAR, YEAR } from '../understanding/goalWords';
+import { cycleWordsIn } from '../understanding/billTermsIn';
+import { NEXT_YEAR, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
+import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearRecordOrder, type Order } from '../understanding/orders';
 import { readTime } from '../understanding/readTime';
+import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
 import type { Offer, Offers } from './inPassing/offer';
@@ -91,7 +94,9 @@ export function goalTalk(service: Service) {
   const offers: Offers<'goal.add' | 'goal.change'> = {
     'goal.add': (said) => {
       const { by, rest } = targetIn(said);
-      return toAim(nameLeft('goal.add', said.text, rest, said.language), by, said);
+      const name = nameLeft('goal.add', said.text, rest, said.language);
+      // "One book a month"
+      return toAim(withBeside(name, rest, [cycleWordsIn(rest)]), by, said);
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
@@ -123,20 +128,28 @@ export function goalTalk(service: Service) {
   return { hear, offers };
 }
 
-/** When something is to be reached, and the words around it; a year is there until its end. */
+/** When something is to be reached, and the words around it; a year or a season is there until its end. */
 function targetIn({ text, language, now, zone }: Said): { by: number | null; rest: string } {
-  const thisYear = Number(wallText(now, zone).slice(0, 4));
-  const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text)) ?? /(?!)/;
-  const year = Number(YEAR.exec(text)?.[1] ?? thisYear + (words === NEXT_YEAR ? 1 : 0));
+  const [thisYear = '', today = ''] = wallText(now, zone).split(/-(.{5}).*/);
+  const [season, first, last = '12-31'] = SEASONS.find(([one]) => one.test(text)) ?? [];
+  const day = first && DEADLINE.test(text) ? first : last;
+  const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text));
+  const isNext = words === NEXT_YEAR || (!words && day < today);
+  const year = Number(YEAR.exec(text)?.[1] ?? Number(thisYear) + Number(isNext));
+  const plain = (by: string) => text.replace(words ?? /(?!)/, by);
+  const date = ` ${year}-${day} `;
   // "By June next year"
-  const from = year > thisYear ? fromWall(Date.UTC(year), zone) : now;
-  const times = ['$&', ' ', ` ${year}-12-31 `].map((by) =>
-    readTime(text.replace(words, by), language, from, zone),
+  const from = year > Number(thisYear) ? fromWall(Date.UTC(year), zone) : now;
+  const times = [plain('$&'), plain(' '), season ? plain(' ').replace(season, date) : plain(date)].flatMap(
+    (one) => readTime(one, language, from, zone) ?? [],
   );
-  const { at: by = null, rest = text } = times.find((time) => time && !time.isOpen) ?? {};
-  return { by, rest: rest.replace(words, ' ') };
+  // "In May" is until its end.
+  const { at: by = null, rest = text } =
+    times.find(({ isOpen }) => !isOpen) ?? times.find(({ at }) => at > now + MONTH) ?? {};
+  return { by, rest: rest.replace(words ?? /(?!)/, ' ') };
 }
 
+const MONTH = 40 * DAY_MS;
 const GOALS = 'goal';
 const PAGES = 'page';
 const SAVE = { name: 'savePage', kind: 'write', ms: 700 } as const;

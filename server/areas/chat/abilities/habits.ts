@@ -11,12 +11,14 @@ import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
 import type { Meaning } from '../understanding/examples/meanings';
+import { firstPart } from '../understanding/focusCommands';
+import { COUNTS, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { rhythmIn } from '../understanding/rhythmIn';
+import { rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -46,14 +48,15 @@ export function habitTalk(service: Service) {
 
   /** "Done stretching" */
   function hearDone(said: Said): Answer | null {
-    const { text, language } = said;
     const habit = meant('habit.done', said);
     if (!habit) return null;
+    // "I did run yesterday, I just didn't tick it"
+    const first = { ...said, text: firstPart(said.text) };
+    const { text, language } = first;
     const { command = '' } = hearTaskCommand(text, language) ?? {};
     const isTold = /^(?:finish|report)$/.test(command) && !NOT.test(text);
-    // "I did run yesterday, I just didn't tick it"
-    const isDone = chanceOf(text, language, /^habit\.done/) > (isKept(habit.title, said) ? 0.7 : 0.98);
-    return isTold || isDone ? checkIn(habit, said) : leftOut(habit, said);
+    const isDone = chanceOf(text, language, /^habit\.done/) > (isKept(habit.title, first) ? 0.7 : 0.98);
+    return isTold || isDone ? checkIn(habit, said) : leftOut(habit, first);
   }
 
   /** "No sugar today" is what "No sugar" wants. */
@@ -149,11 +152,9 @@ export function habitTalk(service: Service) {
       const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
       const name = nameLeft('habit.add', text, rest, language);
       if (isOpen || !name) return null;
-      // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes".
-      const start = rest.indexOf(name);
-      const end = start + name.length;
-      const [run = { start, end }] = timeRuns(rest, language);
-      const matter = matterOf(rest.slice(Math.min(start, run.start), Math.max(end, run.end)), language);
+      // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes", "read before bed".
+      const runs = timeRuns(rest, language).map(({ start, end }) => rest.slice(start, end));
+      const matter = matterOf(withBeside(name, rest, [...runs, OCCASION.exec(rest)?.[0]]), language);
       const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
       return { values: { title: titleOf(matter, said), when }, accept: () => make(matter, rhythm, said) };
     },
@@ -163,6 +164,7 @@ export function habitTalk(service: Service) {
   function tell(said: Said): Answer | null {
     const habit = meant('habit.ask', said);
     if (!habit) return null;
+    if (COUNTS.test(said.text)) return checkIn(habit, said);
     const at = dayPast(said);
     const days = daysOf(habit);
     const today = actions.dayAt(said.userId, said.now);

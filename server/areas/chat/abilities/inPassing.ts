@@ -4,6 +4,7 @@ import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
+import { firstPart } from '../understanding/focusCommands';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
@@ -64,7 +65,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       return firstOf(...answers)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(text));
+      !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(firstPart(text)));
     const wishes = meanings.filter(isMeant);
     // "The Concerta yes, the Omeprazole no" asks for nothing.
     if (likeliest === 'dose.ask' && !isAsking) wishes.push('dose.skip');

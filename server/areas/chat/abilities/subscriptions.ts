@@ -15,7 +15,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearBillOrder } from '../understanding/areaCommands';
-import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
+import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
 import {
   BRANDS,
   CONTRACT,
@@ -102,6 +102,7 @@ export function billTalk(service: Service) {
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;
     return {
+      words: 'bill.add',
       values: { name: words },
       accept: () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said)),
     };
@@ -216,9 +217,9 @@ export function billTalk(service: Service) {
     'bill.add': (said) => {
       const { text, language } = said;
       const [known] = named(said);
-      // Where it is hardly about money, a number that ends the sentence is no price.
-      const isOfBill = known || chanceOf(text, language, /^bill\.add/) > 0.5;
-      const told = toldIn(text, said, isOfBill ? (known ?? {}) : undefined);
+      // "Coffee is 4.80 here" tells of no bill.
+      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
+      const told = toldIn(text, said, known ?? {});
       // "It went up by 2" doesn't tell what it costs now.
       const isPrice =
         INSTEAD.test(text) || told.currency !== known?.currency || (told.price ?? 0) >= known.price / 2;
@@ -229,6 +230,8 @@ export function billTalk(service: Service) {
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
       const [bill, ...others] = named(said);
+      // "The phone is 14.99 now, I've changed the plan"
+      if (bill && billTermsIn(text, language).price) return offers['bill.add'](said);
       const called = nameFor('bill.end', text, language);
       const time = readTime(text, language, now, zone);
       const taskFor = (name: string) =>

@@ -204,7 +204,7 @@ export const BRANDS: [brand: string, names: RegExp][] = [
   ],
   [
     'gym',
-    /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle de sport|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,
+    /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle(?: de sport)?|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,
   ],
 ];
 

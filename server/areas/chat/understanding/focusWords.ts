@@ -16,7 +16,10 @@ export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
     'pause',
     /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|pausa|pausar|先?[暂暫]停(?:一下)?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
   ],
-  ['resume', /^(?:resume|continue|unpause|再開(?:して|する)?)$/iu],
+  [
+    'resume',
+    /^(?:resume|continue|unpause|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?)$/iu,
+  ],
 ];
 
 /** So much more: "another 10 minutes". */

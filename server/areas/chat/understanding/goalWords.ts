@@ -4,8 +4,8 @@ const yearOf = (latin: string, other: string) =>
 const END = `(?:(?:the )?end of |ende |(?:la )?fin de |final(?:es)? de(?:l)? |(?:la )?fine del(?:l['’])?|cuối )?`;
 
 export const NEXT_YEAR = yearOf(
-  `${END}(?:next year|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?|(?:l['’])?an(?:née)? prochaine?|próximo año|año que viene|año próximo|(?:l['’])?anno prossimo|prossimo anno|năm (?:sau|tới))`,
-  '[明来來]年(?:[底末]|中に?|は)?|내년(?:엔|은)?',
+  `${END}(?:next year|(?<!(?:before|by|until) )(?:the )?new year|(?<!vor dem )neue[sn]? jahr|(?<!avant la )nouvelle année|(?<!antes del )año nuevo|(?<!prima del)l['’]anno nuovo|(?<!prima del )nuovo anno|sang năm|năm mới|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?|(?:l['’])?an(?:née)? prochaine?|próximo año|año que viene|año próximo|(?:l['’])?anno prossimo|prossimo anno|năm (?:sau|tới))`,
+  '[明来來]年(?:[底末]|中に?|は)?|(?<!前.{0,3})新年(?!快)|내년(?:엔|은)?|새해(?:엔|에는)?',
 );
 
 export const THIS_YEAR = yearOf(
@@ -16,3 +16,39 @@ export const THIS_YEAR = yearOf(
 /** "Goal for 2027", but not "2000 euros" nor "2030 km". */
 export const YEAR =
   /(?<![\d-])(20[2-9]\d)(?![\d-]|\s*(?:[$€£¥₩%元円원块塊đ]|(?:km|k?m|eur|dollar|usd|pound|quid|won|yen|kcal|step|schritt|pas(?!\p{L})|word|wörter|wort)))(?:年|년)?(?:[底末内內]|中に?)?/iu;
+
+/** The seasons, with the day before which they haven't begun, and the one by which they are over. */
+export const SEASONS: [words: RegExp, first: string, last: string][] = [
+  [
+    yearOf(
+      '(?:the )?spring|frühling|frühjahr|printemps|primavera|mùa xuân',
+      '春(?:天|までに|に)|봄(?:까지|에는?|엔)?(?!\\p{L})',
+    ),
+    '03-20',
+    '05-31',
+  ],
+  [
+    yearOf(
+      "(?:the )?summer(?: holidays)?|sommer(?:ferien)?|(?<=l['’]|d['’]|cet )été|verano|(?<=l['’]|in |questa )estate|(?:mùa )?hè",
+      '夏(?:天|休み|までに|に)?|暑假|여름(?:방학)?(?: ?전에?|까지|에는?|엔)?',
+    ),
+    '06-20',
+    '08-31',
+  ],
+  [
+    yearOf(
+      '(?:the )?autumn|(?<=(?:next|this|by|the) )fall|herbst|automne|otoño|autunno|mùa thu',
+      '秋(?:天|までに|に)?|가을(?: ?전에?|까지|에는?|엔)?',
+    ),
+    '09-22',
+    '11-30',
+  ],
+  [
+    yearOf(
+      '(?:the )?winter|hiver|invierno|inverno|mùa đông',
+      '冬(?:天|までに|に)?|겨울(?: ?전에?|까지|에는?|엔)?',
+    ),
+    '12-20',
+    '12-31',
+  ],
+];

@@ -11,4 +11,20 @@ export const START = new RegExp(
 
 /** Until when a thing is to be done, or before what. */
 export const DEADLINE =
-  /(?<!\p{L})(?:before|by|vor(?! *$)|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
+  /(?<!\p{L})(?:before|by|be?vor(?! *$)|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
+
+/** What a habit hangs on, which is part of it: "read before bed", 「下班後拉筋」. */
+export const OCCASION =
+  /(?<!\p{L})(?:(?:right |just )?(?:before|after)|vorm?|nach|avant|après|antes del?|después del?|prima d(?:i|el|ella|ell['’])|dopo|trước|sau)(?: (?:the|every|each|my|de[rmn]|jede[rmn]|meine[rmn]|dem|zu|le|la|les|chaque|mon|ma|de|me|el|cada|mi|il|ogni|khi|giờ|đi))* (?:[\p{L}'’-]+)(?: \p{L}+(?=\s*(?:$|[,.;!?])))?|睡前|[起上下][床班学學课課]之?[前后後]|[早午晚][饭飯餐]之?[前后後]|寝る前に?|(?:仕事|朝食|昼食|夕食|お風呂|散歩)の?[前後]に?|(?:日勤|夜勤|休み)の日[はに]?|(?:자기|잠자기|출근|퇴근|식사|운동) ?(?:하기 ?)?[전후]에?/iu;
+
+/** These may stand between a thing and its time. */
+export const BESIDE =
+  /^(?:[\s,，、は]|(?<!\p{L})(?:for|in|at|by|before|um|vor|bis|pendant|avant|à|durante|antes|de|a|entro|prima|per|trước|lúc|trong)(?!\p{L}))*$/iu;
+
+/** "5 minutes, that counts, doesn't it?" */
+export const COUNTS =
+  /(?<!\p{L})(?:counts?|zählt|gilt|compte|cuenta|vale|conta|vale|tính)(?!\p{L})|[算][吧吗嗎数數]|カウント|ノーカン|쳐 ?주|인정/iu;
+
+/** "A new dish a week" */
+export const PER_WEEK =
+  /(?<!\p{L})(?:(?:a|per|each) week|(?:pro|die|in der) woche|par semaine|(?:a la|por) semana|(?:a|alla) settimana|(?:một|mỗi) tuần)(?!\p{L})|[每一][周週]|每?[个個]?星期|週に|일주일에|한 주에/iu;

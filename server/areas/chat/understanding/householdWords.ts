@@ -41,3 +41,7 @@ export const ALL =
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =
   /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|あと|しかない|남[았은]|밖에|剩/iu;
+
+/** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
+export const PLACE =
+  /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;

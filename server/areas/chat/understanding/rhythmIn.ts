@@ -1,6 +1,6 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { NewHabitInput } from '../../habits/habitInput';
-import { DEADLINE, START } from './habitWords';
+import { BESIDE, DEADLINE, PER_WEEK, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { closeGaps, dailyTimesIn } from './readTime';
 
@@ -13,7 +13,7 @@ export function rhythmIn(
   const times = dailyTimesIn(around, language);
   const { hours = [], weekdays = [], repeat, often } = times ?? {};
   const [hour, ...others] = hours;
-  const { unit = often?.unit, interval = 1 } = repeat ?? {};
+  const { unit = often?.unit ?? (PER_WEEK.test(text) ? 'week' : undefined), interval = 1 } = repeat ?? {};
   // A time is named that a habit can't have, such as a day of its own.
   const isOpen =
     !!times &&
@@ -21,7 +21,7 @@ export function rhythmIn(
       others.length > 0 ||
       interval > 1 ||
       !/^(?:day|week)$/.test(unit ?? 'day'));
-  const rest = closeGaps(times?.rest ?? '');
+  const rest = times ? closeGaps(times.rest) : around;
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || times?.isOpen || (hour && DEADLINE.test(text)))
     return { habit: {}, rest: around, isOpen };
@@ -36,3 +36,12 @@ export function rhythmIn(
     rest,
   };
 }
+
+/** A name with those words that stand right beside it: "read one book" and "a month". */
+export const withBeside = (name: string, text: string, words: (string | undefined)[]): string =>
+  words.reduce<string>((all, one = '') => {
+    const [first, second] = [all, one].sort((a, b) => text.indexOf(a) - text.indexOf(b)) as [string, string];
+    const end = text.indexOf(first) + first.length;
+    const between = text.slice(end, text.indexOf(second));
+    return one && !all.includes(one) && BESIDE.test(between) ? `${first}${between}${second}` : all;
+  }, name);

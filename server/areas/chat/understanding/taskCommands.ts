@@ -1,5 +1,6 @@
 import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
+import { chanceOf } from './meaningOf';
 import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
@@ -58,4 +59,12 @@ function timeLast(words: string, language: ChatLanguage): string {
 export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {
   const others = /\p{Script=Latin}/u.test(plain) ? (['en', 'de', 'fr', 'es', 'it', 'vi'] as const) : [];
   return new Set([own, ...others]);
+}
+
+/** The question in a message that else only tells why it is asked: "anything on Monday? They want to change my shift". */
+export function questionIn(text: string, language: ChatLanguage): string | undefined {
+  const parts = text.split(/(?<=[?？])\s*|[,，]\s*/).filter(Boolean);
+  const isOrder = (part: string) => !/^mention$/.test(hearTaskCommand(part, language)?.command ?? 'mention');
+  if (parts.length < 2 || parts.some(isOrder)) return undefined;
+  return parts.find((part) => chanceOf(part, language, /\.ask$/) > 0.75);
 }

@@ -3,19 +3,23 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
+import { PLACE } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
-import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
-export function weatherTalk(said: Said): Answer | null {
+export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const { text, language, now, zone } = said;
   // "And in Paris?" is about it only after another place's.
-  if (!said.before[0]?.metadata.weather && chanceOf(text, language, /^weather/) < 0.3) return null;
+  if (!said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here } = HOUSEHOLD_TEXTS[language];
-  // As it is written on maps.
-  const named = nameFor('weather.ask', text, language).replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
+  // "The rain cover" is no place, and 「雪積もってる」 neither.
+  const named = namesFor('weather.ask', text, language)
+    .find((name) => language === 'vi' || PLACE.test(`${text.slice(0, text.indexOf(name))}\n${name}`))
+    // As it is written on maps.
+    ?.replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
   // "UTC" is no city.
   const [, city = here] = /^(?!Etc).*\/(.+)/.exec(zone) ?? [];
   const place = named ? asWritten(named, said) : (placeBefore(said) ?? city.replaceAll('_', ' '));
