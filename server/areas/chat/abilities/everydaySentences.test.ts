@@ -347,6 +347,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   [
     'de',
+    ['Erinnere mich heute um 17 Uhr, ein Geschenk für Oma zu kaufen'],
+    ['Geschenk für Oma kaufen 12-24 17:00'],
+  ],
+  [
+    'de',
     ['Erinnere mich in 20 Minuten an den Kuchen und um 18 Uhr an die Kinder'],
     ['Kinder 12-24 18:00', 'Kuchen 12-24 15:40'],
   ],

@@ -4,7 +4,7 @@ import { signGoodUntil } from '../understanding/goodUntil';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
-import { isReminder } from '../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
@@ -116,7 +116,10 @@ const OF_OWN = /^task\.(?:finish|remove|move)$/;
 /** Whether a reminder's time stands before what it is for: what follows it has that time, too. */
 function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: ChatLanguage): boolean {
   const matter = rest.split(' ').at(-1) ?? '';
-  return !isOpen && isReminder(text) && !readTime(text.slice(text.lastIndexOf(matter)), language, 0, 'UTC');
+  // "Remind me at 5, …" names nothing yet.
+  const isBare = !hearTaskCommand(rest, language);
+  const isLast = !isBare && readTime(text.slice(text.lastIndexOf(matter)), language, 0, 'UTC');
+  return !isOpen && isReminder(text) && !isLast;
 }
 
 function wordOn(text: string, said: Said): string[] {

@@ -55,6 +55,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['de', 'heute Abend um halb acht Müll rausbringen', '12-23 19:30', 'Müll rausbringen'],
     ['de', 'morgen früh joggen', '12-24 08:00', 'joggen'],
     ['de', 'morgen früh um 7 joggen', '12-24 07:00', 'joggen'],
+    ['de', 'morgen um 10, eine Karte besorgen', '12-24 10:00', 'eine Karte besorgen'],
     ['de', 'Zahnarzt am Freitag um 14:30', '12-25 14:30', 'Zahnarzt'],
     ['de', 'fröhlich sein', '', ''],
     ['ja', '明日の9時に牛乳を買う', '12-24 09:00', '牛乳を買う'],

@@ -93,7 +93,7 @@ export const de: TimeWords = {
   half: '(?:(?:eine[rn]?|ne) )?halbe[nr]?',
   numbers: {
     ...listed(HOURS.join(' '), 1),
-    1: 'ein(?:s|e[nrm]?)?|ne(?= (?:stunde|minute|woche))',
+    1: 'eins|ein(?:e[nrm]?)?(?! (?!gute|halbe|knappe|ganze|uhr|tag|woche|monat|jahr|mal|(?:viertel|dreiviertel)?stunde|minute|sekunde)\\p{L})|ne(?= (?:stunde|minute|woche))',
     2: 'zwei|(?<=jede[nrsm]? )zweite[nrs]?',
     '1.5': 'anderthalb|eineinhalb',
     '2.5': 'zweieinhalb',
