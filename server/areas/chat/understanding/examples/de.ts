@@ -825,7 +825,13 @@ export const de: Examples = {
     wann muss ich die [kirchensteuer] zahlen, war das vierteljährlich
     was hab ich nochmal für den [schrebergarten] gezahlt letztes jahr
     ist die rate fürs [ipad] diesen monat schon weg
-    läuft das abo von [audible] eigentlich noch`,
+    läuft das abo von [audible] eigentlich noch
+    was geht diesen monat noch alles ab, hab nur noch 130 aufm konto
+    wann wird der [strom] abgebucht
+    was zahl ich eigentlich fürs [fitnessstudio], war seit märz nich da
+    was kosten mich meine ganzen abos zusammen
+    ist die [miete] schon durch oder kommt die noch
+    Welche Abbuchungen kommen noch vor dem Fünfzehnten?`,
   'food.ask': `
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
@@ -1348,7 +1354,13 @@ export const de: Examples = {
     ist das jetzt weltschmerz oder kommt meine periode morgen
     wann krieg ich eigentlich wieder meine tage, wir fahren am 20. ans meer
     bin ich schon überfällig oder kommt mir das nur so vor
-    welcher zyklustag ist heute`,
+    welcher zyklustag ist heute
+    wann kommen eigentlich meine tage wieder, wir fahrn am 9. in die therme
+    bin jetzt fünf tage drüber, muss ich mir nen kopf machen?
+    welcher zyklustag is heute, will wissen ob das pms is oder einfach mein chef
+    wann war der erste tag vom letzten mal, steh grad beim frauenarzt an der theke
+    is das noch normal wenn zwischen zwei blutungen nur 22 tage liegen
+    krieg ich meine tage genau zum abiball oder hab ich glück`,
   'weather.ask': `
     gibt es morgen frost
     brauch ich morgen nen schirm
@@ -1602,7 +1614,14 @@ export const de: Examples = {
     wie wird das wetter am 1. mai, bollerwagen oder kneipe
     kommt heut noch n gewitter ja nein
     regen in zürich am mittwoch? muss entscheiden obs velo mitkommt
-    Kann ich morgen die Geranien rausstellen oder gibt es noch Nachtfrost?`,
+    Kann ich morgen die Geranien rausstellen oder gibt es noch Nachtfrost?
+    brauch ich morgen früh handschuhe aufm rad
+    hält das bis heut abend trocken, wir wollten grillen
+    kann ich die tomaten nachts schon draußen lassen oder friert es noch
+    wie warm wirds am see am samstag
+    schirm ja oder nein
+    gibts heut noch gewitter, der hund zittert schon
+    Bleibt es am Sonntag schön? Wir wollten mit den Enkeln in den Zoo.`,
   'task.add': `
     das [Rad muss zur Inspektion]
     der [Wagen muss zum TÜV]
@@ -3742,7 +3761,14 @@ export const de: Examples = {
     [Zeugnisse 8b] müssen bis 20.1. fertig sein, erinner mich vorher
     die [Noten der 9c] müssen am Freitag eingetragen sein
     [Anmeldung Ferienspiele] muss bis 5.2. da sein, erinner mich bitte eine Woche vorher
-    [Förderantrag] muss am 31. im Portal sein`,
+    [Förderantrag] muss am 31. im Portal sein
+    hab [frühdienst] von montag bis donnerstag, 5:30 uhr, wer denkt sich sowas aus
+    [spätschicht] 11. bis 15., danach endlich frei
+    hab vom 4. bis 6. [standdienst auf der messe in hannover], bequeme schuhe ahoi
+    nächste woche mo-mi [nachtwache], do schlaf ich nur
+    [rufbereitschaft] übers ganze wochenende, fr 18 uhr bis mo früh
+    muss ab dienstag drei tage [für Murat einspringen], der hat rücken
+    Von Mittwoch bis Samstag habe ich [Aufsicht im Museum], jeweils ab zehn.`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -4227,7 +4253,12 @@ export const de: Examples = {
     war beim [hno], ohr ist wieder frei
     Der [Rasen] ist gemäht, hat der Nachbarsjunge für zehn Euro gemacht
     hab die [kaution] von der alten wohnung wieder, nach sieben monaten, thema durch
-    Christian hat auf dem Weg zur Arbeit die [Pakete] eingeworfen, alle drei`,
+    Christian hat auf dem Weg zur Arbeit die [Pakete] eingeworfen, alle drei
+    [sperrmüll] steht draußen, mein schwager hat mit angepackt
+    das [paket] hat Jonas schon mit zur post genommen
+    [steuer] ist raus!!! drei jahre auf einmal
+    die [winterreifen] sind drauf, der nachbar hat ne bühne
+    [elternbrief] unterschrieben und im ranzen, halleluja`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4595,7 +4626,13 @@ export const de: Examples = {
     [friseur] streichen
     [einkauf] streichen
     den [sport] heute streichen
-    [putzen] bitte streichen`,
+    [putzen] bitte streichen
+    hör auf mit dem [altglas], das hat jetzt Lena an der backe
+    [fahrradschloss kaufen] kannste streichen, das rad is geklaut
+    [elternabend] fällt aus, lehrerin krank
+    das mit dem [gutschein für Heike] hat sich erledigt, wir schenken zusammen
+    nerv mich nich mehr mit der [dachrinne]
+    Den [Termin beim Optiker] brauche ich nicht mehr, die Brille hat sich wieder angefunden.`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -5169,7 +5206,10 @@ export const de: Examples = {
     [lohnsteuerhilfe] erst nächsten monat, mir fehlt noch ein beleg vom alten chef
     ich komm hier nicht weg, der [einkauf für mama] muss bis nach dem wochenende warten
     den [ultraschall] haben sie vorgezogen auf heute 16 uhr, mir zittern bisschen die knie
-    auf der a3 steht alles, den [ölwechsel beim kumpel] machen wir halt sonntag`,
+    auf der a3 steht alles, den [ölwechsel beim kumpel] machen wir halt sonntag
+    [zahnreinigung] ist jetzt erst am 23., die haben umgebucht
+    den [keller] mach ich lieber nächste woche, heut is zu heiß
+    Frau Yilmaz hat das [gespräch wegen der kita] auf donnerstag gelegt`,
   'food.put': `
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
@@ -5704,7 +5744,14 @@ export const de: Examples = {
     meine brüder haben die ganze [salami] inhaliert während ich duschen war
     das [hähnchen] hat komisch gerochen also tonne, schade um die 8 euro
     kollegen haben meinen [geburtstagskuchen] in vier minuten vernichtet, ich hab die kerze bekommen
-    der rest [chili] ging heut als pausenbrot mit, topf ist leer`,
+    der rest [chili] ging heut als pausenbrot mit, topf ist leer
+    die letzte scheibe [gouda] ging grad drauf
+    die [sahne] war flockig, weg damit
+    haben den [nudelsalat] ratzeputz aufgegessen, die jungs waren zum zocken da
+    hab den rest [rotkohl] weggefuttert, kalt, im stehen
+    die [himbeeren] haben nen pelz, ab in die tonne
+    das letzte [ei] ist im pfannkuchen gelandet
+    Den [Aufschnitt] musste ich leider wegwerfen, er war schon schmierig.`,
   'food.out': `
     [tomaten] kaufen
     [kaffee] ist alle hilfe
@@ -6578,7 +6625,14 @@ export const de: Examples = {
     hab den ganzen krug leer gemacht, zitrone war auch drin
     hab am brunnen beim wandern bestimmt nen liter getrunken
     3. flasche auf der baustelle weg bei 34 grad
-    eben im gym den shaker mit wasser geleert, 700 ml`,
+    eben im gym den shaker mit wasser geleert, 700 ml
+    anderthalb liter hab ich schon, und es ist erst zwei
+    grad ein großes glas leitungswasser auf ex
+    zwei gläser wasser zum mittag, mehr ging nich
+    die halbliterflasche wasser ist leer, aufm rückweg vom training weggezischt
+    eine kanne kräutertee ganz alleine geschafft, so ein knapper liter
+    ein viertelliter wasser, immerhin
+    Heute Vormittag habe ich drei Gläser Wasser getrunken, der Arzt wäre stolz.`,
   'dose.take': `
     grad die [ibuprofen] genommen
     hab grad ne [ibu] genommen
@@ -6817,7 +6871,14 @@ export const de: Examples = {
     die [ibu] mittags hab ich weggelassen, tut nix mehr weh
     [l-thyroxin] heut früh verschlafen
     meine pille gestern abend vergessen
-    heute kein [concerta] genommen, hab frei`,
+    heute kein [concerta] genommen, hab frei
+    [medikinet] heute komplett vergessen, merkt man glaub ich 🙃
+    hab die [schilddrüsentablette] ausgelassen weil ich schon kaffee getrunken hatte
+    gestern abend auf der couch eingepennt, tabletten also nicht genommen
+    Das [Eisen] habe ich diese Woche weggelassen, mein Magen macht das nicht mit.
+    oh nee die [pille] von gestern ist noch drin im blister
+    mittagsdosis verschwitzt, saß bis drei im meeting
+    bin ohne [escitalopram] aus dem haus, lag noch neben der zahnbürste`,
   'dose.plan': `
     [candesartan] nur noch bis freitag
     das [prednisolon] nur noch bis sonntag
@@ -7172,7 +7233,14 @@ export const de: Examples = {
     hab grad gemerkt dass ich meine tage hab. in weißer arbeitshose. in der zahnarztpraxis
     Periode het hüt am Morge aagfange, zwöi Täg z früeh
     ok erdbeerwoche gestartet, schokolade bitte intravenös
-    mädels ich sags euch, tag eins und schulsport, na danke`,
+    mädels ich sags euch, tag eins und schulsport, na danke
+    hab heut früh meine tage gekriegt, natürlich genau vorm schwimmunterricht
+    erdbeerwoche ist eröffnet 🍓
+    zweiter tag, krämpfe aus der hölle, wärmflasche glüht
+    ach ja und seit gestern abend blute ich, falls du das mitschreibst
+    seit heute mittag periode, daher die drei tafeln schoki
+    Meine Periode hat am Sonntag eingesetzt, ich hatte vergessen, es einzutragen.
+    mens is da. erklärt die laune gestern`,
   'cycle.end': `
     tage sind rum, gott sei dank
     seit heute blute ich nicht mehr
@@ -8534,7 +8602,14 @@ export const de: Examples = {
     ich will im winter den [meisterkurs anfangen], egal was mein alter sagt
     Mein Wunsch wäre, [alle Familienfotos einzuscannen], bevor ich achtzig werde.
     nach der ausbildung ein [jahr nach neuseeland], dafür leg ich ab jetzt trinkgeld weg
-    dieses schuljahr will ich in chemie [auf ne 3 kommen], frau dogan glaubt an mich. als einzige`,
+    dieses schuljahr will ich in chemie [auf ne 3 kommen], frau dogan glaubt an mich. als einzige
+    will bis weihnachten [800 euro für ein gebrauchtes klavier zusammenkriegen]
+    mein ziel: [gesellenprüfung schaffen], egal mit welcher note
+    ich möchte bis zum sommer [mit dem rauchen aufhören], meine enkelin hat gefragt warum ich so huste
+    dieses jahr will ich [den dispo loswerden], 1400 sinds noch
+    vorgenommen hab ich mir [keine klamotten mehr auf raten zu kaufen]
+    [b2 prüfung bestehen] das is mein großes ziel für herbst
+    hab mir als ziel gesetzt [höchstens eine stunde tiktok am tag], lacht nicht`,
   'focus.start': `
     stell mal 30 minuten, ich will [die küche] schaffen bevor besuch kommt
     mach mal 20 minuten an, ich will [den flur] fertig kriegen
@@ -8778,7 +8853,14 @@ export const de: Examples = {
     tür zu, kopfhörer auf, 55 minuten [quartalsbericht]
     hab noch eine stunde bis der kleine aufwacht, timer drauf, [übersetzung]
     hilf mir mal anzufangen, fünf minuten [wäscheberg], dann sehen wir weiter
-    ich will jetzt bis zur pause nur [rechnungen schreiben], mach 25`,
+    ich will jetzt bis zur pause nur [rechnungen schreiben], mach 25
+    jetzt 45 min nur [mathe], handy kommt in die schublade
+    stell mir mal ne halbe stunde, ich will die [bewerbung] endlich fertig kriegen
+    tür zu, kopfhörer auf, [hausarbeit]. bis vier
+    ich brauch mal 20 minuten wo nix piept
+    los gehts, zehn minuten [küche], mehr verspreche ich nicht
+    fokus an, bis zur tagesschau nur die [ablage]
+    Bitte fünfundzwanzig Minuten Ruhe, ich möchte an meinem [Vortrag] arbeiten.`,
   'habit.change': `
     heute kein [yoga]
     kein [laufen] heute, knie tut weh
@@ -10397,7 +10479,10 @@ export const de: Examples = {
     er hat "schatz wo ist die butter" gerufen. er stand vor der butter
     heute gabs im altersheim tanz und mein opa hat drei frauen abgelehnt. sagt er
     seit ich schicht arbeite weiß ich nie ob ich guten morgen oder gute nacht sagen soll also sag ich einfach hallo
-    um sechs ist anstoß, um fünf kommt mein schwiegervater, um vier bin ich ausgezogen`,
+    um sechs ist anstoß, um fünf kommt mein schwiegervater, um vier bin ich ausgezogen
+    oma sagt in ihren gurkensalat kommt zucker und mehr verrät sie nicht
+    kollege wärmt schon wieder fisch in der mikrowelle auf, montag halt
+    hier riechts im ganzen treppenhaus nach rouladen`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -10793,7 +10878,8 @@ export const de: Examples = {
     nach 9 monaten haben wir endlich ne zusage von der kita
     hab heut ne stunde mit meiner besten freundin telefoniert und mir tut der bauch weh vom lachen
     Heute ist die Amsel zurückgekommen, sie sitzt wieder auf der Antenne und singt.
-    wir haben das spiel gedreht, 0:3 auf 4:3, ich hab keine stimme mehr`,
+    wir haben das spiel gedreht, 0:3 auf 4:3, ich hab keine stimme mehr
+    die ersten erdbeeren vom feld, noch warm von der sonne, hach`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -11406,7 +11492,8 @@ export const de: Examples = {
     mein vermieter klingelt sonntag mittag und will "nur mal kurz schauen". NEIN
     einmal im jahr will ich an den strand und die haben den einzigen zug gestrichen
     bei der hotline sagt die stimme "ihr anliegen ist uns wichtig" seit einer stunde. ich glaub ihr nicht
-    danke an den menschen der meinen fahrradsattel geklaut hat. NUR den sattel`,
+    danke an den menschen der meinen fahrradsattel geklaut hat. NUR den sattel
+    15 euro für ein halbes schnitzel mit drei pommes, gehts noch`,
   sad: `
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
@@ -11760,7 +11847,8 @@ export const de: Examples = {
     ich hab ihr zum geburtstag geschrieben. zwei blaue haken. sonst nix
     im spiegel heut morgen hab ich kurz meine mutter gesehen. sie fehlt mir so
     die station hat heute frau albrecht verloren. sie hat immer gewunken wenn ich kam
-    Die Gruppe trifft sich weiter donnerstags, nur ohne mich. Hab's auf den Fotos gesehen.`,
+    Die Gruppe trifft sich weiter donnerstags, nur ohne mich. Hab's auf den Fotos gesehen.
+    papas linsensuppe kriegt einfach keiner hin, seit er weg ist`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -12084,7 +12172,8 @@ export const de: Examples = {
     seit dem umzug schlaf ich auf ner luftmatratze die um 3 uhr früh aufgibt
     hab heut 31 betten bezogen und in meins fall ich jetzt ohne laken
     seit die uhr umgestellt ist bin ich ein geist
-    drei prüfungen in zwei tagen, mein hirn hat den laden zugesperrt`,
+    drei prüfungen in zwei tagen, mein hirn hat den laden zugesperrt
+    hab grad salz in den kaffee getan. ich kann nich mehr`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -12374,7 +12463,8 @@ export const de: Examples = {
     der meister hat sich heute bei der praktikantin entschuldigt, alle waren baff
     der sohn von meiner kollegin hat ein stipendium gekriegt, sie heult seit heut früh vor freude
     die neue von meinem vater ist jünger als ich und mag leider die gleiche musik
-    unsere lehrerin ist schwanger und die ganze klasse sammelt namen, aktuell führt günther`,
+    unsere lehrerin ist schwanger und die ganze klasse sammelt namen, aktuell führt günther
+    mein bruder lebt seit dem umzug nur von toast und ketchup`,
   okay: `
     bin dabei
     mach ich grad

@@ -843,7 +843,12 @@ export const en: Examples = {
     what am i paying for [car insurance] these days
     how much do i pay [planet fitness] per month
     which subscriptions are coming out this week
-    has the [water bill] gone up since last year`,
+    has the [water bill] gone up since last year
+    whats still to come out before payday
+    how much do i spend on subscriptions, be gentle
+    when does the [car insurance] go out
+    has the [rent] gone yet or is that the first
+    which direct debits are left this week, ive got £84`,
   'food.ask': `
     whats about to go off in the fridge
     is the [chicken] still ok
@@ -1407,7 +1412,13 @@ export const en: Examples = {
     is my period due or am i just this sad
     when am i due on, we're camping that weekend
     how late am i exactly
-    is my period going to land on the holiday`,
+    is my period going to land on the holiday
+    should have come on by saturday and still nothing, do i worry yet?
+    when am i due on? got a wedding on the 14th and a white jumpsuit
+    what day of my cycle am i on, the nurse wants to know
+    35 days since the last one, is that a lot
+    will i have my period in cornwall or am i going to be lucky
+    was my period late last month as well or am i imagining it`,
   'weather.ask': `
     what's the weather in [San Sebastián] tomorrow?
     will it rain in [New York] tonight?
@@ -1689,7 +1700,14 @@ export const en: Examples = {
     what time is the rain due to stop
     do i water the garden or is it going to rain tonight
     will there be enough wind to sail this weekend
-    how long is this heatwave supposed to go on for`,
+    how long is this heatwave supposed to go on for
+    do i need a coat for the school run
+    can i get the washing out before i go or is it going to chuck it down
+    is it shorts or not shorts today
+    will the barbecue survive saturday afternoon
+    are we getting any snow this week, the kids wont stop asking
+    how hot is it going to get tomorrow, im on the roof all day
+    Is it going to be icy first thing? I have to drive to Buxton.`,
   'task.add': `
     [water the tomatoes] they look dry
     [feed the fish] they look hungry
@@ -3935,7 +3953,14 @@ export const en: Examples = {
     [finish the essay] by monday
     need to [finish the invoice] by friday
     [finish the draft] by tomorrow night
-    [finish the quote for Hall & Sons] by wednesday`,
+    [finish the quote for Hall & Sons] by wednesday
+    on [nights] thursday to sunday, pray for me
+    they've put me on [lates] from the 3rd to the 7th, so no choir that week
+    [early shift] mon tue wed then off thank god
+    im [covering for Danielle at the front desk] all next week
+    [working the bar at the festival] fri sat sun, 4 till close
+    rota's out: [long days] on the 18th, 19th and 20th
+    I shall be [volunteering at the charity shop] from Tuesday to Friday while Maureen is away.`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -4432,7 +4457,12 @@ export const en: Examples = {
     [Wrote to Margery] last night and posted it on my walk.
     Giorgio took the [car] through its service on his day off
     Ritu madam has signed the [leave form], finally
-    the mower's back from the repair shop, [mower] starts first pull now`,
+    the mower's back from the repair shop, [mower] starts first pull now
+    Tom took the [recycling] down, miracles do happen
+    [passport photos] sorted, i look like a thumb
+    [cat litter]'s been changed, Josh did it before school
+    that [letter to the council] has finally gone, first class and everything
+    dad rang the [garage] for me so thats dealt with`,
   'task.remove': `
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
@@ -4807,7 +4837,13 @@ export const en: Examples = {
     the photographer's [deposit] was already paid by his parents, so i don't need to do it
     school's closed for snow tomorrow so there's no [spelling test]
     our flight was moved so we won't make the [vineyard tour] after all
-    grandma's decided she'll fly home by herself, so nobody has to do the [drive to Adelaide]`,
+    grandma's decided she'll fly home by herself, so nobody has to do the [drive to Adelaide]
+    stop telling me about the [hedge], the landlord's sending someone
+    dont need the [bouncy castle] on there any more, she wants bowling now
+    forget the [tent], we're getting a b&b
+    [physio]'s off, they've cancelled the lot of us
+    you can drop the [thank you card for Sue], i said it in person
+    take [defrost the freezer] off my list, it died on its own`,
   'task.move': `
     push it back an hour
     half an hour earlier
@@ -5424,7 +5460,10 @@ export const en: Examples = {
     [town hall] is closed this afternoon, tomorrow then
     the [bank] isn't open today, do it tomorrow
     the [vet] is closed until monday, then monday
-    [dry cleaner's] shut tomorrow so thursday then`,
+    [dry cleaner's] shut tomorrow so thursday then
+    [haircut]'s on friday now, Leanne's got a tummy bug
+    the school have shifted [parents evening] to the 21st
+    [hoovering] can wait till saturday, im not doing it tonight`,
   'food.put': `
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
@@ -6018,7 +6057,14 @@ export const en: Examples = {
     someone's had all the [digestives] again, only crumbs in the tin
     poured the [milk] down the sink, it had turned
     finished off the [trifle] for breakfast
-    went through a full jar of [peanut butter] this week between us`,
+    went through a full jar of [peanut butter] this week between us
+    that was the last of the [marmalade], breakfast is cancelled
+    [hummus] had gone fizzy so its in the bin
+    we polished off the [leftover curry] at midnight
+    the [cucumber] has turned to liquid, chucked it
+    kids have had all the [yoghurts], every single one
+    had to throw the [chicken thighs] away, two days over and you could smell it
+    used up the [double cream] in the sauce`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help
@@ -6939,7 +6985,14 @@ export const en: Examples = {
     i've had 600ml since lunch
     had a big glass with my tablets
     refilled my water bottle twice on the ride and drank the lot
-    downed a glass at the tap between patients`,
+    downed a glass at the tap between patients
+    two big glasses of water down before nine, who am i
+    thats a pint and a half of water since lunch
+    just necked half a litre after the run
+    finished the whole bottle, the three quarter litre one
+    a glass of water with my sandwich and another one just now
+    one mug of peppermint tea and a small glass of water, its a start
+    nearly two litres today and ive been to the loo about ninety times`,
   'dose.take': `
     took my [ritalin] just now
     took 2 [paracetamol] at lunch
@@ -7182,7 +7235,14 @@ export const en: Examples = {
     didn't take [concerta] today, day off
     slept through my [levothyroxine]
     leaving out the [ibuprofen], knee's fine again
-    missed my meds today`,
+    missed my meds today
+    slept straight through the alarm so no [elvanse] today, its too late for it now
+    forgot my [sertraline] last night, found it still sitting on the bedside table
+    left the [antihistamine] out this morning, wanted to see if i still need it
+    ah bollocks the lunchtime tablet never happened
+    I did not take my [ramipril] yesterday as I was at my sister's and had left the box at home.
+    skipped both days of [ritalin] this weekend, felt like soup
+    pill's still in its little tuesday compartment. its wednesday`,
   'dose.plan': `
     [concerta] also at 7 pm
     [concerta] not at 8 but at 10
@@ -7574,7 +7634,14 @@ export const en: Examples = {
     that time of the month arrived during my shift
     day one of my period and of course its sports day
     got my period today, two weeks after the last one
-    came on at work, borrowed a pad off Shelley`,
+    came on at work, borrowed a pad off Shelley
+    came on at work of course, and in the light grey trousers
+    day one today so if im snappy thats why
+    second day and the hot water bottle has basically become a limb
+    aunt flo turned up on the train to leeds, cheers for that
+    oh so THATS why i cried at the dog advert. got my period just now
+    started bleeding last night, four days early
+    im on btw, so no swimming for me tomorrow`,
   'cycle.end': `
     period's over, thank god
     no more bleeding as of today
@@ -8967,7 +9034,14 @@ export const en: Examples = {
     saving up for a [second hand telehandler], about 22 grand
     i'm trying to [get from 94 kilos to 85] before the wedding in feb
     want to [visit every county in ireland] before the kids are teenagers
-    i would like to [pay off the car] by march`,
+    i would like to [pay off the car] by march
+    want to [save two grand for a van] by next summer
+    my aim is to [pass my theory test] before i turn 18
+    i'd like to be [off the vapes] by easter, properly this time
+    trying to [get my overdraft to zero] this year, even if its boring
+    goal for autumn: [run 10k without walking]
+    big one for me: [finish the access course], ive dropped out twice already
+    this term i want to [stop handing things in late]`,
   'focus.start': `
     quiet in my head for 40 minutes please, I have to finish [this essay]
     stop the noise for half an hour, i've got [a report] to write
@@ -9221,7 +9295,14 @@ export const en: Examples = {
     put me on a 15 minute clock, i'm sorting [receipts]
     could you keep me on the [grant application] until 12, i wander off
     right then, [spanish vocab], don't let me out for 20 mins
-    need to get this [lesson plan] done in the free period, 50 minutes from now`,
+    need to get this [lesson plan] done in the free period, 50 minutes from now
+    40 minutes on the [tax return] and i'm not allowed to stand up
+    right. phone down, just [chemistry] until half past
+    nobody talk to me for an hour, its [dissertation] time
+    can you time me for 15 mins, i need to [clear this desk]
+    give me half an hour of proper quiet
+    ok go, twenty minutes, [inbox] only
+    I would like to concentrate on my [Italian homework] until eleven, please.`,
   'habit.change': `
     drop the [gym] thing from my habits
     i'm dropping the [cold water] habit
@@ -10834,7 +10915,10 @@ export const en: Examples = {
     i've a meeting at 3 to prepare for the meeting at 4
     somebody's left a full roast dinner on the bench at the station, still warm
     my barber's moved to the gold coast and i feel like i've been left
-    paid for the posh seats at the cinema and slept through the lot`,
+    paid for the posh seats at the cinema and slept through the lot
+    the sourdough has a name now and its keith
+    my toddler just posted a fish finger through the letterbox
+    there's a man on this bus eating a whole cucumber like a banana`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -11242,7 +11326,8 @@ export const en: Examples = {
     sat in the sun for ten minutes between jobs and it fixed everything
     Rahul fixed my scooter and refused to take money, only chai
     they've discharged him, he's home in his own chair with the paper
-    the exam was all the stuff i'd revised, every question`,
+    the exam was all the stuff i'd revised, every question
+    nan made her rhubarb crumble and for ten minutes everything was fine`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -11394,7 +11479,8 @@ export const en: Examples = {
     The choir sang my arrangement this evening and one of the tenors wept, though he is a weeper.
     walked past the vape shop. didnt go in. day 9
     did my first solo hair colour today and the client cried, good crying
-    My granddaughter beat me at chess today, fair and square, and I taught her.`,
+    My granddaughter beat me at chess today, fair and square, and I taught her.
+    first roast ive done on my own and nobody had to pretend to like it`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -11881,7 +11967,8 @@ export const en: Examples = {
     i paid extra for next day delivery and it's day five
     people who leave trolleys in the disabled bay. every single day
     the teacher gave the whole class detention for what two people did
-    i've asked him six times to move that bike out of the hall`,
+    i've asked him six times to move that bike out of the hall
+    the flat below is frying onions at 6am AGAIN i will scream`,
   sad: `
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
@@ -12267,7 +12354,8 @@ export const en: Examples = {
     i wasn't picked for the squad and my best friend was
     i saw a man at the bus stop with the same coat as dad and had to sit down
     found out from facebook that they'd all been to see her without me
-    nobody turned up to her party except the twins from next door`,
+    nobody turned up to her party except the twins from next door
+    made two cups of tea out of habit again`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -12610,7 +12698,8 @@ export const en: Examples = {
     my eyes hurt from the screen and my back hurts from the chair
     had to read the same bedtime story four times and fell asleep before him
     second week of harvest and i couldn't tell you what day it is
-    i'm too old for bunk beds, the school trip has finished me`,
+    i'm too old for bunk beds, the school trip has finished me
+    fell asleep with my face about an inch from the lasagne`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night

@@ -683,7 +683,13 @@ export const es: Examples = {
     la [patente] viene este mes o el otro?
     cuánto me viene saliendo el [gas] los inviernos?
     cuándo me cobran el [Infonavit], el 1 o el 17?
-    cuánto quedó la [mensualidad de la moto] después del refinanciamiento?`,
+    cuánto quedó la [mensualidad de la moto] después del refinanciamiento?
+    qué recibos me faltan este mes, estoy tiesa
+    cuánto pago de [internet], me llamó una chica ofreciendo algo más barato
+    cuándo me cobran [hbo]
+    el [alquiler] ya salió o sale mañana?
+    cuánto se me va en cosas fijas cada mes, a ojo no me cuadra
+    ¿Qué día pasan el recibo de la [comunidad]?`,
   'food.ask': `
     hasta cuándo vale el [pollo]
     queda [salsa]
@@ -1124,7 +1130,13 @@ export const es: Examples = {
     cuándo me tiene q venir? tengo pileta el finde
     hace cuánto fue mi última menstruación? me lo preguntan en la eco
     cada cuántos días me está bajando últimamente? ando bien irregular
-    me tendría que haber venido ya? no estoy paranoica, pregunto`,
+    me tendría que haber venido ya? no estoy paranoica, pregunto
+    ya me tenía que haber bajado no?
+    cuando me toca la regla, quiero reservar playa en agosto
+    llevo 9 días de retraso, es mucho?
+    en qué día del ciclo voy, me lo piden pa la eco
+    cuánto me duró la regla la última vez, esta va para largo
+    me va a bajar justo en la boda de mi prima?`,
   'weather.ask': `
     qué tal el tiempo hoy
     cuántos grados hace
@@ -1313,7 +1325,14 @@ export const es: Examples = {
     cómo va a estar el clima en Oaxaca del 1 al 3? no sé si echar suéter
     sigue la sudestada mañana? vivo en Tigre y ya subí los muebles
     se puede colgar ropa hoy o es al pedo
-    a partir de qué hora para de llover? tengo q salir en bici con el pedido`,
+    a partir de qué hora para de llover? tengo q salir en bici con el pedido
+    va a caer agua en la procesión o qué
+    duermo con ventilador o con manta hoy
+    cuántos grados va a hacer en sevilla el puente
+    mañana hay sol? quiero llevar a los peques a la playa
+    se puede correr a las 6 o me derrito
+    va a nevar en la sierra este finde? tengo cadenas pero ni idea de ponerlas
+    ¿Seguirá este calor hasta el jueves? Mi madre no lo lleva bien.`,
   'task.add': `
     [leer el tema 3] para el lunes
     [leer el capítulo 7] para el jueves
@@ -3050,7 +3069,14 @@ export const es: Examples = {
     quedó pendiente de la asamblea, [pasar a firmar el acta con la secretaria del ejido], hay que llevar el INE
     no sé dónde tengo la cabeza, mañana cumple mes y hay que [hacerle al pequeño la foto con el osito], como todos los meses
     la próxima vez que baje a Jaén, [traerle a Paqui cinco litros de aceite], de la cooperativa, el verde
-    han llamado de la tienda, la cuna ya ha llegado, [ir con la furgoneta de mi cuñado a por la cuna], pero de lunes a viernes y antes de las ocho`,
+    han llamado de la tienda, la cuna ya ha llegado, [ir con la furgoneta de mi cuñado a por la cuna], pero de lunes a viernes y antes de las ocho
+    [turno de noche] del 2 al 5, adiós vida social
+    me toca [guardia en urgencias] sábado y domingo, cómo no
+    esta semana [abro yo la cafetería] de martes a viernes, a las 6
+    voy a [cuidar a los mellizos de Vero] del jueves al domingo
+    trabajo [de tarde] lunes martes y miércoles, luego libro
+    [suplencia en el cole de Getafe] del 14 al 18, me acaban de llamar
+    Del 20 al 23 tengo [turno de mañana en el hospital].`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -3446,7 +3472,12 @@ export const es: Examples = {
     la [rueda de la bici de la niña] estaba pinchada y su tío se la ha parcheado en un momento
     mi carnal [fue por el acta] desde temprano, ya la traigo en la mochila
     he hecho lo de la [báscula], ya pesa bien los tomates y no me regala 100 gramos
-    me acaba de decir Ángela que ya ha [regado las plantas de los del cuarto], un viaje que me ahorro`,
+    me acaba de decir Ángela que ya ha [regado las plantas de los del cuarto], un viaje que me ahorro
+    la [ropa] ya la tendió Marcos, menos mal
+    [matrícula del insti] hecha, solo me costó tres llantos
+    las [plantas] las regó la vecina, un sol de mujer
+    el [grifo de la cocina] ya no gotea, vino mi cuñado con sus herramientas
+    [cédula] renovada!! cuatro horas de fila pero ya`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -3761,7 +3792,13 @@ export const es: Examples = {
     que siempre no va a haber [bazar en la colonia], amenaza lluvia
     ya he encontrado el móvil, estaba en la nevera, quita lo de [bloquear la SIM]
     Cancelaron el [paseo en catamarán] por el viento. Devuelven el dinero, dicen.
-    El revisor del gas ya no viene, era una estafa. Quitar [abrir al revisor].`,
+    El revisor del gas ya no viene, era una estafa. Quitar [abrir al revisor].
+    deja de darme la lata con la [bici], ya no la arreglo
+    ya no hace falta [llevar el coche al taller], era un cable suelto
+    quita lo del [disfraz de Mateo], al final va de futbolista y tiene la camiseta
+    se canceló la [entrevista] del lunes, ya contrataron a otro
+    olvídate del [asado], se peleó medio mundo
+    Borra la [cita con el podólogo], por favor, ya no la necesito.`,
   'task.move': `
     una hora más tarde
     atrásalo media hora
@@ -4244,7 +4281,10 @@ export const es: Examples = {
     la [comida con las de la generación] va a ser hasta el 22, Gaby anda en Houston
     la [matrona] me ha cambiado la cita, ya no es por la mañana, a las 16:10 del mismo día
     no llegó el tráiler con la mercancía, [inventario] hasta el miércoles
-    mejor la [cita del tatuaje] pal otro mes, ando muy quemada por el sol`,
+    mejor la [cita del tatuaje] pal otro mes, ando muy quemada por el sol
+    la [revisión del gas] la pasan al miércoles, acaban de avisar
+    [peluquería] mejor el viernes, hoy no me da la vida
+    Rocío cambió el [ensayo] para las 8`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -4711,7 +4751,14 @@ export const es: Examples = {
     ya nadie quiso el [mole] recalentado por cuarta vez, se fue con honores
     me acabé las [palomitas] antes de que empezara la película, como siempre
     hoy se ha terminado el [turrón] de Navidad. estamos en abril
-    el [guacamole] se puso negro, ni modo, pa la composta`,
+    el [guacamole] se puso negro, ni modo, pa la composta
+    me comí el último [plátano], no me juzgues
+    los [tomates] estaban pochos, a la basura
+    me acabé el [dulce de leche] a cucharadas, fui yo
+    el [pollo] olía raro asi que lo tiré
+    entre mi hermano y yo nos hemos ventilado las [croquetas]
+    lo que quedaba de [leche] se fue en el café
+    He tenido que tirar el [queso fresco], tenía moho.`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]
@@ -5450,7 +5497,14 @@ export const es: Examples = {
     me tomé un vasote de agua con hielo después de podar
     me eché dos vasos de agua antes de la comida, según pa comer menos, mentira
     ya me acabé mi termo de litro y apenas son las 12
-    acabo de terminarme el vaso que me has puesto en la mesilla esta mañana, mejor tarde que nunca`,
+    acabo de terminarme el vaso que me has puesto en la mesilla esta mañana, mejor tarde que nunca
+    ya van dos litros de agua, parezco un pez
+    me acabo de bajar medio litro de agua de un trago, qué calor
+    un vasito de agua nomás en toda la mañana
+    tres vasos de agua desde que llegué a la oficina
+    me terminé el termo de agua, el de litro
+    litro y cuarto y sigo con sed
+    He bebido un vaso de agua con la comida y otro después de la siesta.`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -5664,7 +5718,14 @@ export const es: Examples = {
     hoy sin [ritalin], es domingo
     olvidé tomarme el [enalapril]
     anoche me dormí sin la [estatina]
-    se me ha ido la [pastilla] de la tensión`,
+    se me ha ido la [pastilla] de la tensión
+    se me fue la olla y no me tomé el [concerta], ya es tarde
+    anoche me quedé frito en el sofá, sin pastilla
+    no he tomado el [omeprazol] hoy, salí corriendo con el niño en brazos
+    se me pasó la [metformina] del almuerzo, estaba en la fila del banco
+    ayer me salté la [anticonceptiva], ahí sigue la del jueves
+    Llevo dos días sin tomar el [enalapril]; con la mudanza no aparece la caja.
+    uf las gotas de las 3, olvidadísimas`,
   'dose.plan': `
     [gotas para los ojos] cada 8 horas hasta el 2 de enero
     me he tomado el [rubifen] dos veces hoy
@@ -5959,7 +6020,14 @@ export const es: Examples = {
     hoy ha empezado la regla, que conste, a las nueve de la mañana y en plena reunión
     día 1 de regla, manta eléctrica y que no me hable nadie
     ya me bajó apenas ahorita en la escuela, qué oso, menos mal traía sudadera
-    arranqué con la regla ayer a la tarde, en el medio del río, divino`,
+    arranqué con la regla ayer a la tarde, en el medio del río, divino
+    me acaba de bajar en plena clase de zumba jajaja
+    me vino la regla anoche, ya decía yo que tanto antojo
+    llegó andrés, con dos días de adelanto
+    segundo día de regla y tengo los riñones partidos
+    estoy con la regla desde el domingo, se me pasó decirtelo
+    hoy me indispuse en el trabajo, menos mal que Caro tenia toallitas
+    Me ha venido el periodo esta mañana, justo antes del viaje.`,
   'cycle.end': `
     se acabó la regla, por fin
     desde hoy ya no sangro
@@ -7093,7 +7161,14 @@ export const es: Examples = {
     este año quiero [poner en regla los papeles del terreno de Luján], cueste lo que cueste
     quiero [dejar de deber en la tarjeta] para antes de mi cumple, traigo 18 mil encima
     quiero [llevar a mi mamá a conocer el mar], tiene 68 años y nunca ha ido
-    quiero [recibirme de enfermera antes de los 40], me faltan siete finales`,
+    quiero [recibirme de enfermera antes de los 40], me faltan siete finales
+    quiero [juntar para el pasaje a Lima], son como 900 dólares
+    mi meta es [sacarme el b1 de alemán] antes de que acabe el año
+    me he propuesto [no fumar entre semana], a ver
+    este año sí o sí [apruebo las oposiciones], va la tercera
+    quiero llegar a diciembre con [la tarjeta de crédito en cero]
+    objetivo: [dejar de comprar en shein] que ya no cabe nada en el armario
+    Me gustaría [ahorrar tres mil euros para arreglar el baño].`,
   'focus.start': `
     quítame el ruido 45 minutos, que tengo que acabar [el informe]
     45 minutos sin distracciones para [las facturas]
@@ -7295,7 +7370,14 @@ export const es: Examples = {
     media hora a full con el [presupuesto de la cocina de los Benítez], después almuerzo
     dame chance de 35 minutos, voy a [ensayar mi exposición] frente al espejo
     cerrá todo, hora y media para [armar el alegato]
-    va, 30 minutos, que tengo que [montar el vídeo de la boda] y llevo toda la tarde ordenando carpetas`,
+    va, 30 minutos, que tengo que [montar el vídeo de la boda] y llevo toda la tarde ordenando carpetas
+    media hora con el [temario], modo monje
+    ponme 15 minutos que voy a [doblar la ropa], si no no lo hago
+    hasta las 12 solo [excel], nada de whatsapp
+    necesito concentrarme ya, una horita
+    dale, 25 min para la [carta de presentación]
+    me encierro con la [guitarra] 40 minutos, que nadie me escriba
+    Quiero dedicar veinte minutos seguidos a [leer el contrato].`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
@@ -8563,7 +8645,10 @@ export const es: Examples = {
     mi sobrino puso un puesto de limonada y me cobró el vaso aparte
     fui a pagar la luz y me encontré a mi maestra de kínder, sigue igualita, yo no
     entro a las cinco a la panadería y a las ocho ya me duele la cara de decir "cuernitos ya no hay"
-    cobré el aguinaldo un martes y el miércoles ya era pobre de vuelta`,
+    cobré el aguinaldo un martes y el miércoles ya era pobre de vuelta
+    mi abuela dice que la tortilla sin cebolla es cosa de tristes
+    el perro mirando el jamón como si fuera netflix
+    en esta casa se discute más por el arroz que por la política`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -8886,7 +8971,8 @@ export const es: Examples = {
     hoy el jefe de estudios me ha dado las gracias delante del claustro, todavía estoy mirando si hay cámara oculta
     mi viejo salió de terapia intensiva y lo primero que pidió fue un tostado
     mi padre ha vuelto a cantar en la ducha después de la operación
-    me dieron mi base después de nueve años de contratos de seis meses!!!!`,
+    me dieron mi base después de nueve años de contratos de seis meses!!!!
+    arepas recién hechas y lluvia en la ventana, no pido nada más`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -9003,7 +9089,8 @@ export const es: Examples = {
     le corté el pelo a mi hijo y el barbero preguntó dónde se lo hice
     mi taller ya tiene su primera clienta que no es familiar
     mi primera torta de tres pisos y no se inclinó ni un grado en el viaje, ni en los lomos de burro
-    he dicho que no a un favor. sin excusas. solo "no puedo"`,
+    he dicho que no a un favor. sin excusas. solo "no puedo"
+    mi primera fuente de empanadas y el repulgue quedó divino`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -9389,7 +9476,8 @@ export const es: Examples = {
     le puse la tarjeta en la mano al cajero y me dice "no anda el posnet". había cartel? no había cartel
     he pedido la cuenta tres veces y me han traído pan
     un año ahorrando para los boletos y la página se cayó a las 11:01
-    siempre la misma, yo junto los platos y los demás "ahora voy". ahora voy las pelotas`,
+    siempre la misma, yo junto los platos y los demás "ahora voy". ahora voy las pelotas
+    le han echado piña a la paella. PIÑA`,
   sad: `
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
@@ -9691,7 +9779,8 @@ export const es: Examples = {
     me volví a poner el vestido de aquella noche. me queda grande por todos lados
     llevo todo el domingo esperando a que alguien proponga algo
     mi nena me preguntó por qué ya no nos reímos en la cena
-    hoy desarmé la cuna. no vamos a intentar más`,
+    hoy desarmé la cuna. no vamos a intentar más
+    hoy era su cumple y nadie trajo tarta de manzana, era la suya`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -9965,7 +10054,8 @@ export const es: Examples = {
     puro café y fe, así llevo la temporada de declaraciones
     hoy fue de esos días en los que hasta masticar me da fiaca
     he puesto la lavadora tres veces con la misma ropa porque se me olvida tenderla y huele, no doy pa más
-    ando en la caja desde las siete, si otra persona me dice "si no pasa es gratis" me acuesto en la banda`,
+    ando en la caja desde las siete, si otra persona me dice "si no pasa es gratis" me acuesto en la banda
+    tres biberones, dos papillas y cero horas de sueño`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza

@@ -813,7 +813,13 @@ export const fr: Examples = {
     j'ai pas deux abonnements qui font la même chose par hasard
     la [cotisation du syndicat] c'était 11 ou 14 par mois
     yaura quoi comme prélèvements après le 10, jsuis déjà à découvert
-    je paye encore [Dropbox] moi ?`,
+    je paye encore [Dropbox] moi ?
+    y a encore des prélèvements qui tombent cette semaine ou je peux souffler
+    l'[assurance habitation] elle passe quel jour
+    je paie combien pour [canal+] déjà, ça m'a l'air énorme
+    c'est lequel de mes abonnements le plus cher
+    la [cantine] c'est combien par mois, mon ex me demande pour sa moitié
+    Mis bout à bout, à combien s'élèvent mes frais fixes ?`,
   'food.ask': `
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
@@ -1332,7 +1338,13 @@ export const fr: Examples = {
     jsuis censée les avoir quand
     j'ai combien de retard là ?
     c'était quand mes dernières règles, la gynéco demande
-    elles tombent pendant mes vacances à Ibiza ou ça passe`,
+    elles tombent pendant mes vacances à Ibiza ou ça passe
+    j'en suis à quel jour du cycle là, la sage femme me demande
+    toujours rien alors que c'était prévu mardi, je m'inquiète ou pas ?
+    c'est quand mes prochaines règles, on a loué un bateau mi juillet
+    je vais avoir mes règles pendant le bac ou ça passe ?
+    elles ont duré combien de temps la dernière fois mes règles, là ça finit jamais
+    40 jours de cycle c'est beaucoup non ?`,
   'weather.ask': `
     il pleut à [lille]
     ça caille dehors
@@ -1582,7 +1594,14 @@ export const fr: Examples = {
     la drache de ce matin elle continue ou je peux sortir les élèves à 10h15
     jeudi sur le lac, ça souffle ou pas
     on a-tu de la pluie verglaçante à soir
-    je mets quoi aux enfants demain, il caille encore ?`,
+    je mets quoi aux enfants demain, il caille encore ?
+    je prends le k-way ou pas pour la sortie scolaire
+    ça va flotter ce soir ? je suis en vélo
+    on pourra manger dehors dimanche midi tu penses
+    il fera combien à marseille ce weekend
+    y aura du vent demain ? on a un trampoline à tenir
+    ça caille dehors ? je suis encore sous la couette
+    Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
@@ -3660,7 +3679,14 @@ export const fr: Examples = {
     Théa veut des tresses pour la photo, [coiffer Théa] mardi, se lever plus tôt donc
     [envoyer les photos du baptême à la famille du Portugal], marraine pleure au téléphone
     [examen de solfège] le 14 juin, la chaise est trop haute mais ça c'est un autre problème
-    promis juré demain je [reprends contact avec Élodie], elle m'a écrit en juillet la pauvre`,
+    promis juré demain je [reprends contact avec Élodie], elle m'a écrit en juillet la pauvre
+    je suis [de garde] du 8 au 11, me demandez rien
+    planning reçu : [service du soir] jeudi vendredi samedi
+    la semaine pro je [fais l'ouverture au magasin] du lundi au mercredi, 6h45 aïe
+    j'[anime le centre aéré] toute la première semaine des vacances
+    [astreinte] de vendredi soir à lundi matin, encore
+    je [remplace Karim à l'accueil] les 13, 14 et 15
+    Je [tiens le stand de l'association] samedi et dimanche, de dix heures à dix-huit heures.`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -4125,7 +4151,12 @@ export const fr: Examples = {
     [terminé la maquette du client], envoyée à 3h07
     Le technicien sort d'ici, la [fibre] est installée.
     j'ai [déneigé l'entrée], deux fois plutôt qu'une
-    hé devine qui a [rangé son casier]`,
+    hé devine qui a [rangé son casier]
+    les [poubelles] c'est Théo qui les a sorties, incroyable mais vrai
+    [dossier caf] envoyé, avec TOUTES les pièces cette fois
+    ma belle-mère est passée prendre le [colis], c'est réglé
+    le [vaccin du chat] c'est fait, il boude sous le lit
+    [ampoule du couloir] changée, que la lumière soit`,
   'task.remove': `
     annule le rappel pour la [pharmacie]
     enleve le [beurre] de la liste, j'en ai encore
@@ -4501,7 +4532,13 @@ export const fr: Examples = {
     pas d'[entraînement] ce soir, le coach a une extinction de voix
     Marius a dit qu'il voulait pas de fête, laisse tomber [commander les ballons]
     le [voyage à Rome] avec la classe saute, pas assez d'inscrits
-    [nuit du 15] : ils m'ont enlevée du planning, hallelujah`,
+    [nuit du 15] : ils m'ont enlevée du planning, hallelujah
+    lâche moi avec le [détartrage de la cafetière], je l'ai donnée
+    plus besoin d'[appeler le plombier], ça s'est débouché tout seul
+    l'[anniv de Léo] est annulé, varicelle
+    tu peux virer [acheter une valise], Nadia me prête la sienne
+    laisse tomber les [places de concert], c'est complet
+    Le [rendez-vous chez le notaire] n'a plus lieu d'être, la vente est annulée.`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -5075,7 +5112,10 @@ export const fr: Examples = {
     reporte tout à demain stp, la petite vomit
     le [dentiste] a eu un désistement, j'y vais ce soir à 18h plutôt que le mois prochain
     [repas de service] le 12 finalement, y'avait plus de place le 5
-    la [livraison du frigo] c'est entre 18 et 20h maintenant, ils se sont perdus à Charleroi`,
+    la [livraison du frigo] c'est entre 18 et 20h maintenant, ils se sont perdus à Charleroi
+    le [contrôle technique] finalement c'est le 19, le garage est débordé
+    Sandrine a décalé la [réunion de copro] à jeudi 18h
+    [repassage] demain, ce soir je peux pas`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -5616,7 +5656,14 @@ export const fr: Examples = {
     plus un [macaron], la salle des profs est passée par là
     les copains sont partis et le [rosé] aussi
     y avait du poil sur le [fromage blanc], poubelle
-    j'ai mis la fin des [carottes] dans la soupe`,
+    j'ai mis la fin des [carottes] dans la soupe
+    j'ai fini le [comté] en regardant top chef, zéro regret
+    la [crème fraîche] avait tourné, poubelle
+    le dernier [yaourt] c'est moi, désolée
+    les [courgettes] étaient toutes molles, au compost
+    on a sifflé le reste de [cidre] avec les voisins
+    cherchez plus la [mousse au chocolat], Malo l'a terminée au goûter
+    J'ai dû jeter le [jambon], il était périmé depuis lundi.`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours
@@ -6525,7 +6572,14 @@ export const fr: Examples = {
     encore 33 cl de flotte
     j'ai fini ma gourde avant midi pour une fois
     une bouteille d'un litre et demi sur le toit ce matin, il fait 34
-    bu mon verre avant le café comme promis`,
+    bu mon verre avant le café comme promis
+    j'en suis à un litre d'eau et il est même pas midi
+    je viens de descendre une gourde entière, trois quarts de litre
+    deux verres d'eau au réveil comme la dame du podcast
+    bu un grand verre d'eau en rentrant du tram, j'étais desséchée
+    une demi bouteille d'eau pendant la réu, ça m'a occupé
+    encore un verre d'eau, ça fait quatre
+    Trois tasses de tisane et un verre d'eau depuis ce matin, c'est mieux qu'hier.`,
   'dose.take': `
     j'ai pris mon [doliprane] à 14h
     c bon j'ai pris ma [ritaline]
@@ -6781,7 +6835,14 @@ export const fr: Examples = {
     [concerta] oublié, trop tard, je laisse tomber pour aujourd'hui
     j'ai laissé mes [cachets] à la maison, je les prendrai ce soir
     Je n'ai pas pris la [metformine] de ce matin.
-    pas d'[ibuprofène] ce midi, ça va mieux`,
+    pas d'[ibuprofène] ce midi, ça va mieux
+    j'ai zappé la [ritaline] ce matin, résultat j'ai rangé un tiroir pendant 2h
+    pas pris mon [levothyrox], j'ai filé sans petit déj ni rien
+    endormie comme une masse hier, le comprimé du soir est resté dans la boîte
+    oublié la [pilule] hier, la plaquette me regarde
+    J'ai sauté le [kardégic] dimanche, nous étions à un baptême et je n'y ai plus pensé.
+    la [vitamine d] ça fait trois jours que je la prends pas, flemme
+    mince, mon cachet de midi est encore dans la poche du manteau`,
   'dose.plan': `
     [doliprane] toutes les 6h jusqu'à dimanche
     j'ai pris mes [médocs] deux fois je crois
@@ -7129,7 +7190,14 @@ export const fr: Examples = {
     commencé à saigner vers midi, bien sûr en pantalon blanc
     Cycle : premier jour.
     règles arrivées cette nuit, RIP les draps
-    je suis menstruée depuis hier`,
+    je suis menstruée depuis hier
+    les anglais ont débarqué ce matin, pile pour la rando
+    j'ai mes règles depuis hier soir, voilà pourquoi j'ai engueulé l'imprimante
+    j1, bouillotte, netflix, me parlez pas
+    bon bah mes ragnagnas sont là, 3 jours d'avance
+    deuxième jour et j'ai le ventre en vrac
+    je les ai eues en plein cours de svt, j'ai dû piquer une serviette à Inès
+    Mes règles ont commencé vendredi, je le note avec un peu de retard.`,
   'cycle.end': `
     fin des règles, enfin
     je saigne plus depuis aujourd'hui
@@ -8465,7 +8533,14 @@ export const fr: Examples = {
     faudrait qu'on [économise 500 francs pour les skis des enfants] avant décembre
     [tenir une conversation avec belle-maman en arabe] d'ici l'Aïd
     [rénover la caravane] pour partir avec en juillet
-    je me fixe 10 000 dollars de [mise de fonds] d'ici deux ans`,
+    je me fixe 10 000 dollars de [mise de fonds] d'ici deux ans
+    je veux [mettre 1500 € de côté pour le permis]
+    objectif de l'année : [avoir mon cap pâtisserie] en candidat libre
+    mon but c'est d'[arrêter de me ronger les ongles] avant le mariage de ma sœur
+    j'aimerais [valider mon semestre sans rattrapages], pour une fois
+    cette année je vise [zéro découvert], j'en ai marre des agios
+    je me suis fixé de [lire douze livres] d'ici décembre, j'en suis a zéro lol
+    J'ai pour objectif de [ne plus fumer du tout] d'ici le printemps.`,
   'focus.start': `
     coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
     45 minutes sans distraction pour [les factures]
@@ -8708,7 +8783,14 @@ export const fr: Examples = {
     le petit dort, j'ai 45 min, je [peins], chrono
     faut que je [rédige mon rapport d'incident] d'une traite, 20 min
     lance le minuteur, [lecture du dossier Bertin], 55 minutes, pas une de plus
-    aide moi à pas décrocher, [lettres de relance], jusqu'à ce que le café soit froid`,
+    aide moi à pas décrocher, [lettres de relance], jusqu'à ce que le café soit froid
+    allez une demi heure sur le [mémoire], je coupe tout
+    mets moi 20 min, je m'attaque à la [vaisselle]
+    je bosse mes [verbes irréguliers] jusqu'à 17h, pas de notif stp
+    c'est parti pour 50 minutes sans toucher à insta
+    là je fais que les [factures clients] et rien d'autre pendant 1h
+    besoin de silence un quart d'heure, faut que je me concentre
+    Je voudrais me concentrer sur mon [discours] pendant quarante minutes.`,
   'habit.change': `
     pas de [yoga] ce soir, la flemme
     la [course] c'est plus que deux fois par semaine
@@ -10174,7 +10256,10 @@ export const fr: Examples = {
     à chaque fois qu'on lave la voiture il pleut du sable du sahara, c'est personnel
     t'as une couleur préférée ou on t'a pas programmé pour
     le dépanneur vend pu de gratteux mais y vend des sushis, on est rendus là
-    mdrrr le prof a partagé son écran avec son panier vinted ouvert`,
+    mdrrr le prof a partagé son écran avec son panier vinted ouvert
+    chez nous la raclette c'est un sport de combat
+    le voisin joue de l'accordéon, ça sent le poulet rôti, on se croirait dans un film
+    pain au chocolat ou chocolatine, choisis bien`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -10556,7 +10641,8 @@ export const fr: Examples = {
     le camion a démarré du premier coup par moins 15, j'lui ai fait un bec
     mes deux ados ont ri ensemble à table, je bouge plus de peur que ça s'arrête
     le boss nous lâche à 15h, soleil, terrasse, la vie est belle
-    J'ai retrouvé l'alliance de mon mari derrière la commode, je suis si heureuse.`,
+    J'ai retrouvé l'alliance de mon mari derrière la commode, je suis si heureuse.
+    mamie a fait des crêpes pour tout l'immeuble, j'adore cette femme`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -10696,7 +10782,8 @@ export const fr: Examples = {
     ma soudure a passé le contrôle du premier coup, même le vieux Raymond a hoché la tête
     jai parlé devant 80 personnes et ma voix a tenu
     Un an sans alcool aujourd'hui. Je le dis doucement, mais je le dis.
-    zéro faute à la dictée et pourtant jsuis dys, prenez ça`,
+    zéro faute à la dictée et pourtant jsuis dys, prenez ça
+    ma première pâte feuilletée maison et elle a GONFLÉ`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -11159,7 +11246,8 @@ export const fr: Examples = {
     le voisin a coupé MON cerisier parce qu'il faisait de l'ombre à SON spa
     4e fois qu'on me demande si "le patron est là", c'est moi le patron bordel
     ils suppriment le bus de 6h10, et nous les aides soignantes on vole peut-être
-    ras la casquette des parents qui m'écrivent à 23h pour une gomme perdue`,
+    ras la casquette des parents qui m'écrivent à 23h pour une gomme perdue
+    quelqu'un a mangé MON couscous au boulot, avec mon nom dessus en gros`,
   sad: `
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
@@ -11521,7 +11609,8 @@ export const fr: Examples = {
     j'ai vidé son placard, ça sentait encore lui
     loin de la maison pour les fêtes, le kot est vide, ça pique
     elle a dit qu'on restait amis. j'ai dit oui oui et je suis rentré sous la pluie
-    Plus personne ne m'appelle par mon prénom, ici on dit "la dame du 14".`,
+    Plus personne ne m'appelle par mon prénom, ici on dit "la dame du 14".
+    j'ai retrouvé la recette du gratin de maman avec son écriture et voilà je pleure`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -11861,7 +11950,8 @@ export const fr: Examples = {
     cinq heures de route, deux de bouchons, je vois flou
     la petite a décidé que 4h c'était l'heure des chansons, je suis une serpillère
     j'ai rien fait aujourd'hui et jsuis quand même lessivé
-    J'ai gardé mes trois petits-enfants : je les adore, et je suis fourbue.`,
+    J'ai gardé mes trois petits-enfants : je les adore, et je suis fourbue.
+    le petit a jeté ses petits pois au plafond et j'ai même plus la force de dire non`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit

@@ -661,7 +661,13 @@ export const it: Examples = {
     [adobe] quando si rinnova, voglio scappare in tempo
     quanto è la rata del [mutuo] precisa?
     c'è qualcosa che mi scalano prima dello stipendio
-    [unicef] in che giorno me lo prendono`,
+    [unicef] in che giorno me lo prendono
+    ho altre bollette in arrivo o posso comprarmi le scarpe
+    quanto mi costa [sky] al mese, mia moglie dice troppo
+    il [mutuo] quando lo scalano
+    quanti abbonamenti ho attivi, ho perso il conto
+    la [palestra] me l'hanno già addebitata?
+    Quanto spendo in tutto per le [assicurazioni]?`,
   'food.ask': `
     ci restano ancora [uova]
     cosa c'è in frigo che scade
@@ -1101,7 +1107,13 @@ export const it: Examples = {
     quando mi dovrebbe venire il ciclo? ad agosto siamo al mare
     a che giorno del ciclo sono?
     sono in ritardo di quanto, secondo i tuoi conti?
-    tra quanti giorni mi tornano? ho la gara di nuoto`,
+    tra quanti giorni mi tornano? ho la gara di nuoto
+    quando mi torna il ciclo, devo fissare la ceretta
+    sei giorni di ritardo, test o aspetto?
+    a che giorno sono del ciclo, mi gira la testa da ieri
+    ma è normale che il ciclo salti un mese intero?
+    l'ultima volta quand'è che mi sono venute, la dottoressa vuole la data
+    mi vengono prima o dopo la maturità secondo i tuoi conti`,
   'weather.ask': `
     nevica a [bormio]
     nevica domani
@@ -1298,7 +1310,14 @@ export const it: Examples = {
     a che ora smette di piovere che porto fuori Milo
     il mare domani com'è, mosso?
     col vento di stanotte devo ritirare le tende?
-    domenica alla sagra si suda o si gela`,
+    domenica alla sagra si suda o si gela
+    domani si muore di caldo come oggi?
+    piove alle 2 quando esco da scuola?
+    c'è nebbia domattina sull'a4? parto alle 5
+    stasera ci vuole il golfino o sto bene così
+    mare mosso domenica? volevamo prendere il traghetto
+    quanti gradi fa a torino adesso
+    Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
     [bolletta del gas] 63 euro scade il 30
     [bolletta del gas] 74 euro entro il 10 gennaio
@@ -2963,7 +2982,14 @@ export const it: Examples = {
     devo ancora [restituire il camice al laboratorio], mi trattengono la cauzione
     sta per finire la garanzia del telefono e il tasto balla, [portare il telefono in assistenza] questa settimana
     alle 20 [chiamata con Nives], fuso orario permettendo
-    settimana prossima [accompagnare zia Ersilia a ritirare l'apparecchio acustico in via Dante], da sola si perde e non lo ammette`,
+    settimana prossima [accompagnare zia Ersilia a ritirare l'apparecchio acustico in via Dante], da sola si perde e non lo ammette
+    faccio le [notti] da giovedì a domenica, non cercatemi di mattina
+    la prossima settimana ho il [turno in cassa] lun mar e gio, 14-21
+    sono [di reperibilità] dal 6 al 9, speriamo bene
+    mi hanno messo [pomeriggio in reparto] dal 12 al 16 senza chiedermi nulla
+    [sostituisco Fabio in officina] mercoledì e giovedì
+    dal 24 al 26 [lavoro al ristorante di mia zia], doppio turno
+    Da lunedì a venerdì [accompagno i ragazzi al campo estivo].`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -3371,7 +3397,12 @@ export const it: Examples = {
     gli [scatoloni] se li è caricati il parroco stamattina
     [scuse a Ornella] fatte, abbiamo pianto e mangiato taralli
     [coperti] confermati da Ugo, siamo 19 alla fine
-    [Milo] ritirato, puzza ma felice`,
+    [Milo] ritirato, puzza ma felice
+    [pavimenti] lavati!! guai a chi entra
+    ci ha pensato papà al [bollo], già pagato
+    il [cane] l'ha già portato fuori Sofia, posso restare in pigiama
+    [tesi] consegnata, non ci credo
+    la [tapparella della camera] è a posto, è venuto il figlio del portiere`,
   'task.remove': `
     la [visita dal dentista] è saltata, mi richiamano loro
     il [controllo dal medico] è saltato
@@ -3697,7 +3728,13 @@ export const it: Examples = {
     sciopero revocato, il [passaggio con Debora] si può togliere
     [sala prove] da cancellare, il cantante ha la laringite
     mio fratello dorme in albergo, lascia stare le [lenzuola]
-    l'[iscrizione al torneo] la levo, le mie ginocchia hanno votato contro`,
+    l'[iscrizione al torneo] la levo, le mie ginocchia hanno votato contro
+    basta con questa storia della [cantina], non la svuoto più
+    la [festa di Giorgia] è saltata, niente
+    non serve più [comprare il lettino], ce lo regalano i nonni
+    togli pure la [raccomandata], ho mandato una pec
+    lascia perdere le [tende], a lui piace così
+    Può togliere il [corso di ballo], purtroppo non parte.`,
   'task.move': `
     un'ora più tardi
     spostalo di mezz'ora
@@ -4189,7 +4226,10 @@ export const it: Examples = {
     il [richiamo di Diego] tra dieci giorni, adesso ha la tosse
     non trovo parcheggio, sposta [assistenza telefono] a domattina
     Anticipiamo le [prove del coro] alle 20.15, così don Piero chiude prima.
-    la [gara di Chianciano] diventa sabato, in piscina domenica c'è un battesimo acquatico, giuro`,
+    la [gara di Chianciano] diventa sabato, in piscina domenica c'è un battesimo acquatico, giuro
+    [dentista] slitta a martedì 17, hanno avuto un guasto
+    Paola ha chiesto di fare la [cena di classe] il 30 invece del 23
+    il [cambio armadi] lo rimando a ottobre, fa ancora caldo`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -4654,7 +4694,14 @@ export const it: Examples = {
     i [croissant] ormai erano pietre, dati alle galline
     mio fratello, jet lag, alle 4 di notte si è mangiato tutta la [porchetta]
     la [feta] aveva la muffa blu, e non era un gorgonzola
-    coi nuotatori abbiamo finito le [arance], una cassa in 8 minuti`,
+    coi nuotatori abbiamo finito le [arance], una cassa in 8 minuti
+    il fondo del barattolo di [olive] me lo sono spazzolato io
+    la [mozzarella] sapeva di acido, buttata
+    abbiamo fatto fuori la [parmigiana], non ne è rimasta una briciola
+    le ultime due [uova] sono finite nella frittata
+    [insalata] marcia nel cassetto, via nell'umido
+    il [latte] era andato a male, l'ho versato nel lavandino
+    Ho mangiato l'ultima fetta di [crostata], era buonissima.`,
   'food.out': `
     comprare [i pomodori]
     finito il [detersivo per i piatti]
@@ -5406,7 +5453,14 @@ export const it: Examples = {
     svuotata la bottiglia da un litro e mezzo tra Susa e Chambéry
     mi sono fatta tre bicchieri in volo, ho la pelle di carta
     acqua e limone appena alzato, un bicchiere grande
-    giù un'altra borraccia a bordo vasca`,
+    giù un'altra borraccia a bordo vasca
+    un litro tondo tondo, il resto stasera
+    bevuto mezza bottiglia d'acqua dopo le scale, ascensore rotto
+    due bicchieroni d'acqua appena sveglia, bravissima io
+    preso un bicchiere d'acqua insieme al caffè
+    ho svuotato la borraccia, quella da mezzo litro
+    quasi due litri d'acqua oggi, merito del caldo
+    Ho bevuto cinque bicchieri d'acqua da stamattina, come mi ha detto il nefrologo.`,
   'dose.take': `
     ho preso la [pillola] adesso
     [antibiotico] preso
@@ -5615,7 +5669,14 @@ export const it: Examples = {
     oggi niente [ritalin], è domenica
     saltata la [cardioaspirina] ieri
     mi è passata di mente la [pastiglia della pressione]
-    stamattina ho dormito e addio [levotiroxina]`,
+    stamattina ho dormito e addio [levotiroxina]
+    oggi niente [eutirox], ho spento la sveglia e mi sono rigirato
+    mi sono scordata l'[antibiotico] di ieri sera, ero a cena dai suoi
+    la pastiglia delle 14 non l'ho presa, ero in spiaggia e stava in macchina
+    sono crollata alle nove col bimbo addosso, [pillola] saltata
+    il [ritalin] oggi l'ho lasciato stare, tanto è domenica
+    Ieri ho dimenticato la [cardioaspirina], me ne sono accorto solo stamattina.
+    gocce dimenticate pure oggi, siamo a tre giorni di fila`,
   'dose.plan': `
     [antibiotico] mattina e sera fino a mercoledì
     da oggi devo prendere l'[antibiotico] ogni 8 ore per 5 giorni
@@ -5907,7 +5968,14 @@ export const it: Examples = {
     primo giorno oggi, crampi da premio oscar
     eccole. tre mesi dopo il parto. bentornate
     segna che da ieri sera ho le mie cose
-    a metà volo sul Portogallo è arrivato il marchese`,
+    a metà volo sul Portogallo è arrivato il marchese
+    mi è venuto il ciclo stanotte, lenzuola da buttare
+    ho le mie cose da stamattina, oggi divano
+    sono arrivate, giusto in tempo per il matrimonio di Chiara 🙄
+    secondo giorno, mal di pancia e voglia di mordere qualcuno
+    mi sono venute ieri a ginnastica, che figura
+    ciclo arrivato, adesso capisco il brufolo sul mento
+    Il ciclo è cominciato mercoledì, questa volta con un po' di anticipo.`,
   'cycle.end': `
     il ciclo mi è finito ieri
     ciclo finito, era ora
@@ -7037,7 +7105,14 @@ export const it: Examples = {
     punto a [passare da 20 a 40 arnie] in tre anni
     voglio [attraversare lo stretto a nuoto] l'estate prossima
     mi sono messa in testa di [visitare mio fratello a Perth], servono 1800 euro di volo
-    [diventare soccorritore di secondo livello] entro l'anno`,
+    [diventare soccorritore di secondo livello] entro l'anno
+    voglio [mettere via mille euro per il trasloco]
+    il mio obiettivo è [passare analisi 1], al quarto tentativo
+    vorrei [smettere coi gratta e vinci], piano piano
+    quest'anno punto a [prendere la patente], ho 34 anni è ora
+    mi sono messa in testa di [fare la mezza maratona di Verona]
+    obiettivo [non andare più in rosso] da qui a natale
+    Desidero [estinguere il prestito dell'auto] entro due anni.`,
   'focus.start': `
     spegni il rumore per 45 minuti, devo finire [la relazione]
     45 minuti senza distrazioni per [le fatture]
@@ -7232,7 +7307,14 @@ export const it: Examples = {
     facciamo partire il timer, 35, devo [tradurre]
     mezz'ora per il [discorso del funerale], piano piano
     ho l'attenzione di un moscerino, proviamo 12 minuti
-    [partitura nuova], un'ora piena, telefono in cucina`,
+    [partitura nuova], un'ora piena, telefono in cucina
+    un'ora secca di [diritto privato], spengo tutto
+    fammi partire mezz'ora, devo [stirare] e non ne ho voglia
+    adesso solo [preventivi] fino all'una
+    mi serve un timer da 10, provo a [svuotare lo zaino]
+    via, 45 minuti a testa bassa
+    non ci sono per nessuno, 35 min sulla [presentazione]
+    Vorrei concentrarmi sulla [traduzione] per un'ora, grazie.`,
   'habit.change': `
     oggi niente [yoga]
     niente [camminata] oggi, diluvia
@@ -8469,7 +8551,10 @@ export const it: Examples = {
     ho preso lezioni di tango per 3 mesi e so camminare all'indietro
     il notaio ha letto per 50 minuti senza respirare, secondo me ha le branchie
     domenica scorsa in chiesa eravamo in otto, compreso il piccione
-    ho fatto la valigia in 4 minuti e ho portato tre cinture e zero mutande`,
+    ho fatto la valigia in 4 minuti e ho portato tre cinture e zero mutande
+    mio zio mette la panna nella carbonara e vuole pure i complimenti
+    in ufficio c'è uno che taglia gli spaghetti col coltello, nessuno dice niente
+    il sugo borbotta da tre ore, sembra che parli`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -8792,7 +8877,8 @@ export const it: Examples = {
     stanotte in ambulanza è nato un bambino e io c'ero
     siamo sul pavimento della casa nuova, senza mobili, con due pizze, felici
     Il coro ha cantato così bene che la perpetua si è commossa.
-    il vecchio capitano si ricordava ancora del mio soprannome`,
+    il vecchio capitano si ricordava ancora del mio soprannome
+    focaccia calda e piedi nella sabbia, ciao a tutti`,
   proud: `
     il colloquio è andato bene
     oggi la prof mi ha fatto i complimenti
@@ -9321,7 +9407,8 @@ export const it: Examples = {
     valigia persa per la seconda volta in un mese, e mi offrono un buono da 5 euro
     quello del piano di sotto ha chiamato i vigili per un sax alle sei di sera
     ci hanno insultati mentre caricavamo un ferito perché bloccavamo la strada
-    ho pagato il tecnico 80 euro per sentirmi dire "è vecchia"`,
+    ho pagato il tecnico 80 euro per sentirmi dire "è vecchia"
+    quaranta minuti in piedi per un panino e me lo danno col tonno, IO ODIO IL TONNO`,
   sad: `
     oggi umore sotto i piedi
     ho litigato con mia madre
@@ -9616,7 +9703,8 @@ export const it: Examples = {
     Don Sandro mi aveva battezzato i figli, non mi sembra vero.
     abbiamo suonato insieme quindici anni e ci siamo salutati con un messaggio
     a volte compro ancora i biscotti che piacevano a Rita
-    stasera un altro hotel, un'altra città, nessuno a cui raccontarla`,
+    stasera un altro hotel, un'altra città, nessuno a cui raccontarla
+    il nonno mi teneva sempre da parte il cornetto alla crema. mi manca`,
   tired: `
     non ho proprio voglia di alzarmi
     che giornataccia
@@ -9896,7 +9984,8 @@ export const it: Examples = {
     stanotte sei uscite, ho gli occhi come due fessure
     trasloco finito, braccia finite, io finito
     Il concerto mi ha svuotata, domani non parlo con nessuno.
-    mi sono appisolato in piedi a bordo vasca con il fischietto in bocca`,
+    mi sono appisolato in piedi a bordo vasca con il fischietto in bocca
+    ho messo il telefono in frigo e lo yogurt in borsa, fate voi`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore
@@ -10122,7 +10211,8 @@ export const it: Examples = {
     mio padre a settantanove anni si è comprato un drone
     Hakim ha trovato casa, dopo otto mesi sul divano del cugino
     la mia ex ha un compagno nuovo, fa il dentista, i bimbi lo chiamano Gengiva
-    Erminia a sessantasei anni ha preso la patente dell'ambulanza, guida meglio di tutti`,
+    Erminia a sessantasei anni ha preso la patente dell'ambulanza, guida meglio di tutti
+    la mia coinquilina mangia riso in bianco da lunedì perché lui l'ha lasciata`,
   okay: `
     lo sto facendo
     ci sono dietro

@@ -721,7 +721,13 @@ export const vi: Examples = {
     cái [gói tập pilates] còn đóng tới tháng nào ha
     có khoản nào trùng không vậy, sao tháng này trừ [Google One] hai lần
     cho tôi xem tiền [internet] tháng trước với tháng này có chênh không
-    tiền [giữ xe] tháng này trả rồi hay sao mà chú bảo vệ không hỏi`,
+    tiền [giữ xe] tháng này trả rồi hay sao mà chú bảo vệ không hỏi
+    tháng này còn khoản nào chưa đóng ko
+    [netflix] trừ tiền ngày mấy vậy, thẻ còn có 80k
+    mỗi tháng tốn bao nhiêu tiền cho mấy cái app hả trời
+    [tiền trọ] đóng chưa ta, bà chủ nhìn t hơi lạ
+    Từ giờ tới cuối tháng tôi còn phải trả những gì?
+    [internet] giờ bao nhiêu một tháng nhỉ`,
   'food.ask': `
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
@@ -1187,7 +1193,13 @@ export const vi: Examples = {
     kỳ này trễ mấy ngày rồi ha
     cho em hỏi chu kỳ trước kéo dài bao ngày
     theo lịch thì tuần sau đi biển có dính dâu không ha
-    tháng 4 em có kinh hôm mấy vậy, bác sĩ hỏi`,
+    tháng 4 em có kinh hôm mấy vậy, bác sĩ hỏi
+    sao tháng này bà dì lâu tới vậy ta, trễ mấy bữa rồi?
+    cuối tháng đi Đà Lạt có dính đèn đỏ ko
+    Lần trước mình có kinh hôm nào nhỉ, bác sĩ đang hỏi
+    chừng nào dâu rụng để t còn biết đường mặc váy trắng
+    mụn mọc đầy cằm, sắp tới tháng hả?
+    chậm kinh năm ngày rồi mà chưa thấy gì, hơi lo`,
   'weather.ask': `
     mai trời có mưa không
     mai [sài gòn] có mưa ko
@@ -1386,7 +1398,13 @@ export const vi: Examples = {
     chiều bay ra Hà Nội, ngoài đó đang lạnh hay nóng thế
     mai Buôn Ma Thuột có mưa đá nữa không vậy
     ban đêm có xuống dưới 10 độ không, trâu nhà em chưa có chuồng kín
-    trưa nay có nắng không, em phơi bánh tráng`,
+    trưa nay có nắng không, em phơi bánh tráng
+    phơi đồ giờ có kịp khô ko ta
+    chiều có mưa không, định để xe ngoài sân
+    mai đi làm cần mang áo khoác ko hay nóng như nay
+    ngoài đó gió lớn lắm hả mà cửa đập dữ vậy
+    cuối tuần có nắng để chụp kỷ yếu ko
+    Đêm nay có xuống dưới 15 độ không? Tôi sợ mấy chậu lan.`,
   'task.add': `
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
@@ -3195,7 +3213,14 @@ export const vi: Examples = {
     [gọi lại số lạ 024] coi phải bệnh viện báo kết quả của bố không
     bà chủ tịch hội phụ nữ chỉ đích danh mình, mùng 8 [nấu chè bưởi cho hội phụ nữ xã], 60 chén
     hôm trước quẹt xe người ta, đã hẹn rồi, sáng thứ tư [dẫn anh Thuận đi sơn lại cản xe]
-    Cháu lưu cho bác: chiều 19 [tiễn đoàn thanh niên nhập ngũ], bác phát biểu 5 phút, bài trong túi áo.`,
+    Cháu lưu cho bác: chiều 19 [tiễn đoàn thanh niên nhập ngũ], bác phát biểu 5 phút, bài trong túi áo.
+    thứ 2 tới thứ 4 [trực đêm], thứ 5 nghỉ bù
+    tuần sau t [ca sáng] 3 ngày đầu, thứ 5 thứ 6 [ca chiều]
+    12 với 13 [trực cấp cứu], 14 ra trực về ngủ
+    quán mới xếp lịch: t7 [ca gãy], cn [ca tối], thứ 2 off
+    Ngày 8, 9 và 10 tôi [gác cổng trường], ngày 11 anh Bảy thay.
+    [ca đêm ở xưởng] từ mùng 3 đến mùng 6, oải ghê
+    chị trưởng đổi lịch r, 21 22 [ca hành chính], 23 [ca đêm]`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -3600,7 +3625,11 @@ export const vi: Examples = {
     [đổi tiền lẻ đi chùa] có rồi nhé, cô giao dịch viên để phần cho
     tụi bây khỏi kiếm nữa, tao [kiếm được sổ hộ nghèo] trong hộp bánh rồi
     con bé lớn nó [cho em ăn] với [tắm em] luôn rồi, về tới nhà chỉ việc ngồi
-    sáng có anh dân quân [đắp lại bờ bao] hộ rồi, khỏi lo đêm nay`,
+    sáng có anh dân quân [đắp lại bờ bao] hộ rồi, khỏi lo đêm nay
+    [quỹ lớp] thì mẹ bé Na đóng giùm rồi
+    [cái vòi nước rỉ] thợ qua sửa xong hồi trưa, hết 200k
+    anh hai nói ảnh [chở nội đi tái khám] rồi nha
+    [hồ sơ nhập học] con bé tự đi nộp rồi, lớn thiệt rồi`,
   'task.remove': `
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
@@ -3925,7 +3954,13 @@ export const vi: Examples = {
     tau với hắn cãi chắc rồi, khỏi [đi ăn cơm hến với hắn] chi nữa
     nhỏ Quyên tự làm xong phần đó rồi, mình khỏi [vẽ sơ đồ tư duy bài 9]
     đám thợ đàn ghi ta tự qua lấy, khỏi [chở thùng đàn vô phố]
-    cậu Bảy đã tát xong ao, khỏi [thuê máy bơm]`,
+    cậu Bảy đã tát xong ao, khỏi [thuê máy bơm]
+    khỏi nhắc [tưới cây] nữa, mưa cả tuần rồi
+    [đón Bin] thôi khỏi, bà nội đón
+    [gọi bảo hành] đừng réo nữa, máy tự chạy lại r
+    vụ [đi xem nhà ở Gò Vấp] dẹp đi, người ta cho thuê mất rồi
+    Không cần nhắc tôi [đi họp tổ dân phố] nữa, họ hủy rồi.
+    bo cai [mua qua cho sep] di, t nghi viec r =)))`,
   'task.move': `
     lùi lại 1 tiếng
     dời trễ 30 phút
@@ -4421,7 +4456,11 @@ export const vi: Examples = {
     Vì cụ Hân mới mất, xóm thống nhất lùi [liên hoan văn nghệ] sang tháng 9.
     chị chủ vườn bận cưới con, [ghép cây bưởi] dời cho tới sau rằm
     cô dâu cảm, thợ ảnh cũng cảm, [chụp ảnh cưới] thôi để cuối tháng
-    trạm báo hết vắc xin, [tiêm 5 trong 1] của con phải đợi đợt ngày 25`,
+    trạm báo hết vắc xin, [tiêm 5 trong 1] của con phải đợi đợt ngày 25
+    [thợ máy lạnh] kẹt xe, 4 rưỡi mới tới
+    [cô Hạnh] nhắn bận, dời qua chiều thứ 5 nha
+    [họp phụ huynh] trường báo lùi một tuần
+    [nha sĩ] kêu mai đông quá, sáng thứ bảy hẵng ghé`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -4894,7 +4933,13 @@ export const vi: Examples = {
     nồi [canh khoai mỡ] hết veo, khỏi cất
     [bánh trung thu] năm ngoái tìm thấy trong tủ, liệng, không dám ngửi
     thằng nhỏ pha hết lon [Milo] trong 3 ngày, pha gì như pha bùn
-    mình ăn nốt miếng [phô mai] mốc nhẹ, còn sống tới giờ`,
+    mình ăn nốt miếng [phô mai] mốc nhẹ, còn sống tới giờ
+    húp nốt gói [mì Hảo Hảo] cuối cùng lúc 2h sáng
+    [cà chua] mốc meo hết, đổ rồi
+    thằng út chén sạch hũ [dưa món] rồi
+    mở tủ ra nghe mùi, [thịt bằm] thiu mất tiêu
+    trái [bơ] cuối cùng xay sinh tố mất rồi
+    Hộp [sữa tươi] quá hạn ba ngày, tôi vứt đi rồi.`,
   'food.out': `
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
@@ -5656,7 +5701,13 @@ export const vi: Examples = {
     xong ly nước cam 200 với 1 ly lọc đầy
     uống rồi uống rồi, một ca đầy
     vừa uống ly nước sôi để nguội to đùng
-    ghi cho mình 2 ly nước dừa lúc trưa`,
+    ghi cho mình 2 ly nước dừa lúc trưa
+    nãy giờ tu hết nửa lít nước rồi đó, khen đi
+    hai ly nước đầy, vừa chạy xe ngoài nắng về khát khô cổ
+    vừa làm một cốc nước ấm
+    xong bình bảy trăm r nha, toàn nước lọc
+    Tôi đã uống được ba cốc nước từ sáng đến giờ.
+    mot lit hai nuoc loc roi, di toilet muon xiu =))`,
   'dose.take': `
     uống [thuốc huyết áp] rồi nhé
     uống [thuốc dạ dày] rồi nha
@@ -5877,7 +5928,14 @@ export const vi: Examples = {
     quên uống [amlodipine] rồi
     nãy quên uống [sertraline] mất tiêu
     quên [metformin] luôn, thôi kệ
-    sáng giờ quên uống [concerta]`,
+    sáng giờ quên uống [concerta]
+    chết, sáng vội đưa con đi học quên béng [thuốc huyết áp]
+    tối nay bỏ cữ thuốc nha, lỡ nhậu rồi
+    [concerta] hôm nay ko uống, chủ nhật cho đầu nó nghỉ
+    viên thuốc trưa quên mất tiêu, giờ 4h rồi thôi bỏ luôn
+    Hôm qua tôi quên uống [Metformin] sau bữa tối.
+    nay khỏi uống [sắt] đi, bụng cồn cào quá
+    để quên hộp thuốc ở nhà ngoại nên sáng nay nhịn thuốc luôn`,
   'dose.plan': `
     uống [kháng sinh] ngày 2 lần đến hết tuần
     lỡ uống 2 viên [thuốc] rồi sao giờ
@@ -6193,7 +6251,13 @@ export const vi: Examples = {
     mới ra máu lúc nãy, ghi hôm nay ngày 1 nhé
     thôi xong, quần trắng, ngày đầu tiên, giữa buổi phỏng vấn
     Con gái tôi có kinh lần đầu hôm nay, nhờ ghi lại ngày cho cháu.
-    sáng nay thấy dâu, trễ 4 ngày làm hết hồn`,
+    sáng nay thấy dâu, trễ 4 ngày làm hết hồn
+    đang họp thì bà dì ghé, may có chị Thu cho mượn miếng băng
+    hèn gì hai bữa nay cáu với cả nhà, sáng nay tới tháng rồi nè
+    rớt dâu đúng hôm đi Vũng Tàu, khỏi tắm biển luôn 😭
+    den do tu toi qua, dau lung muon xiu
+    Tôi vừa có kinh sáng nay, sớm hơn mọi khi hai hôm.
+    tới ngày r, hên là mặc quần đen`,
   'cycle.end': `
     hôm nay sạch hẳn rồi, hết kỳ
     kỳ này xong hôm qua
@@ -6458,7 +6522,13 @@ export const vi: Examples = {
     [ghi chi tiêu] hôm nay xong, 9 khoản, 6 khoản là trà sữa
     mới [giãn cơ cổ] theo video, kêu rắc một cái mà sướng
     chiều nay [nhặt rác quanh trường] với lớp, được 3 bao
-    sáng đã [cầu nguyện] rồi, chiều thêm lần nữa cho chắc`,
+    sáng đã [cầu nguyện] rồi, chiều thêm lần nữa cho chắc
+    [hít đất] 15 cái, tay run cầm cập
+    [đọc sách] được chục trang trước khi ngủ gật
+    nay [đi bộ] bốn nghìn bước thôi nhưng có còn hơn không
+    [guitar] 20p r nha, hàng xóm chưa chửi
+    [thiền] được đúng 5 phút thì con khóc
+    [học tiếng Hàn] 2 bài, xong!`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -7365,7 +7435,13 @@ export const vi: Examples = {
     mình quyết tâm [trả xong khoản vay sinh viên] trong 18 tháng
     nhà em phấn đấu [thoát nghèo] trong năm nay, nuôi thêm cặp dê
     em muốn [bay một mình ra nước ngoài] một lần trước tuổi 25
-    Năm nay tôi đặt mục tiêu [đi hết ba miền bằng tàu hoả] cùng bà nhà.`,
+    Năm nay tôi đặt mục tiêu [đi hết ba miền bằng tàu hoả] cùng bà nhà.
+    ráng [lấy bằng lái B2] trước khi cưới
+    tới Tết phải [gom đủ 15 triệu mua xe cho ba]
+    muốn [đạt IELTS 6.5] trước tháng 9 để nộp học bổng
+    [tiết kiệm 50 triệu] trước khi con vào lớp 1, không thì lại đi vay
+    he nay phai [qua mon giai tich], rot 2 lan roi huhu
+    Trước khi về hưu tôi muốn [để được 200 triệu dưỡng già].`,
   'focus.start': `
     cho đầu óc yên 45 phút, mình phải xong [báo cáo]
     45 phút không xao nhãng để làm [hoá đơn]
@@ -7579,7 +7655,13 @@ export const vi: Examples = {
     đếm 20 phút cho con [làm toán] đi, mẹ đang đứng sau lưng
     bật bộ đếm 1 tiếng 15 phút, thi thử [đọc hiểu TOEIC]
     hẹn 35 phút, [kiểm toa thuốc tồn] trước khi giao ca
-    cho con 45 phút làm văn, [tả con sông quê em], nhà không có con sông nào`,
+    cho con 45 phút làm văn, [tả con sông quê em], nhà không có con sông nào
+    [luận văn] 45p, chiến
+    cho tui nửa tiếng ngồi [soạn giáo án] cái nào
+    25 phút [dọn bàn] nha, bấm giờ đi
+    giờ t cắm đầu [làm báo cáo thuế] tới 11h, đừng cho t mở tiktok
+    [hóa] 30 phút go go
+    bấm 15p thôi, nhiêu đó chịu nổi`,
   'habit.change': `
     hôm nay không [chạy bộ]
     hôm nay nghỉ [yoga]
@@ -8936,7 +9018,9 @@ export const vi: Examples = {
     Mất điện. Cả nhà ngồi nói chuyện. Hoá ra con trai tôi có người yêu rồi.
     ông khách bảo để ông tự cân cá cho chắc. cân xong ông xin lỗi, mua thêm hai con
     cứ tưởng mình dậy sớm, xuống thấy bà đã quét sân, cho gà ăn, đi chợ và giận ông xong
-    thấy tờ giấy "cấm câu cá", dưới đó 5 ông đang câu và 1 ông đang đọc tờ giấy`,
+    thấy tờ giấy "cấm câu cá", dưới đó 5 ông đang câu và 1 ông đang đọc tờ giấy
+    ai chế ra bún đậu mắm tôm chắc phải là thiên tài
+    phở mà bỏ đường là tui không nói chuyện nữa nha`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -9270,7 +9354,8 @@ export const vi: Examples = {
     Ông xã đi làm xa 8 tháng, đang đứng ngay trước cổng với cái ba lô
     Nó gọi tôi là "ngoại" rồi, tiếng Việt lơ lớ mà tôi nghe như nhạc
     ui chao mệ cười, cả tháng ni mới thấy mệ cười
-    Hai mươi năm, cuối cùng cái xóm này cũng có nước máy!`,
+    Hai mươi năm, cuối cùng cái xóm này cũng có nước máy!
+    sếp bao cả phòng trà sữa, tự nhiên yêu đời ghê`,
   proud: `
     hôm nay được khen nè
     hihi mới được tăng lương
@@ -9386,7 +9471,8 @@ export const vi: Examples = {
     Hôm nay chị em ở xưởng bầu tôi làm tổ trưởng.
     má 64 tuổi mới biết đọc. hôm nay má đọc được bảng hiệu tiệm hủ tiếu
     con bé cãi tay đôi với đứa bắt nạt bạn nó, cô giáo gọi mà mẹ mừng thầm
-    Vườn lan của tôi được giải nhì huyện. Giải nhất là thầy tôi.`,
+    Vườn lan của tôi được giải nhì huyện. Giải nhất là thầy tôi.
+    lần đầu tự gói được cái bánh chưng vuông vức, ông nội gật gù luôn`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -9783,7 +9869,8 @@ export const vi: Examples = {
     10 giờ đêm sếp nhắn "em còn thức không". không, em chết rồi
     Sửa cái ống nước 3 lần, trả tiền 3 lần, vẫn rỉ đúng chỗ đó!
     ai đời mượn sách rồi gấp mép, gạch bút bi, trả lại kèm câu "sách hay phết"
-    thầy bảo "con gái học kỹ thuật làm gì", em đứng nhất lớp đó thầy`,
+    thầy bảo "con gái học kỹ thuật làm gì", em đứng nhất lớp đó thầy
+    con nhỏ cùng phòng lại xơi mất hộp sữa chua của t, có dán tên đàng hoàng luôn á`,
   sad: `
     nhớ nhà quá
     tự nhiên thấy buồn buồn
@@ -10066,7 +10153,8 @@ export const vi: Examples = {
     bữa ni giỗ mạ, nấu món mạ thích mà không giống vị mạ nấu
     Mạ đi chợ về không thấy ba ngồi đợi ngoài hiên nữa. Mạ vẫn mua hai cái bánh.
     đi khám một mình, bác sĩ hỏi "người nhà đâu em"
-    hôm nay con dọn về ở với mẹ nó. phòng nó vẫn để đèn ngủ`,
+    hôm nay con dọn về ở với mẹ nó. phòng nó vẫn để đèn ngủ
+    nấu nồi canh chua giống má hay nấu mà thấy nhớ má quá`,
   tired: `
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
@@ -10348,7 +10436,8 @@ export const vi: Examples = {
     gặt xong lại phơi, phơi xong lại mưa, hốt xong lại phơi
     trông thi 3 ngày, đứng không được ngồi, ngồi không được dựa
     hoc toi 2h roi 5h day di lam them, song bang y chi
-    chăm người bệnh 5 tháng rồi, tự nhiên hôm nay đứng ở cầu thang không nhớ đang lên hay xuống`,
+    chăm người bệnh 5 tháng rồi, tự nhiên hôm nay đứng ở cầu thang không nhớ đang lên hay xuống
+    đứng bếp từ 5h sáng nấu cỗ, giờ mắt mở không lên`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn
@@ -10598,7 +10687,8 @@ export const vi: Examples = {
     thằng Khang nhà bên đang học làm bánh mì, ngày nào cũng khét một mẻ
     con gái chị đồng nghiệp mới được học bổng toàn phần bên Hàn
     anh bạn người Mỹ lớp em mới đổi tên tiếng Việt thành Nguyễn Văn Jason
-    chị Mận hàng xóm vừa li dị xong, mở tiệc nướng mời cả hẻm`,
+    chị Mận hàng xóm vừa li dị xong, mở tiệc nướng mời cả hẻm
+    Ông xã tôi đêm nào cũng đòi cà phê sữa đá lúc 10 giờ, chịu thật.`,
   okay: `
     đang làm đây
     haha ok
