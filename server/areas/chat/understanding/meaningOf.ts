@@ -163,7 +163,7 @@ const segmenterIn = remembered(20, (language) => new Intl.Segmenter(language, { 
 
 /** Korean writes particles and endings onto the word: "전화하라고". */
 const KOREAN_END =
-  /(?<=\p{Script=Hangul})(?:하?라고|[한했]다고|야지?(?:돼요?|됨|함|하는데|겠[다어]요?|지)?|하[기는고]|할게?|했?어?요?|해줘?|거야|이?랑|에서|에게|한테|으로|까지|부터|이라?|이다|인데|(?<=..)[은는가을를에로도만의게])$/u;
+  /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;
 
 /** The words and pauses of a sentence; a time, a number, and how often something is charged stand as their kind. */
 function wordsOf(text: string, language: ChatLanguage): Word[] {
