@@ -82,7 +82,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
-      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|bis|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,

@@ -17,21 +17,16 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   // What somebody lacks is to be bought.
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const namesIn = (words: string) => namesFor(isFood ? 'food.out' : 'task.add', words, language);
-  const all = namesIn(text);
+  const named = namesIn(text);
   const parts = matter.split(AND_MORE).filter(Boolean);
-  if (!all.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
-  // "The dentist on friday with both children" is one thing.
-  const between = text.slice(text.indexOf(all[0] ?? ''), text.lastIndexOf(all.at(-1) ?? ''));
-  const row = inRow(text, all, language);
-  // "Pack before the dentist" names two things and is one.
-  if (row.length > 2 || (all.length > 1 && (isFood || /[,;+、，]/.test(between) || AND_MORE.test(between))))
-    return withTimes(row, text, language);
-  // "I have to be at the airport" tells more of it than "be at the airport", "… because it's late" doesn't.
+  if (!named.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
+  const all = isFood ? named : thingsAmong(named, text, language);
+  if (all.length > 1) return withTimes(all, text, language);
   const whole = matter.replace(BECAUSE, '');
-  const named = all.map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one);
-  const [name = matter] = [...namesIn(whole), ...named.filter((one) => whole.includes(one))].sort(
-    (one, other) => other.length - one.length,
-  );
+  // "I have to be at the airport" tells more of it than "be at the airport", "… because it's late" doesn't.
+  const [name = matter] = [...namesIn(whole), ...all]
+    .map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one)
+    .sort((one, other) => other.length - one.length);
   // Behind "add" stands mostly the name alone.
   const most = sizeOf(name) + (text !== matter && text.endsWith(matter) ? 4 : 1);
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
@@ -45,16 +40,84 @@ const MOST_PARTS = 40;
 const sizeOf = (text: string): number =>
   text.split(/\s+/).reduce((sum, word) => sum + (/\p{Script=Latin}/u.test(word) ? 1 : word.length / 2.5), 0);
 
-/** "Taxes, work, gym": what stands in a row with things to do is one, too, unless it is only talk. */
-function inRow(text: string, names: string[], language: ChatLanguage): string[] {
-  const things = text.split(/\s*[,;，、]\s*/, MOST_PARTS).map((part) => {
-    const named = names.filter((name) => part.includes(name));
-    if (named.length) return named;
-    const { rest, clock } = readTime(part, language, 0, 'UTC') ?? { rest: part };
-    const isSaid = ONLY_PRIORITY.test(rest) || topicOf(rest) || moodOf(rest, language);
-    return /\p{L}/u.test(rest) && (clock || (sizeOf(rest) <= 2 && !isSaid)) ? [rest] : [];
+/** Between what may be things of their own. */
+const PARTS = new RegExp(String.raw`${AND_MORE.source}|\s*[;；。！？!?…:：+]\s*|(?<!\d)\.\s+`, 'g');
+
+interface Span {
+  start: number;
+  end: number;
+}
+
+/** "Hang up the flyers, Ben has the tape" names one thing to do, and so does "Tom's watch, change the strap". */
+function thingsAmong(names: string[], text: string, language: ChatLanguage): string[] {
+  let from = 0;
+  const spans = names.map((name): Span => {
+    const start = text.indexOf(name, from);
+    from = start + name.replace(/[:：]$/, '').length;
+    return { start, end: from };
   });
-  return things.every(({ length }) => length) ? things.flat() : names;
+  const parts = partsAround(spans, text).flatMap(({ start, end }) => {
+    const part = text.slice(start, end);
+    const time = readTime(part, language, 0, 'UTC');
+    // "My list:" stands above the things.
+    if (!time && /^\s*[:：]/.test(text.slice(end))) return [];
+    const rest = matterOf(time?.rest ?? part, language);
+    const own = spans.filter((one) => start <= one.start && one.start < end);
+    const wish = chanceOf(rest, language, /\./);
+    const isSaid =
+      ONLY_PRIORITY.test(rest) ||
+      (!own.length && wish < 0.2) ||
+      (wish < 0.5 && (topicOf(rest) || moodOf(rest, language)));
+    // Nothing else is said of it.
+    const isWhole = own.length
+      ? sizeOf(text.slice(own[0]?.start, own.at(-1)?.end)) + 1 > sizeOf(rest)
+      : !time && !/\d/.test(rest) && wish > 0.4 && namesFor('task.add', rest, language)[0] === rest;
+    const size = isSaid ? Infinity : sizeOf(rest);
+    const isClear = own.length > 0 && isWhole && (time || wish > 0.65);
+    return {
+      start,
+      end,
+      own,
+      isWhole,
+      isSaid,
+      size,
+      isClear,
+      chance: chanceOf(part, language, /^task\.add/),
+    };
+  });
+  const whole = parts.filter(({ own, isWhole }) => own.length && isWhole).length;
+  // "Taxes, work, gym, something for the cat": in a list each is one, unless it is only talk.
+  const isList =
+    parts.every(({ size, isWhole }) => (isWhole && size <= 2) || (parts.length > 3 && size <= 3)) ||
+    (whole > 2 && whole * 1.5 > parts.length);
+  const least = Math.max(...parts.map(({ chance }) => chance)) * 0.4;
+  const things: Span[] = [];
+  let before: Span | undefined;
+  for (const { start, end, own, isWhole, isSaid, isClear, chance } of parts) {
+    const isThing = isList ? !isSaid : own.length && (isClear || chance >= least);
+    if (!isThing && isWhole && !isSaid) before ??= own[0];
+    for (const one of isThing ? (own.length ? own : [{ start, end }]) : []) {
+      const last = things.at(-1);
+      // "Find somebody who looks after the cat"
+      const gap = last && last.end >= start ? text.slice(last.end, one.start) : ' ';
+      if (last && (!gap || sizeOf(gap.trim()) >= 1)) last.end = one.end;
+      else things.push({ start: before?.start ?? one.start, end: one.end });
+      before = undefined;
+    }
+  }
+  return things.map(({ start, end }) => text.slice(start, end));
+}
+
+/** What stands between pauses, where none is cut that stands within a name. */
+function partsAround(names: Span[], text: string): Span[] {
+  const parts: Span[] = [];
+  let start = 0;
+  for (const { index, 0: pause } of [...text.matchAll(PARTS), { index: text.length, 0: '' }]) {
+    if (names.some((name) => name.start <= index && index < name.end)) continue;
+    if (index > start) parts.push({ start, end: index });
+    start = index + pause.length;
+  }
+  return parts.slice(0, MOST_PARTS);
 }
 
 const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$/;
