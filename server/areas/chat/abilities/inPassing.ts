@@ -6,6 +6,7 @@ import { ALSO } from '../understanding/correctionWords';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { ELSEWHERE, OVER } from '../understanding/tellingWords';
@@ -22,6 +23,8 @@ const AREA = 'inPassing';
 const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
+/** Of these people tell most, and without a time they are rather a remark: "Carol hit reply all again". */
+const NEW = /^(?:task\.add|food\.put|meal\.eat)$/;
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
 
@@ -64,8 +67,15 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (asked && likeliest !== 'task.move' && (/[?？]/.test(text) || isAsk(likeliest)))
       return firstOf(...answers)(said);
 
+    const isRemark =
+      !isWord &&
+      chanceOf(text, language, NEW) < chanceOf(text, language, /^\w+$/) * 2.5 &&
+      !readTime(text, language, said.now, said.zone);
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      !isAsk(meaning) && meaning !== 'plan.start' && !(LOG.test(meaning) && NOT.test(firstPart(text)));
+      !isAsk(meaning) &&
+      meaning !== 'plan.start' &&
+      !(isRemark && NEW.test(meaning)) &&
+      !(LOG.test(meaning) && NOT.test(firstPart(text)));
     const wishes = meanings.filter(isMeant);
     // "The Concerta yes, the Omeprazole no" asks for nothing.
     if (likeliest === 'dose.ask' && !isAsking) wishes.push('dose.skip');

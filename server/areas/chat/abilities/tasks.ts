@@ -8,7 +8,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, meaningsOf, moodOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
@@ -147,8 +147,7 @@ export function taskAbility(service: Service): Ability {
     if (ranked.length) return askWhich({ command: 'move', time }, ranked, said);
     // "Change of plans again, so annoying" only sounds like a thing to do.
     const isTold =
-      !isToDo(said, time?.names !== 'clock', time) ||
-      (!time && heard.what === heard.words && moodOf(text, language) !== null);
+      !isToDo(said, time?.names !== 'clock', time) || (!time && heard.what === heard.words && isTalk(said));
     if (command === 'mention' && isAlone && isTold) return null;
     // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
     const [lengths, all] = [matter, said.written].map((words) => lengthsIn(words, language).length);
@@ -190,7 +189,7 @@ export function taskAbility(service: Service): Ability {
     const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest)) return null;
-    if (!isToDo(said, time.names === 'both', time)) return null;
+    if (isTalk(said) || !isToDo(said, time.names === 'both', time)) return null;
     const matter = matterOf(time.rest, language);
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);
@@ -297,6 +296,8 @@ function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime |
   if (isAsked(text) || (likeliest && ELSE.test(likeliest) && !isOnDays)) return false;
   return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
+
+const isTalk = ({ text, language }: Said): boolean => chanceOf(text, language, /^\w+$/) > 0.6;
 
 const ELSE = /^(?:dose|habit\.add|goal\.add)|\.ask$/;
 

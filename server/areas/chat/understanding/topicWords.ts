@@ -12,7 +12,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'feast',
-    "(?<=^(?:\\S+ ){0,2}|(?:wish|wünsch\\p{L}*|souhait\\p{L}*|dese\\p{L}*|augur\\p{L}*|dir|euch|ihnen|toi|vous) (?:\\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
+    "(?<=^(?:\\S+ ){0,2}|[.!,] |(?:wish|wünsch\\p{L}*|souhait\\p{L}*|dese\\p{L}*|augur\\p{L}*|dir|euch|ihnen|toi|vous) (?:\\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak|(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende)|joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux|feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \\p{L}+|próspero año|buen (?:fin de semana|finde|año)|buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) )|(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))",
   ],
   [
     'goodNight',
@@ -56,7 +56,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'cheer',
-    'something (?:nice|kind|good|positive)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)|etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\\w* mich|mach mir mut|remonte-moi le moral|anímame|tirami su|encourage-moi|motive-moi|quelque chose de (?:gentil|positif)|motívame|dime algo (?:bonito|positivo)|incoraggiami|motivami|qualcosa di (?:bello|carino|positivo)|động viên|cổ vũ',
+    'something (?:nice|kind|good|positive)(?! for)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)|etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\\w* mich|mach mir mut|remonte-moi le moral|anímame|tirami su|encourage-moi|motive-moi|quelque chose de (?:gentil|positif)|motívame|dime algo (?:bonito|positivo)|incoraggiami|motivami|qualcosa di (?:bello|carino|positivo)|động viên|cổ vũ',
   ],
   [
     'badNews',
@@ -92,7 +92,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'quarrel',
-    "(?:a|big|had) (?:fight|argument|row(?! of))|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
+    "(?:a|big|had) (?:fight|argument|row(?! of))|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|litigato|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
   ],
   [
     'dream',
@@ -177,7 +177,7 @@ export const WORDS: [Topic, string][] = [
   ['wondering', "secondo te|(?:d'après|selon) toi|según tú"],
   [
     'aboutYou',
-    "how was your|your (?:day|favou?rite)|what do you(?! (?:even|buy|get|give|wear|bring)(?!\\p{L}))|do you(?<!what do you)|have you|would you|are you|can you|did you|wie war dein|deine? lieblings\\w*|(?:was )?(?:denkst|hältst|machst|magst|hast|bist|kannst|würdest|glaubst|findest|schläfst|kennst|träumst) du|(?:meinst|was sagst) du|tu (?:aimes|crois|penses|dors|rêves|trouves|connais|manges|ressens)|et toi|te gusta|(?:tú )?(?:crees|piensas|duermes|sueñas|opinas)|y tú|ti piace|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
+    "how was your|your (?:day|favou?rite)|what do you(?! (?:even|buy|get|give|wear|bring)(?!\\p{L}))|do you(?<!what do you)|have you|would you|are you|can you|did you|wie war dein|deine? lieblings\\w*|\\p{L}+st du|tu (?:\\p{L}+es|crois|dors|connais|ressens)|t'(?:aimes|as déjà)|et toi|te gusta|(?:tú )?(?:prefieres|crees|piensas|duermes|sueñas|opinas)|y tú|ti piace|preferisci|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|(?:^|(?<=^(?:e|y|et|ma|pero) ))t[uú] (?:che|cosa|come|qué|cómo|quoi|nunca|también)|alguna vez te|bạn (?:đang|hay)|(?:du|dich|dir|dein\\p{L}*|tu|toi|t'(?:as|es)|tú|te|ti|bạn)(?=[^?]*\\?)",
   ],
 ];
 
@@ -316,7 +316,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'aboutYou',
-    /(?:あなた|君).*(?:[？?]|ですか)|[你您妳].*(?:[吗嗎么麼呢]|什么|什麼|啥|不|[干幹](?:嘛|啥))[呀啊]?[？?]?$|^[你您妳].*(?:有[没沒]有|会不会|會不會|是不是)|^(?:너|넌|너도|너는|네|니|당신)\s?\S*(?= ).*(?:[?]|야|어|니|까|냐)$|믿어\?|信じ(?:る|て(?:い)?る)[？?]/,
+    /(?:あなた|君).*(?:[？?]|ですか)|[你您妳].*(?:[吗嗎么麼呢]|什么|什麼|啥|不|[干幹](?:嘛|啥))[呀啊]?[？?]?$|^[你您妳].*(?:[还還]是|有[没沒]有|会不会|會不會|是不是)|^(?:너|넌|너도|너는|네|니|당신)\s?\S*(?= ).*(?:[?]|야|어|니|까|냐)$|믿어\?|信じ(?:る|て(?:い)?る)[？?]/,
   ],
 ];
 
@@ -344,6 +344,15 @@ export const MOST_WORDS: Partial<Record<Topic, number>> = {
   no: 2,
   laugh: 8,
   bored: 3,
+  feast: 8,
+  poem: 8,
+  story: 10,
+  game: 8,
+  love: 8,
+  dream: 10,
+  forgetful: 8,
+  distracted: 10,
+  quarrel: 10,
 };
 
 /** Of these somebody may have several to tell, and goes on telling, whatever the next words are. */
@@ -373,7 +382,7 @@ export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];
 
 /** Whatever somebody wants to know. */
 export const QUESTION =
-  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$/i;
+  /[?？]|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$|[为為](?:啥|什[么麼])|到底.*(?:[谁誰]|什[么麼]|怎)|なんで|なぜ|왜 /i;
 
 /** What is about somebody, or about everything, can't be looked up: "why is it always me". */
 const PERSONAL = [

@@ -113,9 +113,7 @@ export const de: SmallTalk = {
     'Schön! Davon bitte mehr.',
   ],
   others: [
-    'Ja, die Leute! Jeder hat so seine Art.',
     'Danke fürs Erzählen. So lerne ich sie auch ein bisschen kennen.',
-    'Ach, die lieben Mitmenschen. Langweilig wird es nie.',
     'Ich höre gern von den Menschen um dich herum.',
   ],
   proud: [
@@ -145,8 +143,8 @@ export const de: SmallTalk = {
     'Schreib, wie du magst: Ich verstehe Deutsch, Englisch, Französisch, Spanisch, Italienisch, Vietnamesisch, Japanisch, Koreanisch und Chinesisch.',
   ],
   aboutYou: [
-    'Ich bin nur ein Programm, da gibt es nicht viel zu erzählen. Wie ist das bei dir?',
-    'Hier drin sitzt niemand, ich bin nur ein Programm. Aber von dir höre ich gern.',
+    'So etwas geht an einem kleinen Programm wie mir vorbei. Wie ist das bei dir?',
+    'Darauf hat ein kleines Programm wie ich keine Antwort. Aber deine würde ich gern hören.',
   ],
   question: [
     'Das übersteigt mich, und erfinden will ich nichts. Soll ich es auf deine Liste setzen, damit du in Ruhe nachschauen kannst?',
@@ -234,7 +232,7 @@ export const de: SmallTalk = {
   listening: [
     'Ach so. Ich bin da, wenn du mich brauchst.',
     'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',
-    'Schön, dass du schreibst. Ich höre zu.',
+    'Gut, dass du mir das erzählst.',
     'Danke fürs Erzählen!',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],

@@ -115,9 +115,7 @@ export const en = {
     'Lovely! More of that, please.',
   ],
   others: [
-    'People! Everybody has their ways.',
     'Thanks for telling me. That way I get to know them a little, too.',
-    'Ah, the people around us. Never a dull moment.',
     'I like hearing about the people in your life.',
   ],
   proud: [
@@ -147,8 +145,8 @@ export const en = {
     'Write as you like: I understand English, German, French, Spanish, Italian, Vietnamese, Japanese, Korean and Chinese.',
   ],
   aboutYou: [
-    'I’m only a program, so there isn’t much to tell about me. How about you?',
-    'Nobody sits in here, I’m only a program. But I like hearing about you.',
+    'Such things pass a small program like me by. How about you?',
+    'A small program like me has no answer to that. But I’d love to hear yours.',
   ],
   question: [
     'That one is beyond me, and I’d rather not make something up. Shall I put it on your list, so that you can look it up in peace?',
@@ -244,7 +242,7 @@ export const en = {
   listening: [
     'I see. I’m here whenever you need me.',
     'Oh, I see! Tell me more whenever you like.',
-    'Good to hear from you. I’m listening.',
+    'Good that you’re telling me.',
     'Thanks for telling me!',
   ],
   /** What somebody may ask next, in words that the assistant understands. */

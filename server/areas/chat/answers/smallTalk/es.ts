@@ -110,9 +110,7 @@ export const es: SmallTalk = {
     '¡Qué bien! Más de eso, por favor.',
   ],
   others: [
-    '¡Ay, la gente! Cada cual con lo suyo.',
     'Gracias por contármelo. Así yo también conozco un poco a los tuyos.',
-    'Con la gente de alrededor nunca hay aburrimiento.',
     'Me gusta saber de la gente que te rodea.',
   ],
   proud: [
@@ -142,8 +140,8 @@ export const es: SmallTalk = {
     'Escribe como quieras: entiendo español, inglés, alemán, francés, italiano, vietnamita, japonés, coreano y chino.',
   ],
   aboutYou: [
-    'Solo soy un programa, no hay mucho que contar de mí. ¿Y tú?',
-    'Aquí dentro no hay nadie, solo soy un programa. Pero me gusta saber de ti.',
+    'Esas cosas se le escapan a un pequeño programa como yo. ¿Y a ti, qué te parece?',
+    'Un pequeño programa como yo no tiene respuesta para eso. Pero me encantaría oír la tuya.',
   ],
   meet: ['¡Encantado, {who}! ¿Qué tienes hoy en la cabeza?'],
   telling: [
@@ -197,7 +195,7 @@ export const es: SmallTalk = {
   listening: [
     'Ya veo. Aquí estoy cuando me necesites.',
     '¡Ah, vaya! Cuéntame más cuando quieras.',
-    'Qué bien que me escribas. Te escucho.',
+    'Haces bien en contármelo.',
     '¡Gracias por contármelo!',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],

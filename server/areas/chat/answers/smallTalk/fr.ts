@@ -110,9 +110,7 @@ export const fr: SmallTalk = {
     'Super ! Il en faudrait plus, des comme ça.',
   ],
   others: [
-    'Ah, les gens ! Chacun sa façon d’être.',
     'Merci de me raconter. Comme ça, je les connais un peu aussi.',
-    'Avec ceux qui nous entourent, on ne s’ennuie jamais.',
     'J’aime bien entendre parler des gens de ta vie.',
   ],
   proud: [
@@ -142,8 +140,8 @@ export const fr: SmallTalk = {
     'Écris comme tu veux : je comprends le français, l’anglais, l’allemand, l’espagnol, l’italien, le vietnamien, le japonais, le coréen et le chinois.',
   ],
   aboutYou: [
-    'Je ne suis qu’un programme, il n’y a pas grand-chose à raconter. Et toi ?',
-    'Il n’y a personne ici, je ne suis qu’un programme. Mais j’aime t’entendre parler de toi.',
+    'Un petit programme comme moi passe à côté de ces choses-là. Et toi ?',
+    'Un petit programme comme moi n’a pas de réponse à ça. Mais j’aimerais bien entendre la tienne.',
   ],
   meet: ['Enchanté, {who} ! Qu’est-ce qui t’occupe l’esprit aujourd’hui ?'],
   telling: [
@@ -201,7 +199,7 @@ export const fr: SmallTalk = {
   listening: [
     'Je vois. Je suis là quand tu veux.',
     'Ah, d’accord ! Raconte-moi la suite quand tu veux.',
-    'C’est bien que tu m’écrives. Je t’écoute.',
+    'Tu fais bien de me le dire.',
     'Merci de me le raconter !',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],

@@ -110,9 +110,7 @@ export const it: SmallTalk = {
     'Bello! Di cose così ce ne vorrebbero di più.',
   ],
   others: [
-    'Eh, le persone! Ognuno è fatto a modo suo.',
     'Grazie di avermelo raccontato. Così conosco un po’ anch’io chi ti sta intorno.',
-    'Con chi ci sta intorno non ci si annoia mai.',
     'Mi piace sentire di chi fa parte della tua vita.',
   ],
   proud: [
@@ -142,8 +140,8 @@ export const it: SmallTalk = {
     'Scrivi come vuoi: capisco l’italiano, l’inglese, il tedesco, il francese, lo spagnolo, il vietnamita, il giapponese, il coreano e il cinese.',
   ],
   aboutYou: [
-    'Sono solo un programma, c’è poco da raccontare di me. E tu?',
-    'Qui dentro non c’è nessuno, sono solo un programma. Ma mi piace sapere di te.',
+    'Un piccolo programma come me queste cose se le perde. E tu?',
+    'Un piccolo programma come me non ha una risposta. Ma mi piacerebbe sentire la tua.',
   ],
   meet: ['Piacere, {who}! Cos’hai per la testa oggi?'],
   telling: [
@@ -199,7 +197,7 @@ export const it: SmallTalk = {
   listening: [
     'Ah, ecco. Sono qui quando vuoi.',
     'Ah, capisco! Dimmi di più quando ti va.',
-    'Bello che tu mi scriva. Ti ascolto.',
+    'Fai bene a dirmelo.',
     'Grazie che me lo racconti!',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],

@@ -113,9 +113,7 @@ export const vi: SmallTalk = {
     'Vui ghê! Mong có thêm nhiều như thế.',
   ],
   others: [
-    'Mỗi người một tính mà.',
     'Cảm ơn bạn đã kể. Vậy là mình cũng biết thêm chút về những người quanh bạn.',
-    'Có mọi người xung quanh thì chẳng bao giờ chán.',
     'Mình thích nghe về những người quanh bạn.',
   ],
   proud: [
@@ -145,8 +143,8 @@ export const vi: SmallTalk = {
     'Bạn cứ viết thoải mái: mình hiểu tiếng Việt, Anh, Đức, Pháp, Tây Ban Nha, Ý, Nhật, Hàn và Trung.',
   ],
   aboutYou: [
-    'Mình chỉ là chương trình nên chẳng có gì nhiều để kể. Còn bạn thì sao?',
-    'Trong này không có ai cả, mình chỉ là chương trình thôi. Nhưng mình thích nghe chuyện của bạn.',
+    'Mấy chuyện đó một chương trình nhỏ như mình không có dịp biết. Còn bạn thì sao?',
+    'Một chương trình nhỏ như mình không có câu trả lời cho chuyện đó. Nhưng mình muốn nghe câu của bạn.',
   ],
   meet: ['Rất vui được gặp {who}! Hôm nay bạn đang nghĩ gì thế?'],
   telling: [
@@ -202,7 +200,7 @@ export const vi: SmallTalk = {
   listening: [
     'À, ra vậy. Cần gì thì mình ở đây.',
     'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',
-    'Bạn nhắn là mình vui rồi. Mình đang nghe đây.',
+    'Có gì cứ kể mình nghe như vậy nhé.',
     'Cảm ơn bạn đã kể mình nghe!',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],

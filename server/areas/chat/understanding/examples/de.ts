@@ -10482,7 +10482,122 @@ export const de: Examples = {
     um sechs ist anstoß, um fünf kommt mein schwiegervater, um vier bin ich ausgezogen
     oma sagt in ihren gurkensalat kommt zucker und mehr verrät sie nicht
     kollege wärmt schon wieder fisch in der mikrowelle auf, montag halt
-    hier riechts im ganzen treppenhaus nach rouladen`,
+    hier riechts im ganzen treppenhaus nach rouladen
+    hab grad zehn minuten mein handy gesucht. mit der handytaschenlampe
+    Die Amsel sitzt schon wieder auf dem Balkon und schimpft.
+    um 9 angefangen, um 9:04 keine lust mehr
+    17 euro für ein brot mit avocado, berlin halt
+    kaffeemaschine im büro kaputt, stimmung entsprechend
+    der drucker druckt nur wenn man ihn nicht braucht
+    Bei uns im Dorf ist heute schon um vier alles dunkel.
+    also der handwerker kommt "zwischen 8 und 16 uhr", sehr präzise
+    kunde will es moderner aber bitte genau wie vorher
+    neues notizbuch gekauft um ordnung zu halten. das vierte
+    Montag ist auch nur ein Tag, sagt der Kalender im Flur. Na ja.
+    hausarbeit 12 seiten, hab schon das deckblatt
+    in der kantine gabs heute wieder das gelbe. niemand weiß was das ist
+    die waschmaschine piept seit 20 minuten und wir ignorieren uns gegenseitig
+    wollte nur kurz milch holen, war 60 euro los
+    die bahn kam pünktlich, ich war so verwirrt dass ich fast nicht eingestiegen wär
+    Mein Tee schmeckt heute irgendwie nach Seife.
+    3 pakete angenommen, keins für mich
+    so weiter gehts, der laden ist voll
+    irgendwie ist im januar immer am ende des geldes noch so viel monat übrig
+    ich sitz im wartezimmer und alle husten im takt
+    frühdienst und die halbe station hört last christmas
+    wer hat eigentlich elternabende erfunden
+    warum sind in jeder packung socken am ende sieben
+    kaffee oder tee, was wärst du
+    was würdest du essen wenn du könntest
+    glaubst du hunde wissen dass sonntag ist
+    Sag mal, gibt es bei dir eigentlich auch Wochenende?
+    wieso heißt das feierabend wenn man nie feiert
+    ist das nur bei mir so oder war letzte woche noch sommer
+    steh seit fünf minuten vorm kühlschrank und hoffe auf neue ergebnisse
+    eben im meeting 'tschüss mama' gesagt
+    Der Schnee bleibt hier ja nie liegen, höchstens die Schaufel.
+    hab die diagnose jetzt schwarz auf weiß, komisches gefühl irgendwie
+    heut abend gibts reste von den resten
+    mein schreibtisch sieht aus als hätte da jemand gewohnt
+    ich glaub der wecker und ich machen schluss
+    halb drei und ich hab noch die schlafanzughose an, homeoffice halt
+    oh mann, die schlange bei der post geht bis zum bäcker
+    gut, dann widme ich mich mal wieder meinen tabellen
+    silvester arbeiten, einer muss ja die raketenopfer nähen
+    diese woche nachtdienst, ich weiß nicht mal welcher tag ist
+    Der Bus um 7:12 war so voll, ich hab mit einem Dackel gekuschelt.
+    eine pizza bestellt, vier servietten und drei gabeln bekommen. danke für das vertrauen
+    über mir übt jemand stepptanz, 23 uhr
+    mehl überall. sogar am handy. grüße aus der backstube
+    die gans ist im ofen und der rauchmelder singt mit
+    beim wichteln einen tacker bekommen. ich arbeite im bürobedarf
+    es ist vier und stockdunkel, wer hat das genehmigt
+    notfallschokolade gegessen, war gar kein notfall
+    elternabend: drei punkte auf der liste, zwei stunden über den kuchenverkauf
+    kundin probiert neun mäntel an und kauft dann einen schirm
+    unser wlan heißt jetzt "zahl deine miete kevin"
+    47 mails im verteiler, alle mit der bitte nicht mehr allen zu antworten
+    Der Kirchenchor war heute ein bisschen schief, aber mit Herz.
+    Ich mag ja die Stille, wenn alle wieder gefahren sind.
+    weiß nicht ob ich das mit dem adhs auf arbeit erzählen soll
+    vielleicht färb ich mir die haare. vielleicht auch nicht
+    manchmal denk ich, ich sollte einfach auf eine alm ziehen
+    an heiligabend noch einkaufen war ein fehler
+    so, hirn macht jetzt zu. tschö
+    hol mir mal nen kaffee, bis gleich
+    warum fällt mir alles nur unter der dusche ein
+    wer macht bitte rosinen in den salat
+    Kartoffelsalat mit Mayo oder mit Brühe? Überleg dir die Antwort gut.
+    was machst du eigentlich den ganzen tag wenn ich nicht da bin
+    sei ehrlich, bin ich dein schlimmster nutzer
+    wie kann denn erst mittwoch sein
+    hast du auch mal urlaub oder so
+    der nudelsalat steht, die gäste können kommen
+    hab in der vorlesung drei stunden den hinterkopf vor mir studiert
+    die s bahn fällt aus wegen verspätung einer anderen s bahn, philosophisch
+    einer hat heute ein angebissenes brötchen reklamiert
+    im fitnessstudio um sechs, außer mir nur der hausmeister
+    der baum nadelt seit dem tag an dem er reinkam
+    Um halb neun hat es geklingelt, war aber für die Nachbarn.
+    plätzchen gebacken, sehen aus wie unfälle, schmecken super
+    der mann vom wertstoffhof hat mir einen schönen tag gewünscht und ich glaub er meinte es so
+    Die Sprechstundenhilfe trägt heute ein Rentiergeweih. Der Doktor auch.
+    40 minuten auf den bus gewartet und dann stand "betriebsfahrt" drauf
+    beim metzger gabs nur noch petersilie
+    handy in die suppe gefallen. der suppe gehts gut
+    der makler nennt die abstellkammer "arbeitszimmer mit charakter"
+    beim krippenspiel gabs drei marias und keinen josef
+    linken handschuh auf derselben bank verloren wie letzte woche den rechten
+    mein zahnarzt summt beim bohren. helene fischer
+    der friseur hat gefragt ob wie immer, ich war da noch nie
+    an der büropflanze klebt jetzt ein zettel "nicht gießen, plastik"
+    der kellner hat mir die kinderkarte gegeben, ich weiß nicht ob ich beleidigt sein soll
+    spätschicht am zweiten feiertag, irgendwer muss den laden ja offen halten
+    dienst an neujahr, wenigstens sind die straßen leer
+    wieder ich im spätdienst weil der jens "was hat"
+    der techniker kam, hat den router angeschaut, geseufzt und ist gegangen
+    Der Pfarrer hat sich zweimal verblättert und die Kerzen beschuldigt.
+    andrea aus der personalabteilung unterschreibt jetzt mit "drück euch"
+    dieser zug steht auf freier strecke und denkt über sein leben nach
+    der nachbarshund kann jetzt unser gartentor aufmachen
+    meine bank schreibt mir einen brief, dass sie keine briefe mehr schreibt
+    zum zug gerannt, erwischt, falscher zug
+    der taxifahrer hat mir zwischen bahnhof und brücke seine ganze scheidung erzählt
+    eine frau an der kasse hat 40 euro in 20 cent stücken bezahlt
+    mein mathelehrer sagt jetzt "digga" und damit ist es vorbei
+    im aldi läuft dasselbe lied wie gestern und ich kann jetzt den text
+    die kantine hatte keine pommes mehr, stimmung kippt
+    hund oder katze
+    magst du lieber sommer oder winter
+    spielst du eigentlich schach
+    warst du schon mal am meer
+    tanzt du gern
+    schläfst du nie oder liegt das an mir
+    kannst du eigentlich auch lachen
+    hab geträumt du wärst ein toaster
+    weiß nicht ob ich lachen oder weinen soll
+    ob ich wohl zu alt für ein bällebad bin, man weiß es nicht
+    ok muss los, die zwerge sind wach`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -10879,7 +10994,22 @@ export const de: Examples = {
     hab heut ne stunde mit meiner besten freundin telefoniert und mir tut der bauch weh vom lachen
     Heute ist die Amsel zurückgekommen, sie sitzt wieder auf der Antenne und singt.
     wir haben das spiel gedreht, 0:3 auf 4:3, ich hab keine stimme mehr
-    die ersten erdbeeren vom feld, noch warm von der sonne, hach`,
+    die ersten erdbeeren vom feld, noch warm von der sonne, hach
+    erste nacht durchgeschlafen seit monaten, ich könnt die welt umarmen
+    Meine Enkelin hat angerufen, nur so. Das war schön.
+    chef hat uns um zwei heimgeschickt, läuft
+    sonne, kaffee, keiner will was. herrlich
+    Die Werte sind gut, sagt der Arzt. Mir ist ein Stein vom Herzen gefallen.
+    der kunde hat einfach sofort gezahlt und noch danke geschrieben
+    meine beste freundin steht plötzlich mit kuchen vor der tür
+    allein wohnen heißt die ganze pizza gehört mir, ich liebs
+    eine frühere schülerin hat mich auf der straße umarmt, ich grinse immer noch
+    kinder haben frühstück gemacht. toast mit nutella und gurke. perfekt
+    endlich urlaub alter
+    mama hat heute richtig gelacht, so wie früher
+    Die Enkel sind gleich da, das Haus wird wackeln!
+    führerschein!!!!!!
+    der befund ist negativ, ich zitter noch vor erleichterung`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -11027,7 +11157,15 @@ export const de: Examples = {
     meine gesellenprüfung ist durch!!! jetzt offiziell tischlerin 🪚
     hab heut im team widersprochen und meine stimme hat nur ganz kurz gezittert
     Mein Enkel hat das Seepferdchen! Und ich habe ihm das Schwimmen beigebracht.
-    Zum ersten Mal seit der Trennung die Steuererklärung ohne ihn verstanden.`,
+    Zum ersten Mal seit der Trennung die Steuererklärung ohne ihn verstanden.
+    steuer fertig. im märz. ich. wer bin ich
+    hab heute im meeting nein gesagt und es ist nix passiert
+    Ich bin heute die vier Stockwerke ohne Pause hochgekommen.
+    küche sauber, bad sauber, ich bin eine maschine
+    der kleine hat sich heute allein die schuhe angezogen, ich platz gleich
+    selber bei der bank angerufen und alles geklärt, mit zitternden händen
+    zusage für die ausbildung, mama heult, ich heul
+    5 km unter 30 minuten, zum allerersten mal`,
   angry: `
     scheiß kälte
     blödes wetter
@@ -11493,7 +11631,22 @@ export const de: Examples = {
     einmal im jahr will ich an den strand und die haben den einzigen zug gestrichen
     bei der hotline sagt die stimme "ihr anliegen ist uns wichtig" seit einer stunde. ich glaub ihr nicht
     danke an den menschen der meinen fahrradsattel geklaut hat. NUR den sattel
-    15 euro für ein halbes schnitzel mit drei pommes, gehts noch`,
+    15 euro für ein halbes schnitzel mit drei pommes, gehts noch
+    der termin wurde abgesagt als ich schon im bus saß
+    schon wieder hat einer mein joghurt aus dem bürokühlschrank gegessen
+    drei stunden hotline und dann fliegst du raus
+    dienstplan geändert und keiner sagt bescheid, echt jetzt
+    der vermieter will 80 euro mehr und die heizung ist immer noch kalt
+    chef will "nur ganz kurz" reden, freitag 16:58
+    kein warmes wasser im wohnheim, dritter tag
+    kunde schnipst mit den fingern nach mir. SCHNIPST
+    hausaufgaben über die ferien gehören verboten
+    "dauert zwei minuten" hat er gesagt. vor einer stunde
+    vier meetings heute, jedes davon eine mail
+    den ganzen tag auf das paket gewartet, jetzt liegt ein zettel da ich wär nicht zuhause gewesen
+    sechs stunden notaufnahme mit nem fünfjährigen
+    panne auf der a8 mit zwei kindern und einer schwarzwälder kirschtorte
+    meine schwester hat meinen lieblingspulli zu heiß gewaschen`,
   sad: `
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
@@ -11848,7 +12001,21 @@ export const de: Examples = {
     im spiegel heut morgen hab ich kurz meine mutter gesehen. sie fehlt mir so
     die station hat heute frau albrecht verloren. sie hat immer gewunken wenn ich kam
     Die Gruppe trifft sich weiter donnerstags, nur ohne mich. Hab's auf den Fotos gesehen.
-    papas linsensuppe kriegt einfach keiner hin, seit er weg ist`,
+    papas linsensuppe kriegt einfach keiner hin, seit er weg ist
+    Seit Werner nicht mehr da ist, koche ich immer noch für zwei.
+    alle sind heute bei ihrer familie und ich sitz hier mit ner pizza
+    mein vater fragt jeden tag dasselbe und es tut jedes mal weh
+    absage nummer 14. langsam glaub ich selber nicht mehr dran
+    ihr pulli hängt noch im schrank
+    mama hat mich heute kurz nicht erkannt
+    erstes weihnachten nach der trennung, es ist so still hier
+    mit 43 erfahren dass ich nie faul war. hab im auto geheult
+    der napf vom hund steht immer noch in der küche
+    seit papa weg ist greif ich sonntags immer noch zum telefon
+    Es ist so still hier, seit die Mädchen ausgezogen sind.
+    hab seit donnerstag mit keinem menschen richtig geredet
+    heute wär sie achtzig geworden
+    seit die katze nicht mehr lebt ist das bett so groß`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -12173,7 +12340,14 @@ export const de: Examples = {
     hab heut 31 betten bezogen und in meins fall ich jetzt ohne laken
     seit die uhr umgestellt ist bin ich ein geist
     drei prüfungen in zwei tagen, mein hirn hat den laden zugesperrt
-    hab grad salz in den kaffee getan. ich kann nich mehr`,
+    hab grad salz in den kaffee getan. ich kann nich mehr
+    zehn stunden gestanden, meine füße haben gekündigt
+    die kleine war um 1, um 3 und um 5 wach, ich bin nur noch hülle
+    heut geht nix mehr, kopf ist pudding
+    nach der spätschicht direkt früh, wer plant sowas
+    seit neun uhr geschenke eingepackt, meine finger sind taub
+    um acht aus dem nachtdienst und kein auge zugemacht
+    ich bin so platt, ich könnt im stehen schlafen`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -12285,7 +12459,9 @@ export const de: Examples = {
     Mir ist schwindelig seit dem Aufstehen, ich halte mich am Schrank fest.
     die ganze kita hat hand fuß mund und ich jetzt auch
     ich lieg flach, rücken, beim sockenanziehen passiert
-    seit zwei tagen durchfall, mehr details erspar ich dir`,
+    seit zwei tagen durchfall, mehr details erspar ich dir
+    die halbe kita hat magen darm und jetzt ich
+    mir brummt der schädel seit dem aufstehen`,
   others: `
     mein bruder zieht nächste woche um
     mein kumpel macht dry january
@@ -12464,7 +12640,38 @@ export const de: Examples = {
     der sohn von meiner kollegin hat ein stipendium gekriegt, sie heult seit heut früh vor freude
     die neue von meinem vater ist jünger als ich und mag leider die gleiche musik
     unsere lehrerin ist schwanger und die ganze klasse sammelt namen, aktuell führt günther
-    mein bruder lebt seit dem umzug nur von toast und ketchup`,
+    mein bruder lebt seit dem umzug nur von toast und ketchup
+    Chef hat heute zum ersten Mal selber Kaffee gekocht. Man hats geschmeckt.
+    meine tochter hat dem postboten erzählt dass papa auf dem klo sitzt
+    Herr Krause von nebenan mäht bei drei Grad den Rasen.
+    mein mitbewohner hat nudeln im wasserkocher gekocht
+    oma hat mir per sprachnachricht das ganze telefonbuch vorgelesen gefühlt
+    mein mann sucht seit einer stunde den autoschlüssel, den er in der hand hat
+    der kleine will nur noch auf den namen dinosaurier hören
+    Sabine aus der Buchhaltung hat jetzt ein Pferd. Einfach so.
+    mein bruder zahlt für drei fitnessstudios und geht in keins
+    die nachbarn streiten seit sieben wer den müll rausbringt
+    papa schreibt unter jede whatsapp 'gruß papa'
+    Unser Azubi hat den Kunden geduzt und der war der Oberbürgermeister.
+    mein chef glaubt ein obstkorb löst alles
+    die tochter hat alle 24 türchen schon am dritten leer gehabt
+    mein mann hat ein geschenk eingepackt und dafür die ganze rolle gebraucht
+    Der Enkel sagt zu jedem Hund Wauwau, auch zum Pfarrer.
+    der neue im team hat gefragt wo wir das wlan aufbewahren
+    tante gisela hat viermal gefragt wann ich heirate, und das war vor der suppe
+    meine klasse hat dem hamster zehn minuten happy birthday gesungen
+    mein vater kommentiert sein eigenes einparken
+    kollege telefoniert seit einer stunde auf lautsprecher mit seiner mutter
+    Der Optiker meint, ich hätte Augen wie ein Vierzigjähriger. Zurückgeben tu ich sie nicht.
+    micha ist seit einer stunde "in fünf minuten da"
+    unser vermieter sagt gegen schimmel hilft gute laune
+    mein schwager erklärt seit dem mittagessen die abseitsregel
+    lisa aus dem gym ist jetzt mit dem mann verlobt der ihre heizung repariert hat
+    der bauarbeiter vor unserm haus lehnt seit montag an derselben schaufel
+    mein bruder hat das letzte stück stollen gegessen und schiebts auf den hund
+    die tierärztin sagt unsere katze hat stress. wovon denn bitte
+    Die Nachbarin spielt jeden Sonntag um acht dasselbe Lied auf der Blockflöte.
+    mein opa hat seiner alexa ein stück kuchen hingestellt`,
   okay: `
     bin dabei
     mach ich grad
@@ -12571,5 +12778,8 @@ export const de: Examples = {
     ok mach
     na gut, überredet
     passt, so machen wir das
-    jep`,
+    jep
+    jo passt schon so
+    na dann ist ja gut
+    danke, da fällt mir ein stein vom herzen`,
 };

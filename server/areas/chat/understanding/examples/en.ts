@@ -10918,7 +10918,128 @@ export const en: Examples = {
     paid for the posh seats at the cinema and slept through the lot
     the sourdough has a name now and its keith
     my toddler just posted a fish finger through the letterbox
-    there's a man on this bus eating a whole cucumber like a banana`,
+    there's a man on this bus eating a whole cucumber like a banana
+    just watched a pigeon get on the tube, get off at the next stop like it had a meeting
+    tea went cold, microwaved it, forgot it in the microwave. classic
+    The post came at half eight this morning, never known it so early.
+    twenty quid for a candle. a CANDLE
+    whoever invented the 8am meeting has never met a human being
+    so the plumber's quote made me laugh out loud, then cry
+    There's a robin on the bird table, bold as brass.
+    me: early night. also me at 1am: how do lighthouses work
+    bought a planner to get organised, lost the planner
+    the whole office smells of someone's fish pie
+    3 deliveries today and all of them for next door
+    honestly the sofa won today
+    my calendar says deep work and i'm reading about otters
+    Rain again. The garden's pleased, at least.
+    the printer only jams when i'm late, i swear it knows
+    I've had the same song in my head since Tuesday
+    payday on friday and it's already spoken for lol
+    the dishwasher beeps at me like it's my boss
+    client wants it "fun but serious, cheap but premium", ok
+    Subject line from HR: 'a quick reminder about the fridge'. Riveting.
+    went to the shop for milk came back with a plant and no milk, story of my life
+    is it me or does january last about nine weeks
+    why do they put the good biscuits on the top shelf
+    tea or coffee person, be honest
+    if you could eat, what would you have for tea tonight
+    do cats know its monday
+    do you reckon penguins have knees
+    what would you call a boat if you had one
+    why does every recipe start with someone's life story
+    does anyone actually enjoy small talk at the dentist
+    right, back to it, the queue's out the door
+    ok gonna go stare at the spreadsheet some more
+    lecturer said 'this won't take long'. reader, it took two hours
+    The bus was on time today. I nearly missed it out of shock.
+    just sat in the car outside tesco for ten minutes because it was quiet
+    4 pairs of scissors in this house and i can find none
+    funny how the washing basket is never empty
+    dinner tonight is whatever doesn't need a pan
+    The cat has been asleep on my report since lunch so that's that
+    night shift brain: put my phone in the fridge
+    turns out the meeting was an email. again
+    got the diagnosis letter in the drawer, still feels odd reading it
+    I've started three drinks today and finished none of them
+    someone in the gym was doing a zoom call on the treadmill
+    working new year's eve again, someone's got to pull the pints
+    nights this week so i've no idea what day it is
+    The 4:15 was packed, stood all the way with a man's elbow in my ear.
+    ordered one pizza for one person and they gave me four forks
+    tenant upstairs has taken up tap dancing, 11pm, lovely
+    got icing sugar in my keyboard don't ask
+    rush hour, one till, me
+    chicken's in the oven and the smoke alarm's singing along
+    spent £40 on gifts for people i don't even like
+    client feedback was literally just a thumbs up and a question mark
+    wrote 200 words, deleted 250, good morning's work
+    I've peeled enough sprouts today for a small army.
+    secret santa got me a stapler. i work in a stapler factory
+    it's 4pm and pitch black, who signed this off
+    just ate the emergency chocolate. there was no emergency
+    me at 9am: organised queen. me at 11: where's my other shoe
+    parents evening was 3 minutes per kid and one 20 minute dad
+    a customer tried on every hat in the shop and then asked for the toilet
+    that's the third fire drill this month and i was in the shower at the gym for it
+    our wifi's called 'pay rent liam' now
+    someone returned a half eaten sandwich today and wanted a refund
+    reply all chain at work is at 47 emails, all saying please stop replying all
+    The choir sang a bit flat this morning but nobody minded.
+    I do like the quiet after everyone's gone home.
+    dunno whether to tell people at work about the adhd thing
+    might dye my hair. might not. who knows
+    sometimes i think i should just move to a lighthouse
+    shopping on christmas eve was a mistake and i'd make it again
+    ok brain's closed for business, byeee
+    off to put the kettle on, back in a bit
+    why do i only remember things in the shower
+    who puts raisins in a salad honestly
+    crisps or chocolate, this decides if we're friends
+    would you rather be able to fly or never do laundry again
+    what do you do all day when i'm not here
+    Is there a football team you follow, or is that a silly question?
+    be honest am i your worst user
+    how is it only wednesday??
+    the man at the tip said 'have a lovely day' and i think he meant it
+    Doctor Patel's receptionist has a new parrot brooch. It squawks.
+    stood in the rain 40 mins for a bus that went past with 'sorry' on the front
+    the bakery had run out of everything except olives
+    dropped my phone in the soup, soup's fine
+    the man from the gas board had exactly the same laugh as my uncle
+    pete in logistics has grown a moustache and nobody's said anything
+    so the estate agent called a cupboard 'a flexible third bedroom'
+    the kids' school play had four marys and no joseph
+    lost my left glove on the same bench where i lost the right one
+    the dentist hums while he drills. abba mostly
+    hairdresser asked if i wanted 'the usual', i've never been there before
+    someone in the office has labelled the plant 'do not water, plastic'
+    not sure whether to be offended that the waiter gave me the kids menu
+    i'm on till close on boxing day, pray for me
+    working christmas morning, at least the roads are empty
+    got put on the late shift because kev's 'got a thing'
+    the wifi man came, looked at the box, sighed and left
+    The vicar lost his place twice and blamed the candles.
+    deb from HR signed an email 'hugs'. hugs, deb??
+    our printer's been 'warming up' since the olympics
+    this train has stopped to think about its life choices
+    the dog next door has learned to open our gate
+    my bank sent a letter to say they've stopped sending letters
+    ran for the train, got it, wrong train
+    the taxi driver told me his whole divorce between the station and the bridge
+    a woman at the checkout paid for 60 quid of cheese in coins
+    my maths teacher uses 'lit' now and it's over for all of us
+    cats or dogs
+    do you prefer summer or winter
+    which is better, roast potatoes or chips
+    have you ever seen the sea
+    could you beat me at chess
+    what's your favourite biscuit
+    bet you've got no idea what a hangover feels like
+    do you ever sleep or is it just me all night
+    you'd love my nan
+    i had a dream you were a toaster
+    right that's me, kids are awake`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -11327,7 +11448,23 @@ export const en: Examples = {
     Rahul fixed my scooter and refused to take money, only chai
     they've discharged him, he's home in his own chair with the paper
     the exam was all the stuff i'd revised, every question
-    nan made her rhubarb crumble and for ten minutes everything was fine`,
+    nan made her rhubarb crumble and for ten minutes everything was fine
+    first coffee on the balcony, nobody needs me till 10
+    boss let us go at three, christmas came early
+    The physio says my knee's coming along nicely, I could have hugged her.
+    the baby slept till SEVEN
+    my order came with a handwritten note and a free biscuit, made my day
+    my old friend phoned out of the blue, we talked for two hours
+    found a tenner in last year's coat
+    snow day!! no school
+    living alone means the whole pizza is mine and i love it
+    an old student stopped me in the street to say thank you, i'm still smiling
+    client paid the same day, what is this magic
+    kids made me breakfast. toast with jam AND ketchup. best thing ever
+    three days off starting NOW
+    mum laughed properly today, like she used to
+    PASSED MY DRIVING TEST
+    the scan was clear!!!!`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -11480,7 +11617,15 @@ export const en: Examples = {
     walked past the vape shop. didnt go in. day 9
     did my first solo hair colour today and the client cried, good crying
     My granddaughter beat me at chess today, fair and square, and I taught her.
-    first roast ive done on my own and nobody had to pretend to like it`,
+    first roast ive done on my own and nobody had to pretend to like it
+    did the whole food shop with a list and stuck to it, who am i
+    said no to extra shifts and didn't even apologise
+    Walked to the post office and back without my stick today.
+    my code ran first time, nobody saw it but it happened
+    my little one tied her own laces this morning and i might burst
+    rang the bank myself and sorted it, hands were shaking but i did it
+    got the grades i needed, mum's crying, i'm crying
+    finally beat my 5k time by eleven seconds`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -11968,7 +12113,22 @@ export const en: Examples = {
     people who leave trolleys in the disabled bay. every single day
     the teacher gave the whole class detention for what two people did
     i've asked him six times to move that bike out of the hall
-    the flat below is frying onions at 6am AGAIN i will scream`,
+    the flat below is frying onions at 6am AGAIN i will scream
+    two hours on hold with the bank and then it cut off
+    he's booked his holiday over mine again without asking
+    the train's cancelled for the third time this week, what do we even pay for
+    someone's parked across my drive AGAIN
+    they changed the rota and told nobody
+    boss says 'quick chat' at 4:58 on a friday
+    no hot water in halls for the third day
+    customer clicked his fingers at me. CLICKED
+    they said two minutes and it's been fifty
+    someone's eaten the lunch i labelled with my name and a skull
+    homework over christmas should be illegal
+    waited in for a parcel all day and they've left a card saying i was out
+    sat in A&E for six hours with a six year old
+    broke down on the motorway with two kids and a melting cake
+    my brother's finished all the good cereal and put the box back empty`,
   sad: `
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
@@ -12355,7 +12515,20 @@ export const en: Examples = {
     i saw a man at the bus stop with the same coat as dad and had to sit down
     found out from facebook that they'd all been to see her without me
     nobody turned up to her party except the twins from next door
-    made two cups of tea out of habit again`,
+    made two cups of tea out of habit again
+    The chair by the window was his. I still lay two cups.
+    everyone's posting their work dos and i wasn't invited to mine
+    mum called me by my aunt's name all afternoon
+    came home to an empty flat and the tree looked silly
+    didn't get the part. it's fine. it's not fine
+    mum didn't know who i was for a minute today
+    first christmas since the split and the house is so quiet
+    41 and only now told i'm not lazy, cried in the car park
+    the dog's basket is still in the kitchen
+    since dad went i still pick up the phone to ring him on sundays
+    it's ever so quiet here now the girls have moved out
+    haven't really seen anyone since thursday
+    she'd have been 80 today`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -12699,7 +12872,14 @@ export const en: Examples = {
     had to read the same bedtime story four times and fell asleep before him
     second week of harvest and i couldn't tell you what day it is
     i'm too old for bunk beds, the school trip has finished me
-    fell asleep with my face about an inch from the lasagne`,
+    fell asleep with my face about an inch from the lasagne
+    eleven hours in scrubs and i can still hear the call bell
+    baby up at 2, 3, 4 and then for good at 5
+    running on toast and spite today
+    My legs are like lead after all that shopping.
+    been wrapping since nine, can't feel my fingers
+    twelve hour shift, feet like two bricks
+    came off nights at 8 and haven't slept a wink`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night
@@ -12808,7 +12988,9 @@ export const en: Examples = {
     food poisoning i think. never trusting a service station egg again
     i've been coughing all night and my ribs hurt
     came off shift with a fever and chills, i'm in bed with two jumpers on
-    my tooth's throbbing and half my face has swollen up`,
+    my tooth's throbbing and half my face has swollen up
+    head's pounding since the morning meeting
+    the whole house has the bug and i'm next, i can feel it`,
   others: `
     my mum keeps sending me cat videos
     tom forgot the milk again lol
@@ -12995,7 +13177,40 @@ export const en: Examples = {
     Asha's husband got the transfer so they're finally living in the same city
     old Mr Flynn next door is back from the hospital and already up a ladder
     my cousin in Pune had twins last night, one of each
-    Kirsty's been made head of department, she starts after easter`,
+    Kirsty's been made head of department, she starts after easter
+    my boss replied 'noted' to a three page email
+    Sandra from next door has put her lights up in november bless her
+    dad rang to ask how to hang up the phone
+    my nephew told the whole nativity that the donkey's his uncle
+    Liam from payroll microwaved soup without a lid, war has been declared
+    my wife says she's "nearly ready", she's in the bath
+    The neighbour's lad waved at me today. He never waves.
+    my son asked if i was alive in the 1800s
+    flatmate labelled her eggs. individually.
+    grandad beat everyone at uno and hasn't stopped mentioning it
+    my mate paid 9 quid for a pint and cried a bit
+    the toddler fed his toast to the dvd player
+    my sister's been on the phone to her ex since 6, god help us
+    our manager thinks a pizza party fixes everything
+    my girl's eaten the chocolate out of all 24 doors already
+    The lady at the chemist calls everybody petal.
+    husband's wrapped one present. it has used the whole roll
+    my teenager said 'thanks mum' unprompted, checking him for fever
+    new lad at work asked where we keep the wifi
+    my dad narrates his own parking
+    Auntie Jean has asked four times when I'm having children and the starter isn't out yet.
+    flatmate's boyfriend basically lives here now and he's brought a drum kit
+    my class sang happy birthday to the hamster for ten minutes
+    The optician told me I have the eyes of a younger man. I said he can't have them back.
+    mike's been 'five minutes away' for an hour
+    our landlord's answer to damp is 'have you tried opening a window'
+    the plumber told my wife the tap was shy
+    my brother in law has been explaining the offside rule since lunch
+    jess from the gym got engaged to the man who fixed her boiler
+    the builder's been leaning on the same wall since monday
+    sal has eaten the last mince pie and is blaming the baby
+    the vet says our cat has anxiety, join the club
+    my neighbour plays the same hymn every sunday at 8`,
   okay: `
     ok doing it
     doing it now
@@ -13100,5 +13315,7 @@ export const en: Examples = {
     fair enough, we'll leave it so
     alright you win
     right you are
-    mm fine, i'll go with that`,
+    mm fine, i'll go with that
+    fair enough, makes sense
+    yep that'll do me`,
 };

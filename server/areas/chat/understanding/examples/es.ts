@@ -8648,7 +8648,120 @@ export const es: Examples = {
     cobré el aguinaldo un martes y el miércoles ya era pobre de vuelta
     mi abuela dice que la tortilla sin cebolla es cosa de tristes
     el perro mirando el jamón como si fuera netflix
-    en esta casa se discute más por el arroz que por la política`,
+    en esta casa se discute más por el arroz que por la política
+    llevaba las gafas puestas y buscándolas media hora
+    el café de la máquina hoy sabía a lentejas
+    Han vuelto los gorriones a la terraza, qué alegría de ruido.
+    reunión a las 8 un lunes, quién odia tanto a la gente
+    6 euros una tostada con tomate, estamos locos
+    me compré una agenda para organizarme y no sé dónde está la agenda
+    el cliente quiere algo sencillo pero que impacte pero sencillo
+    bajé por pan y subí con tres plantas y sin pan
+    la lavadora lleva pitando desde las 5 y aquí nadie se da por aludido
+    el metro llegó puntual, casi aplaudo
+    el del quinto ensaya la trompeta a las once de la noche
+    he abierto la nevera cuatro veces por si había novedades
+    estamos a martes y ya parece jueves de la semana que viene
+    Hoy el cartero ha venido a las nueve, no me lo creía.
+    la profe dijo trabajito corto, son 12 páginas
+    toda la oficina huele a pescado del micro de alguien
+    por qué el wifi se cae justo en las videollamadas
+    soy yo o enero dura como tres meses
+    tortilla con cebolla o sin cebolla, piénsalo bien
+    vos qué comerías hoy si pudieras
+    crees que los perros saben que es domingo
+    Oye, ¿tú nunca te aburres?
+    quién inventó los calcetines que se pierden de uno en uno
+    mate o café, decime la verdad
+    bueno me voy que hay cola hasta la puerta
+    vuelvo a mis exámenes, 30 veces la misma falta
+    le dije "te quiero" al del banco al colgar jajaja
+    esta noche cena de sobras de las sobras
+    el repartidor llamó a todo el edificio menos a mí
+    tres alarmas y ninguna pudo conmigo
+    El mando apareció en el cajón de las verduras.
+    turno de noche y la máquina de snacks vacía, una tragedia griega
+    releyendo mis notas del cole, "se distrae con una mosca" todos los años
+    acá 38 grados y mi tía con el horno prendido
+    tenía un plan buenísimo para hoy y luego pasó el día
+    traigo harina hasta en las cejas
+    llevo dos horas en la sala de espera y ya somos familia
+    no sé ni qué día es con tanta fiesta
+    me da cosa estrenar la libreta bonita
+    curro en nochevieja, alguien tiene que poner las copas
+    esta semana de noches, no sé ni en qué día vivo
+    El autobús de las 7 iba tan lleno que he viajado abrazada a un señor.
+    pedí una pizza para mí y me mandaron cuatro tenedores, gracias por la confianza
+    arriba alguien aprende claqué, son las 11 de la noche
+    el pavo en el horno y la alarma de humos cantando villancicos
+    en el amigo invisible me tocó una grapadora. trabajo en una papelería
+    son las seis y ya es noche cerrada, quién firmó esto
+    me comí el chocolate de emergencia y no había emergencia
+    una clienta se probó nueve abrigos y compró un paraguas
+    nuestro wifi ahora se llama 'paga el alquiler kevin'
+    47 correos pidiendo que no respondamos a todos
+    El coro ha desafinado un poquito, pero con mucho cariño.
+    Me gusta el silencio cuando ya se han ido todos.
+    no sé si decirlo en el curro, lo del tdah digo
+    igual me tiño el pelo, igual no
+    a veces pienso que debería irme a un faro
+    ir al súper el día 24, a quién se le ocurre
+    bueno, cerebro cerrado por hoy, chau
+    me voy a por un café, ahora vuelvo
+    por qué las buenas ideas solo vienen en la ducha
+    quién le pone pasas a la ensalada, quién
+    qué haces todo el día cuando no estoy
+    sé sincero, soy tu peor usuario?
+    y tú qué desayunas, electricidad? jaja
+    y vos dónde pasás las fiestas?
+    Usted también descansa los domingos, ¿o no?
+    cómo que es miércoles todavía
+    tengo masa de croquetas hasta en las pestañas
+    hice galletas, parecen accidentes pero están ricas
+    alguien devolvió medio bocadillo y quería el dinero
+    el tren va con retraso por el retraso de otro tren, poesía pura
+    17 pestañas abiertas, 3 cafés y 0 ideas
+    la oficina vacía, solo yo y la planta
+    He pelado tantas patatas hoy que podría dar de comer a un cuartel.
+    Comer sola también tiene lo suyo: nadie me quita el postre.
+    la cola del super llegaba a los congelados y yo con una barra de pan
+    qué calor, el pesebre se está derritiendo
+    el señor del punto limpio me deseó una vida bonita y casi lloro
+    La enfermera llevaba cuernos de reno. El doctor también.
+    40 minutos esperando el bus y venía con el cartel de 'fuera de servicio'
+    en la panadería solo quedaban aceitunas, en una panadería
+    se me cayó el móvil en la sopa. la sopa está bien
+    el de la inmobiliaria llama 'despacho acogedor' a un armario
+    en la función del cole había tres marías y ningún josé
+    perdí el guante izquierdo en el mismo banco donde perdí el derecho
+    mi dentista tararea a camela mientras taladra
+    el camarero me dio la carta infantil, no sé si ofenderme
+    no sé si reír o llorar
+    no sé si soy muy mayor para las colchonetas
+    no sé si me cae bien el nuevo, me da no sé qué
+    no sé si cortarme el flequillo, miedo me doy
+    me toca navidad de guardia, al menos no hay tráfico
+    otra vez yo en el turno de cierre porque kevin 'tiene una cosa'
+    vino el técnico, miró el router, suspiró y se fue
+    El cura se perdió dos veces de página y le echó la culpa a las velas.
+    marisa de recursos humanos firma los correos con 'achuchones'
+    este tren se ha parado a pensar en su vida
+    el perro del vecino ya sabe abrir nuestra puerta
+    el banco me manda una carta para decir que ya no manda cartas
+    corrí a por el tren, lo pillé, no era ese
+    el taxista me contó su divorcio entero de la estación al puente
+    una señora pagó 40 euros de queso en monedas de 20 céntimos
+    mi profe de mates dijo 'bro' y ya no hay vuelta atrás
+    fui con pasta de dientes en la camisa a la reunión y nadie dijo nada
+    llevo el jersey del revés desde las ocho y acabo de verlo en el ascensor
+    perros o gatos
+    te gusta más el verano o el invierno
+    tú juegas al ajedrez
+    has visto alguna vez el mar
+    vos dormís alguna vez
+    sabes reírte o no te dejan
+    soñé que eras una tostadora
+    bueno me voy que se despertaron los enanos`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -8972,7 +9085,21 @@ export const es: Examples = {
     mi viejo salió de terapia intensiva y lo primero que pidió fue un tostado
     mi padre ha vuelto a cantar en la ducha después de la operación
     me dieron mi base después de nueve años de contratos de seis meses!!!!
-    arepas recién hechas y lluvia en la ventana, no pido nada más`,
+    arepas recién hechas y lluvia en la ventana, no pido nada más
+    El médico me ha dicho que los análisis están de libro, qué alivio.
+    el peque durmió de un tirón, soy otra persona
+    nos soltaron a las tres, fiesta
+    una amiga del cole me llamó porque sí y hablamos dos horas
+    solecito, terraza y el móvil en silencio
+    la panadera me regaló un cruasán y voy sonriendo por la calle
+    vivir solo es que la pizza entera sea mía, qué maravilla
+    una exalumna me paró por la calle para darme las gracias
+    los niños me hicieron el desayuno, tostada con mermelada y atún, perfecto
+    por fin vacaciones tíooo
+    mamá se rió hoy como antes
+    una paciente me trajo rosquillas, casi lloro
+    APROBÉ LA SELECTIVIDAD
+    la biopsia salió bien, todavía me tiemblan las piernas`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -9090,7 +9217,15 @@ export const es: Examples = {
     mi taller ya tiene su primera clienta que no es familiar
     mi primera torta de tres pisos y no se inclinó ni un grado en el viaje, ni en los lomos de burro
     he dicho que no a un favor. sin excusas. solo "no puedo"
-    mi primera fuente de empanadas y el repulgue quedó divino`,
+    mi primera fuente de empanadas y el repulgue quedó divino
+    entregué el trabajo un día antes, UN DÍA ANTES
+    le dije que no a mi jefa y sigo viva
+    Con 80 años y hoy he hecho mi primera videollamada yo solo.
+    cocina limpia y ropa doblada, no me reconozco
+    mi enano se ató los zapatos solo, exploto
+    llamé yo al banco y lo arreglé, temblando pero lo hice
+    me cogieron en las prácticas, mi madre llora, yo lloro
+    5 km en menos de media hora por primera vez en mi vida`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -9477,7 +9612,21 @@ export const es: Examples = {
     he pedido la cuenta tres veces y me han traído pan
     un año ahorrando para los boletos y la página se cayó a las 11:01
     siempre la misma, yo junto los platos y los demás "ahora voy". ahora voy las pelotas
-    le han echado piña a la paella. PIÑA`,
+    le han echado piña a la paella. PIÑA
+    hora y media al teléfono con la luz para que se corte
+    me cambiaron el turno otra vez sin avisar
+    el vecino taladrando un domingo a las ocho, lo mato
+    tren cancelado y encima no devuelven el dinero
+    otra vez me tocó a mí sacar la basura, qué bronca
+    tercer día sin agua caliente en la resi
+    un cliente me chasqueó los dedos. LOS DEDOS
+    dos minutos dijo, hace una hora
+    deberes en vacaciones, esto tendría que ser delito
+    suspendido por una décima, UNA
+    todo el día esperando el paquete y me dejan un papel de 'ausente'
+    seis horas en urgencias con un crío de cinco años
+    tirados en la autovía con dos niños y una tarta helada
+    mi hermana lavó mi jersey de lana a 60`,
   sad: `
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
@@ -9780,7 +9929,20 @@ export const es: Examples = {
     llevo todo el domingo esperando a que alguien proponga algo
     mi nena me preguntó por qué ya no nos reímos en la cena
     hoy desarmé la cuna. no vamos a intentar más
-    hoy era su cumple y nadie trajo tarta de manzana, era la suya`,
+    hoy era su cumple y nadie trajo tarta de manzana, era la suya
+    Sigo poniendo dos tazas por la mañana.
+    todos tienen plan esta noche menos yo
+    mi madre me preguntó hoy quién era yo
+    otro no, ya van nueve entrevistas
+    su chaqueta sigue colgada en la entrada
+    mi madre hoy tardó en reconocerme
+    primera nochebuena desde la separación, la casa está muy callada
+    a los 44 me dicen que no era vaga. lloré en el coche
+    el comedero del perro sigue en la cocina
+    desde que papá no está sigo cogiendo el teléfono los domingos
+    Qué callado está esto desde que las niñas se fueron a vivir fuera.
+    creo que no hablo con nadie desde el jueves
+    hoy habría cumplido ochenta`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -10055,7 +10217,14 @@ export const es: Examples = {
     hoy fue de esos días en los que hasta masticar me da fiaca
     he puesto la lavadora tres veces con la misma ropa porque se me olvida tenderla y huele, no doy pa más
     ando en la caja desde las siete, si otra persona me dice "si no pasa es gratis" me acuesto en la banda
-    tres biberones, dos papillas y cero horas de sueño`,
+    tres biberones, dos papillas y cero horas de sueño
+    doce horas de pie, las piernas ya no son mías
+    despierta a las 2, a las 4 y a las 5 con los dientes del bebé
+    tengo el cerebro hecho puré desde mediodía
+    Qué día más largo, no me quedan fuerzas ni para la tele.
+    llevo desde las nueve cocinando, no siento las manos
+    salí del turno a las 8 y no pude dormir nada
+    estoy tan muerta que me duermo de pie`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza
@@ -10147,7 +10316,9 @@ export const es: Examples = {
     me cayeron mal los mariscos, no salgo del baño
     tengo una contractura que no puedo girar la cabeza, ando como robot
     me arde la garganta y tengo la nariz como canilla rota
-    ando con migraña desde ayer, ni la luz del refri aguanto`,
+    ando con migraña desde ayer, ni la luz del refri aguanto
+    medio cole con gastro y adivina quién la pilló
+    tengo la cabeza como un bombo desde que me levanté`,
   others: `
     mi hermano se ha vuelto a mudar
     mi hermano se casa en junio
@@ -10291,7 +10462,40 @@ export const es: Examples = {
     mi jefe se fue al sur a "reencontrarse" y volvió con un tatuaje de un cóndor que parece paloma
     una de mis alumnas ya es doctora y me vacunó ella, qué fuerte está el tiempo
     mi hermana pequeña se ha sacado el carnet de camión y ahora duerme en Lyon y desayuna en Burdeos
-    mi vecino el jubilado se anotó en la facultad y ya es delegado del curso`,
+    mi vecino el jubilado se anotó en la facultad y ya es delegado del curso
+    mi hijo le dijo a la maestra que yo trabajo durmiendo
+    La vecina del tercero ha puesto un belén que ocupa medio portal.
+    mi abuela me manda audios de ocho minutos para decir que está bien
+    mi compi de piso hierve los huevos en el hervidor
+    mi marido busca la mostaza y la tiene delante
+    el becario respondió a todos con un gif de un burro
+    la niña le puso calcetines al gato y el gato encantado
+    mi cuñado otra vez explicando cómo se hace la paella
+    mi hermana cambió de novio y de flequillo el mismo día
+    papá imprimió un whatsapp para enseñármelo
+    mi jefe dice "cinco minutitos" y saca una presentación de 40 páginas
+    El nieto me ha preguntado si yo conocí a los dinosaurios.
+    mi jefe cree que con una pizza se arregla todo
+    la nena se comió los 24 chocolates del calendario el día 3
+    mi marido envolvió un regalo y gastó el rollo entero
+    El frutero me llama reina desde hace treinta años.
+    la tía Mari ya preguntó cuatro veces por la novia y no han sacado ni las gambas
+    el nuevo preguntó dónde guardamos el wifi
+    mis alumnos le cantaron cumpleaños feliz al hámster diez minutos
+    mi padre se narra a sí mismo cuando aparca
+    mi hijo se comió las galletas de los reyes y dejó una nota de disculpa
+    mi marido acaba de aprender a poner la lavadora, veinte años de casados
+    mi abuela cuenta siempre el mismo chiste y siempre se ríe ella primero
+    El óptico dice que tengo ojos de chaval. Pues no se los devuelvo.
+    javi lleva una hora 'llegando en cinco minutos'
+    el casero dice que contra la humedad, buen humor
+    mi cuñado lleva desde el aperitivo explicando el fuera de juego
+    el obrero de enfrente está apoyado en la misma pala desde el lunes
+    mi hermano se comió el último polvorón y culpa al bebé
+    la veterinaria dice que el gato tiene estrés, de qué, pregunto yo
+    La vecina toca la misma canción con la flauta todos los domingos a las ocho.
+    el abuelo le dio las buenas noches al gps
+    lucía se ha prometido con el que le arregló la caldera`,
   okay: `
     estoy en ello
     lo hago ahora
@@ -10373,5 +10577,7 @@ export const es: Examples = {
     joya, hagamos eso
     obvio, metele
     ya estás
-    órale pues, hecho`,
+    órale pues, hecho
+    vale, me cuadra
+    dale, así está bien`,
 };

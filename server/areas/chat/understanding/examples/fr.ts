@@ -10259,7 +10259,117 @@ export const fr: Examples = {
     mdrrr le prof a partagé son écran avec son panier vinted ouvert
     chez nous la raclette c'est un sport de combat
     le voisin joue de l'accordéon, ça sent le poulet rôti, on se croirait dans un film
-    pain au chocolat ou chocolatine, choisis bien`,
+    pain au chocolat ou chocolatine, choisis bien
+    j'ai cherché mes lunettes 20 min, elles étaient sur mon nez
+    le café de la machine a un goût de soupe aujourd'hui
+    Il a neigé trois flocons et toute la ville est bloquée.
+    réunion à 8h un lundi, qui fait ça sérieusement
+    14 euros le sandwich à la gare, il était même pas bon
+    j'ai acheté un agenda pour m'organiser. perdu le lendemain
+    Les mésanges sont revenues sur le balcon ce matin.
+    le client veut un truc sobre qui en jette
+    partie chercher du pain revenue avec une plante
+    le lave-vaisselle bipe depuis ce matin, on fait semblant de pas entendre
+    le rer à l'heure, j'ai cru à un bug
+    y a un mec qui fait ses gammes de trompette au 3e à 22h
+    j'ai ouvert le frigo quatre fois, toujours pas de miracle
+    ma to do list a elle-même besoin d'une to do list mdr
+    Le facteur est passé à midi, une première.
+    le prof a dit "petit devoir rapide", 9 pages
+    on est que mardi et j'ai déjà vécu trois semaines
+    le bureau sent la raclette depuis ce midi
+    pourquoi le wifi lâche toujours pile en visio
+    c'est moi ou novembre dure trois mois
+    thé ou café toi ?
+    tu mangerais quoi ce soir si tu pouvais
+    tu crois que les chats savent qu'on travaille
+    qui a décidé que les impôts c'était au printemps
+    pain au chocolat ou chocolatine, réfléchis bien
+    Dis-moi, ça t'arrive de t'ennuyer ?
+    allez je file, y a du monde au comptoir
+    bon je retourne à mes copies, 28 fois la même faute
+    j'ai dit "bisous" à mon chef au téléphone. voilà voilà
+    ce soir c'est pâtes au beurre et personne dit rien
+    le livreur a sonné chez tout l'immeuble sauf chez moi
+    trois réveils et aucun n'a gagné
+    J'ai retrouvé la télécommande dans le bac à légumes.
+    garde de nuit, on joue au scrabble avec les mots des ordonnances
+    je relis mes bulletins de CP, "dans la lune" à chaque trimestre, tout s'explique
+    il fait 30 degrés dans l'open space et 12 chez moi
+    j'avais un super plan pour la journée et puis il y a eu la journée
+    le sapin penche mais on dira que c'est un style
+    de garde le 31, il faut bien quelqu'un
+    je bosse de nuit cette semaine, je sais même plus quel jour on est
+    Le bus de 7h10 était plein à craquer, j'ai voyagé contre un violoncelle.
+    une pizza commandée, quatre couverts reçus. merci pour la confiance
+    au-dessus quelqu'un apprend les claquettes, il est 23h
+    la dinde est au four et le détecteur de fumée chante
+    j'ai reçu une agrafeuse au secret santa, je suis graphiste
+    il fait nuit à 17h, qui a validé ça
+    chocolat d'urgence mangé, y avait pas d'urgence
+    un client a essayé neuf paires et il est reparti avec des lacets
+    notre wifi s'appelle 'kevin paie ton loyer' maintenant
+    47 mails pour dire d'arrêter de répondre à tous
+    La chorale chantait un peu faux ce matin, mais avec cœur.
+    J'aime bien le calme quand tout le monde est reparti.
+    je sais pas si je dois en parler au boulot, du tdah
+    peut-être que je vais me couper les cheveux, peut-être pas
+    des fois je me dis que je devrais aller élever des chèvres
+    faire ses courses un 24 décembre, quelle idée j'ai eue
+    bon, cerveau fermé pour aujourd'hui, salut
+    je vais me faire un thé, à toute
+    pourquoi les bonnes idées viennent que sous la douche
+    mais qui met des raisins secs dans une salade
+    mais qui programme une réunion le vendredi à 17h30, qui
+    qui commande une raclette en plein mois d'août, je vous le demande
+    tu fais quoi de tes journées quand je suis pas là
+    sois honnête, je suis ton pire utilisateur ?
+    Vous prenez des vacances, vous, de temps en temps ?
+    comment ça on est que mercredi
+    les enfants sont devant un film, j'ai dix minutes de liberté, je fixe le mur
+    quelqu'un a ramené un sandwich entamé pour se faire rembourser
+    train en retard à cause du retard d'un autre train, poétique
+    j'ai fait des sablés, on dirait des accidents mais c'est bon
+    J'ai épluché des marrons tout l'après-midi, mes doigts s'en souviennent.
+    17 onglets, 3 cafés, 0 idée
+    le bureau est vide, y a que moi et la plante
+    la fondue a débordé, l'appart sent le fromage jusqu'à pâques
+    le monsieur de la déchetterie m'a souhaité une belle vie, j'ai failli pleurer
+    La secrétaire du docteur portait des bois de renne. Le docteur aussi.
+    40 min à attendre un bus qui affichait 'pas de voyageurs'
+    à la boulangerie il restait plus que des olives, une boulangerie hein
+    mon tel est tombé dans la soupe. la soupe va bien
+    l'agent immobilier appelle le placard 'un bureau cosy'
+    au spectacle de l'école y avait trois marie et aucun joseph
+    j'ai perdu mon gant gauche sur le banc où j'avais perdu le droit
+    mon dentiste fredonne en perçant, du céline dion
+    le serveur m'a donné le menu enfant, je sais pas comment le prendre
+    qui fait une formation incendie le jour de la galette, sérieux
+    qui a eu l'idée de mettre un contrôle un lundi matin
+    de service à noël, au moins les routes sont vides
+    encore moi de fermeture parce que kevin 'a un truc'
+    le technicien est venu, il a regardé la box, il a soupiré, il est parti
+    Monsieur le curé a perdu sa page deux fois et il a accusé les bougies.
+    sandrine des rh signe ses mails 'gros poutous'
+    ce train s'est arrêté pour réfléchir à sa vie
+    le chien des voisins sait ouvrir notre portail
+    ma banque m'envoie un courrier pour dire qu'elle n'envoie plus de courrier
+    j'ai couru après le train, je l'ai eu, c'était pas le bon
+    le taxi m'a raconté tout son divorce entre la gare et le pont
+    une dame a payé 40 balles de fromage en pièces de 20
+    mon prof de maths a dit 'wesh', on est finis
+    chien ou chat
+    t'aimes mieux l'été ou l'hiver
+    tu joues aux échecs toi
+    t'as déjà vu la neige
+    tu dors des fois ou bien
+    tu sais rire au moins
+    j'ai rêvé que t'étais un grille-pain
+    je sais pas si je dois rire ou pleurer
+    je me demande si je suis trop vieux pour le trampoline
+    le maire a coupé le ruban avec des ciseaux d'écolier
+    la file pour les toilettes était plus longue que le concert
+    allez j'y vais, les petits se réveillent`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -10642,7 +10752,22 @@ export const fr: Examples = {
     mes deux ados ont ri ensemble à table, je bouge plus de peur que ça s'arrête
     le boss nous lâche à 15h, soleil, terrasse, la vie est belle
     J'ai retrouvé l'alliance de mon mari derrière la commode, je suis si heureuse.
-    mamie a fait des crêpes pour tout l'immeuble, j'adore cette femme`,
+    mamie a fait des crêpes pour tout l'immeuble, j'adore cette femme
+    Le kiné est content de moi, et moi donc !
+    le petit a fait sa nuit, je revis
+    on nous a laissés partir à 15h, bonheur
+    un vieux copain m'a appelée comme ça, pour rien, deux heures au tel
+    soleil en terrasse et personne qui m'appelle
+    la boulangère m'a offert un croissant, j'ai le sourire depuis
+    vivre seule c'est avoir toute la pizza, j'adore
+    un ancien élève m'a reconnue au marché, ça m'a fait ma semaine
+    un client a payé le jour même, champagne
+    les gosses m'ont fait le petit dej, tartine confiture cornichon, parfait
+    enfin les vacances wesh
+    une patiente m'a tricoté des chaussettes, j'en reviens pas
+    maman a ri comme avant aujourd'hui
+    j'ai mon bac !!!!!
+    les résultats sont bons, j'en tremble encore`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -10783,7 +10908,15 @@ export const fr: Examples = {
     jai parlé devant 80 personnes et ma voix a tenu
     Un an sans alcool aujourd'hui. Je le dis doucement, mais je le dis.
     zéro faute à la dictée et pourtant jsuis dys, prenez ça
-    ma première pâte feuilletée maison et elle a GONFLÉ`,
+    ma première pâte feuilletée maison et elle a GONFLÉ
+    j'ai rendu mon mémoire la veille, LA VEILLE
+    j'ai dit non à mon chef et je suis encore vivante
+    À 78 ans, j'ai envoyé ma première photo toute seule.
+    cuisine nickel, linge plié, je me reconnais pas
+    mon petit a fait ses lacets tout seul, j'explose
+    j'ai appelé la banque moi-même, les mains qui tremblent mais fait
+    prise en alternance, ma mère pleure, je pleure
+    5 km en moins de 30 min, première fois de ma vie`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -11247,7 +11380,21 @@ export const fr: Examples = {
     4e fois qu'on me demande si "le patron est là", c'est moi le patron bordel
     ils suppriment le bus de 6h10, et nous les aides soignantes on vole peut-être
     ras la casquette des parents qui m'écrivent à 23h pour une gomme perdue
-    quelqu'un a mangé MON couscous au boulot, avec mon nom dessus en gros`,
+    quelqu'un a mangé MON couscous au boulot, avec mon nom dessus en gros
+    une heure d'attente à la caf pour m'entendre dire de revenir
+    on m'a encore changé mon planning sans prévenir
+    le voisin perce à 7h un dimanche, je vais craquer
+    train supprimé, remboursement refusé, merci bien
+    encore moi qui sors les poubelles dans cette coloc
+    plus d'eau chaude à la résidence depuis trois jours
+    le client m'a claqué des doigts. CLAQUÉ des doigts
+    'deux minutes' qu'il disait, ça fait une heure
+    debout tout le trajet alors que j'avais réservé ma place
+    des devoirs pendant les vacances, c'est abusé
+    j'ai attendu le colis toute la journée et y a un avis de passage 'absent'
+    six heures aux urgences avec un gamin de cinq ans
+    en panne sur l'autoroute avec deux enfants et une bûche glacée
+    ma sœur a lavé mon pull en laine à 60`,
   sad: `
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
@@ -11610,7 +11757,20 @@ export const fr: Examples = {
     loin de la maison pour les fêtes, le kot est vide, ça pique
     elle a dit qu'on restait amis. j'ai dit oui oui et je suis rentré sous la pluie
     Plus personne ne m'appelle par mon prénom, ici on dit "la dame du 14".
-    j'ai retrouvé la recette du gratin de maman avec son écriture et voilà je pleure`,
+    j'ai retrouvé la recette du gratin de maman avec son écriture et voilà je pleure
+    Je mets encore deux assiettes, l'habitude.
+    tout le monde a des plans ce soir sauf moi
+    papa ne se souvenait plus de mon prénom tout à l'heure
+    encore un refus, c'est le neuvième
+    son manteau est toujours dans l'entrée
+    maman m'a pas reconnue tout de suite aujourd'hui
+    premier réveillon depuis la séparation, la maison est vide
+    à 45 ans on me dit que j'étais pas fainéante. j'ai pleuré dans la voiture
+    la gamelle du chien est toujours là
+    depuis que maman est partie, le dimanche je prends encore le téléphone
+    C'est bien calme ici depuis que les filles ont leur appartement.
+    j'ai parlé à personne depuis jeudi je crois
+    elle aurait eu 80 ans aujourd'hui`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -11951,7 +12111,14 @@ export const fr: Examples = {
     la petite a décidé que 4h c'était l'heure des chansons, je suis une serpillère
     j'ai rien fait aujourd'hui et jsuis quand même lessivé
     J'ai gardé mes trois petits-enfants : je les adore, et je suis fourbue.
-    le petit a jeté ses petits pois au plafond et j'ai même plus la force de dire non`,
+    le petit a jeté ses petits pois au plafond et j'ai même plus la force de dire non
+    12h de garde, je tiens debout par habitude
+    réveillée à 2h, 4h et 5h par les dents du petit
+    cerveau en compote depuis ce midi
+    La journée fut longue, mes jambes ne me portent plus.
+    j'emballe depuis 9h, je sens plus mes doigts
+    sorti de garde à 8h, pas fermé l'œil
+    je suis tellement crevée que je dormirais debout`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit
@@ -12054,7 +12221,9 @@ export const fr: Examples = {
     migraine, volets fermés, parlez pas
     jtousse comme un vieux tracteur depuis samedi
     j'ai chopé la crève de la crèche, yeux qui coulent, plus de voix
-    nausées depuis que jsuis levée, même l'odeur du pain passe pas`,
+    nausées depuis que jsuis levée, même l'odeur du pain passe pas
+    toute la classe a la gastro et devine qui l'a aussi
+    nez bouché, tête dans un étau, super`,
   others: `
     mdr mon frère a raté son train
     mon pote fait le dry january
@@ -12239,7 +12408,39 @@ export const fr: Examples = {
     ma patronne a eu des triplés, elle envoie encore des mails la folle
     mon voisin de palier, 82 ans, a fait sa valise pour le Pérou, il envoie des photos de lamas
     la caissière du Colruyt est enceinte, tout le quartier tricote
-    Nico a encore perdu son tel, il m'appelle avec celui de sa mère`,
+    Nico a encore perdu son tel, il m'appelle avec celui de sa mère
+    mon fils a expliqué à la maîtresse que je dormais au travail
+    Ma voisine du dessous a adopté un perroquet qui dit bonjour à sa place.
+    mamie a liké toutes mes photos depuis 2014 en une nuit
+    mon coloc fait cuire des œufs dans la bouilloire
+    mon mari cherche la moutarde, elle est devant lui
+    le stagiaire a répondu à tous, à TOUT le monde, avec un gif
+    ma fille a mis ses chaussons au chat et le chat a l'air content
+    Jean-Paul raconte encore son service militaire, on en est à la troisième version
+    ma sœur a changé de mec et de coupe le même jour
+    papa a imprimé un mail pour me le montrer
+    la petite appelle le facteur "papy lettres"
+    mon fils a mis la brosse à dents dans le grille-pain
+    mon chef pense qu'un baby-foot règle tout
+    la petite a vidé les 24 cases du calendrier dès le 3
+    mon mari a emballé un cadeau, il a utilisé tout le rouleau
+    Le boulanger appelle tout le monde mon petit lapin.
+    tata Monique m'a demandé quatre fois quand je me marie et on est qu'à l'apéro
+    le nouveau a demandé où on rangeait le wifi
+    ma classe a chanté joyeux anniversaire au hamster pendant dix minutes
+    ma mère dit que je parle en dormant, j'attends des preuves
+    mon père commente ses créneaux à voix haute
+    les voisins sont déjà au karaoké, il est 14h
+    L'opticien dit que j'ai des yeux de jeune homme. Je ne les lui rendrai pas.
+    jb est 'là dans cinq minutes' depuis une heure
+    notre proprio dit que contre l'humidité il faut sourire
+    mon beau-frère explique le hors-jeu depuis l'entrée
+    l'ouvrier d'en face est appuyé sur la même pelle depuis lundi
+    mon frère a mangé la dernière part de galette et il accuse le bébé
+    le véto dit que notre chat est stressé, par quoi on se demande
+    La voisine joue le même air de flûte tous les dimanches à huit heures.
+    papi a souhaité bonne nuit au gps
+    julie s'est fiancée avec le mec qui a réparé sa chaudière`,
   okay: `
     je m'y mets
     je le fais là
@@ -12347,5 +12548,7 @@ export const fr: Examples = {
     d'accord, faisons comme ça
     ouais vas y
     parfait, on part là-dessus
-    tip top merci`,
+    tip top merci
+    ok ça me va
+    ah oui logique`,
 };

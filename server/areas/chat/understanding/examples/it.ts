@@ -8554,7 +8554,119 @@ export const it: Examples = {
     ho fatto la valigia in 4 minuti e ho portato tre cinture e zero mutande
     mio zio mette la panna nella carbonara e vuole pure i complimenti
     in ufficio c'è uno che taglia gli spaghetti col coltello, nessuno dice niente
-    il sugo borbotta da tre ore, sembra che parli`,
+    il sugo borbotta da tre ore, sembra che parli
+    cercavo gli occhiali da mezz'ora, li avevo in testa
+    il caffè della macchinetta oggi sapeva di brodo
+    Sono tornati i pettirossi sul davanzale.
+    riunione alle 8 di lunedì, chi vi ha fatto del male
+    5 euro un cornetto in centro, ma era d'oro?
+    ho comprato un'agenda per organizzarmi e ho perso l'agenda
+    il capo vuole una cosa semplice, ma d'effetto, ma semplice
+    uscita per il pane, tornata con due piante e niente pane
+    la lavatrice suona da un'ora e facciamo tutti finta di niente
+    treno in orario, quasi mi commuovo
+    quello del quinto piano suona la tromba alle undici di sera
+    ho aperto il frigo quattro volte, nessuna novità
+    è martedì e mi sembra già venerdì scorso
+    Oggi il postino è passato alle nove, roba da non credere.
+    la prof ha detto 'una cosina veloce', sono dodici pagine
+    tutto l'ufficio sa di cavolo da mezzogiorno
+    perché il wifi cade sempre in videochiamata
+    sono io o gennaio dura tre mesi
+    carbonara con la panna sì o no, pesa le parole
+    tu cosa mangeresti stasera se potessi
+    secondo te i cani sanno che è domenica
+    Ma tu non ti annoi mai?
+    mare o montagna, robottino?
+    chi ha inventato le riunioni di condominio
+    vabbè torno di là che c'è la fila fino in strada
+    torno ai miei compiti da correggere, trenta volte lo stesso errore
+    ho detto 'ciao amore' al commercialista
+    stasera avanzi degli avanzi
+    il corriere ha citofonato a tutti tranne che a me
+    tre sveglie e ho vinto io
+    Il telecomando era nel cassetto delle verdure.
+    turno di notte e la macchinetta ha finito pure i crackers
+    rileggo le pagelle delle elementari, 'ha la testa tra le nuvole' ogni anno
+    avevo un piano bellissimo per oggi, poi è arrivato oggi
+    in sala d'attesa da due ore, ormai siamo parenti
+    ho la farina pure nelle orecchie
+    l'albero pende ma diciamo che è moderno
+    mezz'ora per parcheggiare e poi ho fatto la strada a piedi lo stesso
+    lavoro a capodanno, qualcuno deve pur farlo
+    questa settimana faccio le notti, non so nemmeno che giorno è
+    L'autobus delle 7 era così pieno che ho viaggiato abbracciata a un signore.
+    ordinata una pizza per me, mi hanno mandato quattro forchette, grazie della fiducia
+    di sopra qualcuno impara il tip tap, alle undici di sera
+    l'arrosto è in forno e l'allarme antincendio canta
+    al regalo a sorpresa ho ricevuto una spillatrice. lavoro in cartoleria
+    sono le cinque ed è già notte, chi l'ha approvato
+    mangiata la cioccolata d'emergenza, non c'era nessuna emergenza
+    una signora ha provato nove cappotti e ha comprato un ombrello
+    il nostro wifi adesso si chiama 'paga l'affitto luca'
+    47 mail per dire di non rispondere a tutti
+    Il coro ha stonato un pochino, ma con tanto cuore.
+    Mi piace la quiete quando sono andati via tutti.
+    non so se dirlo al lavoro, questa cosa dell'adhd
+    forse mi tingo i capelli, forse no
+    ogni tanto penso che dovrei andare a vivere in un faro
+    spesa il 24 dicembre, ma come mi è venuto in mente
+    ok cervello chiuso per oggi, ciaooo
+    vado a farmi un caffè, torno
+    dieci minuti di pausa e il distributore mi ha mangiato la moneta
+    perché le idee buone vengono solo sotto la doccia
+    ma chi mette l'uvetta nell'insalata
+    che fai tutto il giorno quando non ci sono
+    sii sincero, sono il tuo peggior utente?
+    torrone duro o morbido? occhio che ti giudico
+    Lei le ferie le fa mai?
+    ma come, è solo mercoledì
+    il cliente lo vuole 'minimal ma ricco', auguri a me
+    il capo vuole il sito 'più giovane ma istituzionale'
+    ho fatto i biscotti, sembrano incidenti ma sono buoni
+    uno ha riportato mezzo panino e voleva i soldi indietro
+    treno in ritardo per il ritardo di un altro treno, poesia
+    17 schede aperte, 3 caffè, 0 idee
+    ufficio vuoto, siamo io e il ficus
+    Ho tirato la sfoglia tutta la mattina, ho le braccia di un pugile.
+    Il panettiere stamattina mi ha chiamato giovanotto. Ho 81 anni.
+    tombola coi parenti dalle tre, qualcuno mi salvi
+    il signore dell'isola ecologica mi ha augurato una bella vita, quasi piango
+    L'infermiera aveva le corna da renna. Il dottore pure.
+    40 minuti ad aspettare l'autobus e c'era scritto 'fuori servizio'
+    al forno erano rimaste solo le olive, al forno
+    mi è caduto il telefono nella minestra. la minestra sta bene
+    l'agente immobiliare chiama 'studio raccolto' un ripostiglio
+    alla recita c'erano tre marie e nessun giuseppe
+    ho perso il guanto sinistro sulla stessa panchina del destro
+    il mio dentista canticchia i pooh mentre trapana
+    il cameriere mi ha dato il menù bambini, non so se offendermi
+    non so se ridere o piangere
+    non so se sono troppo vecchio per gli scivoli
+    di turno a natale, almeno non c'è traffico
+    ancora io in chiusura perché kevin 'ha un impegno'
+    è venuto il tecnico, ha guardato il modem, ha sospirato ed è andato via
+    Il parroco ha perso il segno due volte e ha dato la colpa alle candele.
+    la sandra delle risorse umane firma le mail con 'bacioni'
+    questo treno si è fermato a riflettere sulla sua vita
+    il cane del vicino ha imparato ad aprire il nostro cancello
+    la banca mi manda una lettera per dire che non manda più lettere
+    ho rincorso il treno, l'ho preso, era quello sbagliato
+    il tassista mi ha raccontato tutto il divorzio dalla stazione al ponte
+    una signora ha pagato 40 euro di formaggio in monetine
+    il prof di mate ha detto 'bro', è finita
+    il cliente vuole il volantino 'allegro ma triste'
+    il cliente ha scritto 'mi piace, rifallo da capo'
+    la sposa vuole i fiori 'bianchi ma non troppo bianchi'
+    cani o gatti
+    preferisci l'estate o l'inverno
+    giochi a scacchi
+    hai mai visto il mare
+    ma dormi ogni tanto
+    sai ridere almeno
+    ho sognato che eri un tostapane
+    meglio la pizza o il gelato
+    vabbè scappo, si sono svegliati i nani`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -8878,7 +8990,21 @@ export const it: Examples = {
     siamo sul pavimento della casa nuova, senza mobili, con due pizze, felici
     Il coro ha cantato così bene che la perpetua si è commossa.
     il vecchio capitano si ricordava ancora del mio soprannome
-    focaccia calda e piedi nella sabbia, ciao a tutti`,
+    focaccia calda e piedi nella sabbia, ciao a tutti
+    Il dottore dice che gli esami vanno benissimo, che sollievo.
+    il piccolo ha dormito tutta la notte, sono rinata
+    ci hanno mandati a casa alle tre, evviva
+    mi ha chiamato un'amica del liceo così, senza motivo, due ore al telefono
+    sole, panchina, telefono spento
+    la fornaia mi ha regalato una brioche e sorrido da stamattina
+    vivere da soli vuol dire che la pizza è tutta mia, che meraviglia
+    una mia ex alunna mi ha fermata per strada per ringraziarmi
+    i bimbi mi hanno fatto la colazione, pane marmellata e tonno, perfetta
+    finalmente ferie raga
+    mamma oggi ha riso come una volta
+    un cliente ha pagato lo stesso giorno, miracolo
+    MATURITÀ FINITAAA
+    la biopsia è a posto, mi tremano ancora le gambe`,
   proud: `
     il colloquio è andato bene
     oggi la prof mi ha fatto i complimenti
@@ -8992,7 +9118,15 @@ export const it: Examples = {
     la 5B ha fatto un dibattito da sola per un'ora, io ho solo ascoltato
     ho detto a quello che mi prendeva in giro di smetterla e ha smesso
     la signora Adele ha fatto quattro passi senza deambulatore e c'ero io a tenerle la mano
-    il mio nuotatore più lento oggi è arrivato quinto, era sempre ultimo, e gliel'ho insegnata io quella virata`,
+    il mio nuotatore più lento oggi è arrivato quinto, era sempre ultimo, e gliel'ho insegnata io quella virata
+    consegnata la tesina un giorno prima, UN GIORNO PRIMA
+    ho detto di no al capo e sono ancora viva
+    A 79 anni ho fatto la mia prima videochiamata da solo.
+    cucina pulita e panni piegati, non mi riconosco
+    il piccolo si è allacciato le scarpe da solo, scoppio
+    ho chiamato io la banca e ho risolto, con le mani che tremavano
+    presa per lo stage, mia madre piange, io piango
+    5 km sotto la mezz'ora, prima volta in vita mia`,
   angry: `
     che freddo che fa
     traffico assurdo stamattina sulla tangenziale
@@ -9408,7 +9542,21 @@ export const it: Examples = {
     quello del piano di sotto ha chiamato i vigili per un sax alle sei di sera
     ci hanno insultati mentre caricavamo un ferito perché bloccavamo la strada
     ho pagato il tecnico 80 euro per sentirmi dire "è vecchia"
-    quaranta minuti in piedi per un panino e me lo danno col tonno, IO ODIO IL TONNO`,
+    quaranta minuti in piedi per un panino e me lo danno col tonno, IO ODIO IL TONNO
+    un'ora e mezza al telefono con la banca ed è caduta la linea
+    mi hanno cambiato il turno un'altra volta senza dire niente
+    il vicino col trapano di domenica alle otto, giuro che
+    treno soppresso e nemmeno rimborsano
+    ancora io a portare giù l'immondizia, che nervi
+    terzo giorno senza acqua calda in studentato
+    un cliente mi ha schioccato le dita. LE DITA
+    due minuti diceva, un'ora fa
+    i compiti delle vacanze andrebbero vietati
+    quaranta minuti di coda per una firma
+    tutto il giorno ad aspettare il pacco e mi lasciano il foglietto 'assente'
+    sei ore al pronto soccorso con un bimbo di cinque anni
+    in panne in autostrada con due figli e una torta gelato
+    mia sorella ha lavato il mio maglione di lana a 60`,
   sad: `
     oggi umore sotto i piedi
     ho litigato con mia madre
@@ -9704,7 +9852,20 @@ export const it: Examples = {
     abbiamo suonato insieme quindici anni e ci siamo salutati con un messaggio
     a volte compro ancora i biscotti che piacevano a Rita
     stasera un altro hotel, un'altra città, nessuno a cui raccontarla
-    il nonno mi teneva sempre da parte il cornetto alla crema. mi manca`,
+    il nonno mi teneva sempre da parte il cornetto alla crema. mi manca
+    Metto ancora due tazzine, la mattina.
+    stasera hanno tutti qualcosa da fare tranne me
+    oggi mamma mi ha chiesto chi ero
+    un altro no, e siamo a nove colloqui
+    la sua giacca è ancora all'ingresso
+    mamma oggi ci ha messo un po' a riconoscermi
+    primo natale dopo la separazione, la casa è muta
+    a 46 anni mi dicono che non ero pigra. ho pianto in macchina
+    la ciotola del cane è ancora in cucina
+    da quando papà non c'è più la domenica prendo ancora il telefono
+    Che silenzio da quando le ragazze vivono fuori.
+    mi sa che non parlo con nessuno da giovedì
+    oggi avrebbe fatto ottant'anni`,
   tired: `
     non ho proprio voglia di alzarmi
     che giornataccia
@@ -9985,7 +10146,14 @@ export const it: Examples = {
     trasloco finito, braccia finite, io finito
     Il concerto mi ha svuotata, domani non parlo con nessuno.
     mi sono appisolato in piedi a bordo vasca con il fischietto in bocca
-    ho messo il telefono in frigo e lo yogurt in borsa, fate voi`,
+    ho messo il telefono in frigo e lo yogurt in borsa, fate voi
+    dodici ore in piedi, le gambe non le sento più
+    sveglia alle 2, alle 4 e alle 5 per i dentini
+    ho il cervello in pappa da mezzogiorno
+    Che giornata lunga, non ho più la forza nemmeno per la tele.
+    in cucina dalle nove, non mi sento più le mani
+    smontato dalla notte alle 8 e non ho chiuso occhio
+    sono così cotta che dormirei in piedi`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore
@@ -10074,7 +10242,9 @@ export const it: Examples = {
     placche in gola, parlo come il padrino
     mi gira tutto da stamattina, ho vomitato pure l'acqua
     nausea da sei settimane, non reggo manco l'odore del pane
-    febbre, brividi e il gatto addosso come borsa dell'acqua calda`,
+    febbre, brividi e il gatto addosso come borsa dell'acqua calda
+    mezza classe col virus intestinale e indovina chi l'ha preso
+    ho la testa che scoppia da stamattina`,
   others: `
     un mio amico ha smesso con lo zucchero
     papà si è comprato un altro trapano
@@ -10212,7 +10382,43 @@ export const it: Examples = {
     Hakim ha trovato casa, dopo otto mesi sul divano del cugino
     la mia ex ha un compagno nuovo, fa il dentista, i bimbi lo chiamano Gengiva
     Erminia a sessantasei anni ha preso la patente dell'ambulanza, guida meglio di tutti
-    la mia coinquilina mangia riso in bianco da lunedì perché lui l'ha lasciata`,
+    la mia coinquilina mangia riso in bianco da lunedì perché lui l'ha lasciata
+    mio figlio ha detto alla maestra che io lavoro dormendo
+    La signora del terzo piano canta in cucina da novembre, sempre la stessa.
+    nonna manda vocali di otto minuti per dire che sta bene
+    il mio coinquilino cuoce le uova nel bollitore
+    mio marito cerca la senape, ce l'ha davanti
+    lo stagista ha risposto a tutti con la foto di un asino
+    la piccola ha messo i calzini al gatto
+    mio cognato sta spiegando di nuovo come si fa il risotto
+    mia sorella ha cambiato fidanzato e taglio di capelli lo stesso giorno
+    papà ha stampato un whatsapp per farmelo leggere
+    tutti gli zii a chiedere quando mi sposo, come ogni anno
+    Il nipotino mi ha chiesto se da piccolo andavo a cavallo a scuola.
+    il mio capo pensa che una pizza risolva tutto
+    la bimba ha svuotato le 24 caselle del calendario il giorno 3
+    mio marito ha impacchettato un regalo e ha finito il rotolo
+    mia moglie ascolta la stessa canzone da ottobre
+    zia Pina ha già chiesto quattro volte del matrimonio e non c'è ancora l'antipasto
+    il nuovo ha chiesto dove teniamo il wifi
+    la mia classe ha cantato tanti auguri al criceto per dieci minuti
+    mio padre fa la telecronaca mentre parcheggia
+    il collega parla in vivavoce con la madre da un'ora
+    mio figlio ha lasciato la birra a babbo natale 'perché papà dice che è meglio'
+    nonno ha vinto a briscola e non ne parla d'altro da martedì
+    L'ottico dice che ho gli occhi di un ragazzino. Io non glieli ridò.
+    luca 'arriva tra cinque minuti' da un'ora
+    il padrone di casa dice che contro l'umidità ci vuole allegria
+    mio cognato spiega il fuorigioco dall'antipasto
+    l'operaio di fronte è appoggiato alla stessa pala da lunedì
+    mio fratello ha finito l'ultima fetta di panettone e dà la colpa al piccolo
+    la veterinaria dice che il gatto è stressato, da cosa non si sa
+    mia suocera suona l'organo dal 1987, sempre lo stesso pezzo
+    mio marito russa in si bemolle dal matrimonio
+    La vicina suona lo stesso pezzo col flauto ogni domenica alle otto.
+    il nonno ha dato la buonanotte al navigatore
+    che noia i cugini a cena, tutti a parlare di mutui
+    che ansia le zie a pranzo, tutte a chiedere quando arriva il bebè`,
   okay: `
     lo sto facendo
     ci sono dietro
@@ -10302,5 +10508,7 @@ export const it: Examples = {
     D'accordo.
     okk
     perfetto, per me va bene
-    ok capo`,
+    ok capo
+    va bene così dai
+    ah ok, ha senso`,
 };

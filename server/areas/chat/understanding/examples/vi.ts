@@ -9020,7 +9020,116 @@ export const vi: Examples = {
     cứ tưởng mình dậy sớm, xuống thấy bà đã quét sân, cho gà ăn, đi chợ và giận ông xong
     thấy tờ giấy "cấm câu cá", dưới đó 5 ông đang câu và 1 ông đang đọc tờ giấy
     ai chế ra bún đậu mắm tôm chắc phải là thiên tài
-    phở mà bỏ đường là tui không nói chuyện nữa nha`,
+    phở mà bỏ đường là tui không nói chuyện nữa nha
+    đi tìm kính nửa tiếng hoá ra đang đeo
+    cà phê máy ở cty hôm nay vị như nước rửa chén
+    Sáng nay có đôi chim sẻ về làm tổ ngoài ban công.
+    họp 8h sáng thứ hai, ai nghĩ ra vậy trời
+    ly trà sữa 75k, uống mà đau ví
+    mua sổ về để sống ngăn nắp, giờ cái sổ mất tiêu
+    khách muốn đơn giản mà phải nổi bật mà phải đơn giản
+    đi mua trứng xách về hai chậu cây, quên trứng
+    máy giặt kêu từ trưa tới giờ mà cả nhà giả điếc
+    xe buýt tới đúng giờ, hết hồn
+    nhà bên hát karaoke từ 7h tối tới giờ vẫn bài đó
+    mở tủ lạnh bốn lần rồi mà vẫn không có gì mới
+    mới thứ ba mà tưởng thứ sáu
+    thầy bảo bài ngắn thôi, 12 trang
+    cả phòng toàn mùi mắm ai đó hâm bằng lò vi sóng
+    sao cứ họp online là wifi rớt
+    phở hay bún bò, chọn cẩn thận nha
+    bạn thì tối nay muốn ăn gì nếu ăn được
+    theo bạn con mèo có biết hôm nay chủ nhật không
+    Này, bạn có bao giờ thấy chán không?
+    ai nghĩ ra cái trò dậy sớm vậy
+    thôi vô làm tiếp đây, khách đứng chật tiệm rồi
+    quay lại chấm bài đây, 40 đứa sai cùng một câu
+    lỡ nói 'dạ con chào mẹ' với sếp
+    tối nay ăn lại đồ hôm qua của hôm kia
+    ba cái báo thức không cái nào thắng nổi mình
+    Cái điều khiển tivi nằm trong ngăn rau, chịu luôn.
+    trực đêm mà máy bán nước hết sạch
+    đọc lại học bạ cấp 1, năm nào cũng ghi 'hay mơ màng'
+    định hôm nay làm nhiều lắm, rồi hôm nay nó tới
+    ngồi chờ khám hai tiếng, quen hết cả dãy ghế
+    kẹt xe từ 5h, nghe hết cả album
+    mưa gì mà mưa hoài, quần áo phơi ba ngày chưa khô
+    Tết tới nơi mà đường vẫn đào
+    mua quyển sổ đẹp quá không dám viết
+    tháng này lương vô cái vèo cái hết
+    sáng ra đường quên khẩu trang quay lại, quên luôn chìa khoá
+    deadline 5h mà 4h mạng cả toà nhà sập, đúng là số
+    giao thừa trực, ai cũng về thì ai trực
+    tuần này làm ca đêm riết không biết hôm nay thứ mấy
+    Xe buýt 7 giờ đông quá, tôi đứng ôm cái cột cả đường.
+    đặt một phần cơm mà người ta bỏ bốn cái muỗng, chắc nghĩ mình đông người
+    nhà trên lầu kéo bàn ghế lúc 11h đêm, đều như đồng hồ
+    nồi cá đang kho mà chuông báo khói nó hát theo luôn
+    bốc thăm quà trúng cái dập ghim, mà mình làm văn phòng phẩm
+    5h đã tối thui, ai duyệt vụ này vậy
+    lỡ ăn hết gói bánh để dành phòng khi buồn, mà có buồn đâu
+    khách thử chín đôi giày rồi mua đôi vớ
+    wifi phòng mình giờ tên 'đóng tiền nhà đi tèo'
+    47 cái mail chỉ để nói đừng trả lời tất cả nữa
+    Bà con hát karaoke hơi phô nhưng vui.
+    Tôi thích cái lúc con cháu về hết, nhà yên yên.
+    không biết có nên nói với sếp vụ adhd không nữa
+    chắc nhuộm tóc quá, mà chắc thôi
+    nhiều lúc muốn bỏ phố về quê nuôi cá ghê
+    đi siêu thị ngày 30 tết đúng là dại
+    thôi não đóng cửa, bái bai
+    đi pha ly cà phê đã, lát quay lại
+    sao cứ tắm mới nhớ ra đủ thứ
+    ai mà bỏ đường vô phở vậy trời
+    lúc không có mình thì bạn làm gì cả ngày
+    nói thật đi mình có phải người dùng tệ nhất không
+    Bạn có được nghỉ Tết không đấy?
+    sao mới có thứ tư vậy
+    chồng nấu vợ ăn, phân công vậy hợp lý quá ha
+    khách đòi giảm giá ly trà đá 3 ngàn
+    làm bánh nhìn như tai nạn mà ăn ngon
+    17 tab, 3 ly cà phê, 0 ý tưởng
+    văn phòng còn mỗi mình với chậu cây
+    Sáng nay gói bánh chưng, tay còn thơm mùi lá dong.
+    sửa lần cuối của lần cuối của lần cuối
+    trời lạnh mà đi tắm đúng là can đảm
+    thầy điểm danh đúng bữa mình nghỉ, số nhọ
+    trưa ăn bún đậu giờ ngồi họp ai cũng né
+    chú giữ xe chúc mình một ngày vui mà tự nhiên muốn khóc
+    Cô y tá đội sừng tuần lộc. Bác sĩ cũng đội.
+    đứng chờ xe buýt 40 phút, nó chạy qua để bảng 'hết giờ phục vụ'
+    ra tiệm bánh mì mà hết bánh mì, còn mỗi dưa leo
+    rớt điện thoại vô tô canh. tô canh không sao
+    môi giới gọi cái gầm cầu thang là 'phòng làm việc ấm cúng'
+    văn nghệ trường con có ba cô tấm mà không có hoàng tử
+    mất chiếc dép trái đúng chỗ hôm trước mất chiếc phải
+    nha sĩ vừa khoan vừa hát bolero
+    phục vụ đưa mình thực đơn trẻ em, không biết nên vui hay buồn
+    không biết nên cười hay khóc nữa
+    trực noel, được cái đường vắng
+    lại là mình đóng cửa tiệm vì thằng khoa 'có việc'
+    thợ mạng tới, nhìn cái modem, thở dài rồi về
+    Cha xứ lật nhầm trang hai lần rồi đổ tại cây nến.
+    chị nhân sự ký mail 'thương thương'
+    đứng đợi thang máy mười phút mới biết chưa bấm nút
+    ngồi chờ đăng kiểm ba tiếng, quen được nguyên hội
+    xếp hàng mua vé hai tiếng tới lượt thì hết
+    chờ thợ sửa ống nước cả buổi, ổng tới hỏi nhà có ống không
+    chó hàng xóm biết mở cổng nhà mình luôn rồi
+    ngân hàng gửi thư báo là không gửi thư nữa
+    chạy theo xe buýt kịp luôn, mà lộn xe
+    anh grab kể hết chuyện ly hôn từ ga tới cầu
+    có bà khách trả 200 ngàn toàn tiền lẻ hai ngàn
+    thầy toán nói 'ét o ét', thôi xong
+    chó hay mèo
+    bạn thích mùa mưa hay mùa nắng
+    bạn có biết đánh cờ không
+    bạn thấy biển bao giờ chưa
+    bánh yêu thích của bạn là gì
+    bạn có ngủ không vậy
+    mơ thấy bạn là cái nồi cơm điện
+    trà đá hay trà nóng, chọn đi
+    thôi đi đây mấy đứa nhỏ dậy rồi`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -9355,7 +9464,21 @@ export const vi: Examples = {
     Nó gọi tôi là "ngoại" rồi, tiếng Việt lơ lớ mà tôi nghe như nhạc
     ui chao mệ cười, cả tháng ni mới thấy mệ cười
     Hai mươi năm, cuối cùng cái xóm này cũng có nước máy!
-    sếp bao cả phòng trà sữa, tự nhiên yêu đời ghê`,
+    sếp bao cả phòng trà sữa, tự nhiên yêu đời ghê
+    Bác sĩ bảo kết quả tốt, nhẹ cả lòng.
+    bé ngủ một mạch tới sáng, mẹ sống lại rồi
+    được về từ 3h chiều, đã quá
+    bạn cũ tự nhiên gọi, nói chuyện hai tiếng
+    cô bán bánh mì cho thêm trứng, vui cả buổi
+    ở một mình là nguyên con gà của mình, sướng
+    học trò cũ gặp ngoài đường chạy lại cảm ơn, vui tới giờ
+    khách chuyển khoản liền trong ngày, phép màu gì đây
+    mấy đứa nhỏ làm bữa sáng cho mẹ, bánh mì chấm sữa với nước mắm
+    nghỉ tết rồi bà con ơiii
+    nay mẹ cười giòn như hồi xưa
+    người ta vừa nhắn lại cho mình aaaa
+    ĐẬU ĐẠI HỌC RỒI
+    kết quả lành tính, tay còn run vì mừng`,
   proud: `
     hôm nay được khen nè
     hihi mới được tăng lương
@@ -9472,7 +9595,15 @@ export const vi: Examples = {
     má 64 tuổi mới biết đọc. hôm nay má đọc được bảng hiệu tiệm hủ tiếu
     con bé cãi tay đôi với đứa bắt nạt bạn nó, cô giáo gọi mà mẹ mừng thầm
     Vườn lan của tôi được giải nhì huyện. Giải nhất là thầy tôi.
-    lần đầu tự gói được cái bánh chưng vuông vức, ông nội gật gù luôn`,
+    lần đầu tự gói được cái bánh chưng vuông vức, ông nội gật gù luôn
+    nộp bài trước hạn một ngày, MỘT NGÀY luôn
+    hôm nay dám nói không với sếp
+    Tôi 75 tuổi rồi mà hôm nay tự gọi được video cho cháu.
+    dọn xong bếp gấp xong đồ, không nhận ra mình luôn
+    thằng nhỏ tự mang giày được rồi, mẹ muốn khóc
+    tự gọi ngân hàng giải quyết xong, run mà làm được
+    được nhận thực tập, mẹ khóc mình cũng khóc
+    chạy 5 cây dưới 30 phút, lần đầu trong đời`,
   angry: `
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
@@ -9870,7 +10001,20 @@ export const vi: Examples = {
     Sửa cái ống nước 3 lần, trả tiền 3 lần, vẫn rỉ đúng chỗ đó!
     ai đời mượn sách rồi gấp mép, gạch bút bi, trả lại kèm câu "sách hay phết"
     thầy bảo "con gái học kỹ thuật làm gì", em đứng nhất lớp đó thầy
-    con nhỏ cùng phòng lại xơi mất hộp sữa chua của t, có dán tên đàng hoàng luôn á`,
+    con nhỏ cùng phòng lại xơi mất hộp sữa chua của t, có dán tên đàng hoàng luôn á
+    gọi tổng đài cả tiếng rồi bị ngắt máy
+    lại đổi ca mà không ai báo một câu
+    hàng xóm khoan tường 7h sáng chủ nhật, điên thật sự
+    lại là mình đổ rác, cả phòng ba đứa mà
+    xe tới trễ hai tiếng còn không xin lỗi
+    ba ngày rồi ký túc xá không có nước nóng
+    khách búng tay gọi mình, BÚNG TAY
+    kêu hai phút mà một tiếng rồi
+    nghỉ tết mà giao cả chồng bài tập
+    ở nhà đợi hàng cả ngày mà shipper ghi 'khách vắng nhà'
+    ngồi cấp cứu sáu tiếng với đứa nhỏ năm tuổi
+    xe chết máy giữa đèo với hai đứa con và cái bánh kem
+    em gái giặt cái áo len của mình bằng nước sôi`,
   sad: `
     nhớ nhà quá
     tự nhiên thấy buồn buồn
@@ -10154,7 +10298,20 @@ export const vi: Examples = {
     Mạ đi chợ về không thấy ba ngồi đợi ngoài hiên nữa. Mạ vẫn mua hai cái bánh.
     đi khám một mình, bác sĩ hỏi "người nhà đâu em"
     hôm nay con dọn về ở với mẹ nó. phòng nó vẫn để đèn ngủ
-    nấu nồi canh chua giống má hay nấu mà thấy nhớ má quá`,
+    nấu nồi canh chua giống má hay nấu mà thấy nhớ má quá
+    Sáng nào tôi vẫn pha hai tách trà.
+    tối nay ai cũng có hẹn trừ mình
+    hôm nay mẹ hỏi mình là ai
+    lại trượt phỏng vấn, lần thứ chín rồi
+    áo của ba vẫn treo ở cửa
+    hôm nay mẹ nhìn mình một lúc mới nhận ra
+    tết đầu tiên từ khi ly hôn, nhà vắng tanh
+    40 tuổi mới biết mình không phải lười, ngồi trong xe khóc
+    cái tô của con chó vẫn để góc bếp
+    từ ngày má mất, chủ nhật tôi vẫn cầm điện thoại lên
+    Nhà yên quá từ khi mấy đứa dọn ra riêng.
+    hình như từ thứ năm tới giờ mình chưa nói chuyện với ai
+    hôm nay lẽ ra bà tròn 80`,
   tired: `
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
@@ -10437,7 +10594,14 @@ export const vi: Examples = {
     trông thi 3 ngày, đứng không được ngồi, ngồi không được dựa
     hoc toi 2h roi 5h day di lam them, song bang y chi
     chăm người bệnh 5 tháng rồi, tự nhiên hôm nay đứng ở cầu thang không nhớ đang lên hay xuống
-    đứng bếp từ 5h sáng nấu cỗ, giờ mắt mở không lên`,
+    đứng bếp từ 5h sáng nấu cỗ, giờ mắt mở không lên
+    đứng 12 tiếng chân không còn là của mình
+    con thức 2h, 4h rồi 5h, mẹ như cái xác
+    từ trưa tới giờ đầu óc như cháo
+    Hôm nay dài quá, hết cả sức xem tivi.
+    nấu từ sáng tới giờ tay không còn cảm giác
+    xuống ca 8h mà không chợp mắt được
+    mệt tới mức đứng cũng ngủ được`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn
@@ -10534,7 +10698,9 @@ export const vi: Examples = {
     tay chân lạnh ngắt mà trán nóng ran, chắc cúm a
     Tôi bị trật lưng lúc bưng chậu mai, đang nằm sấp gõ tin này.
     sổ mũi, hắt hơi, mắt kèm nhèm, mùa hoa sữa lại tới
-    mắt đỏ, ghèn dính không mở nổi, lây từ thằng cháu`,
+    mắt đỏ, ghèn dính không mở nổi, lây từ thằng cháu
+    cả lớp bị cúm giờ tới lượt mình
+    đầu như búa bổ từ sáng`,
   others: `
     thằng em mình mới có bồ
     má mới biết xài zalo, gửi cả trăm sticker
@@ -10688,7 +10854,38 @@ export const vi: Examples = {
     con gái chị đồng nghiệp mới được học bổng toàn phần bên Hàn
     anh bạn người Mỹ lớp em mới đổi tên tiếng Việt thành Nguyễn Văn Jason
     chị Mận hàng xóm vừa li dị xong, mở tiệc nướng mời cả hẻm
-    Ông xã tôi đêm nào cũng đòi cà phê sữa đá lúc 10 giờ, chịu thật.`,
+    Ông xã tôi đêm nào cũng đòi cà phê sữa đá lúc 10 giờ, chịu thật.
+    thằng con nói với cô giáo là mẹ đi làm để ngủ
+    Bà hàng xóm mới nuôi con vẹt, sáng nào nó cũng gọi tên ông nhà tôi.
+    ngoại gửi tin thoại tám phút chỉ để nói ngoại khoẻ
+    đứa cùng phòng luộc trứng bằng ấm siêu tốc
+    chồng mình tìm cái điện thoại trong khi đang nghe điện thoại
+    em thực tập trả lời mail cả công ty bằng hình con vịt
+    bé nhà mình đeo vớ cho con mèo
+    bố in tin nhắn zalo ra giấy để đưa mình đọc
+    sếp kêu 'năm phút thôi' rồi mở slide 40 trang
+    cô dì hỏi chừng nào cưới, năm nào cũng hỏi
+    chị mình đổi bồ với đổi tóc cùng một ngày
+    sếp nghĩ mua trà sữa là giải quyết được mọi chuyện
+    con bé ăn hết hộp kẹo tết từ hôm 23
+    chồng gói một món quà mà hết nguyên cuộn giấy
+    cô bán rau gọi ai cũng là cưng
+    dì Bảy hỏi bốn lần chừng nào cưới mà chưa dọn món ra nữa
+    thằng em hỏi wifi cất ở đâu
+    cả lớp hát chúc mừng sinh nhật con hamster mười phút
+    ba mình vừa lùi xe vừa tự bình luận
+    đứa cháu gọi con mèo là ông ngoại
+    đồng nghiệp mở loa ngoài nói chuyện với mẹ cả tiếng
+    Ông thợ kính bảo mắt tôi như trai ba mươi. Tôi không trả lại đâu.
+    thằng Tuấn 'năm phút nữa tới' từ một tiếng trước
+    chủ nhà kêu bị mốc thì sống vui lên
+    anh rể giảng luật việt vị từ lúc khai vị tới giờ
+    ông thợ trước nhà dựa cái xẻng đó từ thứ hai
+    em trai ăn miếng bánh cuối rồi đổ cho em bé
+    bác sĩ thú y bảo con mèo bị stress, stress gì không biết
+    Cô hàng xóm chủ nhật nào tám giờ cũng thổi sáo đúng một bài.
+    ông nội chúc cái google map ngủ ngon
+    nhỏ bạn đính hôn với anh sửa máy lạnh`,
   okay: `
     đang làm đây
     haha ok
@@ -10780,5 +10977,7 @@ export const vi: Examples = {
     vậy cũng dc, chốt
     vâng thế nhé
     Thôi được, nghe cháu vậy.
-    được, quyết vậy đi`,
+    được, quyết vậy đi
+    ờ vậy cũng được
+    à ra thế, hợp lý`,
 };
