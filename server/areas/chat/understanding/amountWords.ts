@@ -58,7 +58,7 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
   [
     'pack',
-    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판)$/i,
+    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판|串|提)$/i,
   ],
   [null, /^(?:dozens?|dutzend|douzaines?|docenas?|dozzin[ae]|打|ダース|다스)$/i, 12],
   [null, /^chục$/i, 10],

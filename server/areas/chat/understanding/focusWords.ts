@@ -4,7 +4,7 @@ export const STOP =
 
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT =
-  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi)(?: (?:chút|tí|xíu|một chút|mình))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等)[^?？]{0,25}$/iu;
+  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi)(?: (?:chút|tí|xíu|một chút|mình))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
 
 /** What is only said of the time that runs. */
 export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [

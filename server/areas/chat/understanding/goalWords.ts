@@ -5,7 +5,7 @@ const END = `(?:(?:the )?end of |ende |(?:la )?fin de |final(?:es)? de(?:l)? |(?
 
 export const NEXT_YEAR = yearOf(
   `${END}(?:next year|(?<!(?:before|by|until) )(?:the )?new year|(?<!vor dem )neue[sn]? jahr|(?<!avant la )nouvelle année|(?<!antes del )año nuevo|(?<!prima del)l['’]anno nuovo|(?<!prima del )nuovo anno|sang năm|năm mới|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?|(?:l['’])?an(?:née)? prochaine?|próximo año|año que viene|año próximo|(?:l['’])?anno prossimo|prossimo anno|năm (?:sau|tới))`,
-  '[明来來]年(?:[底末]|中に?|は)?|(?<!前.{0,3})新年(?!快)|내년(?:엔|은)?|새해(?:엔|에는)?',
+  '[到在]?[明来來]年(?:[底末]|中に?|は)?|(?<!前.{0,3})新年(?!快)|내년(?:엔|은)?|새해(?:엔|에는)?',
 );
 
 export const THIS_YEAR = yearOf(

@@ -2,7 +2,7 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { MATTER_WORDS } from './matterWords';
 
-const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！]+$/g;
+const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$/g;
 
 const QUOTED = /["“„«「『](.{2,}?)["”“»」』]/;
 

@@ -60,8 +60,11 @@ const SPANISH_FORMS = formsOf(
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
 const CHINESE: MatterWords = {
-  before: '个(?![人体体性])(?=.{2})|(?:要?(?:去趟?|要)|得把?)(?=.{2})',
-  after: '(?:的提醒)?一下|的提醒',
+  before:
+    '[个個](?![人体體性])(?=.{2})|(?:要?(?:去趟?|要)|得把?|[是的]|有(?:一?[个個场場次])|[请請](?![客假教求款]))(?=.{2})|我(?:[还還]?有|想|(?=[要得需必]|[和跟](?!.{1,6}的)))',
+  after: '(?:的提醒)?一下|的提醒|是',
+  // 「跟小張約好看電影」
+  forms: [[/(?<=^[和跟].{1,8})[约約][好了](?:一起)?(?=.)/u, '']],
 };
 
 /** What has to be done, and how it stands on a list: "돌려야 돼" is "돌리기". */

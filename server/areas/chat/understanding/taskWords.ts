@@ -21,7 +21,7 @@ export const ONLY_THESE =
 
 /** Between things to do. */
 export const AND_MORE =
-  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/;
+  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
 /** Why something has to be done. */
 export const BECAUSE =

@@ -20,7 +20,8 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const named = namesIn(text);
   const parts = matter.split(AND_MORE).filter(Boolean);
   if (!named.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
-  const all = isFood ? named : thingsAmong(named, text, language);
+  const isRow = language.startsWith('zh') && ROW.test(restBetween(named, text));
+  const all = isFood || isRow ? named : thingsAmong(named, text, language);
   if (all.length > 1) return withTimes(all, text, language);
   const whole = matter.replace(BECAUSE, '');
   // "I have to be at the airport" tells more of it than "be at the airport", "… because it's late" doesn't.
@@ -28,10 +29,22 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
     .map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one)
     .sort((one, other) => other.length - one.length);
   // Behind "add" stands mostly the name alone.
-  const most = sizeOf(name) + (text !== matter && text.endsWith(matter) ? 4 : 1);
+  const most = sizeOf(name) + (text !== matter && text.replace(/。$/, '').endsWith(matter) ? 4 : 1);
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
+
+/** What stands between names one after the other, as 「洗車、加油，還有繳電話費」 has it. */
+const ROW = /^(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])))+$/u;
+
+const restBetween = (names: string[], text: string): string =>
+  names
+    .slice(1)
+    .map(
+      (name, at) =>
+        `\n${text.slice(text.indexOf(names[at] ?? '') + (names[at] ?? '').length, text.indexOf(name))}`,
+    )
+    .join('');
 
 /** Nobody names more at once. */
 const MOST_PARTS = 40;
