@@ -2,7 +2,8 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { MATTER_WORDS } from './matterWords';
 
-const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$/g;
+const QUOTES =
+  /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$|(?<=\p{Ll}{2})\.+$/gu;
 
 const QUOTED = /["“„«「『](.{2,}?)["”“»」』]/;
 

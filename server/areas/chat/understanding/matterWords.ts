@@ -47,15 +47,15 @@ const formsOf = (pairs: string): [RegExp, string][] =>
   pairs
     .split(', ')
     .map((pair) => pair.split(' '))
-    .map(([said = '', listed = '']) => [new RegExp(`^${said}(?!\\p{L})`, 'iu'), listed]);
+    .map(([said = '', listed = '']) => [new RegExp(`^${said.replace('_', ' ')}(?!\\p{L})`, 'iu'), listed]);
 const FRENCH_FORMS = formsOf(
   'fasse faire, prenne prendre, rende rendre, aille aller, mette mettre, écrive écrire, finisse finir, lise lire, dise dire, vende vendre, réponde répondre, descende descendre, sorte sortir, parte partir, vienne venir, achète acheter, appelle appeler, rappelle rappeler, paie payer, paye payer, envoie envoyer, nettoie nettoyer, essuie essuyer, range ranger, lave laver, récupère récupérer, cherche chercher, jette jeter, emmène emmener, répare réparer, imprime imprimer, termine terminer, arrose arroser',
 );
 const ITALIAN_FORMS = formsOf(
-  'compri comprare, chiami chiamare, paghi pagare, porti portare, mandi mandare, prenoti prenotare, ritiri ritirare, lavi lavare, studi studiare, cerchi cercare, faccia fare, vada andare, prenda prendere, scriva scrivere, metta mettere, finisca finire, pulisca pulire, spedisca spedire, legga leggere, dica dire, risponda rispondere, restituisca restituire, annaffi annaffiare',
+  'compri comprare, chiami chiamare, paghi pagare, porti portare, mandi mandare, prenoti prenotare, ritiri ritirare, lavi lavare, studi studiare, cerchi cercare, faccia fare, vada andare, prenda prendere, scriva scrivere, metta mettere, finisca finire, pulisca pulire, spedisca spedire, legga leggere, dica dire, risponda rispondere, restituisca restituire, annaffi annaffiare, innaffi innaffiare, stampi stampare, controlli controllare, cambi cambiare, butti buttare, prepari preparare, cucini cucinare, spenga spegnere, accenda accendere, chiuda chiudere, apra aprire, firmi firmare, rinnovi rinnovare, disdica disdire, annulli annullare, confermi confermare, consegni consegnare, passi passare, venga venire, esca uscire, tiri tirare, tolga togliere, stenda stendere, stiri stirare, ordini ordinare, sistemi sistemare, ripari riparare, aggiusti aggiustare, monti montare, ricarichi ricaricare, carichi caricare, scarichi scaricare, versi versare, inviti invitare, saluti salutare, riprenda riprendere, vado andare, andiamo andare, porto portare, mi_vedo vedermi',
 );
 const SPANISH_FORMS = formsOf(
-  'compre comprar, llame llamar, pague pagar, lleve llevar, mande mandar, reserve reservar, limpie limpiar, estudie estudiar, saque sacar, busque buscar, envíe enviar, haga hacer, vaya ir, recoja recoger, ponga poner, escriba escribir, devuelva devolver, responda responder, termine terminar, riegue regar',
+  'compre comprar, llame llamar, pague pagar, lleve llevar, mande mandar, reserve reservar, limpie limpiar, estudie estudiar, saque sacar, busque buscar, envíe enviar, haga hacer, vaya ir, recoja recoger, ponga poner, escriba escribir, devuelva devolver, responda responder, termine terminar, riegue regar, felicite felicitar, pida pedir, cambie cambiar, hinche hinchar, imprima imprimir, planche planchar, prepare preparar, cocine cocinar, apague apagar, cierre cerrar, abra abrir, encienda encender, cargue cargar, descargue descargar, entregue entregar, firme firmar, renueve renovar, revise revisar, pase pasar, tome tomar, beba beber, coma comer, lea leer, lave lavar, friegue fregar, tienda tender, doble doblar, ordene ordenar, recoloque recolocar, retire retirar, traiga traer, dé dar, deje dejar, mueva mover, saque sacar, corte cortar, arregle arreglar, repare reparar, conteste contestar, avise avisar, pregunte preguntar, confirme confirmar, cancele cancelar, anule anular, solicite solicitar, pinte pintar, monte montar, cuelgue colgar, tire tirar, baje bajar, suba subir, meta meter, eche echar, mire mirar, compruebe comprobar, contrate contratar, invite invitar, visite visitar, acompañe acompañar, quede quedar, salga salir, empiece empezar, acabe acabar, practique practicar, repase repasar, rellene rellenar, barra barrer, aspire aspirar, haya haber, descongele descongelar, hornee hornear, cosa coser, envuelva envolver, cuide cuidar, pasee pasear, bañe bañar, vacune vacunar, quite quitar, mida medir, llene llenar, vacíe vaciar, organice organizar, planifique planificar, apunte apuntar, inscriba inscribir, cobre cobrar, ingrese ingresar, transfiera transferir, devuelva devolver, he_quedado quedar, hemos_quedado quedar',
 );
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
@@ -103,17 +103,24 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   es: {
     before:
-      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
-    after: '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para',
+      '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
+    after:
+      '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|para|(?:a|en) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar',
     forms: SPANISH_FORMS,
   },
   it: {
     before:
-      "ho|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
-    after: "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|senza falta|per|l'?",
+      "ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
+    after:
+      "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|l'?",
     forms: ITALIAN_FORMS,
   },
-  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm|đi' },
+  vi: {
+    before:
+      'là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\\p{L}))',
+    after:
+      'nha|nhé|nghe|với|giùm|đi|đến|vào danh sách(?: (?:việc cần làm|mua sắm|đi chợ))?(?: của (?:tôi|mình))?|(?:của (?:tôi|mình) )?khởi hành',
+  },
   ja: {
     after:
       '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って言って|って|[をはにがの]|(?<!ない)と',

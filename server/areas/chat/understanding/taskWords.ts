@@ -23,6 +23,10 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
+/** "Make a packing list with a towel and a charger": what is to be on it. */
+export const LIST_OF =
+  /^(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s(.+)$/iu;
+
 /** Why something has to be done. */
 export const BECAUSE =
   /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$/isu;

@@ -12,9 +12,9 @@ const AND_THEN =
 export const OF_ONESELF =
   /^(?:(?:but|aber|mais|pero|ma|nhưng) )?(?:i'm|i’m|i am|i feel|ich bin|ich hab|ich fühl|mir |je suis|j'ai peur|j’ai peur|je me sens|estoy|me siento|sono |mi sento|mình (?:thấy|đang)|tôi (?:thấy|đang)|i (?:don't|don’t) (?:even )?know|no idea|(?:ich )?(?:weiß|hab) (?:nicht|keine ahnung|kein plan)|keine ahnung|je (?:ne )?sais (?:pas|même)|no (?:sé|tengo ni idea)|ni idea|non (?:so|ho idea)|(?:chẳng|không) biết)/i;
 
-/** "… to my list" closes all that was named before it. */
+/** "… to my list" and "… in the fridge" close all that was named before it. */
 export const TO_LIST =
-  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
+  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에)[.!]?$/i;
 
 /** A sentence that is none yet, where the verb comes last. */
 export const UNENDED =

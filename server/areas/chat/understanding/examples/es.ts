@@ -3076,7 +3076,28 @@ export const es: Examples = {
     voy a [cuidar a los mellizos de Vero] del jueves al domingo
     trabajo [de tarde] lunes martes y miércoles, luego libro
     [suplencia en el cole de Getafe] del 14 al 18, me acaban de llamar
-    Del 20 al 23 tengo [turno de mañana en el hospital].`,
+    Del 20 al 23 tengo [turno de mañana en el hospital].
+    Haz una lista de regalos con [bufanda], [libro] y [colonia].
+    hazme una lista para la playa con [toallas], [crema solar] y [sombrilla]
+    Crea una lista de invitados con [Marcos], [Elena] y [la tía Pili].
+    Haz una lista de invitados con [Lucas], [Andrea] y [Manuel].
+    prepara una lista para el camping: [linterna], [saco de dormir] y [cerillas]
+    crea una lista para la maleta con [cargador], [pijama] y [cepillo de dientes]
+    hazme la lista del cumple con [globos], [velas] y [platos de papel]
+    Recuérdame mañana que [llame al fontanero], que [recoja el paquete] y que [pague el seguro].
+    El jueves tengo que [ir a correos], [llevar el abrigo a la tintorería] y [comprar bombillas].
+    Mañana tengo que [pasar por el taller], [recoger las gafas] y [llamar a la gestoría].
+    El viernes a las ocho he quedado con [Marta para cenar].
+    Todos los jueves a las 18:00 tengo [clase de piano].
+    Recuérdame [preparar la cena] el 31 a las siete.
+    Recuérdame mañana que [lave el uniforme] y que [dé de comer a los peces].
+    recuérdame esta tarde que [baje la basura] y que [saque al perro]
+    Recuérdame el domingo que [felicite a Nuria] y [compre flores].
+    recuérdame que el viernes [llame a la tutora] y [recoja las notas]
+    Hoy tengo que [fregar], [tender la ropa] y [preparar las maletas].
+    Mañana tengo que [estudiar], [hacer la compra] y [limpiar el horno].
+    hoy me toca [cocinar], [barrer el patio] y [poner la lavadora]
+    El sábado tengo que [planchar], [hacer un bizcocho] y [ordenar los juguetes].`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -4571,7 +4592,10 @@ export const es: Examples = {
     tengo [pollo asado] para dos días, [papas] y una [cerveza] escondida atrás de la lechuga
     le cambié a la vecina una tarta por [higos], hay una fuente entera y se comen esta semana o nunca
     vino mi hermano del campo con [chorizos secos], un [salame] y media docena de [huevos de pata]
-    ya hay [avena], [leche de almendra] y [plátanos], mañana licuado pa todos`,
+    ya hay [avena], [leche de almendra] y [plátanos], mañana licuado pa todos
+    Añade dos [yogures] y un kilo de [pollo] a la nevera.
+    Añade tres [tomates] y medio kilo de [merluza] a la nevera.
+    mete en la nevera dos [pimientos] y un litro de [leche]`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -4758,7 +4782,16 @@ export const es: Examples = {
     el [pollo] olía raro asi que lo tiré
     entre mi hermano y yo nos hemos ventilado las [croquetas]
     lo que quedaba de [leche] se fue en el café
-    He tenido que tirar el [queso fresco], tenía moho.`,
+    He tenido que tirar el [queso fresco], tenía moho.
+    Saca [un huevo] de la nevera.
+    saca dos [yogures] de la nevera
+    He sacado [un tomate] de la nevera.
+    quita [la leche] de la nevera, ya no queda
+    Saca [el queso] del frigo, nos lo hemos comido.
+    he cogido dos [cervezas] de la nevera
+    Quita un [pepino] de la nevera.
+    He sacado tres [huevos] de la nevera.
+    he sacado la [carne] de la nevera para la cena`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]

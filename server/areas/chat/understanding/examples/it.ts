@@ -2989,7 +2989,33 @@ export const it: Examples = {
     mi hanno messo [pomeriggio in reparto] dal 12 al 16 senza chiedermi nulla
     [sostituisco Fabio in officina] mercoledì e giovedì
     dal 24 al 26 [lavoro al ristorante di mia zia], doppio turno
-    Da lunedì a venerdì [accompagno i ragazzi al campo estivo].`,
+    Da lunedì a venerdì [accompagno i ragazzi al campo estivo].
+    ricordami stasera alle 21 di [spegnere le luci dell'albero] e di [chiudere il gas]
+    ricordami domani di [chiamare l'idraulico] e di [passare in posta]
+    Ricordami di [dare l'acqua alle piante] e di [portare giù l'umido] stasera.
+    domani mattina alle 8 ricordami di [prendere le chiavi della cantina] e di [avvisare il portiere]
+    Mercoledì alle 10 ricordami di [telefonare al notaio], di [stampare il contratto] e di [cambiare le pile al telecomando].
+    ricordami sabato di [lavare la macchina], di [gonfiare le gomme] e di [comprare l'olio]
+    Giovedì devo [ritirare le analisi], [portare la giacca in lavanderia] e [disdire l'abbonamento in piscina].
+    domani devo [comprare le lampadine], [portare il cane dal toelettatore] e [pagare la mensa]
+    Venerdì devo [passare in banca], [restituire i libri in biblioteca] e [prenotare il tagliando].
+    oggi devo [stendere i panni] e [chiamare la nonna]
+    domani devo [lavare i vetri] e [cambiare le lenzuola]
+    Crea una lista per il picnic con [coperta], [bicchieri] e [crema solare].
+    Fammi una lista per la montagna con [scarponi], [borraccia] e [giacca a vento].
+    prepara una lista per l'ospedale: [pigiama], [ciabatte] e [spazzolino]
+    fai una lista degli invitati con [Marta], [Paolo] e [zia Rosa]
+    crea una lista per il mare con [telo], [occhiali da sole] e [ombrellone]
+    Sabato alle 15 [vado a tagliare i capelli].
+    Domenica alle 13 abbiamo [il pranzo dai nonni].
+    Martedì alle 18 ho [la riunione dei genitori].
+    Oggi devo [studiare], [fare la spesa] e [preparare il pranzo].
+    Domani devo [stirare], [pulire il forno] e [sistemare i giochi].
+    sabato devo [cucinare], [fare una torta] e [apparecchiare la tavola]
+    Stasera devo [lavare i piatti] e [preparare la borsa].
+    Lunedì devo [ritirare il cappotto] e [portare la bici a riparare].
+    Martedì devo [ritirare gli occhiali] e [portare il gatto dal veterinario].
+    giovedì devo [pagare il bollo] e [portare i documenti dal commercialista]`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -4701,7 +4727,17 @@ export const it: Examples = {
     le ultime due [uova] sono finite nella frittata
     [insalata] marcia nel cassetto, via nell'umido
     il [latte] era andato a male, l'ho versato nel lavandino
-    Ho mangiato l'ultima fetta di [crostata], era buonissima.`,
+    Ho mangiato l'ultima fetta di [crostata], era buonissima.
+    Togli [un uovo] dal frigo.
+    togli due [yogurt] dal frigo
+    Ho tolto [la panna] dal frigo.
+    ho preso una [mozzarella] dal frigo
+    leva [il prosciutto] dal frigo, l'abbiamo finito
+    Ho tolto tre [uova] dal frigo.
+    Ho tolto due [carote] dal frigo.
+    ho tirato fuori la [carne] dal frigo per stasera
+    Togli un [limone] dal frigo.
+    togli una [mozzarella] dal frigo, l'ho mangiata`,
   'food.out': `
     comprare [i pomodori]
     finito il [detersivo per i piatti]

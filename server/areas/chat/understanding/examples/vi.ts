@@ -3220,7 +3220,38 @@ export const vi: Examples = {
     quán mới xếp lịch: t7 [ca gãy], cn [ca tối], thứ 2 off
     Ngày 8, 9 và 10 tôi [gác cổng trường], ngày 11 anh Bảy thay.
     [ca đêm ở xưởng] từ mùng 3 đến mùng 6, oải ghê
-    chị trưởng đổi lịch r, 21 22 [ca hành chính], 23 [ca đêm]`,
+    chị trưởng đổi lịch r, 21 22 [ca hành chính], 23 [ca đêm]
+    Thêm việc [sửa vòi nước] vào danh sách việc cần làm.
+    Thêm việc [sửa ống nước] vào danh sách việc cần làm.
+    Thêm việc [sửa bóng đèn nhà tắm] vào danh sách.
+    thêm việc [rửa máy lọc nước] vào danh sách việc cần làm nhé
+    Thêm [thay vòi sen] vào danh sách công việc.
+    Tạo danh sách đồ đi biển gồm [khăn tắm], [kính bơi] và [kem chống nắng].
+    tạo danh sách đồ đi cắm trại gồm [lều], [đèn pin] và [túi ngủ]
+    Lập danh sách khách mời gồm [Hương], [anh Nam] và [cô Liên].
+    làm giúp mình danh sách đồ mang về quê: [quà cho bà], [áo ấm], [thuốc cảm]
+    Tạo danh sách hành lý gồm [hộ chiếu], [sạc điện thoại] và [áo len].
+    Ngày mai tôi cần [lau nhà] và [thay ga giường].
+    Ngày mai tôi phải [rửa bát] và [thay bóng đèn ngoài sân].
+    chiều nay mình phải [đổ xăng] và [mua thức ăn cho chó]
+    7 giờ tối nhắc tôi [cho cá ăn], [tắt đèn sân] và [khóa cửa].
+    Nhắc tôi [tưới rau], [cho gà ăn] và [đóng cổng] lúc 5 giờ chiều.
+    Thứ Bảy này lúc 3 giờ chiều tôi [đi cắt tóc].
+    Chủ nhật lúc 8 giờ sáng tôi [đi đá bóng].
+    Thứ Tư lúc 7 giờ tối tôi [đi học đàn].
+    Thứ Sáu lúc 9 giờ sáng tôi có [hẹn với nha sĩ].
+    Thứ Bảy lúc 10 giờ sáng tôi [đi chạy bộ với Minh].
+    Chiều nay nhắc tôi [tưới cây], [cho mèo ăn] và [khóa cổng].
+    nhắc mình [cho mèo ăn], [đổ rác] và [khóa cửa] trước khi ngủ
+    Sáng mai lúc 7 giờ, hãy nhắc tôi [thay nước bể cá], [cho chó ăn] và [tắt máy bơm].
+    6 giờ tối nhắc tôi [cho bé ăn] và [rửa bình sữa]
+    Nhắc tôi [cho mèo ăn] và [dọn cát] lúc 8 giờ tối.
+    tối nay phải [cho cá ăn], [gấp quần áo], [soạn cặp cho con]
+    Thứ Ba tôi phải [lấy kính mới] và [đem máy tính đi bảo hành].
+    Thứ Hai tôi phải [lấy áo dài] và [mang xe máy đi thay nhớt].
+    Cuối tuần tôi phải [giặt rèm] và [đưa con đi mua giày].
+    ngày mai mình phải [trả sách] và [ghé tiệm lấy ảnh]
+    Nhắc tôi [tưới cây] và [cho mèo ăn] lúc 8 giờ sáng mai.`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -4761,7 +4792,10 @@ export const vi: Examples = {
     đặt online tới rồi: [yến mạch], [hạt chia], [sữa hạt], tuần này eat clean
     mẹ đơm sẵn cho con hộp [cơm rang], trong tủ ngăn giữa, có thêm [dưa chuột]
     anh giao hàng để trước cửa bịch [nấm mối] với [lá giang], em cất vô tủ rồi đó
-    kho của quán vừa nhập 2 thùng [nước ngọt], 10 ký [đá viên], [chanh] nửa bao`,
+    kho của quán vừa nhập 2 thùng [nước ngọt], 10 ký [đá viên], [chanh] nửa bao
+    Thêm 2 hộp [sữa tươi] và 1 kg [thịt gà] vào tủ lạnh.
+    thêm 3 hộp [sữa chua] và 500 g [tôm] vào tủ lạnh
+    Thêm 1 vỉ [trứng] và 2 bó [rau muống] vào tủ lạnh.`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -4939,7 +4973,13 @@ export const vi: Examples = {
     thằng út chén sạch hũ [dưa món] rồi
     mở tủ ra nghe mùi, [thịt bằm] thiu mất tiêu
     trái [bơ] cuối cùng xay sinh tố mất rồi
-    Hộp [sữa tươi] quá hạn ba ngày, tôi vứt đi rồi.`,
+    Hộp [sữa tươi] quá hạn ba ngày, tôi vứt đi rồi.
+    Lấy 1 quả [trứng] ra khỏi tủ lạnh.
+    Tôi đã lấy 2 hộp [sữa chua] ra khỏi tủ lạnh.
+    bỏ [bó rau] ra khỏi tủ lạnh nhé, héo rồi
+    Lấy một hộp [sữa] ra khỏi tủ lạnh.
+    Lấy hai quả [cà chua] ra khỏi tủ lạnh.
+    lấy miếng [thịt gà] ra khỏi tủ lạnh để nấu tối nay`,
   'food.out': `
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha

@@ -50,7 +50,7 @@ export const es: Phrases = [
   ],
   [
     'remove',
-    /^(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
+    /^(?!.* (?:nevera|frigo|frigorífico|congelador)$)(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
   ],
   [
     'report',

@@ -52,7 +52,10 @@ export const it: Phrases = [
     'finish',
     /^(?!(?:io|ho|non|niente|come|quando|cosa|se|è|già)(?!\p{L}))(?<what>.{2,60}?)\s+(?:è |sono )?(?:già )?(?:fatt[oaie]|finit[oaie]|completat[oaie])$/u,
   ],
-  ['remove', /^(?:elimina|cancella|togli|rimuovi|annulla)(?<what>l[oaie]|\s.+?)(?: dalla (?:mia )?lista)?$/],
+  [
+    'remove',
+    /^(?!.* (?:frigo|freezer|congelatore)$)(?:elimina|cancella|togli|rimuovi|annulla)(?<what>l[oaie]|\s.+?)(?: dalla (?:mia )?lista)?$/,
+  ],
   [
     'report',
     /^ho (?:già |appena |finalmente )?(?:comprato|chiamato|mandato|inviato|pagato|scritto|pulito|lavato|prenotato|ordinato|letto|cucinato|riparato|preso|risposto a|annaffiato|buttato)\s+(?<what>.+)$/,

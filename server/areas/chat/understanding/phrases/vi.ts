@@ -25,7 +25,7 @@ export const vi: Phrases = [
   ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
   [
     'list',
-    /(?:có (?:việc )?gì|việc cần làm|(?<!(?:vào|khỏi|trong) )danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
+    /(?:có (?:việc )?gì|(?<!danh sách )việc cần làm|(?<!(?:vào|khỏi|trong|tạo|lập) )danh sách(?! nhé)|(?<!(?:có|dời|đổi|chuyển|hoãn|hủy|huỷ|đặt) )lịch|có lịch (?:gì|nào)|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
   ],
   ['list', /^(?:hôm nay|ngày mai|tuần này)$/],
   ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],
@@ -45,16 +45,17 @@ export const vi: Phrases = [
     'finish',
     /^(?!(?:mình|tôi|chưa|không|khi|nếu)(?!\p{L}))(?<what>.{2,60}?)\s+(?:đã )?(?:làm )?xong(?: rồi)?$/u,
   ],
-  ['remove', /^(?:xóa|xoá|bỏ|hủy|huỷ)\s+(?:việc )?(?<what>.+?)(?: khỏi danh sách)?$/],
+  ['remove', /^(?!.* tủ lạnh$)(?:xóa|xoá|bỏ|hủy|huỷ)\s+(?:việc )?(?<what>.+?)(?: khỏi danh sách)?$/],
   [
     'report',
     /^(?:mình|tôi) (?:đã |vừa )(?:mua|gọi(?: cho)?|gửi|trả|viết|dọn|giặt|rửa|đặt|đọc|nấu|tưới|đổ)\s+(?<what>.+?)(?: rồi)?$/,
   ],
   ['move', /^(?<what>.+?) (?:dời|chuyển|hoãn|đổi) (?:sang|đến|tới|qua) (?<more>.+)$/],
   ['move', /^(?:dời|chuyển|hoãn|lùi)\s+(?:việc )?(?<what>.+)$/],
+  ['add', /^(?:đặt|tạo|thêm) (?:một )?(?:lời nhắc|nhắc nhở)(?: cho (?:mình|tôi))?\s*:?\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: của (?:mình|tôi))?)?$/,
+    /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: (?:việc cần làm|công việc|việc|mua sắm|đi chợ))?(?: của (?:mình|tôi))?)?$/,
   ],
   ['mention', /^(?:(?:mình|tôi) )?(?:không được|đừng) quên (?<what>.+)$/],
   ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên|nhớ(?= mua))\s+(?<what>.+)$/],
@@ -65,6 +66,6 @@ export const vi: Phrases = [
   ],
   [
     'mention',
-    /^(?<what>(?:gọi|mua|trả|viết|gửi|dọn|giặt|rửa|đặt|tưới|lấy|in (?:tài|vé|giấy|ảnh)|sửa|nộp|đón) (?!gì|.* rồi$).{2,60})$/,
+    /^(?<what>(?:gọi|mua|trả|viết|gửi|dọn|giặt|rửa|đặt|tưới|lấy|in (?:tài|vé|giấy|ảnh)|sửa|nộp|đón) (?!gì|.* (?:rồi|tủ lạnh)$).{2,60})$/,
   ],
 ];
