@@ -3,6 +3,7 @@ import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
+import { EXCEPTION } from './reserveWords';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
 export function doseTimesIn(text: string, language: ChatLanguage) {
@@ -28,6 +29,11 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       .slice(start, end)
       .replace(/[\ue100-\ue103]/g, '')
       .trim();
+  // An exception that leaves each day, or only the days that it names, wasn't understood.
+  const isLost =
+    EXCEPTION.test(signed) &&
+    (weekdays.length % 7 === 0 ||
+      String(dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays) === String(weekdays));
   const times = isInterval
     ? everyHours(interval, said[0])
     : said.length === 0
@@ -50,6 +56,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     // More was said of the time than a plan holds: an end, a single day, each month.
     isOpen:
       told.isOpen ||
+      isLost ||
       !!told.length ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||

@@ -159,13 +159,13 @@ const FILLERS = new RegExp(
     "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|都(?=[吃食服要])|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
     '|이에요|예요|이라는|라는|먹어요|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );
 
 const REMOVE =
-  /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
 const ADD =
   /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
 const ONLY =

@@ -275,7 +275,7 @@ const RULES: Rule[] = [
   ],
   // "7 not 6", "not on Monday but on Tuesday"; in the east what is left out comes first: "Sundays except, every day".
   [
-    /!?[cC][ a]*!+a?[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
+    /!?[cC][ a]*!+a?[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|(?<!R[cCP]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
     corrected,
   ],
   [/R[^!R]*(?:!+a?[wR](?:a?w)*|w!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays],
@@ -315,7 +315,7 @@ function withoutDays(found: Part[]): Made[] | null {
   const all = weekdays.length ? weekdays : [0, 1, 2, 3, 4, 5, 6];
   const left = onDays(all.filter((weekday) => !free.includes(weekday)));
   return found.map((part) =>
-    part === every ? { ...part, ...left } : isFree(part) ? { ...part, sign: 'z' } : part,
+    part === every ? { ...part, ...left } : isFree(part) ? { ...part, sign: 'z', repeat: undefined } : part,
   );
 }
 

@@ -106,5 +106,5 @@ export const vi: TimeWords = {
   first: 'đầu tiên',
   and: 'và',
   or: 'hoặc|hay',
-  not: 'không phải(?: là)?|không|trừ',
+  not: 'không phải(?: là)?|không|(?:ngoại )?trừ',
 };
