@@ -1,6 +1,6 @@
 import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
-import { SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
+import { NEXT_TIME, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
 import { EXCEPTION } from './reserveWords';
@@ -71,10 +71,6 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     rest: told.rest.replaceAll(GAP, ' , '),
   };
 }
-
-/** What may stand between two times of a day. */
-const NEXT_TIME =
-  /^(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?$/iu;
 
 const NEAR_MINUTES = 150;
 const MOST_TIMES = 24;

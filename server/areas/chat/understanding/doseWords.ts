@@ -75,3 +75,7 @@ export const VAGUE =
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
   /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|けど|는데/iu;
+
+/** What may stand between two times of a day. */
+export const NEXT_TIME =
+  /^(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?$/iu;

@@ -58,3 +58,14 @@ export const FIRST_DAY =
 /** An hour by which something has to be done. */
 export const DONE_BY =
   /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|vor|trước) ?\d{1,2}(?![\d.]*\d)|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;
+
+/** "The meeting was moved from 3 to 4" */
+export const OLD_HOUR =
+  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
+
+/** It waits for a number that isn't known as an hour yet: "to 9". */
+export const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu;
+
+/** A number that may be an hour. */
+export const HOUR =
+  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;

@@ -204,3 +204,7 @@ export const PARKED =
 /** "Remember that for me" */
 export const FOR_ME =
   /(?<=(?<!\p{L})(?:that|this|it|das|es|dir|ça|cela|t'en|eso|esto|\p{L}+l[oa]|questo|điều này))\s+(?:for me|für mich|pour moi|por mí|para mí|per me)$/iu;
+
+/** German puts the verb of such a clause last: "(dass) ich Vegetarier bin". */
+export const CLAUSE =
+  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;

@@ -92,3 +92,6 @@ export const THEIR_OWN =
 /** And this is a new one. */
 export const ONE_MORE =
   /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
+
+/** A name of a row that took the word for the next one with it. */
+export const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$/;

@@ -1,3 +1,4 @@
+import { HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
 
@@ -10,15 +11,6 @@ export function readNewTime(told: string, ...where: [ChatLanguage, number, strin
   const time = readTime(text, ...where);
   return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
 }
-
-/** "The meeting was moved from 3 to 4" */
-const OLD_HOUR =
-  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
-
-const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu;
-
-const HOUR =
-  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;
 
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {

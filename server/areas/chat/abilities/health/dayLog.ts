@@ -81,11 +81,14 @@ export function dayLog(service: Service) {
       });
   }
 
-  /** The doses of a day that somebody speaks of. */
+  /** The doses of a day that somebody speaks of; "everything but the ibuprofen" leaves that one open. */
   function dosesFor({ userId, text, language }: Said, date: string): ToldDose[] {
-    const doses = dosesOn(userId, date);
-    const named = matchTitles(text, doses);
+    const [but = '', behind, ahead = ''] = ALL_BUT.exec(text) ?? [];
+    const all = dosesOn(userId, date);
+    const doses = all.filter((dose) => !matchTitles(behind ?? ahead, [dose]).length);
+    const named = matchTitles(text.replace(but, ' '), doses);
     if (named.length) return named;
+    if (doses.length < all.length) return doses;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
     const name = nameFor('dose.take', text, language);
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
@@ -94,27 +97,16 @@ export function dayLog(service: Service) {
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name.toLowerCase()));
   }
 
-  /** "Everything but the ibuprofen" leaves that one open. */
-  function takenOn(date: string, said: Said): ToldDose[] {
-    const [but = '', behind, ahead = ''] = ALL_BUT.exec(said.text) ?? [];
-    const all = dosesOn(said.userId, date);
-    const isIn = (words: string, dose: ToldDose) => matchTitles(words, [dose]).length > 0;
-    const others = all.filter((dose) => !isIn(behind ?? ahead, dose));
-    if (others.length === all.length) return dosesFor(said, date);
-    const named = others.filter((dose) => isIn(said.text.replace(but, ' '), dose));
-    return named.length ? named : others;
-  }
-
   /** What is still open of a medicine that was taken: the last dose that was due, after midnight that of yesterday. */
   function openOf(said: Said): ToldDose[] {
     const { text, language, now, zone } = said;
     const date = dayOf(said);
-    const doses = takenOn(date, said);
+    const doses = dosesFor(said, date);
     const isOpen = ({ isTaken }: ToldDose) => !isTaken;
     if (doseTimesIn(text, language).times.length) return doses.filter(isOpen);
     const due = doses.filter((dose) => timeOf(dose) <= wallText(now + EARLY_MS, zone));
     const isNight = !due.length && date === dateOf(now, said);
-    const late = isNight ? takenOn(dateOf(now - DAY_MS, said), said) : [];
+    const late = isNight ? dosesFor(said, dateOf(now - DAY_MS, said)) : [];
     const last = [...due, ...late.filter((dose) => timeOf(dose) >= wallText(now - NIGHT_MS, zone))];
     const open = (last.length ? last : doses).filter(isOpen);
     if (!last.length) return open;
@@ -151,12 +143,10 @@ export function dayLog(service: Service) {
     const taken = told.filter((part) => !NOT.test(part) && !STOPS.test(part));
     if (told.length < 2) return [];
     // What was taken may be named before its parts: "the Ritalin, at 8 but not at noon".
-    return taken.flatMap((part) =>
-      nearest(
-        { ...said, text: part },
-        dosesFor(matchTitles(part, all).length ? { ...said, text: part } : said, dayOf(said)),
-      ),
-    );
+    return taken.flatMap((text) => {
+      const part = { ...said, text };
+      return nearest(part, dosesFor(matchTitles(text, all).length ? part : said, dayOf(said)));
+    });
   }
 
   /** Of each medicine the dose that is nearest to then: "this morning", or now. */
@@ -174,12 +164,10 @@ export function dayLog(service: Service) {
     const isLate = meant.some(({ dose }) => dose.date < dayOf(said));
     const names = namesOf(meant) + (isLate ? ` · ${dayText(said.now - DAY_MS, said)}` : '');
     const [time = ''] = doseTimesIn(said.text, said.language).times.filter(isExactTime);
-    const isOther = ({ dose }: ToldDose) => time && Math.abs(byMedTime(dose.timeSlot, time)) > LATE_MINUTES;
+    const [only] = meant.length === 1 ? meant : [];
+    const isOther = time && only && Math.abs(byMedTime(only.dose.timeSlot, time)) > LATE_MINUTES;
     // What is ticked off has no other time than that of its plan.
-    const late =
-      meant.length === 1 && meant.some(isOther)
-        ? `\n\n${say(IN_PASSING_TEXTS[said.language]['dose.late'], { time })}`
-        : '';
+    const late = isOther ? `\n\n${say(IN_PASSING_TEXTS[said.language]['dose.late'], { time })}` : '';
     const offer = toEnter(said, isBack ? '{name} ↩️' : `{name} 💊${late}`, names, () => {
       tick(said.userId, entry);
       return entry;

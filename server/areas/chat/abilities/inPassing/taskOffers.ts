@@ -67,11 +67,9 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       const isOver = time && !time.isOpen && time.at < said.now;
       return !matter || isOver ? null : offerToAdd(matter, said, time);
     },
-    'task.finish': (said) => {
-      // Bills come again, so there is nothing to tick off.
-      const praise = PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null;
-      return told(said) ?? praise;
-    },
+    // Bills come again, so there is nothing to tick off.
+    'task.finish': (said) =>
+      told(said) ?? (PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null),
     'task.remove': told,
     'task.move': told,
   };
