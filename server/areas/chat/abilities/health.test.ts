@@ -114,6 +114,58 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
   assert.doesNotMatch(await say('Thanks!'), /not sure/);
 });
 
+test('what was left on the plate goes, what came with it is added, and who ate nothing has no meal', async () => {
+  // Of rice with 260 kcal and chicken with 240; an apple has 95.
+  const cases: [language: string, meal: string, more: string, left: string, nothing: string][] = [
+    ['en', 'rice and chicken', 'and an apple', 'I left the rice', "I haven't eaten anything"],
+    [
+      'de',
+      'Reis und Hähnchen',
+      'und ein Apfel',
+      'Den Reis habe ich liegen lassen',
+      'Ich habe nichts gegessen',
+    ],
+    ['fr', 'riz et poulet', 'et une pomme', 'J’ai laissé le riz', 'J’ai sauté le repas'],
+    ['es', 'arroz y pollo', 'y una manzana', 'Dejé el arroz', 'Me salté la comida'],
+    ['it', 'riso e pollo', 'e una mela', 'Ho lasciato il riso', 'Non ho pranzato'],
+    ['vi', 'cơm và gà', 'và một quả táo', 'Mình để lại cơm', 'mình chưa ăn gì'],
+    ['ja', 'ご飯と鶏肉', 'りんごも', 'ご飯は残した', '何も食べてない'],
+    ['ja', 'ご飯と鶏肉', 'あとりんご', 'ご飯も残した', '何も食べなかった'],
+    ['ko', '밥하고 닭고기', '사과도', '밥은 남겼어', '아무것도 안 먹었어'],
+    ['zh', '米饭和鸡肉', '还有苹果', '米饭剩下了', '我什么都没吃'],
+    ['zh-TW', '白飯和雞肉', '還有蘋果', '白飯剩下了', '我什麼都沒吃'],
+  ];
+  for (const [language, ...words] of cases) {
+    const { say, calories } = await capture('meal', language);
+    const told = [];
+    for (const each of words) {
+      await say(each);
+      told.push(await calories());
+    }
+    assert.deepEqual(told, [500, 595, 335, 0], words.join());
+  }
+});
+
+test('half of what was left was eaten, and a sandwich is one', async () => {
+  const { say, calories } = await capture('meal', 'zh');
+  const told = [];
+  for (const words of [
+    'rice and chicken',
+    'I left half the rice',
+    'I ate the rice and left the chicken',
+    '三明治',
+    '三文鱼',
+    '两个三明治',
+    '豆腐',
+    '두부',
+    '만두',
+  ]) {
+    await say(words);
+    told.push(await calories());
+  }
+  assert.deepEqual(told, [500, 370, 260, 350, 280, 700, 150, 150, 45]);
+});
+
 /** The whole at once; a correction; and what then stands in the plan. */
 const MEDICINES: Record<string, [whole: string, change: string]> = {
   en: ['It is called Zyrtexin, 1 tablet at 8:00', 'make it twice a day'],

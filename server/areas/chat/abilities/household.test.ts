@@ -189,6 +189,23 @@ test('a yes is about the food that the question was about', async () => {
   assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
 });
 
+test('more food is added to what is there, at once or after a yes', async () => {
+  for (const [preferredLanguage, name, more] of [
+    ['es', 'Huevos', '4 huevos más'],
+    ['zh', '鸡蛋', '再来4个鸡蛋'],
+    ['zh-HK', '雞蛋', '買咗4隻雞蛋'],
+    ['ja', '卵', '卵をあと4個買った'],
+    ['ja', '卵', '卵をあと4個買い足した'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    await phone.ask('POST', 'fridge/items', { name, quantity: 6, unit: 'piece' });
+    const { response } = await phone.say(more, context);
+    if (/quick-replies/.test(response)) await phone.say('ok', context);
+    assert.deepEqual(await fridgeOf(phone), [`10 ${name}`], more);
+  }
+});
+
 test('food that was thrown away was not eaten, also after it came back', async () => {
   for (const [preferredLanguage, name, said, isEaten] of [
     ['en', 'Chicken', 'the chicken in the fridge smells off, binned it', 0],

@@ -21,6 +21,8 @@ import {
   GONE,
   LEFT,
   LOW,
+  MORE,
+  USED,
 } from '../understanding/householdWords';
 import { asTitle } from '../understanding/matterOf';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
@@ -124,7 +126,12 @@ export function householdTalk(service: Service) {
       const name = things.map(({ words }) => words).join(', ');
       return name ? { values: { name }, accept: () => put(things, said) } : null;
     }),
-    'food.eat': offerFor('food.eat', take),
+    'food.eat': (said) => {
+      // "4 more eggs" were not eaten.
+      const isPut = MORE.test(said.text) && ![USED, GONE].some((words) => words.test(said.text));
+      const offer = isPut ? offers['food.put'](said) : offerFor('food.eat', take)(said);
+      return isPut && offer && 'accept' in offer ? { ...offer, words: 'food.put' } : offer;
+    },
     'food.out': offerFor('food.out', (things, said) => {
       const items = itemsOf(said);
       const gone = things.filter(({ name }) => isGone(name, said.text) && thingCalled(name, items));

@@ -71,7 +71,7 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
   [
     'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|공기|그릇|줄|잔|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?)$/i,
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|공기|그릇|줄|잔|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?)$/i,
   ],
 ];
 
@@ -93,7 +93,7 @@ export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangu
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，を]*(?:[买買]了|あと|残り|[只就]?剩[下了]?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，を]*(?:[买買][了咗]|あと|残り|[只就]?剩[下了]?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
   'iu',
 );
 
@@ -109,9 +109,11 @@ export const PARTICLE =
 
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
+/** What only begins like a number, or ends so: a sandwich, salmon, tofu, dumplings. */
+const NO_NUMBER = '(?!三明治|三文[鱼魚]|五花|八[宝寶]|두[부유])(?<!만(?=두))';
 /** A number in digits or words. */
 export const NUMBER = new RegExp(
-  `${OF_SIGNS}|${numberWords.filter((word) => !isLatin(word)).join('|')}|\\d+(?:[.,]\\d+)?|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})`,
+  `${NO_NUMBER}(?:${OF_SIGNS}|${numberWords.filter((word) => !isLatin(word)).join('|')})|\\d+(?:[.,]\\d+)?|(?<!\\p{L})(?:${numberWords.filter(isLatin).join('|')})(?!\\p{L})`,
   'giu',
 );
 

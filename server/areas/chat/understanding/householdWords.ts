@@ -16,7 +16,7 @@ export const WASTED =
 
 /** That it came, rather than what is told of it: "I bought milk that is good until Friday". */
 export const CAME =
-  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|[了回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
+  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|い足し|[了咗回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
 
 /** Some is left, though not for long: "the butter lasts until tomorrow". */
 export const LOW =
@@ -40,7 +40,11 @@ export const ALL =
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =
-  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|あと|しかない|남[았은]|밖에|剩/iu;
+  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은]|밖에|剩/iu;
+
+/** That it is added to what is there: "4 more eggs". */
+export const MORE =
+  /(?<!\p{L})(?:more|extra|mehr|weitere|de plus|más|otr[oa]s|in più|altr[ei]|thêm)(?!\p{L})|再|もう|追加|추가|더/iu;
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =

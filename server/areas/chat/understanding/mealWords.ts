@@ -16,7 +16,7 @@ const MOST_KCAL = 20_000;
 export function hearMeal(text: string): MealWords | null {
   // "How many calories does a banana have?" tells nothing of the meal.
   // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
-  if (isAsked(text) || (ALL.test(text) && hasException(text))) return null;
+  if (isAsked(text.replace(NOTHING, '')) || (ALL.test(text) && hasException(text))) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
@@ -24,8 +24,9 @@ export function hearMeal(text: string): MealWords | null {
   }
   // "No, it was two eggs" denies no egg.
   const clauses = text.split(CLAUSES);
-  const without = clauses.filter((clause) => WITHOUT.test(clause)).flatMap(foodsIn);
-  const foods = clauses.filter((clause) => !WITHOUT.test(clause)).flatMap(foodsIn);
+  const isWithout = (clause: string) => WITHOUT.test(clause) || UNEATEN.test(clause);
+  const without = clauses.filter(isWithout).flatMap(foodsIn);
+  const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
   // "A coffee and a croissant" was more than a coffee.
   if (clauses.some(hasUnknownFood)) return null;
   if (foods.length + without.length > 0) {
@@ -35,23 +36,29 @@ export function hearMeal(text: string): MealWords | null {
   const share = WITHOUT.test(text) ? null : amountIn(text);
   // "It was two kebabs" tells of another meal.
   const isShare = share && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
-  return isShare ? { share } : null;
+  return isShare ? { share: UNEATEN.test(text) ? Math.max(0, 1 - share) : share } : null;
 }
 
 const AS_MUCH =
   /(?<!\p{L})(?:twice|double|times|(?:doppel|\S*fach)\p{L}*|\S*mal|fois|doble|veces|doppio|volte|gấp|lần)(?!\p{L})|倍|배/iu;
 
+/** It only asks in other sentences: 「什么都没吃」. */
+const NOTHING = /(?:什[么麼]|啥|乜嘢?)(?=[也都])|何(?=も)|(?<=(?:chưa|không) ăn )gì/iu;
+/** What was left on the plate, but not what was left of it before. */
+const UNEATEN =
+  /(?<!\p{L})(?:(?<!(?:is|was|were|had) )left(?! ?over)|\p{L}*lassen|ließ|laissée?s?|dej(?:é|ado|amos)|lasciat\p{L}*|avanzat\p{L}*|để lại|chừa)(?!\p{L})|残し|残った|剩(?![饭飯菜])|留下|남[겼긴기]/iu;
+
 const CLAUSES =
-  /[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|말고|아니라|아니고)/iu;
+  /(?<!\p{L})(?:and|et|y|e)(?= (?:i |j['’]ai |he |ho )?(?:left|laissé|dej|lasciat))|(?<=gegessen )und|(?<=食べて|먹고)|[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|말고|아니라|아니고)/iu;
 const KCAL =
   /(\d{1,3}(?:[.,\s]\d{3})+(?:[.,]\d{1,2})?(?!\d)|\d+(?:[.,]\d+)?)\s*(?:k?cal(?![\p{L}])|kilo?[ck]alor\p{L}*|[ck]alor\p{L}*|calo(?!\p{L})|大卡|千卡|卡|キロカロリー|カロリー|칼로리|킬로칼로리)/iu;
 const WITHOUT =
-  /(?<!\p{L})(?:no|not|didn['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|xóa|xoá|bỏ)(?!\p{L})|没|沒|不是|删|刪|去掉|なし|ない|なかった|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|아니라|아니고|삭제|지워|빼/iu;
+  /(?<!\p{L})(?:no|not|(?:did|have|had)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|没|沒|不是|删|刪|去掉|なし|ない|なかった|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|아니라|아니고|삭제|지워|빼/iu;
 /** The whole meal is none. */
 const GONE =
-  /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho mangiato|xóa|xoá|bỏ|không ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|안 먹|삭제|지워|빼/iu;
+  /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|も(?=食べ|飲)|追加|도(?=\s)|더|추가/iu;
+  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|^(?:あと|それ[とに])|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
 
 /** Who doesn't know what to eat; "ask mum what I should cook" is a thing to do. */
 export const WHAT_TO_EAT = new RegExp(

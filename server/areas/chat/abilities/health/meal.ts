@@ -57,8 +57,12 @@ function correct({ id, parts, kcal }: Entry, words: MealWords): Entry {
   const { foods, without, isMore } = words;
   const among = (some: SaidFood[], { food }: SaidFood) => some.find((one) => one.food === food);
   // "Only half the rice" and "no salad" are about what is there; "two eggs and toast" is the whole meal.
-  if (!isMore && foods.every((one) => one.count < 1 && among(parts, one)))
-    return { id, parts: scaled((part) => (among(without, part) ? 0 : (among(foods, part)?.count ?? 1))) };
+  if ((!isMore || !foods.length) && foods.every((one) => one.count < 1 && among(parts, one))) {
+    // Who leaves half the rice has eaten the other half.
+    const eaten = (part: SaidFood) => among(foods, part)?.count ?? 1;
+    const left = (part: SaidFood) => Math.min(1, among(without, part)?.count ?? 0);
+    return { id, parts: scaled((part) => eaten(part) - left(part)) };
+  }
   const others = without.length ? parts.filter((part) => !among([...without, ...foods], part)) : [];
   return { id, parts: [...(isMore ? parts : others), ...foods] };
 }
