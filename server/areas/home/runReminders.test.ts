@@ -202,13 +202,16 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
     renewalReminderLeadDays: 2,
     renewalReminderTime: '09:00',
   };
-  const text = '“Film club” renews soon: €9.99, Wednesday.';
-  for (const [renewalReminderPushEnabled, renewalReminderEmailEnabled] of [
-    [true, false],
-    [false, true],
-  ]) {
+  for (const [renewalReminderPushEnabled, renewalReminderEmailEnabled, preferredLanguage, text] of [
+    [true, false, 'en', '“Film club” renews soon: €9.99, Wednesday.'],
+    [false, true, 'de', '„Film club“ verlängert sich bald: 9,99\u00a0€, Mittwoch.'],
+  ] as const) {
     const { ask, news } = await person();
-    await ask('PUT', 'auth/profile', { renewalReminderPushEnabled, renewalReminderEmailEnabled });
+    await ask('PUT', 'auth/profile', {
+      renewalReminderPushEnabled,
+      renewalReminderEmailEnabled,
+      preferredLanguage,
+    });
     const { id, nextReminderAt } = await ask('POST', 'subscription-tracker', bill);
     assert.equal(nextReminderAt, '2030-06-03T07:00:00.000Z');
     const ended = await ask('POST', 'subscription-tracker', { ...bill, name: 'Ended' });

@@ -1,10 +1,10 @@
 import { onItsCalendar } from '../../../src/domain/subscriptions/billTimeline';
-import { formatPrice } from '../../../src/domain/subscriptions/currencies';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { inPages } from '../../core/inPages';
 import { toWall } from '../../core/wallClock';
 import { appTexts } from '../chat/answers/appTexts';
+import { moneyText } from '../chat/answers/moneyText';
 import { say } from '../chat/answers/say';
 import { dayText } from '../chat/answers/timeTexts';
 import type { ReminderSource } from '../home/reminder';
@@ -56,7 +56,7 @@ export function renewalReminders(service: Pick<Service, 'db'>): ReminderSource {
             return {
               text: say(RITUAL_TEXTS[language].remind.bill, {
                 title: name,
-                price: formatPrice(price, currency),
+                price: moneyText(price, currency, language),
                 when: dayText(next.charge, { language, zone, now: clock.now() }),
               }),
               metadata: { actionType: 'SUBSCRIPTION_RENEWAL_REMINDER', ...billCard(id, bill, day) },

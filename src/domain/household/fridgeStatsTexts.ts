@@ -4,7 +4,10 @@ import type { Translate } from '@/i18n';
 export function generateFunDescription(name: string, quantity: number, t: Translate): string {
   let sum = 0;
   for (let i = 0; i < name.length; i++) sum += name.charCodeAt(i);
-  return t(`fridge.stats.consumption_description_${((sum % 4) + 1) as 1 | 2 | 3 | 4}`, { quantity, name });
+  return t(`fridge.stats.consumption_description_${((sum % 4) + 1) as 1 | 2 | 3 | 4}`, {
+    count: quantity,
+    name,
+  });
 }
 
 /** How far somebody has come in keeping their fridge. */

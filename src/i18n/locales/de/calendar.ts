@@ -7,7 +7,7 @@ export default {
     view_agenda: 'Agenda',
     title: 'Kalender',
     today: 'Heute',
-    more_tasks: '{{count}} weitere Aufgaben',
+    more_tasks: { one: '{{count}} weitere Aufgabe', other: '{{count}} weitere Aufgaben' },
     no_events: 'Heute keine Termine',
     tasks_due: 'Fällige Aufgaben',
     habits_due: 'Fällige Gewohnheiten',

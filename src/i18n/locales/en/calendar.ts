@@ -7,7 +7,7 @@ export default {
     view_agenda: 'Schedule',
     title: 'Calendar',
     today: 'Today',
-    more_tasks: '{{count}} more tasks',
+    more_tasks: { one: '{{count}} more task', other: '{{count}} more tasks' },
     no_events: 'No events today',
     tasks_due: 'Tasks due',
     habits_due: 'Habits due',

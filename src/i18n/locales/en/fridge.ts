@@ -36,10 +36,16 @@ export default {
       consumption_leaderboard: 'Consumption Leaderboard',
       leaderboard_subtitle: 'See your favorite foods to consume!',
       fun_stats: '🎉 Fun Statistics',
-      consumption_description_1: "You've consumed {{quantity}} {{name}} this year!",
-      consumption_description_2: '{{name}} champion! Total {{quantity}} items!',
-      consumption_description_3: 'Amazing! {{quantity}} {{name}} eliminated by you!',
-      consumption_description_4: '{{name}} expert certified: consumed {{quantity}} items!',
+      consumption_description_1: "You've consumed {{count}} {{name}} this year!",
+      consumption_description_2: {
+        one: '{{name}} champion! Total {{count}} item!',
+        other: '{{name}} champion! Total {{count}} items!',
+      },
+      consumption_description_3: 'Amazing! {{count}} {{name}} eliminated by you!',
+      consumption_description_4: {
+        one: '{{name}} expert certified: consumed {{count}} item!',
+        other: '{{name}} expert certified: consumed {{count}} items!',
+      },
       master_level:
         "Wow! You're already a fridge management master! Consumed {{total}} times this year, averaging {{daily}} times per day.",
       good_level:

@@ -7,7 +7,7 @@ export default {
     view_agenda: 'Agenda',
     title: 'Calendario',
     today: 'Hoy',
-    more_tasks: '{{count}} tareas más',
+    more_tasks: { one: '{{count}} tarea más', other: '{{count}} tareas más' },
     no_events: 'Sin eventos hoy',
     tasks_due: 'Tareas del día',
     habits_due: 'Hábitos del día',

@@ -38,10 +38,19 @@ export default {
       consumption_leaderboard: 'Tabla de Consumo',
       leaderboard_subtitle: '¡Lo que más te gusta comer!',
       fun_stats: '🎉 Estadísticas Divertidas',
-      consumption_description_1: '¡Has consumido {{quantity}} {{name}} este año!',
-      consumption_description_2: '¡Campeón de {{name}}! ¡Total {{quantity}} unidades!',
-      consumption_description_3: '¡Increíble! ¡{{quantity}} {{name}} eliminados por ti!',
-      consumption_description_4: '¡Experto en {{name}} certificado: {{quantity}} unidades consumidas!',
+      consumption_description_1: '¡Has consumido {{count}} {{name}} este año!',
+      consumption_description_2: {
+        one: '¡Campeón de {{name}}! ¡Total {{count}} unidad!',
+        other: '¡Campeón de {{name}}! ¡Total {{count}} unidades!',
+      },
+      consumption_description_3: {
+        one: '¡Increíble! ¡{{count}} {{name}} eliminado por ti!',
+        other: '¡Increíble! ¡{{count}} {{name}} eliminados por ti!',
+      },
+      consumption_description_4: {
+        one: '¡Experto en {{name}} certificado: {{count}} unidad consumida!',
+        other: '¡Experto en {{name}} certificado: {{count}} unidades consumidas!',
+      },
       master_level:
         '¡Wow! ¡Ya eres un maestro de la gestión de neveras! Consumiste {{total}} veces este año, promediando {{daily}} veces por día.',
       good_level:

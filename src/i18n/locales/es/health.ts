@@ -132,7 +132,7 @@ export default {
     pillbox: {
       title: 'Pastillero semanal',
       today_progress: 'Hoy {{done}}/{{required}}',
-      today_count: 'Hoy {{count}} veces',
+      today_count: 'Hoy {{count}}x',
     },
     med_log: {
       title: 'Registrar medicación',

@@ -7,7 +7,7 @@ export default {
     view_agenda: 'Agenda',
     title: 'Calendrier',
     today: "Aujourd'hui",
-    more_tasks: '{{count}} autres tâches',
+    more_tasks: { one: '{{count}} autre tâche', other: '{{count}} autres tâches' },
     no_events: "Rien de prévu aujourd'hui",
     tasks_due: 'Tâches à faire',
     habits_due: 'Habitudes à valider',

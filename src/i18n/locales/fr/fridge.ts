@@ -36,10 +36,19 @@ export default {
       consumption_leaderboard: 'Palmarès',
       leaderboard_subtitle: 'Découvrez vos aliments préférés !',
       fun_stats: '🎉 Statistiques amusantes',
-      consumption_description_1: 'Vous avez consommé {{quantity}} {{name}} cette année !',
-      consumption_description_2: 'Champion de {{name}} ! Total {{quantity}} articles !',
-      consumption_description_3: 'Incroyable ! {{quantity}} {{name}} éliminés par vous !',
-      consumption_description_4: 'Expert certifié en {{name}} : {{quantity}} articles consommés !',
+      consumption_description_1: 'Vous avez consommé {{count}} {{name}} cette année !',
+      consumption_description_2: {
+        one: 'Champion de {{name}} ! Total {{count}} article !',
+        other: 'Champion de {{name}} ! Total {{count}} articles !',
+      },
+      consumption_description_3: {
+        one: 'Incroyable ! {{count}} {{name}} éliminé par vous !',
+        other: 'Incroyable ! {{count}} {{name}} éliminés par vous !',
+      },
+      consumption_description_4: {
+        one: 'Expert certifié en {{name}} : {{count}} article consommé !',
+        other: 'Expert certifié en {{name}} : {{count}} articles consommés !',
+      },
       master_level:
         'Bravo ! Vous êtes un maître de la gestion du réfrigérateur ! {{total}} consommations cette année, soit {{daily}} par jour en moyenne.',
       good_level:

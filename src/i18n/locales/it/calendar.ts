@@ -7,7 +7,7 @@ export default {
     view_agenda: 'Agenda',
     title: 'Calendario',
     today: 'Oggi',
-    more_tasks: 'Altre {{count}} attività',
+    more_tasks: { one: '{{count}} altra attività', other: 'Altre {{count}} attività' },
     no_events: 'Nessun evento oggi',
     tasks_due: 'Attività in scadenza',
     habits_due: 'Abitudini del giorno',

@@ -35,10 +35,16 @@ export default {
       consumption_leaderboard: 'Classifica Consumi',
       leaderboard_subtitle: 'Ecco cosa ti piace di più!',
       fun_stats: '🎉 Statistiche Divertenti',
-      consumption_description_1: "Hai consumato {{quantity}} {{name}} quest'anno!",
-      consumption_description_2: 'Campione di {{name}}! Totale {{quantity}} unità!',
-      consumption_description_3: 'Incredibile! {{quantity}} {{name}} eliminati da te!',
-      consumption_description_4: 'Esperto certificato di {{name}}: {{quantity}} unità consumate!',
+      consumption_description_1: "Hai consumato {{count}} {{name}} quest'anno!",
+      consumption_description_2: 'Campione di {{name}}! Totale {{count}} unità!',
+      consumption_description_3: {
+        one: 'Incredibile! {{count}} {{name}} eliminato da te!',
+        other: 'Incredibile! {{count}} {{name}} eliminati da te!',
+      },
+      consumption_description_4: {
+        one: 'Esperto certificato di {{name}}: {{count}} unità consumata!',
+        other: 'Esperto certificato di {{name}}: {{count}} unità consumate!',
+      },
       master_level:
         "Wow! Sei già un maestro della gestione del frigo! Hai consumato {{total}} volte quest'anno, con una media di {{daily}} volte al giorno.",
       good_level:

@@ -35,10 +35,10 @@ export default {
       consumption_leaderboard: 'Bảng Xếp Hạng Tiêu Thụ',
       leaderboard_subtitle: 'Xem món nào bạn mê nhất!',
       fun_stats: '🎉 Thống Kê Vui',
-      consumption_description_1: 'Bạn đã tiêu thụ {{quantity}} {{name}} trong năm nay!',
-      consumption_description_2: 'Vô địch {{name}}! Tổng cộng {{quantity}} mục!',
-      consumption_description_3: 'Tuyệt vời! {{quantity}} {{name}} đã bị bạn tiêu thụ hết!',
-      consumption_description_4: 'Chuyên gia {{name}} được chứng nhận: đã tiêu thụ {{quantity}} mục!',
+      consumption_description_1: 'Bạn đã tiêu thụ {{count}} {{name}} trong năm nay!',
+      consumption_description_2: 'Vô địch {{name}}! Tổng cộng {{count}} mục!',
+      consumption_description_3: 'Tuyệt vời! {{count}} {{name}} đã bị bạn tiêu thụ hết!',
+      consumption_description_4: 'Chuyên gia {{name}} được chứng nhận: đã tiêu thụ {{count}} mục!',
       master_level:
         'Ồ! Bạn đã là bậc thầy quản lý tủ lạnh! Tiêu thụ {{total}} lần trong năm nay, trung bình {{daily}} lần mỗi ngày.',
       good_level:
