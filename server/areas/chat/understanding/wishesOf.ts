@@ -85,7 +85,9 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "Gym at 7, also buy protein" is a list.
   const isToDo = ({ text, wish }: Piece) =>
     isNew(wish) || (!wish && chanceOf(text, language, /^task\.add/) > 0.2);
-  const wished = all.filter(({ wish }) => wish).length;
+  // Of what somebody has to do on one day each is on that day.
+  const heard = all.filter(({ wish }) => wish && wish !== 'mention').length;
+  const wished = Math.max(heard, all.filter(({ wish }) => wish).length - 1);
   const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length > wished;
   return isList ? [{ text, wish: 'add', isListed: true }] : all;
 }
