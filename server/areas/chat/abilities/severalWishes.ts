@@ -9,7 +9,7 @@ import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
 import { QUESTIONS } from '../understanding/topicWords';
-import { isNew, wishesOf } from '../understanding/wishesOf';
+import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
@@ -66,7 +66,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;
-    let { sharedTime, timeBefore }: Said = said;
+    let { sharedTime = timeOfAll(said, wishes), timeBefore }: Said = said;
     let toldTime: SpokenTime | undefined;
     for (const piece of wishes) {
       const { text, wish, isListed } = piece;
@@ -83,7 +83,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
       // "We leave at 5, remind me to pack the dummy"
       if (time) toldTime = !isHeard && !time.isOpen && time.at > now ? time : undefined;
       if (time && !time.isOpen) timeBefore = timeAfter(time, { timeBefore, zone });
-      if (time) sharedTime = isReminderFirst(text, time, language) ? time : undefined;
+      if (time) sharedTime = isTimeFirst(piece, time, language) ? time : undefined;
       // What one wish did in two places has two answers.
       if (answer) answers.push(...(answer.earlier ?? []), { ...answer, earlier: [] });
       else talk.push(text);
@@ -113,13 +113,25 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
 
 const OF_OWN = /^task\.(?:finish|remove|move)$/;
 
-/** Whether a reminder's time stands before what it is for: what follows it has that time, too. */
-function isReminderFirst(text: string, { rest, isOpen }: SpokenTime, language: ChatLanguage): boolean {
+/** "I have to buy stamps, call the bank and wash the car on Tuesday": the day of the last is that of all. */
+function timeOfAll({ text, language, now, zone }: Said, wishes: Piece[]): SpokenTime | undefined {
+  const times = wishes.flatMap((one) => readTime(one.text, language, now, zone) ?? []);
+  const isRow = wishes.every(({ wish }) => wish === 'mention') && !/[.!?]\s+\p{L}/u.test(text);
+  const last = times.length === 1 && isRow && wishes.at(-1)?.text.includes(times[0]?.rest ?? '\n');
+  return last && times[0]?.names === 'day' && !times[0].isOpen ? times[0] : undefined;
+}
+
+/** Whether a reminder's time, or a day, stands before what there is to do: what follows has it, too. */
+function isTimeFirst(
+  { text, wish }: Piece,
+  { rest, names, isOpen }: SpokenTime,
+  language: ChatLanguage,
+): boolean {
   const matter = rest.split(' ').at(-1) ?? '';
   // "Remind me at 5, …" names nothing yet.
   const isBare = !hearTaskCommand(rest, language);
   const isLast = !isBare && readTime(text.slice(text.lastIndexOf(matter)), language, 0, 'UTC');
-  return !isOpen && isReminder(text) && !isLast;
+  return !isOpen && (isReminder(text) || (wish === 'mention' && names === 'day')) && !isLast;
 }
 
 function wordOn(text: string, said: Said): string[] {

@@ -53,7 +53,7 @@ export const END_OF =
 
 /** The first of two days in one month; what follows closes the look ahead: "5 to 8 January". */
 export const FIRST_DAY =
-  '(\\d{1,2})\\.?(?:st|nd|rd|th)?(?= ?(?:to(?: the)?|bis(?: zum)?|au|al?|đến|[-–]) ?\\d{1,2}(?:\\.|st|nd|rd|th)?';
+  '(?<!\\d[.,])(\\d{1,2})\\.?(?:st|nd|rd|th)?(?= ?(?:to(?: the)?|bis(?: zum)?|au|al?|đến|[-–]) ?\\d{1,2}(?:\\.|st|nd|rd|th)?';
 
 /** An hour by which something has to be done. */
 export const DONE_BY =

@@ -32,11 +32,11 @@ export const EXPIRING =
 
 /** That some of it was eaten, drunk, used or thrown away. */
 export const USED =
-  /(?<!\p{L})(?:threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|吃|喝|用|煎|煮|炒/iu;
+  /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|吃|喝|用|煎|煮|炒/iu;
 
 /** "We ate all of it". */
 export const ALL =
-  /(?<!\p{L})(?:all|everything|up|out of|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|모두|떨어/iu;
+  /(?<!\p{L})(?:all|everything|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|모두|떨어/iu;
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =

@@ -48,9 +48,17 @@ const formsOf = (pairs: string): [RegExp, string][] =>
     .split(', ')
     .map((pair) => pair.split(' '))
     .map(([said = '', listed = '']) => [new RegExp(`^${said.replace('_', ' ')}(?!\\p{L})`, 'iu'), listed]);
-const FRENCH_FORMS = formsOf(
-  'fasse faire, prenne prendre, rende rendre, aille aller, mette mettre, écrive écrire, finisse finir, lise lire, dise dire, vende vendre, réponde répondre, descende descendre, sorte sortir, parte partir, vienne venir, achète acheter, appelle appeler, rappelle rappeler, paie payer, paye payer, envoie envoyer, nettoie nettoyer, essuie essuyer, range ranger, lave laver, récupère récupérer, cherche chercher, jette jeter, emmène emmener, répare réparer, imprime imprimer, termine terminer, arrose arroser',
+const FRENCH_VERBS = formsOf(
+  'fasse faire, prenne prendre, rende rendre, aille aller, mette mettre, écrive écrire, finisse finir, lise lire, dise dire, vende vendre, réponde répondre, descende descendre, sorte sortir, parte partir, vienne venir, achète acheter, appelle appeler, rappelle rappeler, paie payer, paye payer, envoie envoyer, nettoie nettoyer, essuie essuyer, range ranger, lave laver, récupère récupérer, cherche chercher, jette jeter, emmène emmener, répare réparer, imprime imprimer, termine terminer, arrose arroser, aie avoir, sois être, boive boire, tienne tenir, revienne revenir, reprenne reprendre, remette remettre, apprenne apprendre, inscrive inscrire, remplisse remplir, ouvre ouvrir, conduise conduire, renouvelle renouveler, promène promener, relève relever, achève achever, amène amener, ramène ramener, rachète racheter, pèse peser, gère gérer, répète répéter',
 );
+/** "Il faut que je fasse …", "… que j'apporte …" */
+const FRENCH_FORMS: [RegExp, string][] = [
+  ...FRENCH_VERBS.map(([said, listed]): [RegExp, string] => [
+    new RegExp(said.source.replace('^', "^(?:j(?:e |'))?"), 'iu'),
+    listed,
+  ]),
+  [/^j(?:e |')(\p{L}{2,})e(?!\p{L})/iu, '$1er'],
+];
 const ITALIAN_FORMS = formsOf(
   'compri comprare, chiami chiamare, paghi pagare, porti portare, mandi mandare, prenoti prenotare, ritiri ritirare, lavi lavare, studi studiare, cerchi cercare, faccia fare, vada andare, prenda prendere, scriva scrivere, metta mettere, finisca finire, pulisca pulire, spedisca spedire, legga leggere, dica dire, risponda rispondere, restituisca restituire, annaffi annaffiare, innaffi innaffiare, stampi stampare, controlli controllare, cambi cambiare, butti buttare, prepari preparare, cucini cucinare, spenga spegnere, accenda accendere, chiuda chiudere, apra aprire, firmi firmare, rinnovi rinnovare, disdica disdire, annulli annullare, confermi confermare, consegni consegnare, passi passare, venga venire, esca uscire, tiri tirare, tolga togliere, stenda stendere, stiri stirare, ordini ordinare, sistemi sistemare, ripari riparare, aggiusti aggiustare, monti montare, ricarichi ricaricare, carichi caricare, scarichi scaricare, versi versare, inviti invitare, saluti salutare, riprenda riprendere, vado andare, andiamo andare, porto portare, mi_vedo vedermi',
 );
@@ -83,20 +91,27 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   de: {
     before:
-      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
+      "(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \\p{Ll}+n$)",
     after:
-      'sonst .+|lieber|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?',
+      'sonst .+|lieber|statt|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
-        /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
+        /(?<!\p{L})((?:her|hin|r)?(?:an|auf|ab|ein|aus|um|unter|über)|mit|vor|vorbei|zurück|weg|los|nach|hin|her|fertig|hoch|zu|zusammen|fest|frei|bereit|weiter|wieder|durch|bei|heim|voll|leer|sauber|warm|kalt|klar|statt|teil|kennen|spazieren)zu(?!gs|füg)(\p{L}+n)(?!\p{L})/gu,
         '$1$2',
+      ],
+      // "Am Samstag treffe ich mich mit Jonas", "morgen hole ich Oma ab"
+      [/^(?:ich treffe|treffe ich) mich /iu, 'Treffen '],
+      [/^(?:wir treffen|treffen wir) uns /iu, 'Treffen '],
+      [
+        /^(?:ich )?(geh|fahr|flieg|hol|bring|besuch|koch|back|putz|kauf|ruf)e (?:ich )?(?:de[nmr] |die |das |meine?[nr]? )?(.+?)(?: (ab|an|auf|aus|ein|mit|vorbei|weg|zurück|raus|rein|runter|hoch))?$/iu,
+        '$2 $3$1en',
       ],
       [/(^|\s)zu (\p{Ll}+n)$/u, '$1$2'],
     ],
   },
   fr: {
     before:
-      "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'|je|pour(?= l[ae] )|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
+      "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\\p{L}{2,}e(?!\\p{L}))|je(?! \\p{L}{2,}e(?!\\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \\p{L}+(?:er|ir|re)(?!\\p{L}))",
     after:
       "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|est|c'est|plutôt",
     forms: FRENCH_FORMS,

@@ -58,7 +58,7 @@ export function readTime(text: string, language: ChatLanguage, now: number, zone
   const [before] = of(/b/);
   const [end] = of(/U/);
   const words = closeGaps(cut(text, parts));
-  const rest = before ? words.replace(TELL_ME, '') : words;
+  const rest = before ? closeGaps(words.replace(TELL_ME, '')) : words;
   // Only who knows when that is can tell the time, and "every Thursday except in the holidays" needs their dates.
   const isTimed = parts.some(({ sign }) => TIME.test(sign));
   const isOpen =

@@ -109,6 +109,12 @@ const [KANNST_DU, PEUX_TU, PUEDES, PUOI] = [
   '(?:puoi|può|potresti|potrebbe)(?: per favore)? ',
 ];
 
+/** "Make a packing list with a towel, socks and a book": each thing on its own line, as lists are written. */
+const listWith = (start: string, and: string, articles: string, plain: string): Plainly[] => [
+  [new RegExp(`^(?:${start}) (?:(?:${articles}) ?)?(?=[^\\n]+?(?:,| ${and}) )`, 'iu'), `${plain}:\n`],
+  [new RegExp(`(?<=^${plain}:\\n.*)(?:,? ${and} |, )(?:(?:${articles}) ?)?`, 'gisu'), '\n'],
+];
+
 const IN_CHINESE: Plainly[] = [
   GREETED,
   [
@@ -126,6 +132,14 @@ const IN_CHINESE: Plainly[] = [
 /** What is said in other words, or hardly with all its letters; there is one list for all things. */
 export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   en: [
+    ...listWith(
+      '(?:(?:please|can you|could you) )*(?:make|create|start|write|i need)(?: me)? an? (?:\\p{L}+ ){0,3}list(?: (?:for|of|called) [^:,\\n]+?)?(?::| with)',
+      'and',
+      '(?:an?|the|some|my)(?= )',
+      'add to my list',
+    ),
+    // "Remind me to pick up the cake and to buy candles"
+    [/(?<=(?<!\p{L})remind me (?:[^,;.!?]+ )?to \p{L}+ [^;!?]+?),? and to (?=\p{L}+ )/giu, ', '],
     [request('(?:would|do) you mind (add|remind)ing(?!\\p{L})'), '$1$2.'],
     [
       /^(?:what|anything)(?: else)? (?:have(?:n['’]?t| not) i|i have(?:n['’]?t| not)) (?:done|finished)(?: yet| so far)?(?!\p{L})/iu,
@@ -168,6 +182,22 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '$3e $1$2$4.',
     ],
     [request(`${KANNST_DU}(ein|auf)?(notier|trag|schreib)e?n(?=,? dass )`), '$2e $1$3.'],
+    ...listWith(
+      '(?:(?:bitte|kannst du) )*(?:erstelle?|mache?|schreibe?|lege?|ich brauche)(?: mir| bitte)* eine (?:neue )?\\p{L}*liste(?: für [^:,\\n]+?)?(?::| mit)',
+      'und',
+      '(?:eine?[nmr]?|de[nmr]|die|das|meine[nmr]?)(?= )',
+      'setz auf meine liste',
+    ),
+    // "Erinnere mich daran, die Blumen zu gießen und das Fenster zu schließen"
+    [
+      /(?<=(?<!\p{L})erinnere? mich(?: [^,;!?\n]+?)??)(?: dr?an| daran)?, (?=(?!und |oder )[^;!?\n]*?zu ?\p{L}+n(?!\p{L}))/giu,
+      ' ',
+    ],
+    [/(?<=n,? und (?:um|am|in|heute|morgen) [^,;!?\n]{1,20}), (?=[^,;!?\n]*?zu ?\p{L}+n(?!\p{L}))/giu, ' '],
+    [
+      /(?<=(?:zu |\p{L}zu)\p{L}+n)(?:,|,? und) (?=[^,;!?\n]*?(?:zu |\p{L}zu)\p{L}+n(?!\p{L}))(?:(?:de[nmr]|die|das) )?/giu,
+      ', ',
+    ],
     [order('merken Sie sich'), 'merke dir'],
     [order('nehmen Sie(?: bitte)?'), 'nimm'],
     [
@@ -210,6 +240,17 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '$1e$2.',
     ],
     [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.'],
+    ...listWith(
+      "(?:crée|fais|écris|il me faut)(?:[- ]moi)? une (?:nouvelle )?liste(?: (?:de |d'|pour |«)[^:,\\n]+?)? ?(?::| avec)",
+      'et',
+      "(?:(?:une?|des|du|de la|l[ae]s?|m(?:on|a|es))(?= )|l')",
+      'mets sur ma liste',
+    ),
+    // "De mettre la table et d'allumer les bougies"
+    [
+      /(?<=(?<!\p{L})(?:de |d['’])\p{L}+(?:er|ir|re) [^;!?\n]*?),? et (?=(?:de |d['’])\p{L}+(?:er|ir|re)(?!\p{L}))/giu,
+      ', ',
+    ],
     [order('mettez(?!\\p{L})'), 'mets'],
     [order('retenez(?!\\p{L})'), 'retiens'],
     [

@@ -48,7 +48,7 @@ export const FILLERS = new Set(
 /** What was done, and how it stands on a list. */
 export const TO_DO = new Map(
   [
-    'called call rang ring phoned phone texted text emailed email sent send paid pay bought buy wrote write booked book cleaned clean finished finish fixed fix watered water',
+    'called call rang ring phoned phone texted text emailed email sent send paid pay bought buy wrote write booked book cleaned clean finished finish fixed fix watered water washing wash calling call ringing ring paying pay buying buy cleaning clean booking book sending send writing write fixing fix watering water picking pick making make taking take returning return ordering order baking bake cooking cook',
     'angerufen anrufen telefoniert telefonieren geschrieben schreiben geschickt schicken bezahlt bezahlen gekauft kaufen gebucht buchen geputzt putzen gegossen gießen abgeholt abholen abgegeben abgeben gewaschen waschen',
     'envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre',
     'escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar',
@@ -61,7 +61,7 @@ export const TO_DO = new Map(
 
 /** "L'affitto" is "affitto", and "Steuerkram" the "Steuer". */
 export const ELISION =
-  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel)(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
+  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin)(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
 export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
 

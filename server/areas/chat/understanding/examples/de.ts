@@ -3768,7 +3768,32 @@ export const de: Examples = {
     nächste woche mo-mi [nachtwache], do schlaf ich nur
     [rufbereitschaft] übers ganze wochenende, fr 18 uhr bis mo früh
     muss ab dienstag drei tage [für Murat einspringen], der hat rücken
-    Von Mittwoch bis Samstag habe ich [Aufsicht im Museum], jeweils ab zehn.`,
+    Von Mittwoch bis Samstag habe ich [Aufsicht im Museum], jeweils ab zehn.
+    Erinnere mich um 17 Uhr, [die Waschmaschine auszuräumen] und [den Müll rauszubringen].
+    Erinnere mich heute Abend um 19 Uhr, [die Katze zu füttern] und [den Schuppen abzuschließen].
+    Erinnere mich morgen um 8 Uhr daran, [die Brotdosen zu packen] und [den Elternbrief zu unterschreiben].
+    Bitte erinnere mich heute Abend daran, [die Heizung auszuschalten] und [den Wecker zu stellen].
+    Morgen Mittag muss ich [den Tierarzt anrufen] und [Hundefutter bestellen].
+    Am Sonntag muss ich [das Hemd bügeln] und [die Schuhe putzen].
+    Kannst du mich am Freitag daran erinnern, [die Schlüssel abzugeben] und [die Kaution abzuholen]?
+    erinner mich in einer Stunde, [nach dem Braten zu sehen] und [den Tisch zu decken]
+    Erinnere mich um 9 Uhr, [die Apotheke anzurufen], und um 11 Uhr, [Oma abzuholen].
+    Erinnere mich um 15 Uhr, [den Kuchen zu backen], und um 18 Uhr, [die Gäste zu begrüßen].
+    Am Donnerstag um 10 Uhr erinnere mich bitte daran, [den Klempner anzurufen], [die Gasrechnung zu bezahlen] und [den TÜV-Termin zu buchen].
+    Vergiss nicht, mich morgen um 9 Uhr an [das Elterngespräch] zu erinnern.
+    Erstell eine Packliste mit [Badehose], [Taucherbrille] und [Strandtuch].
+    Mach mir bitte eine Packliste: [Reisepass], [Adapter], [Zahnbürste]
+    Ich brauche eine Packliste mit [Wanderschuhen], [Regenjacke] und [Pflastern].
+    Erstelle eine Liste fürs Zelten mit [Zelt], [Schlafsäcken] und [Taschenlampe].
+    Leg eine Gästeliste mit [Oma Gerda], [Tim] und [Familie Schulz] an.
+    Schreib eine Geschenkeliste: [Schal für Papa], [Puzzle für Ella], [Kerzen für Oma]
+    Neue Liste für die Kliniktasche: [Hausschuhe], [Ladekabel], [Snacks], [Schlafanzug]
+    Kannst du eine Liste mit Filmen machen: [Das Boot], [Good Bye Lenin] und [Paddington]
+    Am Sonntag um 15 Uhr [treffe ich mich mit Lena im Park].
+    Am Freitag um 19 Uhr [gehe ich mit Tobias ins Kino].
+    Morgen um 11 Uhr [kommt der Klempner].
+    Am 8. Januar um 18 Uhr ist [Elternabend].
+    Am Dienstag um 20 Uhr ist [Chorprobe].`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -5751,7 +5776,16 @@ export const de: Examples = {
     hab den rest [rotkohl] weggefuttert, kalt, im stehen
     die [himbeeren] haben nen pelz, ab in die tonne
     das letzte [ei] ist im pfannkuchen gelandet
-    Den [Aufschnitt] musste ich leider wegwerfen, er war schon schmierig.`,
+    Den [Aufschnitt] musste ich leider wegwerfen, er war schon schmierig.
+    Nimm einen [Joghurt] aus dem Kühlschrank.
+    Nimm bitte drei [Tomaten] aus dem Kühlschrank.
+    nimm den [Lachs] aus dem kühlschrank, den gabs heute mittag
+    Entferne zwei [Paprika] aus dem Kühlschrank.
+    Ich habe vier [Eier] aus dem Kühlschrank genommen.
+    Nimm 2 [Möhren] aus dem Kühlschrank raus
+    hab die letzten [Würstchen] aus dem Kühlschrank geholt
+    Streich den [Schinken] aus dem Kühlschrank.
+    Hol eine [Gurke] aus dem Kühlschrank.`,
   'food.out': `
     [tomaten] kaufen
     [kaffee] ist alle hilfe
@@ -6218,7 +6252,9 @@ export const de: Examples = {
     der letzte [teebeutel] schwimmt grad in meiner tasse
     beim babybrei haben wir nur noch pastinake und die spuckt sie, also [karottenbrei] kaufen
     [Sonnenmilch] ist alle und der Kleine schon rot
-    mein bruder hat mit meinem [shampoo] den hund gewaschen, leer jetzt`,
+    mein bruder hat mit meinem [shampoo] den hund gewaschen, leer jetzt
+    Es ist kein [Schinken] mehr im Kühlschrank.
+    Im Kühlschrank ist keine [Butter] mehr.`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
@@ -7833,7 +7869,11 @@ export const de: Examples = {
     [Blutdruck messen], jeden Morgen vor dem Aufstehen, so will es der Kardiologe.
     will ab montag vor der arbeit ne [runde schwimmen], das bad macht um halb sieben auf
     immer wenn ich heimkomm [schlüssel in die schale legen], jedes mal, das muss doch zu lernen sein
-    Ich will mittwochs immer [zum Lauftreff], da gibt es auch eine Gruppe für Langsame`,
+    Ich will mittwochs immer [zum Lauftreff], da gibt es auch eine Gruppe für Langsame
+    Ich möchte mir angewöhnen, jeden Abend [zwanzig Minuten zu lesen].
+    Neue Gewohnheit: jeden Morgen [fünf Minuten dehnen]
+    Ich will jeden Tag [eine halbe Stunde spazieren gehen].
+    ich will mir angewöhnen jeden tag [15 minuten klavier zu üben]`,
   'bill.add': `
     der [strom] kostet ab januar 94 statt 81 euro
     [internet] wird ab nächsten monat 39,99

@@ -3960,7 +3960,30 @@ export const en: Examples = {
     im [covering for Danielle at the front desk] all next week
     [working the bar at the festival] fri sat sun, 4 till close
     rota's out: [long days] on the 18th, 19th and 20th
-    I shall be [volunteering at the charity shop] from Tuesday to Friday while Maureen is away.`,
+    I shall be [volunteering at the charity shop] from Tuesday to Friday while Maureen is away.
+    remind me at 5 to [empty the washing machine] and [put the bins out]
+    Remind me at 7 pm to [feed the cat] and [lock the shed].
+    Remind me tomorrow at 8 am to [pack the lunchboxes] and [sign the school form].
+    Please remind me tonight to [turn off the heating] and [set the alarm].
+    Tomorrow at noon, remind me to [call the vet] and [order dog food].
+    I have to [iron my shirt] and [polish my shoes] on Sunday.
+    On Friday I need to [hand in the keys] and [pick up the deposit].
+    Don't let me forget to [water the basil] and [defrost the chicken] this evening.
+    remind me at half six to [take my tablets] and [walk the dog]
+    Can you remind me on Monday to [print the tickets] and [charge the power bank]?
+    I must [clean the oven] and [change the sheets] before Saturday.
+    Remind me in an hour to [check the roast] and [lay the table].
+    I have to [collect the parcel], [post the cards] and [get some cash] on Thursday.
+    Remind me on Wednesday at 3 pm to [call the plumber], [pay the gas bill] and [book the MOT].
+    Please make a packing list with [swimming trunks], [goggles] and a [beach towel].
+    Make a packing list: [passport], [plug adapter], [toothbrush]
+    Create a list for the camping trip with a [tent], [sleeping bags] and a [torch].
+    I need a packing list with [hiking boots], a [raincoat] and [plasters]
+    Start a guest list with [Olivia], [Jack] and [Auntie Pam].
+    Write a list of presents: [scarf for Dad], [puzzle for Ella], [candles for Nan]
+    new list for the hospital bag: [slippers], [phone charger], [snacks], [pyjamas]
+    Can you make a list of films to watch with [Paddington], [Up] and [Jaws]?
+    Create a list called weekend bag with [socks], a [jumper] and my [reading glasses].`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -6064,7 +6087,17 @@ export const en: Examples = {
     the [cucumber] has turned to liquid, chucked it
     kids have had all the [yoghurts], every single one
     had to throw the [chicken thighs] away, two days over and you could smell it
-    used up the [double cream] in the sauce`,
+    used up the [double cream] in the sauce
+    Take one [yoghurt] out of the fridge.
+    Take three [tomatoes] out of the fridge, please.
+    take the [salmon] out of the fridge, we had it for tea
+    Remove two [peppers] from the fridge.
+    Take a [pint of milk] off the fridge list.
+    I took four [eggs] out of the fridge for the cake
+    Please take the [ham] out of my fridge.
+    remove the [cheddar] from the fridge
+    Take 2 [carrots] out of the fridge
+    I've taken the last [sausages] out of the fridge.`,
   'food.out': `
     buy [tomatoes]
     out of [coffee] help
@@ -6535,7 +6568,9 @@ export const en: Examples = {
     i need [ginger], [garlic] and [green chillies] for tonight's curry
     poured the last of the [coffee] this morning and there's visitors at 4
     kids finished the [ketchup] and tea is fish fingers, send help
-    my flatmate's used all the [olive oil] on one egg`,
+    my flatmate's used all the [olive oil] on one egg
+    There's no [ham] left in the fridge.
+    There is no more [butter] in the fridge.`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
@@ -7201,7 +7236,13 @@ export const en: Examples = {
     forgot to take the [zoloft] this morning
     just did my [insulin], 8 units
     the [travel sickness tablet] is in him, half an hour till the ferry
-    missed my [fluoxetine] yesterday and today`,
+    missed my [fluoxetine] yesterday and today
+    forgot the [vitamin d], took the [metformin]
+    forgot my [iron], took the [sertraline] though
+    missed the [antihistamine] but took the [thyroxine]
+    Forgot the [omeprazole], took the [ramipril].
+    took the [levothyroxine], forgot the [zinc]
+    forgot the [fish oil], took the [concerta]`,
   'dose.skip': `
     forgot my [iron pill] this morning
     forgot my [iron] last night

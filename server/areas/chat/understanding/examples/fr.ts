@@ -3686,7 +3686,31 @@ export const fr: Examples = {
     j'[anime le centre aéré] toute la première semaine des vacances
     [astreinte] de vendredi soir à lundi matin, encore
     je [remplace Karim à l'accueil] les 13, 14 et 15
-    Je [tiens le stand de l'association] samedi et dimanche, de dix heures à dix-huit heures.`,
+    Je [tiens le stand de l'association] samedi et dimanche, de dix heures à dix-huit heures.
+    Rappelle-moi à 17 h de [vider la machine à laver] et de [sortir les poubelles].
+    Ce soir à 20 h, rappelle-moi de [nourrir le chat] et de [fermer le garage].
+    Rappelle-moi demain à 8 h de [préparer les goûters] et de [signer le carnet].
+    Demain à midi, rappelle-moi d'[appeler le véto] et de [commander des croquettes].
+    Dimanche je dois [repasser ma chemise] et [cirer mes chaussures].
+    Vendredi, il faut que je [rende les clés] et que je [récupère la caution].
+    Peux-tu me rappeler ce soir d'[éteindre le chauffage] et de [mettre le réveil] ?
+    rappelle moi dans une heure de [surveiller le rôti] et de [dresser la table]
+    Jeudi à 10 h, rappelle-moi d'[appeler le plombier], de [payer le gaz] et de [réserver le contrôle technique].
+    Mardi à 14 h, rappelle-moi de [relire le devis], d'[écrire à M. Petit] et de [poster le dossier].
+    Mercredi, je dois [passer au pressing], [acheter du pain] et [rendre les livres].
+    À 18 h 15, fais-moi penser à [sortir le chien].
+    À 21 h, fais-moi penser à [éteindre le sapin].
+    Mets-moi un rappel pour lundi à 9 h : [appeler la mairie].
+    Mets un rappel le 12 janvier à 10 h : [renouveler mon passeport]
+    Il faut que je [passe à la poste] demain matin.
+    Crée une liste de valise avec un [maillot de bain], des [lunettes] et une [serviette].
+    Fais une liste pour le camping avec la [tente], les [duvets] et une [lampe].
+    Fais-moi une liste de bagages : [passeport], [adaptateur], [brosse à dents]
+    Crée une liste d'invités avec [Tante Odile], [Karim] et [les Dubois].
+    Crée une liste « Livres à lire » avec [L'Étranger] et [Germinal].
+    Crée une liste « Séries » avec [Lupin] et [Dix pour cent].
+    Nouvelle liste pour la maternité : [chaussons], [chargeur], [pyjama]
+    Fais une liste de cadeaux : [écharpe pour papa], [puzzle pour Léa], [bougies pour mamie]`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -5663,7 +5687,15 @@ export const fr: Examples = {
     les [courgettes] étaient toutes molles, au compost
     on a sifflé le reste de [cidre] avec les voisins
     cherchez plus la [mousse au chocolat], Malo l'a terminée au goûter
-    J'ai dû jeter le [jambon], il était périmé depuis lundi.`,
+    J'ai dû jeter le [jambon], il était périmé depuis lundi.
+    Prends un [yaourt] dans le frigo.
+    Enlève trois [tomates] du frigo, s'il te plaît.
+    Sors le [saumon] du frigo, on l'a mangé ce midi
+    Retire deux [poivrons] du frigo.
+    J'ai pris quatre [œufs] dans le frigo pour le gâteau
+    enlève le [comté] du frigo
+    Retire 2 [carottes] du frigo
+    J'ai sorti les dernières [saucisses] du frigo.`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours
@@ -6135,7 +6167,11 @@ export const fr: Examples = {
     [cotons tiges], [savon], et un [déo] pour Mathis, c'est urgent pour nous tous
     Il n'y a plus qu'une [ampoule E14] dans le tiroir.
     ben bravo, le [sirop d'érable] est vide et c'est des crêpes à soir
-    je veux faire un tiramisu, me manque [mascarpone] et [boudoirs]`,
+    je veux faire un tiramisu, me manque [mascarpone] et [boudoirs]
+    Il n'y a plus de [beurre] au frigo.
+    Il n'y a plus de [lait] dans le frigo.
+    Y a plus de [fromage] au frigo
+    Il n'y a plus d'[œufs] au frigo.`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]

@@ -97,6 +97,11 @@ export const de: Phrases = [
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner|erinnerst du) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:vergiss (?:bitte )?nicht,? )?mich (?:bitte )?(?<what>.+?)(?: daran| dran)?(?: zu)? erinnern,?(?<more> .+)?$/,
+  ],
+  ['add', /^ich (?:möchte|will|würde gerne?) (?<what>.+?)(?: daran| dran)? erinnert werden,?(?<more> .+)?$/],
   ['add', /^(?:vergiss nicht|(?:ich )?(?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
   [
     'mention',
@@ -105,9 +110,8 @@ export const de: Phrases = [
   ['add', /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) liste$/],
   [
     'add',
-    /^(?:sag mir|mir) (?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
+    /^(?:(?:sag|gib) mir|mir) (?:bitte )?(?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
   ],
-  ['add', /^mich (?:bitte )?(?<what>.+?) erinnern(?<more> .+)?$/],
   ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
   ['add', /^(?:(?:ich )?darf |(?!ich ))(?<what>.+?) nicht vergessen(?<more> .+)?$/],
   ['add', /^(?:bloß|ja|auf keinen fall) nicht (?<what>.+?) vergessen$/],

@@ -69,7 +69,7 @@ export const fr: Phrases = [
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:ajoute|rajoute|crée|note|inscris|mets)[rz]?[\s:-]+(?:la tâche |une tâche )?(?<what>.+?)(?: (?:à|sur|dans) (?:ma|la) liste)?$/,
+    /^(?:ajoute|rajoute|crée|note|inscris|mets)[rz]?[\s:-]+(?:moi )?(?:la tâche |une tâche |un rappel (?:pour )?)?(?<what>.+?)(?: (?:à|sur|dans) (?:ma|la) liste)?$/,
   ],
   [
     'add',

@@ -107,6 +107,7 @@ export const en: TimeWords = {
       Number,
     ],
     ['(?<=^|[^\\d])(\\d{1,2})(?:st|nd|rd|th)(?= (?:of )?(?:the|each|every) )', Number],
+    ['(?<=(?:on|by) (?:the )?|every )first(?= (?:day )?of (?:the|each|every) )', () => 1],
     // "Vet the 8th 4.30"
     ['(?<= )the (\\d{1,2})(?:st|nd|rd|th)(?=[,;.!?]|$| (?:(?:at )?\\d|instead))', Number],
   ],

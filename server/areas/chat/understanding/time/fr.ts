@@ -74,8 +74,12 @@ export const fr: TimeWords = {
       '(?<=(?<!\\p{L})du )(\\d{1,2})(?= au \\d)|(?<=(?<!\\p{L})du \\d{1,2} au )(\\d{1,2})(?! ?(?:h|:|/|\\d))',
       either,
     ],
+    ['(?<=tous les )(\\d{1,2})(?= du mois)', Number],
     ['(?:la )?fin du mois', () => -1],
-    ['(?<=le )premier(?=$)', () => 1],
+    [
+      '(?<=le )premier(?=$| (?:de chaque|du) mois)|(?<=tous les )(?:1ers?|premiers)(?= du mois| de )',
+      () => 1,
+    ],
   ],
   repeats: {
     ...{ '1day': 'une fois par jour', '1week': 'une fois par semaine' },
