@@ -1,7 +1,7 @@
 import { isAsk } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { CABINET, CAME, FRIDGE, GONE, USED } from './householdWords';
+import { CABINET, CAME, FRIDGE, GONE, TAKEN_OUT, USED } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -10,7 +10,7 @@ import { SIGN } from './thingsIn';
 /** Each with the words by which it is told from a thing that is only named, as "six eggs", or still to be bought. */
 const TOLD_BY = {
   'food.put': [CAME, FRIDGE, CABINET],
-  'food.eat': [USED],
+  'food.eat': [USED, TAKEN_OUT],
   'food.out': [GONE],
   'food.ask': [/./],
   'weather.ask': [/./],
@@ -26,13 +26,14 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   const plain = plainWords(text);
   const [first = 'talk', ...others] = meaningsOf(plain, own);
   // What was in the fridge isn't there any more, whichever meal it was.
-  const wish = first === 'meal.eat' && others.includes('food.eat') ? 'food.eat' : first;
+  const isEaten = first === 'meal.eat' && others.includes('food.eat');
+  const wish = isEaten || (first === 'food.put' && TAKEN_OUT.test(plain)) ? 'food.eat' : first;
   const isGrocery = groceryIn(text) !== null;
   // How long it is good is said of what is there.
   const isOfFood = isGrocery && !TO_BUY.test(text) && chanceOf(plain, own, /^food/) > 0.1;
   if (SIGN.test(text)) return wish === 'food.put' || isOfFood ? 'food.put' : null;
   const isSure =
-    chanceOf(plain, own, wish === 'food.eat' ? /\.eat$/ : new RegExp(`^${wish}`)) >
+    chanceOf(plain, own, wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`)) >
     (isAsk(wish) ? SURE_TO_ASK : SURE);
   // "In the fridge now" tells more of what was named before.
   if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;

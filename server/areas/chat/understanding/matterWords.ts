@@ -10,14 +10,21 @@ interface MatterWords {
 
 /** How a thing to do ends when another follows it: 「花を買って、…」. */
 const TE_FORMS: [said: string, listed: string][] = [
-  ['(買|払|洗|もら|使)って', '$1う'],
+  ['([買払洗使伝習拾誘縫会]|もら)って', '$1う'],
+  ['([待持])って', '$1つ'],
   ['行って', '行く'],
-  ['(送|作|取|や|切)って', '$1る'],
-  ['書いて', '書く'],
-  ['(出|返|直|探)して', '$1す'],
-  ['(読|飲|頼)んで', '$1む'],
-  ['(片付け|届け)て', '$1る'],
-  ['(電話|掃除|洗濯|予約|連絡)して', '$1する'],
+  ['([送作取切売貼塗撮配飾測寄乗帰]|や)って', '$1る'],
+  ['([書置拭焼磨])いて', '$1く'],
+  ['([出返直探干消貸回渡戻]|冷や)して', '$1す'],
+  ['([読飲頼包積畳]|申し込)んで', '$1む'],
+  ['(片付け|届け|借り)て', '$1る'],
+  ['([\\p{Script=Han}ァ-ヶー]{2})して', '$1する'],
+];
+
+/** The same where only a name is left; 「〜を教えて」 is an order. */
+const LATER_FORMS: [said: string, listed: string][] = [
+  ['(?<=[をにへで].{0,4}[えけせてねべめれげぜ])て', 'る'],
+  ['([呼運選])んで', '$1ぶ'],
 ];
 
 /** How a stem and the plain form of its verb end. */
@@ -25,17 +32,18 @@ function stemsBefore(ending: string, pairs: string): [said: string, listed: stri
   return pairs.split(' ').map(([stem, plain]) => [`${stem}${ending}`, `${plain}`]);
 }
 
-/** What somebody wants to do: 「本を読みたい」. */
+/** What somebody wants to do, or will: 「本を読みたい」, 「迎えに行きます」. */
+const WILL = '(?:たい|ます)';
 const TAI_FORMS: [said: string, listed: string][] = [
   ['を?(?:続け|やり|頑張り|がんばり)たい', ''],
-  ['(てみ|起き|着|降り|[えけせてねべめれげぜで])たい', '$1る'],
-  ['(?<=(?:^|\\P{Script=Han})\\p{Script=Han})したい', 'す'],
-  ['したい', 'する'],
-  ...stemsBefore('たい', 'いう きく ぎぐ ちつ びぶ みむ りる'),
+  [`(てみ|起き|着|降り|[えけせてねべめれげぜで])${WILL}`, '$1る'],
+  [`(?<=(?:^|\\P{Script=Han})\\p{Script=Han})し${WILL}`, 'す'],
+  [`し${WILL}`, 'する'],
+  ...stemsBefore(WILL, 'いう きく ぎぐ ちつ びぶ みむ りる'),
 ];
 
 /** What somebody has to do: 「パンを買わなきゃ」. */
-const MUST = 'な(?:きゃ|いと|くちゃ|ければ)';
+const MUST = 'な(?:きゃ|いと|くちゃ|くては|ければ)(?:(?:なら|なり|いけ)(?:ない|ません))?';
 const MUST_FORMS: [said: string, listed: string][] = [
   [`し${MUST}`, ''],
   ...stemsBefore(MUST, 'わう かく がぐ さす たつ ばぶ まむ らる'),
@@ -138,13 +146,16 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   ja: {
     after:
-      '(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って言って|って|[をはにがの]|(?<!ない)と',
+      'の?絶対に?(?:忘れる)?|(?:を予約(?:した|して(?:い)?る)|がある)(?:ので|から|ため)|(?:が?(?:止まる|終わる))?(?:だ)?から(?:声(?:を)?かけて|教えて|知らせて|呼んで)?|が(?:ある|あります)|です|だ|のこと|って言って|(?<![買払洗使伝習拾誘縫会待持行送作取切売貼塗撮配飾測寄乗帰やら])って|[をはにがの]|(?<!ない)と',
     forms: [
+      // What stood between two times: 「来年の3月末までに」
+      [/^の\s+/, ''],
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
-      ...[...TE_FORMS, ...TAI_FORMS, ...MUST_FORMS].map(([said, listed]): [RegExp, string] => [
-        new RegExp(`${said}$`, 'u'),
-        listed,
-      ]),
+      // 「燃えるゴミは火曜に出す」
+      [/は(?=(?:出す|捨てる|払う|買う)$)/, 'を'],
+      ...[...TE_FORMS, ...LATER_FORMS, ...TAI_FORMS, ...MUST_FORMS].map(
+        ([said, listed]): [RegExp, string] => [new RegExp(`${said}$`, 'u'), listed],
+      ),
     ],
   },
   ko: {

@@ -220,7 +220,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: '再開[ぁ-ん]*',
     },
     small: '今日の|私の|どんな|どの|何の|新しい',
-    links: 'という|として|[をにのはでと化が]',
+    links: 'という|として|(?<=る)こと|[をにのはでと化が]',
     this: '(?:これ|それ)ら?|全部|(?:今の|この)?(?:話|アイデア|計画|考え)',
   },
   ko: {

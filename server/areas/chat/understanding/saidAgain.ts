@@ -142,7 +142,8 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): st
   const [number, ...more] = numbersIn(words);
   if (!number || more.length) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
-  const isWord = !/[\s\p{P}]/u.test(unit);
+  // Without blanks a whole sentence looks like a word.
+  const isWord = !/[\s\p{P}]/u.test(unit) && (unit.length < 4 || /^\p{Script=Latin}/u.test(unit));
   const isKnown = sentence.toLowerCase().includes(isWord ? unit.slice(0, 3) : unit);
   if (unit && !MONEY.test(unit) && !isKnown) return null;
   const times = timesIn(sentence, language).filter(isTime);

@@ -85,10 +85,11 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "Gym at 7, also buy protein" is a list.
   const isToDo = ({ text, wish }: Piece) =>
     isNew(wish) || (!wish && chanceOf(text, language, /^task\.add/) > 0.2);
-  // Of what somebody has to do on one day each is on that day.
-  const heard = all.filter(({ wish }) => wish && wish !== 'mention').length;
-  const wished = Math.max(heard, all.filter(({ wish }) => wish).length - 1);
-  const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length > wished;
+  const wished = all.filter(({ wish }) => wish).length;
+  const ordered = all.filter(({ wish }) => wish && wish !== 'mention').length;
+  // Of what somebody has to do on one day each is on that day. Where verbs stand last, each but the last goes on to the next.
+  const least = /^(?:ja|ko)$/.test(language) ? wished : Math.max(ordered + 1, wished);
+  const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length >= least;
   return isList ? [{ text, wish: 'add', isListed: true }] : all;
 }
 
