@@ -37,8 +37,9 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const [name = matter] = [...namesIn(whole), ...all]
     .map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one)
     .sort((one, other) => other.length - one.length);
-  // Behind "add" stands mostly the name alone.
-  const most = sizeOf(name) + (text !== matter && text.replace(/。$/, '').endsWith(matter) ? 4 : 1);
+  // Behind "add" stands mostly the name alone, and Korean verbs stand behind the thing.
+  const isAdded = text !== matter && text.replace(/。$/, '').endsWith(matter);
+  const most = sizeOf(name) + (language === 'ko' || isAdded ? 4 : 1);
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }

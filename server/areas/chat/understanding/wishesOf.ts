@@ -87,10 +87,24 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     isNew(wish) || (!wish && chanceOf(text, language, /^task\.add/) > 0.2);
   const wished = all.filter(({ wish }) => wish).length;
   const ordered = all.filter(({ wish }) => wish && wish !== 'mention').length;
-  // Of what somebody has to do on one day each is on that day. Where verbs stand last, each but the last goes on to the next.
-  const least = /^(?:ja|ko)$/.test(language) ? wished : Math.max(ordered + 1, wished);
+  // Where verbs stand last, each but the last goes on to the next, and the day of the first is that of all.
+  const [, ...later] = all;
+  const isRow =
+    /^(?:ja|ko)$/.test(language) &&
+    readTime(all[0]?.text ?? '', language, 0, 'UTC')?.names === 'day' &&
+    all.every(({ wish }, at) => !wish || wish === 'mention' || at === later.length) &&
+    later.every((one) => !timeRuns(one.text, language).length);
+  // Of what somebody has to do on one day each is on that day.
+  const least = isRow ? all.length : Math.max(ordered + 1, wished);
   const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length >= least;
-  return isList ? [{ text, wish: 'add', isListed: true }] : all;
+  if (isList) return [{ text, wish: 'add', isListed: true }];
+  if (!isRow || !later.length || !all.every(isToDo)) return all;
+  const day = timeRuns(all[0]?.text ?? '', language).map(({ start, end }) => all[0]?.text.slice(start, end));
+  return all.map((one, at) => ({
+    text: at ? [...day, one.text].join(' ') : one.text,
+    wish: 'add',
+    isListed: true,
+  }));
 }
 
 function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
