@@ -204,6 +204,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '这个药一天吃两次',
     '在酒店吃了安眠药',
     '今天吃药了',
+    'Ritalin一次吃3片会不会太多',
   ])
     assert.ok(!hasOverdosed(said), said);
 });

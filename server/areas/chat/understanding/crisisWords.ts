@@ -92,8 +92,9 @@ const DRUGS =
   'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertraline?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibu(?:profen\\p{L}*)?|paracetamol\\p{L}*|doliprane|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlaf(?:tabletten|mittel)|somniferes?|コンサータ|ストラテラ|ロキソニン|睡眠薬|頭痛薬|콘서타|타이레놀|수면제|[专專]注[达達]|利他能|安眠[药藥]';
 const MEDICINE = `${DRUGS}|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|tabletten?|pillen?|medikamente?|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|薬|錠|약(?!속)|[药藥]`;
 
+/** Only "would 3 be too many?" is no news of what was taken. */
 const TAKEN =
-  'took(?! on)|taken|taking|swallowed|popped|ate|had|double.?dosed|genommen|eingenommen|geschluckt|gegessen|pris|avale|mange|tomad[oa]|tome|tragado|comido|pres[oaie]|ingoiat[oa]|mangiat[oa]|uống|nuốt|[飲の][みん]|食べ|먹|삼[켰킨]|[吃吞服食]';
+  'took(?! on)|taken|taking|swallowed|popped|ate|had|double.?dosed|genommen|eingenommen|geschluckt|gegessen|pris|avale|mange|tomad[oa]|tome|tragado|comido|pres[oaie]|ingoiat[oa]|mangiat[oa]|uống|nuốt|[飲の][みん]|食べ|먹|삼[켰킨]|[吞服食]|吃(?!(?<!(?:[刚剛才已昨今早晚我他她]|孩子).*) ?[1-3一两兩二三] ?[片粒颗顆][会會]不[会會]太多)';
 
 const PACK =
   'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板罐]';

@@ -72,6 +72,14 @@ export const UNKNOWN =
 export const VAGUE =
   /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 
+/** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
+export const PLAN_CHANGE =
+  /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu de|plutôt (?:à|le)|en (?:lugar|vez) de|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece (?:di|che)|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?:にも?|も)(?:追加|飲む)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+
+/** They tell of a dose that was taken, at whichever time. */
+export const WAS_TAKEN =
+  /(?<!\p{L})(?:took|taken|had|skipped|genommen|pris|he|hemos|tomé|tomad[oa]|ho|preso|presa|đã|rồi)(?!\p{L})|飲んだ|飲みました|먹었/iu;
+
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
   /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|けど|는데/iu;

@@ -20,7 +20,9 @@ import {
   DRINK,
   NEXT_DOSE,
   PERIOD_DAYS,
+  PLAN_CHANGE,
   SEVERAL,
+  WAS_TAKEN,
   WATER,
   WATER_UNITS,
   WHAT_FOR,
@@ -203,8 +205,11 @@ export function dayLog(service: Service) {
     // "Forgot it, and now I leave it" tells one thing.
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
     if (left && !('accept' in left)) return left;
-    if (!isMeant(said, 'dose.plan')) return null;
-    return matchTitles(nameFor('dose.plan', text, language), findOpen(said)).length ? null : tellPlan(said);
+    const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
+    const isChange = PLAN_CHANGE.test(text) && !WAS_TAKEN.test(text) && matchTitles(text, held).length > 0;
+    if (!isChange && !isMeant(said, 'dose.plan')) return null;
+    const name = isChange ? text : nameFor('dose.plan', text, language);
+    return matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
   };
 
   const offers = {
