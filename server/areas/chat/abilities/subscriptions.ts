@@ -199,12 +199,10 @@ export function billTalk(service: Service) {
 
   function named({ text, userId, language }: Said): Bill[] {
     const all = active(userId);
+    const names = [text, nameFor('bill.end', text, language)];
     // "That gym" may be several.
-    return (
-      [text, nameFor('bill.end', text, language)]
-        .map((name) => matchTitles(plainName(name), all))
-        .find((found) => found.length) ?? []
-    );
+    const found = names.map((name) => matchTitles(plainName(name), all));
+    return found.find(({ length }) => length) ?? [];
   }
 
   const active = (userId: string): Bill[] =>

@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { CLAUSE, DUTY, FOR_ME, KEPT, MEMORY_WORDS } from './memoryWords';
+import { CLAUSE, DUTY, FOR_ME, JOIN, KEPT, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
@@ -33,9 +33,6 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');
-
-/** Between what is to be remembered and "remember that". */
-const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';
 
 const phrasesFor = remembered(20, (language: ChatLanguage) => {
   const { that, self, afterwards, join = JOIN, told, ...words } = MEMORY_WORDS[language];

@@ -1,5 +1,5 @@
 /** What its names are, in letters and in signs, and its portion; the more particular comes first. */
-export const FOOD_WORDS: [
+const FOOD_WORDS: [
   food: string,
   letters: string,
   signs: string,
@@ -269,3 +269,12 @@ export const BETWEEN =
 
 export const WEIGHT =
   /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;
+
+/** The names of each as they stand in a sentence. */
+export const FOOD_NAMES = FOOD_WORDS.map(
+  ([food, letters, signs]) =>
+    [food, new RegExp(`(?<!\\p{L})(?:${letters})(?!\\p{L})|${signs}`, 'iu')] as const,
+);
+
+/** What stands in the table of a usual portion. */
+export const PORTIONS = new Map(FOOD_WORDS.map(([food, , , portion]) => [food, portion]));

@@ -1,5 +1,5 @@
 import { amountIn } from './amountIn';
-import { BETWEEN, FOOD_WORDS, INGREDIENTS, SIDES, WEIGHT } from './foodWords';
+import { BETWEEN, FOOD_NAMES, INGREDIENTS, PORTIONS, SIDES, WEIGHT } from './foodWords';
 import type { ChatLanguage } from './languageOf';
 import { thingsFor } from './thingsIn';
 
@@ -57,7 +57,7 @@ export function hasUnknownFood(text: string): boolean {
 /** The foods that stand side by side: "kebab fries" are two, "chicken salad" and 「牛肉面」 are one. */
 function namesIn(part: string) {
   let left = part;
-  const named = NAMES.flatMap(([food, names]) => {
+  const named = FOOD_NAMES.flatMap(([food, names]) => {
     const found = names.exec(left);
     if (!found) return [];
     const [words] = found;
@@ -80,11 +80,3 @@ function namesIn(part: string) {
   }
   return foods;
 }
-
-const NAMES = FOOD_WORDS.map(
-  ([food, letters, signs]) =>
-    [food, new RegExp(`(?<!\\p{L})(?:${letters})(?!\\p{L})|${signs}`, 'iu')] as const,
-);
-
-/** What stands in the table of a usual portion. */
-export const PORTIONS = new Map(FOOD_WORDS.map(([food, , , portion]) => [food, portion]));

@@ -69,3 +69,15 @@ export const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu
 /** A number that may be an hour. */
 export const HOUR =
   /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;
+
+/** In minutes, as French, Spanish and Italian have them. */
+export const PARTS_OF_HOUR: [RegExp, number][] = [
+  [/quart|cuarto/, 15],
+  [/cin[qc]/, 5],
+  [/di[xe]/, 10],
+  [/v[ei]+n/, 20],
+];
+
+/** Before these "1/2" is no day. */
+export const MEASURES =
+  '(?:k?g|lbs?|oz|[mcd]?l|cups?|t(?:b)?sp|pounds?|lit(?:er|re)s?|kilos?|dozen|of|tasses?|litros?|tazas?|tazze)(?!\\p{L})';

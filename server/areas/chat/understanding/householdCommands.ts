@@ -1,20 +1,12 @@
 import { isAsk } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { CABINET, CAME, FRIDGE, GONE, TAKEN_OUT, USED } from './householdWords';
+import { TAKEN_OUT, TOLD_BY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
 import { SIGN } from './thingsIn';
 
-/** Each with the words by which it is told from a thing that is only named, as "six eggs", or still to be bought. */
-const TOLD_BY = {
-  'food.put': [CAME, FRIDGE, CABINET],
-  'food.eat': [USED, TAKEN_OUT],
-  'food.out': [GONE],
-  'food.ask': [/./],
-  'weather.ask': [/./],
-};
 export type HouseholdWish = keyof typeof TOLD_BY;
 
 /** So likely is what needs no question; "des œufs" alone asks for nothing. */

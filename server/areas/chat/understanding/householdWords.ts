@@ -53,3 +53,12 @@ export const MORE =
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
   /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
+
+/** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
+export const TOLD_BY = {
+  'food.put': [CAME, FRIDGE, CABINET],
+  'food.eat': [USED, TAKEN_OUT],
+  'food.out': [GONE],
+  'food.ask': [/./],
+  'weather.ask': [/./],
+};

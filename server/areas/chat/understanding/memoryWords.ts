@@ -208,3 +208,6 @@ export const FOR_ME =
 /** German puts the verb of such a clause last: "(dass) ich Vegetarier bin". */
 export const CLAUSE =
   /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;
+
+/** Between what is to be remembered and "remember that". */
+export const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';

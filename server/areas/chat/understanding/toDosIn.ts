@@ -29,7 +29,8 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const named = namesIn(text);
   const parts = matter.split(AND_MORE).filter(Boolean);
   if (!named.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
-  const isRow = language.startsWith('zh') && ROW.test(restBetween(named, text));
+  const isRow =
+    language.startsWith('zh') && ROW.test(named.reduce((rest, name) => rest.replace(name, '\n'), text));
   const all = isFood || isRow ? named : thingsAmong(named, text, language);
   if (all.length > 1) return withTimes(all, text, language);
   const whole = matter.replace(BECAUSE, '');
@@ -44,17 +45,8 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
 
-/** What stands between names one after the other, as 「洗車、加油，還有繳電話費」 has it. */
-const ROW = /^(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])))+$/u;
-
-const restBetween = (names: string[], text: string): string =>
-  names
-    .slice(1)
-    .map(
-      (name, at) =>
-        `\n${text.slice(text.indexOf(names[at] ?? '') + (names[at] ?? '').length, text.indexOf(name))}`,
-    )
-    .join('');
+/** Names one after the other, each of which is a sign here: 「洗車、加油，還有繳電話費」. */
+const ROW = /^[^\n]*(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])))+\n[^\n]*$/u;
 
 /** 「田中さんとランチ」 is one thing. */
 const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;

@@ -4,7 +4,8 @@ import { type Meal, mealStore } from '../../../health/mealStore';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { foodsIn, mealIn, PORTIONS, type SaidFood } from '../../understanding/foodsIn';
+import { foodsIn, mealIn, type SaidFood } from '../../understanding/foodsIn';
+import { PORTIONS } from '../../understanding/foodWords';
 import { hearMeal, type MealWords } from '../../understanding/mealWords';
 
 /** A meal as the assistant has entered it; it stands on its answers, so that a correction finds it. */
