@@ -7242,7 +7242,13 @@ export const en: Examples = {
     missed the [antihistamine] but took the [thyroxine]
     Forgot the [omeprazole], took the [ramipril].
     took the [levothyroxine], forgot the [zinc]
-    forgot the [fish oil], took the [concerta]`,
+    forgot the [fish oil], took the [concerta]
+    took [concerta] at 10 instead of 8 today
+    took my [elvanse] at 9 instead of 7
+    had the [medikinet] at 11 instead of 8
+    took [adderall] an hour later than usual
+    i took the [vyvanse] at noon instead of 9
+    took the [strattera] late, at 10 not 8`,
   'dose.skip': `
     forgot my [iron pill] this morning
     forgot my [iron] last night
