@@ -90,13 +90,14 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // Where verbs stand last, each but the last goes on to the next, and the day of the first is that of all.
   const [, ...later] = all;
   const isVerbLast = /^(?:ja|ko)$/.test(language);
+  const isOnDay = readTime(all[0]?.text ?? '', language, 0, 'UTC')?.names === 'day';
   const isRow =
     isVerbLast &&
-    readTime(all[0]?.text ?? '', language, 0, 'UTC')?.names === 'day' &&
+    isOnDay &&
     all.every(({ wish }, at) => !wish || wish === 'mention' || at === later.length) &&
     later.every((one) => !timeRuns(one.text, language).length);
   // Of what somebody has to do on one day each is on that day.
-  const least = isRow ? all.length : Math.max(2, ordered + 1, wished + Number(isVerbLast));
+  const least = isRow ? all.length : Math.max(2, ordered + 1, wished + Number(isVerbLast || !isOnDay));
   const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length >= least;
   if (isList) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;

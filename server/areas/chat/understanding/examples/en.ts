@@ -3983,7 +3983,14 @@ export const en: Examples = {
     Write a list of presents: [scarf for Dad], [puzzle for Ella], [candles for Nan]
     new list for the hospital bag: [slippers], [phone charger], [snacks], [pyjamas]
     Can you make a list of films to watch with [Paddington], [Up] and [Jaws]?
-    Create a list called weekend bag with [socks], a [jumper] and my [reading glasses].`,
+    Create a list called weekend bag with [socks], a [jumper] and my [reading glasses].
+    put "[call the school]" down for friday
+    put "[email Sam]" in for thursday
+    add "[pay the gardener]" for monday please
+    put "[pick up the cake]" on the list for saturday
+    can you put "[ring the bank]" down for tomorrow
+    write down "[book the ferry]" for tuesday
+    put "[text the landlady]" down`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
