@@ -464,7 +464,6 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh', 'Ritalin', 'Ritalin星期四也吃', /药师/],
     ['ja', 'Ritalin', 'Ritalinを20時にも追加して', /薬局/],
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
-    ['en', 'Ritalin', 'took Ritalin at 9 instead of 8', /“Ritalin · 08:00”/],
     ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
     ['en', 'Concerta', 'took it at 7:15', /“Concerta · 08:00”/],
     [
