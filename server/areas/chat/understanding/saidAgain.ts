@@ -140,7 +140,9 @@ function nearBy(again: string, sentence: string, { language, now, zone }: About)
 /** "Sorry, 3" */
 function withNumber(words: string, sentence: string, language: ChatLanguage): string | null {
   const [number, ...more] = numbersIn(words);
-  if (!number || more.length) return null;
+  // 「会議の15分前に教えて」 is no new hour.
+  const isBefore = timesIn(words, language).some(({ sign }) => sign === 'b');
+  if (!number || more.length || isBefore) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
   // Without blanks a whole sentence looks like a word.
   const isWord = !/[\s\p{P}]/u.test(unit) && (unit.length < 4 || /^\p{Script=Latin}/u.test(unit));

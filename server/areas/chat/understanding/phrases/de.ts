@@ -1,6 +1,7 @@
 import type { Phrases } from './taskPhrases';
 
 export const de: Phrases = [
+  ['add', /^(?:gib|sag) mir (?:bitte )?(?<what>(?:\S+ ){1,2}(?:min\w*|stunden?|tage?) vorm? .+) bescheid$/],
   [
     'list',
     /^was (?:habe? ich|ist) (?:heute |jetzt |alles )*noch nicht (?:gemacht|erledigt|fertig|geschafft|getan)$/,

@@ -199,7 +199,7 @@ const RULES: Rule[] = [
   [/<w|w</, (found, today) => nextOf(found, today - 7 * DAY_MS)],
   [/N/, ([weeks]) => ({ sign: '?', value: 7 + Number(weeks?.value) })],
   // "In January at 8" lacks its day.
-  [/(?<![cCHwW].*)J(?!.*[cCHwW])|(?<=Z ?)M/, ([month], today) => dateOf(month, today)],
+  [/(?<![cCHwW].*)J(?!.*[cCHwW])|(?<=Z ?)[JM]|J(?=>)/, ([month], today) => dateOf(month, today)],
   // "From January every Tuesday"
   [/M(?=.*[Rr])|(?<=[Rr].*)M/, ([month], today) => dateOf(month, today)],
   [/[MJ]/, ([month], today) => ({ sign: '?', value: (Number(dateOf(month, today).value) - today) / DAY_MS })],
@@ -275,7 +275,7 @@ const RULES: Rule[] = [
   ],
   // In the east "until" comes after the day.
   [
-    /(?<=R.*)Z ?X|(?:Z ?X|[Xw]>)(?=.*R)/,
+    /(?<=R.*)(?:Z ?X|X>(?!a*[cCXw]))|(?:Z ?X|[Xw]>)(?=.*R)/,
     (found, today) => {
       const last = valueIn(found, 'X') ?? nextWeekday(today, weekday(found));
       return valueIn(found, '>') === 0 ? null : { sign: 'U', value: last };

@@ -62,7 +62,7 @@ export const fr: TimeWords = {
   lengths: { 15: "(?:une? |1 )?quart d['’]heure", 45: "(?:trois|3) quarts d['’]heure" },
   until: {
     0: 'à|(?<=\\d )au(?= \\d)|au(?= (?:lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche))',
-    1: "jusqu['’](?:à|au)",
+    1: "jusqu['’](?:à|au|en)",
   },
   datesOfMonth: [
     [
