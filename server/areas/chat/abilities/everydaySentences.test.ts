@@ -348,6 +348,21 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   [
     'de',
+    ['Erinnere mich heute um 20 Uhr, die Kerzen auszumachen und das Handy aufzuladen'],
+    ['Kerzen ausmachen 12-24 20:00', 'Handy aufladen 12-24 20:00'],
+  ],
+  [
+    'fr',
+    ["Rappelle-moi ce soir à 19 h de mettre la table et d'allumer les bougies"],
+    ['Mettre la table 12-24 19:00', 'Allumer les bougies 12-24 19:00'],
+  ],
+  [
+    'en',
+    ['I have to return the library books, buy stamps and collect my glasses on Tuesday'],
+    ['Return the library books 12-29', 'Buy stamps 12-29', 'Collect my glasses 12-29'],
+  ],
+  [
+    'de',
     ['Erinnere mich heute um 17 Uhr, ein Geschenk für Oma zu kaufen'],
     ['Geschenk für Oma kaufen 12-24 17:00'],
   ],
