@@ -96,7 +96,8 @@ export function focusTalk(service: Service) {
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
     const changed = session && longer(said, left);
-    const heard = meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session) ?? chosen(said);
+    const heard =
+      meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session, said.written) ?? chosen(said);
     if (!heard) return null;
     const { command } = heard;
     const texts = FOCUS_TEXTS[said.language];

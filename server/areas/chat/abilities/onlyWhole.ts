@@ -3,6 +3,8 @@ import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
+import { chanceOf } from '../understanding/meaningOf';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
 import { isTakingBack } from './areaMemory';
@@ -24,13 +26,25 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
       const answer = ability(trying);
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
       const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
-      const isWhole = answer?.isWhole ?? !isLeftOver(said, all.map(toldBy).join('\n'));
+      const isWhole = answer?.isWhole ?? !(isLeftOver(said, all.map(toldBy).join('\n')) || isTorn(said, all));
       if (!hasActed || isWhole) return answer;
       unsure = all;
       return null;
     });
     return unsure.length ? ask(unsure, said) : done;
   });
+}
+
+/** "Parents' evening at 5, Mr Okafor" is rather one thing than two. Of what somebody orders each thing is meant. */
+function isTorn({ text, language }: Said, answers: Answer[]): boolean {
+  const added = answers.flatMap(({ action, metadata }) =>
+    /TASKS?_CREATED$/.test(action?.type ?? '') ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
+  );
+  const isOrdered =
+    isReminder(text) || text.includes('\n') || hearTaskCommand(text, language)?.command === 'add';
+  const isDoubtful = ({ title = '' }) =>
+    !hearTaskCommand(title, language) && chanceOf(title, language, /^(?:task\.add|food)/) < 0.25;
+  return added.length > 1 && !isOrdered && added.some(isDoubtful);
 }
 
 /** Names what it would do by what it would have answered. */

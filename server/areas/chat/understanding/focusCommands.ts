@@ -15,7 +15,12 @@ export interface FocusCommand {
 }
 
 /** What people say to the focus timer; "stop!" is about whatever runs. */
-export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = false): FocusCommand | null {
+export function hearFocusCommand(
+  text: string,
+  own: ChatLanguage,
+  isRunning = false,
+  whole = text,
+): FocusCommand | null {
   const plain = plainWords(text);
   // "Stop, my boss is calling"
   const first = isRunning ? firstPart(plain) : plain;
@@ -27,7 +32,9 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
     [text, firstPart(plain)].some((part) => chanceOf(part, own, /^focus/) > least);
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
-  const isAsked = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
+  const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
+  // "Rang mum, an hour on the phone" tells how long it took.
+  const isAsked = isOrder && (whole === text || chanceOf(whole, own, /^focus/) > 0.3);
   if (!order && !isAsked) return null;
   const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
   // "Stop the timer, my daughter is up"

@@ -1,4 +1,4 @@
-import { DAY_MS, onDayOf } from '../../../../core/wallClock';
+import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wallClock';
 import type { Said } from '../../assistantTypes';
 import { LEAVING } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
@@ -19,7 +19,10 @@ export function goingOn(
   const times = [at, orAt].map((one) => (timeBefore.hasDay ? onDayOf(timeBefore.at, one, zone) : one));
   // "The class is at ten, at nine I have to leave"
   const isFirst = LEAVING.test(time.rest);
-  const wayTo = (one: number) => (isFirst || one >= timeBefore.at ? Math.abs(one - timeBefore.at) : DAY_MS);
+  // After a day alone, which stands for its last minute, it is the next hour from the morning on.
+  const isDay = (toWall(timeBefore.at, zone) + MINUTE_MS) % DAY_MS === 0;
+  const from = timeBefore.at - (isDay ? 17 * HOUR_MS : 0);
+  const wayTo = (one: number) => (isFirst || one >= from ? Math.abs(one - from) : DAY_MS);
   const next = times.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }
