@@ -42,9 +42,14 @@ function isTorn({ text, language }: Said, answers: Answer[]): boolean {
   );
   const isOrdered =
     isReminder(text) || text.includes('\n') || hearTaskCommand(text, language)?.command === 'add';
-  const isDoubtful = ({ title = '' }) =>
-    !hearTaskCommand(title, language) && chanceOf(title, language, /^(?:task\.add|food)/) < 0.25;
-  return added.length > 1 && !isOrdered && added.some(isDoubtful);
+  const [first, ...others] = added;
+  // "Laundry tonight and dishes tomorrow" are two.
+  const isDoubtful = ({ title = '', dueAt }: (typeof added)[number]) =>
+    (!dueAt || dueAt === first?.dueAt) &&
+    !hearTaskCommand(title ?? '', language) &&
+    chanceOf(title ?? '', language, /^(?:task\.add|food)/) < 0.25;
+  // What begins a message is hardly an aside: "Gym at 7, also buy protein".
+  return !isOrdered && others.some(isDoubtful);
 }
 
 /** Names what it would do by what it would have answered. */

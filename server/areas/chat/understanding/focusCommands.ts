@@ -34,14 +34,15 @@ export function hearFocusCommand(
   // "Put on 20 minutes, I'm tidying my desk"
   const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
   // "Rang mum, an hour on the phone" tells how long it took.
-  const isAsked = isOrder && (whole === text || chanceOf(whole, own, /^focus/) > 0.3);
+  const isWhole = whole === text || chanceOf(whole, own, /^focus/) > 0.3;
+  const isAsked = isOrder && isWhole;
   if (!order && !isAsked) return null;
   const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return name && !isNamed ? null : { command: verb };
   // "The timer on my oven is broken"
-  if (name && !isForThis()) return null;
+  if (name && !(isWhole && isForThis())) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
   const what = name && !number ? nameFor('focus.start', plain, own) : '';

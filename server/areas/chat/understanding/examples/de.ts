@@ -6870,7 +6870,13 @@ export const de: Examples = {
     zwei [baldrian] und ab ins bett
     so, [insulin] gespritzt, 6 einheiten, dann gibts jetzt spätzle
     hab die [pantoprazol] genommen bevor ich die currywurst seh
-    [eisentablette] mit o-saft runter, brav oder`,
+    [eisentablette] mit o-saft runter, brav oder
+    hab die tablette heute früh genommen, nur vergessen abzuhaken
+    hab [medikinet] genommen, nur nicht abgehakt
+    die morgentablette hatte ich, hab bloß den haken vergessen
+    doch, hab sie genommen, nur nicht eingetragen
+    tablette war um 8, hab vergessen sie abzuhaken
+    [concerta] hab ich genommen, nur das abhaken vergessen`,
   'dose.skip': `
     hab die [schilddrüsentablette] heute früh vergessen
     hab heute früh die [blutdrucktablette] vergessen

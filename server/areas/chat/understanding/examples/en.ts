@@ -7255,7 +7255,13 @@ export const en: Examples = {
     had the [medikinet] at 11 instead of 8
     took [adderall] an hour later than usual
     i took the [vyvanse] at noon instead of 9
-    took the [strattera] late, at 10 not 8`,
+    took the [strattera] late, at 10 not 8
+    did take my [concerta] this morning, just forgot to tick it
+    took my pill at 8, i only forgot to check it off
+    i did take it, just never marked it
+    had my meds this morning, forgot to log it
+    yes i took the [ritalin], just didn't tick the box
+    morning pill was taken, forgot to mark it here`,
   'dose.skip': `
     forgot my [iron pill] this morning
     forgot my [iron] last night

@@ -3498,7 +3498,13 @@ export const es: Examples = {
     [matrícula del insti] hecha, solo me costó tres llantos
     las [plantas] las regó la vecina, un sol de mujer
     el [grifo de la cocina] ya no gotea, vino mi cuñado con sus herramientas
-    [cédula] renovada!! cuatro horas de fila pero ya`,
+    [cédula] renovada!! cuatro horas de fila pero ya
+    [el paquete] ya lo recogió mi hermano
+    [la receta] ya la recogió mi madre
+    [el traje] ya lo recogió Luis
+    [a los niños] ya los recogió mi hermana
+    [la tarta] ya la recogió mi cuñado
+    [las llaves] ya las devolvió Ana`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -4595,7 +4601,13 @@ export const es: Examples = {
     ya hay [avena], [leche de almendra] y [plátanos], mañana licuado pa todos
     Añade dos [yogures] y un kilo de [pollo] a la nevera.
     Añade tres [tomates] y medio kilo de [merluza] a la nevera.
-    mete en la nevera dos [pimientos] y un litro de [leche]`,
+    mete en la nevera dos [pimientos] y un litro de [leche]
+    6 [huevos] más
+    4 [huevos] más
+    dos [yogures] más
+    3 [tomates] más para la nevera
+    otros 4 [huevos]
+    un [litro de leche] más`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -5721,7 +5733,13 @@ export const es: Examples = {
     ya le di su [jarabe para la tos] a la niña y se quedó súper dormidita
     ya le puse su [inhalador] a mi hijo, dos disparos con la cámara
     me aventé un [paracetamol] para aguantar la boda de mi ex cuñado
-    [magnesio] tomado, a ver si esta noche no me acalambro como jugador de alargue`,
+    [magnesio] tomado, a ver si esta noche no me acalambro como jugador de alargue
+    sí me tomé la pastilla esta mañana, solo se me olvidó marcarla
+    la tomé a las 8, lo que olvidé fue marcarla
+    [concerta] sí la tomé, no la marqué
+    me la tomé, solo no la apunté
+    sí que tomé la de la mañana, se me pasó marcarlo
+    la pastilla ya la tomé, olvidé palomearla`,
   'dose.skip': `
     me he saltado la [pastilla] de esta mañana
     anoche se me olvidó el [hierro]

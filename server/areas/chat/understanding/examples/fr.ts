@@ -6828,7 +6828,13 @@ export const fr: Examples = {
     ma piqûre d'[ozempic] c'est fait
     mamie a recraché son [gaviscon], ça compte pas
     j'ai donné le [vermifuge] au chat, j'ai perdu un doigt
-    patch de [nicotine] collé`,
+    patch de [nicotine] collé
+    j'ai bien pris mon cachet ce matin, j'ai juste oublié de cocher
+    si si je l'ai pris, j'avais pas coché
+    [concerta] pris à 8h, oublié de le noter
+    je l'ai pris, c'est le cocher que j'ai oublié
+    comprimé du matin pris, juste pas coché
+    j'ai pris la [ritaline], j'ai oublié de valider`,
   'dose.skip': `
     j'ai oublié mon [levothyrox] ce matin
     jai oublié mon [concerta] ce matin

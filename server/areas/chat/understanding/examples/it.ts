@@ -5680,7 +5680,13 @@ export const it: Examples = {
     il [magnesio] oggi no, mi fa correre in bagno
     la [melatonina] l'ho presa alle 22 ora locale, qualunque cosa voglia dire
     Stasera ho messo le [gocce negli occhi] senza farle cadere sul naso.
-    gastrite: un [gaviscon] dopo la sagra, per forza`,
+    gastrite: un [gaviscon] dopo la sagra, per forza
+    la pastiglia di stamattina l'ho presa, ho solo dimenticato di segnarla
+    l'ho presa, non l'ho spuntata e basta
+    [concerta] preso alle 8, dimenticato di segnarlo
+    la compressa l'ho presa, mi son scordato di spuntarla
+    presa stamattina, solo non segnata
+    il [ritalin] l'ho preso, ho scordato la spunta`,
   'dose.skip': `
     ieri la [pillola] non l'ho presa
     ieri ho dimenticato il [ferro]

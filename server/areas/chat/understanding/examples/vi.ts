@@ -5937,7 +5937,13 @@ export const vi: Examples = {
     hồi nãy tự chích [Lovenox] xong rồi, bụng bầm thêm một vết
     Hai vợ chồng già đã uống [canxi] sáng nay, ông một viên tôi một viên.
     da boi [thuoc ghe] cho ca phong xong
-    mới uống [oresol] nửa lít, còn nửa lít nữa`,
+    mới uống [oresol] nửa lít, còn nửa lít nữa
+    sáng nay uống thuốc rồi, chỉ quên đánh dấu thôi
+    viên sáng uống rồi mà quên tick
+    [concerta] uống rồi, quên đánh dấu
+    thuốc 8h mình uống rồi, quên bấm thôi
+    uống rồi nha, chỉ là chưa đánh dấu
+    mình có uống, chỉ quên ghi lại`,
   'dose.skip': `
     tối qua quên uống [sắt]
     hôm qua mình quên [thuốc]
