@@ -43,6 +43,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
+  ['es', ['recuérdame en veinte minutos llamar a mamá'], '?'],
+  ['ja', ['二十分後に母に電話ってリマインドして'], '?'],
   [
     'en',
     ['take my vitamins each day at 7 in the morning and 9 in the evening'],

@@ -77,6 +77,10 @@ export const UNTIL =
 export const LIKE_A_TIME =
   /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
 
+/** A length in words that `readTime` doesn't know: "en veinte minutos", 「二十分後」. */
+export const SPELT_LENGTH =
+  /(?<!\p{L})en \p{L}{4,}(?: y \p{L}+)? (?:minutos|horas|días|semanas)(?!\p{L})|[一二三四五六七八九十百]+(?:分|時間|日|週間)後|[일이삼사오육칠팔구십]+ ?(?:분|시간|일|주) ?(?:뒤|후)/iu;
+
 /** "I finished the milk" is not said of buying it. */
 export const USED_UP =
   /finish|used up|aufgebraucht|leer|fini|termin|acab|hết|使い切|食べ|飲ん|(?:吃|喝|用)(?:完|光)|다 (?:먹|마셨|썼)/i;
