@@ -43,8 +43,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
-  ['es', ['recuérdame en veinte minutos llamar a mamá'], '?'],
-  ['ja', ['二十分後に母に電話ってリマインドして'], '?'],
+  ['es', ['recuérdame en veinte minutos llamar a mamá'], ['Llamar a mamá 12-24 15:40']],
+  ['ja', ['二十分後に母に電話ってリマインドして'], ['母に電話 12-24 15:40']],
+  ['en', ['call the bank at seven thirty tomorrow'], ['Call the bank 12-25 07:30']],
+  ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Le pain 12-24 15:45']],
+  // What comes behind a comma may only tell more of the first thing.
+  ['en', ["car rego's due 12 feb, give us a heads up a week before"], '?'],
   [
     'en',
     ['take my vitamins each day at 7 in the morning and 9 in the evening'],

@@ -3,8 +3,9 @@ import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
-import { chanceOf } from '../understanding/meaningOf';
+import { timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
+import { AND_ALSO } from '../understanding/taskWords';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
 import { isTakingBack } from './areaMemory';
@@ -35,21 +36,20 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
   });
 }
 
-/** "Parents' evening at 5, Mr Okafor" is rather one thing than two. Of what somebody orders each thing is meant. */
-function isTorn({ text, language }: Said, answers: Answer[]): boolean {
+/**
+ * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time.
+ * Of what somebody orders, or tells when asked, each thing is meant.
+ */
+function isTorn({ text, language, before }: Said, answers: Answer[]): boolean {
   const added = answers.flatMap(({ action, metadata }) =>
     /TASKS?_CREATED$/.test(action?.type ?? '') ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
   );
   const isOrdered =
-    isReminder(text) || text.includes('\n') || hearTaskCommand(text, language)?.command === 'add';
-  const [first, ...others] = added;
-  // "Laundry tonight and dishes tomorrow" are two.
-  const isDoubtful = ({ title = '', dueAt }: (typeof added)[number]) =>
-    (!dueAt || dueAt === first?.dueAt) &&
-    !hearTaskCommand(title ?? '', language) &&
-    chanceOf(title ?? '', language, /^(?:task\.add|food)/) < 0.25;
-  // What begins a message is hardly an aside: "Gym at 7, also buy protein".
-  return !isOrdered && others.some(isDoubtful);
+    isReminder(text) || hearTaskCommand(text, language)?.command === 'add' || !!before[0]?.metadata.question;
+  const runs = timeRuns(text, language);
+  const isTimed = runs.length > 1 && runs.every(({ end }) => /^\s*\p{L}/u.test(text.slice(end)));
+  const names = new Set(added.map(({ title }) => title));
+  return names.size === 2 && !isOrdered && !isTimed && !AND_ALSO.test(text);
 }
 
 /** Names what it would do by what it would have answered. */

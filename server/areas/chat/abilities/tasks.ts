@@ -22,7 +22,6 @@ import {
   LIKE_A_TIME,
   ONE_MORE,
   ONLY_ASKED,
-  SPELT_LENGTH,
   THEIR_OWN,
   USED_UP,
 } from '../understanding/taskWords';
@@ -154,9 +153,7 @@ export function taskAbility(service: Service): Ability {
     const [lengths, all] = [matter, said.written].map((words) => lengthsIn(words, language).length);
     const isUnclear = time
       ? time.at < now || (time.isOpen && (!time.before || !!time.day))
-      : LIKE_A_TIME.test(matter) ||
-        SPELT_LENGTH.test(text) ||
-        (isReminder(text) && !said.timeBefore && all !== lengths);
+      : LIKE_A_TIME.test(matter) || (isReminder(text) && !said.timeBefore && all !== lengths);
     if (isUnclear)
       return matter ? askTime(thingsToDo(matter, said).join(', '), said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last

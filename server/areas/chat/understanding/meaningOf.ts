@@ -59,8 +59,8 @@ export const namesFor = remembered(200, (meaning: Meaning, text, language: ChatL
     const { start } = (COUNTED.test(meaning) && words[at - 1]?.word === NUMBER && words[at - 1]) || first;
     const { end } = words[at + run.length - 1] as Word;
     const found = text.slice(start, end).replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$/gu, '');
-    // A single Han sign may be a food, but is no thing to do.
-    const isPart = !found || (/^task/.test(meaning) && /^\p{Script=Han}$/u.test(found));
+    // The "12" of "12 eggs" is none, and a single Han sign may be a food, but is no thing to do.
+    const isPart = /^[\d.,]*$/.test(found) || (/^task/.test(meaning) && /^\p{Script=Han}$/u.test(found));
     return isPart || isCommonWord(found.toLowerCase()) ? [] : found;
   });
 });

@@ -1,10 +1,11 @@
+import { inDigits } from './inDigits';
 import type { ChatLanguage } from './languageOf';
 import { SAID_BY_ALL, SAID_PLAINLY, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
 /** Writes out what is short for something, without "or I'll forget again": "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
-  const spelt = language === 'vi' ? withVietnameseAccents(text) : text;
+  const spelt = language === 'vi' ? withVietnameseAccents(text) : inDigits(text, language);
   const short = SHORT[language] ?? {};
   return [...(SAID_PLAINLY[language] ?? []), ...SAID_BY_ALL]
     .reduce((all, [said, plain]) => all.replace(said, plain), spelt)

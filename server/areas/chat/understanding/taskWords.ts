@@ -23,6 +23,10 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
+/** What joins a thing of its own to another: "gym at 7, also buy protein". */
+export const AND_ALSO =
+  /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 /iu;
+
 /** "Make a packing list with a towel and a charger": what is to be on it. */
 export const LIST_OF =
   /^(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s(.+)$/iu;
@@ -76,10 +80,6 @@ export const UNTIL =
 /** "Remind me in a jiffy" would never come. */
 export const LIKE_A_TIME =
   /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
-
-/** A length in words that `readTime` doesn't know: "en veinte minutos", 「二十分後」. */
-export const SPELT_LENGTH =
-  /(?<!\p{L})en \p{L}{4,}(?: y \p{L}+)? (?:minutos|horas|días|semanas)(?!\p{L})|[一二三四五六七八九十百]+(?:分|時間|日|週間)後|[일이삼사오육칠팔구십]+ ?(?:분|시간|일|주) ?(?:뒤|후)/iu;
 
 /** "I finished the milk" is not said of buying it. */
 export const USED_UP =
