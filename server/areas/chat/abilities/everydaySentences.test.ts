@@ -47,7 +47,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['二十分後に母に電話ってリマインドして'], ['母に電話 12-24 15:40']],
   ['en', ['call the bank at seven thirty tomorrow'], ['Call the bank 12-25 07:30']],
   ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Le pain 12-24 15:45']],
-  // What comes behind a comma may only tell more of the first thing.
+  // What comes behind a comma mostly tells more of the first thing.
+  ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
+  ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], '?'],
   [
     'en',
