@@ -108,7 +108,10 @@ export function householdTalk(service: Service) {
         const isWhole = ALL.test(said.text) || (quantity === 1 && MEASURES.includes(item?.unit ?? ''));
         return item?.take(isWhole ? item.quantity : quantity) ?? [];
       });
-      return stockAnswer(changes, said);
+      const done = stockAnswer(changes, said);
+      // "No more ham" leaves nothing open, "it isn't gone" does.
+      const isNone = GONE.test(said.text) && !NOT.test(said.text.replace(GONE, ''));
+      return done && isNone ? { ...done, isWhole: true } : done;
     };
     // It asks about what would go: "the milk" may be the oat milk.
     const name = [...units.keys()].map((item) => item?.name).join(', ');

@@ -99,8 +99,8 @@ export function abilities(service: Service): Ability[] {
     (said) => {
       const chance = (of: RegExp) => chanceOf(said.text, said.language, of);
       const isNote = chance(/^note/) > 0.7 && !hearMemoryCommand(said.text, said.language);
-      // What is to be a habit may have a time, as tasks have.
-      const isHabit = chance(/^habit\.add/) > 0.7 && !isForArea(said.text, said.language);
+      // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
+      const isHabit = chance(/^(?:habit\.add|focus)/) > 0.7 && !isForArea(said.text, said.language);
       return isNote || isHabit || chance(/^(?:habit|goal)\.change/) > 0.7
         ? aside({ ...said, isSure: isNote })
         : null;

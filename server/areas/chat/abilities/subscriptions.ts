@@ -97,7 +97,8 @@ export function billTalk(service: Service) {
     }
     if (billingCycle === 'other') {
       const time = readTime(said.text, said.language, said.now, said.zone);
-      return offerToAdd(`${name} ${moneyText(price, currency, said.language)}`, said, time);
+      const sum = moneyText(price, billTermsIn(said.text, said.language).currency, said.language);
+      return offerToAdd(`${name} ${sum}`, said, time);
     }
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;

@@ -1,5 +1,5 @@
 import type { ChatLanguage } from '../understanding/languageOf';
 
-/** "$9.99", "9,99 €" or "¥72,000": as people write it in their language. */
-export const moneyText = (amount: number, currency: string, language: ChatLanguage): string =>
-  new Intl.NumberFormat(language, { style: 'currency', currency }).format(amount);
+/** "$9.99", "9,99 €" or "¥72,000": as people write it in their language; a number alone where nobody said of what. */
+export const moneyText = (amount: number, currency: string | undefined, language: ChatLanguage): string =>
+  new Intl.NumberFormat(language, currency ? { style: 'currency', currency } : {}).format(amount);

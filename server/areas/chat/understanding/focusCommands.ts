@@ -40,7 +40,7 @@ export function hearFocusCommand(
   const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
-    return name && !isNamed ? null : { command: verb };
+    return name && !isNamed && !isRunning ? null : { command: verb };
   // "The timer on my oven is broken"
   if (name && !(isWhole && isForThis())) return null;
   // "Focus 25"

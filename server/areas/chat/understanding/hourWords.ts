@@ -32,6 +32,10 @@ export const LEAVING =
 export const EVENING =
   /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|除夕|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|垃圾車|저녁 ?(?:식사|약속)|영화/iu;
 
+/** Of these twelve is never noon. */
+export const AT_MIDNIGHT =
+  /(?<!\p{L})(?:midnight mass|fireworks|mitternachtsmesse|christmette|feuerwerk|messe de minuit|feux? d['’]artifice|misa de(?:l)? gallo|uvas|campanadas|fuegos artificiales|messa di mezzanotte|fuochi d['’]artificio|pháo hoa|giao thừa)(?!\p{L})|カウントダウン|年越し|除夜の鐘|자정 ?미사|불꽃놀이|子夜[弥彌]撒|倒[数數]|跨年/iu;
+
 /** Who meets friends, or goes to a class, at seven or eight, has the day's work behind them. */
 export const WITH_FRIENDS =
   /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen mit|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|저녁|술|만나기로/iu;

@@ -3,6 +3,7 @@ import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../../core/wallClock';
 import { TELL_ME } from './correctionWords';
 import { ANY_MEDICINE } from './doseWords';
 import {
+  AT_MIDNIGHT,
   BEGINS_EARLY,
   BY_DAY,
   COUNTS_TO_24,
@@ -255,6 +256,7 @@ function minutesOf(clock: Part, text: string, language: ChatLanguage, part?: Par
   const minutes = Number(clock.value);
   const said = text.slice(clock.start, clock.end);
   if (clock.sign === 'P') return [minutes * 60];
+  if (minutes === HALF_DAY && AT_MIDNIGHT.test(text)) return [2 * HALF_DAY];
   if (clock.sign === 'C' || minutes < 60 || minutes >= HALF_DAY || /(?<!\d)0\d/.test(said)) return [minutes];
   // "Meet Tom tonight, at 8"
   if (part) return [hourIn(Number(part.value), minutes)];

@@ -28,7 +28,7 @@ export const LETTER =
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
-  /remind|(?:nudge|ping|poke|bug|nag) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|提我|알려|상기/i;
+  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|提我|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =
@@ -60,7 +60,7 @@ export const ELSEWHERE = new RegExp(
 
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
-  /^(?:đến )?(?<time>.{2,60}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|(?:rappelle|préviens|avertis)[- ]moi|fais[- ]moi penser|je dois|recuérdame|avísame|tengo que|debo|ricordami|avvisami|devo|(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần))(?!\p{L}).+)$/iu;
+  /^(?:đến )?(?<time>.{2,60}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|(?:rappelle|préviens|avertis)[- ]moi|fais[- ]moi penser|je dois|(?:rec(?:ué|o)rd|acord|avís)ame|ha[cz]e?me acordar|tengo que|debo|ricordami|avvisami|devo|(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần))(?!\p{L}).+)$/iu;
 
 /** What somebody tells or asks holds one of these. */
 export const TELLING =

@@ -30,7 +30,7 @@ import {
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
-import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
 import { dailyTimesIn } from '../../understanding/readTime';
 import { NOT, STOPS } from '../../understanding/reserveWords';
@@ -92,7 +92,7 @@ export function dayLog(service: Service) {
     if (named.length) return named;
     if (doses.length < all.length) return doses;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
-    const name = nameFor('dose.take', text, language);
+    const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language);
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
     if (!name || isPointing(name) || ANY_MEDICINE.test(name) || (isOnly && WHAT_FOR.test(name))) return doses;
     // "Took an ibu"

@@ -64,7 +64,7 @@ function settled(change: Change, task: StoredTask, said: Said): Change {
   const { text, language, now, zone } = said;
   const times = text
     .split(/[,，、](?!\d)/)
-    .flatMap((part) => timeRuns(part, language).map(({ start, end }) => part.slice(start, end)))
+    .flatMap((part) => timeRuns(part, language).map(({ end }, at, all) => part.slice(all[at - 1]?.end, end)))
     .map((words) => readNewTime(words, language, now, zone));
   const datesFor = (time: SpokenTime | null) => movedDates({ time }, task, said) ?? task;
   const time = times.reverse().find((time) => datesFor(time).dueAt !== task.dueAt);

@@ -3097,7 +3097,17 @@ export const es: Examples = {
     Hoy tengo que [fregar], [tender la ropa] y [preparar las maletas].
     Mañana tengo que [estudiar], [hacer la compra] y [limpiar el horno].
     hoy me toca [cocinar], [barrer el patio] y [poner la lavadora]
-    El sábado tengo que [planchar], [hacer un bizcocho] y [ordenar los juguetes].`,
+    El sábado tengo que [planchar], [hacer un bizcocho] y [ordenar los juguetes].
+    estoy [de guardia en el hospital] del 4 al 7
+    tengo [a los sobrinos en casa] del 27 al 30
+    [en casa de mis suegros] del 24 al 26, deseadme suerte
+    [cuido al perro de Nuria] del 8 al 12 de enero
+    me toca [turno de noche] del 2 al 5
+    [de viaje a Cádiz] del 15 al 18, por fin
+    [abro yo la tienda] el 28, 29 y 30
+    he [quedado con Luis] a las doce
+    [quedo con Bea] mañana a la una para comer
+    [he quedado con el casero] el viernes a las 6`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -4803,7 +4813,8 @@ export const es: Examples = {
     he cogido dos [cervezas] de la nevera
     Quita un [pepino] de la nevera.
     He sacado tres [huevos] de la nevera.
-    he sacado la [carne] de la nevera para la cena`,
+    he sacado la [carne] de la nevera para la cena
+    ya no hay [yogures], se los comieron los niños`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]
@@ -5175,7 +5186,9 @@ export const es: Examples = {
     en la cocina del restaurante faltan [cilantro], [totopos] y ganas, nomás anota los primeros dos
     ya van tres días que desayuno sin [mermelada], que alguien haga algo
     hace falta [leche], no queda ni para cortar el café, y viene mi cuñada que es de capuchino
-    avisá en casa q no hay más [servilletas] ni [film], usé una remera para tapar la fuente`,
+    avisá en casa q no hay más [servilletas] ni [film], usé una remera para tapar la fuente
+    se acabó el [arroz], qué raro verdad
+    se acabó la [mantequilla]`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]
@@ -7428,7 +7441,13 @@ export const es: Examples = {
     necesito concentrarme ya, una horita
     dale, 25 min para la [carta de presentación]
     me encierro con la [guitarra] 40 minutos, que nadie me escriba
-    Quiero dedicar veinte minutos seguidos a [leer el contrato].`,
+    Quiero dedicar veinte minutos seguidos a [leer el contrato].
+    tengo que [estudiar para el parcial] y no arranco, ayúdame
+    debo [corregir exámenes] y no hay manera de ponerme, échame un cable
+    tengo [la declaración] a medias y no consigo empezar, ayuda
+    no hay manera de sentarme con [el tfg], ayúdame a arrancar
+    quiero [limpiar la cocina] pero no arranco ni a tiros, dame un empujón
+    tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares

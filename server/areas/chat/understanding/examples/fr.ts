@@ -3710,7 +3710,19 @@ export const fr: Examples = {
     Crée une liste « Livres à lire » avec [L'Étranger] et [Germinal].
     Crée une liste « Séries » avec [Lupin] et [Dix pour cent].
     Nouvelle liste pour la maternité : [chaussons], [chargeur], [pyjama]
-    Fais une liste de cadeaux : [écharpe pour papa], [puzzle pour Léa], [bougies pour mamie]`,
+    Fais une liste de cadeaux : [écharpe pour papa], [puzzle pour Léa], [bougies pour mamie]
+    on a [les petits à la maison] du 3 au 6, ma fille bosse
+    je suis [d'astreinte] du 11 au 15 pff
+    [chez mes beaux-parents] du 26 au 29, courage à moi
+    je garde [le chien de Clara] du 8 au 12 janvier
+    on sera [à Annecy] du 20 au 23
+    je [remplace Sonia à l'accueil] du 4 au 8
+    mes parents [dorment à la maison] du 30 au 2
+    je [tiens la boutique] les 27, 28 et 29
+    [resto avec les collègues] jeudi à 20h
+    [restaurant avec Mathieu] vendredi 20h30
+    [brunch chez Inès] dimanche à 11h
+    [théâtre avec maman] le 9 à 20h`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -4562,7 +4574,10 @@ export const fr: Examples = {
     l'[anniv de Léo] est annulé, varicelle
     tu peux virer [acheter une valise], Nadia me prête la sienne
     laisse tomber les [places de concert], c'est complet
-    Le [rendez-vous chez le notaire] n'a plus lieu d'être, la vente est annulée.`,
+    Le [rendez-vous chez le notaire] n'a plus lieu d'être, la vente est annulée.
+    paul a annulé pour [le ciné]
+    finalement nadia vient plus, laisse tomber [le goûter]
+    le kiné a annulé pour [la séance]`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -5474,7 +5489,13 @@ export const fr: Examples = {
     fait une marmite de [bolognaise], y en a pour trois soirs
     épicerie faite : [bagels], [fromage à la crème], [blé d'Inde]
     Ma voisine m'a apporté des [noix] et un bocal de [cornichons].
-    colis de ma mère dans le kot : [spéculoos], [sirop de Liège], chaussettes`,
+    colis de ma mère dans le kot : [spéculoos], [sirop de Liège], chaussettes
+    j'ai repris [du lait] et [du comté] en sortant du boulot
+    repris 12 [yaourts] et une [salade] chez Leclerc
+    j'ai repris [des œufs] au passage, y en avait presque plus
+    en rentrant j'ai pris [du pain] et [du jambon]
+    passé chez le fromager : [reblochon] et [crème fraîche]
+    j'ai racheté [du beurre] et 2 [courgettes] ce midi`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -8832,7 +8853,12 @@ export const fr: Examples = {
     c'est parti pour 50 minutes sans toucher à insta
     là je fais que les [factures clients] et rien d'autre pendant 1h
     besoin de silence un quart d'heure, faut que je me concentre
-    Je voudrais me concentrer sur mon [discours] pendant quarante minutes.`,
+    Je voudrais me concentrer sur mon [discours] pendant quarante minutes.
+    faut que je [finisse mon rapport de stage] et j'arrive pas à démarrer, aide-moi
+    je dois [trier la paperasse] mais impossible de m'y mettre, un coup de main ?
+    j'ai [la compta] à faire et je tourne autour depuis 2h, aide moi à commencer
+    j'arrive pas à me lancer dans [mon dossier], tu m'aides ?
+    je devais [réviser la chimie] et je bloque complet, aide`,
   'habit.change': `
     pas de [yoga] ce soir, la flemme
     la [course] c'est plus que deux fois par semaine
