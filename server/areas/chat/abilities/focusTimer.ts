@@ -116,7 +116,7 @@ export function focusTalk(service: Service) {
     else tell(said, `${command}d`, actions[command](said.userId, {}));
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
-    return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
+    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
   }
 
   /** Pauses what runs while somebody is called away. */

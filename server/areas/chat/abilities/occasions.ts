@@ -2,6 +2,7 @@ import type { Service } from '../../../core/area';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { PARTICLE } from '../understanding/amountWords';
 import { isCooked } from '../understanding/groceryWords';
@@ -9,6 +10,7 @@ import { asTitle, matterOf } from '../understanding/matterOf';
 import { WHAT_TO_EAT, WHAT_WITH } from '../understanding/mealWords';
 import { namesFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
+import { LEAVE_IT } from '../understanding/reserveWords';
 import { partsOfPhrase } from '../understanding/withoutAccents';
 import { stocks } from './household/stocks';
 
@@ -21,6 +23,10 @@ export function praise({ request, language }: Said): Answer | null {
   const minutes = Math.max(1, Math.round(session.focusDurationSeconds / 60));
   return { text: say(title ? texts.focused : texts.focusedFreely, { title, minutes }), reaction: '💪' };
 }
+
+/** "Don't delete the dentist" is no wish to be asked about: a yes would do what nobody wants. */
+export const leftAlone = ({ text, language }: Said): Answer | null =>
+  LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
 
 /** Keeps ideas coming while the chat is in its mode for them. */
 export function brainstorm(said: Said): Answer | null {

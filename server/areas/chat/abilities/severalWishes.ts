@@ -137,5 +137,5 @@ function isTimeFirst(
 function wordOn(text: string, said: Said): string[] {
   const topic = subjectIn(text, said.language);
   if (!topic || QUESTIONS.includes(topic)) return [];
-  return [smallTalk({ ...said, text }).text.split('\n[quick-replies]')[0] ?? ''];
+  return [smallTalk({ ...said, text, whole: text }).text.split('\n[quick-replies]')[0] ?? ''];
 }

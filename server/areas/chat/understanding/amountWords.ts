@@ -58,7 +58,7 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
   [
     'pack',
-    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판|串|提)$/i,
+    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판|串|提|板)$/i,
   ],
   [null, /^(?:dozens?|dutzend|douzaines?|docenas?|dozzin[ae]|打|ダース|다스)$/i, 12],
   [null, /^chục$/i, 10],
@@ -93,8 +93,14 @@ export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangu
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，を]*(?:[买買][了咗]|あと|残り|[只就]?剩[下了]?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，を]*(?:[买買][了咗]|あと|残り|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
   'iu',
+);
+
+/** The same in another part of the sentence: 「鸡蛋打折，囤了30个」. */
+export const AMOUNT_TOLD = new RegExp(
+  String.raw`(?<=[了共囤扛拎搬装裝买買])(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  'giu',
 );
 
 /** The same within a name, where a word alone may be a part of it: 「三文鱼」, "ba chỉ". */

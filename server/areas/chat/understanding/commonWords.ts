@@ -27,3 +27,7 @@ const COMMON = new Set([
   ...'aber auch dann doch noch schon sehr sind wenn wird eine einen haben'.split(' '),
   ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
 ]);
+
+/** For whom it is: 「小孩的牙膏」. */
+export const OWNER =
+  /(?:小[孩朋]友?|孩子|[寶宝][寶宝貝贝]|[女兒儿娃]+子?|老[公婆爸媽妈]|阿[公嬤嬷姨]|爸爸?|[媽妈]{1,2}|[爺爷]{2}|奶奶|狗{1,2}|[貓猫]咪?)的$/u;

@@ -62,6 +62,10 @@ export const PERIOD_DAYS = [
 export const ALL_BUT =
   /(?:(?<!\p{L}|(?:nothing|anything|nichts|rien|nada|niente) )(?:(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from|außer|bis auf|nur nicht|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|除了)(.+)|^(.+?)(?:以外|\s*(?:빼고|말고|제외하고))/iu;
 
+/** Who asks for it wants to know when their last period was. */
+export const LAST_ONE =
+  /(?<!\p{L})(?:last|letzte[nrs]?|derni[eè]re?s?|últim[oa]|ultim[oa]|(?:lần|kỳ) trước|gần nhất)(?!\p{L})|前回|最後|지난|마지막|上[次一]/iu;
+
 /** Somebody may ask how much they drank, and mean water. */
 export const DRINK =
   /(?<!\p{L})(?:waters?|dr[aiu]nk|wasser|getrunken|trinken|eau|bu|boire|agua|beb(?:er|ido)|acqua|bevuto|bere|nước|uống)(?!\p{L})|水|喝|飲ん|물|마[시셨신]/iu;
@@ -82,7 +86,7 @@ export const WAS_TAKEN =
 
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
-  /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|けど|는데/iu;
+  /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|[和跟與与]|けど|는데/iu;
 
 /** What may stand between two times of a day. */
 export const NEXT_TIME =

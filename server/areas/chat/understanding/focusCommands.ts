@@ -23,9 +23,10 @@ export function hearFocusCommand(
 ): FocusCommand | null {
   const plain = plainWords(text);
   // "Stop, my boss is calling"
-  const first = isRunning ? firstPart(plain) : plain;
-  const [command] = BARE.find(([, words]) => words.test(first)) ?? [];
-  if (isRunning && STOP.test(first)) return { command: 'stop' };
+  const parts = isRunning ? partsOf(plain) : [plain];
+  const isSaid = (words: RegExp) => parts.some((part) => words.test(part));
+  const [command] = BARE.find(([, words]) => isSaid(words)) ?? [];
+  if (isRunning && isSaid(STOP)) return { command: 'stop' };
   if (command) return { command };
   const { minutes, rest } = readLength(plain, own);
   const isForThis = (least = 0.5) =>
@@ -53,8 +54,10 @@ export function hearFocusCommand(
 }
 
 /** What is said of the time that runs, before the reason for it. */
-export const firstPart = (text: string): string =>
-  plainWords(text.split(/[,，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u)[0] ?? '');
+export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
+
+const partsOf = (text: string): string[] =>
+  text.split(/[,，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
 
 export function readLength(said: string, language: ChatLanguage): { minutes: number | null; rest: string } {
   const text = QUARTERS.reduce((all, [name, minutes]) => all.replace(name, minutes), said);

@@ -11,7 +11,7 @@ export const START = new RegExp(
 
 /** Until when a thing is to be done, or before what. */
 export const DEADLINE =
-  /(?<!\p{L})(?:before|by|be?vor(?! *$)|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
+  /(?<!\p{L})(?:before|by|be?vor(?! *$)|avant|antes|prima|trước)(?!\p{L})|[之以]?前|(?<=[点點]半?)[之以]?[后後]|まで|까지|전에/iu;
 
 /** What a habit hangs on, which is part of it: "read before bed", 「下班後拉筋」. */
 export const OCCASION =
@@ -19,7 +19,7 @@ export const OCCASION =
 
 /** These may stand between a thing and its time. */
 export const BESIDE =
-  /^(?:[\s,，、は]|(?<!\p{L})(?:for|in|at|by|before|um|vor|bis|pendant|avant|à|durante|antes|de|a|entro|prima|per|trước|lúc|trong)(?!\p{L}))*$/iu;
+  /^(?:[\s,，、は之以前后後]|(?<!\p{L})(?:for|in|at|by|before|um|vor|bis|pendant|avant|à|durante|antes|de|a|entro|prima|per|trước|lúc|trong)(?!\p{L}))*$/iu;
 
 /** "5 minutes, that counts, doesn't it?" */
 export const COUNTS =

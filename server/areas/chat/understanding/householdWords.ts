@@ -8,7 +8,7 @@ export const FRIDGE =
 export const CABINET =
   /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 
-export const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|냉동/i;
+export const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED =
@@ -52,7 +52,7 @@ export const MORE =
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
-  /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
+  /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {

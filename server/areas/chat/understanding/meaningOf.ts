@@ -1,5 +1,5 @@
 import { remembered } from '../../../core/remembered';
-import { isCommonWord } from './commonWords';
+import { isCommonWord, OWNER } from './commonWords';
 import { EXAMPLES } from './examples';
 import { isAsk, MEANINGS, type Meaning, MOODS, type Mood } from './examples/meanings';
 import { keepLesson, keptLesson } from './keptLessons';
@@ -58,7 +58,8 @@ export const namesFor = remembered(200, (meaning: Meaning, text, language: ChatL
     // "5 words" are counted, and of food the amount is told by itself.
     const { start } = (COUNTED.test(meaning) && words[at - 1]?.word === NUMBER && words[at - 1]) || first;
     const { end } = words[at + run.length - 1] as Word;
-    const found = text.slice(start, end).replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$/gu, '');
+    const [owner = ''] = OWNER.exec(text.slice(0, start)) ?? [];
+    const found = text.slice(start - owner.length, end).replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$/gu, '');
     // The "12" of "12 eggs" is none, and a single Han sign may be a food, but is no thing to do.
     const isPart = /^[\d.,]*$/.test(found) || (/^task/.test(meaning) && /^\p{Script=Han}$/u.test(found));
     return isPart || isCommonWord(found.toLowerCase()) ? [] : found;

@@ -23,6 +23,10 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
+/** Chinese words for a thing to do that leave the thing to what stands around them: 「幫她掛號」, 「找人來修」. */
+export const WITHOUT_THING =
+  /(?<=[帮幫替给給跟陪和叫带帶接送把])[他她它](?![们們])|^[我還还要得先再去来來會会]*(?:把|[找请請叫]人|打(?:[电電][话話])?)*[来來去]?(?:拿|取|买|買|修|寄|换|換|晾|收|洗|[问問]|(?<=人[来來]?)看)(?:[齐齊]|[出回][来來])?$|^[我還还要得先]*[送拿帶带]去/u;
+
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
   /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 /iu;

@@ -1,6 +1,6 @@
 import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
-import { AMOUNT, AMOUNT_BEHIND, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
+import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import type { Meaning } from './examples/meanings';
 import type { ChatLanguage } from './languageOf';
 import { namesFor } from './meaningOf';
@@ -58,7 +58,8 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     const own = AMOUNT.exec(before);
     // 「鸡蛋一袋水饺」: the bag is of what follows.
     const isOfNext = next !== undefined && AMOUNT.test(behind);
-    const after = own || isOfNext ? null : AMOUNT_BEHIND.exec(behind);
+    const told = meaning === 'food.put' && names.length === 1 ? [...text.matchAll(AMOUNT_TOLD)].at(-1) : null;
+    const after = own || isOfNext ? null : (AMOUNT_BEHIND.exec(behind) ?? told);
     const [, sign] = SIGN_BEFORE.exec(before) ?? SIGN.exec(behind) ?? [];
     const words = (own?.[0] ?? '') + name + (after?.[0] ?? '');
     return { name, words, ...quantityOf((own ?? after)?.groups), expiryDate: sign ? dayOf(sign) : null };

@@ -1,7 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 
 const CHINESE: [RegExp, string] = [
-  /^([要得去]*(?:拿|取|买|買|付|交|缴|繳|还|還|修|寄|扔|换|換|晾|收))$/u,
+  /[他她它]|^((?:[要得去来來先]|把|[找请請叫]人)*(?:拿|取|买|買|付|交|缴|繳|还|還|修|寄|扔|换|換|晾|收|切|倒|洗|热|熱|(?<=人[来來]?)看)(?:[齐齊]|[出回][来來])?)$/u,
   '$1~',
 ];
 
@@ -18,7 +18,7 @@ export const TO_LIST =
 
 /** A sentence that is none yet, where the verb comes last. */
 export const UNENDED =
-  /^(?!.*(?:고|[たよね]|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦]$)\P{Script=Latin}+$/u;
+  /^(?!.*(?:고|[たよね]|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦](?:$|要|可是|但|不[過过])|.*[點点半分]\p{Script=Han}{0,3}[来來到飛飞開开]$)\P{Script=Latin}+$/u;
 
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
@@ -92,7 +92,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 
 /** What is told of a thing stands behind it, "the tap is dripping", or before it: "j'ai reçu la facture". */
 export const TOLD_OF =
-  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|[到来來坏壞]了).*$/iu;
+  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/iu;
 /** "The printer is out of ink" */
 export const WITHOUT =
   /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})/iu;

@@ -68,7 +68,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (!isEnded && wish && isOneWish(last, one, language)) {
       Object.assign(last, { text: both, wish });
-    } else if (isEnded || wish || OF_ONESELF.test(next)) pieces.push(one);
+    } else if (isEnded || wish || OF_ONESELF.test(next) || isWhole(last, both, language)) pieces.push(one);
     // It goes on with what was said.
     else last.text = both;
     isEnded = pause.groups?.end !== undefined;
@@ -157,6 +157,10 @@ function pausesIn(text: string, language: ChatLanguage) {
     return !isWithin && (!groups?.time || runs.some(({ start }) => start === next));
   });
 }
+
+/** "Delete the call with Tom, he rang himself": what is said behind it is no part of it. */
+const isWhole = ({ wish }: Piece, both: string, language: ChatLanguage): boolean =>
+  wish === 'remove' && hearTaskCommand(both, language)?.command !== wish;
 
 /** "I have bought milk and six eggs", or "will it snow? I'm in Leeds" */
 function isOneNews(whole: string, isEnded: boolean, pieces: Piece[], language: ChatLanguage): boolean {

@@ -18,6 +18,7 @@ import {
   ALL_BUT,
   ANY_MEDICINE,
   DRINK,
+  LAST_ONE,
   NEXT_DOSE,
   PERIOD_DAYS,
   PLAN_CHANGE,
@@ -295,6 +296,9 @@ export function dayLog(service: Service) {
       const first = latestPeriodStart(settings, dateOf(now, said));
       if (!first) return { text: texts['cycle.unknown'], tools: [LOOK] };
       const day = daysBetween(first, dateOf(now, said));
+      const begun = appTexts(language)('health.cycle.period_day', { day: 1 });
+      if (LAST_ONE.test(said.text))
+        return { text: `${begun} · ${dayText(now - day * DAY_MS, said)} 🩸`, tools: [LOOK] };
       const length = settings.cycleLength;
       // It may be late, or nobody has noted the last ones.
       const days = length - (day < length + LONGEST_PERIOD ? day : day % length);

@@ -22,7 +22,7 @@ export function goingOn(
   // After a day alone, which stands for its last minute, it is the next hour from the morning on.
   const isDay = (toWall(timeBefore.at, zone) + MINUTE_MS) % DAY_MS === 0;
   const from = timeBefore.at - (isDay ? 17 * HOUR_MS : 0);
-  const wayTo = (one: number) => (isFirst || one >= from ? Math.abs(one - from) : DAY_MS);
+  const wayTo = (one: number) => (isFirst || one >= from - HOUR_MS ? Math.abs(one - from) : DAY_MS);
   const next = times.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }

@@ -97,7 +97,7 @@ export type TimeWords = Partial<Record<keyof typeof SIGNS, Words>>;
 /** On the same day each year; "christmas" may also stand before what is bought for it. */
 const FEASTS: Record<string, string> = {
   '-12-24':
-    '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|平安夜(?![快班])',
+    '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|(?:平安|[圣聖][诞誕])夜(?![快班])',
   '-12-25':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|for|an|zu|bis|vor|über|[àa]|avant|pour|en|para|antes de|per|entro|prima di|vào|dịp|trước) )(?:christmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale)(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に))|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드))|[圣聖][诞誕][节節]?(?![树樹礼禮卡快])',
   '-12-26':
@@ -109,6 +109,7 @@ const FEASTS: Record<string, string> = {
     "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内に|末(?=まで|に))|연말",
   '-1-1':
     "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
+  '-5-1': '五一(?=[之以]?前|那天|[假劳勞])',
   '-1-6':
     '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:la )?befana|epifania)(?!\\p{L})',
   '-1-7':
@@ -128,6 +129,7 @@ const FEASTS: Record<string, string> = {
   // So many days after `MOVING_FEASTS`.
   'easter 0':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})',
+  'tet -1': '除夕(?!.?前)',
   'tet 7':
     '(?<!\\p{L})sau tết(?! dương| tây)(?!\\p{L})|[过過]完年|春[节節][之以]?[后後]|설 ?(?:연휴 ?)?(?:지나고|쇠고|지나면)',
   'tet 0':
