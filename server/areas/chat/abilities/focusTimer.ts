@@ -12,7 +12,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, firstPart, hearFocusCommand, readLength } from '../understanding/focusCommands';
 import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -122,7 +122,8 @@ export function focusTalk(service: Service) {
   /** Pauses what runs while somebody is called away. */
   const wait = (said: Said): Answer | null =>
     WAIT.test(said.written) &&
-    !meaningsOf(said.text, said.language).length &&
+    !hearTaskCommand(said.text, said.language) &&
+    chanceOf(said.text, said.language, /^(?:food|dose|meal|bill|habit)/) < 0.4 &&
     actions.store.active(said.userId)
       ? hear(said, { command: 'pause' })
       : null;

@@ -8,7 +8,6 @@ import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { BOTH } from '../understanding/taskWords';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
-import { QUESTIONS } from '../understanding/topicWords';
 import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
@@ -95,7 +94,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     // "The milk is finished, put it on the list" doesn't tick off what was just put there.
     const isOther = ({ metadata }: Answer) =>
       (metadata?.question as Question | undefined)?.command !== 'add' &&
-      !answers.some((done) => idsOn(metadata).includes(`${done.metadata?.taskId}`));
+      !answers.some((done) => idsOn(done.metadata).some((id) => idsOn(metadata).includes(id)));
     answers.push(...told.filter((answer) => isAsking(answer) && isOther(answer)).slice(0, 1));
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
@@ -136,6 +135,6 @@ function isTimeFirst(
 
 function wordOn(text: string, said: Said): string[] {
   const topic = subjectIn(text, said.language);
-  if (!topic || QUESTIONS.includes(topic)) return [];
-  return [smallTalk({ ...said, text, whole: text }).text.split('\n[quick-replies]')[0] ?? ''];
+  const answer = smallTalk({ ...said, text, whole: text });
+  return !topic || topic === 'wondering' || answer.metadata?.question ? [] : [answer.text];
 }

@@ -3,10 +3,11 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
+import { MEANT } from '../understanding/correctionWords';
 import { crisisIn, hasOverdosed, isEmergency } from '../understanding/crisisIn';
 import { AGREED, SAFE } from '../understanding/crisisWords';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { moodOf } from '../understanding/meaningOf';
+import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
 import { topicOf } from '../understanding/topicOf';
@@ -51,9 +52,10 @@ export function smallTalk(said: Said): Answer {
   const last = said.before[0]?.metadata;
   // What wasn't understood leaves a record what was spoken of, but a question is over.
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
-  const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
+  const isTalk = chanceOf(told, language, /^\w+$/) > 0.85 && !MEANT.test(told);
+  const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   const topic = VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
@@ -62,7 +64,7 @@ export function smallTalk(said: Said): Answer {
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   const nickname = request.userContext?.nickname;
-  const variants = (topic && texts[topic]) || (isOrganising ? texts.unheard : texts.listening);
+  const variants = (topic && texts[topic]) || (isOrganising && !isTalk ? texts.unheard : texts.listening);
   const about = topic ?? (isOrganising && (isUnanswered ? 'unanswered' : 'unheard'));
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));

@@ -110,10 +110,16 @@ export function billTalk(service: Service) {
   }
 
   function create(bill: Pick<BillFields, 'name' | 'startDate' | Terms>, said: Said): Answer {
-    const { userId, language, zone, now } = said;
+    const { userId, language, zone, now, text } = said;
+    // "Tell me two days before"
+    const { days = 3 } = readTime(text, language, now, zone)?.before ?? {};
     const fields = newBill.parse({
       ...bill,
-      ...{ renewalReminderEnabled: true, renewalReminderLeadDays: 3, renewalReminderTime: '09:00' },
+      ...{
+        renewalReminderEnabled: true,
+        renewalReminderLeadDays: Math.min(days, 30),
+        renewalReminderTime: '09:00',
+      },
     });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, toWall(now, zone));
@@ -219,6 +225,12 @@ export function billTalk(service: Service) {
       // "Coffee is 4.80 here" tells of no bill.
       if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
       const told = toldIn(text, said, known ?? {});
+      const { day } = startIn(text, said);
+      // "It's charged on the 10th, not on the 1st"
+      if (known && day && !told.price) {
+        const words = `${known.name}: ${priceText(known, said, Date.parse(day))}`;
+        return { values: { name: words }, accept: () => change(known.id, { startDate: day }, words, said) };
+      }
       // "It went up by 2" doesn't tell what it costs now.
       const isPrice =
         INSTEAD.test(text) || told.currency !== known?.currency || (told.price ?? 0) >= known.price / 2;

@@ -257,7 +257,8 @@ export function taskAbility(service: Service): Ability {
       return { ...last, earlier: answers.slice(0, -1) };
     // What went together comes back together.
     const undo: WayBack = { each: answers.map(({ metadata }) => metadata?.undo as WayBack) };
-    return { text: answers.map(({ text }) => text).join('\n'), metadata: { undo }, tools: last.tools };
+    const metadata = { undo, toldTaskIds: meant.map(({ id }) => String(id)) };
+    return { text: answers.map(({ text }) => text).join('\n'), metadata, tools: last.tools };
   }
 
   /** A thing done that no list knows is a thing done. */
@@ -291,9 +292,11 @@ export function namedTogether(service: Service, tasks: Ability): Ability {
 /** Whether words without an order for the list are meant for it, rather than told or asked. */
 function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime | null): boolean {
   const [likeliest] = meaningsOf(text, language);
+  const { rule = '' } = time?.repeat ?? {};
+  const isBill = likeliest === 'bill.add' && /MON|YEAR/.test(rule);
   // "Piano every thursday at 5" is for the calendar.
-  const isOnDays = !!time?.repeat?.rule.includes('BYDAY');
-  if (isAsked(text) || (likeliest && ELSE.test(likeliest) && !isOnDays)) return false;
+  const isElse = isBill || (likeliest && ELSE.test(likeliest) && !rule.includes('BYDAY'));
+  if (isAsked(text) || isElse) return false;
   return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
 

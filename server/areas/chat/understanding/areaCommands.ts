@@ -5,8 +5,10 @@ import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
+import { chanceOf } from './meaningOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
+import { readTime } from './readTime';
 import { rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -30,7 +32,9 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   // "A daily habit"
   const { habit: rhythm, rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
-  if (checkIn?.what) return { ...checkIn, verb: 'check' };
+  // Before a flight there is another check-in.
+  if (checkIn?.what && (!readTime(text, own, 0, 'UTC') || chanceOf(text, own, /^task\.add/) < 0.5))
+    return { ...checkIn, verb: 'check' };
   const order = hearRecordOrder('habit', rest, own);
   return order && { ...order, rhythm };
 }

@@ -49,6 +49,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
     'monthly',
     anyOf(
       per('months?|mo|monat|mois|mes|mese|tháng'),
+      '(?<=ogni \\d+ )del mese',
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
       '毎月|月々|月額|月払い|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
     ),
@@ -99,8 +100,14 @@ const EAST = '[一二三四五六七八九两兩十百千万萬일이삼사오�
 
 /** How prices are said, and as they are written. */
 export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => string)][] = [
-  // "4tr5" and "4 triệu rưỡi" are four and a half.
-  [/(\d)\s?(?:tr(?:iệu)?|củ)(\d)(?!\p{L})/giu, '$1.$2tr'],
+  // "4tr5" and "4 triệu rưỡi" are four and a half, "1 triệu 50 nghìn" is 1.05.
+  [
+    /\d+\s?(?:tr(?:iệu)?|củ)(?:\d{1,3}(?![\d\p{L}])|\s?\d{2,3}(?:\s?(?:k|nghìn|ngàn)(?!\p{L})|(?=\s?(?:[,.]|$))))/giu,
+    (said) => {
+      const [millions, rest = ''] = said.match(/\d+/g) ?? [];
+      return `${Number(millions) * 1000 + Number(rest[1] ? rest : `${rest}00`)}k`;
+    },
+  ],
   [/(\d)\s?(?:tr(?:iệu)?|củ) rưỡi(?!\p{L})/giu, '$1.5tr'],
   [
     new RegExp(
@@ -134,6 +141,7 @@ export const PRICES = [
   String.raw`${NUMBER}\s*(?=(?:(?:of|del?|di)\s)?${CYCLE})`,
   String.raw`(?<=${CYCLE}\s*)${NUMBER}`,
   String.raw`(?<=${CYCLE}.{1,5}\s)${NUMBER}(?=\s*$)`,
+  String.raw`(?<![\d.,])(?<number>\d[\d.,]*(?:k|\s?(?:nghìn|ngàn|tr(?:iệu)?|củ)))(?!\p{L})`,
   // A number that ends the sentence, but not that of "Club 21".
   String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
 ].map((price) => new RegExp(price, 'iu'));
@@ -151,7 +159,7 @@ export const LEADS =
   /^(?:[\s"“”„«»「」『』()\-–.]|(?:for|to|it['’]s|it costs|costs?|at|für|zu|(?:das |es )?sind|kostet|c['’]est|son|sono|pour|à|coûte|para|por|a|cuesta|per|costa|với giá|giá|は|が|で|を|に|的|是|은|는|이|가)(?=\s|$))+/i;
 
 export const TRAILS =
-  /(?:[\s"“”„«»「」『』()\-–.!?。！？]|(?<!\S)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고))+$/i;
+  /(?:[\s"“”„«»「」『』()\-–.!?。！？]|(?<!\S)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|sono|sind|son|với giá|giá)|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고))+$/i;
 
 /** What it cost before: "25 instead of 20" */
 export const INSTEAD =

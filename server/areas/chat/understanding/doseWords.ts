@@ -80,6 +80,10 @@ export const VAGUE =
 export const PLAN_CHANGE =
   /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu de|plutôt (?:à|le)|en (?:lugar|vez) de|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece (?:di|che)|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?:にも?|も)(?:追加|飲む)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
+/** "What time is my next one?", but not "when may I". */
+export const AT_WHAT_TIME =
+  /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))|何時|いつ|[几幾][点點]|什[么麼][时時]候|몇 ?시|언제/iu;
+
 /** They tell of a dose that was taken, at whichever time. */
 export const WAS_TAKEN =
   /(?<!\p{L})(?:took|taken|had|skipped|genommen|pris|he|hemos|tomé|tomad[oa]|ho|preso|presa|đã|rồi)(?!\p{L})|飲んだ|飲みました|먹었/iu;

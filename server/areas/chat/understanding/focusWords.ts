@@ -4,7 +4,7 @@ export const STOP =
 
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT =
-  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi)(?: (?:chút|tí|xíu|một chút|mình))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
+  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
 
 /** What is only said of the time that runs. */
 export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
@@ -14,7 +14,7 @@ export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'pause',
-    /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|pausa|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?先停(?:一下)?[吧了]?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
+    /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?先停(?:一下)?[吧了]?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
   ],
   [
     'resume',

@@ -140,7 +140,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   vi: {
     before:
-      'là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\\p{L}))',
+      'là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\\p{L}))',
     after:
       'nha|nhé|nghe|với|giùm|đi|đến|vào danh sách(?: (?:việc cần làm|mua sắm|đi chợ))?(?: của (?:tôi|mình))?|(?:của (?:tôi|mình) )?khởi hành',
   },

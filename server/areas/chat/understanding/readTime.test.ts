@@ -46,6 +46,10 @@ test('days and times are read in the words of each language, and the rest is the
     ['es', 'dentista el 14 a las 10 y media', '01-14 10:30', 'dentista'],
     ['it', 'dentista il 14 alle 10:30', '01-14 10:30', 'dentista'],
     ['it', 'dentista al 14 alle 10', '01-14 10:00', 'dentista'],
+    ['it', 'colloquio martedì 29 h 11', '12-29 11:00', 'colloquio'],
+    // "7 to 7 in the morning" begins in the evening, whatever day it ends on.
+    ['vi', 'tối mai trực 7h tới 7h sáng thứ sáu', '12-24 19:00', 'trực'],
+    ['en', 'nursing tonight 10pm to 6am tomorrow', '12-23 22:00', 'nursing'],
     ['vi', 'khám răng ngày 14 lúc 10 giờ rưỡi', '01-14 10:30', 'khám răng'],
     ['ja', '14日の10時半に歯医者', '01-14 10:30', '歯医者'],
     ['zh', '14号上午10点半看牙医', '01-14 10:30', '看牙医'],

@@ -1,5 +1,5 @@
 /** The length of time. After "in" or "every" it is no shift, and "the 30 minute call" only tells which call. */
-const AMOUNT = `(?<!(?<!\\p{L})(?:in|within|every|for|dans|en|tra|fra|trong|für|pendant|durante|the|my|sang|đến|tới) )(?:(?<!\\p{L})(?:by|um|de|d'|di|por) ?)?\\ufffc(?!\\p{L})`;
+const AMOUNT = `(?<!(?<!\\p{L})(?:in|within|every|for|dans|en|tra|fra|trong|für|pendant|durante|the|my|sang|đến|tới|qua|vào|về|lên|xuống) )(?:(?<!\\p{L})(?:by|um|de|d'|di|por) ?)?\\ufffc(?!\\p{L})`;
 
 const DIRECTION =
   '(?:\\s+(?:earlier|sooner|later|forward|back|off|up|früher|eher|später|vor|nach (?:vorne|hinten)|plus t(?:ôt|ard)|antes|después|más t(?:emprano|arde)|prima|dopo|più tardi|sớm hơn|trễ hơn|muộn hơn|sớm|lại))?';

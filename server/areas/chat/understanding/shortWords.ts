@@ -336,6 +336,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})k(?=i(?:am|ed)\p{L})/giu, 'ch'],
     [/(?<=(?<!\p{L})(?:ho|abbiamo|c'è|n'è) )\+(?= )/giu, 'più'],
     [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
+    [/(?<!\p{L})faccio (?=(?:notte|mattina|pomeriggio|sera)(?!\p{L}))/giu, 'turno di '],
     [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
   ],
   vi: [
@@ -353,7 +354,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=\S[\s,.]+)no(?!\p{L})/giu, 'đầy bụng'],
     [/(?<=\p{L} )(?<!vitamin )k(?=\s*(?:$|[?!]))/giu, 'không'],
     [
-      /(?<=\p{L} )(?<!vitamin )k(?= (?:biết|có|cần|muốn|được|phải|thể|ai|còn|nhớ|ngủ|ăn|uống)(?!\p{L}))/giu,
+      /(?<=\p{L} )(?<!vitamin )(?:k|h[ôo]ng)(?= (?:phải|biết|có|cần|muốn|được|phải|thể|ai|còn|nhớ|ngủ|ăn|uống)(?!\p{L}))/giu,
       'không',
     ],
     // "Gọi chị T" names somebody.

@@ -3,7 +3,7 @@ export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]
 
 /** Whoever says so means the whole list. */
 export const ALL =
-  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
+  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
 
 /** What was spoken of last. */
 export const IT =

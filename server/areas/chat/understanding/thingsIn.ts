@@ -3,7 +3,7 @@ import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import type { Meaning } from './examples/meanings';
 import type { ChatLanguage } from './languageOf';
-import { namesFor } from './meaningOf';
+import { chanceOf, namesFor } from './meaningOf';
 
 export interface Thing {
   name: string;
@@ -43,9 +43,20 @@ function quantityOf({
   return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known };
 }
 
+/** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
+function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
+  const parts = text.split(/[,，、:：]\s*/);
+  const known = parts.map((part) => names.some((name) => part.includes(name)));
+  const first = /[:：]/.test(text) ? 0 : known.indexOf(true);
+  const isOther = (part: string, at: number) =>
+    !known[at] && at > first && at < known.lastIndexOf(true) && chanceOf(part, language, /^\w+$/) < 0.74;
+  const others = parts.filter((part, at) => isOther(part, at) && part.split(/\s+/).length < 5);
+  return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
+}
+
 /** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
-  const names = namesFor(meaning, text, language)
+  const names = withOthers(namesFor(meaning, text, language), text, language)
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
     // "2 bottles" are none.
     .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);

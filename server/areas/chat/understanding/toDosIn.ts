@@ -159,6 +159,6 @@ function withTimes(said: string[], text: string, language: ChatLanguage): string
   }
   // "Tomorrow call mum at 5 and dad at 6": the next hours go on from the first.
   const nameOf = (words = '') => readTime(words, language, 0, 'UTC')?.names;
-  if (nameOf(ofAll) === 'day' && nameOf(times[0]) === 'clock') times[0] = ofAll + times[0];
+  if (/day|both/.test(`${nameOf(ofAll)}`) && nameOf(times[0]) === 'clock') times[0] = ofAll + times[0];
   return names.map((name, at) => matterOf(name, language) + (times[at] || ofAll));
 }

@@ -379,7 +379,6 @@ export const WORK: Topic[] = [
 ];
 
 /** Of these somebody may ask what nobody here can answer. */
-export const QUESTIONS: (Topic | null)[] = ['question', 'wondering'];
 
 /** How somebody feels tells more than these, or than nothing. */
 export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];

@@ -17,6 +17,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
   ALL_BUT,
   ANY_MEDICINE,
+  AT_WHAT_TIME,
   DRINK,
   LAST_ONE,
   NEXT_DOSE,
@@ -207,7 +208,9 @@ export function dayLog(service: Service) {
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
     if (left && !('accept' in left)) return left;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
-    const isChange = PLAN_CHANGE.test(text) && !WAS_TAKEN.test(text) && matchTitles(text, held).length > 0;
+    const isHeld = !WAS_TAKEN.test(text) && matchTitles(text, held).length > 0;
+    if (isHeld && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
+    const isChange = isHeld && PLAN_CHANGE.test(text);
     if (!isChange && !isMeant(said, 'dose.plan')) return null;
     const name = isChange ? text : nameFor('dose.plan', text, language);
     return matchTitles(name, findOpen(said)).length ? null : tellPlan(said);

@@ -827,7 +827,10 @@ export const it: Examples = {
     cosa sta per andare a male in frigo?
     avanza della [porchetta] o mio fratello è già passato
     cena per quattro con [ceci], [kiwi] e buona volontà?
-    quante bottiglie di [passata] abbiamo giù in dispensa`,
+    quante bottiglie di [passata] abbiamo giù in dispensa
+    fino a quando è buona la [mozzarella]?
+    cosa ci faccio stasera con quello che c'è in frigo
+    la [panna] quando scadeva?`,
   'meal.ask': `
     cosa ho mangiato ieri sera
     ho mangiato qualcosa dopo colazione
@@ -1027,7 +1030,12 @@ export const it: Examples = {
     oggi ho fatto la [puntura] o no? la pancia è tutta lividi non si capisce
     le [gocce] di stasera le ho già messe o no
     in aereo avevo preso la [melatonina]? sono sveglio come un grillo
-    quand'è stata l'ultima volta che ho preso uno [xanax]`,
+    quand'è stata l'ultima volta che ho preso uno [xanax]
+    a che ora ho la prossima [tachipirina]?
+    quand'è che devo prendere il [cardioaspirin]
+    a che ora tocca all'[antibiotico]
+    la prossima [ritalin] a che ora è
+    stasera a che ora prendo l'[eutirox]?`,
   'week.ask': `
     com'è andata la mia settimana
     allora come sono andata questa settimana
@@ -3015,7 +3023,27 @@ export const it: Examples = {
     Stasera devo [lavare i piatti] e [preparare la borsa].
     Lunedì devo [ritirare il cappotto] e [portare la bici a riparare].
     Martedì devo [ritirare gli occhiali] e [portare il gatto dal veterinario].
-    giovedì devo [pagare il bollo] e [portare i documenti dal commercialista]`,
+    giovedì devo [pagare il bollo] e [portare i documenti dal commercialista]
+    il 30 e il 31 faccio [notte], 22-6
+    domenica faccio [mattina] 7-14, poi pranzo dai miei
+    lunedì [pomeriggio in reparto] 14-21
+    giovedì e venerdì sono di [notte], 20-8, aiuto
+    la settimana prossima ho il [turno di mattina] 6-14 fino a giovedì
+    domattina alle 7:30 ho il [prelievo del sangue], devo andarci a stomaco vuoto
+    giovedì alle 9 [gastroscopia], niente cibo dalla mezzanotte
+    mercoledì ho l'[esame di statistica] alle 14, porto la calcolatrice
+    oddio la [torta per la recita di Mia]!!
+    mamma mia il [regalo di nozze per Elisa], non l'ho ancora preso
+    cavolo, il [bollo della macchina]
+    ah già, la [recita di Tommaso] è il 22 alle 17
+    [riunione] venerdì h 10 in sede
+    [colloquio con le maestre] 12/1 h 16.30, avvisami un'ora prima
+    domenica [treno per Bologna] alle 8:05, la sera prima devo [stampare i biglietti]
+    il 9 [volo per Berlino] alle 6:20, il giorno prima [fare il check-in]
+    sabato vengono [quelli della caldaia] tra le 8 e le 10
+    [Sentire il commercialista] entro mercoledì, riferimento 8812
+    [bolletta dell'acqua] 63 euro entro il 20
+    arrivato il [gas], 118 euro, scade il 15`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -3428,7 +3456,10 @@ export const it: Examples = {
     ci ha pensato papà al [bollo], già pagato
     il [cane] l'ha già portato fuori Sofia, posso restare in pigiama
     [tesi] consegnata, non ci credo
-    la [tapparella della camera] è a posto, è venuto il figlio del portiere`,
+    la [tapparella della camera] è a posto, è venuto il figlio del portiere
+    spedito il [pacco a Giorgia], finalmente
+    consegnata la [relazione], non ci credo
+    ok la [mail al prof] è andata`,
   'task.remove': `
     la [visita dal dentista] è saltata, mi richiamano loro
     il [controllo dal medico] è saltato
@@ -4255,7 +4286,10 @@ export const it: Examples = {
     la [gara di Chianciano] diventa sabato, in piscina domenica c'è un battesimo acquatico, giuro
     [dentista] slitta a martedì 17, hanno avuto un guasto
     Paola ha chiesto di fare la [cena di classe] il 30 invece del 23
-    il [cambio armadi] lo rimando a ottobre, fa ancora caldo`,
+    il [cambio armadi] lo rimando a ottobre, fa ancora caldo
+    oggi sono ko, sposta [tutto] a domani
+    non ce la faccio più, rimanda [tutto] a martedì
+    il [corso di inglese] slitta alle 19`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -4541,7 +4575,10 @@ export const it: Examples = {
     Rita ha portato due barattoli di [olive ascolane], da friggere entro domenica
     Ho messo in dispensa [ceci], [farro] e tre bottiglie di [passata].
     Debora tornando ha preso i [kiwi] e la [feta]
-    rifornito il freezer coi [bastoncini di pesce] per quando ho Diego`,
+    rifornito il freezer coi [bastoncini di pesce] per quando ho Diego
+    tornato dal mercato: 1 kg di [clementine], 2 [finocchi], mezzo chilo di [vongole]
+    fatta la spesa: [petto di pollo], 3 [yogurt greci], [insalata], [fontina]
+    preso [guanciale], [pecorino], una dozzina di [uova] e i [rigatoni]`,
   'food.eat': `
     ho buttato il [latte], era andato a male
     i bimbi hanno fatto fuori i [mandarini]
@@ -5120,7 +5157,13 @@ export const it: Examples = {
     [rasoi] e [dentifricio], che sto usando quello alla fragola di Diego
     quando scendi prendi [limoni], il pesce così è nudo
     il [tè verde] l'ha finito mio fratello insieme a tutto il resto
-    [lampadine e27], ne ho svitata una dal bagno per il salotto, siamo a questo punto`,
+    [lampadine e27], ne ho svitata una dal bagno per il salotto, siamo a questo punto
+    spesa: [ricotta], [farina], 3 bottiglie di [acqua frizzante], [carta igienica]
+    lista spesa: [gnocchi], [radicchio], 2 confezioni di [speck], [lievito]
+    da prendere: [amaretti], [mandorle], un litro di [latte], [pellicola]
+    al super: [finocchi], [scamorza], 4 [arance], [spugne]
+    mancano [burro], [cacao amaro] e una bottiglia di [marsala]
+    serve: [lenticchie], [cotechino], 1 kg di [patate], [sacchetti dell'umido]`,
   'meal.eat': `
     a pranzo [pasta al pomodoro]
     a pranzo [pasta al forno], troppa
@@ -5369,7 +5412,10 @@ export const it: Examples = {
     vassoio aereo: [pollo], forse, e un [panino] di gomma
     mezzogiorno in chiesa, mi sono arrangiato con due ostie... scherzo, [toast] al bar
     Diego ha pranzato con [pastina] e ha lanciato il resto al cane
-    dopo il turno in ambulanza [cappuccino] e [bombolone], ce li siamo meritati`,
+    dopo il turno in ambulanza [cappuccino] e [bombolone], ce li siamo meritati
+    a cena [risotto] (due piatti, lo ammetto) e una [pera]
+    a pranzo [parmigiana] (porzione enorme, non commentare) e [caffè]
+    [pizza] e [tiramisù], oggi niente sensi di colpa`,
   'water.drink': `
     segna 2 bicchieri d'acqua
     ho bevuto mezzo litro d'acqua
@@ -6017,7 +6063,10 @@ export const it: Examples = {
     secondo giorno, mal di pancia e voglia di mordere qualcuno
     mi sono venute ieri a ginnastica, che figura
     ciclo arrivato, adesso capisco il brufolo sul mento
-    Il ciclo è cominciato mercoledì, questa volta con un po' di anticipo.`,
+    Il ciclo è cominciato mercoledì, questa volta con un po' di anticipo.
+    mi è arrivato il ciclo stamattina, che tempismo
+    mi sono venute le mestruazioni oggi, perfetto direi
+    ciclo arrivato ieri sera, puntuale come le tasse`,
   'cycle.end': `
     il ciclo mi è finito ieri
     ciclo finito, era ora
@@ -6285,7 +6334,10 @@ export const it: Examples = {
     [scale] suonate, il gatto è uscito al secondo minuto
     svuotata la [borsa]: 4 penne, 11 scontrini, un dente di Diego
     [frutto] del giorno: kiwi, con tutta la buccia per errore
-    stamattina [nuotato] prima del lavoro, 1200 metri`,
+    stamattina [nuotato] prima del lavoro, 1200 metri
+    oggi ho [corso] 8 km, gambe distrutte
+    fatta [yoga], segnala pure
+    [meditazione] fatta stamattina, mettila`,
   'habit.add': `
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
@@ -6512,7 +6564,15 @@ export const it: Examples = {
     [suonare le scale] un quarto d'ora tutti i giorni, prima del caffè
     Vorrei prendere l'abitudine di [accendere una candela per Rita] la domenica.
     ogni venerdì sera [svuotare la borsa], dentro ci vive un ecosistema
-    voglio [mangiare un frutto] al giorno, partiamo dal facile`,
+    voglio [mangiare un frutto] al giorno, partiamo dal facile
+    dovrei proprio [smettere di fumare dopo cena]
+    vorrei riuscire a [non mangiare dolci la sera]
+    devo abituarmi a [spegnere il telefono prima di dormire]
+    mi piacerebbe [fare due passi appena sveglia]
+    vorrei [scrivere tre righe di diario] ogni sera prima di dormire
+    dovrei [smettere di guardare il telefono a letto]
+    devo [smettere di mangiare patatine la sera]
+    voglio [smettere con le sigarette] piano piano`,
   'bill.add': `
     la [luce] da gennaio costa 94 invece di 81
     [internet] dal mese prossimo viene 34,90
@@ -6804,7 +6864,10 @@ export const it: Examples = {
     [asilo per cani] 90 mensili, due giorni a settimana, sta meglio di me
     la [sala prove] la paghiamo fissa adesso, 40 a testa il primo del mese
     Il [canone Rai] sono novanta euro l'anno.
-    [icloud] mi ha fatto passare ai 200 giga, 2,99`,
+    [icloud] mi ha fatto passare ai 200 giga, 2,99
+    la [retta del nido] sono 380 euro ogni 10 del mese
+    [box auto] 90 euro ogni primo del mese, avvisami due giorni prima
+    il [mutuo] va via il 27 di ogni mese, 640 euro`,
   'bill.end': `
     ho disdetto la [palestra], va avanti fino a fine marzo
     [netflix] lo tengo solo fino a fine mese
@@ -7615,7 +7678,10 @@ export const it: Examples = {
     [armadietto 114, combinazione 8 30 12]
     la [signora Adele vuole il tè con due zollette e niente limone]
     [tir parcheggiato in area nord, fila F, accanto alla cisterna blu]
-    [partita iva del cliente di Verona 01234560987]`,
+    [partita iva del cliente di Verona 01234560987]
+    [l'auto è al piano -1, fila C, posto 87]
+    [la bici è in cantina, lucchetto 2219]
+    [lo scooter è in via Po, davanti al 14]`,
   'plan.start': `
     devo fare [il trasloco] e mi viene l'ansia, me lo dividi in pezzetti
     [la presentazione] è enorme e non so da dove partire, me la dividi in pezzetti
@@ -8708,7 +8774,19 @@ export const it: Examples = {
     sai ridere almeno
     ho sognato che eri un tostapane
     meglio la pizza o il gelato
-    vabbè scappo, si sono svegliati i nani`,
+    vabbè scappo, si sono svegliati i nani
+    che voglia di sushi ma fuori diluvia
+    mi va una cioccolata calda ma non mi va di alzarmi
+    ho voglia di pizza e zero voglia di vestirmi
+    ho lasciato l'ombrello sul treno, come sempre
+    non trovo più gli occhiali, sono in testa
+    mi sono scordata il telefono in macchina
+    ho cercato le chiavi mezz'ora, erano in frigo
+    il vicino trapana anche alla vigilia
+    coda infinita in farmacia, ho letto tutte le etichette
+    mio figlio ha nascosto il telecomando da qualche parte
+    freddo cane oggi, il cane non vuole uscire
+    che caldo in ufficio, qualcuno ha messo i termosifoni a palla`,
   glad: `
     il treno era in orario, incredibile
     oggi mi sento più giovane
@@ -9598,7 +9676,9 @@ export const it: Examples = {
     tutto il giorno ad aspettare il pacco e mi lasciano il foglietto 'assente'
     sei ore al pronto soccorso con un bimbo di cinque anni
     in panne in autostrada con due figli e una torta gelato
-    mia sorella ha lavato il mio maglione di lana a 60`,
+    mia sorella ha lavato il mio maglione di lana a 60
+    che palle la coda in posta, un'ora per un foglio
+    che freddo stamattina, ho le mani congelate`,
   sad: `
     oggi umore sotto i piedi
     ho litigato con mia madre
@@ -10195,7 +10275,9 @@ export const it: Examples = {
     Che giornata lunga, non ho più la forza nemmeno per la tele.
     in cucina dalle nove, non mi sento più le mani
     smontato dalla notte alle 8 e non ho chiuso occhio
-    sono così cotta che dormirei in piedi`,
+    sono così cotta che dormirei in piedi
+    non ho voglia di fare niente, nemmeno di uscire a prendere il pane
+    sono a pezzi, oggi proprio non ce la faccio`,
   sick: `
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore

@@ -403,7 +403,13 @@ export const vi: Examples = {
     có phải chủ nhật này [chung kết bóng đá xã] không anh em
     mình hứa gì với [con Thảo] tuần này ấy nhỉ, nó vừa hỏi
     Lần tới tôi phải [thay lõi lọc nước] là khi nào
-    hồi đầu tuần tui có ghi cái gì về [mái hiên] không ta`,
+    hồi đầu tuần tui có ghi cái gì về [mái hiên] không ta
+    mấy giờ đi [khám răng] vậy ta
+    [họp phụ huynh] mấy giờ ấy nhỉ
+    bữa nào [tái khám] ta, quên mất tiêu
+    mấy giờ [họp lớp] ấy nhỉ
+    bữa nào đi [đăng kiểm xe] vậy ta
+    mấy giờ phải [đón con] vậy`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -893,7 +899,12 @@ export const vi: Examples = {
     với [khoai tây], cà rốt, nửa củ hành thì nấu cái gì cho ba đứa
     trong tủ có món chi mau hư cần ăn trước không hè
     mạ ơi nhà mình còn [ruốc] khôn
-    bịch [há cảo đông lạnh] còn bao nhiêu cái, đủ cho 4 người không`,
+    bịch [há cảo đông lạnh] còn bao nhiêu cái, đủ cho 4 người không
+    hộp [phô mai] hạn tới ngày nào ta
+    mấy bịch [sữa] còn hạn tới hôm nào nhỉ
+    [thịt bò] trong tủ để được tới bữa nào vậy
+    [trứng] hết hạn ngày nào ấy nhỉ
+    vỉ [sữa chua] kia còn ăn được không ta`,
   'meal.ask': `
     tối qua mình ăn món gì ấy nhỉ
     nay nạp bao nhiêu calo rồi
@@ -1107,7 +1118,10 @@ export const vi: Examples = {
     vợ ơi anh uống [thuốc gan] hồi sáng chưa em nhớ không
     uống [melatonin] chưa mà vẫn tỉnh như sáo thế này
     ngày hôm ni em uống [axit folic] rồi hay chưa anh hè
-    Bà già rồi hay quên, viên [trợ tim] trưa nay bà uống hay chưa?`,
+    Bà già rồi hay quên, viên [trợ tim] trưa nay bà uống hay chưa?
+    mấy giờ uống [kháng sinh] tiếp vậy
+    liều [concerta] tới là mấy giờ ta
+    tối nay mấy giờ uống [panadol] nữa`,
   'week.ask': `
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
@@ -1199,7 +1213,11 @@ export const vi: Examples = {
     Lần trước mình có kinh hôm nào nhỉ, bác sĩ đang hỏi
     chừng nào dâu rụng để t còn biết đường mặc váy trắng
     mụn mọc đầy cằm, sắp tới tháng hả?
-    chậm kinh năm ngày rồi mà chưa thấy gì, hơi lo`,
+    chậm kinh năm ngày rồi mà chưa thấy gì, hơi lo
+    tuần sau đi bơi có trúng ngày đèn đỏ không ta
+    mùng 1 về quê có dính tới tháng không nhỉ
+    cuối tháng đi biển không biết có trúng kỳ không
+    chừng nào tới kỳ kinh nữa vậy`,
   'weather.ask': `
     mai trời có mưa không
     mai [sài gòn] có mưa ko
@@ -1404,7 +1422,15 @@ export const vi: Examples = {
     mai đi làm cần mang áo khoác ko hay nóng như nay
     ngoài đó gió lớn lắm hả mà cửa đập dữ vậy
     cuối tuần có nắng để chụp kỷ yếu ko
-    Đêm nay có xuống dưới 15 độ không? Tôi sợ mấy chậu lan.`,
+    Đêm nay có xuống dưới 15 độ không? Tôi sợ mấy chậu lan.
+    mai ra đường có cần mang áo mưa không ta
+    chiều nay có cần mặc áo ấm không nhỉ
+    tối nay đi chơi mặc áo mỏng được không ta
+    sáng mai chở con đi học có cần áo mưa không
+    cuối tuần đi cắm trại được không trời ơi, sợ mưa
+    lát nữa ra ngoài có phải đem dù không
+    trời này phơi đồ được không nhỉ
+    mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
@@ -3251,7 +3277,20 @@ export const vi: Examples = {
     Thứ Hai tôi phải [lấy áo dài] và [mang xe máy đi thay nhớt].
     Cuối tuần tôi phải [giặt rèm] và [đưa con đi mua giày].
     ngày mai mình phải [trả sách] và [ghé tiệm lấy ảnh]
-    Nhắc tôi [tưới cây] và [cho mèo ăn] lúc 8 giờ sáng mai.`,
+    Nhắc tôi [tưới cây] và [cho mèo ăn] lúc 8 giờ sáng mai.
+    tối mai [trực bệnh viện] 7h tới 7h sáng hôm sau
+    t7 này [đi làm] 8h tới 17h, chán ghê
+    thứ 6 [ca đêm] từ 22h tới 6h sáng
+    chủ nhật [thợ máy lạnh] tới từ 9h tới 11h
+    trời ơi [quà sinh nhật cho chồng]!!
+    chết rồi, [tiền học thêm của con]
+    mai 7h30 [nội soi], nhớ nhịn ăn từ tối
+    [Tiền gas] tháng này 450 nghìn, đóng trước ngày 20
+    [học phí] 4 triệu 200, hạn chót 15/1
+    [tiền nước] tháng này 210 nghìn, trễ nhất ngày 25
+    [đóng tiền điện] 1 triệu 2 trước thứ 6
+    trời ơi [quà cưới cho Hân]!!
+    ui [bánh sinh nhật của con]!!`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -3660,7 +3699,11 @@ export const vi: Examples = {
     [quỹ lớp] thì mẹ bé Na đóng giùm rồi
     [cái vòi nước rỉ] thợ qua sửa xong hồi trưa, hết 200k
     anh hai nói ảnh [chở nội đi tái khám] rồi nha
-    [hồ sơ nhập học] con bé tự đi nộp rồi, lớn thiệt rồi`,
+    [hồ sơ nhập học] con bé tự đi nộp rồi, lớn thiệt rồi
+    gửi [bưu kiện cho dì Sáu] xong rồi á
+    nộp [đơn xin nghỉ] rồi nè
+    [giặt đồ] xong rùi nha
+    mua [vé xe] rồi á, khỏi nhắc`,
   'task.remove': `
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
@@ -4491,7 +4534,9 @@ export const vi: Examples = {
     [thợ máy lạnh] kẹt xe, 4 rưỡi mới tới
     [cô Hạnh] nhắn bận, dời qua chiều thứ 5 nha
     [họp phụ huynh] trường báo lùi một tuần
-    [nha sĩ] kêu mai đông quá, sáng thứ bảy hẵng ghé`,
+    [nha sĩ] kêu mai đông quá, sáng thứ bảy hẵng ghé
+    đuối quá, dời [hết việc hôm nay] qua mai
+    hôm nay không nổi nữa, dời [hết] sang thứ 3`,
   'food.put': `
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
@@ -4795,7 +4840,13 @@ export const vi: Examples = {
     kho của quán vừa nhập 2 thùng [nước ngọt], 10 ký [đá viên], [chanh] nửa bao
     Thêm 2 hộp [sữa tươi] và 1 kg [thịt gà] vào tủ lạnh.
     thêm 3 hộp [sữa chua] và 500 g [tôm] vào tủ lạnh
-    Thêm 1 vỉ [trứng] và 2 bó [rau muống] vào tủ lạnh.`,
+    Thêm 1 vỉ [trứng] và 2 bó [rau muống] vào tủ lạnh.
+    mới đi chợ về: 1kg [sườn non], 2 bó [cải ngọt], nửa ký [tôm]
+    vừa ghé siêu thị: 500g [thịt bằm], 1 vỉ [trứng], hộp [đậu hũ]
+    mua được 1kg [ba rọi], 3 trái [bắp], chai [nước tương]
+    trong tủ còn 300g [thịt bò], 2 con [cá nục], bịch [rau muống]
+    mẹ gửi lên 2kg [gạo], chục [trứng vịt], hũ [mắm]
+    mới lấy đồ siêu thị giao: [cà rốt], 1kg [ức gà], 2 hộp [sữa tươi]`,
   'food.eat': `
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
@@ -5364,7 +5415,10 @@ export const vi: Examples = {
     con bé lau mũi bằng tay áo vì [khăn giấy] hết, mua gói to nhé
     Nhà tắm hết [xà phòng] từ sáng mà bốn người tắm không ai nói.
     nồi bún bò sắp sôi mà kiếm không ra [sả], [mắm ruốc] cũng còn tí xíu
-    thôi chết, [muối] hết, mà đang ướp cá`,
+    thôi chết, [muối] hết, mà đang ướp cá
+    đi siêu thị: [nước rửa chén], 1kg [thịt heo], [hành lá], [dầu gội]
+    cần mua: [bún], 1kg [xương ống], [ngò gai], 2 hộp [nấm]
+    chiều ghé chợ mua [cà chua], [đậu hũ], 2 trái [khổ qua] nha`,
   'meal.eat': `
     sáng ăn tô [phở bò]
     vừa ăn [bún chả] xong
@@ -6574,7 +6628,10 @@ export const vi: Examples = {
     nay [đi bộ] bốn nghìn bước thôi nhưng có còn hơn không
     [guitar] 20p r nha, hàng xóm chưa chửi
     [thiền] được đúng 5 phút thì con khóc
-    [học tiếng Hàn] 2 bài, xong!`,
+    [học tiếng Hàn] 2 bài, xong!
+    nay [thiền] xong rồi, tick giùm cái
+    [chạy bộ] xong rùi nha, đánh dấu cho tui
+    hôm nay chạy được 6km luôn á, [chạy bộ] nha`,
   'habit.add': `
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
@@ -6817,7 +6874,12 @@ export const vi: Examples = {
     cô tâm lý khuyên [ghi lại cơn lo âu] mỗi khi nó tới, cuối ngày nhắc em điền nha
     [kiểm tra ga với cửa sau] mỗi đêm trước khi ngủ, tại bữa trước quên mém cháy
     nhà mình tập thói quen [họp gia đình] tối chủ nhật hàng tuần nhé, 15 phút thôi
-    con xin mỗi ngày [phụ mẹ dọn hàng] 1 tiếng, ghi vô để con khỏi trốn`,
+    con xin mỗi ngày [phụ mẹ dọn hàng] 1 tiếng, ghi vô để con khỏi trốn
+    phải [bỏ ăn khuya] mới được
+    chắc phải tập [ngủ trước 11h] quá
+    muốn tập [uống ly nước ngay khi thức dậy]
+    phải [bỏ trà sữa] mới được
+    chắc phải [bớt lướt điện thoại buổi tối] quá`,
   'bill.add': `
     [tiền mạng] tháng này lên 220k rồi
     [tiền nhà] từ tháng sau là 4tr5
@@ -7134,7 +7196,9 @@ export const vi: Examples = {
     thêm [tiền giữ chỗ sạp chợ đêm] 1 triệu 1 hàng tháng
     vừa chốt [thuê xe máy] 900 nghìn theo tháng, đang ở Đà Nẵng làm việc xa
     sân [pickleball] tụi em bao tháng, mỗi người 350
-    [chi phí bể bơi chung cư] giờ tính riêng, 120 ngàn mỗi tháng một người`,
+    [chi phí bể bơi chung cư] giờ tính riêng, 120 ngàn mỗi tháng một người
+    [netflix] tăng lên 290k rồi
+    [spotify] ngày 12 mới trừ tiền chứ không phải ngày 2`,
   'bill.end': `
     [phòng gym] mình hủy rồi, còn tập đến cuối tháng 3
     [netflix] mình chỉ xài hết tháng này thôi
@@ -7970,7 +8034,10 @@ export const vi: Examples = {
     ghi lại: [anh Tí sửa ống nước 0905 xxx 112 làm kỹ, lấy rẻ]
     [khoá số va li của bố: 0-7-5]
     nhớ là [thẻ từ dự phòng để trong chậu cây thứ hai]
-    [cô Liễu uống cà phê không đường], đừng pha nhầm lần nữa`,
+    [cô Liễu uống cà phê không đường], đừng pha nhầm lần nữa
+    [xe gửi ở tầng B1, cột 22]
+    [xe máy để cổng sau, dãy D, số 15]
+    [chìa khóa phụ để ở nhà dì Hai, ngăn kéo thứ hai]`,
   'plan.start': `
     [dọn nhà đón tết] nhiều quá, chia nhỏ ra giúp mình
     lập kế hoạch [ôn ielts] đi
@@ -9175,7 +9242,17 @@ export const vi: Examples = {
     bạn có ngủ không vậy
     mơ thấy bạn là cái nồi cơm điện
     trà đá hay trà nóng, chọn đi
-    thôi đi đây mấy đứa nhỏ dậy rồi`,
+    thôi đi đây mấy đứa nhỏ dậy rồi
+    tự nhiên muốn ăn chè mà lười ra đường ghê
+    đói bụng mà lười nấu cơm quá trời
+    muốn uống cà phê mà lười xuống dưới mua
+    lười tắm ghê, trời lạnh quá
+    muốn ăn bún riêu quá đi
+    để quên dù trên xe buýt rồi, lần thứ ba
+    kiếm kính nãy giờ, hóa ra đeo trên đầu
+    bỏ quên áo khoác ở quán rồi
+    con mèo nằm trên bàn phím hoài
+    xếp hàng mua bánh mì mà gặp lại bạn cấp 3`,
   glad: `
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
@@ -10060,7 +10137,9 @@ export const vi: Examples = {
     ở nhà đợi hàng cả ngày mà shipper ghi 'khách vắng nhà'
     ngồi cấp cứu sáu tiếng với đứa nhỏ năm tuổi
     xe chết máy giữa đèo với hai đứa con và cái bánh kem
-    em gái giặt cái áo len của mình bằng nước sôi`,
+    em gái giặt cái áo len của mình bằng nước sôi
+    chờ ở ngân hàng hai tiếng bực ghê
+    trễ xe buýt nữa rồi, bực mình`,
   sad: `
     nhớ nhà quá
     tự nhiên thấy buồn buồn
@@ -10647,7 +10726,8 @@ export const vi: Examples = {
     Hôm nay dài quá, hết cả sức xem tivi.
     nấu từ sáng tới giờ tay không còn cảm giác
     xuống ca 8h mà không chợp mắt được
-    mệt tới mức đứng cũng ngủ được`,
+    mệt tới mức đứng cũng ngủ được
+    trễ hết mọi thứ, đuối quá`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn

@@ -45,7 +45,7 @@ export const vi: TimeWords = {
   parts: {
     ...{
       7: '(?:sáng sớm|sớm mai)',
-      9: '(?<!(?<!cho \\p{L}+ )ăn )(?:buổi )?sáng',
+      9: '(?<!(?<!cho \\p{L}+ )ăn )(?:buổi )?sáng(?: (?:ngày )?hôm sau)?',
       12: '(?<!ăn )(?:buổi )?trưa',
     },
     ...{ 15: '(?:buổi )?chiều', 19: '(?<!(?:ăn|cơm|bữa) )(?:buổi )?tối' },
@@ -55,7 +55,7 @@ export const vi: TimeWords = {
   beforeIt: 'trước (?:khi|đó)',
   dayBefore: 'hôm trước',
   days: listed(
-    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|gặp|hẹn|cho|với)_)mai(?=_(?:\\d|lúc(?!_nào)|nhắc|mình|tôi|phải|nhớ|đi|có|họp|thi|khám|nộp|làm|gặp|ăn|học|trả|mua|gọi|giao|đóng|gửi|đưa|đón|lấy|dọn|tưới|rửa|giặt|uống|đặt|đổ|sửa|ghé|trực|ca|chở|dậy|bay|nghỉ|thăm))|(?<=(?:sáng|trưa|chiều|tối|từ)_)mai ngày_kia|(?:ngày_)?mốt',
+    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|gặp|hẹn|cho|với)_)mai(?=_(?:\\d|lúc(?!_nào)|nhắc|mình|tôi|phải|nhớ|đi|có|họp|thi|khám|nộp|làm|gặp|ăn|học|trả|mua|gọi|giao|đóng|gửi|đưa|đón|lấy|dọn|tưới|rửa|giặt|uống|đặt|đổ|sửa|ghé|trực|ca|chở|dậy|bay|nghỉ|thăm|hết))|(?<=(?:sáng|trưa|chiều|tối|từ)_)mai ngày_kia|(?:ngày_)?mốt',
     -1,
   ),
   weekend: 'cuối tuần',
@@ -64,7 +64,10 @@ export const vi: TimeWords = {
     '01234': 'ngày thường',
   },
   weekdays: listed(
-    WEEKDAYS.map((day, at) => `${day}|${SHORT_WEEKDAYS[at]}(?=_(?:này|tới|\\d{1,2}(?:h|_giờ)))`).join(' '),
+    WEEKDAYS.map(
+      (day, at) =>
+        `${day}|^${SHORT_WEEKDAYS[at]}(?=_\\p{L})|${SHORT_WEEKDAYS[at]}(?=_(?:này|tới|làm|trực|có|phải|đi|họp|học|thi|nghỉ|bay|\\d{1,2}(?:h|_giờ)))`,
+    ).join(' '),
   ),
   shortWeekdays: listed(SHORT_WEEKDAYS.join(' ')),
   clocks: [
@@ -83,6 +86,7 @@ export const vi: TimeWords = {
   datesOfMonth: [
     ['(?:ngày|mùng|mồng|hạn(?: chót| nộp)?) (\\d{1,2})(?![\\d/]| tháng)', Number],
     ['(?<=^|[,.] )(\\d{1,2})(?: này| tây)(?!\\p{L})', Number],
+    ['(?<=(?<!\\p{L})(?:trước|hạn) )(\\d{1,2})(?=$|[,.] | (?:này|tây|nha|nhé))', Number],
     ['(?:cuối|hết) tháng(?: này)?(?! \\d)', () => -1],
   ],
   repeats: [
