@@ -216,6 +216,10 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
     assert.equal(nextReminderAt, '2030-06-03T07:00:00.000Z');
     const ended = await ask('POST', 'subscription-tracker', { ...bill, name: 'Ended' });
     await ask('PATCH', `subscription-tracker/${ended.id}/toggle`, { cancelledAt: nextReminderAt });
+    // What was over when it was noted, and what is paid once.
+    await server.ask('PUT', '/test/clock', { now: at('08:40') });
+    for (const other of [{ renewalReminderTime: '08:30' }, { billingCycle: 'once', startDate: '2030-06-05' }])
+      await ask('POST', 'subscription-tracker', { ...bill, name: 'Silent', ...other });
     const { pushes, messages, mails } = await news('09:00');
     assert.deepEqual(
       [pushes, messages, mails].map(({ length }) => length),

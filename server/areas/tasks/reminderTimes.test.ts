@@ -9,14 +9,21 @@ const ZONE = 'Europe/Berlin';
 test('a reminder counts back from the beginning or the end, and days keep their hour when clocks change', () => {
   // From 10:00 to 12:30, on the day after summer began.
   const [startAt, dueAt] = [Date.parse('2030-04-01T08:00Z'), Date.parse('2030-04-01T10:30Z')];
-  const cases: [ReminderConfig['value'], ReminderConfig['unit'], ReminderConfig['relative_to'], string][] = [
+  const cases: [
+    value: ReminderConfig['value'],
+    unit: ReminderConfig['unit'],
+    relative_to: ReminderConfig['relative_to'],
+    expected: string,
+    cleared?: { startAt: null },
+  ][] = [
     [10, 'minutes', 'start_at', '04-01 09:50'],
     [10, 'minutes', 'due_at', '04-01 12:20'],
     [2, 'hours', 'start_at', '04-01 08:00'],
     [2, 'days', 'start_at', '03-30 10:00'],
+    [10, 'minutes', 'start_at', '04-01 12:20', { startAt: null }],
   ];
-  for (const [value, unit, relative_to, expected] of cases) {
-    const at = reminderAt({ startAt, dueAt, createdAt: 0 }, { value, unit, relative_to }, ZONE);
+  for (const [value, unit, relative_to, expected, cleared] of cases) {
+    const at = reminderAt({ startAt, dueAt, createdAt: 0, ...cleared }, { value, unit, relative_to }, ZONE);
     assert.equal(wallText(at ?? 0, ZONE).slice(5, 16), expected, `${value} ${unit} ${relative_to}`);
   }
 });

@@ -245,6 +245,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['call uncle on Thanksgiving', 'No fixed time'], ['Call uncle']],
   // What a task can't hold is asked for.
   ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],
+  ['en', ['add notebooks, not pens'], '?'],
   ['en', ['call the school between 8 and 10 tomorrow'], ['Call the school 12-25 08:00-10:00']],
   ['en', ['laundry tonight and dishes tomorrow'], ['Dishes 12-25', 'Laundry 12-24 19:00']],
   [
@@ -295,6 +296,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['dentista el lunes a las 10', 'recuérdamelo mañana'], ['Dentista 12-28 10:00 (3 days)']],
   ['de', ['zahnarzt 28.12. 14 uhr', 'zahnarzt doch erst um 15 uhr'], ['Zahnarzt 12-28 15:00']],
   ['fr', ['dentiste lundi 9h', "décale le dentiste d'une demi-heure"], ['Dentiste 12-28 09:30']],
+  ['en', ['gym today at 6pm', 'move gym to 2pm'], ['Gym 12-25 14:00']],
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], '?'],

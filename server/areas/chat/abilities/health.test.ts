@@ -308,6 +308,7 @@ const NO_PLANS: Record<string, string[]> = {
     'for 7 days',
     '10 mg in the morning and 5 mg at noon',
     '10 mg in the morning, 5 in the evening',
+    'in the morning, 20 in the evening',
     '10 mg, 5 at noon',
     'one in the morning, two at night',
     'on the 1st of the month',
@@ -344,7 +345,14 @@ const NO_PLANS: Record<string, string[]> = {
   ],
   it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
   vi: ['chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
-  ja: ['8時を9時に', '8時じゃなくて9時', '金曜日まで', '頭が痛いとき1日3回まで', '朝10mg、昼5mg'],
+  ja: [
+    '8時を9時に',
+    '8時じゃなくて9時',
+    '金曜日まで',
+    '平日以外毎日',
+    '頭が痛いとき1日3回まで',
+    '朝10mg、昼5mg',
+  ],
   ko: ['일요일은 안 먹어', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
   zh: ['8点改成9点', '周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
   'zh-TW': ['不是8點，是9點', '星期日不吃', '吃7天'],
@@ -519,6 +527,7 @@ test('what is missing is asked for, one thing after the other', async () => {
   await say('yes');
   await say('not any more');
   await say('2 tablets until Friday');
+  await say('one and a half tablets until Friday');
   await say('how much is usual?');
   await say('I don’t know');
   assert.deepEqual(await plans(), []);

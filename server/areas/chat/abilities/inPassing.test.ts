@@ -412,6 +412,7 @@ test('of what was taken the last dose that was due is ticked, and none that was 
   for (const name of ['Ritalin', 'Zyrtexin'])
     await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00', '20:00'] });
   for (const [preferredLanguage, at, text, offered] of [
+    ['en', '2030-06-03T15:20Z', 'forgot my ritalin', '“Ritalin · 08:00”'],
     ['en', '2030-06-03T15:20Z', 'took my ritalin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T00:20Z', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
     ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
@@ -608,6 +609,7 @@ test('talk, feelings and questions are no wishes', async () => {
     'is there any milk left',
     'do i need to call the bank tomorrow?',
     'the bus was packed again',
+    'dentist yesterday at 3',
     'the timer on my oven is broken',
     'my brother got a puppy',
     'i did not take my pills today',
