@@ -48,6 +48,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['call the bank at seven thirty tomorrow'], ['Call the bank 12-25 07:30']],
   ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Le pain 12-24 15:45']],
   // What comes behind a comma mostly tells more of the first thing.
+  ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
+  ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
   ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], '?'],

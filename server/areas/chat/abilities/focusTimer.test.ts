@@ -101,6 +101,7 @@ test('the time is for what follows it, and whoever is called away stops or pause
       undefined,
     ],
     ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
+    ['zh', '开始45分钟专注', '', '坐不住了，先停一下吧', 'PAUSED'],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
   ] as const) {
     const phone = await chatDevice(server);
@@ -120,6 +121,7 @@ test('the time is as long as somebody says, in whichever part of the sentence', 
     ['de', '45 min lernen fürs Examen, Timer an bitte', 45],
     ['de', 'Dreiviertelstunde Protokoll schreiben, Timer läuft', 45],
     ['fr', "minuteur trois quarts d'heure pour la compta", 45],
+    ['zh-TW', '幫我計時 15 分鐘,先把碗洗完再說', 15],
     ['en', 'my timer rang after 40 minutes', undefined],
   ] as const) {
     const phone = await chatDevice(server);

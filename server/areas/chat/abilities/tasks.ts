@@ -13,7 +13,6 @@ import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   AND_THESE,
@@ -25,7 +24,7 @@ import {
   THEIR_OWN,
   USED_UP,
 } from '../understanding/taskWords';
-import { ELSEWHERE } from '../understanding/tellingWords';
+import { ELSEWHERE, LIST_WORD, NO_THING, TELLING, WEAK_ORDER } from '../understanding/tellingWords';
 import { lengthsIn } from '../understanding/time/composeTime';
 import { topicOf } from '../understanding/topicOf';
 import { isAppointment, isNew } from '../understanding/wishesOf';
@@ -328,4 +327,8 @@ const isDoubtful = ({ title }: StoredTask, { command, what }: Heard, { text }: S
   (isShopping(title) && USED_UP.test(text)) ||
   (/^(?:finish|remove)$/.test(command) && isHardlyNamed(what, title)) ||
   // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
-  (/\p{Script=Latin}/u.test(what) && !isTelling(what) && !isNamed(what, title));
+  (/\p{Script=Latin}/u.test(what) && !TELLING.test(what) && !isNamed(what, title));
+
+/** Whether somebody may have used the words of a wish for something else: "make my day", "remind me who you are". */
+const isIdiom = (words: string, matter: string): boolean =>
+  NO_THING.test(matter) || (WEAK_ORDER.test(words) && !LIST_WORD.test(words.replace(WEAK_ORDER, '')));

@@ -25,7 +25,7 @@ export const AND_MORE =
 
 /** Chinese words for a thing to do that leave the thing to what stands around them: 「幫她掛號」, 「找人來修」. */
 export const WITHOUT_THING =
-  /(?<=[帮幫替给給跟陪和叫带帶接送把])[他她它](?![们們])|^[我還还要得先再去来來會会]*(?:把|[找请請叫]人|打(?:[电電][话話])?)*[来來去]?(?:拿|取|买|買|修|寄|换|換|晾|收|洗|[问問]|(?<=人[来來]?)看)(?:[齐齊]|[出回][来來])?$|^[我還还要得先]*[送拿帶带]去/u;
+  /(?<=[帮幫替给給跟陪和叫带帶接送把])[他她它](?![们們])|^[我還还要得先再去来來會会]*(?:把|[找请請叫](?:人|[师師]傅)|去.{2,4}(?=[拿取领領]$)|打(?:[电電][话話])?)*[来來去]?(?:拿|取|买|買|修|寄|换|換|晾|收|洗|[问問]|领|領|(?<=[人傅][来來]?)看看?)(?:[齐齊]|[出回][来來])?$|^[我還还要得先]*[送拿帶带]去/u;
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
@@ -58,6 +58,7 @@ export const TO_DO = new Map(
   [
     'called call rang ring phoned phone texted text emailed email sent send paid pay bought buy wrote write booked book cleaned clean finished finish fixed fix watered water washing wash calling call ringing ring paying pay buying buy cleaning clean booking book sending send writing write fixing fix watering water picking pick making make taking take returning return ordering order baking bake cooking cook',
     'angerufen anrufen telefoniert telefonieren geschrieben schreiben geschickt schicken bezahlt bezahlen gekauft kaufen gebucht buchen geputzt putzen gegossen gießen abgeholt abholen abgegeben abgeben gewaschen waschen',
+    '會議 開會 会议 开会',
     'envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre',
     'escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar',
     'chiamato chiamare telefonato telefonare mandato mandare pagato pagare comprato comprare scritto scrivere prenotato prenotare fatto fare',
