@@ -165,6 +165,25 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['an die mülltonne musst du mich morgen nicht erinnern'], ''],
   ['zh', ['洗发水没了，鸡蛋也没了', '好，麻烦你了'], ['洗发水', '鸡蛋']],
   ['ja', ['牛乳とバター買わないと'], ['バター', '牛乳']],
+  // What was told of the thing's days goes for its reminder, and "all today" for each.
+  [
+    'en',
+    ['The bins go out on Tuesdays and Fridays. Remind me at 7am'],
+    ['Bins 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
+  ],
+  [
+    'ja',
+    ['英会話は火曜と金曜です。18時に教えてもらえますか'],
+    ['英会話 12-25 18:00 FREQ=WEEKLY;BYDAY=TU,FR'],
+  ],
+  ['ja', ['明日の朝は段ボールの日だ、8時までに出さないと'], ['段ボールの日 12-25 08:00 (1 hours)']],
+  [
+    'en',
+    ['pharmacy, dry cleaner, kerosene, all today'],
+    ['Dry cleaner 12-24', 'Kerosene 12-24', 'Pharmacy 12-24'],
+  ],
+  ['ko', ['내일 10시 치과 3시 미용실'], ['미용실 12-25 15:00', '치과 12-25 10:00']],
+  ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 하기 12-31']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [

@@ -5,7 +5,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { BOTH } from '../understanding/taskWords';
+import { TOGETHER } from '../understanding/taskWords';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
 import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
@@ -17,7 +17,7 @@ import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { timeAfter } from './tasks/goingOn';
-import { idsOn, isAll } from './tasks/meantTasks';
+import { idsOn } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { offerToAddAll } from './tasks/questions';
 
@@ -35,9 +35,9 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const { language, now, zone } = asked;
     const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
     // "Call the bank and text joe, all at 9"
-    const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
+    const [, named = '', end = ''] = /^(.+)[,;.，、。]\s*([^,;.，、。]+)[.。]?$/s.exec(signed) ?? [];
     const { rest = '' } = readTime(end, language, now, zone) ?? {};
-    const text = isAll(rest) || BOTH.test(rest) ? `${end}: ${named}` : withHours(signed, language);
+    const text = TOGETHER.test(rest) ? `${end}: ${named}` : withHours(signed, language);
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.

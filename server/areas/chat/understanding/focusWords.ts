@@ -14,11 +14,11 @@ export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'pause',
-    /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?先停(?:一下)?[吧了]?|一時停止(?:して|する)?|일시 ?정지(?:해)?(?: 줘)?|tạm dừng)$/iu,
+    /^(?:(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?先停(?:一下)?[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
   ],
   [
     'resume',
-    /^(?:resume|continue|unpause|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?)$/iu,
+    /^(?:resume|continue|unpause|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
   ],
 ];
 

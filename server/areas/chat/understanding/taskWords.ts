@@ -1,6 +1,10 @@
 /** "Delete both" is about more than the last one. */
 export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie])$/i;
 
+/** Closes what was named before it: "… all on my way home today". */
+export const TOGETHER =
+  /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]|全部|전부|모두|(?:(?:i'll|gonna|have to|need to|want to) )?(?:(?:do(?:ing)?|get(?:ting)?) )?(?:it )?all(?: of (?:it|them|this|that))?(?: done)?(?: on (?:my|the) way home)?|alles(?: (?:erledigen|machen|schaffen))?|tout(?: ça| faire)?|(?:hacer(?:lo)? )?todo(?: eso)?|(?:fare )?tutto(?: quanto)?|(?:帰りに|一気に)*(?:全部|ぜんぶ|全て|まとめて)(?:やる|行く|回る|(?:済ませ|終わらせ|片付け)(?:る|たい))?|(?:전부|모두|다|싹) ?(?:하기|끝내기|해야 ?[돼해함]|할 ?거야?)?|(?:全都?|都)要?(?:做完?|搞定|弄完))$/i;
+
 /** Whoever says so means the whole list. */
 export const ALL =
   /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;

@@ -28,7 +28,7 @@ export const LETTER =
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
-  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|提我|알려|상기/i;
+  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =

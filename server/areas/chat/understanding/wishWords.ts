@@ -18,7 +18,7 @@ export const TO_LIST =
 
 /** A sentence that is none yet, where the verb comes last. */
 export const UNENDED =
-  /^(?!.*(?:고|[たよね]|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦](?:$|要|可是|但|不[過过])|.*[點点半分]\p{Script=Han}{0,3}[来來到飛飞開开]$)\P{Script=Latin}+$/u;
+  /^(?!.*(?:고|[たよね]|[だすたいの](?:けど|から|ので|のに)|인데|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦](?:$|要|可是|但|不[過过])|.*[點点半分]\p{Script=Han}{0,3}[来來到飛飞開开]$)\P{Script=Latin}+$/u;
 
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
@@ -62,7 +62,7 @@ export const NOTE_IT = new RegExp(
     `me l[oa] ricordi${A_LITTLE}|ricorda(?:r?mel[oa]|mi)${A_LITTLE}`,
     `nhắc (?:mình|tôi)${A_LITTLE}`,
   ].join('|')})${INTO_LIST}?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$` +
-    '|^(?:(?:絶対に?)?忘れ(?:る|そう)(?:だ|なの)?(?:から|で))?(?:リストに)?(?:追加|入れ|書い|メモ|リマインド|教え|知らせ)(?:し)?(?:て|といて|ておいて|とく)(?:くれる)?$' +
+    '|^(?:とりあえず|一応|絶対に?|念のため)*(?:忘れ(?:(?:る|そう)(?:だ|なの)?(?:から|で)|ない(?:ように|うちに)))?(?:リストに)?(?:追加|入れ|書い|メモ|リマインド|教え|知らせ)(?:し)?(?:て|といて|ておいて|とく)(?:くれる)?$' +
     '|^(?:목록에|리스트에)?\\s*(?:추가|적어|넣어|메모|알려)(?:해)?\\s*(?:줘|놔|둬|주세요|줄래)?$' +
     '|^(?:[记記]得|到(?:[点點]|[时時]候?))?(?:提醒|叫)我?(?:一下|一[声聲])?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
   'iu',
@@ -85,14 +85,14 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
   es: [/(\p{L}{2,}[aei]r(?=l[oa]s?(?!\p{L}))|^comprar(?=(?: más)?$))(?:l[oa]s?| más)?/iu, '$1 ~'],
   it: [/(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
   vi: [/^(lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi|đóng|thanh toán)(?: nó| về)?$/iu, '$1 ~'],
-  ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出し)[^をが]*)$/u, '~を$1'],
-  ko: [/^((?:찾아|찾으러|받아|받으러|사[야러기]|돌려|고쳐|보내|버려|가져|가지러)[^을를]*)$/u, '~ $1'],
+  ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出[しさす])[^をが]*)$/u, '~を$1'],
+  ko: [
+    /^((?:찾아|찾으러|받아|받으러|사[야러기]|내[야놔놓]|돌려|고쳐|보내|버려|가져|가지러)[^을를]*)$/u,
+    '~ $1',
+  ],
   ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
 };
 
-/** What is told of a thing stands behind it, "the tap is dripping", or before it: "j'ai reçu la facture". */
+/** What is told of a thing stands behind it, "the tap is dripping", or before it: "out of ink", "j'ai reçu la facture". */
 export const TOLD_OF =
-  /(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/iu;
-/** "The printer is out of ink" */
-export const WITHOUT =
-  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})/iu;
+  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})|(?:\s(?:is|are|was|were|looks?|called|came|broke|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/giu;

@@ -11,17 +11,7 @@ import { hearTaskCommand, isReminder } from './taskCommands';
 import { IT } from './taskWords';
 import { FINITE_VERB, SUBJECT, TELLING } from './tellingWords';
 import { toDosIn } from './toDosIn';
-import {
-  LACKS_THING,
-  LIST,
-  NOTE_IT,
-  OF_ONESELF,
-  PAUSES,
-  TO_LIST,
-  TOLD_OF,
-  UNENDED,
-  WITHOUT,
-} from './wishWords';
+import { LACKS_THING, LIST, NOTE_IT, OF_ONESELF, PAUSES, TO_LIST, TOLD_OF, UNENDED } from './wishWords';
 
 export interface Piece {
   text: string;
@@ -102,7 +92,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length >= least;
   if (isList) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;
-  const day = timeRuns(all[0]?.text ?? '', language).map(({ start, end }) => all[0]?.text.slice(start, end));
+  const day = timesOf(all[0]?.text ?? '', language);
   return all.map((one, at) => ({
     text: at ? [...day, one.text].join(' ') : one.text,
     wish: 'add',
@@ -116,6 +106,8 @@ function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
   );
   if (!first?.rest || !second || first.isOpen || (last.wish && !isNew(last.wish))) return false;
   if (second.before && second.isOpen) return !second.rest;
+  // "Paper bin day tomorrow morning, have to put it out by 8"
+  if (!last.wish && LACKS_THING[language][0].test(second.rest)) return false;
   const isOwn = first.names !== 'day' && isAppointment(next.text, second) && !second.isEnd && !second.isOpen;
   return isOwn && (next.wish ? isNew(next.wish) : isNew(last.wish));
 }
@@ -133,18 +125,26 @@ function withThing(text: string, before: Piece, language: ChatLanguage): string 
   const lacking = isIt ? rest : pattern.exec(rest)?.[0];
   // "I'm tired, remind me tomorrow" names nothing.
   const isNamed = !isIt || (!before.wish && time && !time.before && !moodOf(before.text, language, 0.7));
-  const thing = isNamed && text.includes(lacking ?? '\n') && thingIn(before.text, language);
-  if (!thing) return '';
+  const name = isNamed && text.includes(lacking ?? '\n') && thingIn(before.text, language);
+  if (!name) return '';
+  const told = time?.names === 'clock' ? readTime(before.text, language, 0, 'UTC') : null;
+  // "The bins go out on Tuesdays, remind me at 7"
+  const days = told && told.at > 0 && told.clock === undefined ? timesOf(before.text, language) : [];
+  const thing = days[0] ? `${name}${{ ja: 'は', ko: '은' }[language as 'ja'] ?? ''} ${days.join(' ')}` : name;
   // "I need a haircut, remind me tomorrow"
   if (!lacking) return /^(?:ja|ko)$/.test(language) ? `${thing} ${text}` : `${text} ${thing}`;
   return text.replace(lacking, isIt ? thing : lacking.replace(pattern, whole.replace('~', thing)).trim());
 }
 
+/** The words for the times of a text. */
+const timesOf = (text: string, language: ChatLanguage): string[] =>
+  timeRuns(text, language).map(({ start, end }) => text.slice(start, end));
+
 /** What a sentence tells of: "we're out of milk". */
 function thingIn(text: string, language: ChatLanguage): string {
   const nameIn = (words: string) => nameFor('food.out', words, language);
   const name = nameIn(text).replace(TOLD_OF, '');
-  const start = text.replace(WITHOUT, '').replace(TOLD_OF, '');
+  const start = text.replace(TOLD_OF, '');
   return start.includes(name) ? name : nameIn(start) || name;
 }
 

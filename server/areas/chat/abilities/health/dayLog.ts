@@ -197,7 +197,8 @@ export function dayLog(service: Service) {
     const ticked = meant.filter(({ isTaken }) => isTaken);
     if (ticked.length) return toTick(said, ticked, true);
     const name = namesOf(meant);
-    return name ? { text: say(IN_PASSING_TEXTS[said.language]['dose.skip'], { name }) } : tellPlan(said);
+    if (!name) return WATER.test(said.text) ? null : tellPlan(said);
+    return { text: say(IN_PASSING_TEXTS[said.language]['dose.skip'], { name }) };
   }
 
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
@@ -208,11 +209,11 @@ export function dayLog(service: Service) {
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
     if (left && !('accept' in left)) return left;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
-    const isHeld = !WAS_TAKEN.test(text) && matchTitles(text, held).length > 0;
-    if (isHeld && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
-    const isChange = isHeld && PLAN_CHANGE.test(text);
-    if (!isChange && !isMeant(said, 'dose.plan')) return null;
-    const name = isChange ? text : nameFor('dose.plan', text, language);
+    const [plan] = WAS_TAKEN.test(text) ? [] : matchTitles(text, held);
+    if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
+    const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
+    if (!(plan && isMoved) && !isMeant(said, 'dose.plan')) return null;
+    const name = plan && isMoved ? plan.title : nameFor('dose.plan', text, language);
     return matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
   };
 

@@ -232,10 +232,10 @@ const RULES: Rule[] = [
   // "From the 5th to the 8th", "from next Tuesday to Thursday", "on the 5th and 6th": each of these days.
   [
     /X ?[>Z] ?[Xw]>?|XaX/,
-    ([first, ...others]) => {
+    ([first, ...others], today) => {
       const begin = Number(first?.value);
       const last = Number(valueIn(others, 'X') ?? nextWeekday(begin, weekday(others)));
-      const isRow = /[>Z]/.test(signsOf(others)) || last === begin + DAY_MS;
+      const isRow = last === begin + DAY_MS || ((!today || last >= begin) && /[>Z]/.test(signsOf(others)));
       return isRow ? [first as Part, { sign: 'r', value: '1day' }, { sign: 'U', value: last }] : null;
     },
   ],

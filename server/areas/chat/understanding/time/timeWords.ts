@@ -106,7 +106,7 @@ const FEASTS: Record<string, string> = {
     "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|跨年(?!之?前)夜?",
   // Its last day, also before it: "before the end of the year".
   '-1-0':
-    "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内に|末(?=まで|に))|연말",
+    "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内に|末(?=まで|に))|연말(?! ?정산)",
   '-1-1':
     "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-5-1': '五一(?=[之以]?前|那天|[假劳勞])',
@@ -125,7 +125,7 @@ const FEASTS: Record<string, string> = {
     "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",
   // The day before January.
   '-13-0':
-    "(?<!\\p{L})(?:(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until) )(?:the )?new year(?!['’]?s)|(?:de[rmns] )?(?:jahresende|ende (?:des|dieses) jahres)|(?<=avant |jusqu['’]à |[àa] |ici )(?:la )?fin (?:de l['’]année|d['’]année)|(?<=antes de |hasta |para )(?:que (?:acabe|termine) el año|el final del? año)|(?<=entro |prima della |alla |la )fine (?:dell['’])?anno|(?:hết|cuối) năm(?: nay)?)(?!\\p{L})|(?:今?年底|年末|年内)(?=まで|に(?!は))|今?年底之?前|연말 ?(?:전에?|까지)",
+    "(?<!\\p{L})(?:(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until) )(?:the )?new year(?!['’]?s)|(?:de[rmns] )?(?:jahresende|ende (?:des|dieses) jahres)|(?<=avant |jusqu['’]à |[àa] |ici )(?:la )?fin (?:de l['’]année|d['’]année)|(?<=antes de |hasta |para )(?:que (?:acabe|termine) el año|el final del? año)|(?<=entro |prima della |alla |la )fine (?:dell['’])?anno|(?:hết|cuối) năm(?: nay)?)(?!\\p{L})|(?:今?年底|年末|年内)(?=まで|に(?!は))|今?年底之?前|연말(?! ?정산) ?(?:전에?|까지)",
   // So many days after `MOVING_FEASTS`.
   'easter 0':
     '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})',
