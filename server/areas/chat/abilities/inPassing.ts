@@ -3,7 +3,7 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
-import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
+import { isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -54,7 +54,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
       !OVER.test(text) &&
-      chanceOf(text, language, /^\w+$/) < 0.85;
+      chanceOf(text, language, ONLY_TALK) < 0.85;
     // "Can you move the gym?" asks for more than an answer.
     const asked = isAsked(text);
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
@@ -69,7 +69,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
     const isRemark =
       !isWord &&
-      chanceOf(text, language, NEW) < chanceOf(text, language, /^\w+$/) * 2.5 &&
+      chanceOf(text, language, NEW) < chanceOf(text, language, ONLY_TALK) * 2.5 &&
       !readTime(text, language, said.now, said.zone);
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&

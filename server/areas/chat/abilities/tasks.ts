@@ -7,6 +7,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
+import { ONLY_TALK } from '../understanding/examples/meanings';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
@@ -299,7 +300,7 @@ function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime |
   return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
 
-const isTalk = ({ text, language }: Said): boolean => chanceOf(text, language, /^\w+$/) > 0.6;
+const isTalk = ({ text, language }: Said): boolean => chanceOf(text, language, ONLY_TALK) > 0.6;
 
 const ELSE = /^(?:dose|habit\.add|goal\.add)|\.ask$/;
 

@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
-import type { Wish } from '../../understanding/examples/meanings';
+import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
@@ -18,7 +18,7 @@ import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import type { Offers } from './offer';
 
-const MEANT = [/^[^.]+$/, /^task\.add/, /^task\.finish/, /^task\.remove/, /^task\.move/];
+const MEANT = [ONLY_TALK, /^task\.add/, /^task\.finish/, /^task\.remove/, /^task\.move/];
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}`>> {

@@ -39,6 +39,9 @@ export type Wish = Exclude<Meaning, Ask | 'talk' | 'plan.start'>;
 export const MOODS = ['glad', 'proud', 'angry', 'sad', 'tired', 'sick', 'others', 'okay'] as const;
 export type Mood = (typeof MOODS)[number];
 
+/** What asks for nothing has no dot in its name. */
+export const ONLY_TALK = /^[^.]+$/;
+
 export const isAsk = (meaning: string): meaning is Ask => (ASKS as readonly string[]).includes(meaning);
 
 /** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
