@@ -325,6 +325,8 @@ const NO_PLANS: Record<string, string[]> = {
     'every other Monday at 8:00',
     'three times a day at 8:00 and 20:00',
     'every 5 hours',
+    'every day except every other Sunday',
+    'every day but Sunday evening',
   ],
   de: [
     'die Abenddosis erst um 21 Uhr',
@@ -353,7 +355,7 @@ const NO_PLANS: Record<string, string[]> = {
     '頭が痛いとき1日3回まで',
     '朝10mg、昼5mg',
   ],
-  ko: ['일요일은 안 먹어', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
+  ko: ['일요일은 안 먹어', '평일만 빼고 매일', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
   zh: ['8点改成9点', '周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
   'zh-TW': ['不是8點，是9點', '星期日不吃', '吃7天'],
   'zh-HK': ['星期日唔食', '食到星期五', '3粒會唔會太多？'],
@@ -529,6 +531,8 @@ test('what is missing is asked for, one thing after the other', async () => {
   await say('2 tablets until Friday');
   await say('one and a half tablets until Friday');
   await say('how much is usual?');
+  // Each time has its amount.
+  await say('morning 1 tablet, evening 2');
   await say('I don’t know');
   assert.deepEqual(await plans(), []);
   await say('every Monday at bedtime, on an empty stomach');

@@ -1,6 +1,6 @@
 import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
-import { NEXT_TIME, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
+import { NEXT_TIME, PART_LEFT_OUT, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
 import { EXCEPTION } from './reserveWords';
@@ -32,7 +32,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   // An exception that leaves each day, or only the days that it names, wasn't understood.
   const isLost =
     EXCEPTION.test(signed) &&
-    (weekdays.length % 7 === 0 ||
+    (PART_LEFT_OUT.test(signed) ||
+      weekdays.length % 7 === 0 ||
       String(dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays) === String(weekdays));
   const times = isInterval
     ? everyHours(interval, said[0])

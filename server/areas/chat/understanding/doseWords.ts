@@ -73,6 +73,10 @@ export const DRINK =
 export const UNKNOWN =
   /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
 
+/** Every second of these days, or a part of them, is left out: "except every other Sunday", "but Sunday evening". */
+export const PART_LEFT_OUT =
+  /(?<!\p{L})(?:except|but|außer|sauf|excepto|salvo|menos|tranne|trừ)(?:\s+\p{L}+)*\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\p{L})|[\ue100-\ue103])/iu;
+
 export const VAGUE =
   /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 

@@ -42,7 +42,7 @@ export const reservesOf = remembered(
 export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
 
 export const EXCEPTION =
-  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|[只还還]剩|빼고|제외|말고|남기고/iu;
+  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|[只还還]剩|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =

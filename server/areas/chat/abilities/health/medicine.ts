@@ -50,7 +50,9 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (isForDay && !words.times) delete words.dosage;
     // Also where only a part of them was understood: "1 1/2 tablets".
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
-    if (!isUnknown && (isOwnWords ? isAsked(text) || hasReserve(text, language) : isOpen))
+    // "Morning 1, evening 2": a second amount is left where its name would stand.
+    const isMore = isOpen || (!!draft.name && /\d/.test(words.name ?? ''));
+    if (!isUnknown && (isOwnWords ? isAsked(text) || hasReserve(text, language) : isMore))
       return { text: texts.planHolds };
     // "Hello", "yes" and "the other one" are no names, and no amounts.
     const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));
