@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { io } from 'socket.io-client';
+import { io, type Socket } from 'socket.io-client';
 import { SOCKET_PATH } from '../src/domain/socket/protocol';
 import { areas } from './areas';
 import type { Area } from './core/area';
@@ -27,6 +27,7 @@ interface Asking {
 export async function testServer(options: Partial<ServiceSettings> = {}, extraAreas: Area[] = []) {
   const dataDir = options.dataDir ?? mkdtempSync(join(tmpdir(), 'corvanta-'));
   const own = { port: 0, test: true, demo: false, log: () => {}, dataDir, webDir: '' };
+  const sockets: Socket[] = [];
   const server = await startServer({ ...own, ...options }, [...areas, ...extraAreas]);
 
   async function ask(method: string, path: string, body?: unknown, asking: Asking = {}): Promise<Answer> {
@@ -75,6 +76,7 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
           transports: ['websocket'],
           forceNew: true,
         });
+        sockets.push(socket);
         await new Promise<void>((resolve) => socket.once('connect', resolve));
         return socket;
       },
@@ -85,6 +87,11 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
 
   return {
     ...server,
+    /** A test that failed leaves its connections open, and they would keep the process waiting. */
+    async close() {
+      for (const socket of sockets) socket.close();
+      await server.close();
+    },
     dataDir,
     ask,
     seed,
