@@ -52,7 +52,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
   ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
-  ['en', ["car rego's due 12 feb, give us a heads up a week before"], '?'],
+  ['en', ["car rego's due 12 feb, give us a heads up a week before"], ["Car rego's 02-12 (7 days)"]],
   [
     'en',
     ['take my vitamins each day at 7 in the morning and 9 in the evening'],

@@ -12,9 +12,12 @@ const BEHIND =
   'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
-/** The wish to be told of what stands before it, or was just spoken of: "and tell me (half an hour before)". */
+/**
+ * The wish to be told of what stands before it, or was just spoken of, and why: "and tell me (half an hour before)",
+ * "nudge me (3 weeks before) to renew it".
+ */
 export const TELL_ME =
-  /(?:^|[\s,、，¿]+)(?:(?:and|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+$/iu;
+  /(?:^|[\s,、，¿]+)(?:(?:and|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|(?:to|so i can|damit ich|dass ich) (?:[^\s,]+ )?(?:it|them|ihn|sie|es)(?!\p{L})[^,]*)?$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');

@@ -27,7 +27,7 @@ export const LEAVES_EARLY =
 
 /** What comes before the hour that was named first. */
 export const LEAVING =
-  /(?<!\p{L})(?:leave|leaving|set off|head out|get up|los(?:fahren|gehen)?|aufstehen|partir|sortir|salir|partire|uscire|ra khỏi nhà|xuất phát|dậy)(?!\p{L})|出[门門发發]|出る|出かけ|起[床き]|나가|출발|일어나/iu;
+  /(?<!\p{L})(?:leave|leaving|set off|head out|out the door|get up|taxi|cab|uber|alarm|los(?:fahren|gehen)?|aus dem haus|aufstehen|wecker|partir|sortir|salir|partire|uscire|ra khỏi nhà|xuất phát|dậy)(?!\p{L})|出[门門发發]|出る|出かけ|起[床き]|나가|출발|일어나/iu;
 
 export const EVENING =
   /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|(?:放下|[关關]掉?)手[机機]|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|垃圾車|저녁 ?(?:식사|약속)|영화/iu;
@@ -55,9 +55,9 @@ export const FROM_TOMORROW =
 export const END_OF =
   "(?:end of|ende|fin(?:al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:que )?(?:acabe|termine)|(?:che )?finisca)";
 
-/** The first of two days in one month; what follows closes the look ahead: "5 to 8 January". */
+/** The first days of several in one month; what follows closes the look ahead: "5 to 8 January", "2nd and 3rd jan". */
 export const FIRST_DAY =
-  '(?<!\\d[.,])(\\d{1,2})\\.?(?:st|nd|rd|th)?(?= ?(?:to(?: the)?|bis(?: zum)?|au|al?|đến|[-–]) ?\\d{1,2}(?:\\.|st|nd|rd|th)?';
+  '(?<!\\d[.,])(\\d{1,2})(?:\\.|st|nd|rd|th)?(?=(?:(?:(?<=\\.|st|nd|rd|th),| ?(?:to|till?|until|through|and|bis(?: zum)?|und|au|et|al?|[ye]|đến|và|[-–])(?: the)?) ?\\d{1,2}(?:\\.|st|nd|rd|th)?)+(?: of)?';
 
 /** An hour by which something has to be done. */
 export const DONE_BY =

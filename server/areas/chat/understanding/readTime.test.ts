@@ -28,6 +28,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['en', 'dentist on the 14th at half past 10', '01-14 10:30', 'dentist'],
     ['de', 'Zahnarzt am 14. um viertel vor elf', '01-14 10:45', 'Zahnarzt'],
     ['de', 'Zahnarzt am 14.1.', '01-14 day', 'Zahnarzt'],
+    ['de', 'Installateur am 3. Jänner', '01-03 day', 'Installateur'],
     ['en', 'pay rent by the end of the month', '12-31 day', 'pay rent'],
     // Before something, and what comes after it.
     ['en', 'print the tickets before we leave on the 4th', '01-03 day', 'print the tickets'],

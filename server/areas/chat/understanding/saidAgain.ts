@@ -74,12 +74,15 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
     for (const pattern of INSTEAD_OF) {
       const { wrong = '', right: said = '' } = pattern.exec(text)?.groups ?? {};
       const right = said.replace(CORRECTING, '');
+      const [time] = timesIn(right, language).filter(isTime);
       // "Not the report, that's done"
-      if (!wrong || !right || hearTaskCommand(right, language)?.command === 'finish') continue;
+      const isDone = !time && hearTaskCommand(right, language)?.command === 'finish';
+      if (!wrong || !right || isDone) continue;
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const place = placeOf(was, sentence);
-      if ([wrong, right].some((one) => timesIn(one, language).some(isTime)))
-        return withTime(right, sentence, language);
+      // "He finishes at 4, not 3"
+      const hour = time && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
+      if (time || timesIn(wrong, language).some(isTime)) return withTime(hour || right, sentence, language);
       if (place) return put(ownPart(is, place, sentence), place, sentence);
     }
   }
@@ -128,10 +131,12 @@ function withTime(words: string, sentence: string, language: ChatLanguage, isTol
   return again;
 }
 
-/** Who corrects six in the evening to seven means the evening. */
+/** Who corrects six in the evening to seven means the evening, but "18" is no six in the morning. */
 function nearBy(again: string, sentence: string, { language, now, zone }: About): string {
   const clockIn = (text: string) => readTime(text, language, now, zone)?.clock ?? Number.NaN;
-  const clock = timesIn(again, language).find(({ sign }) => sign === 'c');
+  const clock = timesIn(again, language).find(
+    ({ sign, value }) => sign === 'c' && Number(value) < HALF_DAY + 60,
+  );
   const other = (clockIn(again) + HALF_DAY) % (2 * HALF_DAY);
   const isNearer = Math.abs(clockIn(sentence) - other) < HALF_DAY / 2;
   return clock && isNearer ? put(formatMinutes(other), clock, again) : again;

@@ -61,7 +61,7 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     // "2 bottles" are none.
     .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);
   let rest = text;
-  return names.map((name, at) => {
+  const things = names.map((name, at): Thing => {
     const start = rest.indexOf(name);
     const before = rest.slice(0, start);
     rest = rest.slice(start + name.length);
@@ -75,4 +75,12 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     const words = (own?.[0] ?? '') + name + (after?.[0] ?? '');
     return { name, words, ...quantityOf((own ?? after)?.groups), expiryDate: sign ? dayOf(sign) : null };
   });
+  // "Smoked salmon and eggs, the salmon is good until Friday"
+  return things.filter(({ name, expiryDate }, at) => {
+    const same = expiryDate && things.slice(0, at).find((one) => isIn(name, one.name));
+    if (same) same.expiryDate = expiryDate;
+    return !same;
+  });
 }
+
+const isIn = (name: string, whole: string) => whole.toLowerCase().includes(name.toLowerCase());

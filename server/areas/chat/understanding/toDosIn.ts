@@ -1,3 +1,4 @@
+import { TELL_ME } from './correctionWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, moodOf, namesFor, PAUSE } from './meaningOf';
@@ -24,6 +25,9 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const put = text !== matter && LIST.test(text) ? matter.split(AND_THESE).filter(Boolean) : [];
   if (put.length > 1 && put.every((part) => sizeOf(part) <= 3 && !PERSON.test(part)))
     return withTimes(put, text, language);
+  // "Flight sunday 6:50, taxi at 4"
+  const timed = partsAround(timeRuns(text, language), text).map(({ start, end }) => text.slice(start, end));
+  if (timed.length > 1 && timed.every((part) => hasHour(part, language))) return timed;
   // What somebody lacks is to be bought.
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const namesIn = (words: string) => namesFor(isFood ? 'food.out' : 'task.add', words, language);
@@ -49,6 +53,10 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
+
+/** Whether it is a thing to do at an hour of its own. */
+const hasHour = (part: string, language: ChatLanguage): boolean =>
+  readTime(part, language, 0, 'UTC')?.clock !== undefined && chanceOf(part, language, /^task\.add/) > 0.4;
 
 /** Names one after the other, as 「洗車、加油，還有繳電話費」 or "the car and the bank" have them. */
 const ROW =
@@ -90,6 +98,7 @@ function thingsAmong(names: string[], text: string, language: ChatLanguage): str
     const wish = chanceOf(rest, language, /\./);
     const isSaid =
       ONLY_PRIORITY.test(rest) ||
+      !rest.replace(TELL_ME, '') ||
       (!own.length && wish < 0.2) ||
       (wish < 0.5 && (topicOf(rest) || moodOf(rest, language)));
     // Nothing else is said of it.

@@ -69,8 +69,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   for (const one of pieces.filter(({ text }) => text)) {
     const before = all.at(-1);
     const text = isNew(one.wish) && before && withThing(one.text, before, language);
-    // What only told of the thing says no more than that.
-    if (text && !before.wish) all.pop();
+    // What only told of the thing says no more than that, unless something is to be done so long before it.
+    if (text && !before.wish && !readTime(text, language, 0, 'UTC')?.before) all.pop();
     all.push(text ? { ...one, text } : one);
   }
   // "Gym at 7, also buy protein" is a list.
@@ -89,7 +89,10 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     later.every((one) => !timeRuns(one.text, language).length);
   // Of what somebody has to do on one day each is on that day.
   const least = isRow ? all.length : Math.max(2, ordered + 1, wished + Number(isVerbLast || !isOnDay));
-  const isList = all.length > 1 && all.every(isToDo) && toDosIn(text, language).length >= least;
+  const isList =
+    all.length > 1 &&
+    all.every((one) => isToDo(one) && text.includes(one.text)) &&
+    toDosIn(text, language).length >= least;
   if (isList) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;
   const day = timesOf(all[0]?.text ?? '', language);

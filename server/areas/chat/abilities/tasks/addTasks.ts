@@ -78,7 +78,9 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const isNamed = shareIn(names.join(' '), written) > 0;
   const told = (!isNamed && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
-  const rest = readTime(what || told, language, now, zone)?.rest ?? told;
+  const time = readTime(what || told, language, now, zone);
+  // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"
+  const rest = (!time?.before && time?.rest) || told;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
   const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
   // Of "buy milk and eggs" the list says enough.

@@ -453,7 +453,11 @@ export const de: Examples = {
     Welche Termine habe ich nächste Woche in der Klinik?
     muss ich heut noch jemand zurückrufen
     um wie viel uhr war nochmal anpfiff beim [spiel von noah]
-    wie viel zeit bleibt mir noch für den [kostenvoranschlag]`,
+    wie viel zeit bleibt mir noch für den [kostenvoranschlag]
+    steh grad im aldi, was stand nochmal auf der liste
+    bin im dm und hab vergessen was ich wollte
+    was hat uns noch gefehlt? bin jetzt beim edeka
+    im supermarkt angekommen, was wollt ich alles holen`,
   'task.first': `
     es türmt sich alles, was jetzt
     such mir einfach eine sache raus und ich mach sie
@@ -3793,7 +3797,19 @@ export const de: Examples = {
     Am Freitag um 19 Uhr [gehe ich mit Tobias ins Kino].
     Morgen um 11 Uhr [kommt der Klempner].
     Am 8. Januar um 18 Uhr ist [Elternabend].
-    Am Dienstag um 20 Uhr ist [Chorprobe].`,
+    Am Dienstag um 20 Uhr ist [Chorprobe].
+    [tante rosi anrufen], der gehts grad nicht so gut
+    [lena schreiben], die wartet schon ewig auf antwort
+    [opa besuchen], der ist seit dem sturz so still
+    [mein bruder kommt mit den kindern] vom 9. bis 12.
+    meine [eltern sind da] vom 3. bis zum 6. februar
+    [nachtschicht] do fr sa
+    [frühdienst] mo bis mi
+    die [große hat mittwoch die U9] um halb elf
+    [mia hat donnerstag ergotherapie] um viertel nach drei
+    [pizza raus] in 12 min!!
+    [herd aus] in ner viertelstunde
+    [opa hat am 17. februar geburtstag]`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -4283,7 +4299,9 @@ export const de: Examples = {
     das [paket] hat Jonas schon mit zur post genommen
     [steuer] ist raus!!! drei jahre auf einmal
     die [winterreifen] sind drauf, der nachbar hat ne bühne
-    [elternbrief] unterschrieben und im ranzen, halleluja`,
+    [elternbrief] unterschrieben und im ranzen, halleluja
+    [dachboden] ist jetzt komplett leer!
+    der [schuppen] ist leer geräumt, endlich`,
   'task.remove': `
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
@@ -4657,7 +4675,9 @@ export const de: Examples = {
     [elternabend] fällt aus, lehrerin krank
     das mit dem [gutschein für Heike] hat sich erledigt, wir schenken zusammen
     nerv mich nich mehr mit der [dachrinne]
-    Den [Termin beim Optiker] brauche ich nicht mehr, die Brille hat sich wieder angefunden.`,
+    Den [Termin beim Optiker] brauche ich nicht mehr, die Brille hat sich wieder angefunden.
+    die physiopraxis hat angerufen, die haben zu, also keine [physio]
+    friseursalon hat geschrieben, alle krank, [friseur] fällt flach`,
   'task.move': `
     eine stunde später
     schieb es um 30 minuten nach hinten
@@ -6254,7 +6274,9 @@ export const de: Examples = {
     [Sonnenmilch] ist alle und der Kleine schon rot
     mein bruder hat mit meinem [shampoo] den hund gewaschen, leer jetzt
     Es ist kein [Schinken] mehr im Kühlschrank.
-    Im Kühlschrank ist keine [Butter] mehr.`,
+    Im Kühlschrank ist keine [Butter] mehr.
+    [wein], [oliven] und [baguette] für samstag abend
+    [würstchen], [kartoffelsalat] und [senf] für heiligabend`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
@@ -7198,7 +7220,9 @@ export const de: Examples = {
     apotheke meint die [concerta] 36er sind nicht lieferbar, was nehm ich solang
     schreib mal auf dass leo bei pollenalarm [aerius] nimmt, 5 ml einmal am tag
     bin beim impfen gewesen und der arm pocht, geht da [diclofenac] oder lieber nix
-    ab heut schleich ich das [citalopram] aus, erst mal 10 mg für zwei wochen`,
+    ab heut schleich ich das [citalopram] aus, erst mal 10 mg für zwei wochen
+    nur noch drei [citalopram] in der schachtel
+    vom [l-thyroxin] sind grad noch 8 tabletten da`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -8246,7 +8270,9 @@ export const de: Examples = {
     das [fitnessarmband] will jetzt auch noch 8,99 im monat damit es mir sagt dass ich schlecht schlaf
     wir haben jetzt einen [Stellplatz fürs Wohnmobil], 55 im Monat, beim Bauern Huber
     [parship] 3 monate, 59,90 jeden monat, meine tochter hat mich überredet
-    [hortgebühr] für beide zusammen 176, bucht die gemeinde am zehnten ab`,
+    [hortgebühr] für beide zusammen 176, bucht die gemeinde am zehnten ab
+    [internet] kostet ab märz 45 statt 39
+    die [miete] geht ab februar auf 870 hoch`,
   'bill.end': `
     [fitnessstudio] ist gekündigt, läuft noch bis ende märz
     [netflix] behalt ich nur noch bis monatsende
@@ -8655,7 +8681,9 @@ export const de: Examples = {
     dieses jahr will ich [den dispo loswerden], 1400 sinds noch
     vorgenommen hab ich mir [keine klamotten mehr auf raten zu kaufen]
     [b2 prüfung bestehen] das is mein großes ziel für herbst
-    hab mir als ziel gesetzt [höchstens eine stunde tiktok am tag], lacht nicht`,
+    hab mir als ziel gesetzt [höchstens eine stunde tiktok am tag], lacht nicht
+    bis zum geburtstag will ich [vom zucker weg sein]
+    ich möcht bis herbst [mit dem rauchen durch sein]`,
   'focus.start': `
     stell mal 30 minuten, ich will [die küche] schaffen bevor besuch kommt
     mach mal 20 minuten an, ich will [den flur] fertig kriegen
@@ -9102,7 +9130,9 @@ export const de: Examples = {
     schon 11 von 20 büchern, [leseziel] läuft
     wieder 2 kilo weniger, bin jetzt bei 84, [abnehmen] läuft
     die [küchenkasse] hat jetzt 2300 drin, kam grad das weihnachtsgeld
-    der [roman] hat jetzt 120 seiten, halbzeit würd ich sagen`,
+    der [roman] hat jetzt 120 seiten, halbzeit würd ich sagen
+    die nächsten 150 fürs [sofa] sind im sparschwein
+    heut 8 km durchgelaufen, mein längster [lauf] bisher`,
   'note.keep': `
     notier mal: [nico hat schuhgröße 31]
     schreib auf, [das wlan passwort ist jetzt mao2026]
@@ -10643,7 +10673,10 @@ export const de: Examples = {
     hab geträumt du wärst ein toaster
     weiß nicht ob ich lachen oder weinen soll
     ob ich wohl zu alt für ein bällebad bin, man weiß es nicht
-    ok muss los, die zwerge sind wach`,
+    ok muss los, die zwerge sind wach
+    wieso kenn ich jede werbung von früher aber nicht meine eigene nummer
+    wer bitte bezieht freiwillig betten
+    gibt es eigentlich leute die gerne formulare ausfüllen`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -12393,7 +12426,8 @@ export const de: Examples = {
     nach der spätschicht direkt früh, wer plant sowas
     seit neun uhr geschenke eingepackt, meine finger sind taub
     um acht aus dem nachtdienst und kein auge zugemacht
-    ich bin so platt, ich könnt im stehen schlafen`,
+    ich bin so platt, ich könnt im stehen schlafen
+    seit 3 wach, nachtdienst war brutal. jetzt nur noch sofa`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -12717,7 +12751,9 @@ export const de: Examples = {
     mein bruder hat das letzte stück stollen gegessen und schiebts auf den hund
     die tierärztin sagt unsere katze hat stress. wovon denn bitte
     Die Nachbarin spielt jeden Sonntag um acht dasselbe Lied auf der Blockflöte.
-    mein opa hat seiner alexa ein stück kuchen hingestellt`,
+    mein opa hat seiner alexa ein stück kuchen hingestellt
+    mein coach sagt, ich soll mir öfter mal was gönnen
+    meine ärztin findet ich soll mehr schlafen. witzig`,
   okay: `
     bin dabei
     mach ich grad

@@ -465,7 +465,11 @@ export const en: Examples = {
     is there anything i said i'd do for [Helen]
     who have i still to [buy presents for]
     how long have i got before i need to leave for the [interview]
-    is it me or Hugh [picking up from scouts] tonight`,
+    is it me or Hugh [picking up from scouts] tonight
+    at the shops now, what was on my list
+    ok im in aldi what were we missing
+    standing in the chemist and my mind's blank, what did i come for
+    what have we run out of, i'm at the store`,
   'task.first': `
     what should i do first im all over the place
     i have a million things to do and i cant start, what should i do first
@@ -3990,7 +3994,15 @@ export const en: Examples = {
     put "[pick up the cake]" on the list for saturday
     can you put "[ring the bank]" down for tomorrow
     write down "[book the ferry]" for tuesday
-    put "[text the landlady]" down`,
+    put "[text the landlady]" down
+    [text auntie jo], she's had a rubbish month
+    [ring the vet], poor cat's still off his food
+    [email Marcus], he's been waiting on me for ages
+    [check on dad], he sounded a bit low
+    [uncle rob staying] 11th to 14th
+    my [brother and the kids are visiting] from the 9th til the 12th
+    [late shift] thurs fri sat
+    [on call] 6th and 7th feb`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -4873,7 +4885,9 @@ export const en: Examples = {
     forget the [tent], we're getting a b&b
     [physio]'s off, they've cancelled the lot of us
     you can drop the [thank you card for Sue], i said it in person
-    take [defrost the freezer] off my list, it died on its own`,
+    take [defrost the freezer] off my list, it died on its own
+    the physio's rung, they're shut so [physio] is off
+    salon just phoned, whole team's got flu, so no [haircut]`,
   'task.move': `
     push it back an hour
     half an hour earlier
@@ -7614,7 +7628,9 @@ export const en: Examples = {
     when should i stop the [nasal spray], it says max 7 days and i started monday
     [vitamin b12] injection every 12 weeks, next one's the 3rd of july
     should i take [omeprazole] before food or after
-    my script for [ventolin] is at the chemist, one puff before sport`,
+    my script for [ventolin] is at the chemist, one puff before sport
+    just three [citalopram] left in the packet
+    down to my last strip of [levothyroxine]`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -9101,7 +9117,10 @@ export const en: Examples = {
     trying to [get my overdraft to zero] this year, even if its boring
     goal for autumn: [run 10k without walking]
     big one for me: [finish the access course], ive dropped out twice already
-    this term i want to [stop handing things in late]`,
+    this term i want to [stop handing things in late]
+    want to [be off the fags] by my birthday
+    [no more energy drinks] by summer, thats the aim
+    i'd love to [have a grand saved for the new sofa] by autumn`,
   'focus.start': `
     quiet in my head for 40 minutes please, I have to finish [this essay]
     stop the noise for half an hour, i've got [a report] to write
@@ -9576,7 +9595,9 @@ export const en: Examples = {
     that's 6 of my 12 [munros] in the bag
     we've got 1,150 in the [wedding fund] now
     read 19 [books] so far this year
-    lost another 2 pounds so that's 11 down for the [weight goal]`,
+    lost another 2 pounds so that's 11 down for the [weight goal]
+    another 150 for the [sofa] has gone in the pot
+    managed 8k tonight, longest [run] so far`,
   'note.keep': `
     note: [Nico's shoe size is 31]
     write this down, [the wifi password is now mao2026]
@@ -11099,7 +11120,10 @@ export const en: Examples = {
     do you ever sleep or is it just me all night
     you'd love my nan
     i had a dream you were a toaster
-    right that's me, kids are awake`,
+    right that's me, kids are awake
+    why do i know every word of that advert but not where my glasses are
+    does anybody actually enjoy filling in forms
+    that course on time management has been open in a tab since march`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -12939,7 +12963,8 @@ export const en: Examples = {
     My legs are like lead after all that shopping.
     been wrapping since nine, can't feel my fingers
     twelve hour shift, feet like two bricks
-    came off nights at 8 and haven't slept a wink`,
+    came off nights at 8 and haven't slept a wink
+    awake since 3 with the twins, somebody bring me a nap`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night
@@ -13270,7 +13295,10 @@ export const en: Examples = {
     the builder's been leaning on the same wall since monday
     sal has eaten the last mince pie and is blaming the baby
     the vet says our cat has anxiety, join the club
-    my neighbour plays the same hymn every sunday at 8`,
+    my neighbour plays the same hymn every sunday at 8
+    my counsellor reckons i should be kinder to myself
+    my gran says i ought to get a proper haircut
+    boss thinks i should delegate more, easier said than done`,
   okay: `
     ok doing it
     doing it now

@@ -65,7 +65,7 @@ export const de: TimeWords = {
   ],
   hours: [['(?:kurz|etwas|ein bisschen)(?= (?:vorher|davor))', () => 30]],
   lengths: { 15: '(?:(?:ei)?ner? )?viertelstunde', 45: '(?:(?:ei)?ner? )?dreiviertelstunde' },
-  until: { 1: 'bis' },
+  until: { 1: '(?<=\\p{L}),? (?:und )?bleib(?:en|t) bis(?!\\p{L})|(?<!\\p{L})bis(?!\\p{L})' },
   datesOfMonth: [
     ['ende (?:des|diese[sn]|vom) monats?|monatsende|monatsletzten', () => -1],
     [
@@ -73,6 +73,12 @@ export const de: TimeWords = {
       Number,
     ],
     ['(?<=(?<!\\p{L})de[rn] )(\\d{1,2})\\.(?= (?:um|ab|gegen) )', Number],
+    // "Nachtdienst 27., 28. und 29."
+    [
+      '(\\d{1,2})\\.(?=(?:,? (?:(?:und|bis) )?(?:(?:am|zum) )?| ?[-–] ?)\\d{1,2}\\.(?! ?[\\p{L}\\d]))',
+      Number,
+    ],
+    ['(?<=\\d\\.(?:,? (?:(?:und|bis) )?(?:(?:am|zum) )?| ?[-–] ?))(\\d{1,2})\\.(?! ?[\\p{L}\\d])', Number],
     [
       '(?<=vom )(\\d{1,2})\\.(?= bis )|(?<=vom \\d{1,2}\\. bis (?:zum )?)(\\d{1,2})\\.(?! ?\\d)',
       (from, to) => Number(from ?? to),
