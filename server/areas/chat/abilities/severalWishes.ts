@@ -104,7 +104,9 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
     const [head, ...others] = answers as [Answer, ...Answer[]];
-    const all = [{ ...head, text: [...wordOn(talk.join(' '), said), head.text].join('\n\n') }, ...others];
+    // What is still to be asked about stands alone.
+    const word = head.isWhole === false ? [] : wordOn(talk.join(' '), said);
+    const all = [{ ...head, text: [...word, head.text].join('\n\n') }, ...others];
     const last = all.at(-1) as Answer;
     return { ...(isAllHeard ? last : notAll(last, said.language)), earlier: all.slice(0, -1) };
   };

@@ -8,6 +8,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
+import { firstPart } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
@@ -16,6 +17,7 @@ import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
+  ALL_OF_DAY,
   AND_THESE,
   BOUGHT,
   BUT_THESE,
@@ -127,6 +129,8 @@ export function taskAbility(service: Service): Ability {
       return { ...answer, text: `${noAlarm} ${answer.text}` };
     }
     if (command === 'check') return checkTask(matter, said, open, findDone.all(said.userId));
+    const ofDay = changeDay(heard, said);
+    if (ofDay) return ofDay;
     // "Cancel my 3pm", "drop the 10 o'clock one"
     const hour = command === 'remove' ? readNewTime(words, language, now, zone) : null;
     if (hour?.clock !== undefined && isIt(matterOf(hour.rest, language)))
@@ -203,6 +207,21 @@ export function taskAbility(service: Service): Ability {
   function isForOld(time: SpokenTime, matter: string, said: Said): boolean {
     const isThere = () => tasksBy(matter, said, findOpen(said)).length > 0;
     return !!time.before && ((!!time.isOpen && !time.day) || isThere());
+  }
+
+  /** "Cancel everything tomorrow", "move everything to Monday, I'm done in": what is on that day, or else today. */
+  function changeDay({ command, what }: Heard, said: Said): Answer | null {
+    const { 0: all, groups } = ALL_OF_DAY.exec(what) ?? {};
+    if (!all || !/^(?:move|remove)$/.test(command)) return null;
+    const timeIn = (words: string) => readNewTime(words, said.language, said.now, said.zone);
+    const from = timeIn(groups?.day ?? '');
+    const time = timeIn(firstPart(what.slice(all.length)));
+    const isOn = (task: StoredTask) =>
+      isWhole(task) && isThen(task, { ...(from ?? { at: said.now, rest: '' }), names: 'day' }, said);
+    const meant = command === 'move' ? time && !time.isOpen : from && !time;
+    const listed = meant ? findOpen(said).filter(isOn) : [];
+    const wish: Change = command === 'move' ? { command, time } : { command: 'remove' };
+    return listed.length ? { ...changeEach(wish, listed, said, true), isWhole: false } : null;
   }
 
   function change(wish: Change, heard: Heard, said: Said): Answer | null {

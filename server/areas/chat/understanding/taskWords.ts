@@ -9,6 +9,10 @@ export const TOGETHER =
 export const ALL =
   /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
 
+/** "Everything from today", "todo lo de mañana" */
+export const ALL_OF_DAY =
+  /^(?:all|everything|alles|tout|todo|lo(?= de (?:hoy|mañana))|tutto|tất cả)(?: (?:that|is|i have|i['’]ve got|from|of|on|for|was|ich|habe|von|für|ce qui|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))* ?(?<day>today|tomorrow|heute|morgen|aujourd['’]hui|demain|hoy|mañana|oggi|domani|hôm nay|ngày mai)?(?!\p{L})/iu;
+
 /** What was spoken of last. */
 export const IT =
   /^(?:my|(?:the )?(?:one|reminder)|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;

@@ -45,7 +45,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 20 : 4), add / 8);
     const isUnclear = !meant.length || (meant.length > 1 && chance < 0.5);
     // Nothing is moved to a time that is over.
-    if (chance < least || isUnclear || (time && time.at < said.now && move > finish)) return null;
+    if (chance < least || isUnclear || time?.before || (time && time.at < said.now && move > finish))
+      return null;
     // What sounds like a new thing for another time is the old one.
     if (move + (isNew ? add : 0) > Math.max(finish, remove)) {
       const orAdd =

@@ -1136,7 +1136,9 @@ export const es: Examples = {
     llevo 9 días de retraso, es mucho?
     en qué día del ciclo voy, me lo piden pa la eco
     cuánto me duró la regla la última vez, esta va para largo
-    me va a bajar justo en la boda de mi prima?`,
+    me va a bajar justo en la boda de mi prima?
+    se me está retrasando la regla, ya van 4 días
+    sigue sin bajarme la regla`,
   'weather.ask': `
     qué tal el tiempo hoy
     cuántos grados hace
@@ -3107,7 +3109,10 @@ export const es: Examples = {
     [abro yo la tienda] el 28, 29 y 30
     he [quedado con Luis] a las doce
     [quedo con Bea] mañana a la una para comer
-    [he quedado con el casero] el viernes a las 6`,
+    [he quedado con el casero] el viernes a las 6
+    [asado en lo de Martín] el domingo 13 hs, llevo el postre
+    mañana [birra con los pibes] 20 hs
+    [juntada en lo de Caro] el viernes a la noche`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -4617,7 +4622,9 @@ export const es: Examples = {
     dos [yogures] más
     3 [tomates] más para la nevera
     otros 4 [huevos]
-    un [litro de leche] más`,
+    un [litro de leche] más
+    al volver he cogido [pan] y [tomates]
+    he pillado [yogures] y [queso] de vuelta a casa`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo

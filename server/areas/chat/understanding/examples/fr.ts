@@ -1344,7 +1344,10 @@ export const fr: Examples = {
     c'est quand mes prochaines règles, on a loué un bateau mi juillet
     je vais avoir mes règles pendant le bac ou ça passe ?
     elles ont duré combien de temps la dernière fois mes règles, là ça finit jamais
-    40 jours de cycle c'est beaucoup non ?`,
+    40 jours de cycle c'est beaucoup non ?
+    règles en retard de 5 jours, toujours rien
+    j'ai toujours pas mes règles, c'est normal ?
+    mes règles devaient arriver lundi et rien`,
   'weather.ask': `
     il pleut à [lille]
     ça caille dehors
@@ -3722,7 +3725,12 @@ export const fr: Examples = {
     [resto avec les collègues] jeudi à 20h
     [restaurant avec Mathieu] vendredi 20h30
     [brunch chez Inès] dimanche à 11h
-    [théâtre avec maman] le 9 à 20h`,
+    [théâtre avec maman] le 9 à 20h
+    [Noa a piscine] le jeudi à 17h à partir de janvier
+    [Tom a foot] le mercredi après-midi maintenant
+    je [garde mon petit-neveu] du 12 au 14
+    je [garde les filles de ma sœur] du 2 au 4
+    je [surveille la maison des voisins] du 10 au 17`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -5716,7 +5724,9 @@ export const fr: Examples = {
     J'ai pris quatre [œufs] dans le frigo pour le gâteau
     enlève le [comté] du frigo
     Retire 2 [carottes] du frigo
-    J'ai sorti les dernières [saucisses] du frigo.`,
+    J'ai sorti les dernières [saucisses] du frigo.
+    j'ai fini [le fromage] avec les pâtes
+    j'ai terminé [la crème] dans la quiche`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours

@@ -62,7 +62,7 @@ export const es: Phrases = [
   ],
   [
     'move',
-    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta)(?<what>l[oa]s?\s.+|\s.+)$/,
+    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?<what>l[oa]s?\s.+|\s.+)$/,
   ],
   ['move', /^(?<what>.+?),? (?:mueve|muéve|pasa|pása|cambia|cámbia)l[oa]s? (?<more>(?:al?|para) .+)$/],
   ['add', /^(?:nueva tarea|tarea)\s*:?\s+(?<what>.+)$/],

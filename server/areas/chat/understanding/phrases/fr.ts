@@ -64,7 +64,10 @@ export const fr: Phrases = [
     'report',
     /^j'ai (?:déjà |enfin |bien )?(?:acheté|appelé|envoyé|payé|écrit|répondu à|lavé|nettoyé|rangé|réservé|commandé|lu|cuisiné|sorti|récupéré|réparé|arrosé)\s+(?<what>.+)$/,
   ],
-  ['move', /^(?<what>.+?) (?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?) (?<more>(?:à|au) .+)$/],
+  [
+    'move',
+    /^(?<what>.+?) (?:(?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?)|(?<=^tout )(?:déplac|décal|report|repouss)er) (?<more>(?:à|au) .+)$/,
+  ],
   ['move', /^(?:déplace|reporte|décale|repousse|remets|change|avance)[rz]?[\s-]+(?<what>.+)$/],
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
