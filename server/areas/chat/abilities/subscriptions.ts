@@ -225,11 +225,11 @@ export function billTalk(service: Service) {
       // "Coffee is 4.80 here" tells of no bill.
       if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
       const told = toldIn(text, said, known ?? {});
-      const { day } = startIn(text, said);
+      const { day: startDate } = startIn(text, said);
       // "It's charged on the 10th, not on the 1st"
-      if (known && day && !told.price) {
-        const words = `${known.name}: ${priceText(known, said, Date.parse(day))}`;
-        return { values: { name: words }, accept: () => change(known.id, { startDate: day }, words, said) };
+      if (known && startDate && !told.price) {
+        const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
+        return { values: { name }, accept: () => change(known.id, { startDate }, name, said) };
       }
       // "It went up by 2" doesn't tell what it costs now.
       const isPrice =

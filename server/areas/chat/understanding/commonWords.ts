@@ -31,3 +31,9 @@ const COMMON = new Set([
 /** For whom it is: 「小孩的牙膏」. */
 export const OWNER =
   /(?:小[孩朋]友?|孩子|[寶宝][寶宝貝贝]|[女兒儿娃]+子?|老[公婆爸媽妈]|阿[公嬤嬷姨]|爸爸?|[媽妈]{1,2}|[爺爷]{2}|奶奶|狗{1,2}|[貓猫]咪?)的$/u;
+
+/** Korean writes particles and endings onto the word: "전화하라고". */
+export const KOREAN_END =
+  /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;
+
+export const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/gu;

@@ -1,11 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { MATTER_WORDS } from './matterWords';
-
-const QUOTES =
-  /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$|(?<=\p{Ll}{2})\.+$/gu;
-
-const QUOTED = /["“„«「『](.{2,}?)["”“»」』]/;
+import { MATTER_WORDS, QUOTED, QUOTES } from './matterWords';
 
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {

@@ -182,3 +182,8 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
 };
+
+export const QUOTES =
+  /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$|(?<=\p{Ll}{2})\.+$/gu;
+
+export const QUOTED = /["“„«「『](.{2,}?)["”“»」』]/;

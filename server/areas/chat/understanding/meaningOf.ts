@@ -1,5 +1,5 @@
 import { remembered } from '../../../core/remembered';
-import { isCommonWord, OWNER } from './commonWords';
+import { ELIDED, isCommonWord, KOREAN_END, OWNER } from './commonWords';
 import { EXAMPLES } from './examples';
 import { isAsk, MEANINGS, type Meaning, MOODS, type Mood } from './examples/meanings';
 import { keepLesson, keptLesson } from './keptLessons';
@@ -83,7 +83,6 @@ export const nameLeft = (meaning: Meaning, text: string, rest: string, language:
 
 const COUNTED = /^(?:task|habit|goal)/;
 const NUMBER = 'ⓝ';
-const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/gu;
 const TIMES = { when: 'ⓣ', often: 'ⓡ', long: 'ⓛ' };
 /** They tell a question, and where one part of a sentence ends. */
 export const PAUSE = /[,，、.;:!?…。！？；：()（）~\n–+]/;
@@ -161,10 +160,6 @@ interface Word {
 }
 
 const segmenterIn = remembered(20, (language) => new Intl.Segmenter(language, { granularity: 'word' }));
-
-/** Korean writes particles and endings onto the word: "전화하라고". */
-const KOREAN_END =
-  /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;
 
 /** The words and pauses of a sentence; a time, a number, and how often something is charged stand as their kind. */
 function wordsOf(text: string, language: ChatLanguage): Word[] {

@@ -71,3 +71,8 @@ export const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
 /** "No need to …", which isn't "no, add …". */
 export const NO_NEED =
   /^(?:no|nein|non|không)\s(?!(?:me dejes|olvides|(?:debo|puedo|quiero) olvidar|farmi|dimenticare|devo dimenticare))/i;
+
+/** "But" is no name, "bread but no butter" may be one. */
+export const BEFORE = /[\p{Script=Latin}\d]+[\s,]+$/u;
+
+export const AFTER = /^[\s,]+[\p{Script=Latin}\d]+/u;

@@ -9,7 +9,7 @@ import { AND_MORE, AND_THESE, BECAUSE, ENDS_ON_AND, LIST_OF, TOGETHER, WITHOUT_T
 import { REMINDER } from './tellingWords';
 import type { Part } from './time/composeTime';
 import { topicOf } from './topicOf';
-import { LIST } from './wishWords';
+import { LAST_OF_ROW, LIST, PERSON, ROW } from './wishWords';
 
 /** More is told of a thing to do. */
 const MORE = /[,，、;；。！？!?…]|[.:] /u;
@@ -57,14 +57,6 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
 /** Whether it is a thing to do at an hour of its own. */
 const hasHour = (part: string, language: ChatLanguage): boolean =>
   readTime(part, language, 0, 'UTC')?.clock !== undefined && chanceOf(part, language, /^task\.add/) > 0.4;
-
-/** Names one after the other, as 「洗車、加油，還有繳電話費」 or "the car and the bank" have them. */
-const ROW =
-  /^[^\n]*(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])|,?(?: (?:and|und|et|y|e|và))?,? (?:(?:to|the|an?|my|de[nmr]?|die|das|une?|l[ea]s?|de l[ea]|du|des|di|el|il) )*(?:[dl]['’])?))+\n[^\n]*$/u;
-const LAST_OF_ROW = /\n,? (?:and|und|et|y|e|và) [^\n]*\n[^\n]*$/;
-
-/** 「田中さんとランチ」 is one thing. */
-const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;
 
 /** Nobody names more at once. */
 const MOST_PARTS = 40;
