@@ -47,6 +47,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['二十分後に母に電話ってリマインドして'], ['母に電話 12-24 15:40']],
   ['en', ['call the bank at seven thirty tomorrow'], ['Call the bank 12-25 07:30']],
   ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Le pain 12-24 15:45']],
+  // Of a time with more around it the likeliest is offered.
+  [
+    'en',
+    ['remind me every weekday at 9 to write before I open my email', 'yes'],
+    ['Write before I open my email 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
+  ],
   // What comes behind a comma mostly tells more of the first thing.
   ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
   ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],

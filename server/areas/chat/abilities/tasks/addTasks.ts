@@ -46,7 +46,8 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
     const item = matters.length > 1 ? itemIn(matter, said) : { matter, time };
     const when = item.time ? goingOn(item.time, { timeBefore, zone }) : time;
     if (item.time) timeBefore = timeAfter(item.time, { timeBefore, zone });
-    const title = cutText(titleOf(item.matter, said), 200);
+    // "The essay is due tomorrow at 12, at 10 remind me" names it once.
+    const title = cutText(titleOf(item.matter || itemIn(matters[0] ?? '', said).matter, said), 200);
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
