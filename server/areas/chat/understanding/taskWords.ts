@@ -37,7 +37,7 @@ export const WITHOUT_THING =
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
-  /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 /iu;
+  /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
 
 /** "Make a packing list with a towel and a charger": what is to be on it. */
 export const LIST_OF =

@@ -1,3 +1,4 @@
+import { AMOUNT, AMOUNT_BEHIND } from './amountWords';
 import { TELL_ME } from './correctionWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -31,7 +32,7 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   // What somebody lacks is to be bought.
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const namesIn = (words: string) => namesFor(isFood ? 'food.out' : 'task.add', words, language);
-  const named = namesIn(text);
+  const named = namesIn(text).map((name) => (isFood ? withAmount(name, text) : name));
   const parts = matter.split(AND_MORE).filter(Boolean);
   if (!named.length) return parts.every((part) => sizeOf(part) <= 3) ? parts : [matter];
   const gaps = named.reduce((rest, name) => rest.replace(name, '\n'), text);
@@ -52,6 +53,14 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const most = sizeOf(name) + (language === 'ko' || isAdded ? 4 : 1);
   const isLonger = MORE.test(matter) || sizeOf(matter) > most;
   return [isFood || !isLonger ? matter : matterOf(name, language)];
+}
+
+/** "500 g flour", 「卵2パック」 */
+function withAmount(name: string, text: string): string {
+  const start = text.indexOf(name);
+  const end = start + name.length;
+  const { 0: behind = '', index = 0 } = AMOUNT_BEHIND.exec(text.slice(end)) ?? {};
+  return `${AMOUNT.exec(text.slice(0, start))?.[0] ?? ''}${text.slice(start, end + index)}${behind}`;
 }
 
 /** Whether it is a thing to do at an hour of its own. */

@@ -122,7 +122,9 @@ export function thingsToDo(matter: string, { text, language }: Said): string[] {
   const lines = linesOf(matter);
   if (lines.length > 1) return lines;
   const [name = '', ...others] = toDosIn(text, language, matter);
-  if (others.length || /\d/.test(name)) return [name, ...others];
+  // "Add a bill: electricity, 54 euros, due on the 28th" is one thing with its price.
+  const isPrice = (part: string) => /^\d/.test(part) && !!billTermsIn(part, language).currency;
+  if ((others.length && !others.some(isPrice)) || /\d/.test(name)) return [name, ...others];
   // How often a medicine is taken, its plan tells.
   const times = ANY_MEDICINE.test(text) ? [] : severalTimes(text, language);
   if (times.length) return times.map((time) => `${name} ${time}`);
