@@ -6,6 +6,7 @@ import type { Answer, Said } from '../assistantTypes';
 import { MEANT } from '../understanding/correctionWords';
 import { crisisIn, hasOverdosed, isEmergency } from '../understanding/crisisIn';
 import { AGREED, SAFE } from '../understanding/crisisWords';
+import { ONLY_TALK } from '../understanding/examples/meanings';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -54,11 +55,14 @@ export function smallTalk(said: Said): Answer {
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
-  const isTalk = chanceOf(told, language, /^\w+$/) > 0.85 && !MEANT.test(told);
+  const talk = chanceOf(told, language, ONLY_TALK);
+  const isTalk = talk > 0.85 && !MEANT.test(told);
   const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
-  const topic = VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
+  // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
+  const isTold = subject === 'stuck' && talk > 0.6 && LONG.test(told);
+  const topic = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
@@ -85,6 +89,8 @@ export function smallTalk(said: Said): Answer {
     isListening: variants === texts.listening,
   };
 }
+
+const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 
 const nameIn = (text: string): string | undefined =>
   MEETING.map((phrase) => phrase.exec(text.replaceAll('’', "'"))?.groups?.name).find(Boolean);
