@@ -77,6 +77,10 @@ export const UNKNOWN =
 export const PART_LEFT_OUT =
   /(?<!\p{L})(?:except|but|außer|sauf|excepto|salvo|menos|tranne|trừ)(?:\s+\p{L}+)*\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\p{L})|[\ue100-\ue103])/iu;
 
+/** Whether a dose can still be taken, the leaflet tells. */
+export const TOO_LATE =
+  /(?<!\p{L})(?:too late|still in time|zu spät|trop tard|encore temps|demasiado tarde|a tiempo|troppo tardi|in tempo|còn kịp|muộn quá)(?!\p{L})|遅すぎ|間に合|늦었|늦을까|[来來]得及|太[晚遲迟]/iu;
+
 export const VAGUE =
   /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 

@@ -350,6 +350,21 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/ (?:giúp|giùm|hộ) (?:em|anh|chị|cháu|con)(?!\p{L})/giu, ''],
     [/(?<=.{8})(?: với| nhé)? ạ(?=[\s.!]*$)/giu, ''],
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
+    // Older people speak of themselves as "grandma" or "uncle".
+    [
+      /^(?:(?:cháu|con) )?(?:nhớ )?(?=(?:nhắc|ghi|báo|gọi))(.*?(?:nhắc|cho|báo)) (?:ông|bà|cô|chú|bác)(?= (?:\d|\p{Ll})|[\s.!]*$)/giu,
+      '$1 mình',
+    ],
+    [/(?<=[,.;] ?(?:\p{L}+ ){0,3}nhắc )(?:ông|bà|cô|chú|bác)(?= (?:đi|mua|uống|gọi)(?!\p{L}))/giu, 'mình'],
+    [/(?<=,) (?:cháu|con) (?=(?:ghi|nhắc) )(.*?) cho (?:ông|bà|cô|chú|bác)(?=[\s.!]*$)/giu, ' $1'],
+    [/(?<!\p{L})chủ nhựt/giu, 'chủ nhật'],
+    [
+      /(?<![\p{L}\d])(\d{1,2})g(\d\d)?(?= (?:sáng|sang|trưa|trua|chiều|chieu|tối|toi|đêm|dem)(?!\p{L}))/giu,
+      '$1h$2',
+    ],
+    // "Thứ 3, 5, 7"
+    [/(?<=(?<!\p{L})thứ [2-7](?:, ?[2-7])*, ?)(?=[2-7](?![\d:hg]))/giu, 'thứ '],
+    [/(?<=(?<!\p{L})quên) như (?:năm|lần|tuần|tháng) (?:ngoái|trước)(?= |[.!]|$)/giu, ''],
     [/^(?:(?:mình|tôi|em) )?(?:mới|vừa) đi (?:chợ|siêu thị) về,? (?:có )?(?:mua )?/iu, 'mình vừa mua '],
     // Who is "no" has eaten enough.
     [/(?<=\S[\s,.]+)no(?!\p{L})/giu, 'đầy bụng'],

@@ -51,7 +51,9 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   // Behind "add" stands mostly the name alone, and Korean verbs stand behind the thing.
   const isAdded = text !== matter && text.replace(/。$/, '').endsWith(matter);
   const most = sizeOf(name) + (language === 'ko' || isAdded ? 4 : 1);
-  const isLonger = MORE.test(matter) || sizeOf(matter) > most;
+  // "Book a table for tomorrow at 7" keeps its hour.
+  const isCounted = /\d/.test(matter) && !/\d/.test(name);
+  const isLonger = MORE.test(matter) || sizeOf(matter) > most + (isCounted ? 3 : 0);
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
 

@@ -24,6 +24,7 @@ import {
   PERIOD_DAYS,
   PLAN_CHANGE,
   SEVERAL,
+  TOO_LATE,
   WAS_TAKEN,
   WATER,
   WATER_UNITS,
@@ -98,7 +99,9 @@ export function dayLog(service: Service) {
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
     if (!name || isPointing(name) || ANY_MEDICINE.test(name) || (isOnly && WHAT_FOR.test(name))) return doses;
     // "Took an ibu"
-    return doses.filter(({ title }) => title.toLowerCase().startsWith(name.toLowerCase()));
+    const isNamed = (title: string) =>
+      title.startsWith(name.toLowerCase()) || name.toLowerCase().includes(title);
+    return doses.filter(({ title }) => isNamed(title.toLowerCase()));
   }
 
   /** What is still open of a medicine that was taken: the last dose that was due, after midnight that of yesterday. */
@@ -289,6 +292,8 @@ export function dayLog(service: Service) {
       return { text: water, tools: [LOOK] };
     },
     'dose.ask': (said) => {
+      // "Forgot it this morning, is it too late now?"
+      if (TOO_LATE.test(said.text)) return tellPlan(said);
       // "What do I take tomorrow?"
       const doses = dosesFor(said, dayOf(said, 2));
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}${ofDay(said, 2)}`);

@@ -142,6 +142,10 @@ export const de: SmallTalk = {
   languages: [
     'Schreib, wie du magst: Ich verstehe Deutsch, Englisch, Französisch, Spanisch, Italienisch, Vietnamesisch, Japanisch, Koreanisch und Chinesisch.',
   ],
+  alwaysHere: [
+    'Ich bin jeden Tag da, auch an Feiertagen. Ein kleines Programm braucht keinen Schlaf.',
+    'Freie Tage brauche ich keine. Und wie ist dein Tag?',
+  ],
   aboutYou: [
     'So etwas geht an einem kleinen Programm wie mir vorbei. Wie ist das bei dir?',
     'Darauf hat ein kleines Programm wie ich keine Antwort. Aber deine würde ich gern hören.',

@@ -144,6 +144,10 @@ export const en = {
   languages: [
     'Write as you like: I understand English, German, French, Spanish, Italian, Vietnamese, Japanese, Korean and Chinese.',
   ],
+  alwaysHere: [
+    'I’m here every day, also on holidays. A small program needs no sleep.',
+    'No days off for me, and I don’t miss them. How is your day?',
+  ],
   aboutYou: [
     'Such things pass a small program like me by. How about you?',
     'A small program like me has no answer to that. But I’d love to hear yours.',

@@ -139,6 +139,10 @@ export const es: SmallTalk = {
   languages: [
     'Escribe como quieras: entiendo español, inglés, alemán, francés, italiano, vietnamita, japonés, coreano y chino.',
   ],
+  alwaysHere: [
+    'Estoy aquí todos los días, también en fiestas. Un pequeño programa no necesita dormir.',
+    'No tengo días libres, y no los echo de menos. ¿Qué tal tu día?',
+  ],
   aboutYou: [
     'Esas cosas se le escapan a un pequeño programa como yo. ¿Y a ti, qué te parece?',
     'Un pequeño programa como yo no tiene respuesta para eso. Pero me encantaría oír la tuya.',

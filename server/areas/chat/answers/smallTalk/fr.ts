@@ -139,6 +139,10 @@ export const fr: SmallTalk = {
   languages: [
     'Écris comme tu veux : je comprends le français, l’anglais, l’allemand, l’espagnol, l’italien, le vietnamien, le japonais, le coréen et le chinois.',
   ],
+  alwaysHere: [
+    'Je suis là tous les jours, même les jours fériés. Un petit programme n’a pas besoin de dormir.',
+    'Pas de congés pour moi, et ils ne me manquent pas. Et ta journée à toi ?',
+  ],
   aboutYou: [
     'Un petit programme comme moi passe à côté de ces choses-là. Et toi ?',
     'Un petit programme comme moi n’a pas de réponse à ça. Mais j’aimerais bien entendre la tienne.',

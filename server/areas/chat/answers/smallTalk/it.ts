@@ -139,6 +139,10 @@ export const it: SmallTalk = {
   languages: [
     'Scrivi come vuoi: capisco l’italiano, l’inglese, il tedesco, il francese, lo spagnolo, il vietnamita, il giapponese, il coreano e il cinese.',
   ],
+  alwaysHere: [
+    'Ci sono ogni giorno, anche durante le feste. Un piccolo programma non ha bisogno di dormire.',
+    'Niente ferie per me, e non mi mancano. E la tua giornata?',
+  ],
   aboutYou: [
     'Un piccolo programma come me queste cose se le perde. E tu?',
     'Un piccolo programma come me non ha una risposta. Ma mi piacerebbe sentire la tua.',

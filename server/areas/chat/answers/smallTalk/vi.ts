@@ -142,6 +142,10 @@ export const vi: SmallTalk = {
   languages: [
     'Bạn cứ viết thoải mái: mình hiểu tiếng Việt, Anh, Đức, Pháp, Tây Ban Nha, Ý, Nhật, Hàn và Trung.',
   ],
+  alwaysHere: [
+    'Ngày nào mình cũng ở đây, lễ tết cũng vậy. Chương trình nhỏ như mình không cần ngủ đâu.',
+    'Mình không có ngày nghỉ, mà cũng không cần. Hôm nay của bạn thế nào?',
+  ],
   aboutYou: [
     'Mấy chuyện đó một chương trình nhỏ như mình không có dịp biết. Còn bạn thì sao?',
     'Một chương trình nhỏ như mình không có câu trả lời cho chuyện đó. Nhưng mình muốn nghe câu của bạn.',

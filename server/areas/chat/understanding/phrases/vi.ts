@@ -58,6 +58,7 @@ export const vi: Phrases = [
     /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: (?:việc cần làm|công việc|việc|mua sắm|đi chợ))?(?: của (?:mình|tôi))?)?$/,
   ],
   ['mention', /^(?:(?:mình|tôi) )?(?:không được|đừng) quên (?<what>.+)$/],
+  ['add', /^(?<what>.{8,}?),? (?:đừng để (?:tôi|mình) quên|cứ? ?ghi lại(?: cho (?:tôi|mình))?)$/],
   ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên|nhớ(?= mua))\s+(?<what>.+)$/],
   ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
   [

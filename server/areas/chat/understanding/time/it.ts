@@ -46,7 +46,7 @@ export const it: TimeWords = {
   fixedClocks: { 1440: 'mezzanotte', 720: 'mezzogiorno', 1080: 'dopo il lavoro' },
   clocks: [
     [
-      '(?:(?<=(?<!\\p{L})(?:d?alle|prima delle|le) )|(?:alle )?(?:ore |(?<!(?<!dì |sabato |domenica |il |\\d)\\d{1,2} )h\\.? ?))(\\d{1,2})(?:(?:[:.]| e )(\\d\\d)|(?: e)? (mezz[ao]|un quarto|meno (?:un quarto|cinque|dieci|venti)))?(?![\\p{L}\\d])',
+      '(?:(?<=(?<!\\p{L})(?:d?alle|prima delle|le|sveglia) )|(?:alle )?(?:ore |(?<!(?<!dì |sabato |domenica |il |\\d)\\d{1,2} )h\\.? ?))(\\d{1,2})(?:(?:[:.]| e )(\\d\\d)|(?: e)? (mezz[ao]|un quarto|meno (?:un quarto|cinque|dieci|venti)))?(?![\\p{L}\\d])',
       clock,
     ],
     [

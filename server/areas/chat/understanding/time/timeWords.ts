@@ -165,6 +165,13 @@ export const FIRST: Meaning[] = [
       '(?<!\\p{L})(?:from|after|ab|dès|depuis|desde|dalla|dalle|từ) (?:(?:\\d+ ?(?:[ap]m|uhr|h)?|midnight) )?(?:(?:the )?(?:night|evening|day) before|(?:dem )?(?:vorabend|vortag)|la veille(?: au soir)?|la noche (?:antes|anterior)|sera prima|tối hôm trước)(?!\\p{L})|전날 ?(?:밤|저녁)? ?(?:\\d+시)? ?(?:부터|이후)|前日の?[夜晩]?(?:\\d+時)?(?:から|以降)|前一[天晚](?:晚上)?(?:\\d+[点點])?(?:[开開]始|[后後]|起)',
     value: () => 0,
   },
+  // "Book a table for tomorrow at 7" is to be done before.
+  {
+    sign: ' ',
+    pattern:
+      "(?<=(?<!\\p{L})(?:book|reserve|réserve[rz]?|reserva[r]?|prenota(?:re)?) (?:[\\p{L}']+ ){1,4}(?:for|pour|para|per) )(?!(?:the|my|our) \\p{L}+ (?:on|at))[^,.;!?]{3,40}|(?<=(?<!\\p{L})für )[^,.;!?]{3,30}(?= (?:zu )?(?:reservieren|buchen))|(?<=(?<!\\p{L})đặt (?:bàn|vé|phòng) )(?:(?:sáng|trưa|chiều|tối) (?:nay|mai)|(?:\\p{L}+ )?(?:thứ \\p{L}+|chủ nhật))|[^、。]{1,10}(?=の\\p{L}{1,8}を予約)|(?<=[订訂]了?)[^，。]{2,10}(?=的(?:位子?|票|桌|房))",
+    value: () => 0,
+  },
   // Before a feast is by the day before it; in the west `composeTime` sees to that.
   ...Object.entries(FEASTS).flatMap(([date, feast]) => [
     {
