@@ -51,6 +51,10 @@ export const ENDS =
 export const FROM_TOMORROW =
   /(?<!\p{L})(?:(?:from|starting) tomorrow|ab morgen|(?:à partir de|dès) demain|(?:desde|a partir de) mañana|(?:a partire )?da domani|từ (?:ngày )?mai)(?!\p{L})|明日から|내일부터|[从從]?(?:明[天日]|聽日)(?:[开開]始|起(?!床))/iu;
 
+/** It goes for all that are to come. */
+export const FROM_NOW_ON =
+  /(?<!\p{L})(?:from now on|always|permanently|ab (?:jetzt|sofort)|künftig|immer|dorénavant|désormais|toujours|(?:a partir de|desde) ahora|siempre|d['’]ora in poi|sempre|từ (?:giờ|nay)(?: trở đi)?|luôn)(?!\p{L})|これから(?:は|ずっと)?|今後は?|앞으로는?|이제부터|以[后後]都?|从现在起|從現在起/iu;
+
 /** What leads to a month: "before the end of January". */
 export const END_OF =
   "(?:end of|ende|fin(?:al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:que )?(?:acabe|termine)|(?:che )?finisca)";
