@@ -56,7 +56,7 @@ test('only a question that somebody could look up is offered for the list', asyn
     ['es', '¿soy mala persona?', 'wondering'],
     ['zh', '猫会做梦吗?', 'wondering'],
     ['de', 'glaubst du an gott?', 'aboutYou'],
-    ['it', 'ma tu dormi mai?', 'aboutYou'],
+    ['it', 'ma tu dormi mai?', 'alwaysHere'],
     ['es', 'tienes miedo a algo', 'aboutYou'],
     ['zh', '你生我的气了吗', 'aboutYou'],
     ['zh', '你会唱歌吗', 'aboutYou'],

@@ -351,11 +351,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=.{8})(?: với| nhé)? ạ(?=[\s.!]*$)/giu, ''],
     [/(?<=(?:vào|khỏi|trong) )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
     // Older people speak of themselves as "grandma" or "uncle".
-    [
-      /^(?:(?:cháu|con) )?(?:nhớ )?(?=(?:nhắc|ghi|báo|gọi))(.*?(?:nhắc|cho|báo)) (?:ông|bà|cô|chú|bác)(?= (?:\d|\p{Ll})|[\s.!]*$)/giu,
-      '$1 mình',
-    ],
-    [/(?<=[,.;] ?(?:\p{L}+ ){0,3}nhắc )(?:ông|bà|cô|chú|bác)(?= (?:đi|mua|uống|gọi)(?!\p{L}))/giu, 'mình'],
+    [/^(?:cháu|con) (?:nhớ )?nhắc (?:ông|bà|cô|chú|bác)(?= (?:\d|\p{Ll}))/giu, 'nhắc mình'],
+    [/(?<=, ?(?:\p{L}+ ){0,3}nhắc )(?:ông|bà|cô|chú|bác)(?= (?:đi|mua|uống|gọi)(?!\p{L}))/giu, 'mình'],
     [/(?<=,) (?:cháu|con) (?=(?:ghi|nhắc) )(.*?) cho (?:ông|bà|cô|chú|bác)(?=[\s.!]*$)/giu, ' $1'],
     [/(?<!\p{L})chủ nhựt/giu, 'chủ nhật'],
     [

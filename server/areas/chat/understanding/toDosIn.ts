@@ -52,8 +52,7 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const isAdded = text !== matter && text.replace(/。$/, '').endsWith(matter);
   const most = sizeOf(name) + (language === 'ko' || isAdded ? 4 : 1);
   // "Book a table for tomorrow at 7" keeps its hour.
-  const isCounted = /\d/.test(matter) && !/\d/.test(name);
-  const isLonger = MORE.test(matter) || sizeOf(matter) > most + (isCounted ? 3 : 0);
+  const isLonger = MORE.test(matter) || (sizeOf(matter) > most && !AT_HOUR.test(matter));
   return [isFood || !isLonger ? matter : matterOf(name, language)];
 }
 
@@ -68,6 +67,8 @@ function withAmount(name: string, text: string): string {
 /** Whether it is a thing to do at an hour of its own. */
 const hasHour = (part: string, language: ChatLanguage): boolean =>
   readTime(part, language, 0, 'UTC')?.clock !== undefined && chanceOf(part, language, /^task\.add/) > 0.4;
+
+const AT_HOUR = /(?<!\p{L})(?:at|um|à|a las|alle|lúc) \d{1,2}(?!\d)/iu;
 
 /** Nobody names more at once. */
 const MOST_PARTS = 40;
