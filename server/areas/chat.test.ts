@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { MessageFeedback } from '../../src/domain/chat/chatMetadata';
 import { type ChatUpdateEvent, pushes } from '../../src/domain/socket/protocol';
+import { setClock } from '../core/setClock';
 import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
 import { sayUnasked } from './chat/sayUnasked';
@@ -475,4 +476,65 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
   // The app folds a call into one row by this.
   const { metadata: spoken } = await phone.say('hello', { voiceSessionId: 'voice-1' });
   assert.equal(spoken.voiceSessionId, 'voice-1');
+});
+
+test('an answer is for the question that it stood under, whatever another device has said since', async (t) => {
+  t.after(() => setClock(Date.now()));
+  const phone = await chatDevice(server);
+  const titles = async () =>
+    (await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title).sort();
+  /** What a device sends along that hears of nothing more. */
+  const shown = async () => ({
+    contextHistory: (await phone.history()).map(({ role, text, metadata }) => ({
+      role,
+      parts: [{ text }],
+      metadata,
+    })),
+  });
+  await phone.say('add call mom and call the bank');
+  const offer = await phone.say('I have to pay rent');
+  const tablet = await shown();
+  await phone.say('delete everything');
+  const quotedMessage = { messageId: offer.aiMessageId, text: '', isUser: false };
+  for (const seen of [tablet, { answeredMessageId: offer.aiMessageId }, { quotedMessage }]) {
+    assert.equal((await phone.say('Yes, please', seen)).response, offer.response);
+    assert.equal((await titles()).length, 2);
+  }
+  const again = await shown();
+  const { response } = await phone.say('Yes, please', again);
+  assert.deepEqual(await titles(), ['Call mom', 'Call the bank', 'Pay rent']);
+  // It was answered elsewhere.
+  for (const late of ['Yes, please', 'No, just saying'])
+    assert.ok((await phone.say(late, again)).response.startsWith(response), late);
+  const added = await shown();
+  for (const _ of ['phone', 'tablet']) await phone.say('Undo', added);
+  assert.deepEqual(await titles(), ['Call mom', 'Call the bank']);
+
+  // The same question may be about something else.
+  await phone.say('done with the call');
+  const ticking = await shown();
+  await phone.say('delete the call');
+  await phone.say('Call mom', ticking);
+  await phone.say('Call mom');
+  assert.deepEqual(await titles(), ['Call mom', 'Call the bank']);
+
+  const deletion = await phone.say('delete everything');
+  setClock(Date.now() + 2 * 86_400_000);
+  assert.equal((await phone.say('Yes, please')).response, deletion.response);
+  await phone.say('Yes, please');
+  assert.deepEqual(await titles(), ['Call mom']);
+});
+
+test('what two devices say at the same moment is done once', async (t) => {
+  const slow = await testServer({ chatPace: 1 });
+  t.after(() => slow.close());
+  const phone = await chatDevice(slow);
+  const lines = [await phone.connect(), await phone.connect()];
+  await phone.say('add call mom');
+  await phone.say('delete call mom');
+  const contextHistory = (await phone.history()).map(({ role, text }) => ({ role, parts: [{ text }] }));
+  const told = await Promise.all(lines.map(({ stream }) => stream('undo', { contextHistory })));
+  for (const { socket } of lines) socket.close();
+  assert.equal(told[0]?.last.response, told[1]?.last.response);
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
 });

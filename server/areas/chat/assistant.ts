@@ -5,12 +5,14 @@ import { celebrate } from '../companion/celebrate';
 import { abilities } from './abilities';
 import { hasActed } from './abilities/areaMemory';
 import { firstOf } from './abilities/firstOf';
+import { sinceSeen } from './abilities/lateAnswers';
 import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
 import type { Answered, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
 import type { MessageStore, StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
+import type { TurnOutcome } from './turnStore';
 import { YES_THEN } from './understanding/answerWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
@@ -28,6 +30,8 @@ interface Turn extends Pick<Said, 'push' | 'tries'> {
   input: TurnInput;
   /** What the user wrote, the oldest first. */
   words: StoredMessage[];
+  /** Replies to other devices that are still being written, the newest first. */
+  underWay: TurnOutcome['replies'];
 }
 
 /** Finds an answer to each message of a turn. */
@@ -38,10 +42,10 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
     SELECT timezone AS zone, preferred_language AS language, companion_name AS ownName
     FROM profiles WHERE user_id = ?`);
 
-  return ({ push, conversation, input, words, tries }) => {
+  return ({ push, conversation, input, words, tries, underWay }) => {
     const { userId } = conversation;
     const place = findPlace.get(userId);
-    const before = messages
+    const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
       .map(({ id, role, text, metadata, at }) => ({
@@ -51,6 +55,13 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
       }));
+    const coming = underWay.map(({ id = '', text, metadata }) => ({
+      ...{ id, isUser: false, text, at: clock.now() },
+      metadata: { ...metadata },
+    }));
+    const known = [...coming, ...written];
+    const since = sinceSeen(known, input);
+    const before = known.slice(since.length);
     const preferred = input.userContext?.preferredLanguage ?? place?.language;
     let language = before.reduceRight<ChatLanguage | undefined>(
       (last, { isUser, text }) => (isUser ? languageOf(text, preferred, last) : last),
@@ -102,6 +113,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
           tries,
           request: input,
           before: earlier,
+          since,
           doneAt: earlier.find(hasActed)?.at,
         };
         const reply = answerTo(said) ?? smallTalk(said);

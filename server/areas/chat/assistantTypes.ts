@@ -41,8 +41,10 @@ export interface Said {
   tries: number;
   /** Everything else that came with the turn. */
   request: TurnInput;
-  /** What was written before, the newest first. */
+  /** What was written before, as far as it was known where this was said; the newest first. */
   before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
+  /** What came after that, from other devices. */
+  since: Said['before'];
   /** When the assistant last did something: what was changed later stays when that is taken back. */
   doneAt?: number;
   /** Tells the user's devices once the turn is stored. */

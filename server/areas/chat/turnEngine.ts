@@ -82,7 +82,8 @@ export function turnEngine(service: Service) {
         return db.transaction(() => {
           const isUntitled = !conversation.isMain && !conversation.title;
           const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
-          const answers = answer({ push, input, conversation, words, tries });
+          const underWay = turns.underWay(conversation.id);
+          const answers = answer({ push, input, conversation, words, tries, underWay });
           const { reply, replies, events } = composeTurn(answers, conversation.id, input.voiceSessionId);
           if (rewritten) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewritten.result } });
           for (const { word, answer } of answers) {

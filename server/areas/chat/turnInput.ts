@@ -20,9 +20,7 @@ const entry = z.object({
   images: z.array(image).max(20).optional(),
 });
 
-/**
- * What the assistant needs of a turn. Devices send more, such as the history as they know it; the service has its own.
- */
+/** What the assistant needs of a turn. Devices send more. */
 export const turnInput = z.object({
   message: text.default(''),
   clientMessageId: clientId.optional(),
@@ -42,6 +40,19 @@ export const turnInput = z.object({
   quotedMessage: z
     .object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() })
     .optional(),
+  /** Under which message the button was that was tapped. */
+  answeredMessageId: name.optional(),
+  /** What the device knew of the conversation: another one may have said more since. */
+  contextHistory: z
+    .array(
+      z.object({
+        role: z.string(),
+        parts: z.array(z.object({ text: z.string().optional() })),
+        metadata: z.looseObject({}).nullish(),
+      }),
+    )
+    .optional()
+    .catch(undefined),
   /** Those of all messages that are sent as one turn. */
   images: z.array(image).max(60).optional(),
   messageKind: name.optional(),

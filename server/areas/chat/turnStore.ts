@@ -44,6 +44,13 @@ export function turnStore(db: Db) {
     find: (userId: string, clientId: string | null) => find.get({ userId, clientId }),
     get: (id: number | null) => get.get(id),
     running: () => findRunning.all(),
+    /** What is being written in a conversation, the newest first. */
+    underWay: (conversationId: string) =>
+      findRunning
+        .all()
+        .filter((turn) => turn.conversationId === conversationId && turn.outcome)
+        .flatMap(({ outcome }) => (JSON.parse(`${outcome}`) as TurnOutcome).replies)
+        .reverse(),
     add: (userId: string, conversationId: string, clientId: string | null) =>
       add.get(userId, conversationId, clientId) as number,
     /** Answers which try it is. */

@@ -150,7 +150,8 @@ export function ChatContainer({
         onRetryMessage={chat.handleRetryMessage}
         onDeleteMessage={chat.handleDeleteMessage}
         onQuoteMessage={setQuotedMessage}
-        onQuickReply={send}
+        // Only the newest message has buttons, and another device may say more before the tap arrives.
+        onQuickReply={(text) => send(text, { answeredMessageId: history.messages[0]?.id })}
         onMessageFeedback={(id, feedback) => submitMessageFeedback(conversationId, id, feedback)}
         onRewriteTurn={canRewrite ? chat.handleRewriteTurn : undefined}
         showAvatar={isMainConversation || chatStyle === 'plan'}

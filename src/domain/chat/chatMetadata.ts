@@ -23,6 +23,8 @@ interface MessageFields {
   messageKind?: string;
   taskMentions?: TaskMention[];
   quotedMessage?: QuotedMessage;
+  /** The message whose button says these words. */
+  answeredMessageId?: string;
   isWelcomeMessage?: boolean;
   userNickname?: string;
   chatMode?: ChatMode;

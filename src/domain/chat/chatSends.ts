@@ -5,10 +5,11 @@ import type { OutboxEntry } from './outboxEntry';
 
 /** What the user's own message keeps of its options. */
 export function buildUserMessageMetadata(options: ChatSendOptions = {}): ChatMessageMetadata | undefined {
-  const { taskMentions, quotedMessage, voiceSessionId, messageKind } = options;
+  const { taskMentions, quotedMessage, answeredMessageId, voiceSessionId, messageKind } = options;
   const metadata: ChatMessageMetadata = {
     ...(taskMentions?.length && { taskMentions }),
     ...(quotedMessage && { quotedMessage }),
+    ...(answeredMessageId && { answeredMessageId }),
     ...(voiceSessionId && { voiceSessionId }),
     ...(messageKind && { messageKind }),
   };

@@ -34,6 +34,8 @@ export interface ChatTurnRequest extends SharedTurnFields, TurnContext {
 interface SharedTurnFields extends StreamedTurnFields {
   linkedTaskContext?: LinkedTaskContext;
   quotedMessage?: QuotedMessage;
+  /** Under which message the button was that was tapped. */
+  answeredMessageId?: string;
   images?: MessageImage[];
   /** "image" for a message that is only pictures. */
   messageKind?: string;

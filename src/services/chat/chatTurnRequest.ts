@@ -28,6 +28,7 @@ export function buildChatTurnRequest(turn: Turn): ChatTurnRequest {
     taskMentions: filled(taskMentions?.map(({ id, title }) => ({ id: String(id), title }))),
     linkedTaskContext: options.linkedTaskContext,
     quotedMessage: options.quotedMessage,
+    answeredMessageId: options.answeredMessageId,
     images: filled(images),
     messageKind: options.messageKind,
     model: options.model,

@@ -75,10 +75,11 @@ export function createChatSender(newestRuntime: () => ChatMessageRuntime): ChatS
         runtime.showError(runtime.t('chat.image_upload_failed'));
         return undefined;
       }
-      const { taskMentions, quotedMessage, messageKind } = message?.metadata ?? {};
+      const { taskMentions, quotedMessage, answeredMessageId, messageKind } = message?.metadata ?? {};
       const options: ChatSendOptions = {
         ...(taskMentions && { taskMentions }),
         ...(quotedMessage && { quotedMessage }),
+        ...(answeredMessageId && { answeredMessageId }),
         ...(messageKind === 'image' && { messageKind }),
         ...(images.length > 0 && { images }),
       };

@@ -227,12 +227,18 @@ describe('a turn that is not answered live', () => {
     const quotedMessage = { messageId: '1', text: 'Which one?', isUser: false };
     const picture = { url: 'https://pictures/1' };
     const taskMentions = [{ id: 1, title: 'Taxes' }];
-    send('@Taxes', { quotedMessage, taskMentions, images: [picture, { url: 'file:///cache/2' }] });
+    const answeredMessageId = 'ai-1';
+    send('@Taxes', {
+      quotedMessage,
+      answeredMessageId,
+      taskMentions,
+      images: [picture, { url: 'file:///cache/2' }],
+    });
     await pass(0);
     streams[0]?.tell({ type: 'error', error: 'Too much' });
     sender.handleRetryStreamingMessage(held()[0]?.id ?? '', '@Taxes');
     await pass(0);
-    expect(streams[1]?.request).toMatchObject({ quotedMessage, images: [picture] });
+    expect(streams[1]?.request).toMatchObject({ quotedMessage, answeredMessageId, images: [picture] });
     expect(streams[1]?.request.taskMentions).toEqual(streams[0]?.request.taskMentions);
   });
 

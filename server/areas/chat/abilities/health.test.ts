@@ -67,6 +67,11 @@ test('a usual meal is entered, and corrected in the words of each language', asy
 test('a meal whose photos arrive a day late counts on the day on which it was eaten', async () => {
   const { calories } = await capture('meal', 'en', new Date(Date.UTC(2030, 4, 9, 20)).toString());
   assert.deepEqual([await calories(), await calories('2030-05-10')], [0, 620]);
+  // A device's clock may be wrong.
+  for (const year of [1969, 2029, 2031]) {
+    const meal = await capture('meal', 'en', new Date(Date.UTC(year, 4, 10, 20)).toString());
+    assert.equal(await meal.calories(), 620, `${year}`);
+  }
 });
 
 test('a question about food, or a word after the meal is gone, enters nothing', async () => {

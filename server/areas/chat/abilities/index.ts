@@ -13,6 +13,7 @@ import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { weatherTalk } from './household/weatherTalk';
 import { inPassing } from './inPassing';
+import { lateAnswers } from './lateAnswers';
 import { brainstorm, leftAlone, mealIdea, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
@@ -82,6 +83,7 @@ export function abilities(service: Service): Ability[] {
   return [
     sceneAbility(service),
     crisis,
+    lateAnswers,
     captureAbility(service),
     praise,
     handedOver,
