@@ -186,9 +186,26 @@ test('a look that the end of the service broke off is finished after its next st
   const again = await phone.refused('POST', 'companion/customize', await photoForm());
   assert.equal(again.error.code, 'ALREADY_GENERATING');
   await first.close();
+  // However the clock was set meanwhile.
+  setClock(Date.now() - 3_600_000);
   const second = await testServer({ dataDir: first.dataDir, chatPace: 0 });
-  assert.equal((await lookOf(await chatDevice(second, { token }))).status, 'ready');
-  await second.close();
+  try {
+    assert.equal((await lookOf(await chatDevice(second, { token }))).status, 'ready');
+  } finally {
+    setClock(Date.now());
+    await second.close();
+  }
+});
+
+test('a look that is deleted while it is drawn stays away, and costs nothing', async () => {
+  const [phone, other] = [await chatDevice(server), await chatDevice(server)];
+  await phone.ask('POST', 'companion/customize', await photoForm());
+  await phone.ask('DELETE', 'companion');
+  // That one began later.
+  await other.ask('POST', 'companion/customize', await photoForm());
+  await lookOf(other);
+  const { status, avatarUrl, generationsRemaining } = await phone.ask('GET', 'companion/status');
+  assert.deepEqual([status, avatarUrl, generationsRemaining], ['none', null, 5]);
 });
 
 const PROFILE = { whoAmI: 'A cook', lifestyle: 'Late nights', longTermGoals: '' };

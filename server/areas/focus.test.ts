@@ -226,8 +226,11 @@ test('a phone in a pocket hears once that the time is up, and nothing of a sessi
   tellEnds();
   assert.deepEqual(told(ann.id), []);
   await pass(16);
+  // The service was down when it ended.
+  endTeller(server.service)();
+  assert.equal(told(ann.id).length, 1);
   tellEnds();
   await pass(1);
-  tellEnds();
+  endTeller(server.service)();
   assert.deepEqual([told(ann.id), told(bob.id)], [[{ type: 'focus_completed', taskId }], []]);
 });

@@ -70,6 +70,7 @@ export function personaEndpoints(service: Service): Endpoint[] {
       method: 'DELETE',
       path: PATH,
       handle(call) {
+        works.stopLook(call.user.id);
         saveLook.run(null, call.user.id);
         return changed(call);
       },

@@ -58,6 +58,7 @@ interface Work {
 export function companionWorks(service: Service) {
   const { db, settings, sockets } = service;
   const languageFor = languageReader(service);
+  const workMs = WORK_MS * settings.chatPace;
   const columns =
     'id, user_id AS userId, kind, state, began_at AS beganAt, service_url AS serviceUrl, photo, colors';
   const find = db.prepare<[number], Work>(`SELECT ${columns} FROM companion_works WHERE id = ?`);
@@ -77,6 +78,8 @@ export function companionWorks(service: Service) {
   const add = db.prepare(`
     INSERT INTO companion_works (user_id, kind, state, began_at, service_url, photo, colors)
     VALUES (?, ?, 'running', ?, ?, ?, ?)`);
+  const stopLook = db.prepare(`
+    DELETE FROM companion_works WHERE user_id = ? AND kind = 'look' AND state = 'running'`);
   const end = db.prepare(`
     UPDATE companion_works SET state = ?, photo = NULL, colors = coalesce(?, colors) WHERE id = ? AND state = 'running'`);
   const saveLook = db.prepare('UPDATE profiles SET companion_avatar_url = ? WHERE user_id = ?');
@@ -102,16 +105,18 @@ export function companionWorks(service: Service) {
     return Math.max(0, GENERATIONS_PER_MONTH - (count.get(userId, kind, month) ?? 0));
   }
 
-  /** False when the service has ended meanwhile: its next start goes on. */
-  async function isTime(at: number): Promise<boolean> {
-    const ms = at - clock.now();
+  /** False when the service has ended meanwhile: its next start goes on. A clock that was set back makes nobody wait. */
+  async function isTime(at: number, longest = 0): Promise<boolean> {
+    const ms = Math.min(at - clock.now(), longest);
     if (ms > 0) await sleep(ms, undefined, { ref: false });
     if (db.open) await whenIdle(db);
     return db.open;
   }
 
   async function drawTheLook({ id, userId, photo, beganAt, serviceUrl }: Work): Promise<void> {
-    if (!(await isTime(beganAt + WORK_MS * settings.chatPace))) return;
+    if (!(await isTime(beganAt + workMs, workMs))) return;
+    // It may have been deleted meanwhile.
+    if (!find.get(id)) return;
     const drawn = await drawLook(photo ?? new Uint8Array()).catch(() => null);
     const url =
       drawn &&
@@ -133,8 +138,8 @@ export function companionWorks(service: Service) {
     const look: LookColors | undefined = JSON.parse(colors ?? 'null') ?? undefined;
     for (const [place, emotion] of COMPANION_EMOTIONS.entries()) {
       if (findStickers.all(id).some((sticker) => sticker.emotion === emotion)) continue;
-      const share = (place + 1) / COMPANION_EMOTIONS.length;
-      if (!(await isTime(beganAt + share * WORK_MS * settings.chatPace))) return;
+      const share = workMs / COMPANION_EMOTIONS.length;
+      if (!(await isTime(beganAt + (place + 1) * share, share))) return;
       const url = await drawSticker(emotion, look)
         .then((picture) => storeImage(service, serviceUrl, userId, 'image/png', bytesOf(picture)))
         .catch(() => null);
@@ -196,6 +201,9 @@ export function companionWorks(service: Service) {
     finishInterrupted(): void {
       for (const work of findRunning.all()) void run(work);
     },
+
+    /** Whoever deletes the look doesn't want the one that is being drawn either. */
+    stopLook: (userId: string) => stopLook.run(userId),
 
     /** How the last look stands; null before the first. */
     lookState: (userId: string) => findLast.get(userId, 'look')?.state ?? null,

@@ -130,6 +130,51 @@ test('a repeating task that nobody ticks keeps its hour when the clocks change',
   assert.equal((await rings('10-27T11:00')).length, 1);
 });
 
+test('an hour that summer time skips comes later on that day only, whether it was ticked or not', async () => {
+  for (const [often, ...days] of [
+    ['day', '04-01', '04-02', '04-03'],
+    ['sunday', '04-07', '04-14', '04-21'],
+  ] as const) {
+    const { ask, rings } = await person();
+    await server.ask('PUT', '/test/clock', { now: at('03-30T20:00') });
+    await ask('POST', 'ai/chat', { message: `remind me every ${often} at 2:15 am to check the alarm` });
+    // Its answer.
+    await rings('03-30T20:01');
+    const told = (time: string) => [`Here’s your reminder: “Check the alarm”, today, ${time}.`];
+    assert.deepEqual(await rings('03-31T03:15'), told('03:15'), often);
+    assert.deepEqual(await rings(`${days[0]}T02:15`), told('02:15'), often);
+    assert.deepEqual(await rings(`${days[0]}T03:15`), []);
+    for (const day of days.slice(1)) {
+      const { tasks } = await ask('GET', 'tasks?status=PENDING');
+      await ask('PUT', `tasks/${tasks[0].id}`, { status: 'COMPLETED' });
+      assert.deepEqual(await rings(`${day}T02:15`), told('02:15'), day);
+    }
+  }
+});
+
+test('who travels is reminded of whole days and of what comes daily by the clocks there', async () => {
+  const { ask, rings } = await person();
+  for (const message of ['remind me every day at 8 am to stretch', 'remind me on friday to pay the rent'])
+    await ask('POST', 'ai/chat', { message });
+  await ask('POST', 'tasks', { title: 'Meeting', ...due('04T10:10', { timezone: 'Europe/Berlin' }) });
+  // Its answers.
+  await rings('02T12:01');
+  const stretch = ['Here’s your reminder: “Stretch”, today, 08:00.'];
+  assert.deepEqual(await rings('08:00'), stretch);
+  // There it is six hours earlier.
+  await ask('PUT', 'auth/profile', { timezone: 'America/New_York' });
+  for (const [time, ...told] of [
+    ['14:00'],
+    ['04T08:00'],
+    ['04T10:00', 'Here’s your reminder: “Meeting”, today, 04:10.'],
+    ['04T14:00', ...stretch],
+    ['07T09:00'],
+    ['07T14:00', ...stretch],
+    ['07T15:00', 'Here’s your reminder: “Pay the rent”, today.'],
+  ] as const)
+    assert.deepEqual(await rings(time), told, time);
+});
+
 test('in a browser the assistant says it, with the card of the task', async () => {
   const { ask, news } = await person({ hasPhone: false });
   await server.ask('PUT', '/test/clock', { now: at('10:00') });

@@ -6,30 +6,33 @@ import { fromWall, toWall } from '../../core/wallClock';
 import { taskCard } from '../chat/abilities/tasks/taskAnswer';
 import { appTexts } from '../chat/answers/appTexts';
 import { say } from '../chat/answers/say';
-import { whenText } from '../chat/answers/timeTexts';
+import { isWholeDay, whenText } from '../chat/answers/timeTexts';
 import type { Reminder, ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
 import { reminderAt, reminderBase } from './reminderTimes';
 import { taskActions } from './taskActions';
 import { taskSeries } from './taskSeries';
 import type { StoredTask } from './taskStore';
-import { userDays } from './userDay';
 
 const DAY_MS = 86_400_000;
 
 type Times = 'startAt' | 'dueAt' | 'createdAt' | 'masterId' | 'occurrence' | 'rrule';
-type Row = Pick<StoredTask, 'id' | 'userId' | Times> & { reminders: string; zone: string };
+type Row = Pick<StoredTask, 'id' | 'userId' | Times> & {
+  reminders: string;
+  zone: string;
+  userZone: string;
+};
 
 /** The reminders of open tasks. A repeating task that nobody ticks goes on reminding on each of its days. */
 export function taskReminders(service: Service): ReminderSource {
   const { db } = service;
   const { store, readOne } = taskActions(service);
   const series = taskSeries(db, store);
-  const dayOf = userDays(db);
   const find = db.prepare<[number, number], Row>(`
     SELECT id, tasks.user_id AS userId, start_at AS startAt, due_at AS dueAt, created_at AS createdAt,
       master_id AS masterId, occurrence, rrule, reminders,
-      coalesce(tasks.timezone, profiles.timezone, 'UTC') AS zone
+      coalesce(tasks.timezone, profiles.timezone, 'UTC') AS zone,
+      coalesce(profiles.timezone, 'UTC') AS userZone
     FROM tasks INDEXED BY tasks_that_remind JOIN profiles ON profiles.user_id = tasks.user_id
     WHERE reminders IS NOT NULL AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS') AND id > ?
     ORDER BY id LIMIT ?`);
@@ -42,7 +45,8 @@ export function taskReminders(service: Service): ReminderSource {
     if (at >= from) return 0;
     const { occurrence, rrule, zone } = row;
     if (occurrence === null || !rrule) return null;
-    const wall = toWall(at, zone);
+    // On the day that skips its hour it came later.
+    const wall = toWall(at, zone) - toWall(fromWall(occurrence, zone), zone) + occurrence;
     const isItsTimeOfDay = (toWall(to, zone) - wall) % DAY_MS <= to - from;
     if (!isItsTimeOfDay && !rrule.includes('BYHOUR')) return null;
     const date = series.dateFrom(row, occurrence + toWall(from, zone) - wall);
@@ -59,7 +63,7 @@ export function taskReminders(service: Service): ReminderSource {
       const task = store.find(row.userId, row.id);
       const parent = task?.parentId && store.find(row.userId, task.parentId);
       if (!task || isFinished(task.status) || (parent && isFinished(parent.status))) return null;
-      const when = whenText(time, { language, zone: dayOf(row.userId).zone, now: clock.now() });
+      const when = whenText(time, { language, zone: row.userZone, now: clock.now() });
       return {
         text: say(RITUAL_TEXTS[language].remind.task, { title: task.title, when }),
         metadata: { actionType: 'TASK_REMINDER', ...taskCard(readOne(task)) },
@@ -76,12 +80,24 @@ export function taskReminders(service: Service): ReminderSource {
       yield rows.flatMap((row) =>
         (JSON.parse(row.reminders) as ReminderConfig[]).flatMap((reminder) => {
           const [time, at] = [reminderBase(row, reminder), reminderAt(row, reminder, row.zone)];
-          const delay = at === null ? null : delayOf(row, at, from, to);
-          if (time === null || at === null || delay === null) return [];
+          if (time === null || at === null) return [];
+          const later = laterOnJourney(row, time, to);
+          const delay = delayOf(row, at, from - later, to - later);
+          if (delay === null) return [];
           // The form suggests one that is past already, for what begins at once.
-          return at + delay < row.createdAt ? [] : reminderOf(row, at + delay, time + delay);
+          return at + delay + later < row.createdAt ? [] : reminderOf(row, at + delay, time + delay + later);
         }),
       );
     }
   };
+}
+
+/**
+ * Who travels keeps whole days, and the hour of what comes again, by the clocks around them; what has a beginning, such as
+ * a weekly meeting, stays when it is.
+ */
+function laterOnJourney({ startAt, rrule, zone, userZone }: Row, time: number, now: number): number {
+  if (zone === userZone) return 0;
+  const isByClock = isWholeDay(time, zone) || (rrule !== null && startAt === null);
+  return isByClock ? toWall(now, zone) - toWall(now, userZone) : 0;
 }

@@ -3,7 +3,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { timesAfter } from '../../core/fieldTimes';
-import { fromWall, toWall } from '../../core/wallClock';
+import { fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { nextOccurrence } from './repeatRule';
 import { storedFields, type TaskChanges } from './taskInput';
 import type { StoredTask, TaskStore } from './taskStore';
@@ -23,6 +23,14 @@ export function taskSeries(db: Db, store: TaskStore) {
   function anchorOf(task: StoredTask): number {
     const time = task.startAt ?? task.dueAt;
     return time === null ? dayStart(toWall(task.createdAt, zoneOf(task))) : toWall(time, zoneOf(task));
+  }
+
+  /** How much later than meant a task is, because summer time skips its time of day. */
+  function delayOf(task: StoredTask, clockTime?: number): number {
+    if (clockTime === undefined) return 0;
+    const anchor = anchorOf(task);
+    const meant = dayStart(anchor) + clockTime * MINUTE_MS;
+    return fromWall(meant, zoneOf(task)) === fromWall(anchor, zoneOf(task)) ? anchor - meant : 0;
   }
 
   /** A task's dates, moved by the clock on the wall. An hour that a day doesn't have must not turn them round. */
@@ -108,12 +116,15 @@ export function taskSeries(db: Db, store: TaskStore) {
     follow,
 
     /** An ordinary task gets a rule: it becomes the first occurrence, on the first day that the rule allows. */
-    start(task: StoredTask, rrule: string): void {
+    start(task: StoredTask, rrule: string, clockTime?: number): void {
       const anchor = anchorOf(task);
-      const occurrence = nextOccurrence(rrule, anchor, anchor - 1) ?? anchor;
-      const template = store.add({ ...task, ...UNDONE, isTemplate: 1, rrule, occurrence });
+      const late = ANY_FIRST_DAY.test(rrule) ? delayOf(task, clockTime) : 0;
+      const occurrence = (nextOccurrence(rrule, anchor, anchor - 1) ?? anchor) - late;
+      // The day before has that hour.
+      const first = late ? { ...task, ...datesMoved(task, -late - DAY_MS) } : task;
+      const template = store.add({ ...first, ...UNDONE, isTemplate: 1, rrule, occurrence });
       copyChecklist(task, template);
-      const dates = occurrence === anchor ? {} : datesAt(template, occurrence);
+      const dates = occurrence === anchor - late ? {} : datesAt(template, occurrence);
       store.save({ ...task, ...dates, rrule, masterId: template.id, occurrence });
     },
 
@@ -168,6 +179,9 @@ export function taskSeries(db: Db, store: TaskStore) {
     },
   };
 }
+
+/** Rules that mean the same days when they begin a day earlier. */
+const ANY_FIRST_DAY = /^FREQ=DAILY(?!.*INTERVAL)|BYDAY/;
 
 const UNDONE = { clientId: null, status: 'PENDING', completedAt: null } as const;
 

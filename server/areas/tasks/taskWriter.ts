@@ -35,13 +35,13 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
   }
 
   /** What a stored change means for the series of a repeating task. */
-  function settle(task: StoredTask, changes: TaskChanges): StoredTask {
+  function settle(task: StoredTask, changes: TaskChanges, clockTime?: number): StoredTask {
     const { rruleString, updateTemplate } = changes;
     const template = series.templateOf(task);
     if (task.isTemplate) series.follow(task, changes);
     else if (template && rruleString === null) return series.leave(task, template);
     else if (template && updateTemplate) series.adopt(task, template, changes);
-    else if (!template && rruleString && task.parentId === null) series.start(task, rruleString);
+    else if (!template && rruleString && task.parentId === null) series.start(task, rruleString, clockTime);
     const settled = store.find(task.userId, task.id) ?? task;
     const current = series.templateOf(settled);
     if (current) series.goOn(current, task.changedAt);
@@ -49,8 +49,11 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
   }
 
   return {
-    /** The same creation comes again when its answer was lost, and then changes nothing. */
-    create(userId: string, asked: TaskInput): StoredTask {
+    /**
+     * The same creation comes again when its answer was lost, and then changes nothing. `clockTime`, in minutes, is the
+     * time of day that was meant, which the first day may skip.
+     */
+    create(userId: string, asked: TaskInput, clockTime?: number): StoredTask {
       const { clientId = null } = asked;
       if (clientId) {
         const known = store.findByClientId(userId, clientId);
@@ -64,7 +67,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       const input = inPlace(userId, asked);
       const sortOrder = input.parentId ? store.nextPlaceIn(input.parentId) : null;
       const task = store.add({ ...blankTask(userId, input), sortOrder });
-      return settle(task, input);
+      return settle(task, input, clockTime);
     },
 
     /** Of each field the newest change counts, whenever it arrives. */

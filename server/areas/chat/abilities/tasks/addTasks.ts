@@ -40,7 +40,6 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
   const matters = named.slice(0, MOST_TASKS);
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
-  const description = noteFor(matters, said);
   let { timeBefore } = said;
   const made = matters.map((matter, at) => {
     const item = matters.length > 1 ? itemIn(matter, said) : { matter, time };
@@ -54,7 +53,8 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
       rruleString: when.repeat?.rule,
       reminders: [isDue(when, said) ? AN_HOUR_BEFORE : atItsTime(when.until && when.at)],
     };
-    const task = actions.writer.create(userId, { title, description: at ? null : description, ...dates });
+    const input = { title, description: at ? null : noteFor(matters, said), ...dates };
+    const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
     // "Dentist at 5, tell me half an hour before"
     const reminded = when?.before && applyChange({ command: 'remind', time: when }, task, said, actions);
