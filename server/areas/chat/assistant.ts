@@ -17,6 +17,7 @@ import { YES_THEN } from './understanding/answerWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
 import { spellOut } from './understanding/spellOut';
+import { withThing } from './understanding/taskCommands';
 
 const REMEMBERED = 20;
 /**
@@ -93,8 +94,10 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
       /** What was said in the same turn counts, too. */
       let earlier: Said['before'] = spokenBefore;
       for (const { word, whole } of texts) {
-        const written = withoutSmiles(whole.slice(0, most));
-        language = languageOf(written, preferred, language);
+        const all = whole.slice(0, most);
+        const plain = withoutSmiles(all);
+        language = languageOf(plain, preferred, language);
+        const written = withThing(all, plain, language);
         const said: Said = {
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.

@@ -202,6 +202,29 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // "In a while, at eight" is this evening.
   ['zh-TW', ['等等八點要倒垃圾提醒我一下'], ['倒垃圾 12-24 20:00']],
   ['en', ['put "email the landlord" down for wednesday'], ['Email the landlord 12-30']],
+  [
+    'en',
+    ['remind me tomorrow at 9 to return "Dune" to the library'],
+    ['Return "Dune" to the library 12-25 09:00'],
+  ],
+  // A sign may be the thing, and is about no other.
+  [
+    'en',
+    ['pay the rent tomorrow at 5pm', 'remind me tomorrow at 9 💊'],
+    ['Pay the rent 12-25 17:00', '💊 12-25 09:00'],
+  ],
+  ['ja', ['明日17時に家賃を払う', '明日9時にリマインドして💊'], ['家賃を払う 12-25 17:00', '💊 12-25 09:00']],
+  // No month has such a day, and two times are two reminders, but for medicine.
+  ['en', ['dentist on the 32nd at 9'], '?'],
+  ['fr', ['dentiste le 32 à 9h'], '?'],
+  [
+    'en',
+    ['remind me at 8 and at 20 to water the plants'],
+    ['Water the plants 12-24 20:00', 'Water the plants 12-25 08:00'],
+  ],
+  ['en', ['remind me at 8 and at 20 to take pills'], ''],
+  ['en', ['remind me in 0 minutes to eat'], ['Eat 12-24 15:20']],
+  ['en', ['start a timer for -10 minutes'], ''],
   // What only says that it is a task, or where it belongs, is no part of its name.
   ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
   ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],

@@ -63,8 +63,9 @@ export function focusTalk(service: Service) {
     if (!session) throw new Error('Another session is active');
     tell(said, 'started', session);
     const title = task?.title ?? titleOf(matter, said);
+    const started = title ? texts.startedFor : texts.started;
     return {
-      text: say(title ? texts.startedFor : texts.started, { minutes: length, title }),
+      text: say(Number(minutes) > length ? `${texts.most} ${started}` : started, { minutes: length, title }),
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },
       metadata: {
         focusSessionId: String(session.id),

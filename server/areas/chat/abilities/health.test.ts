@@ -293,6 +293,28 @@ test('an amount for the whole day is none for each dose', async () => {
   assert.deepEqual([plan?.name, plan?.dosage, plan?.times], ['Night Nurse', '10 mg', ['08:00', '20:00']]);
 });
 
+test('“cancel” and its like end the entry of a medicine', async () => {
+  for (const [language, words] of [
+    ['en', 'cancel'],
+    ['en', 'undo'],
+    ['en', 'delete'],
+    ['de', 'abbrechen'],
+    ['ja', '取り消して'],
+    ['zh', '取消'],
+    ['ko', '취소'],
+    ['fr', 'annuler'],
+    ['es', 'cancelar'],
+    ['it', 'annulla'],
+    ['vi', 'hủy'],
+    ['en', 'never mind'],
+  ] as const) {
+    const { say, plans } = await capture('medication', language);
+    await say(words);
+    await say('5 mg, 8:00');
+    assert.deepEqual([await say('Zyrtexin'), await plans()].at(1), [], words);
+  }
+});
+
 test('a medicine that is named after its days keeps its whole name', async () => {
   const { say, plans } = await capture('medication');
   await say('at weekends in the morning Zyrtexin, 5 mg');

@@ -145,6 +145,10 @@ test('what was bought ticks its task first, and what was eaten is there again wh
   await phone.say('add buy milk');
   await phone.say('I bought milk');
   assert.deepEqual(await fridgeOf(phone), []);
+  // Whatever is added there.
+  await phone.say('add toast to my fridge');
+  assert.deepEqual(await fridgeOf(phone), ['1 Toast']);
+  await phone.say('undo');
   await phone.say('add 3 yoghurts to my fridge');
   // Its card is there again after a restart.
   assert.equal((await phone.history()).at(-1)?.metadata.fridgeItemName, 'Yoghurts');

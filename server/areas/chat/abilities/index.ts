@@ -14,7 +14,7 @@ import { captureAbility } from './health';
 import { weatherTalk } from './household/weatherTalk';
 import { inPassing } from './inPassing';
 import { lateAnswers } from './lateAnswers';
-import { brainstorm, leftAlone, mealIdea, praise } from './occasions';
+import { brainstorm, leftAlone, mealIdea, oddNumber, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
@@ -87,6 +87,7 @@ export function abilities(service: Service): Ability[] {
     captureAbility(service),
     praise,
     handedOver,
+    oddNumber,
     areas.health.planned,
     overdueAbility(service),
     planAbility(service),

@@ -4,11 +4,11 @@ import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { PARTICLE } from '../understanding/amountWords';
+import { ODD_NUMBER, PARTICLE } from '../understanding/amountWords';
 import { isCooked } from '../understanding/groceryWords';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { WHAT_TO_EAT, WHAT_WITH } from '../understanding/mealWords';
-import { namesFor } from '../understanding/meaningOf';
+import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { LEAVE_IT } from '../understanding/reserveWords';
 import { partsOfPhrase } from '../understanding/withoutAccents';
@@ -27,6 +27,12 @@ export function praise({ request, language }: Said): Answer | null {
 /** "Don't delete the dentist" is no wish to be asked about: a yes would do what nobody wants. */
 export const leftAlone = ({ text, language }: Said): Answer | null =>
   LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
+
+/** Of "-10 minutes" and "1e3 eggs" nothing is done that nobody said. */
+export const oddNumber = (said: Said): Answer | null =>
+  ODD_NUMBER.test(said.text) && chanceOf(said.text, said.language, /^(?:focus|water|bill|food|meal)/) > 0.5
+    ? { text: fresh(SMALL_TALK[said.language].unheard, said) }
+    : null;
 
 /** Keeps ideas coming while the chat is in its mode for them. */
 export function brainstorm(said: Said): Answer | null {

@@ -4,6 +4,8 @@ interface FocusTexts {
   /** With the session's minutes, and what it is for. */
   started: string;
   startedFor: string;
+  /** Before them, where somebody wants more minutes than there are. */
+  most: string;
   /** Asks what it shall be for. */
   choose: string;
   /** Instead of a second one, with the minutes that are left. */
@@ -23,6 +25,7 @@ interface FocusTexts {
 const zhTW: FocusTexts = {
   started: '{minutes} 分鐘，現在開始。只做這一件事，時間我來顧。',
   startedFor: '「{title}」，{minutes} 分鐘，現在開始。時間我來顧。',
+  most: '一次最多 {minutes} 分鐘。',
   choose: '你想專注做什麼？',
   running: '已經有一段專注在進行了，還剩大約 {minutes} 分鐘。想重新開始就說「停止計時器」。',
   pause: '暫停了。回來後說「繼續計時」就好。',
@@ -39,6 +42,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   en: {
     started: '{minutes|minute|minutes}, starting now. Only this one thing, I’ll watch the clock.',
     startedFor: '{minutes|minute|minutes} for “{title}”, starting now. I’ll watch the clock.',
+    most: '{minutes} minutes is the most at once.',
     choose: 'What would you like to focus on?',
     running:
       'A session is running already, about {minutes|minute|minutes} to go. Say “stop the timer” if you’d rather begin anew.',
@@ -53,6 +57,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   de: {
     started: '{minutes|Minute|Minuten}, ab jetzt. Nur diese eine Sache, ich behalte die Uhr im Blick.',
     startedFor: '{minutes|Minute|Minuten} für „{title}“, ab jetzt. Ich behalte die Uhr im Blick.',
+    most: 'Mehr als {minutes} Minuten am Stück gehen nicht.',
     choose: 'Worauf möchtest du dich konzentrieren?',
     running:
       'Es läuft schon eine Sitzung, noch etwa {minutes|Minute|Minuten}. Sag „stopp den Timer“, wenn du lieber neu anfangen willst.',
@@ -67,6 +72,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   ja: {
     started: '{minutes}分、スタートです。今はこれひとつだけ。時間は私が見ています。',
     startedFor: '「{title}」に{minutes}分、スタートです。時間は私が見ています。',
+    most: '一度に計れるのは{minutes}分までです。',
     choose: '何に集中しますか？',
     running:
       'もうセッションが動いています。残り約{minutes}分です。やり直すなら「タイマーを止めて」と言ってくださいね。',
@@ -81,6 +87,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   zh: {
     started: '{minutes}分钟，现在开始。只做这一件事，时间我来看着。',
     startedFor: '“{title}”，{minutes}分钟，现在开始。时间我来看着。',
+    most: '一次最多{minutes}分钟。',
     choose: '你想专注做什么？',
     running: '已经有一个专注在进行了，还剩大约{minutes}分钟。想重新开始就说“停止计时器”。',
     pause: '暂停了。回来后说“继续计时”就好。',
@@ -96,6 +103,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   ko: {
     started: '{minutes}분, 지금 시작해요. 이것 하나만 해요. 시간은 제가 볼게요.',
     startedFor: '‘{title}’ {minutes}분, 지금 시작해요. 시간은 제가 볼게요.',
+    most: '한 번에 {minutes}분까지만 돼요.',
     choose: '무엇에 집중할까요?',
     running:
       '이미 세션이 진행 중이에요. {minutes}분쯤 남았어요. 새로 시작하려면 “타이머 멈춰”라고 해 주세요.',
@@ -110,6 +118,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   fr: {
     started: '{minutes|minute|minutes}, c’est parti. Rien que cette chose-là, je surveille l’heure.',
     startedFor: '{minutes|minute|minutes} pour « {title} », c’est parti. Je surveille l’heure.',
+    most: '{minutes} minutes d’affilée, c’est le maximum.',
     choose: 'Sur quoi veux-tu te concentrer ?',
     running:
       'Une session est déjà en cours, encore {minutes|minute|minutes} environ. Dis « arrête le minuteur » si tu préfères recommencer.',
@@ -124,6 +133,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   es: {
     started: '{minutes|minuto|minutos}, empezamos ya. Solo esta cosa, yo vigilo el reloj.',
     startedFor: '{minutes|minuto|minutos} para «{title}», empezamos ya. Yo vigilo el reloj.',
+    most: 'Como máximo son {minutes} minutos seguidos.',
     choose: '¿En qué quieres concentrarte?',
     running:
       'Ya hay una sesión en marcha, tiempo restante: {minutes|minuto|minutos}. Di «para el temporizador» si prefieres empezar de nuevo.',
@@ -138,6 +148,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   it: {
     started: '{minutes|minuto|minuti}, da adesso. Solo questa cosa, l’orologio lo guardo io.',
     startedFor: '{minutes|minuto|minuti} per «{title}», da adesso. L’orologio lo guardo io.',
+    most: 'Al massimo sono {minutes} minuti di fila.',
     choose: 'Su cosa vuoi concentrarti?',
     running:
       'C’è già una sessione in corso, tempo rimasto: {minutes|minuto|minuti}. Di’ «ferma il timer» se preferisci ricominciare.',
@@ -152,6 +163,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   vi: {
     started: '{minutes} phút, bắt đầu nhé. Chỉ một việc này thôi, mình canh giờ cho.',
     startedFor: '{minutes} phút cho “{title}”, bắt đầu nhé. Mình canh giờ cho.',
+    most: 'Mỗi lần tối đa {minutes} phút thôi.',
     choose: 'Bạn muốn tập trung vào việc gì?',
     running:
       'Đang có một phiên chạy rồi, còn khoảng {minutes} phút. Nói “dừng hẹn giờ” nếu bạn muốn bắt đầu lại.',

@@ -39,6 +39,10 @@ const ALONE =
 /** A sign before a thing may be its name, as a tooth for the dentist; a face is none. */
 const FACE = '[\\u{1f600}-\\u{1f64f}\\u{1f910}-\\u{1f92f}\\u{1f970}-\\u{1f97a}]\\ufe0f?|[ㅋㅎㅠㅜ]+|哈{2,}';
 
+/** At the end, where they may be what is to be done: a pill, a dog, but no face, heart, hand, sun or clock. */
+export const THING_SIGNS =
+  /(?:(?![☀⛅\u{1f304}-\u{1f31e}\u{1f440}-\u{1f450}\u{1f493}-\u{1f49f}\u{1f4a4}-\u{1f4ab}\u{1f4af}\u{1f550}-\u{1f567}\u{1f5a4}\u{1f600}-\u{1f64f}\u{1f90c}-\u{1f93a}\u{1f970}-\u{1f97a}\u{1f9d0}-\u{1f9d1}\u{1fae0}-\u{1faf8}\u{23f0}-\u{23f3}\u{231a}\u{231b}🔔🎉🎊✨⭐🌟🔥❤❣✅✔☑❌‼⁉❗❓💩💀☠©®™])\p{Extended_Pictographic}(?:\ufe0f|\u200d|[\u{1f3fb}-\u{1f3ff}])*\s*)+$/u;
+
 /** The same before and behind what is said. */
 export const SMILES = new RegExp(
   `^(?:(?:${FACE}|(?:${ALONE})(?![\\p{L}\\d]|\\.\\S))[\\s,.!~…，]*)+(?=\\S)|(?:\\s*(?:${STUCK}|(?<![\\p{L}\\d.])(?:${ALONE})(?![\\p{L}\\d]|\\.\\S)))+(?=\\s*(?:$|[\\n.!?,;。！？，、…]))`,

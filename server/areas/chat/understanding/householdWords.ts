@@ -5,6 +5,12 @@ export const BUT_NONE =
 export const FRIDGE =
   /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜/i;
 
+/** "Add toast to my fridge", whatever it is. */
+export const ADDED_THERE = new RegExp(
+  `^(?:add|füge?|ajoute[rz]?|añad[ea]|agreg[au]e?|aggiungi|thêm) .+ (?:(?:in)?to|in|zum|zu|au|à|dans|al?|alla|en|nel|nella|vào) (?:\\p{L}+ )?(?:${FRIDGE.source})(?: hinzu)?$|^(?:${FRIDGE.source})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${FRIDGE.source})`,
+  'iu',
+);
+
 export const CABINET =
   /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 

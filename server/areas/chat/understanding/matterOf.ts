@@ -1,17 +1,20 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { MATTER_WORDS, QUOTED, QUOTES } from './matterWords';
+import { MATTER_WORDS, NAMED, QUOTE, QUOTED, QUOTES } from './matterWords';
 
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {
   const { edges, forms } = framesOf(language);
-  // What somebody puts into quotes is the name.
-  let matter = QUOTED.exec(words)?.[1] ?? words;
+  const quotes = words.match(QUOTED) ?? [];
+  let matter = words.replace(QUOTED, QUOTE);
   for (let last = ''; last !== matter; ) {
     last = matter;
     matter = last.replace(QUOTES, '').replace(edges, '');
   }
-  return forms.reduce((said, [form, listed]) => said.replace(form, listed), matter);
+  const listed = forms.reduce((said, [form, listed]) => said.replace(form, listed), matter);
+  // What somebody puts into quotes is the name, where it is all: "return “Dune” to the library" is more.
+  const isAll = listed.replace(NAMED, '') === QUOTE;
+  return isAll ? `${quotes[0]?.slice(1, -1).trim()}` : listed.replaceAll(QUOTE, () => `${quotes.shift()}`);
 }
 
 const framesOf = remembered(20, (language: ChatLanguage) => {

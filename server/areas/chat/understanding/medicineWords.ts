@@ -165,7 +165,7 @@ const FILLERS = new RegExp(
 );
 
 const REMOVE =
-  /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:delete|remove|drop|undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
 const ADD =
   /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
 const ONLY =

@@ -1,5 +1,7 @@
+import { THING_SIGNS } from './answerWords';
 import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
+import { matterOf } from './matterOf';
 import { chanceOf } from './meaningOf';
 import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
@@ -48,6 +50,17 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const isReminder = (text: string): boolean => REMINDER.test(text);
+
+/** "Remind me at 9 💊": the sign is the thing, and stands before a verb that comes last. */
+export function withThing(text: string, plain: string, language: ChatLanguage): string {
+  const [sign = ''] = THING_SIGNS.exec(text) ?? [];
+  const isThing = (said: string) => {
+    const { command, what = '' } = hearTaskCommand(said, language) ?? {};
+    const { rest = what } = readTime(what, language, 0, 'UTC') ?? {};
+    return /^(?:add|move|remove)$/.test(`${command}`) && !/[\p{L}\p{N}]/u.test(matterOf(rest, language));
+  };
+  return (sign && [text, `${sign} ${plain}`].find(isThing)) || plain;
+}
 
 /** "Tomorrow at 9, remind me to call mom" is understood as if the time came last. */
 function timeLast(words: string, language: ChatLanguage): string {

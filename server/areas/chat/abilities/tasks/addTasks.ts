@@ -76,7 +76,7 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   // The others of several wishes stand for themselves.
   if (isAlone === false) return null;
   // "Yes, please" is said of what was written before.
-  const isNamed = shareIn(names.join(' '), written) > 0;
+  const isNamed = shareIn(names.join(' '), written) > 0 || written.includes(`${names[0]}`);
   const told = (!isNamed && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
   const time = readTime(what || told, language, now, zone);
