@@ -6276,7 +6276,13 @@ export const de: Examples = {
     Es ist kein [Schinken] mehr im Kühlschrank.
     Im Kühlschrank ist keine [Butter] mehr.
     [wein], [oliven] und [baguette] für samstag abend
-    [würstchen], [kartoffelsalat] und [senf] für heiligabend`,
+    [würstchen], [kartoffelsalat] und [senf] für heiligabend
+    einkaufen: [reis], [zwiebeln], [spülmittel]
+    Einkaufen: [Käse], [Müllbeutel] und [Kaffee]
+    einkauf: [kartoffeln], [quark], [klopapier]
+    Einkaufen: 3 [Zitronen], 1 kg [Mehl] und [Sahne]
+    noch einkaufen: [nudeln], [tomaten], [parmesan]
+    für den einkauf: [windeln], [feuchttücher], [milch]`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen

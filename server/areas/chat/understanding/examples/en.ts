@@ -6591,7 +6591,14 @@ export const en: Examples = {
     kids finished the [ketchup] and tea is fish fingers, send help
     my flatmate's used all the [olive oil] on one egg
     There's no [ham] left in the fridge.
-    There is no more [butter] in the fridge.`,
+    There is no more [butter] in the fridge.
+    shopping list: [apples], [rice], [dish soap]
+    shopping list: [cheese], [bin bags] and [coffee]
+    shopping list - [potatoes], [onions], [stock cubes]
+    for the shop: [yoghurt], [bananas], [toilet paper]
+    to buy: [flour], [sugar], [butter]
+    need from the shop: [pasta], [tomatoes], [parmesan]
+    shop run: [nappies], [wipes], [milk]`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]

@@ -6066,7 +6066,13 @@ export const it: Examples = {
     Il ciclo è cominciato mercoledì, questa volta con un po' di anticipo.
     mi è arrivato il ciclo stamattina, che tempismo
     mi sono venute le mestruazioni oggi, perfetto direi
-    ciclo arrivato ieri sera, puntuale come le tasse`,
+    ciclo arrivato ieri sera, puntuale come le tasse
+    mi è venuto il ciclo oggi, che tempismo
+    mi sono arrivate stamattina, proprio il giorno della gara
+    è arrivato il ciclo, come sempre nel momento peggiore
+    ciclo arrivato ieri sera, ovviamente prima del viaggio
+    mi sono venute oggi, perfetto
+    ecco il ciclo, puntuale come un orologio`,
   'cycle.end': `
     il ciclo mi è finito ieri
     ciclo finito, era ora
