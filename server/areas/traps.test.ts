@@ -38,7 +38,13 @@ test('nobody waits for messages of a thousand parts', async (t) => {
   const { socket, stream } = await phone.connect();
   t.after(() => socket.close());
   const pauses = `明天${'，'.repeat(2000)}`;
-  for (const message of [pauses, `add ${'a,'.repeat(1000)}`])
+  const little = ['a ', 'a\n', 'el ', 'de '].map((word) => `remind me at 9 ${word.repeat(600)}x at 9`);
+  for (const message of [
+    pauses,
+    `add ${'a,'.repeat(1000)}`,
+    ...little,
+    `remind me at 9 to ${'a '.repeat(990)}`,
+  ])
     await nobodyWaits(message.slice(0, 20), () => stream(message));
   const batchMessages = Array.from({ length: 20 }, (_, at) => ({
     content: pauses,

@@ -2,12 +2,15 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { MATTER_WORDS, NAMED, QUOTE, QUOTED, QUOTES } from './matterWords';
 
+/** Nobody puts a thing into more, one within the other. */
+const MOST_FRAMES = 9;
+
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {
   const { edges, forms } = framesOf(language);
   const quotes = words.match(QUOTED) ?? [];
   let matter = words.replace(QUOTED, QUOTE);
-  for (let last = ''; last !== matter; ) {
+  for (let last = '', times = 0; last !== matter && times < MOST_FRAMES; times++) {
     last = matter;
     matter = last.replace(QUOTES, '').replace(edges, '');
   }

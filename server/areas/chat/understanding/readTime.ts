@@ -298,11 +298,14 @@ function cut(text: string, parts: Part[]): string {
 export const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|(?<!hôm )qua)\s+)*(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
+      /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')
     .replace(/(?<=[\p{Script=Han}，、。]) (?=\p{Script=Han})/gu, '')
     // A sentence that ended with its time.
     .replace(/ [.!。]$/, '')
-    .replace(/^[\s,，、]+|[\s,，、]+$/g, '');
+    .replace(/^[\s,，、]+|[\s,，、]+$/g, '')
+    // A text that ever held a `GAP` is kept in wide signs, in which patterns search up to twenty times as long.
+    .split('')
+    .join('');
