@@ -53,6 +53,24 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['remind me every weekday at 9 to write before I open my email', 'yes'],
     ['Write before I open my email 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
   ],
+  // The day belongs to what is to be told.
+  [
+    'en',
+    ["remind me at 6 to tell Tom we're closed tomorrow"],
+    ["Tell Tom we're closed tomorrow 12-24 18:00"],
+  ],
+  [
+    'fr',
+    ['rappelle-moi de dire à Julie que demain on est fermés, vers 17h'],
+    ['Dire à Julie que demain on est fermés 12-24 17:00'],
+  ],
+  // Who begins at 8 and then "at 6" doesn't mean the evening.
+  ['es', ['trabajo el 2 de enero a las 8', 'el día 2 al final entro a las 6'], ['Trabajo 01-02 06:00']],
+  [
+    'es',
+    ['curro de noche viernes sábado y domingo, de 22 a 6'],
+    ['Curro de noche 12-25 22:00-06:00 FREQ=WEEKLY;BYDAY=FR,SA,SU;UNTIL=20261227'],
+  ],
   // What comes behind a comma mostly tells more of the first thing.
   ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
   ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],

@@ -25,6 +25,7 @@ import {
   LAST_NUMBER,
   OWN_CURRENCY,
   PAID,
+  SUPPLY,
   TO_END,
   YEARLY,
 } from '../understanding/billWords';
@@ -80,8 +81,8 @@ export function billTalk(service: Service) {
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
     // What is due on a day, without a word on how often, is paid once.
     if (day && !known?.id && !terms.billingCycle && DUE_ONCE.test(text)) terms.billingCycle = 'other';
-    const usual = { name, startDate: day ?? today(said), currency: OWN_CURRENCY[language] };
-    return { ...usual, ...known, ...terms };
+    const [{ currency: own = OWN_CURRENCY[language] } = {}] = active(said.userId);
+    return { name, startDate: day ?? today(said), currency: own, ...known, ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
@@ -223,7 +224,8 @@ export function billTalk(service: Service) {
       const { text, language } = said;
       const [known] = named(said);
       // "Coffee is 4.80 here" tells of no bill.
-      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
+      const least = SUPPLY.test(text) ? 0.2 : 0.5;
+      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < least) return null;
       const told = toldIn(text, said, known ?? {});
       const { day: startDate } = startIn(text, said);
       // "It's charged on the 10th, not on the 1st"

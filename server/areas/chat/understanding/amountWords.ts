@@ -3,6 +3,8 @@ export const ORDINAL = new RegExp(
   `(?<!\\p{L})(?:${[
     '\\d+(?:st|nd|rd|th|er|e|ème|[ºª°])|\\d+\\.(?= \\p{L})',
     '(?<!an? |one |two )third(?! of)|(?<!un[oa]? )(?:cuart[oa]|quart[oa]|terz[oa])(?! d)|thứ \\S+',
+    // "Another glass, that makes three"
+    '(?:(?:ya )?van|ya son|(?:that )?makes(?: it)?|macht(?: dann| schon)?|ça (?:en )?fait|siamo a) [\\p{L}\\d]+(?=\\s*(?:$|[.!]|hoy|today|heute|aujourd|oggi))',
   ].join(
     '|',
   )})(?!\\p{L})|第[\\d一二三四五六七八九十]+|[\\d一二三四五六七八九十]+(?=[杯本個つ]目)|\\S+ ?번째|\\S+(?=[잔병]째)`,

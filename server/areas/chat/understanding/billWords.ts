@@ -116,6 +116,13 @@ export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => 
     ),
     (said) => String(eastNumber(said)),
   ],
+  // "83 con 40", "42 lucas", and nobody pays 9.990 euros a month.
+  [/(\d\d) (?:con|e) (\d\d)(?![\d\p{L}])/giu, '$1,$2'],
+  [/(\d) ?lucas?(?!\p{L})/giu, '$1 mil pesos'],
+  [
+    /(?<![\d.,])(?:[5-9]|\d\d\d?|\d+\.\d{3})\.\d{3}(?= (?:mensual|(?:al|por|cada) mes)(?!\p{L}))|\d ?mil(?=\s*(?:[,.!]|$))/giu,
+    '$& pesos',
+  ],
   // "136块五"
   [
     /(?<=\d)[块塊][一二三四五六七八九\d](?![\d\p{L}])/gu,
@@ -179,7 +186,7 @@ export const TO_LIST =
 
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
-  /^(?:(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?|(?:(?:ajoute|note)(?: une| la)?|nouvelle) facture|(?:(?:añade|agrega|anota|apunta)(?: una| la)?|nueva) (?:factura|boleta)|(?:(?:aggiungi|segna)(?: una| la)?|nuova) (?:bolletta|fattura|spesa)|(?:thêm|ghi) (?:hóa|hoá) đơn|[帮幫]?我?(?:添加|新增|加)(?:一[笔筆张張])?(?:账单|帳單)|請求(?:書)?を追加|(?:공과금|청구서|고지서) ?추가(?:해 ?줘)?)\s*[:：]\s*(?<what>.+)$/,
+  /^(?:(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?|(?:(?:ajoute|note)(?: une| la)?|nouvelle) facture|(?:(?:añade|agrega|anota|apunta)(?: una?| la| el)?|nuev[ao]) (?:factura|boleta|recibo|cuenta)|(?:(?:aggiungi|segna)(?: una| la)?|nuova) (?:bolletta|fattura|spesa)|(?:thêm|ghi) (?:hóa|hoá) đơn|[帮幫]?我?(?:添加|新增|加)(?:一[笔筆张張])?(?:账单|帳單)|請求(?:書)?を追加|(?:공과금|청구서|고지서) ?추가(?:해 ?줘)?)\s*[:：]\s*(?<what>.+)$/,
   /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
   /^(?=.*(?:(?:im|pro|jeden) (?:monat|jahr)|par (?:mois|an)|al? (?:mes|año|mese)|all'anno|mỗi|每|毎|월))(?:neue rechnung|(?:ajoute une |nouvelle )facture|(?:añade una |nueva )factura|(?:aggiungi una |nuova )bolletta|thêm hóa đơn|[帮幫]?我?(?:添加|新增)(?:账单|帳單)|請求を追加|공과금 추가)\s*[:：]?\s*(?<what>.+)$/,
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
@@ -188,6 +195,10 @@ export const PRICED = [
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
   /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})|(?<=[\p{Script=Han}]{2})[费費代]|(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
+
+/** Whoever tells what these cost speaks of a bill. */
+export const SUPPLY =
+  /(?<!\p{L})(?:electric(?:ity)?|gas|strom|heizung|électricité|edf|luz|agua|luce|acqua|bolletta|(?:tiền )?điện)(?!\p{L})|電気代|水道代|전기세|수도세|[电電][费費]|水[费費]/iu;
 
 /** Until then it is to be paid once, if nothing is said of how often. */
 export const DUE_ONCE =

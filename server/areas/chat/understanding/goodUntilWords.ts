@@ -17,7 +17,7 @@ export const BEFORE = new RegExp(
       '(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)',
       '(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|non (?:pass|dur|arriv)\\p{L}+ (?:oltre|a)',
       'm[uü]ss(?:en)? bis|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)? by|(?:needs?|wants?) (?:eating|using)(?: up)? by',
-      'à (?:manger|finir|boire) avant|hay que (?:com|acab|gast|beb)er?(?:l[oa]s?)?(?: antes del?)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\\p{L}+ entro|phải (?:ăn|dùng|uống)(?: hết)? trước',
+      'à (?:manger|finir|boire|consommer)(?: avant)?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\\p{L}+ entro|phải (?:ăn|dùng|uống)(?: hết)? trước',
       '(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
       "(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant",
       '(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?',

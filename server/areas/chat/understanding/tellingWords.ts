@@ -26,6 +26,16 @@ export const ABOUT_TEXT =
 export const LETTER =
   /(?<!\p{L})(?:(?:kind|best|warm) regards|(?:yours )?sincerely|(?:mit )?(?:freundlichen|besten|lieben) grüßen?|cordialement|bien à (?:vous|toi)|atentamente|(?:un )?saludos? cordial(?:es)?|cordiali saluti|distinti saluti|trân trọng)(?!\p{L})|敬具|此致|敬礼|敬上|드림$/iu;
 
+export const TO_TELL =
+  '(?:tell|let)(?! me)|text|message|email|warn|sagen|schreiben|bescheid|informieren|di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir|(?:deci|avisa|escribi)r(?:les?)?|di(?:r(?:gli|le)|ga(?:le)?|ca)|avvisare|avvertire|scrivere';
+export const THAT = "that|(?:i|we|he|she|it|they)(?=[ '’])|dass|que|qu['’]|che";
+
+/** "Tell Tom that we're closed tomorrow" is one thing to do. */
+export const TELLS = new RegExp(
+  `^(?:[^,;.]* )?(?:${TO_TELL})(?!\\p{L})[^,;.]{0,40}[ ,]+(?:${THAT})[^,;.]+$`,
+  'iu',
+);
+
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
   /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
@@ -65,6 +75,10 @@ export const TIME_FIRST =
 /** What somebody tells or asks holds one of these. */
 export const TELLING =
   /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊/iu;
+
+/** "Sent it", "ya lo saqué": what "it" is was said before. */
+export const DID_IT =
+  /^(?:(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?|(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+|(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+|\p{L}{4,}é(?:e|es)?)[\s.!]*$/iu;
 
 /** What somebody has done, whoever it was and whatever it is called. */
 export const OVER =

@@ -36,6 +36,7 @@ import { groceryIn } from '../../understanding/groceryWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
 import { dailyTimesIn, readTime } from '../../understanding/readTime';
+import { isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -303,18 +304,23 @@ export function dayLog(service: Service) {
     'cycle.ask': (said) => {
       const { userId, language, now } = said;
       const texts = IN_PASSING_TEXTS[language];
-      const settings = cycles.read(userId);
-      const first = latestPeriodStart(settings, dateOf(now, said));
+      const firstOf = () => latestPeriodStart(cycles.read(userId), dateOf(now, said));
+      // "My last one began on the 20th, am I late?"
+      const told = { ...said, text: said.written.split(/[,?]/)[0] ?? '' };
+      const isTold = !firstOf() && !isAsked(told.text) && dayOf(told) < dateOf(now, said);
+      const noted = isTold && toMark(told, dayOf(told)).accept();
+      const first = firstOf();
       if (!first) return { text: texts['cycle.unknown'], tools: [LOOK] };
       const day = daysBetween(first, dateOf(now, said));
       const begun = appTexts(language)('health.cycle.period_day', { day: 1 });
-      if (LAST_ONE.test(said.text))
+      if (LAST_ONE.test(said.text) && !noted)
         return { text: `${begun} · ${dayText(now - day * DAY_MS, said)} 🩸`, tools: [LOOK] };
-      const length = settings.cycleLength;
+      const length = cycles.read(userId).cycleLength;
       // It may be late, or nobody has noted the last ones.
       const days = length - (day < length + LONGEST_PERIOD ? day : day % length);
       const when = dayText(now + days * DAY_MS, said);
-      return { text: say(texts[days < 0 ? 'cycle.late' : 'cycle.ask'], { when }), tools: [LOOK] };
+      const text = say(texts[days < 0 ? 'cycle.late' : 'cycle.ask'], { when });
+      return noted ? { ...noted, text: `${noted.text}\n\n${text}` } : { text, tools: [LOOK] };
     },
   } satisfies Partial<Record<Ask, Ability>>;
 

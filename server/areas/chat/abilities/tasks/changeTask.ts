@@ -225,13 +225,13 @@ function shiftedTo(shift: number, from: number | null, { zone }: Said): number |
 
 /** A new day alone keeps the task's time, a new time alone its day, and "weekly" both. */
 function movedTo({ at, names, orAt, repeat }: SpokenTime, from: number | null, { zone, now }: Said): number {
-  if (names === 'both' || from === null) return at;
+  if (from === null || (names === 'both' && !orAt)) return at;
   const isRhythm = repeat && !repeat.rule.includes('BYDAY') && onDayOf(now, at, zone) === at;
-  const [day, clock] = names === 'day' ? [isRhythm ? from : at, from] : [from, at];
+  const [day, clock] = names === 'day' ? [isRhythm ? from : at, from] : [names === 'both' ? at : from, at];
   const likely = onDayOf(day, clock, zone);
   // Whoever moves a dinner to 8 means the evening.
   const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? clock, zone)];
-  const moved = hours.find((hour) => Math.abs(hour - from) <= NEAR_MS) ?? likely;
+  const moved = hours.find((hour) => Math.abs(onDayOf(from, hour, zone) - from) <= NEAR_MS) ?? likely;
   return moved > now ? moved : at;
 }
 

@@ -3112,7 +3112,15 @@ export const es: Examples = {
     [he quedado con el casero] el viernes a las 6
     [asado en lo de Martín] el domingo 13 hs, llevo el postre
     mañana [birra con los pibes] 20 hs
-    [juntada en lo de Caro] el viernes a la noche`,
+    [juntada en lo de Caro] el viernes a la noche
+    me tocan [noches] miércoles jueves y viernes, de 22 a 7
+    [curro en el bar] sábado y domingo, 19 a 2
+    esta semana hago [mañanas] lunes martes y jueves, 7-15
+    tengo a [mis sobrinos en casa] del 3 al 6
+    me quedo con [los niños] del 28 al 2, su padre viaja
+    la [secadora] termina en media hora, dame un toque
+    al [horno] le quedan 20 minutos, avisa porfa
+    el [arroz] está en un cuarto de hora, pégame un grito`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -3519,7 +3527,10 @@ export const es: Examples = {
     [el traje] ya lo recogió Luis
     [a los niños] ya los recogió mi hermana
     [la tarta] ya la recogió mi cuñado
-    [las llaves] ya las devolvió Ana`,
+    [las llaves] ya las devolvió Ana
+    ya lo mandé
+    ya la llamé, todo bien
+    ya los tiré`,
   'task.remove': `
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
@@ -4326,7 +4337,10 @@ export const es: Examples = {
     mejor la [cita del tatuaje] pal otro mes, ando muy quemada por el sol
     la [revisión del gas] la pasan al miércoles, acaban de avisar
     [peluquería] mejor el viernes, hoy no me da la vida
-    Rocío cambió el [ensayo] para las 8`,
+    Rocío cambió el [ensayo] para las 8
+    el jueves entro a las 7 en vez de a las 9
+    le cambié el [turno] del 5 a Maite, yo voy de tarde, 15 a 22
+    la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20`,
   'food.put': `
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
@@ -5195,7 +5209,9 @@ export const es: Examples = {
     hace falta [leche], no queda ni para cortar el café, y viene mi cuñada que es de capuchino
     avisá en casa q no hay más [servilletas] ni [film], usé una remera para tapar la fuente
     se acabó el [arroz], qué raro verdad
-    se acabó la [mantequilla]`,
+    se acabó la [mantequilla]
+    queda poquito [arroz integral]
+    ya casi no hay [leche de avena]`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]
@@ -5569,7 +5585,8 @@ export const es: Examples = {
     tres vasos de agua desde que llegué a la oficina
     me terminé el termo de agua, el de litro
     litro y cuarto y sigo con sed
-    He bebido un vaso de agua con la comida y otro después de la siesta.`,
+    He bebido un vaso de agua con la comida y otro después de la siesta.
+    y otro vasito, ya son cuatro hoy`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -6098,7 +6115,9 @@ export const es: Examples = {
     segundo día de regla y tengo los riñones partidos
     estoy con la regla desde el domingo, se me pasó decirtelo
     hoy me indispuse en el trabajo, menos mal que Caro tenia toallitas
-    Me ha venido el periodo esta mañana, justo antes del viaje.`,
+    Me ha venido el periodo esta mañana, justo antes del viaje.
+    la regla me bajó el 3 de diciembre, o sea que ya tocaría no?
+    la última me vino el día 2, ¿voy tarde?`,
   'cycle.end': `
     se acabó la regla, por fin
     desde hoy ya no sangro
@@ -6883,7 +6902,13 @@ export const es: Examples = {
     ya pago [iCloud], 17 pesos al mes porque no quiero borrar fotos de mis perros
     mi hija ya entró a [gimnasia], son 600 al mes más el leotardo que cuesta como si fuera de oro
     la [cuota de autónomos] me la dejan en 294 este año
-    se viene el [ABL] con aumento, 19.400 bimestral`,
+    se viene el [ABL] con aumento, 19.400 bimestral
+    el [agua] me ha llegado, 47 con 20 este bimestre
+    vino el [gas], 62 y pico
+    me subieron el [internet], ahora son 23 lucas
+    este mes la [luz] me ha salido por 71 con 30
+    me ha venido altísimo el [gas], 96 y pico
+    la [factura del agua] ha venido de 38 este mes`,
   'bill.end': `
     he cancelado el [gimnasio], sigue hasta finales de marzo
     [netflix] lo dejo solo hasta fin de mes

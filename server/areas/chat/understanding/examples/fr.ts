@@ -3730,7 +3730,24 @@ export const fr: Examples = {
     [Tom a foot] le mercredi après-midi maintenant
     je [garde mon petit-neveu] du 12 au 14
     je [garde les filles de ma sœur] du 2 au 4
-    je [surveille la maison des voisins] du 10 au 17`,
+    je [surveille la maison des voisins] du 10 au 17
+    je suis [de nuit] lundi et mardi, 20h45 à 6h45
+    cette semaine je [bosse à l'hosto] mardi jeudi et samedi 14h-22h
+    [taf au resto] samedi et dimanche de 18h à 1h du mat
+    je fais [les matins] du 4 au 8, 6h-14h
+    on m'a mise [de garde] le 2 et le 3, de 20h à 8h
+    j'ai [ma nièce à la maison] du 3 au 7
+    les [petits dorment chez moi] du 28 au 30
+    j'ai [les garçons] cette semaine, de lundi à jeudi, leur mère est en déplacement
+    [mes beaux-parents débarquent] du 11 au 14
+    le [linge] finit dans 25 min, tu me fais signe ?
+    le [four] sonne dans un quart d'heure, préviens-moi
+    je suis [du matin] mercredi jeudi vendredi, 6h-14h
+    [d'aprem] toute la semaine sauf jeudi, 13h30-21h
+    on se fait [un ciné avec Max] vendredi 20h30
+    [apéro chez les voisins] samedi 19h, on apporte le dessert
+    cette semaine [les petits sont chez moi] jusqu'à vendredi
+    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -5162,7 +5179,9 @@ export const fr: Examples = {
     la [livraison du frigo] c'est entre 18 et 20h maintenant, ils se sont perdus à Charleroi
     le [contrôle technique] finalement c'est le 19, le garage est débordé
     Sandrine a décalé la [réunion de copro] à jeudi 18h
-    [repassage] demain, ce soir je peux pas`,
+    [repassage] demain, ce soir je peux pas
+    le 9 je commence à 6h au lieu de 8h finalement
+    j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h`,
   'food.put': `
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
@@ -5503,7 +5522,9 @@ export const fr: Examples = {
     j'ai repris [des œufs] au passage, y en avait presque plus
     en rentrant j'ai pris [du pain] et [du jambon]
     passé chez le fromager : [reblochon] et [crème fraîche]
-    j'ai racheté [du beurre] et 2 [courgettes] ce midi`,
+    j'ai racheté [du beurre] et 2 [courgettes] ce midi
+    la [ricotta] est ouverte depuis hier, à finir d'ici mardi
+    [jambon] entamé, à manger avant jeudi`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -6202,7 +6223,8 @@ export const fr: Examples = {
     Il n'y a plus de [beurre] au frigo.
     Il n'y a plus de [lait] dans le frigo.
     Y a plus de [fromage] au frigo
-    Il n'y a plus d'[œufs] au frigo.`,
+    Il n'y a plus d'[œufs] au frigo.
+    il nous manque du [sel], de l'[alu] et des [éponges]`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -8212,7 +8234,10 @@ export const fr: Examples = {
     [prêt étudiant], 118 prélevés le 6
     je paie [LAMal] 412.35 mensuel, à ce prix je vais tomber malade pour rentabiliser
     Les [frais de syndic] sont de 310 euros par trimestre.
-    on a pris [Crave] à 22 piasses par mois juste pour une série`,
+    on a pris [Crave] à 22 piasses par mois juste pour une série
+    l'[eau] est arrivée, 61 et quelques ce trimestre
+    j'ai reçu le [gaz], 94 euros ce mois-ci
+    la [salle de sport] m'a augmenté, c'est 34 maintenant`,
   'bill.end': `
     j'ai résilié la [salle de sport], ça court jusqu'à fin mars
     je garde [netflix] juste jusqu'à la fin du mois
@@ -10447,7 +10472,11 @@ export const fr: Examples = {
     je me demande si je suis trop vieux pour le trampoline
     le maire a coupé le ruban avec des ciseaux d'écolier
     la file pour les toilettes était plus longue que le concert
-    allez j'y vais, les petits se réveillent`,
+    allez j'y vais, les petits se réveillent
+    mon diagnostic est tombé cet été, et d'un coup mon enfance a un sens
+    j'ai su à 41 ans que j'étais tdah, je relis toute ma vie autrement
+    depuis le diagnostic je repense à tous mes bulletins, « peut mieux faire »
+    t'es quoi au fait, une appli ou quelqu'un ?`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil

@@ -3043,7 +3043,13 @@ export const it: Examples = {
     sabato vengono [quelli della caldaia] tra le 8 e le 10
     [Sentire il commercialista] entro mercoledì, riferimento 8812
     [bolletta dell'acqua] 63 euro entro il 20
-    arrivato il [gas], 118 euro, scade il 15`,
+    arrivato il [gas], 118 euro, scade il 15
+    faccio [notte] giovedì venerdì e sabato, 21-7
+    questa settimana [lavoro al bar] lunedì mercoledì e sabato, 17-24
+    ho [i bambini] dal 27 al 2, la mamma è via
+    i [miei suoceri stanno da noi] dal 3 al 6
+    la [lavatrice] finisce tra 40 minuti, fammi un fischio
+    il [forno] suona tra un quarto d'ora, avvisami`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -4289,7 +4295,9 @@ export const it: Examples = {
     il [cambio armadi] lo rimando a ottobre, fa ancora caldo
     oggi sono ko, sposta [tutto] a domani
     non ce la faccio più, rimanda [tutto] a martedì
-    il [corso di inglese] slitta alle 19`,
+    il [corso di inglese] slitta alle 19
+    il 9 alla fine attacco alle 7
+    ho scambiato la [notte] del 30 con Sara, io faccio mattina, 7-14`,
   'food.put': `
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
@@ -4578,7 +4586,9 @@ export const it: Examples = {
     rifornito il freezer coi [bastoncini di pesce] per quando ho Diego
     tornato dal mercato: 1 kg di [clementine], 2 [finocchi], mezzo chilo di [vongole]
     fatta la spesa: [petto di pollo], 3 [yogurt greci], [insalata], [fontina]
-    preso [guanciale], [pecorino], una dozzina di [uova] e i [rigatoni]`,
+    preso [guanciale], [pecorino], una dozzina di [uova] e i [rigatoni]
+    la [ricotta] l'ho aperta ieri, da finire entro martedì
+    [prosciutto] aperto, da mangiare entro giovedì`,
   'food.eat': `
     ho buttato il [latte], era andato a male
     i bimbi hanno fatto fuori i [mandarini]
@@ -6873,7 +6883,9 @@ export const it: Examples = {
     [icloud] mi ha fatto passare ai 200 giga, 2,99
     la [retta del nido] sono 380 euro ogni 10 del mese
     [box auto] 90 euro ogni primo del mese, avvisami due giorni prima
-    il [mutuo] va via il 27 di ogni mese, 640 euro`,
+    il [mutuo] va via il 27 di ogni mese, 640 euro
+    è arrivata la [luce], 83 e 40 questo mese
+    mi hanno aumentato la [palestra], adesso sono 42`,
   'bill.end': `
     ho disdetto la [palestra], va avanti fino a fine marzo
     [netflix] lo tengo solo fino a fine mese
