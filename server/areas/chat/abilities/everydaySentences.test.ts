@@ -75,6 +75,20 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
   ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
+  ['en', ['MOT 14th Jan 8.15 Kwik Fit'], ['MOT Kwik Fit 01-14 08:15']],
+  [
+    'de',
+    ['Bitte notieren Sie: Am 12. Januar um 10.40 Uhr Augenarzt, Dr. Wenzel.'],
+    ['Augenarzt Dr Wenzel 01-12 10:40'],
+  ],
+  ['de', ['erinner mich um 5 an die Würstl, die müssen noch ausm Keller hoch'], ['Würstl 12-24 17:00']],
+  [
+    'en',
+    ['meeting with Ana on 6 January at 2 pm', 'no sorry, I meant the 7th'],
+    ['Meeting with Ana 01-07 14:00'],
+  ],
+  ['en', ['remind me to call Bob today at 4 pm', 'push my 4 oclock thing to 5:30'], ['Call Bob 12-24 17:30']],
+  ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
   ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], ["Car rego's 02-12 (7 days)"]],
   [

@@ -139,11 +139,9 @@ export function householdTalk(service: Service) {
       const items = itemsOf(said);
       const gone = things.filter(({ name }) => isGone(name, said.text) && thingCalled(name, items));
       const taken = take(gone, said);
-      // What is low is wanted, and what no supplies know of. Nobody wants as much as is left.
-      const names = things
-        .filter((thing) => !gone.includes(thing))
-        .map(({ name, words }) => (LEFT.test(said.text) ? name : words));
-      if (!names.length) return taken;
+      if (gone.length === things.length) return taken;
+      // What is low is wanted, and what is gone beside it. Nobody wants as much as is left.
+      const names = things.map(({ name, words }) => (LEFT.test(said.text) ? name : words));
       const question = offerToAddAll(names, said);
       if (!taken || !('accept' in taken)) return taken ?? question;
       return {

@@ -9,6 +9,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
+import { BY_HOUR } from '../understanding/hourWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
@@ -131,16 +132,14 @@ export function taskAbility(service: Service): Ability {
     if (command === 'check') return checkTask(matter, said, open, findDone.all(said.userId));
     const ofDay = changeDay(heard, said);
     if (ofDay) return ofDay;
-    // "Cancel my 3pm", "drop the 10 o'clock one"
-    const hour = command === 'remove' ? readNewTime(words, language, now, zone) : null;
-    if (hour?.clock !== undefined && isIt(matterOf(hour.rest, language)))
-      return changeTask(
-        { command: 'remove' },
-        open.filter((task) => isThen(task, hour, said)),
-        said,
-        actions,
-      );
     const meant = { ...heard, what: matter };
+    // "Cancel my 3pm", "drop the 10 o'clock one", "push my 4 o'clock thing to 5:30"
+    const [byHour] = (command === 'move' && BY_HOUR.exec(words)) || [];
+    const hour = byHour || command === 'remove' ? readNewTime(byHour ?? words, language, now, zone) : null;
+    if (hour?.clock !== undefined && (byHour || isIt(matterOf(hour.rest, language)))) {
+      const then = open.filter((task) => isThen(task, hour, said));
+      return changeTask(changeBy(meant, time, said), then, said, actions);
+    }
     // "I meant that"
     if (heard.title && isIt(heard.title)) return null;
     if (command !== 'add' && command !== 'mention') return change(changeBy(meant, time, said), meant, said);

@@ -59,6 +59,10 @@ export const FROM_NOW_ON =
 export const END_OF =
   "(?:end of|ende|fin(?:al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:que )?(?:acabe|termine)|(?:che )?finisca)";
 
+/** It ends on the 7th: "the first week of January", "erste Januarwoche". */
+export const FIRST_WEEK =
+  "(?:first week (?:of|in)|erste[nr]? (?:woche (?:im|des))?|première semaine d(?:e|['’])|primera semana de|prima settimana d(?:i|['’]))";
+
 /** The first days of several in one month; what follows closes the look ahead: "5 to 8 January", "2nd and 3rd jan". */
 export const FIRST_DAY =
   '(?<!\\d[.,])(\\d{1,2})(?:\\.|st|nd|rd|th)?(?=(?:(?:(?<=\\.|st|nd|rd|th),| ?(?:to|till?|until|through|and|bis(?: zum)?|und|au|et|al?|[ye]|đến|và|[-–])(?: the)?) ?\\d{1,2}(?:\\.|st|nd|rd|th)?)+(?: of)?';
@@ -70,6 +74,10 @@ export const DONE_BY =
 /** "The meeting was moved from 3 to 4" */
 export const OLD_HOUR =
   /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
+
+/** "(My 4 o'clock thing) to 5:30" */
+export const BY_HOUR =
+  /^(?:(?:my|the|that) \d{1,2}(?:[:.]\d\d)?(?: ?(?:[ap]\.?m\.?|o['’]?clock))?(?: (?:thing|one|appointment|task|meeting|call|reminder))?(?= to )|(?:mein\p{L}*|de[nr]|das|die)(?: (?:termin|ding|sache|aufgabe|erinnerung))?(?: (?:um|von))? \d{1,2}(?::\d\d)?[- ]uhr(?:[- ]?\p{L}+)?(?= auf )|(?:mon|ma|le|la) (?:truc|rendez-vous|rdv|chose|tâche|rappel) (?:de|à) \d{1,2} ?h(?:\d\d)?(?= à )|(?:lo|la cosa|la cita|el recordatorio|la tarea) de las? \d{1,2}(?::\d\d)?(?= a las? )|(?:la cosa|quello|quella|l['’]appuntamento|l['’]impegno|il promemoria) delle \d{1,2}(?:[:.]\d\d)?(?= alle ))/iu;
 
 /** It waits for a number that isn't known as an hour yet: "to 9". */
 export const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu;

@@ -94,3 +94,7 @@ export const WHAT_WITH = new RegExp(
   )})(?!\\p{L})|(?:何|なに)(?:が|を|か)?(?:作[ろれ]|でき)|뭐 ?(?:해 ?먹|만들)|[做煮弄炒][点點些]?(?:什[么麼]|啥)`,
   'iu',
 );
+
+/** Made the day before, but eaten now: "yesterday's pizza". */
+export const LEFT_FROM =
+  /(?<!\p{L})(?:(?:left ?over )?from (?:yesterday|last night)|(?:yesterday|last night)['’]?s(?! (?:breakfast|lunch|dinner|tea|supper|meal))|(?<!(?:essen|frühstück) )(?:von|vom) (?:vor)?gestern(?: abend)?|(?<!(?:dîner|déjeuner|repas) )d['’]hier(?: soir)?|(?<!(?:cena|comida|almuerzo|desayuno) )de (?:ayer|anoche)|(?<!(?:cena|pranzo|colazione) )di ieri(?: sera)?)(?!\p{L})|(?:昨日|昨夜)の残り|昨天剩|어제 (?:먹다 )?남은/giu;

@@ -193,7 +193,7 @@ export function timeRuns(text: string, language: ChatLanguage): Run[] {
 /** "Daily at 8am and 8pm", "mon 7-15, tue 14-22": each of several times in a row, in words of its own. */
 export function severalTimes(text: string, language: ChatLanguage): string[] {
   const parts = timesIn(text, language);
-  const row = /(?:[RXw]>?)?[cC](?:a>?[Xw]?[cC])+[RX]?/.exec(signsOf(parts));
+  const row = /(?:[RXw]>?)?[cC](?:a>?[Xw]?[cC])+(?:a?[RX])?/.exec(signsOf(parts));
   const times = row ? parts.slice(row.index, row.index + row[0].length) : [];
   const every = times.find(({ sign }) => sign === 'R');
   const wordsOf = (part?: Part) => (part ? `${text.slice(part.start, part.end)} ` : '');

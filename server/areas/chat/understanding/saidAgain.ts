@@ -45,8 +45,8 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const isHour = time !== end && readTime(withHour(time), language, 0, 'UTC')?.rest === '';
   if (isHour && !NOT.test(end) && chanceOf(text, language, /\.add$/) < 0.4)
     return sayAgain(sentence, end, names, about) ?? sayAgain(sentence, time, names, about);
-  // The dot of "3.1." is a part of it.
-  const said = text.trim().replace(/(?:[\s!。！]|(?<!\d\.\d+)\.)+$/, '');
+  // The dot of "3.1." or "den 7." is a part of it.
+  const said = text.trim().replace(/(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|den) )\d+)\.)+$/u, '');
   const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;
   if (!isShort || isAsked(said) || WAITING.test(said)) return null;
   const words = said.replace(CORRECTING, '');
@@ -81,7 +81,7 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
       const place = placeOf(was, sentence);
       // "He finishes at 4, not 3"
-      const hour = time && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
+      const hour = time?.sign === 'c' && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
       if (time || timesIn(wrong, language).some(isTime)) return withTime(hour || right, sentence, language);
       if (place) return put(ownPart(is, place, sentence), place, sentence);
     }

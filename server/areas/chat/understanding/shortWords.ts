@@ -512,6 +512,11 @@ export const SAID_BY_ALL: Plainly[] = [
   [BUY_MORE, ''],
   [OR_FORGOTTEN, ''],
   [IT_COUNTS, ''],
+  // "Eye doctor, Dr. Wenzel" is one thing.
+  [
+    /(?<=(?:arzt|ärztin|termin|doctor|dentist|gp|vet|appointment|ophtalmo|dentiste|médecin|kiné|rdv|vous|oculista|dentista|médic[oa]|cita|medico|visita)), (dra?|dott|prof|frau|herr|mrs?|ms)\.? (?=\p{L})/giu,
+    ' $1 ',
+  ],
   // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
   [/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1'],
   [/(?<=h)i{3,}(?!\p{L})/giu, 'i'],

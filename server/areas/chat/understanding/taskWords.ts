@@ -43,9 +43,9 @@ export const AND_ALSO =
 export const LIST_OF =
   /^(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s(.+)$/iu;
 
-/** Why something has to be done. */
+/** Why something has to be done, or what else is to be told of it: "the sausages, they have to come up". */
 export const BECAUSE =
-  /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$/isu;
+  /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$|(?<=\S),\s*(?:(?:die|der|das|den|they|it|he|she|that|ils?|elles?) (?:muss|müssen|soll\p{L}*|sind|ist|war|hat|haben|komm\p{L}*|lieg\p{L}*|need\p{L}*|ha(?:ve|s)|are|is|must|doi\p{L}*|ont|est|sont)|tienen? que|dev(?:e|ono)|va(?:nno)?)(?!\p{L})[^,;.!?]*$/isu;
 
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;

@@ -10,16 +10,17 @@ import { AND_MORE, AND_THESE, BECAUSE, ENDS_ON_AND, LIST_OF, TOGETHER, WITHOUT_T
 import { REMINDER, TELLS } from './tellingWords';
 import type { Part } from './time/composeTime';
 import { topicOf } from './topicOf';
-import { LAST_OF_ROW, LIST, PERSON, ROW } from './wishWords';
+import { LAST_OF_ROW, LIST, PERSON, ROW, WHOSE } from './wishWords';
 
 /** More is told of a thing to do. */
 const MORE = /[,，、;；。！？!?…]|[.:] /u;
 
 /**
- * The things to do that a sentence names: of several each with the words for its time, "do the dishes at 6". `matter` is
+ * The things to do that a sentence names: of several each with the words for its time, "do the dishes at 6". `told` is
  * the sentence without its time and without the order to remember it.
  */
-export function toDosIn(text: string, language: ChatLanguage, matter = text): string[] {
+export function toDosIn(said: string, language: ChatLanguage, told = said): string[] {
+  const [text, matter] = [said, told].map((words) => words.replace(BECAUSE, '')) as [string, string];
   const [, listed] = LIST_OF.exec(text) ?? [];
   if (listed) return listed.split(AND_MORE).filter(Boolean);
   if (TELLS.test(matter)) return [matter];
@@ -45,8 +46,8 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   if (language.startsWith('zh') && [...all, ...parts.slice(1)].some((one) => WITHOUT_THING.test(one)))
     return [matter];
   if (all.length > 1) return withTimes(all, text, language);
-  // "I have to be at the airport" tells more of it than "be at the airport", "… because it's late" doesn't.
-  const [name = matter] = [...namesIn(matter.replace(BECAUSE, '')), ...all]
+  // "I have to be at the airport" tells more of it than "be at the airport".
+  const [name = matter] = [...namesIn(matter), ...all]
     .map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one)
     .sort((one, other) => other.length - one.length);
   // Behind "add" stands mostly the name alone, and Korean verbs stand behind the thing.
@@ -54,7 +55,8 @@ export function toDosIn(text: string, language: ChatLanguage, matter = text): st
   const most = sizeOf(name) + (language === 'ko' || isAdded ? 4 : 1);
   // "Book a table for tomorrow at 7" keeps its hour.
   const isLonger = MORE.test(matter) || (sizeOf(matter) > most && !AT_HOUR.test(matter));
-  return [isFood || !isLonger ? matter : matterOf(name, language)];
+  const [whose = ''] = WHOSE.exec(matter.split(name)[0] ?? '') ?? [];
+  return [isFood || !isLonger ? matter : matterOf(whose + name, language)];
 }
 
 /** "500 g flour", 「卵2パック」 */

@@ -64,7 +64,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'badNews',
-    "(?:bad|terrible|awful|sad|horrible) news|(?:(?<!(?:phone|battery|laptop|computer|car|wifi) )died|passed away|is dead|has cancer|had an accident)|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the (?:job|part|flat|apartment|loan|place)|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot|verstorben)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)|mauvaise nouvelle|(?:est|sont) (?:morte?s?|décédée?s?)|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)|malas noticias|(?:murió|ha muerto|falleció)|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)|(?:brutta|cattiv[ae]) notizi[ae]|(?:è mort[oa]|sono morti|è mancat[oa])|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa](?! (?:\\d|un|il|l[aeo]|i|gli|in|per)(?!\\p{L}))|(?:ieri|oggi) è stato (?:orribile|terribile)|tin buồn|(?:mất rồi|qua đời)|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)",
+    "(?:bad|terrible|awful|sad|horrible) news|(?:(?<!(?:phone|battery|laptop|computer|car|wifi) )died|passed away|is dead|has cancer|had an accident)|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the (?:job|part|flat|apartment|loan|place)|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|my (?:husband|wife|mum|mom|dad) (?:(?:is|was) (?:no longer|not) (?:here|with us|around)|isn't (?:here|with us|around)) ?any ?more|(?:mein(?:e|en)? (?:mann|frau|mutter|vater|mama|papa)) nicht mehr (?:da ist|lebt|ist)|(?:mon mari|ma femme|ma mère|mon père) n'est plus (?:là|de ce monde)|(?:mi marido|mi mujer|mi madre|mi padre) ya no está|(?:mio marito|mia moglie|mia madre|mio padre) non c'è più|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot|verstorben)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)|mauvaise nouvelle|(?:est|sont) (?:morte?s?|décédée?s?)|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)|malas noticias|(?:murió|ha muerto|falleció)|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)|(?:brutta|cattiv[ae]) notizi[ae]|(?:è mort[oa]|sono morti|è mancat[oa])|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa](?! (?:\\d|un|il|l[aeo]|i|gli|in|per)(?!\\p{L}))|(?:ieri|oggi) è stato (?:orribile|terribile)|tin buồn|(?:mất rồi|qua đời)|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)",
   ],
   [
     'goodNews',
@@ -129,7 +129,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'anxious',
-    "anxious|anxiety|worried|worry|nervous|scared|afraid|panic\\w*|angst|nervös|sorgen|ängstlich|panik|angoissé\\w*|peur|ansios\\w*|nervios\\w*|miedo|ansia|paura|lo lắng|inquiète?|j'angoisse|stressée?|preocupad\\w*|preoccupat\\w*|agitat[oa]|lo quá|sợ",
+    "anxious|anxiety|worried|worry|nervous|scared|afraid(?! to (?:move|breathe))|panic\\w*|angst|nervös|sorgen|ängstlich|panik|angoissé\\w*|peur|ansios\\w*|nervios\\w*|miedo|ansia|paura|lo lắng|inquiète?|j'angoisse|stressée?|preocupad\\w*|preoccupat\\w*|agitat[oa]|lo quá|sợ",
   ],
   ['sad', '^😭+$|😢|😔|💔|🥲|🥺|😞|😕'],
   ['angry', '😡|🤬'],
@@ -152,7 +152,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'thanks',
-    'thanks|thank you|thx|(?<!công )ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|(?:vielen|herzlichen|besten|lieben) (?:\\p{L}+ )?dank|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
+    'thanks|thank you|thx|bless (?:you|ya)|(?:you.re|ur) an? (?:absolute |real )?(?:star|lifesaver|legend|angel)|(?<!công )ty|cheers(?! to)|^ta(?=[\\s.!]*$)|danke\\w*|(?:vielen|herzlichen|besten|lieben) (?:\\p{L}+ )?dank|merci|gracias|grazie|cảm ơn|cám ơn|cam on',
   ],
   [
     'bye',
@@ -356,7 +356,7 @@ export const MOST_WORDS: Partial<Record<Topic, number>> = {
   no: 2,
   laugh: 8,
   bored: 3,
-  feast: 8,
+  feast: 14,
   poem: 8,
   story: 10,
   game: 8,

@@ -105,3 +105,7 @@ export const LAST_OF_ROW = /\n,? (?:and|und|et|y|e|và) [^\n]*\n[^\n]*$/;
 
 /** 「田中さんとランチ」 is one thing. */
 export const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;
+
+/** Who it is about stands before its name: "(Ella's) swimming lessons", "(boys at their) nan's". */
+export const WHOSE =
+  /(?<!\p{L})(?:\p{L}{3,}(?<!it|that|there|what|let)['’]s|\p{L}{3,} (?:at|with|bei[m]?|mit|chez|avec|con|da[il]?)(?: (?:the|their|his|her|my|our|de[rmn]|ihre[rmn]|l[ea]s?|leurs?|el|los|sus?))?) $/iu;

@@ -1,4 +1,4 @@
-import { HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
+import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
 
@@ -7,7 +7,7 @@ export const withHour = (text: string): string => text.replace(HOUR, '$1h');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
 export function readNewTime(told: string, ...where: [ChatLanguage, number, string]): SpokenTime | null {
-  const text = told.replace(OLD_HOUR, '');
+  const text = told.replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
   return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
 }

@@ -33,6 +33,7 @@ import {
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
+import { LEFT_FROM } from '../../understanding/mealWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
 import { dailyTimesIn, readTime } from '../../understanding/readTime';
@@ -271,7 +272,8 @@ export function dayLog(service: Service) {
       const words = isKnown ? HEALTH_TEXTS[language].meal : '{foods} 🍽️';
       const told = say(words, { foods: '{name}', kcal: meal.kcal });
       const enter = (date: string) => ({ meal: meals.addMeal(userId, date, meal) });
-      return meal.name ? toEnter(said, told, meal.name, enter, { parts }) : null;
+      const eaten = { ...said, text: text.replace(LEFT_FROM, '') };
+      return meal.name ? toEnter(eaten, told, meal.name, enter, { parts }) : null;
     },
   } satisfies Partial<Offers>;
 

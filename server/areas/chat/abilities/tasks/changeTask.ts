@@ -232,7 +232,8 @@ function movedTo({ at, names, orAt, repeat }: SpokenTime, from: number | null, {
   // Whoever moves a dinner to 8 means the evening.
   const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? clock, zone)];
   const moved = hours.find((hour) => Math.abs(onDayOf(from, hour, zone) - from) <= NEAR_MS) ?? likely;
-  return moved > now ? moved : at;
+  // "Now on Thursdays", said on one, at an hour that is over
+  return moved > now ? moved : repeat && names === 'day' ? onDayOf(moved + 7 * DAY_MS, moved, zone) : at;
 }
 
 /** A task among others, as the buttons name it. */

@@ -89,7 +89,7 @@ export const de: Phrases = [
     /^(?!(?:wird|ist|kommt|geht) )(?<what>.+?) (?:ist |wird |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/,
   ],
   ['move', /^(?<what>.+?) (?:kann|hat) (?:noch )?(?<more>(?:bis|zeit bis) .+?)(?: warten)?$/],
-  ['move', /^(?:(?:ver)?schiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
+  ['move', /^(?!.* vor (?:mir|uns) her)(?:(?:ver)?schiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
   [
     'add',

@@ -102,7 +102,10 @@ export const en: Phrases = [
     /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?<more>(?:to|till|until) .+)$/,
   ],
   ['move', /^(?<what>.+?) can wait (?<more>(?:till|until) .+)$/],
-  ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze)\s+(?<what>.+)$/],
+  [
+    'move',
+    /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze|(?:swap|bump|shove)(?=.* to ))\s+(?<what>.+)$/,
+  ],
   [
     'add',
     /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,

@@ -4,7 +4,7 @@ import { withoutAccents } from '../withoutAccents';
 import type { SIGNS } from './timeWords';
 
 export interface Meaning {
-  sign: (typeof SIGNS)[keyof typeof SIGNS] | 'x' | ' ';
+  sign: (typeof SIGNS)[keyof typeof SIGNS] | 'x' | 'z' | ' ';
   pattern: string;
   value: (...groups: string[]) => number | string;
 }

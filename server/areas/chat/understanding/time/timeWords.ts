@@ -118,9 +118,9 @@ const FEASTS: Record<string, string> = {
   '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
   // "By summer", as the calendar has it.
   '-3-20':
-    "(?<=(?<!\\p{L})(?:by|before|until|bis zum|vor dem|d['’]ici(?: au)?|avant le|para la|antes de la|entro la|trước) )(?:spring|frühling|frühjahr|printemps|primavera|mùa xuân)(?!\\p{L})|春(?=まで|前)|春天(?=之?前)|봄(?= ?(?:까지|전))",
+    "(?<=(?<!\\p{L})(?:by|before|until|bis(?: zum)?|vor dem|d['’]ici(?: au)?|avant le|para la|antes de la|entro la|trước) )(?:spring|frühling|frühjahr|printemps|primavera|mùa xuân)(?!\\p{L})|春(?=まで|前)|春天(?=之?前)|봄(?= ?(?:까지|전))",
   '-6-21':
-    "(?<=(?<!\\p{L})(?:(?:(?:by|before|until)(?: the)?|bis zum|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer(?: holidays| break)?|sommer|été|verano|estate|(?:mùa )?hè(?: (?:năm )?(?:sau|tới|nay|này))?)(?!\\p{L})|夏(?:休み)?(?=まで|前)|(?:夏天|暑假)(?=之?前)|여름 ?(?:방학)?(?= ?(?:까지|전))",
+    "(?<=(?<!\\p{L})(?:(?:(?:by|before|until)(?: the)?|bis(?: zum)?|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer(?: holidays| break)?|sommer|été|verano|estate|(?:mùa )?hè(?: (?:năm )?(?:sau|tới|nay|này))?)(?!\\p{L})|夏(?:休み)?(?=まで|前)|(?:夏天|暑假)(?=之?前)|여름 ?(?:방학)?(?= ?(?:까지|전))",
   // "In the first half of the year" is by its end.
   '-6-30':
     "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",
@@ -160,6 +160,11 @@ const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => 
 /** Days that may be a part of what is to be told. */
 const TOLD_DAYS =
   'tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day|morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo|domani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica';
+
+/** The beginnings of the months' names. */
+const MONTH =
+  '(?:jan|jän|ene|gen|fe[bv]|fév|m[aä]r|a[pbv]r|ma[iyg]|ju[nil]|giu|lug|au?[goû]|sep|set|o[ck]t|ott|nov|d[eéi][cz])\\p{L}*\\.?';
+
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
   // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
@@ -227,6 +232,19 @@ export const FIRST: Meaning[] = [
       '(?<=(?<!\\p{L})(?:shift|work|schicht|dienst|arbeite|service|bosse|travaille|turno|trabajo|curro|lavoro|mache?|fais|hago|faccio)(?!\\p{L})[^\\d]{0,20} (?:from|von|de|dalle) )(\\d{1,2})(?= (?:to|bis|à|a|alle) \\d{1,2}(?:$|[,;.!?]))',
     value: clock,
   },
+  // "Sometime tomorrow" is tomorrow.
+  {
+    sign: 'z',
+    pattern:
+      '(?<!\\p{L})(?:some ?time|irgendwann|[àa] un moment(?: donné)?|en algún momento(?: de)?|in qualche momento)(?= (?:(?:on|am|el|di|de) )?(?:tomorrow|today|tonight|(?:mon|tues|wednes|thurs|fri|satur|sun)day|between|around|morgen|heute|übermorgen|\\p{L}+tag|zwischen|gegen|demain|aujourd|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|entre|vers|mañana|hoy|lunes|martes|miércoles|jueves|viernes|sábado|domingo|sobre|domani|oggi|luned|marted|mercoled|gioved|venerd|sabato|domenica|tra|verso))',
+    value: () => 0,
+  },
+  // "MOT 14th Jan 8.15"
+  {
+    sign: 'c',
+    pattern: `(?<=(?<!\\p{L})(?:\\d{1,2}(?:st|nd|rd|th|\\.)? (?:de |of )?${MONTH}|${MONTH} \\d{1,2}(?:st|nd|rd|th)?),? )([01]?\\d|2[0-3])\\.([0-5]\\d)(?![\\d%.,]| ?(?:[€£$]|(?:eur|chf|fr|[ap]\\.?m)(?!\\p{L})))`,
+    value: clock,
+  },
   // "Between 2 and 4"
   {
     sign: '>',
@@ -263,7 +281,7 @@ export const COMMON: Meaning[] = [
   },
   {
     sign: '>',
-    pattern: '(?<=(?:[\\dh時时點点시分半반]|[ap]m) ?)[-–〜～~](?:翌[日朝]?)?(?= ?\\d)',
+    pattern: '(?<=(?:[\\dh時时點点시分半반]|[ap]m|\\d[ap]) ?)[-–〜～~](?:翌[日朝]?)?(?= ?\\d)',
     value: () => 0,
   },
   {
