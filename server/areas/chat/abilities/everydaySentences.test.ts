@@ -515,6 +515,17 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['team meeting tomorrow at 3pm', 'the team meeting was moved from 3 to 4', 'yes'],
     ['Team meeting 12-25 16:00'],
   ],
+  // On each of several dates, whatever lies between them.
+  ['ja', ['1月の夜勤、4日と9日と15日'], ['夜勤 01-04', '夜勤 01-09', '夜勤 01-15']],
+  [
+    'en',
+    ['night shift on the 4th, 9th and 15th of January'],
+    ['Night shift 01-04', 'Night shift 01-09', 'Night shift 01-15'],
+  ],
+  // Why a reminder is wanted, or that none is, are no things to do.
+  ['zh-TW', ['明天下午三點面試，前一個小時叫我，不然我會睡過頭'], ['面試 12-25 15:00 (1 hours)']],
+  ['ko', ['낼 나이트로 바꼈어 아침 알림 필요없음'], ''],
+  ['ja', ['今夜は満席や'], ''],
   // What is taken twice a day belongs to the medicines.
   ['de', ['Tabletten täglich um 8 und um 20 Uhr nehmen'], ''],
   ['ja', ['毎日8時と20時に薬を飲む'], ''],

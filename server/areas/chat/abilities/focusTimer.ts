@@ -9,7 +9,7 @@ import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import { type FocusCommand, firstPart, hearFocusCommand, readLength } from '../understanding/focusCommands';
+import { type FocusCommand, hearFocusCommand, partsOf, readLength } from '../understanding/focusCommands';
 import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
@@ -147,9 +147,10 @@ export function focusTalk(service: Service) {
 
 /** "Another 10 minutes" of what is left. */
 function longer({ text, language, before }: Said, left: number): FocusCommand | null {
-  const { minutes, rest } = readLength(firstPart(plainWords(text)), language);
+  const parts = partsOf(plainWords(text)).map((part) => readLength(part, language));
+  const { minutes } = parts.find(({ minutes, rest }) => minutes && LONGER.test(rest.trim())) ?? {};
   const what = String(before[0]?.metadata.focusTaskTitle ?? '');
-  return minutes && LONGER.test(rest.trim()) ? { command: 'start', minutes: minutes + left, what } : null;
+  return minutes ? { command: 'start', minutes: minutes + left, what } : null;
 }
 
 /** The answer to what the time is to be for: "emails", "20 minutes". */

@@ -62,6 +62,9 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
 
     const one = together(said);
     if (one) return one;
+    // "Emailed the professor, what's next?" is not the e-mail.
+    const done = wishes.at(-1)?.wish === 'suggest' && !first.wish && aside({ ...said, text: first.text });
+    if (done && idsOn(done.metadata).length) return done;
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;

@@ -67,13 +67,13 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
   ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
-  ['gram', /^斤$/, 500],
+  ['kg', /^斤$/, 0.5],
   ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
   ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
   [
     'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|공기|그릇|줄|잔|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?|portion(?:en|s|i)?|raciones|porzioni)$/i,
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|공기|그릇|줄|잔|통|桶|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?|portion(?:en|s|i)?|raciones|porzioni)$/i,
   ],
 ];
 
@@ -95,7 +95,7 @@ export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangu
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，を]*(?:[买買][了咗]|あと|残り|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn)?\s*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
   'iu',
 );
 

@@ -88,6 +88,10 @@ export const VAGUE =
 export const PLAN_CHANGE =
   /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu de|plutôt (?:à|le)|en (?:lugar|vez) de|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece (?:di|che)|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
+/** What calls somebody to their medicine. */
+export const DOSE_ALERT =
+  /(?<!\p{L})(?:(?:med(?:s|ication|icine)?|pills?|tablets?)(?:['’]s?)? (?:reminders?|alerts?|alarms?|notifications?)|(?:medikamenten|tabletten|pillen)-?(?:erinnerung|wecker|alarm)|(?:rappel|alarme|notif\p{L}*|recordatorio|aviso|promemoria|notifica|avviso) (?:de |du |des |d['’]|pour |para |del? |dell[ae] |per )?(?:l[aeo]s? |mi |mes? |mon )*(?:m[eé]d\p{L}*|pastillas?|pilules?|pillol[ae]|traitement)|(?:nhắc|báo(?: thức)?) uống thuốc)(?!\p{L})|薬の(?:通知|リマインダー|アラーム|時間)|약 ?(?:먹는 ?)?(?:알림|알람|시간)|(?:[吃服]?[药藥])的?(?:提醒|[时時][间間]|[闹鬧][钟鐘])/iu;
+
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =
   /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))|何時|いつ|[几幾][点點]|什[么麼][时時]候|몇 ?시|언제/iu;

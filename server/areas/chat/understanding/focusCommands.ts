@@ -56,7 +56,8 @@ export function hearFocusCommand(
 /** What is said of the time that runs, before the reason for it. */
 export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
 
-const partsOf = (text: string): string[] =>
+/** Between its pauses. */
+export const partsOf = (text: string): string[] =>
   text.split(/[,，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
 
 export function readLength(said: string, language: ChatLanguage): { minutes: number | null; rest: string } {

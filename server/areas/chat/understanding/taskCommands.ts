@@ -77,7 +77,9 @@ export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage>
 /** The question in a message that else only tells why it is asked: "anything on Monday? They want to change my shift". */
 export function questionIn(text: string, language: ChatLanguage): string | undefined {
   const parts = text.split(/(?<=[?？])\s*|[,，]\s*/).filter(Boolean);
-  const isOrder = (part: string) => !/^mention$/.test(hearTaskCommand(part, language)?.command ?? 'mention');
+  const isOrder = (part: string) =>
+    !/^mention$/.test(hearTaskCommand(part, language)?.command ?? 'mention') ||
+    chanceOf(part, language, /^task\.finish/) > 0.5;
   if (parts.length < 2 || parts.some(isOrder)) return undefined;
   return parts.find((part) => chanceOf(part, language, /\.ask$/) > 0.75);
 }

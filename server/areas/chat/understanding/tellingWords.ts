@@ -4,7 +4,7 @@ export const SUBJECT =
 
 /** "The train leaves", "my shift ended". */
 export const FINITE_VERB =
-  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief|est|sont|commence|arrive|ouvre|ferme|finit|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|[はが]|(?:(?<!を.{1,12}|起き)[うくすつぬむる]|[たいだ])$|[他她它]|[了过過的到来來见見]$|开始|開始|出发|出發|(?:[가-힣][은는이가] .+|[어아해와요다])$/iu;
+  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief|est|sont|commence|arrive|ouvre|ferme|finit|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|[はが]|(?:(?<!を.{1,12}|起き)[うくすつぬむる]|[たいだ]|や(?:で|わ|ねん|な)?|満席|[满滿])$|[他她它]|[了过過的到来來见見]$|开始|開始|出发|出發|(?:[가-힣][은는이가] .+|[어아해와요다])$/iu;
 
 /** "Make my day", "remind me who you are". */
 export const NO_THING =
@@ -42,7 +42,7 @@ export const REMINDER =
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =
-  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없)|알려 ?주지 ?마/iu;
+  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
 
 /** "My ex just texted me" is news, whatever day it was. */
 export const NEWS =
@@ -74,7 +74,7 @@ export const TIME_FIRST =
 
 /** What somebody tells or asks holds one of these. */
 export const TELLING =
-  /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊/iu;
+  /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|(?:リマインド|通知)(?:は|も)?(?:いらない|不要)|不(?:用|必)再?提醒/iu;
 
 /** "Sent it", "ya lo saqué": what "it" is was said before. */
 export const DID_IT =

@@ -18,6 +18,7 @@ import {
   ALL_BUT,
   ANY_MEDICINE,
   AT_WHAT_TIME,
+  DOSE_ALERT,
   DRINK,
   LAST_ONE,
   NEXT_DOSE,
@@ -209,6 +210,8 @@ export function dayLog(service: Service) {
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
   const planned = (said: Said): Answer | null => {
     const { text, language } = said;
+    const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
+    if (isMoved && DOSE_ALERT.test(text)) return tellPlan(said);
     if (isReminder(text)) return null;
     // "Forgot it, and now I leave it" tells one thing.
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
@@ -216,7 +219,6 @@ export function dayLog(service: Service) {
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
     const [plan] = WAS_TAKEN.test(text) ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
-    const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     if (!(plan && isMoved) && !isMeant(said, 'dose.plan')) return null;
     const name = plan && isMoved ? plan.title : nameFor('dose.plan', text, language);
     return matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
@@ -230,10 +232,10 @@ export function dayLog(service: Service) {
       const each = text.replace(several, ' ');
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
-      const amount = lastAmountIn(each.slice(0, each.search(words))) ?? 1;
+      const place = placeIn(text);
+      const amount = (!place && lastAmountIn(each.slice(0, each.search(words)))) || 1;
       const all = amount * unit * (amountIn(several) ?? 1);
       // "That was my 4th glass" tells of those before it, too.
-      const place = placeIn(text);
       const ml = Math.round(place ? Math.max(all, place * unit - drunkOn(said)) : all);
       // "Just had another glass", but not one of wine.
       const isWater =

@@ -36,7 +36,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const { shift } = shiftIn(text, language, true) ?? {};
     const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
-    const isOfLast = isItKnown(said) && (!names.length || shift || DID_IT.test(text));
+    const isOfLast =
+      isItKnown(said) && (!names.length || shift || DID_IT.test(text) || NO_REMINDER.test(text));
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));

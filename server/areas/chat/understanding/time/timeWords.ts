@@ -171,7 +171,7 @@ export const FIRST: Meaning[] = [
   {
     sign: ' ',
     pattern:
-      '(?<!\\p{L})(?:from|after|ab|dès|depuis|desde|dalla|dalle|từ) (?:(?:\\d+ ?(?:[ap]m|uhr|h)?|midnight) )?(?:(?:the )?(?:night|evening|day) before|(?:dem )?(?:vorabend|vortag)|la veille(?: au soir)?|la noche (?:antes|anterior)|sera prima|tối hôm trước)(?!\\p{L})|전날 ?(?:밤|저녁)? ?(?:\\d+시)? ?(?:부터|이후)|前日の?[夜晩]?(?:\\d+時)?(?:から|以降)|前一[天晚](?:晚上)?(?:\\d+[点點])?(?:[开開]始|[后後]|起)',
+      '(?<!\\p{L})(?:from|after|ab|dès|depuis|desde|dalla|dalle|từ) (?:(?:\\d+ ?(?:[ap]m|uhr|h)?|midnight) )?(?:(?:the )?(?:night|evening|day) before|(?:dem )?(?:vorabend|vortag)|la veille(?: au soir)?|la noche (?:antes|anterior)|sera prima|tối hôm trước)(?!\\p{L})|전날 ?(?:밤|저녁)? ?(?:\\d+시)? ?(?:부터|이후)|前日の?[夜晩]?(?:\\d+時)?(?:から|以降)|前一[天晚](?:晚上)?(?:\\d+[点點])?(?:[开開]始|以?[后後]|起)',
     value: () => 0,
   },
   // "Book a table for tomorrow at 7" is to be done before.
