@@ -134,8 +134,9 @@ test('what comes so many times a week, or on a day of the month, is kept so', as
   assert.deepEqual([habit.frequency, habit.targetDays], ['weekly', 3]);
   const [bill] = await phone.ask('GET', 'subscription-tracker');
   assert.match(bill.startDate, /-05/);
+  // Whoever pays the rent in euros pays the water in them, too.
   const { response } = await phone.say('水费每月6号 45', { userContext: { preferredLanguage: 'zh' } });
-  assert.match(response, /¥45\.00/);
+  assert.match(response, /€45\.00/);
 });
 
 test('a new price is kept in the currency in which it was said, and not the one before it', async () => {
