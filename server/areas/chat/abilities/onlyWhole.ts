@@ -4,8 +4,10 @@ import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { ONLY_TALK } from '../understanding/examples/meanings';
 import { isLeftOver } from '../understanding/leftOver';
 import { matterOf } from '../understanding/matterOf';
+import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { AND_ALSO } from '../understanding/taskWords';
@@ -34,12 +36,16 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
       const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
       const isWhole =
         answer?.isWhole ??
-        !(isLeftOver(said, all.map((one) => toldBy(one, said)).join('\n')) || isTorn(said, all));
+        !(
+          isLeftOver(said, all.map((one) => toldBy(one, said)).join('\n')) ||
+          isTorn(said, all) ||
+          (isTold(said) && mentionedIn(said, all).length > 0)
+        );
       if (!hasActed || isWhole) return answer;
       unsure = all;
       return null;
     });
-    const time = isTorn(said, unsure) && wholeTime(said);
+    const time = !isTold(said) && isTorn(said, unsure) && wholeTime(said);
     if (time) return addTasks([matterOf(time.rest, said.language)], time, said, actions);
     return unsure.length ? ask(unsure, said) : done;
   });
@@ -51,20 +57,32 @@ function wholeTime({ text, language, now, zone }: Said): SpokenTime | null {
   return time && !time.isOpen && !time.before ? time : null;
 }
 
-/**
- * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time.
- * Of what somebody orders, or tells when asked, each thing is meant.
- */
-function isTorn({ text, language, before }: Said, answers: Answer[]): boolean {
-  const added = answers.flatMap(({ action, metadata }) =>
-    /TASKS?_CREATED$/.test(action?.type ?? '') ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
-  );
+/** What was made of words that order nothing and answer no question. */
+function mentionedIn({ text, language, before }: Said, answers: Answer[]) {
   const isOrdered =
     isReminder(text) || hearTaskCommand(text, language)?.command === 'add' || !!before[0]?.metadata.question;
+  const tasks = answers.flatMap(({ action, metadata }) =>
+    /TASKS?_CREATED$/.test(action?.type ?? '') ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
+  );
+  return isOrdered ? [] : tasks;
+}
+
+/** "Two for one at the chicken place today!" is hardly meant for the list. */
+const isTold = ({ text, language }: Said): boolean => chanceOf(text, language, ONLY_TALK) > 0.3;
+
+/**
+ * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time,
+ * and nobody does two things at the same hour: "at 5 Amparo, colour and cut".
+ */
+function isTorn(said: Said, answers: Answer[]): boolean {
+  const { text, language } = said;
+  const added = mentionedIn(said, answers);
+  const count = new Set(added.map(({ title }) => title)).size;
   const runs = timeRuns(text, language);
   const isTimed = runs.length > 1 && runs.every(({ end }) => /^\s*\p{L}/u.test(text.slice(end)));
-  const names = new Set(added.map(({ title }) => title));
-  return names.size === 2 && !isOrdered && !isTimed && !AND_ALSO.test(text);
+  const isAtOnce =
+    added.every(({ dueAt }) => dueAt && dueAt === added[0]?.dueAt) && wholeTime(said)?.clock !== undefined;
+  return count > 1 && (isAtOnce || (count === 2 && !isTimed && !AND_ALSO.test(text)));
 }
 
 /** Names what it would do by what it would have answered. */

@@ -11,7 +11,7 @@ export const MORNING =
 
 /** Who lies down in between is woken by the next such hour. */
 export const NAP =
-  /(?<!\p{L})(?:naps?|lie down|nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)|sieste|siesta|pisolino|riposino|ngủ trưa|chợp mắt)(?!\p{L})|昼寝|仮眠|낮잠|午睡|午觉|午覺|小睡|[眯瞇]一/iu;
+  /(?<!\p{L})(?:naps?|lie down|nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)|sieste|siesta|pisolino|riposino|ngủ trưa|chợp mắt|(?:sleep|schlafen?|dormir|dormo) (?:for )?(?:a bit|ein bisschen|un (?:peu|rato|ratito|poco)|tantito))(?!\p{L})|昼寝|仮眠|낮잠|午睡|午觉|午覺|小睡|[眯瞇]一/iu;
 
 /** What mostly begins in the morning. */
 export const BEGINS_EARLY =

@@ -14,7 +14,8 @@ export const ADDED_THERE = new RegExp(
 export const CABINET =
   /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 
-export const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
+export const FREEZER =
+  /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED =

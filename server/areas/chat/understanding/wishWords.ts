@@ -75,7 +75,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
     '$1 ~',
   ],
   de: [
-    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
+    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|(?:nach|neu )(?:kaufen|bestellen)|bestellen|besorgen|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
     '~ $1',
   ],
   fr: [
@@ -84,7 +84,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
   ],
   es: [/(\p{L}{2,}[aei]r(?=l[oa]s?(?!\p{L}))|^comprar(?=(?: más)?$))(?:l[oa]s?| más)?/iu, '$1 ~'],
   it: [/(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
-  vi: [/^(lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi|đóng|thanh toán)(?: nó| về)?$/iu, '$1 ~'],
+  vi: [/^((?:đi )?(?:lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi|đóng|thanh toán))(?: nó| về)?$/iu, '$1 ~'],
   ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出[しさす])[^をが]*)$/u, '~を$1'],
   ko: [
     /^((?:찾아|찾으러|받아|받으러|사[야러기]|내[야놔놓]|돌려|고쳐|보내|버려|가져|가지러)[^을를]*)$/u,
