@@ -58,7 +58,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (!isEnded && wish && isOneWish(last, one, language)) {
       Object.assign(last, { text: both, wish });
-    } else if (isEnded || wish || OF_ONESELF.test(next)) pieces.push(one);
+    } else if (!wish && isNew(last.wish) && isDeadline(next, last.text, language)) last.text = both;
+    else if (isEnded || wish || OF_ONESELF.test(next)) pieces.push(one);
     // It goes on with what was said.
     else last.text = both;
     // 「那個可以刪了，他自己打來了」
@@ -113,6 +114,12 @@ function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
   if (!last.wish && LACKS_THING[language][0].test(second.rest)) return false;
   const isOwn = first.names !== 'day' && isAppointment(next.text, second) && !second.isEnd && !second.isOpen;
   return isOwn && (next.wish ? isNew(next.wish) : isNew(last.wish));
+}
+
+/** "Cancel the gym! Only possible until the 31st." */
+function isDeadline(told: string, wish: string, language: ChatLanguage): boolean {
+  const { rest } = (DUE.test(told) && readTime(told, language, 0, 'UTC')) || {};
+  return rest !== undefined && rest.length < 25 && !timeRuns(wish, language).length;
 }
 
 /** Whether it is something to do that isn't there yet. */
