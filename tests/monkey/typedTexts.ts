@@ -25,7 +25,7 @@ const SCENES = [
   'fail',
   'long',
   'waiting',
-  'tools',
+  'process',
   'reaction',
   'celebration',
   'quick replies',

@@ -56,10 +56,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
       }));
-    const coming = underWay.map(({ id = '', text, metadata }) => ({
-      ...{ id, isUser: false, text, at: clock.now() },
-      metadata: { ...metadata },
-    }));
+    const coming = underWay.map((reply) => ({ ...reply, isUser: false, at: clock.now() }));
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
     const before = known.slice(since.length);

@@ -1,5 +1,4 @@
 import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
-import type { ProcessStep } from '../../../src/domain/chat/liveProcess';
 import type { Call } from '../../core/endpoint';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
@@ -77,7 +76,8 @@ export interface Answered {
   answer: Answer;
 }
 
-export interface ToolUse extends Pick<ProcessStep, 'name'> {
+export interface ToolUse {
+  name: string;
   kind: 'read' | 'write' | 'ask';
   ms: number;
   hasFailed?: boolean;

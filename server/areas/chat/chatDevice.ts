@@ -1,14 +1,8 @@
+import type { ServerChatMessage } from '../../../src/domain/chat/serverMessage';
 import { type ChatStreamEvent, pushes, requests } from '../../../src/domain/socket/protocol';
 import type { TestServer } from '../../testServer';
 
-interface ToldMessage {
-  id: string;
-  clientMessageId?: string;
-  role: string;
-  text: string;
-  timestamp: string;
-  metadata: Record<string, unknown>;
-}
+type ToldMessage = ServerChatMessage & { id: string; text: string; metadata: Record<string, unknown> };
 
 let turns = 0;
 
@@ -43,10 +37,8 @@ export async function chatDevice(server: TestServer, account?: { token: string }
             });
             socket.once('disconnect', () => resolve());
           });
-          const answer = await socket.emitWithAck(requests.chatTurnStart, {
-            turnId,
-            request: { message, ...more },
-          });
+          const request = { message, ...more };
+          const answer = await socket.emitWithAck(requests.chatTurnStart, { turnId, request });
           if (answer.success) await ended;
           return { answer, events, last: events.at(-1) as Extract<ChatStreamEvent, { type: 'complete' }> };
         },

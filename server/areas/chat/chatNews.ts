@@ -4,13 +4,11 @@ import type { Call } from '../../core/endpoint';
 import { iso } from '../../core/wallClock';
 import type { StoredConversation } from './conversationStore';
 
-type News = Omit<ChatUpdateEvent['payload'], 'conversationId'>;
-
 /** Tells the user's devices; of a privacy chat only the one that has it open knows. */
 export function tellChat(
   push: Call['push'],
   { id, isPrivate }: Pick<StoredConversation, 'id' | 'isPrivate'>,
-  news: News,
+  news: Omit<ChatUpdateEvent['payload'], 'conversationId'>,
   /** Null reaches the device that asked, too. */
   origin?: { sourceClientId: null },
 ): void {

@@ -25,14 +25,11 @@ export const chatScenes: Area['scenes'] = {
       tell(main, daysAgo, '08:05', MORNINGS[daysAgo % MORNINGS.length] ?? []);
       tell(main, daysAgo, '21:40', EVENINGS[daysAgo % EVENINGS.length] ?? []);
     }
-    const findHabit = db.prepare<[string, string], { id: number }>(
-      'SELECT id FROM habits WHERE user_id = ? AND title = ?',
-    );
-    const findBill = db.prepare<[string, string], { id: number }>(
-      "SELECT id FROM subscriptions WHERE user_id = ? AND fields ->> '$.name' = ?",
-    );
-    const habit = findHabit.get(user.id, 'Ten minutes outside');
-    tell(main, 1, '09:12', yesterday(habit?.id, findBill.get(user.id, 'Film club')?.id));
+    const findId = (which: string) =>
+      db.prepare<[string], number>(`SELECT id FROM ${which} AND user_id = ?`).pluck().get(user.id);
+    const habitId = findId("habits WHERE title = 'Ten minutes outside'");
+    const billId = findId("subscriptions WHERE fields ->> '$.name' = 'Film club'");
+    tell(main, 1, '09:12', yesterday(habitId, billId));
     tell(open({ title: 'Ideas for Grandma’s birthday' }), 3, '19:20', BIRTHDAY);
     tell(open({ title: 'A calmer January', chatMode: 'plan' }), 5, '20:10', JANUARY);
     tell(open({}), 8, '12:30', ITALIAN);
@@ -53,19 +50,19 @@ export const chatScenes: Area['scenes'] = {
   },
 };
 
-function storyteller(user: SceneUser, { db }: Service) {
+function storyteller({ id: userId, timezone }: SceneUser, { db }: Service) {
   const conversations = conversationStore(db);
   const messages = messageStore(db);
-  const today = Math.floor(toWall(clock.now(), user.timezone) / DAY_MS) * DAY_MS;
+  const today = Math.floor(toWall(clock.now(), timezone) / DAY_MS) * DAY_MS;
   return {
     /** Its messages say when it was last used. */
     open: (fields: Parameters<typeof conversations.add>[1]) =>
-      conversations.add(user.id, { updatedAt: 0, ...fields }).id,
+      conversations.add(userId, { updatedAt: 0, ...fields }).id,
 
     /** A conversation from a time on, with a message each minute; of a call, with its minutes. */
     tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[], called?: number): void {
       const wall = today - daysAgo * DAY_MS + Date.parse(`1970-01-01T${time}Z`);
-      const start = fromWall(wall, user.timezone);
+      const start = fromWall(wall, timezone);
       const ofCall = called && {
         voiceSessionId: `vs-${start}-ab12c`,
         voiceCallStartedAt: start,
@@ -73,10 +70,7 @@ function storyteller(user: SceneUser, { db }: Service) {
       };
       for (const [place, [role, text, metadata]] of spoken.entries()) {
         const at = start + place * MINUTE_MS;
-        messages.add({
-          ...{ userId: user.id, conversationId, role, text, at },
-          metadata: { ...metadata, ...ofCall },
-        });
+        messages.add({ userId, conversationId, role, text, at, metadata: { ...metadata, ...ofCall } });
         conversations.touch(conversationId, at);
       }
     },

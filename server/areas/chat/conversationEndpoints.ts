@@ -27,13 +27,10 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       method: 'GET',
       path: '/api/conversations',
       query: z.object({ source: z.string().optional() }),
-      handle({ user, query: { source = null } }) {
-        const { id: mainConversationId } = conversations.main(user.id);
-        return {
-          conversations: conversations.list(user.id, source).map(conversationRecord),
-          mainConversationId,
-        };
-      },
+      handle: ({ user, query: { source = null } }) => ({
+        mainConversationId: conversations.main(user.id).id,
+        conversations: conversations.list(user.id, source).map(conversationRecord),
+      }),
     }),
     endpoint({
       method: 'POST',

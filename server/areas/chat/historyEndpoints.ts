@@ -38,10 +38,10 @@ export function historyEndpoints(service: Service): Endpoint[] {
       min(at) AS first, max(at) AS last
     FROM chat_messages WHERE ${matches}`);
 
-  function filterOf(userId: string, { conversationId, ...asked }: { conversationId?: string }) {
-    if (conversationId !== undefined) conversations.get(userId, conversationId);
-    const all = { since: 0, category: '', search: '', keyword: '', offset: 0 };
-    return { ...all, ...asked, userId, conversationId: conversationId ?? null };
+  function filterOf(userId: string, asked: { conversationId?: string }) {
+    if (asked.conversationId !== undefined) conversations.get(userId, asked.conversationId);
+    const all = { conversationId: null, since: 0, category: '', search: '', keyword: '', offset: 0 };
+    return { ...all, ...asked, userId };
   }
   const countOf = (userId: string, asked: { conversationId?: string }) =>
     count.get(filterOf(userId, asked)) as Counts;
@@ -126,9 +126,8 @@ export function historyEndpoints(service: Service): Endpoint[] {
         reasons: z.array(wordsUpTo(200)).max(10).optional().catch(undefined),
         comment: wordsUpTo(2000).optional().catch(undefined),
       }),
-      handle({ user, params, body, push }) {
+      handle({ user, params, body: { rating, ...why }, push }) {
         const message = messages.get(user.id, params.id);
-        const { rating, ...why } = body;
         const feedback: MessageFeedback | null = rating && { rating, ...why, updatedAt: iso(clock.now()) };
         messages.note(message, { feedback: feedback ?? undefined });
         const news = { ...idsOf(message), metadataPatch: { feedback } };

@@ -26,14 +26,12 @@ export interface StoredMessage {
   at: number;
 }
 
-export interface NewMessage extends Pick<StoredMessage, 'userId' | 'conversationId' | 'role' | 'text'> {
-  id?: string;
-  turnId?: number;
-  clientId?: string | null;
+/** Without a time it is said now. */
+export interface NewMessage
+  extends Pick<StoredMessage, 'userId' | 'conversationId' | 'role' | 'text'>,
+    Partial<Pick<StoredMessage, 'id' | 'turnId' | 'clientId' | 'at'>> {
   metadata?: object;
   images?: MessageImage[];
-  /** Left out, it is now. */
-  at?: number;
 }
 
 export const SELECT_MESSAGES = `

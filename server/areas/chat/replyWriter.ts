@@ -23,12 +23,9 @@ export function replyWriter(service: Service) {
   function notify(message: StoredMessage): void {
     const { userId, conversationId, text } = message;
     const chatMessage = messageRecord(message);
+    const data: PushNotificationData = { type: 'chat_message', chatReply: true, conversationId };
     // Half a message would take the whole one's place.
-    const isCarried = Buffer.byteLength(JSON.stringify(chatMessage)) <= MOST_CARRIED;
-    const data: PushNotificationData = {
-      ...{ type: 'chat_message', chatReply: true, conversationId },
-      ...(isCarried && { chatMessage }),
-    };
+    if (Buffer.byteLength(JSON.stringify(chatMessage)) <= MOST_CARRIED) data.chatMessage = chatMessage;
     const body = previewText(text).slice(0, LONGEST_SHOWN);
     pushToDevices(service, userId, { title: findName.get(userId) ?? 'Corvanta', body, data: { ...data } });
   }

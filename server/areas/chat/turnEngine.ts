@@ -60,9 +60,7 @@ export function turnEngine(service: Service) {
 
       const rewritten = input.rewrite && rewrite(userId, input.rewrite, input.message);
       const { id, conversationId = input.conversationId } = rewritten ?? known ?? {};
-      const conversation = conversationId
-        ? conversations.get(userId, conversationId)
-        : conversations.main(userId);
+      const conversation = conversations.get(userId, conversationId || conversations.main(userId).id);
       const turnId = id ?? turns.add(userId, conversation.id, clientMessageId);
       const tries = turns.begin(turnId);
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);

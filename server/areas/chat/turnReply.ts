@@ -72,15 +72,13 @@ const MOST_CHUNKS = 200;
 function chunksOf(text: string): TimedEvent[] {
   const size = Math.max(6, text.length / MOST_CHUNKS);
   const events: TimedEvent[] = [];
-  let content = '';
-  let accumulated = '';
+  let start = 0;
   for (const { segment, index } of words.segment(text)) {
-    content += segment;
-    const isLast = index + segment.length === text.length;
-    if (content.length < size && !isLast) continue;
-    accumulated += content;
+    const end = index + segment.length;
+    if (end - start < size && end < text.length) continue;
+    const [content, accumulated] = [text.slice(start, end), text.slice(0, end)];
     events.push({ after: events.length ? 45 : 250, event: { type: 'chunk', content, accumulated } });
-    content = '';
+    start = end;
   }
   return events;
 }

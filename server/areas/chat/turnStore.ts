@@ -1,11 +1,11 @@
+import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Db } from '../../core/database';
-import type { NewMessage } from './messageStore';
 
 /** What a turn has led to; `replies` wait to be shown in the conversation. */
 export interface TurnOutcome {
   reply: ServedTurn;
-  replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
+  replies: { id: string; clientId: string; text: string; metadata: ChatMessageMetadata }[];
 }
 
 interface StoredTurn {

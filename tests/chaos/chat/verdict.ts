@@ -10,7 +10,7 @@ interface Line {
   id: string;
   text: string;
   role: string;
-  images?: { url: string }[];
+  images?: { url: string }[] | null;
 }
 
 /**

@@ -19,16 +19,15 @@ export function faultyLine(service: Service, line: Line, socket: AppSocket, inpu
         },
         tell() {},
       };
-    case 'drop': {
-      let chunks = 0;
+    case 'drop':
       return {
         ...line,
         tell(event) {
-          if (event.type === 'chunk' && ++chunks === 3) socket.conn.close();
+          // In the middle of the reply.
+          if (event.type === 'chunk' && (event.accumulated ?? '').length > 15) socket.conn.close();
           line.tell(event);
         },
       };
-    }
     case 'drop at once':
       return { ...line, tell: () => void socket.conn.close() };
     case 'server voice':

@@ -16,7 +16,6 @@ export function fillIn(value: unknown, rows: Record<string, unknown>, said: Said
 function valueFor(text: string, rows: Record<string, unknown>, { zone, now }: Said): unknown {
   const wall = toWall(now, zone);
   const day = (days: number) => new Date(wall + days * DAY_MS).toISOString().slice(0, 10);
-  if (text === '$timezone') return zone;
   if (text === '$monday') return day(-((new Date(wall).getUTCDay() + 6) % 7));
   const date = /^\$today([+-]\d+)?(.*)$/.exec(text);
   if (date) return day(Number(date[1] ?? 0)) + (date[2] ?? '');

@@ -9,7 +9,7 @@ import looks from './looks.json';
 interface Look {
   /** What it tells of. */
   records?: Record<string, unknown>;
-  tools?: [name: string, kind: ToolUse['kind'], ms: number, status?: 'error'][];
+  tools?: ToolUse[];
   text: string;
   /** What the action carries; without it nothing was done. */
   payload?: Record<string, unknown>;
@@ -33,7 +33,7 @@ export function lookScenes(service: Service): Record<string, Ability> {
   }
 
   function show(look: Look, said: Said): Answer {
-    const rows: Record<string, unknown> = { lastUser: { id: said.messageId } };
+    const rows: Record<string, unknown> = { lastUser: { id: said.messageId }, timezone: said.zone };
     for (const [name, record] of Object.entries(look.records ?? {})) {
       rows[name] = write(fillIn(record, rows, said), said);
     }
@@ -46,19 +46,10 @@ export function lookScenes(service: Service): Record<string, Ability> {
       text: look.text.replace('$service', service.url),
       metadata: Object.fromEntries(shown.filter(([, value]) => value !== null)),
       ...(look.payload && { action: { type: String(meta.actionType), payload } }),
-      tools: look.tools?.map(([name, kind, ms, status]) => ({
-        name,
-        kind,
-        ms,
-        hasFailed: status === 'error',
-      })),
+      tools: look.tools,
     };
   }
 
-  return Object.fromEntries(
-    Object.entries(looks as unknown as Record<string, Look>).map(([name, look]) => [
-      name,
-      (said: Said) => show(look, said),
-    ]),
-  );
+  const all = Object.entries(looks as unknown as Record<string, Look>);
+  return Object.fromEntries(all.map(([name, look]) => [name, (said) => show(look, said)]));
 }

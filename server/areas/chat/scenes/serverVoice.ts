@@ -10,12 +10,8 @@ export function serverVoice(service: Service, line: Line, socket: AppSocket, cli
     const sentences = text.match(/[^.!?。！？]+[.!?。！？]*/g) ?? [];
     for (const [at, sentence] of sentences.entries()) {
       const audioUrl = at % 2 ? null : await speak(service.settings, socket.data.user.id, sentence);
-      socket.emit(pushes.voiceSpeech, {
-        clientMessageId,
-        text: sentence.trim(),
-        ...(audioUrl && { audioUrl }),
-        final: false,
-      });
+      const segment = { clientMessageId, text: sentence.trim(), final: false };
+      socket.emit(pushes.voiceSpeech, audioUrl ? { ...segment, audioUrl } : segment);
     }
     socket.emit(pushes.voiceSpeech, { clientMessageId, text: '', final: true });
   }
@@ -24,9 +20,8 @@ export function serverVoice(service: Service, line: Line, socket: AppSocket, cli
     ...line,
     tell(event) {
       if (event.type === 'complete') void say(event.response ?? '');
-      line.tell(
-        event.type === 'chunk' || event.type === 'complete' ? { ...event, serverSpeech: true } : event,
-      );
+      const spoken = { ...event, serverSpeech: true };
+      line.tell(spoken);
     },
   };
 }

@@ -3,16 +3,6 @@ import type { Ability } from '../assistantTypes';
 
 /** What may happen in a turn beside its text. */
 export const turnScenes: Record<string, Ability> = {
-  tools: () => ({
-    text: 'Saved, after a second try. The weather didn’t answer.',
-    tools: [
-      { name: 'queryTasks', kind: 'read', ms: 900 },
-      { name: 'createOrUpdateTask', kind: 'write', ms: 600, hasFailed: true },
-      { name: 'createOrUpdateTask', kind: 'write', ms: 700 },
-      { name: 'getWeather', kind: 'read', ms: 800, hasFailed: true },
-      { name: 'polishTheMoon', kind: 'read', ms: 500 },
-    ],
-  }),
   'several messages': () => ({
     earlier: [
       { text: 'First I had a look at your list.' },
