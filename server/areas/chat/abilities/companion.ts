@@ -76,8 +76,7 @@ export function memoryTalk(service: Service) {
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll') {
       const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-      const question = { area: AREA };
-      return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
+      return { text: texts.askForgetAll + buttons, metadata: { question: { area: AREA } }, tools: [SEARCH] };
     }
     const rows = all.map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
     return { text: [texts.list, '', ...rows].join('\n'), tools: [SEARCH] };

@@ -22,6 +22,6 @@ export function captureAbility(service: Service): Ability {
     const answer = isTalk ? smallTalk(said) : captures[source](said, entry);
     // Only the last answers are looked at, and the talk may be long; "cancel" is about what was said last.
     const kept = entry && { ...Object(entry), isNew: undefined };
-    return entry === undefined ? answer : { ...answer, metadata: { [source]: kept, ...answer.metadata } };
+    return { ...answer, metadata: { [source]: kept, ...answer.metadata } };
   };
 }

@@ -53,9 +53,8 @@ export function mealIdea(service: Service): Ability {
     const isAsked = isHungry ?? partsOfPhrase(WHAT_WITH, plain);
     const named = isAsked ? namesFor('food.ask', text, language).filter(isCooked) : [];
     if (!isHungry && !named.length) return null;
-    const kept = fridge
-      .items(said)
-      .flatMap(({ name, countdown }) => (isCooked(name) && (countdown?.days ?? 0) >= 0 ? name : []));
+    const good = fridge.items(said).filter(({ countdown }) => (countdown?.days ?? 0) >= 0);
+    const kept = good.map(({ name }) => name).filter(isCooked);
     const foods = named.length ? named : kept.slice(0, 2);
     const names = foods.map((name) => matterOf(name, language).replace(PARTICLE, ''));
     const food = asTitle(new Intl.ListFormat(language).format(names));

@@ -1,6 +1,6 @@
 import type { Service } from '../../../core/area';
 import { taskActions } from '../../tasks/taskActions';
-import { say, yesAndNo } from '../answers/say';
+import { say, withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
@@ -87,23 +87,18 @@ function isTorn(said: Said, answers: Answer[]): boolean {
 
 /** Names what it would do by what it would have answered. */
 function ask(answers: Answer[], said: Said): Answer {
-  const { text, messageId, language } = said;
+  const { messageId, language } = said;
   const told = answers.map((answer) => `> ${toldBy(answer, said).replaceAll('\n', '\n> ')}`).join('\n\n');
-  const question: Unsure = { area: AREA, text, messageId, values: { told } };
-  return {
-    text: `${say(TASK_TEXTS[language].unsure)}\n\n${told}${yesAndNo(language)}`,
-    metadata: { question },
-  };
+  const question: Unsure = { area: AREA, text: said.text, messageId, values: { told } };
+  const text = `${TASK_TEXTS[language].unsure}\n\n${told}${yesAndNo(language)}`;
+  return { text, metadata: { question } };
 }
 
 /** What was done, by name. */
 function toldBy({ text, metadata }: Answer, said: Said): string {
-  const [words = ''] = text.split('\n[quick-replies]');
-  const lines = (metadata?.batchTasksResults ?? []).map(({ title = '', dueAt }) =>
-    say(dueAt ? '- {title} · {when}' : '- {title}', {
-      title: title ?? '',
-      when: dueAt ? whenText(Date.parse(dueAt), said) : '',
-    }),
-  );
-  return [words, ...lines].join('\n');
+  const lines = (metadata?.batchTasksResults ?? []).map(({ title, dueAt }) => {
+    const when = dueAt ? ` · ${whenText(Date.parse(dueAt), said)}` : '';
+    return say('- {title}', { title: title ?? '' }) + when;
+  });
+  return [withoutButtons(text), ...lines].join('\n');
 }

@@ -1,6 +1,6 @@
 import { fresh, quickReplies, say, yesAndNo } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
-import { REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
+import { AFTER_NAME, ASKED_BACK, REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { MEANT } from '../understanding/correctionWords';
@@ -14,14 +14,6 @@ import { spellOut } from '../understanding/spellOut';
 import { topicOf } from '../understanding/topicOf';
 import { ANOTHER, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes } from '../understanding/yesOrNo';
-import type { Question } from './tasks/question';
-
-/** What an answer may ask; the next words are heard with it in mind. */
-const QUESTIONS: Partial<Record<Topic, Question>> = {
-  overwhelmed: { command: 'unload' },
-  bored: { command: 'suggest', ids: [] },
-  fine: { command: 'suggest', ids: [] },
-};
 
 /** Somebody in danger needs people, before anything else that their words may mean. */
 export function crisis({ text, whole, language, before }: Said): Answer | null {
@@ -47,7 +39,7 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
-  const { language, request, text } = said;
+  const { language, request, ownName, text } = said;
   const texts = SMALL_TALK[language];
   const subject = subjectOf(said);
   const last = said.before[0]?.metadata;
@@ -68,22 +60,20 @@ export function smallTalk(said: Said): Answer {
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   const nickname = request.userContext?.nickname;
+  const name = nickname ? ` ${nickname}` : '';
+  // "I'm (Kiki,) your companion"
+  const companion = ownName ? ownName + (AFTER_NAME[language] ?? ', ') : '';
   const variants = (topic && texts[topic]) || (isOrganising && !isTalk ? texts.unheard : texts.listening);
   const about = topic ?? (isOrganising && (isUnanswered ? 'unanswered' : 'unheard'));
-  const reply = fresh(variants, said);
+  const reply = say(fresh(variants, said), { name, who: nameIn(text) ?? '', companion });
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
   const question = isOffer
     ? { command: 'add', what: [said.written.slice(0, 200)] }
-    : topic && QUESTIONS[topic];
+    : topic && ASKED_BACK[topic];
   return {
-    text:
-      say(reply, {
-        name: nickname ? ` ${nickname}` : '',
-        who: nameIn(text) ?? '',
-        companion: introduced(said),
-      }) + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
+    text: reply + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
     metadata: { ...(about && { topic: about }), ...(question && { question }) },
     isListening: variants === texts.listening,
@@ -94,12 +84,6 @@ const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 
 const nameIn = (text: string): string | undefined =>
   MEETING.map((phrase) => phrase.exec(text.replaceAll('’', "'"))?.groups?.name).find(Boolean);
-
-/** "I'm (Kiki,) your companion" */
-function introduced({ ownName, language }: Said): string {
-  if (!ownName) return '';
-  return language === 'ja' ? `${ownName}です。` : `${ownName}${language.startsWith('zh') ? '，' : ', '}`;
-}
 
 /** What small talk would answer to. */
 export function subjectOf({ text, hasPictures, before }: Said): Topic | null {

@@ -37,13 +37,18 @@ export function fresh(variants: string[], said: Pick<Said, 'before' | 'tries' | 
 
 const DAY_MS = 86_400_000;
 
+const BUTTONS = '\n[quick-replies]';
+
 /** Buttons under a reply; a press sends the value. */
 export const quickReplies = (replies: { label: string; value?: string }[]): string =>
   [
-    '\n[quick-replies]',
+    BUTTONS,
     ...replies.map(({ label, value = label }) => `${plain(label)}|${plain(value)}`),
     '[/quick-replies]',
   ].join('\n');
+
+/** What a reply says above them. */
+export const withoutButtons = (text: string): string => text.split(BUTTONS)[0] ?? '';
 
 export const yesAndNo = (language: ChatLanguage, other: string[] = []): string =>
   quickReplies([TASK_TEXTS[language].yes, ...other, TASK_TEXTS[language].no].map((label) => ({ label })));

@@ -22,13 +22,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
-  const isNear = (one: string, other: string) =>
-    Math.abs(medTimeSortKey(one) - medTimeSortKey(other)) < NEAR_MINUTES;
-  const between = (start = 0, end = 0) =>
-    signed
-      .slice(start, end)
-      .replace(/[\ue100-\ue103]/g, '')
-      .trim();
+  const isNear = (one: string, other: string) => Math.abs(byMedTime(one, other)) < NEAR_MINUTES;
+  const between = (start = 0, end = 0) => signed.slice(start, end).replace(/[\ue100-\ue103]/g, '');
   // An exception that leaves each day, or only the days that it names, wasn't understood.
   const isLost =
     EXCEPTION.test(signed) &&

@@ -28,8 +28,6 @@ interface SaidAgain {
   isSame?: boolean;
 }
 
-type About = Pick<Said, 'language' | 'now' | 'zone'>;
-
 /** Nobody corrects a part in more signs, nor one of so long a sentence. */
 const MOST_SIGNS = 80;
 const MOST_CORRECTED = 500;
@@ -37,7 +35,7 @@ const MOST_CORRECTED = 500;
 const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 
 /** Says a sentence again by what was said after it; `names` are those of what was done by it. */
-export function sayAgain(sentence: string, text: string, names: string[], about: About): SaidAgain | null {
+export function sayAgain(sentence: string, text: string, names: string[], about: Said): SaidAgain | null {
   const { language } = about;
   // "I'm not awake at 9, make it 11"
   const [end = ''] = /(?<=[.,;!、，。]\s*)[^.,;!、，。\s][^.,;!、，。]*$/u.exec(text) ?? [];
@@ -132,7 +130,7 @@ function withTime(words: string, sentence: string, language: ChatLanguage, isTol
 }
 
 /** Who corrects six in the evening to seven means the evening, but "18" is no six in the morning. */
-function nearBy(again: string, sentence: string, { language, now, zone }: About): string {
+function nearBy(again: string, sentence: string, { language, now, zone }: Said): string {
   const clockIn = (text: string) => readTime(text, language, now, zone)?.clock ?? Number.NaN;
   const clock = timesIn(again, language).find(
     ({ sign, value }) => sign === 'c' && Number(value) < HALF_DAY + 60,
@@ -178,13 +176,7 @@ const isOnlyName = (words: string): boolean =>
     .some((word) => (isCommonWord(word) || isFillerWord(word)) && !NUMBERS.has(word) && !LINK.test(word));
 
 /** "And eggs" is one more thing, "I meant Tim" another, as is "no, it was rice" of something to eat. */
-function withThing(
-  said: string,
-  more: string,
-  words: string,
-  sentence: string,
-  names: string[],
-): SaidAgain | null {
+function withThing(said: string, more: string, words: string, sentence: string, names: string[]) {
   const isMore = more !== said;
   const thing = (isMore ? more : words).replace(ARTICLE, '');
   const isMeant = MEANT.test(said) || (WAS.test(said) && [thing, ...names].every(groceryIn));
@@ -224,8 +216,5 @@ function placeOf(words: string, sentence: string): Place | null {
   return found ? placeIn(found) : null;
 }
 
-const placeIn = ({ index, 0: found }: RegExpExecArray): Place => ({
-  start: index,
-  end: index + found.length,
-});
+const placeIn = ({ index, 0: found }: RegExpExecArray) => ({ start: index, end: index + found.length });
 const numbersIn = (text: string): Place[] => [...text.matchAll(NUMBER)].map(placeIn);

@@ -73,8 +73,9 @@ export function dayLog(service: Service) {
   const { plans, doses: taken, cups, meals, cycles } = healthRecords(service);
   const findOpen = openTasks(service.db);
 
-  const tick = (userId: string, { doses = [], isBack }: Entry) => {
-    for (const dose of doses) taken[isBack ? 'takeBack' : 'take'](userId, dose);
+  const tick = (userId: string, entry: Entry): Entry => {
+    for (const dose of entry.doses ?? []) taken[entry.isBack ? 'takeBack' : 'take'](userId, dose);
+    return entry;
   };
 
   /** All that the day has for somebody. */
@@ -98,12 +99,11 @@ export function dayLog(service: Service) {
     if (named.length) return named;
     if (doses.length < all.length) return doses;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
-    const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language);
+    const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
     if (!name || isPointing(name) || ANY_MEDICINE.test(name) || (isOnly && WHAT_FOR.test(name))) return doses;
     // "Took an ibu"
-    const isNamed = (title: string) =>
-      title.startsWith(name.toLowerCase()) || name.toLowerCase().includes(title);
+    const isNamed = (title: string) => title.startsWith(name) || name.includes(title);
     return doses.filter(({ title }) => isNamed(title.toLowerCase()));
   }
 
@@ -119,9 +119,7 @@ export function dayLog(service: Service) {
     const late = isNight ? dosesFor(said, dateOf(now - DAY_MS, said)) : [];
     const last = [...due, ...late.filter((dose) => timeOf(dose) >= wallText(now - NIGHT_MS, zone))];
     const open = (last.length ? last : doses).filter(isOpen);
-    if (!last.length) return open;
-    open.sort((a, b) => byMedTime(a.dose.timeSlot, b.dose.timeSlot));
-    return [...new Map(open.map((dose) => [dose.title, dose])).values()];
+    return last.length ? nearest(said, open, '23:59') : open;
   }
 
   /** Offers to enter something for the day that is spoken of, and says `told`; `about` names what may be corrected. */
@@ -159,10 +157,10 @@ export function dayLog(service: Service) {
     });
   }
 
-  /** Of each medicine the dose that is nearest to then: "this morning", or now. */
-  function nearest(said: Said, doses: ToldDose[]): ToldDose[] {
+  /** Of each medicine the dose that is nearest to a time, or else to then: "this morning", or now. */
+  function nearest(said: Said, doses: ToldDose[], at?: string): ToldDose[] {
     const [named] = doseTimesIn(said.text, said.language).times;
-    const time = named ?? wallText(dayPast(said), said.zone).slice(11, 16);
+    const time = at ?? named ?? wallText(dayPast(said), said.zone).slice(11, 16);
     const distance = ({ dose }: ToldDose) => Math.abs(byMedTime(dose.timeSlot, time));
     const far = [...doses].sort((a, b) => distance(b) - distance(a));
     return [...new Map(far.map((dose) => [dose.title, dose])).values()];
@@ -178,10 +176,8 @@ export function dayLog(service: Service) {
     const isOther = time && only && Math.abs(byMedTime(only.dose.timeSlot, time)) > LATE_MINUTES;
     // What is ticked off has no other time than that of its plan.
     const late = isOther ? `\n\n${say(IN_PASSING_TEXTS[said.language]['dose.late'], { time })}` : '';
-    const offer = toEnter(said, isBack ? '{name} ↩️' : `{name} 💊${late}`, names, () => {
-      tick(said.userId, entry);
-      return entry;
-    });
+    const told = isBack ? '{name} ↩️' : `{name} 💊${late}`;
+    const offer = toEnter(said, told, names, () => tick(said.userId, entry));
     return { ...offer, words: isBack ? ('dose.back' as const) : ('dose.take' as const) };
   }
 

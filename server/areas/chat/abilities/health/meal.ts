@@ -54,10 +54,8 @@ function correct({ id, parts, kcal }: Entry, words: MealWords): Entry {
   if ('kcal' in words) return { id, parts, kcal: words.kcal };
   const scaled = (shareOf: (part: SaidFood) => number) =>
     parts.map((part) => ({ ...part, count: part.count * shareOf(part) })).filter(({ count }) => count > 0);
-  if ('share' in words) {
-    const { share } = words;
-    return { id, parts: scaled(() => share), kcal: kcal && Math.round(kcal * share) };
-  }
+  if ('share' in words)
+    return { id, parts: scaled(() => words.share), kcal: kcal && Math.round(kcal * words.share) };
   const { foods, without, isMore } = words;
   const among = (some: SaidFood[], { food }: SaidFood) => some.find((one) => one.food === food);
   // "Only half the rice" and "no salad" are about what is there; "two eggs and toast" is the whole meal.

@@ -1,3 +1,4 @@
+import type { ChatLanguage } from '../../understanding/languageOf';
 import type { en } from './en';
 
 /** Every language has what English has, but for the texts that not all need. */
@@ -6,6 +7,13 @@ export type SmallTalk = typeof en & Partial<Record<'weather' | 'now', string[]>>
 /** What people talk about, or how they feel. */
 export type Topic = Exclude<keyof SmallTalk, 'fromFood'>;
 
+/** What an answer may ask; the next words are heard with it in mind. */
+export const ASKED_BACK: Partial<Record<Topic, { command: string; ids?: number[] }>> = {
+  overwhelmed: { command: 'unload' },
+  bored: { command: 'suggest', ids: [] },
+  fine: { command: 'suggest', ids: [] },
+};
+
 /** How the assistant reacts to the user's message. */
 export const REACTIONS: Partial<Record<Topic, string>> = {
   proud: '🎉',
@@ -13,4 +21,12 @@ export const REACTIONS: Partial<Record<Topic, string>> = {
   love: '❤️',
   joke: '😄',
   laugh: '😄',
+};
+
+/** What stands between the assistant's name and what it is; a comma in most languages. */
+export const AFTER_NAME: Partial<Record<ChatLanguage, string>> = {
+  ja: 'です。',
+  zh: '，',
+  'zh-TW': '，',
+  'zh-HK': '，',
 };
