@@ -43,7 +43,6 @@ import {
   isHardlyNamed,
   isNamed,
   isSameTitle,
-  isShopping,
   matchTitles,
   nameAmong,
 } from './tasks/matchTasks';
@@ -77,10 +76,9 @@ export function taskAbility(service: Service): Ability {
     // "Cancel" is an answer to a question, and not about what was done before.
     if (isTakingBack(said)) return question ? { text: texts.declined } : undo(said, actions, plans);
 
-    const heard: Heard | null =
-      hearTaskCommand(text, own) ??
-      // One of several things to do needs no word for it.
-      (said.isListed ? { command: 'add', language: own, what: text, words: text } : null);
+    // One of several things to do needs no word for it.
+    const thing: Heard = { command: 'add', language: own, what: text, words: text };
+    const heard = hearTaskCommand(text, own) ?? (said.isListed ? thing : null);
     const corrected = heard?.shift === undefined && correctTask(said, open, actions);
     if (corrected) return corrected;
     const list = listIn(text, said.pieces ?? [], own);
@@ -236,9 +234,7 @@ export function taskAbility(service: Service): Ability {
     const isList = isForAll || AND_THESE.test(matter);
     const listed = isAll(matter) ? whole : isList && nameAmong(matter, whole);
     if (listed && (isForAll || listed.length > 1))
-      return isForAll
-        ? { ...changeEach(wish, listed, said, true), isWhole: false }
-        : changeEach(wish, listed, said);
+      return { ...changeEach(wish, listed, said, isForAll), ...(isForAll && { isWhole: false }) };
     const picked = pickedTasks(matter, said, open);
     const meant = picked.length ? picked : tasksBy(matter, said, open);
     const [task, ...others] = meant;
@@ -249,10 +245,9 @@ export function taskAbility(service: Service): Ability {
       if (isSure) return changeTask(wish, meant, said, actions);
       return isVague ? null : askWhich(wish, meant, said);
     }
-    if (isIt(matter) && !isItKnown(said)) {
-      // "I'm done"
+    // "I'm done"
+    if (isIt(matter) && !isItKnown(said))
       return isVague || command === 'finish' ? null : askWhich(wish, whole, said);
-    }
     const [ticked] = tasksBy(matter, said, findDone.all(said.userId));
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
     if (isVague || isIt(matter)) return null;
@@ -261,16 +256,12 @@ export function taskAbility(service: Service): Ability {
   }
 
   /** Each has an answer of its own, by which it can be taken back, unless they go together. */
-  function changeEach(
-    wish: Change,
-    meant: StoredTask[],
-    said: Said,
-    isTogether = wish.command === 'remove',
-  ): Answer {
+  function changeEach(wish: Change, meant: StoredTask[], said: Said, isForAll: boolean): Answer {
     const isUsedUp = wish.command === 'finish' && USED_UP.test(said.text);
     if (isUsedUp || !meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
     const answers = meant.map((task) => changeTask(wish, [task], said, actions));
     const last = answers.at(-1) as Answer;
+    const isTogether = isForAll || wish.command === 'remove';
     if (!isTogether || answers.some(({ metadata }) => !metadata?.undo))
       return { ...last, earlier: answers.slice(0, -1) };
     // What went together comes back together.
@@ -284,7 +275,7 @@ export function taskAbility(service: Service): Ability {
     const texts = TASK_TEXTS[said.language];
     const [likeliest = ''] = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
-    if (!title || !likeliest.startsWith('task')) return null;
+    if (!likeliest.startsWith('task')) return null;
     if (command !== 'finish')
       return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };
@@ -343,7 +334,7 @@ const isWhole = ({ parentId }: StoredTask) => parentId === null;
 /** Whether words that fit a task best may mean something else: "the dentist report" isn't "Dentist". */
 const isDoubtful = ({ title }: StoredTask, { command, what }: Heard, { text }: Said): boolean =>
   // "I finished the milk" is not said of buying it.
-  (isShopping(title) && USED_UP.test(text)) ||
+  (boughtThing(title) !== title && USED_UP.test(text)) ||
   (/^(?:finish|remove)$/.test(command) && isHardlyNamed(what, title)) ||
   // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
   (/\p{Script=Latin}/u.test(what) && !TELLING.test(what) && !isNamed(what, title));

@@ -102,17 +102,11 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
   const undo: WayBack = { added: tasks.map(({ id }) => id) };
   const results = tasks.map((task) => ({ ...task, taskId: String(task.id), success: true }));
   const count = tasks.length;
-  const counts = { totalProcessed: count, successCount: count, failureCount: 0 };
+  const counts = { totalProcessed: count, successCount: count };
   return {
     text: say(TASK_TEXTS[language].addedMany, { count }),
     action: { type: 'MULTIPLE_TASKS_CREATED', payload: { results, ...counts } },
-    metadata: {
-      batchTasksResults: results,
-      batchTotalProcessed: count,
-      batchSuccessCount: count,
-      batchFailureCount: 0,
-      undo,
-    },
+    metadata: { batchTasksResults: results, batchTotalProcessed: count, batchSuccessCount: count, undo },
     tools: [{ ...SAVE, name: 'createOrUpdateMultipleTasks' }],
   };
 }

@@ -52,10 +52,7 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   const { changes, words, time, at = '' } = outcome;
   const changed = actions.writer.update(task, changes);
   said.push(...taskNews('updated', task.id));
-  const before = inputOf(task);
-  const was = Object.fromEntries(
-    Object.keys(changes).map((name) => [name, before[name as keyof typeof before]]),
-  );
+  const was = Object.fromEntries(Object.entries(inputOf(task)).filter(([name]) => name in changes));
   const when = plannedText(changed.startAt ?? changed.dueAt ?? 0, time, said, changed.dueAt);
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
@@ -105,8 +102,7 @@ function shallI(change: Change, task: StoredTask, said: Said, other: string[]): 
     if (task.masterId === null) return say(texts['task.remove'], { title }) + yesAndNo(language);
     const t = appTexts(language);
     const buttons = SCOPES.map(([, label]) => ({ label: t(label) }));
-    const question = `{title}: ${t('recurring_delete_dialog.message')}`;
-    return say(question, { title }) + quickReplies(buttons);
+    return say(`{title}: ${t('recurring_delete_dialog.message')}`, { title }) + quickReplies(buttons);
   }
   if (change.command !== 'move') return null;
   const dates = movedDates(change, task, said);
@@ -133,15 +129,10 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       if (!asked.length) return null;
       const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));
       const coming = asked.map((one) => reminderAt(task, one, said.zone) ?? 0).filter((at) => at > said.now);
-      return {
-        // "An hour before" is so each time that it comes again.
-        changes: {
-          reminders: [...others, ...asked],
-          updateTemplate: !!time.before && task.masterId !== null,
-        },
-        words: coming.length ? texts.reminded : texts.plannedFor,
-        at: coming.map((one) => whenText(one, said)).join(' · '),
-      };
+      const at = coming.map((one) => whenText(one, said)).join(' · ');
+      // "An hour before" is so each time that it comes again.
+      const changes = { reminders: [...others, ...asked], updateTemplate: !!time.before };
+      return { changes, words: at ? texts.reminded : texts.plannedFor, at };
     }
     case 'move': {
       const dates = movedDates(change, task, said);
@@ -155,9 +146,8 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const changes = { ...dates, ...reminders, ...repeat, timezone: said.zone, status };
       // "Dentist at 5, tell me half an hour before"
       const early = time?.before && outcomeOf({ command: 'remind', time }, { ...task, ...dates }, said);
-      return early
-        ? { ...early, changes: { ...changes, ...early.changes } }
-        : { changes, words: texts.moved, time };
+      if (early) return { ...early, changes: { ...changes, ...early.changes } };
+      return { changes, words: texts.moved, time };
     }
     default:
       return { changes: { status: 'COMPLETED' }, words: pick(texts.finished, said.before.length >> 1) };
@@ -217,10 +207,8 @@ type Move = Pick<Extract<Change, { command: 'move' }>, 'time' | 'shift'>;
 
 /** A whole day can't be an hour later. */
 function shiftedTo(shift: number, from: number | null, { zone }: Said): number | null {
-  if (from === null) return null;
-  const wall = toWall(from, zone);
-  const isPossible = shift % DAY_MS === 0 || !isWholeDay(from, zone);
-  return isPossible ? fromWall(wall + shift, zone) : null;
+  const isPossible = from !== null && (shift % DAY_MS === 0 || !isWholeDay(from, zone));
+  return isPossible ? fromWall(toWall(from, zone) + shift, zone) : null;
 }
 
 /** A new day alone keeps the task's time, a new time alone its day, and "weekly" both. */

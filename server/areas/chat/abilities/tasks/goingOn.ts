@@ -3,11 +3,10 @@ import type { Said } from '../../assistantTypes';
 import { LEAVING } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 
+type Before = Pick<Said, 'timeBefore' | 'zone'>;
+
 /** "Tomorrow at 4 the children, at 6 the dentist": the next hour is on the same day, and in the afternoon, too. */
-export function goingOn(
-  time: SpokenTime,
-  { timeBefore, zone }: Pick<Said, 'timeBefore' | 'zone'>,
-): SpokenTime {
+export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenTime {
   // "An exam on friday, the evening before I have to pack"
   if (timeBefore && time.before?.days && time.isOpen && !time.day && time.rest) {
     const day = timeBefore.at - (timeBefore.hasDay ? time.before.days * DAY_MS : 0);
@@ -28,7 +27,7 @@ export function goingOn(
 }
 
 /** What the next hour goes on from. */
-export function timeAfter(time: SpokenTime, said: Pick<Said, 'timeBefore' | 'zone'>): Said['timeBefore'] {
+export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
   const hasDay = time.names !== 'clock' || !!said.timeBefore?.hasDay;
   return time.repeat ? undefined : { at: goingOn(time, said).at, hasDay };
 }

@@ -68,7 +68,6 @@ export const isSameTitle = (words: string, title: string): boolean => plain(word
 
 /** "Milk" of "Buy milk". */
 export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
-export const isShopping = (title: string): boolean => TO_BUY.test(title);
 
 /**
  * Which of some offered things somebody names: "only the dentist", "rent and gym", "all but the dentist". Null when
@@ -113,9 +112,8 @@ const wordsOf = (text: string): string[] =>
   text.split(/\s+/).flatMap((piece) => {
     const word = LATIN_WORD.exec(piece)?.[1];
     if (word) return word;
-    return [...segmenter.segment(piece.slice(0, MOST_UNPARTED))].flatMap(({ isWordLike, segment }) =>
-      isWordLike ? segment : [],
-    );
+    const parts = [...segmenter.segment(piece.slice(0, MOST_UNPARTED))];
+    return parts.flatMap(({ isWordLike, segment }) => (isWordLike ? segment : []));
   });
 
 const LATIN_WORD = /^([\p{Script=Latin}\d]+(?:['’]\p{Script=Latin}+)?)[.,;:!?]*$/u;

@@ -12,8 +12,8 @@ const EVENING = 17 * HOUR_MS;
 const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
 
 /**
- * A place for each overdue task in the days to come, what matters most first. It keeps its time of day. `others` are
- * the tasks that have theirs already.
+ * A place for each overdue task in the days to come, what matters most first, and else in their order. It keeps its
+ * time of day. `others` are the tasks that have theirs already.
  */
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
   const wallNow = toWall(now, zone);
@@ -24,9 +24,7 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
   const isFull = (day: number) =>
     countOn(day, moved) >= MOST_MOVED || countOn(day, [...there, ...moved]) >= MOST_THERE;
 
-  const ranked = [...overdue].sort(
-    (a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority) || (a.dueAt ?? 0) - (b.dueAt ?? 0),
-  );
+  const ranked = [...overdue].sort((a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority));
   const times = ranked.map(({ id, title, startAt, dueAt }) => {
     const from = startAt ?? dueAt ?? now;
     const clock = toWall(from, zone) % DAY_MS;

@@ -123,9 +123,7 @@ export function checkTask(matter: string, said: Said, open: StoredTask[], done: 
   const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
   const lately = done.filter(({ completedAt }) => (completedAt ?? 0) > said.now - LATELY_MS);
   const [task] = [lately, open, done].flatMap((tasks) => tasksBy(matter, said, tasks));
-  if (!task) return null;
-  if (task.status === 'COMPLETED') return about(task, alreadyDone);
-  return about(task, stillOpen);
+  return task ? about(task, task.status === 'COMPLETED' ? alreadyDone : stillOpen) : null;
 }
 
 /** What is said of a task without a change to it; the next words may be about it. */

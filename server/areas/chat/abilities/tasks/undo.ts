@@ -22,7 +22,7 @@ export type WayBack =
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
   const done = toTakeBack<WayBack>('tasks', said);
-  const rows = done ? takeBack(done.way, said, actions, plans) : [];
+  const rows = done ? takeBack(done.way) : [];
   const [first, ...others] = rows;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
@@ -31,43 +31,38 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
     ? taskAnswer('TASK_UPDATED', text, actions.readOne(first[1]))
     : { text, tools: [SAVE] };
   return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
-}
 
-/** What is told of each task; nothing when it was changed since then. */
-function takeBack(
-  way: WayBack,
-  said: Said,
-  actions: TaskActions,
-  plans: PlanActions,
-): [words: string, StoredTask][] {
-  if ('each' in way) return way.each.flatMap((one) => takeBack(one, said, actions, plans));
-  const { userId, language, push, doneAt = Number.POSITIVE_INFINITY } = said;
-  const { store, writer } = actions;
-  const texts = TASK_TEXTS[language];
-  if ('lost' in way) {
-    const task = writer.create(userId, way.lost);
-    for (const step of way.steps) writer.create(userId, { ...step, parentId: task.id });
-    push(...taskNews('created', task.id));
-    return [[texts.reopened, task]];
-  }
-  if ('added' in way) {
-    const tasks = way.added.flatMap((id) => store.find(userId, id) ?? []);
-    const all = [...tasks, ...store.subtasksOf(...way.added)];
-    if (all.some(({ changedAt }) => changedAt > doneAt)) return [];
-    if (way.planId) plans.remove(userId, way.planId);
-    return tasks.map((task) => {
-      // Of what comes again, all goes.
-      writer.remove(task, 'future');
-      push(...taskNews('deleted', task.id));
-      return [texts.removed, task];
+  /** What is told of each task; nothing when it was changed since then. */
+  function takeBack(way: WayBack): [words: string, StoredTask][] {
+    if ('each' in way) return way.each.flatMap(takeBack);
+    const { userId, language, push, doneAt = Number.POSITIVE_INFINITY } = said;
+    const { store, writer } = actions;
+    const texts = TASK_TEXTS[language];
+    if ('lost' in way) {
+      const task = writer.create(userId, way.lost);
+      for (const step of way.steps) writer.create(userId, { ...step, parentId: task.id });
+      push(...taskNews('created', task.id));
+      return [[texts.reopened, task]];
+    }
+    if ('added' in way) {
+      const tasks = way.added.flatMap((id) => store.find(userId, id) ?? []);
+      const all = [...tasks, ...store.subtasksOf(...way.added)];
+      if (all.some(({ changedAt }) => changedAt > doneAt)) return [];
+      if (way.planId) plans.remove(userId, way.planId);
+      return tasks.map((task) => {
+        // Of what comes again, all goes.
+        writer.remove(task, 'future');
+        push(...taskNews('deleted', task.id));
+        return [texts.removed, task];
+      });
+    }
+    return way.changed.flatMap(({ id, was }) => {
+      const task = store.find(userId, id);
+      if (!task || task.changedAt > doneAt) return [];
+      push(...taskNews('updated', id));
+      const changed = writer.update(task, was);
+      const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
+      return [[isOpened ? texts.reopened : texts.restored, changed]];
     });
   }
-  return way.changed.flatMap(({ id, was }) => {
-    const task = store.find(userId, id);
-    if (!task || task.changedAt > doneAt) return [];
-    push(...taskNews('updated', id));
-    const changed = writer.update(task, was);
-    const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
-    return [[isOpened ? texts.reopened : texts.restored, changed]];
-  });
 }
