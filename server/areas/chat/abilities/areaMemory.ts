@@ -28,13 +28,10 @@ export function isTakingBack({ text, language, before }: Said): boolean {
   const { lost, added } = Object(first);
   const isOff = (words: string) =>
     CALLED_OFF.test(words) || (lost ? KEEP : added ? WONT_BE : NOT_DONE).test(words);
-  return (
-    hearTaskCommand(text, language)?.command === 'undo' ||
-    // "Is it off?" takes nothing back.
-    (undo !== undefined &&
-      !/[?？]/.test(text) &&
-      [text, plainWords(text), text.replace(CORRECTING, '')].some(isOff))
-  );
+  if (hearTaskCommand(text, language)?.command === 'undo') return true;
+  // "Is it off?" takes nothing back.
+  if (undo === undefined || /[?？]/.test(text)) return false;
+  return [text, plainWords(text), text.replace(CORRECTING, '')].some(isOff);
 }
 
 /**
@@ -58,10 +55,9 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
 export function takenBack<WayBack>(area: string, said: Said, undo: (way: WayBack) => unknown): Answer | null {
   const done = toTakeBack<WayBack>(area, said);
   if (!done || !undo(done.way)) return null;
-  const metadata = { undoneMessageId: done.id };
   return {
     text: TASK_TEXTS[said.language].undone,
-    metadata,
+    metadata: { undoneMessageId: done.id },
     tools: [{ name: 'undo', kind: 'write', ms: 300 }],
   };
 }
@@ -72,14 +68,10 @@ export interface RecordUndo {
   was?: object;
 }
 
-export function restore<Fields extends object>(
-  records: Pick<SimpleRecords<Fields>, 'find' | 'update' | 'remove'>,
-  { id, was }: RecordUndo,
-  { userId, doneAt = Number.POSITIVE_INFINITY }: Said,
-): boolean {
-  const held = records.find(userId, id);
-  if (!held || held.changedAt > doneAt) return false;
-  if (was) records.update(held, was);
+export function restore<Fields extends object>(records: SimpleRecords<Fields>, way: RecordUndo, said: Said) {
+  const held = records.find(said.userId, way.id);
+  if (!held || held.changedAt > (said.doneAt ?? Infinity)) return false;
+  if (way.was) records.update(held, way.was);
   else records.remove(held);
   return true;
 }

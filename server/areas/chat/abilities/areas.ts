@@ -2,12 +2,13 @@ import type { Service } from '../../../core/area';
 import { memoryTalk } from './companion';
 import { focusTalk } from './focusTimer';
 import { goalTalk } from './goals';
+import { greetingAbility } from './greetings';
 import { habitTalk } from './habits';
 import { dayLog } from './health/dayLog';
 import { householdTalk } from './household';
 import { billTalk } from './subscriptions';
 
-/** What each area hears of its own wishes, offers to do with what is said in passing, and tells. */
+/** What each area hears of its own wishes, offers in passing, and tells; the most particular first. */
 export const areasOf = (service: Service) => ({
   focus: focusTalk(service),
   memory: memoryTalk(service),
@@ -15,6 +16,7 @@ export const areasOf = (service: Service) => ({
   bills: billTalk(service),
   health: dayLog(service),
   goals: goalTalk(service),
+  greetings: { hear: greetingAbility(service) },
   habits: habitTalk(service),
 });
 

@@ -69,7 +69,6 @@ export function focusTalk(service: Service) {
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },
       metadata: {
         focusSessionId: String(session.id),
-        focusMode: 'focus',
         undo: { area: AREA, id: session.id },
         focusDurationMinutes: length,
         ...(title && { focusTaskTitle: title }),
@@ -121,13 +120,12 @@ export function focusTalk(service: Service) {
   }
 
   /** Pauses what runs while somebody is called away. */
-  const wait = (said: Said): Answer | null =>
-    WAIT.test(said.written) &&
-    !hearTaskCommand(said.text, said.language) &&
-    chanceOf(said.text, said.language, /^(?:food|dose|meal|bill|habit)/) < 0.4 &&
-    actions.store.active(said.userId)
-      ? hear(said, { command: 'pause' })
-      : null;
+  function wait(said: Said): Answer | null {
+    const { text, language } = said;
+    if (!WAIT.test(said.written) || !actions.store.active(said.userId)) return null;
+    const isNews = chanceOf(text, language, /^(?:food|dose|meal|bill|habit)/) >= 0.4;
+    return isNews || hearTaskCommand(text, language) ? null : hear(said, { command: 'pause' });
+  }
 
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {

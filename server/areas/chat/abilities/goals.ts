@@ -100,11 +100,11 @@ export function goalTalk(service: Service) {
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
-      const { text, written, language, userId } = said;
+      const { written, language, userId } = said;
       const open = goals
         .list(userId)
         .flatMap((held) => (held.fields.status === 'ACTIVE' ? { held, title: held.fields.title } : []));
-      const spoken = spokenOf(namesFor('goal.change', text, language), text, open);
+      const spoken = spokenOf(namesFor('goal.change', said.text, language), said.text, open);
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
       const { held, title } = goal;
@@ -115,11 +115,8 @@ export function goalTalk(service: Service) {
         accept() {
           goals.update(held, { description: description.slice(-DESCRIPTION_LENGTH) });
           const undo = { area: GOALS, id: held.id, was: { description: was } };
-          return {
-            text: say(MEMORY_TEXTS[language].noted, { what: written }),
-            metadata: { undo },
-            tools: [SAVE],
-          };
+          const text = say(MEMORY_TEXTS[language].noted, { what: written });
+          return { text, metadata: { undo }, tools: [SAVE] };
         },
       };
     },
@@ -174,12 +171,8 @@ function whatWasSaid({ before }: Said): NewPage | null {
   const last = before.find(({ isUser }) => !isUser)?.metadata;
   if (last?.planModeComplete) {
     const steps = (last.decompositionSubtasks ?? []) as { title: string }[];
-    return {
-      title: String(last.decompositionParentTaskTitle),
-      purpose: 'PLAN',
-      content: '',
-      tasks: steps.map(({ title }) => ({ id: newItemId(), title, isDone: false })),
-    };
+    const tasks = steps.map(({ title }) => ({ id: newItemId(), title, isDone: false }));
+    return { title: String(last.decompositionParentTaskTitle), purpose: 'PLAN', content: '', tasks };
   }
   const isRound = last?.chatMode === 'brainstorm';
   const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');

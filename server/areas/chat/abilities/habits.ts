@@ -105,7 +105,7 @@ export function habitTalk(service: Service) {
     return answer('HABIT_CHECKED_IN', text, habit, { id: habit.id, date });
   }
 
-  function undo({ id = 0, date }: Partial<WayBack>, { userId, push }: Said): boolean {
+  function undo({ id, date }: WayBack, { userId, push }: Said): boolean {
     const habit = actions.store.find(userId, id);
     if (!habit) return false;
     if (date) {

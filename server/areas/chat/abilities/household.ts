@@ -85,11 +85,9 @@ export function householdTalk(service: Service) {
 
   /** "Two eggs left" tells how many are there; null when there were no more. */
   function keepOnly(said: Said): Answer | null {
-    const things = thingsFor('food.out', said.text, said.language).filter(
-      ({ name, words }) => words !== name,
-    );
-    const changes = things.flatMap(({ name, quantity }) => {
-      const item = thingCalled(name, itemsOf(said));
+    const things = thingsFor('food.out', said.text, said.language);
+    const changes = things.flatMap(({ name, words, quantity }) => {
+      const item = words !== name && thingCalled(name, itemsOf(said));
       return item && item.quantity > quantity ? item.take(item.quantity - quantity) : [];
     });
     return stockAnswer(changes, said);
@@ -127,13 +125,12 @@ export function householdTalk(service: Service) {
   const offers: Offers<Told> = {
     'food.put': offerFor('food.put', (things, said) => {
       const name = things.map(({ words }) => words).join(', ');
-      return name ? { values: { name }, accept: () => put(things, said) } : null;
+      return name ? { values: { name }, words: 'food.put', accept: () => put(things, said) } : null;
     }),
     'food.eat': (said) => {
       // "4 more eggs" were not eaten.
       const isPut = MORE.test(said.text) && ![USED, GONE].some((words) => words.test(said.text));
-      const offer = isPut ? offers['food.put'](said) : offerFor('food.eat', take)(said);
-      return isPut && offer && 'accept' in offer ? { ...offer, words: 'food.put' } : offer;
+      return isPut ? offers['food.put'](said) : offerFor('food.eat', take)(said);
     },
     'food.out': offerFor('food.out', (things, said) => {
       const items = itemsOf(said);
@@ -144,10 +141,8 @@ export function householdTalk(service: Service) {
       const names = things.map(({ name, words }) => (LEFT.test(said.text) ? name : words));
       const question = offerToAddAll(names, said);
       if (!taken || !('accept' in taken)) return taken ?? question;
-      return {
-        ...taken,
-        accept: () => ({ ...question, earlier: [taken.accept()].flatMap((done) => done ?? []) }),
-      };
+      const accept = () => ({ ...question, earlier: [taken.accept()].flatMap((done) => done ?? []) });
+      return { ...taken, accept };
     }),
   };
 

@@ -34,16 +34,15 @@ const MOST_SIGNS = 150;
  * itself: it asks, and after a yes the ability that knows how does it. Questions about one's own things are answered.
  */
 export function inPassing(service: Service, areas: Areas): Ability {
-  const { household, focus, goals, habits, health, bills, memory } = areas;
   const offers: Offers = {
     ...taskOffers(service),
-    ...household.offers,
-    ...focus.offers,
-    ...goals.offers,
-    ...habits.offers,
-    ...health.offers,
-    ...bills.offers,
-    ...memory.offers,
+    ...areas.household.offers,
+    ...areas.focus.offers,
+    ...areas.goals.offers,
+    ...areas.habits.offers,
+    ...areas.health.offers,
+    ...areas.bills.offers,
+    ...areas.memory.offers,
   };
   const tell = tellings(service, areas);
 
@@ -84,8 +83,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     else wishes.push('task.move');
     // "I have the girls from the 26th to the 2nd"
     if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.6) wishes.push('task.add');
-    const take = (wish: Wish) => () => takeUp(wish, said);
-    return firstOf(...answers, ...wishes.map(take))(said);
+    return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 
   function takeUp(meaning: Wish, said: Said): Answer | null {

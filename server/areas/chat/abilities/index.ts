@@ -8,7 +8,6 @@ import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
-import { greetingAbility } from './greetings';
 import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { weatherTalk } from './household/weatherTalk';
@@ -40,7 +39,7 @@ import { namedTogether, taskAbility } from './tasks';
  *   where one wish ends and the next begins. What has a word of its own, such as a habit, needs no more for it than that
  *   word in `orderWords.ts`;
  * - `answers/<area>Texts.ts`, in all languages;
- * - `abilities/<area>.ts`, with a line in `areas.ts` and one in `severalWishes` below, the most particular first.
+ * - `abilities/<area>.ts`, with a line in `areas.ts`, the most particular first.
  *
  * What no ability hears, `inPassing` compares with the sentences in `understanding/examples`, one file a language, and
  * asks: "the milk is off" is heard without a pattern. Before you write one for what people merely mention, add some plain
@@ -68,15 +67,8 @@ export function abilities(service: Service): Ability[] {
       areas.bills.paid,
       // "I bought milk" is rather about the open task of that name than news for another area.
       (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
-      // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
-      areas.focus.hear,
-      areas.memory.hear,
-      areas.household.hear,
-      areas.bills.hear,
-      areas.health.hear,
-      areas.goals.hear,
-      greetingAbility(service),
-      areas.habits.hear,
+      // Each area's own wishes; what they hear stands in `understanding/areaCommands`.
+      ...Object.values(areas).map(({ hear }) => hear),
       tasks,
     ),
   );
@@ -103,9 +95,8 @@ export function abilities(service: Service): Ability[] {
       const isNote = chance(/^note/) > 0.7 && !hearMemoryCommand(said.text, said.language);
       // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
       const isHabit = chance(/^(?:habit\.add|focus)/) > 0.7 && !isForArea(said.text, said.language);
-      return isNote || isHabit || chance(/^(?:habit|goal)\.change/) > 0.7
-        ? aside({ ...said, isSure: isNote })
-        : null;
+      const isChange = chance(/^(?:habit|goal)\.change/) > 0.7;
+      return isNote || isHabit || isChange ? aside({ ...said, isSure: isNote }) : null;
     },
     corrections(service, firstOf(wishes, aside)),
     wishes,

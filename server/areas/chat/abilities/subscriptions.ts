@@ -3,7 +3,7 @@ import { firstCharge, firstChargeAfter } from '../../../../src/domain/subscripti
 import { convertCurrency } from '../../../../src/domain/subscriptions/currencies';
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
-import { DAY_MS, fromWall, toWall } from '../../../core/wallClock';
+import { DAY_MS, fromWall, iso, toWall } from '../../../core/wallClock';
 import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { appTexts } from '../answers/appTexts';
@@ -103,11 +103,8 @@ export function billTalk(service: Service) {
     }
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;
-    return {
-      words: 'bill.add',
-      values: { name: words },
-      accept: () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said)),
-    };
+    const accept = () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said));
+    return { words: 'bill.add', values: { name: words }, accept };
   }
 
   function create(bill: Pick<BillFields, 'name' | 'startDate' | Terms>, said: Said): Answer {
@@ -116,11 +113,9 @@ export function billTalk(service: Service) {
     const { days = 3 } = readTime(text, language, now, zone)?.before ?? {};
     const fields = newBill.parse({
       ...bill,
-      ...{
-        renewalReminderEnabled: true,
-        renewalReminderLeadDays: Math.min(days, 30),
-        renewalReminderTime: '09:00',
-      },
+      renewalReminderEnabled: true,
+      renewalReminderLeadDays: Math.min(days, 30),
+      renewalReminderTime: '09:00',
     });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, toWall(now, zone));
@@ -267,10 +262,8 @@ export function billTalk(service: Service) {
       }
       const wall = toWall(now, zone);
       // What is paid for can be used until then, if they don't say how long.
-      const endsAt = dateOf(
-        time && time.at > now + DAY_MS ? toWall(time.at, zone) : (nextCharge(bill, wall) ?? wall),
-      );
-      const changes = { isActive: false, cancelledAt: new Date(now).toISOString(), endsAt };
+      const end = time && time.at > now + DAY_MS ? toWall(time.at, zone) : nextCharge(bill, wall);
+      const changes = { isActive: false, cancelledAt: iso(now), endsAt: dateOf(end ?? wall) };
       const words = appTexts(language)('subscription.detail.event.paused', { name: bill.name });
       return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };
     },

@@ -36,8 +36,7 @@ export function hearFocusCommand(
   const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
   // "Rang mum, an hour on the phone" tells how long it took.
   const isWhole = whole === text || chanceOf(whole, own, /^focus/) > 0.3;
-  const isAsked = isOrder && isWhole;
-  if (!order && !isAsked) return null;
+  if (!order && !(isOrder && isWhole)) return null;
   const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
@@ -64,8 +63,6 @@ export function readLength(said: string, language: ChatLanguage): { minutes: num
   const text = QUARTERS.reduce((all, [name, minutes]) => all.replace(name, minutes), said);
   const [{ start = 0, end = 0, length } = {}] = lengthsIn(text, language);
   if (!length?.minutes) return { minutes: null, rest: text };
-  return {
-    minutes: length.minutes,
-    rest: `${text.slice(0, start).replace(FOR, '')} ${text.slice(end)}`.trim(),
-  };
+  const rest = `${text.slice(0, start).replace(FOR, '')} ${text.slice(end)}`.trim();
+  return { minutes: length.minutes, rest };
 }

@@ -32,10 +32,7 @@ const MOST = 9999;
 /** What half of one is told in, as stocks are counted in whole units. */
 const IN_PARTS: Record<string, string> = { liter: 'ml', kg: 'gram' };
 
-function quantityOf({
-  count = '1',
-  unit = '',
-}: Record<string, string> = {}): Pick<Thing, 'quantity' | 'unit'> {
+function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
   const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   const number = numberOf(count) * size;
   const smaller = number % 1 ? IN_PARTS[known ?? ''] : undefined;

@@ -113,13 +113,14 @@ function stockOf(place: Place, shelf: Shelf) {
 /** Fresh milk doesn't last longer for the old one, and a bottle is no glass; but what was used up is there again. */
 const isLike =
   ({ name, expiryDate, unit }: Bought, { zone }: Said) =>
-  ({ fields }: Held): boolean =>
-    fields.name.toLowerCase() === name.toLowerCase() &&
-    (fields.quantity === 0 ||
-      ((unit === null || unit === fields.unit) &&
-        // Some days of expiry were kept as moments.
-        (fields.expiryDate === expiryDate ||
-          calendarDaysBetween(fields.expiryDate, expiryDate, zone) === 0)));
+  ({ fields }: Held): boolean => {
+    if (fields.name.toLowerCase() !== name.toLowerCase()) return false;
+    if (fields.quantity === 0) return true;
+    if (unit !== null && unit !== fields.unit) return false;
+    // Some days of expiry were kept as moments.
+    const days = calendarDaysBetween(fields.expiryDate, expiryDate, zone);
+    return days === 0 || fields.expiryDate === expiryDate;
+  };
 
 function fridgeShelf(service: Service): Shelf {
   const fridge = fridgeActions(service);

@@ -1,5 +1,6 @@
 import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateKeys';
 import type { Service } from '../../../../core/area';
+import { DAY_MS } from '../../../../core/wallClock';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
@@ -12,8 +13,6 @@ import { openTasks } from '../tasks/meantTasks';
 import { offerToAdd, suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
 import { taskTeller, tellWhen } from '../tasks/tellTasks';
-
-const DAY_MS = 86_400_000;
 
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
 export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
