@@ -126,16 +126,12 @@ function timeOfAll({ text, language, now, zone }: Said, wishes: Piece[]): Spoken
 }
 
 /** Whether a reminder's time, or a day, stands before what there is to do: what follows has it, too. */
-function isTimeFirst(
-  { text, wish }: Piece,
-  { rest, names, isOpen }: SpokenTime,
-  language: ChatLanguage,
-): boolean {
-  const matter = rest.split(' ').at(-1) ?? '';
+function isTimeFirst({ text, wish }: Piece, time: SpokenTime, language: ChatLanguage): boolean {
+  const matter = time.rest.split(' ').at(-1) ?? '';
   // "Remind me at 5, …" names nothing yet.
-  const isBare = !hearTaskCommand(rest, language);
-  const isLast = !isBare && readTime(text.slice(text.lastIndexOf(matter)), language, 0, 'UTC');
-  return !isOpen && (isReminder(text) || (wish === 'mention' && names === 'day')) && !isLast;
+  const isBare = !hearTaskCommand(time.rest, language);
+  const isLast = !isBare && readTime(text.slice(text.lastIndexOf(matter)), language);
+  return !time.isOpen && (isReminder(text) || (wish === 'mention' && time.names === 'day')) && !isLast;
 }
 
 function wordOn(text: string, said: Said): string[] {

@@ -33,7 +33,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | nu
   const { habit: rhythm, rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
   // Before a flight there is another check-in.
-  if (checkIn?.what && (!readTime(text, own, 0, 'UTC') || chanceOf(text, own, /^task\.add/) < 0.5))
+  if (checkIn?.what && (!readTime(text, own) || chanceOf(text, own, /^task\.add/) < 0.5))
     return { ...checkIn, verb: 'check' };
   const order = hearRecordOrder('habit', rest, own);
   return order && { ...order, rhythm };

@@ -17,7 +17,7 @@ export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   // A month has no length of its own.
   if (!found?.length || found.length.months || others.length) return null;
   // "To saturday, 11h", "de 16h à 17h30"
-  const time = found.sign === 'c' ? readTime(text, language, 0, 'UTC') : null;
+  const time = found.sign === 'c' ? readTime(text, language) : null;
   if (time?.names === 'both' || time?.until) return null;
   const rest = text.slice(0, found.start) + GAP + text.slice(found.end);
   const way = EARLIER.test(rest) ? -1 : Number((isMoved && found.sign === 'L') || LATER.test(rest));

@@ -97,3 +97,7 @@ export const PARTS_OF_HOUR: [RegExp, number][] = [
 /** Before these "1/2" is no day. */
 export const MEASURES =
   '(?:k?g|lbs?|oz|[mcd]?l|cups?|t(?:b)?sp|pounds?|lit(?:er|re)s?|kilos?|dozen|of|tasses?|litros?|tazas?|tazze)(?!\\p{L})';
+
+/** The small words that lead to times or follow them, with the signs that stand for the times. */
+export const AROUND_TIMES =
+  /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu;

@@ -3,8 +3,10 @@ import type { ChatLanguage } from './languageOf';
 /** What somebody may want with a thing that has a word of its own, such as a habit, a page or the timer. */
 export type Verb = 'make' | 'show' | 'check' | 'stop' | 'pause' | 'resume';
 
-/** What has a word of its own. */
-export type Thing = 'habit' | 'checkIn' | 'goal' | 'page' | 'bill' | 'timer';
+/** What records are kept of. */
+export type RecordThing = 'habit' | 'goal' | 'bill';
+/** All that has a word of its own. */
+export type Thing = RecordThing | 'checkIn' | 'page' | 'timer';
 
 /** How a language puts such an order together, as sources of regular expressions. */
 export interface OrderWords {

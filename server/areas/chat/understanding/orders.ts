@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { ORDER_WORDS, type Thing, type Verb } from './orderWords';
+import { ORDER_WORDS, type RecordThing, type Thing, type Verb } from './orderWords';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
@@ -42,17 +42,14 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
 }
 
 /** The same where there is nothing to do but to make one, to tick it off, and to show all. */
-export function hearRecordOrder(thing: keyof typeof MAKES, text: string, own: ChatLanguage): Order | null {
+export function hearRecordOrder(thing: RecordThing, text: string, own: ChatLanguage): Order | null {
   const order = hearOrder(thing, text, own);
-  if (!order) return null;
-  const { verb, what, isNamed, language } = order;
-  if (!what) return order;
+  if (!order?.what) return order;
+  const { verb, isNamed, language } = order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = isNamed || meaningsOf(text, language).includes(MAKES[thing]);
+  const isMeant = isNamed || meaningsOf(text, language).includes(`${thing}.add`);
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
 }
-
-const MAKES = { habit: 'habit.add', goal: 'goal.add', bill: 'bill.add' } as const;
 
 /** Whether the words are for what was just talked about: "keep *our ideas* as a page". */
 export const isThis = (words: string, language: ChatLanguage): boolean =>
@@ -67,9 +64,8 @@ const wholeIn = (language: ChatLanguage) => (source: string) =>
 const thingIn = remembered(100, (thing: Thing, language: ChatLanguage): RegExp => {
   const word = ORDER_WORDS[language].things[thing];
   // Korean particles stand right behind it.
-  return new RegExp(
-    `^(?<head>.*?)${language === 'ko' ? `(?:${word})` : wholeIn(language)(word)}(?<tail>.*)$`,
-  );
+  const whole = language === 'ko' ? `(?:${word})` : wholeIn(language)(word);
+  return new RegExp(`^(?<head>.*?)${whole}(?<tail>.*)$`);
 });
 
 /** What stands around the names of an order. */
@@ -93,8 +89,5 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
     // "(A habit) of …", "(füge die Gewohnheit) … hinzu", "(timer) aus"
     `(?:(?=${filler}${ending}\\s*$)|${filler})(?<after>.*?)(?:${filler}${verbs(last, 4)})?\\s*)$`,
   ];
-  return {
-    order: new RegExp(order.join('')),
-    justThis: new RegExp(`^${whole(words.this)}$`),
-  };
+  return { order: new RegExp(order.join('')), justThis: new RegExp(`^${whole(words.this)}$`) };
 });

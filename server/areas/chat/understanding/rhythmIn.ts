@@ -16,25 +16,22 @@ export function rhythmIn(
   const { unit = often?.unit ?? (PER_WEEK.test(text) ? 'week' : undefined), interval = 1 } = repeat ?? {};
   // A time is named that a habit can't have, such as a day of its own.
   const isOpen =
-    !!times &&
-    ((times.isOpen && !DEADLINE.test(text)) ||
-      others.length > 0 ||
-      interval > 1 ||
-      !/^(?:day|week)$/.test(unit ?? 'day'));
+    (times?.isOpen && !DEADLINE.test(text)) ||
+    others.length > 0 ||
+    interval > 1 ||
+    !/^(?:day|week)$/.test(unit ?? 'day');
   const rest = times ? closeGaps(times.rest) : around;
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || times?.isOpen || (hour && DEADLINE.test(text)))
     return { habit: {}, rest: around, isOpen };
   // A habit has no days of its own, so they stay in its name.
   if (weekdays.length) return { habit: { frequency: 'weekly', targetDays: weekdays.length }, rest: around };
-  return {
-    habit: {
-      ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
-      ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
-      ...(hour && { reminderEnabled: true, reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)) }),
-    },
-    rest,
+  const habit: Partial<NewHabitInput> = {
+    ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
+    ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
+    ...(hour && { reminderEnabled: true, reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)) }),
   };
+  return { habit, rest };
 }
 
 /** A name with those words that stand right beside it: "read one book" and "a month". */

@@ -56,7 +56,7 @@ export function withThing(text: string, plain: string, language: ChatLanguage): 
   const [sign = ''] = THING_SIGNS.exec(text) ?? [];
   const isThing = (said: string) => {
     const { command, what = '' } = hearTaskCommand(said, language) ?? {};
-    const { rest = what } = readTime(what, language, 0, 'UTC') ?? {};
+    const { rest = what } = readTime(what, language) ?? {};
     return /^(?:add|move|remove)$/.test(`${command}`) && !/[\p{L}\p{N}]/u.test(matterOf(rest, language));
   };
   return (sign && [text, `${sign} ${plain}`].find(isThing)) || plain;
@@ -65,7 +65,7 @@ export function withThing(text: string, plain: string, language: ChatLanguage): 
 /** "Tomorrow at 9, remind me to call mom" is understood as if the time came last. */
 function timeLast(words: string, language: ChatLanguage): string {
   const { time, wish } = TIME_FIRST.exec(words)?.groups ?? {};
-  return time && readTime(time, language, 0, 'UTC')?.rest === '' ? `${wish} ${time}` : words;
+  return time && readTime(time, language)?.rest === '' ? `${wish} ${time}` : words;
 }
 
 /** A few words don't show their language, and some write English to an app in another one. */

@@ -10,7 +10,7 @@ import { AND_MORE, AND_THESE, BECAUSE, ENDS_ON_AND, LIST_OF, TOGETHER, WITHOUT_T
 import { REMINDER, TELLS } from './tellingWords';
 import type { Part } from './time/composeTime';
 import { topicOf } from './topicOf';
-import { LAST_OF_ROW, LIST, PERSON, ROW, WHOSE } from './wishWords';
+import { AT_HOUR, LAST_OF_ROW, LIST, PERSON, ROW, WHOSE } from './wishWords';
 
 /** More is told of a thing to do. */
 const MORE = /[,，、;；。！？!?…]|[.:] /u;
@@ -48,7 +48,7 @@ export function toDosIn(said: string, language: ChatLanguage, told = said): stri
   if (all.length > 1) return withTimes(all, text, language);
   // "I have to be at the airport" tells more of it than "be at the airport".
   const [name = matter] = [...namesIn(matter), ...all]
-    .map((one) => readTime(one, language, 0, 'UTC')?.rest ?? one)
+    .map((one) => readTime(one, language)?.rest ?? one)
     .sort((one, other) => other.length - one.length);
   // Behind "add" stands mostly the name alone, and Korean verbs stand behind the thing.
   const isAdded = text !== matter && text.replace(/。$/, '').endsWith(matter);
@@ -69,9 +69,7 @@ function withAmount(name: string, text: string): string {
 
 /** Whether it is a thing to do at an hour of its own. */
 const hasHour = (part: string, language: ChatLanguage): boolean =>
-  readTime(part, language, 0, 'UTC')?.clock !== undefined && chanceOf(part, language, /^task\.add/) > 0.4;
-
-const AT_HOUR = /(?<!\p{L})(?:at|um|à|a las|alle|lúc) \d{1,2}(?!\d)/iu;
+  readTime(part, language)?.clock !== undefined && chanceOf(part, language, /^task\.add/) > 0.4;
 
 /** Nobody names more at once. */
 const MOST_PARTS = 40;
@@ -96,7 +94,7 @@ function thingsAmong(names: string[], text: string, language: ChatLanguage): str
   const said = partsAround([...spans, ...timeRuns(text, language)], text);
   const parts = said.flatMap(({ start, end }) => {
     const part = text.slice(start, end);
-    const time = readTime(part, language, 0, 'UTC');
+    const time = readTime(part, language);
     // "My list:" and "today:" stand above the things.
     if (time?.rest ? TOGETHER.test(time.rest) : /^\s*[:：]/.test(text.slice(end))) return [];
     const { command, what } = hearTaskCommand(time?.rest ?? part, language) ?? {};
@@ -160,17 +158,16 @@ function withTimes(said: string[], text: string, language: ChatLanguage): string
   );
   const times = names.map(() => '');
   let ofAll = '';
-  const nameOf = (words = '') => readTime(words, language, 0, 'UTC')?.names;
+  const nameOf = (words = '') => readTime(words, language)?.names;
   const runs = timeRuns(text, language);
   // "10am dentist 3pm haircut"
   const head = text.slice(0, text.indexOf(names[0] ?? ''));
   const areFirst = runs.length === names.length && /both|clock/.test(`${nameOf(head)}`);
-  for (const { start, end } of runs) {
+  for (const { start, end, words: run } of runs) {
     const next = ends.findIndex((one) => one >= end);
-    const run = text.slice(start, end);
     // "At 7" is a time, "7" is none.
     const wide = /^\d/.test(run) ? (/\S+\s+$/.exec(text.slice(0, start))?.[0] ?? '') + run : run;
-    const words = ` ${readTime(wide, language, 0, 'UTC')?.rest === '' ? wide : run}`;
+    const words = ` ${readTime(wide, language)?.rest === '' ? wide : run}`;
     const between = text.slice(ends[next - 1], start).trimEnd();
     const isLeading = next > 0 && (areFirst || PAUSE.test(between.trim()) || ENDS_ON_AND.test(between));
     // It may stand within the name.

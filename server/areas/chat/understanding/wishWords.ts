@@ -109,3 +109,6 @@ export const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;
 /** Who it is about stands before its name: "(Ella's) swimming lessons", "(boys at their) nan's". */
 export const WHOSE =
   /(?<!\p{L})(?:\p{L}{3,}(?<!it|that|there|what|let)['’]s|\p{L}{3,} (?:at|with|bei[m]?|mit|chez|avec|con|da[il]?)(?: (?:the|their|his|her|my|our|de[rmn]|ihre[rmn]|l[ea]s?|leurs?|el|los|sus?))?) $/iu;
+
+/** The hour of a thing to do: "a table for two at 7". */
+export const AT_HOUR = /(?<!\p{L})(?:at|um|à|a las|alle|lúc) \d{1,2}(?!\d)/iu;

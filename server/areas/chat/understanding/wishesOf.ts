@@ -71,7 +71,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const before = all.at(-1);
     const text = isNew(one.wish) && before && withThing(one.text, before, language);
     // What only told of the thing says no more than that, unless something is to be done so long before it.
-    if (text && !before.wish && !readTime(text, language, 0, 'UTC')?.before) all.pop();
+    if (text && !before.wish && !readTime(text, language)?.before) all.pop();
     all.push(text ? { ...one, text } : one);
   }
   // "Gym at 7, also buy protein" is a list.
@@ -82,7 +82,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // Where verbs stand last, each but the last goes on to the next, and the day of the first is that of all.
   const [, ...later] = all;
   const isVerbLast = /^(?:ja|ko)$/.test(language);
-  const isOnDay = readTime(all[0]?.text ?? '', language, 0, 'UTC')?.names === 'day';
+  const isOnDay = readTime(all[0]?.text ?? '', language)?.names === 'day';
   const isRow =
     isVerbLast &&
     isOnDay &&
@@ -96,17 +96,13 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     toDosIn(text, language).length >= least;
   if (isList) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;
-  const day = timesOf(all[0]?.text ?? '', language);
-  return all.map((one, at) => ({
-    text: at ? [...day, one.text].join(' ') : one.text,
-    wish: 'add',
-    isListed: true,
-  }));
+  const day = timesOf(all[0]?.text ?? '', language).join(' ');
+  return all.map(({ text }, at) => ({ text: at ? `${day} ${text}` : text, wish: 'add', isListed: true }));
 }
 
 function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
   const [first, second] = [last, next].map(({ text, wish }) =>
-    readTime((wish && hearTaskCommand(text, language)?.what) || text, language, 0, 'UTC'),
+    readTime((wish && hearTaskCommand(text, language)?.what) || text, language),
   );
   if (!first?.rest || !second || first.isOpen || (last.wish && !isNew(last.wish))) return false;
   if (second.before && second.isOpen) return !second.rest;
@@ -128,7 +124,7 @@ export const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish =
 /** "My suit is at the cleaner's, remind me to get it at 5": what "it" is was said before. Empty where nothing lacks. */
 function withThing(text: string, before: Piece, language: ChatLanguage): string {
   const { what = '' } = hearTaskCommand(text, language) ?? {};
-  const time = readTime(what, language, 0, 'UTC');
+  const time = readTime(what, language);
   const rest = time?.rest ?? what;
   const [pattern, whole] = LACKS_THING[language];
   const isIt = IT.test(rest);
@@ -137,7 +133,7 @@ function withThing(text: string, before: Piece, language: ChatLanguage): string 
   const isNamed = !isIt || (!before.wish && time && !time.before && !moodOf(before.text, language, 0.7));
   const name = isNamed && text.includes(lacking ?? '\n') && thingIn(before.text, language);
   if (!name) return '';
-  const told = time?.names === 'clock' ? readTime(before.text, language, 0, 'UTC') : null;
+  const told = time?.names === 'clock' ? readTime(before.text, language) : null;
   // "The bins go out on Tuesdays, remind me at 7"
   const days = told && told.at > 0 && told.clock === undefined ? timesOf(before.text, language) : [];
   const thing = days[0] ? `${name}${{ ja: 'は', ko: '은' }[language as 'ja'] ?? ''} ${days.join(' ')}` : name;
@@ -148,7 +144,7 @@ function withThing(text: string, before: Piece, language: ChatLanguage): string 
 
 /** The words for the times of a text. */
 const timesOf = (text: string, language: ChatLanguage): string[] =>
-  timeRuns(text, language).map(({ start, end }) => text.slice(start, end));
+  timeRuns(text, language).map(({ words }) => words);
 
 /** What a sentence tells of: "we're out of milk". */
 function thingIn(text: string, language: ChatLanguage): string {
@@ -180,7 +176,7 @@ function isOneNews(whole: string, isEnded: boolean, pieces: Piece[], language: C
 function isOneWish(last: Piece, { text: next, wish }: Piece, language: ChatLanguage): boolean {
   const { text } = last;
   const heard = hearTaskCommand(next, language);
-  const timeIn = (words = '') => readTime(words, language, 0, 'UTC');
+  const timeIn = (words = '') => readTime(words, language);
   // "I have to water the plants every day, remind me at 6"
   if ((!last.wish || isNew(last.wish)) && timeIn(text)?.repeat && timeIn(heard?.what)?.rest === '')
     return isReminder(next);

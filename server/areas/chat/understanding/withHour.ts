@@ -6,7 +6,7 @@ import { readTime, type SpokenTime } from './readTime';
 export const withHour = (text: string): string => text.replace(HOUR, '$1h');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
-export function readNewTime(told: string, ...where: [ChatLanguage, number, string]): SpokenTime | null {
+export function readNewTime(told: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
   const text = told.replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
   return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
@@ -15,10 +15,9 @@ export function readNewTime(told: string, ...where: [ChatLanguage, number, strin
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {
   const things = text.split(/(?=[,;])/);
-  const isTimed = (thing: string) => !!readTime(thing, language, 0, 'UTC')?.clock;
+  const isTimed = (thing: string) => !!readTime(thing, language)?.clock;
   const bare = things.filter((thing) => LAST.test(thing) && !isTimed(thing));
-  if (bare.length === 0 || bare.length * 2 >= things.length) return text;
-  const isRow = things.every((thing) => bare.includes(thing) || isTimed(thing));
+  const isRow = bare.length * 2 < things.length && things.every((one) => bare.includes(one) || isTimed(one));
   return isRow ? things.map((thing) => (bare.includes(thing) ? `${thing}h` : thing)).join('') : text;
 }
 
