@@ -68,11 +68,13 @@ function mentionedIn({ text, language, before }: Said, answers: Answer[]) {
 }
 
 /** "Two for one at the chicken place today!" is hardly meant for the list. */
-const isTold = ({ text, language }: Said): boolean => chanceOf(text, language, ONLY_TALK) > 0.3;
+const isTold = (said: Said): boolean => {
+  const time = wholeTime(said);
+  return time?.names === 'day' && !time.repeat && chanceOf(said.text, said.language, ONLY_TALK) > 0.3;
+};
 
 /**
- * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time,
- * and nobody does two things at the same hour: "at 5 Amparo, colour and cut".
+ * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time.
  */
 function isTorn(said: Said, answers: Answer[]): boolean {
   const { text, language } = said;
@@ -80,9 +82,7 @@ function isTorn(said: Said, answers: Answer[]): boolean {
   const count = new Set(added.map(({ title }) => title)).size;
   const runs = timeRuns(text, language);
   const isTimed = runs.length > 1 && runs.every(({ end }) => /^\s*\p{L}/u.test(text.slice(end)));
-  const isAtOnce =
-    added.every(({ dueAt }) => dueAt && dueAt === added[0]?.dueAt) && wholeTime(said)?.clock !== undefined;
-  return count > 1 && (isAtOnce || (count === 2 && !isTimed && !AND_ALSO.test(text)));
+  return count === 2 && !isTimed && !AND_ALSO.test(text);
 }
 
 /** Names what it would do by what it would have answered. */

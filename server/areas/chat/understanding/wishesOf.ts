@@ -58,7 +58,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (!isEnded && wish && isOneWish(last, one, language)) {
       Object.assign(last, { text: both, wish });
-    } else if (!wish && isNew(last.wish) && isDeadline(next, last.text, language)) last.text = both;
+    } else if (isEnded && !wish && isNew(last.wish) && isDeadline(next, last.text, language))
+      last.text = both;
     else if (isEnded || wish || OF_ONESELF.test(next)) pieces.push(one);
     // It goes on with what was said.
     else last.text = both;
