@@ -63,7 +63,7 @@ export const PLACE =
 
 /** A place by its capital behind such a word, or in Chinese by where somebody goes; times are no longer there. */
 export const AWAY =
-  /(?<=(?<!\p{L})(?:in|at|near|to|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|(?<=[到去在上])(?!公司|[学學]校|外面|[机機][场場]|[医醫]院)\p{Script=Han}{2,4}?(?=出差|旅|玩|的|[会會]|[,，。？?]|$)/u;
+  /(?<=(?<!\p{L})(?:in|at|near|to|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|(?<=[到去在上])(?!公司|[学學]校|外面|[阳陽][台臺]|[机機][场場]|[医醫]院)\p{Script=Han}{2,4}?(?=出差|旅|玩|的|[会會]|[,，。？?]|$)/u;
 
 /** What begins the name of a place. */
 export const TWO_WORDS = /(?<!\p{L})(?:new|san|santa|los|las|saint|sankt|st\.?|bad|el|la|cape|hong|tel) $/iu;
