@@ -525,6 +525,14 @@ test('an answer is for the question that it stood under, whatever another device
   assert.deepEqual(await titles(), ['Call mom']);
 });
 
+test('a yes is heard that was tapped before the device knew the reply by its name', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('I have to pay rent');
+  const contextHistory = (await phone.history()).map(({ role, text }) => ({ role, parts: [{ text }] }));
+  await phone.say('Yes, please', { answeredMessageId: 'ai-stream-1', contextHistory });
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+});
+
 test('what two devices say at the same moment is done once', async (t) => {
   const slow = await testServer({ chatPace: 1 });
   t.after(() => slow.close());

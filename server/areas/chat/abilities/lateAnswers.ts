@@ -25,9 +25,13 @@ export function sinceSeen(known: Message[], input: TurnInput): Message[] {
         // "Which one do you mean?" may be asked for anything.
         (!metadata?.question || isDeepStrictEqual(metadata.question, message.metadata.question)),
     );
-  const start = known.findIndex((one) => (id ? one.id === id : !one.isUser && isSeen(one)));
+  const named = known.findIndex((one) => one.id === id);
+  const seen = known.findIndex((one) => !one.isUser && isSeen(one));
+  // Nobody says yes to what asks nothing: of two replies that come together the device may name the first.
+  const start = named < 0 ? seen : known[named]?.metadata.question ? named : 0;
   // What isn't remembered any more is older than all of these.
-  const since = known.slice(0, start < 0 && id ? undefined : Math.max(start, 0));
+  const isOlder = start < 0 && !!id && contextHistory.length > 0;
+  const since = known.slice(0, isOlder ? undefined : Math.max(start, 0));
   return since.some(({ isUser }) => !isUser) ? since : [];
 }
 
