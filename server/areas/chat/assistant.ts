@@ -14,10 +14,12 @@ import type { MessageStore, StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { TurnOutcome } from './turnStore';
 import { YES_THEN } from './understanding/answerWords';
+import { SAME_DAY } from './understanding/hourWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
+import { signsOf, timesIn } from './understanding/time/composeTime';
 
 const REMEMBERED = 20;
 /**
@@ -99,7 +101,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: spellOut(written, language),
+          text: onSameDay(spellOut(written, language), language, earlier),
           written,
           whole,
           isAlone: texts.every((one) => one.word === word),
@@ -129,6 +131,13 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
       return answered;
     }
   };
+}
+
+/** "The same day at 3": the day stands in the sentence itself, or is that of the task spoken of last. */
+function onSameDay(text: string, language: ChatLanguage, before: Said['before']): string {
+  const day = before.find(({ metadata }) => metadata.taskDueDate)?.metadata.taskDueDate?.slice(0, 10);
+  const isNamed = (at: number) => /[Xw]/.test(signsOf(timesIn(text.slice(0, at), language)));
+  return text.replace(SAME_DAY, (words, at: number) => (isNamed(at) ? '' : (day ?? words)));
 }
 
 /** Whether something came of it, or somebody is in danger. */

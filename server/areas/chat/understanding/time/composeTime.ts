@@ -128,6 +128,9 @@ const RULES: Rule[] = [
   // "2h" is as much a length as a time of day.
   [/(?<=[eig])H(?!P)|H(?=[lgB-])|q/, ([hours]) => counted(Number(hours?.value) / 60)],
   [/H/, () => ({ sign: 'c' })],
+  // "They close at 7" is too late by then, and says nothing where another hour is named.
+  [/K[ a]?[cC](?=.*[cC])|(?<=[cC].*)K[ a]?[cC]|[cC]K(?=.*[cC])|(?<=[cC].*)[cC]K/, () => ({ sign: 'z' })],
+  [/K[ a]?[cC]|[cC]K/, (found) => ({ sign: 'C', value: beforeClosing(found) })],
   // "One and a half hours", "an hour and a half"
   [/n?a?hu|(?<!e)nua?h/, (found) => counted(Number(valueIn(found, 'n') ?? 0) + 0.5, valueIn(found, 'u'))],
   // "Every 15th of the month"
@@ -145,11 +148,14 @@ const RULES: Rule[] = [
   [/=S|S=/, onceOnEach],
   [/[er]?S(?:a?[Sw])*r?/, weekly],
   // "The first Monday of January", "the last Friday of every month"
-  [/fwm/, (found, today) => nextOf(found, Number(dateOf(found.slice(2), today).value))],
-  [/e?[<f]w(?:r|e?u)/, inEachMonth],
+  [
+    /fwm/,
+    (found, today) => nextOf(found, Number(dateOf(found.slice(2), today).value) + weeksTo(found) * DAY_MS),
+  ],
+  [/e?[<f]w(?:r|e?u)|rfw|enwu/, inEachMonth],
   // "School from monday to friday" is every week, "nights from thursday to saturday" once.
   [
-    /(?<![N+=])[er]?w>w/,
+    /(?<![N+=])(?<!=.*)[er]?w>w(?!.*=)/,
     (found, today) => {
       const [first = 0, last = 0] = found.flatMap(weekdaysOf);
       const count = ((last - first + 7) % 7) + 1;
@@ -311,11 +317,23 @@ function corrected(found: Part[]): Made[] {
   );
 }
 
+/** In days: "the second Saturday". */
+const weeksTo = (found: Part[]): number => 7 * (Number(valueIn(found, 'f') ?? valueIn(found, 'n')) || 1) - 7;
+
+/** An hour earlier; nothing closes in the morning. */
+function beforeClosing(found: Part[]): number {
+  const at = Number(found.find(({ sign }) => /[cC]/.test(sign))?.value);
+  return (at < 11 * 60 ? at + HALF_DAY : at) - 60;
+}
+
 /** "The first Monday of every month", "the last Friday of the month" */
 function inEachMonth(found: Part[], today: number): Made[] {
-  const place = valueIn(found, '<') === undefined ? 1 : -1;
+  const place = valueIn(found, '<') === undefined ? weeksTo(found) / 7 + 1 : -1;
   const inMonth = (at: number) =>
-    nextWeekday(place > 0 ? dateAfter(today, at) : dateAfter(today, at + 1, -6), weekday(found));
+    nextWeekday(
+      place > 0 ? dateAfter(today, at, place * 7 - 6) : dateAfter(today, at + 1, -6),
+      weekday(found),
+    );
   const next = day(inMonth(0) < today ? inMonth(1) : inMonth(0));
   const repeat = { unit: 'month', interval: 1, weekdays: [weekday(found)], place };
   return found.some(({ sign }) => /[er]/.test(sign)) ? [{ sign: 'R', repeat }, next] : [next];

@@ -87,6 +87,8 @@ export const SIGNS = {
   this: '=',
   last: '<',
   first: 'f',
+  /** "They close (at 7)" */
+  closes: 'K',
   and: 'a',
   or: '|',
   /** 1 denies what stands before it. */
@@ -165,8 +167,13 @@ const TOLD_DAYS =
 const MONTH =
   '(?:jan|jän|ene|gen|fe[bv]|fév|m[aä]r|a[pbv]r|ma[iyg]|ju[nil]|giu|lug|au?[goû]|sep|set|o[ck]t|ott|nov|d[eéi][cz])\\p{L}*\\.?';
 
+/** "They close (at 7)" */
+const CLOSES =
+  '(?<=\\p{L}[ ,]+)(?:(?:they|it|cos|because|since|as|ils|elle|il|ça|che|que|pues|weil|da|die) )*(?:shuts?|closes?|schlie(?:ß|ss)(?:t|en)|ferme(?:nt)?|cierran?|chiud(?:e|ono)|đóng cửa)(?= (?:at|around|um|à|vers|a las?|alle|lúc|\\d))|(?<=(?<!\\p{L})(?:macht|machen|hat|haben) [^,.;]{0,20}\\d(?: uhr)? )(?:zu|dicht|offen|geöffnet)(?!\\p{L})|(?<=時(?:半|\\d+分)?(?:に|で))(?:閉まる|しまる|閉まっちゃう|閉店)(?:する)?(?:から|ので|し)?|(?<=시 ?(?:반|\\d+ ?분)?에 ?)(?:문 ?)?닫\\p{L}*|(?<=[点點](?:半|钟|鐘)?)就?要?(?:[关關][门門]|打烊)了?';
+
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
+  { sign: 'K', pattern: `(?<!\\p{L})(?:${CLOSES})`, value: () => 0 },
   // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
   {
     sign: ' ',
