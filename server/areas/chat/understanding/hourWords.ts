@@ -1,6 +1,6 @@
 /** The day of what was spoken of last. */
 export const SAME_DAY =
-  /(?<!\p{L})(?:(?:on |later )?(?:the |that )same day|on that day|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)(?!\p{L})|同じ日|同日|その日(?=の|に|、|\d)|같은 ?날|그날|同一天|(?:当|當|那|同)天(?=\d|[早上中下晚傍]|[,，])/iu;
+  /(?<!\p{L})(?:^(?:and|und|et|y|e) )?(?:(?:on |later )?(?:the |that )same day|on that day|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)(?!\p{L})|同じ日|同日|その日(?=の|に|、|\d)|같은 ?날|그날|同一天|(?:当|當|那|同)天(?=\d|[早上中下晚傍]|[,，])/iu;
 
 /** "By Friday" */
 export const DUE =

@@ -30,6 +30,11 @@ test('days and times are read in the words of each language, and the rest is the
     ['de', 'Zahnarzt am 14.1.', '01-14 day', 'Zahnarzt'],
     ['de', 'Installateur am 3. Jänner', '01-03 day', 'Installateur'],
     ['en', 'pay rent by the end of the month', '12-31 day', 'pay rent'],
+    ['en', 'call the plumber this week', '12-27 day', 'call the plumber'],
+    ['it', 'domani 17e30 pediatra', '12-24 17:30', 'pediatra'],
+    ['de', 'heute nach der Arbeit gegen fünf Mama anrufen', '12-23 17:00', 'Mama anrufen'],
+    // An hour before it is shut.
+    ['fr', 'passer au pressing demain, ils ferment à 19h', '12-24 18:00', 'passer au pressing'],
     // Before something, and what comes after it.
     ['en', 'print the tickets before we leave on the 4th', '01-03 day', 'print the tickets'],
     ['es', 'el 8 vuelve el cole, comprar zapatos antes', '01-07 day', 'vuelve el cole, comprar zapatos'],

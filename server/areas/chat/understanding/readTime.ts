@@ -131,8 +131,8 @@ export function readTime(text: string, language: ChatLanguage, now = 0, zone = '
 function withinWeek(parts: Part[], text: string, today: number): Part[] {
   const isDated = parts.some(({ sign }) => /[XwcCPIRUb?]/.test(sign));
   return parts.map((part) =>
-    part.sign === '=' && part.value === 7 && !/^['’的の]/.test(text.slice(part.end))
-      ? { ...part, sign: isDated ? 'z' : 'X', value: nextWeekday(today, 6) }
+    part.sign === '=' && part.value === 7 && !/^(?:['’的の]|要[干做]的)/.test(text.slice(part.end))
+      ? { ...part, sign: isDated ? 'y' : 'X', value: nextWeekday(today, 6) }
       : part,
   );
 }

@@ -40,21 +40,22 @@ export const EXCLAIMED =
   /^(?:(?:ok(?:ay)?|right|so|then|also|gut|bon|alors|donc|bueno|pues|a ver|entonces|allora|dunque|vậy|rồi|好|那)[\s,]*)+[:：]\s*|(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)\s))(?=\S)/giu;
 
 const INTO_LIST =
-  '(?: ?(?:(?:on|onto|to|in|into) (?:my |the )?|(?:auf|in|zu) (?:die |meine |den |der )?|(?:sur|à|dans) (?:la |ma )?|(?:en|a) (?:la |mi )?|(?:in|nella|alla|sulla) (?:mia )?|(?:vào|vô) )(?:list|liste|lista|zettel|danh sách|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh)(?: mua)?)';
+  '(?: ?(?:(?:on|onto|to|in|into) (?:my |the )?|(?:auf|in|zu) (?:die |meine |den |der )?|(?:sur|à|dans) (?:la |ma |le |mon )?|(?:en|a) (?:la |mi |el )?|(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?|(?:vào|vô) )(?:(?:l.)?agenda|calendar|diary|kalender|calendrier|planning|calendario|lịch|list|liste|lista|zettel|danh sách|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh)(?: mua)?)';
 const A_LITTLE =
-  '(?: (?:please|pls|down|up|back|too|also|for me|bitte|mal|schnell|kurz|noch|wieder|auch|doch|stp|aussi|vite|porfa|también|per favore|anche|lại|vào|giúp (?:mình|tôi)|hộ (?:mình|tôi)|mua|nha|nhé))*';
+  '(?: (?:please|pls|down|up|back|too|also|for me|bitte|mal|schnell|kurz|noch|wieder|auch|doch|stp|aussi|vite|porfa|también|per favore|anche|lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với|would you|will you|could you|ta))*';
 
 export const LIST = /list|zettel|danh sách|リスト|목록|清[单單]/i;
 
 /** Closes what was said before it: "…, put it on the list", "…, notier mal". */
 export const NOTE_IT = new RegExp(
   `^(?:${[
-    `(?:put|add|write|note|jot|stick|pop)(?: (?:it|them|that|this|those|both))?${A_LITTLE}`,
+    `(?:put|add|write|note|jot|stick|pop|bung|chuck|get)(?: (?:it|them|that|this|those|both|all of (?:it|them|that)))?(?: in(?!to| ))?${A_LITTLE}`,
     `(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?${A_LITTLE}`,
-    `(?:re)?(?:mets|ajoute|note|écris|marque)(?:[- ](?:l[ea]s?|ça|moi))*${A_LITTLE}`,
-    `(?:pon|añád[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta)(?:me)?(?:l[oa]s?)?${A_LITTLE}`,
-    `(?:ri)?(?:metti|aggiungi|segna|scrivi|annota)(?:me|te)?(?:l[oaie])?${A_LITTLE}`,
-    `(?:ghi|thêm|note|lưu)(?: nó)?${A_LITTLE}`,
+    `(?:(?:tr[aä]gst|schreibst|notierst|packst) du (?:(?:das|es|die|sie|dir|mir) )*(?:ein|auf|rein)|(?:(?:das|es|sie|mir) )*(?:eintragen|notieren|aufschreiben))${A_LITTLE}`,
+    `(?:(?:tu|vous) )?(?:(?:peux|pouvez|pourr(?:ais|iez))(?:[- ](?:tu|vous))? )?(?:(?:me|l[ea]s?) |l['’])*(?:re)?(?:met(?:s|tre|tez)|ajoute[rsz]*|note[rsz]*|écris|inscri(?:s|re|vez)|marque[rsz]*)(?:[- ](?:l[ea]s?|ça|moi))*${A_LITTLE}`,
+    `(?:me l[oa]s? (?:apuntas|anotas|pones|metes)|(?:p[oó]n|m[eé]te|añ[aá]d[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta|agénda)(?:me)?(?:l[oa]s?)?)${A_LITTLE}`,
+    `(?:me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?)${A_LITTLE}`,
+    `(?:ghi|thêm|note|lưu|bỏ|cho)(?: nó| cả hai| hết)?${A_LITTLE}`,
     `remind me(?: (?:of|about) (?:it|that))?${A_LITTLE}`,
     `erinner(?:e|st)?(?: du)? mich(?: da?ran)?${A_LITTLE}|mich${A_LITTLE}(?: da?ran)? erinnern`,
     `(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)${A_LITTLE}|rappelle[- ](?:le[- ])?moi${A_LITTLE}`,
@@ -62,9 +63,9 @@ export const NOTE_IT = new RegExp(
     `me l[oa] ricordi${A_LITTLE}|ricorda(?:r?mel[oa]|mi)${A_LITTLE}`,
     `nhắc (?:mình|tôi)${A_LITTLE}`,
   ].join('|')})${INTO_LIST}?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$` +
-    '|^(?:とりあえず|一応|絶対に?|念のため)*(?:忘れ(?:(?:る|そう)(?:だ|なの)?(?:から|で)|ない(?:ように|うちに)))?(?:リストに)?(?:追加|入れ|書い|メモ|リマインド|教え|知らせ)(?:し)?(?:て|といて|ておいて|とく)(?:くれる)?$' +
-    '|^(?:목록에|리스트에)?\\s*(?:추가|적어|넣어|메모|알려)(?:해)?\\s*(?:줘|놔|둬|주세요|줄래)?$' +
-    '|^(?:[记記]得|到(?:[点點]|[时時]候?))?(?:提醒|叫)我?(?:一下|一[声聲])?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
+    '|^(?:とりあえず|一応|絶対に?|念のため)*(?:忘れ(?:(?:る|そう)(?:だ|なの)?(?:から|で)|ない(?:ように|うちに)))?(?:(?:リスト|カレンダー|予定|手帳|スケジュール)(?:に|へ))?(?:追加|登録|入れ|書い|メモ|リマインド|教え|知らせ)(?:お願い(?:します)?|し?(?:て|と(?:いて)?|ておいて|とく)(?:くれる|ください|下さい|もらえますか?|ほしいです?)?)$' +
+    '|^(?:(?:그거 ?)?(?:목록|리스트|달력|캘린더|일정|할 ?일)에?)?\\s*(?:좀 ?)?(?:추가|등록|적어|넣어|메모|알려|올려)(?:해)?\\s*(?:놔|둬)?\\s*(?:줘|놔|둬|주세요|줄래)?요?$' +
+    '|^(?:[记記]得|到(?:[点點]|[时時]候?))?(?:提醒|叫)我?(?:一下|一[声聲])?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^(?:[帮幫][我忙]|[给給]我)?(?:放|加|[写寫]|[记記]|存)(?:[到进進在入])?(?:我的)?(?:日[历曆]|行事[历曆]|日程|行程)[里裡上中表]?吧?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
   'iu',
 );
 

@@ -56,7 +56,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       else last.isListed = true;
     } else if (isOneNews(both, isEnded, [last, one], language)) {
       Object.assign(last, { text: both, wish: 'area' });
-    } else if (!isEnded && wish && isOneWish(last, one, language)) {
+    } else if (wish && (!isEnded || isForEach(last, one, language)) && isOneWish(last, one, language)) {
       Object.assign(last, { text: both, wish });
     } else if (isEnded && !wish && isNew(last.wish) && isDeadline(next, last.text, language))
       last.text = both;
@@ -172,6 +172,10 @@ function isOneNews(whole: string, isEnded: boolean, pieces: Piece[], language: C
   if (!all || (isEnded && all !== 'weather.ask')) return false;
   return pieces.every(({ text, wish }) => !wish || hearHouseholdWish(text, language) === all);
 }
+
+/** "Every Sunday I have to fill the pill box. Could you remind me around six?" */
+const isForEach = (last: Piece, { text }: Piece, language: ChatLanguage): boolean =>
+  isReminder(text) && !!readTime(last.text, language)?.repeat;
 
 /** Whether the end only tells what is to be done with all that was named before it. */
 function isOneWish(last: Piece, { text: next, wish }: Piece, language: ChatLanguage): boolean {

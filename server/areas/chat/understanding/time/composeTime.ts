@@ -129,8 +129,8 @@ const RULES: Rule[] = [
   [/(?<=[eig])H(?!P)|H(?=[lgB-])|q/, ([hours]) => counted(Number(hours?.value) / 60)],
   [/H/, () => ({ sign: 'c' })],
   // "They close at 7" is too late by then, and says nothing where another hour is named.
-  [/K[ a]?[cC](?=.*[cC])|(?<=[cC].*)K[ a]?[cC]|[cC]K(?=.*[cC])|(?<=[cC].*)[cC]K/, () => ({ sign: 'z' })],
-  [/K[ a]?[cC]|[cC]K/, (found) => ({ sign: 'C', value: beforeClosing(found) })],
+  [/K[ a>]?[cC](?=.*[cC])|(?<=[cC].*)K[ a>]?[cC]|[cC]K(?=.*[cC])|(?<=[cC].*)[cC]K/, () => ({ sign: 'z' })],
+  [/K[ a>]?[cC]|[cC]K/, (found) => ({ sign: 'C', value: beforeClosing(found) })],
   // "One and a half hours", "an hour and a half"
   [/n?a?hu|(?<!e)nua?h/, (found) => counted(Number(valueIn(found, 'n') ?? 0) + 0.5, valueIn(found, 'u'))],
   // "Every 15th of the month"

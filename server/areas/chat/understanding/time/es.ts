@@ -18,7 +18,7 @@ export const es: TimeWords = {
     9: '(?:por|de|en|a) la mañana|(?<=(?<!\\p{L})(?:cada|las) )mañanas?',
     ...{
       15: '(?:por|de|en|a) la tarde',
-      18: 'después del (?:trabajo|curro)|al salir del trabajo',
+      18: 'después del trabajo(?= (?:a|sobre|hacia) )',
       19: '(?:por|de|en|a) la noche|la noche(?= (?:de )?(?:antes|anterior))',
     },
   },
@@ -44,7 +44,7 @@ export const es: TimeWords = {
     ),
   ),
   shortWeekdays: listed('lun (?<!al_|el_)mar mié jue vie sáb dom'),
-  fixedClocks: { 1440: 'medianoche', 720: 'mediodía' },
+  fixedClocks: { 1440: 'medianoche', 720: 'mediodía', 1080: 'después del trabajo' },
   clocks: [
     [
       'las? (\\d{1,2})(?:(?:[:.]| y )(\\d\\d)|(?: y)? (media|cuarto|menos (?:cuarto|cinco|diez|veinte)))?(?: horas| ?h)?(?! (?!(?:tod|l)[oa]s )\\p{L}+s(?!\\p{L}))',
