@@ -49,7 +49,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const isDate = ASKS_WEEKDAY.test(text);
       // "When is that again?"
       const isOfLast = !time && (!name || isIt(name)) && (isDate || ASKS_WHEN.test(text));
-      const meant = isOfLast ? tasksBy('it', said, open) : spokenOf(names, text, open);
+      const spoken = spokenOf(names, text, open);
+      const meant = isOfLast && !spoken.length ? tasksBy('it', said, open) : spoken;
       const day = isDate && (time?.at ?? beginOf(meant[0], zone));
       if (day) return { text: dateText(day, said), tools: [SEARCH] };
       const known = tellWhen(meant, said) ?? habits.tell(said);
@@ -58,7 +59,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       if (known || (!isOfDay && chanceOf(text, language, /^task\.ask$/) < 0.6)) return known;
       // "Dentist tomorrow at 10?"
       if (name && text.startsWith(name) && time?.names === 'both') return offerToAdd(name, said, time);
-      if (!name || time) return tellOpen(said);
+      if (!name || time) return tellOpen(said, isOfLast);
       // What they call by another name stands among the others.
       const all = tellOpen(said, true);
       const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });

@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.ask': `
+    c'est quand déjà, [le dentiste]
+    c'est à quelle heure déjà, [la réunion]
+    c'est quel jour déjà, [le véto]
     je peux dîner avec Tim le 12
     je peux déjeuner avec Jeanne mardi
     un dîner le 8 c'est possible
