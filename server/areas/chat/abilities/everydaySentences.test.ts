@@ -223,6 +223,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['내일 10시 치과 3시 미용실'], ['미용실 12-25 15:00', '치과 12-25 10:00']],
   ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 하기 12-31']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
+  ['ko', ['이번 주에 약속 잡힌 것 좀 다 알려주세요'], []],
+  ['ja', ['今週まだ終わってないやつ教えて'], []],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [
     'en',

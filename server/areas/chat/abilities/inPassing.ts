@@ -21,7 +21,7 @@ import { subjectOf } from './smallTalk';
 
 const AREA = 'inPassing';
 /** What somebody did, and what they may want to do. */
-const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end)$/;
+const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end|add)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 /** Of these people tell most, and without a time they are rather a remark: "Carol hit reply all again". */
@@ -62,7 +62,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
     const [likeliest = 'talk'] = asks;
     // "Don't know where to start"
-    const isAsking = asked || likeliest === 'task.first' || (isAsk(likeliest) && !NOT.test(text));
+    const isAsking =
+      asked ||
+      likeliest === 'task.first' ||
+      (isAsk(likeliest) && (!NOT.test(text) || chanceOf(text, language, /\.ask$/) > 0.7));
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
     if (asked && likeliest !== 'task.move' && (QUESTION.test(text) || isAsk(likeliest)))
       return firstOf(...answers)(said);

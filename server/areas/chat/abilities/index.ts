@@ -5,6 +5,7 @@ import { isForArea } from '../understanding/areaCommands';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { chanceOf } from '../understanding/meaningOf';
 import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
+import { isNew } from '../understanding/wishesOf';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
@@ -96,7 +97,10 @@ export function abilities(service: Service): Ability[] {
       // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
       const isHabit = chance(/^(?:habit\.add|focus)/) > 0.7 && !isForArea(said.text, said.language);
       const isChange = chance(/^(?:habit|goal)\.change/) > 0.7;
-      return isNote || isHabit || isChange ? aside({ ...said, isSure: isNote }) : null;
+      // In Korean "remind me" and "tell me" are one word.
+      const isTold =
+        chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(said.text, said.language)?.command ?? 'list');
+      return isNote || isHabit || isChange || isTold ? aside({ ...said, isSure: isNote }) : null;
     },
     corrections(service, firstOf(wishes, aside)),
     wishes,

@@ -171,7 +171,8 @@ export function billTalk(service: Service) {
     const due = !meant.length && !isSure && listDue(said);
     if (due) return due;
     const all = meant.length ? meant : active(userId);
-    if (all.length === 0) return isSure ? { text: texts.none, tools: [SEARCH] } : null;
+    const isAsked = isSure || chanceOf(said.text, language, /^bill\.ask/) > 0.4;
+    if (all.length === 0) return isAsked ? { text: texts.none, tools: [SEARCH] } : null;
     const rows = all.map((bill) => rowOf(bill, said));
     const { currency } = all[0] as Bill;
     const costs = calculateCostsByCurrency(all, currency);

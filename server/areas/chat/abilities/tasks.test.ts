@@ -717,7 +717,9 @@ test('who asks for one thing hears when it is, and who tells news gets a fitting
   const answers: [string, RegExp][] = [
     ['when is my dentist appointment?', /“Dentist” is planned for tomorrow, 15:00/],
     // What they call by another name may be there.
-    ['when is my haircut?', /Dentist · tomorrow, 15:00/],
+    ['when is my haircut?', /“Haircut”.*Dentist · tomorrow, 15:00/s],
+    ['is lunch tomorrow possible?', /Dentist · 15:00/],
+    ['which bills are still to pay this month?', /No bills/],
     ['plan my move in small steps', /plan “My move”/],
   ];
   // Its words differ from day to day.

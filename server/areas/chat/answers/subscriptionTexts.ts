@@ -25,7 +25,7 @@ const zhTW: SubscriptionTexts = {
   list: '你目前的訂閱：',
   total: '加起來每月約 {price}。',
   due: '還要付 {price}：',
-  none: '你還沒有訂閱。說「新增訂閱：電影俱樂部，每月 US$9.99」，我就幫你記下。',
+  none: '還沒有記下任何帳單或訂閱。說「新增訂閱：電影俱樂部，每月 US$9.99」，我就幫你記下。',
   per: { monthly: '每月 {price}', yearly: '每年 {price}', once: '一次性 {price}' },
 };
 
@@ -39,7 +39,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'Your subscriptions:',
     total: 'Together about {price} a month.',
     due: 'Still to pay, {price}:',
-    none: 'You have no subscriptions yet. Say “add a subscription: Film club, $9.99 a month” and I’ll keep it.',
+    none: 'No bills or subscriptions are noted yet. Say “add a subscription: Film club, $9.99 a month” and I’ll keep it.',
     per: { monthly: '{price} a month', yearly: '{price} a year', once: '{price} once' },
   },
   de: {
@@ -50,7 +50,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'Deine Abos:',
     total: 'Zusammen etwa {price} im Monat.',
     due: 'Noch zu zahlen, {price}:',
-    none: 'Du hast noch keine Abos. Sag „neues Abo: Filmclub, 9,99 € im Monat“, dann merke ich es mir.',
+    none: 'Noch sind keine Rechnungen oder Abos notiert. Sag „neues Abo: Filmclub, 9,99 € im Monat“, dann merke ich es mir.',
     per: { monthly: '{price} im Monat', yearly: '{price} im Jahr', once: 'einmalig {price}' },
   },
   ja: {
@@ -61,7 +61,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: '今のサブスク：',
     total: '合わせて月に約{price}です。',
     due: 'これから払う分、{price}：',
-    none: 'サブスクはまだありません。「サブスクを追加して：映画クラブ、月額990円」と言えば記録します。',
+    none: '支払いやサブスクはまだ記録されていません。「サブスクを追加して：映画クラブ、月額990円」と言えば記録します。',
     per: { monthly: '月額{price}', yearly: '年額{price}', once: '一回のみ{price}' },
   },
   zh: {
@@ -72,7 +72,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: '你现在的订阅：',
     total: '加起来每月约{price}。',
     due: '还要付 {price}：',
-    none: '你还没有订阅。说“添加订阅：电影俱乐部，每月25元”，我就帮你记下。',
+    none: '还没有记下任何账单或订阅。说“添加订阅：电影俱乐部，每月25元”，我就帮你记下。',
     per: { monthly: '每月{price}', yearly: '每年{price}', once: '一次性{price}' },
   },
   'zh-TW': zhTW,
@@ -81,7 +81,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     price: '「{name}」每月或每年多少錢？請連幣別一起說，例如「每月 HK$78」。',
     name: '這項訂閱叫甚麼？例如「新增訂閱：電影會，每月 HK$78」。',
     due: '還要付 {price}：',
-    none: '你還沒有訂閱。說「新增訂閱：電影會，每月 HK$78」，我就幫你記下。',
+    none: '還未記低任何帳單或訂閱。說「新增訂閱：電影會，每月 HK$78」，我就幫你記下。',
   },
   ko: {
     created: '‘{name}’을(를) 구독에 넣었어요: {price}.',
@@ -91,7 +91,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: '지금 구독 중인 것:',
     total: '모두 합쳐 한 달에 약 {price}이에요.',
     due: '앞으로 낼 돈, {price}:',
-    none: '아직 구독이 없어요. ‘구독 추가해줘: 영화 클럽, 월 9900원’이라고 하면 적어 둘게요.',
+    none: '아직 적어 둔 청구서나 구독이 없어요. ‘구독 추가해줘: 영화 클럽, 월 9900원’이라고 하면 적어 둘게요.',
     per: { monthly: '월 {price}', yearly: '연 {price}', once: '한 번 {price}' },
   },
   fr: {
@@ -102,7 +102,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'Tes abonnements :',
     total: 'En tout, environ {price} par mois.',
     due: 'Encore à payer, {price} :',
-    none: 'Tu n’as pas encore d’abonnement. Dis « ajoute un abonnement : Ciné-club, 9,99 € par mois » et je le note.',
+    none: 'Aucune facture et aucun abonnement de noté pour l’instant. Dis « ajoute un abonnement : Ciné-club, 9,99 € par mois » et je le note.',
     per: { monthly: '{price} par mois', yearly: '{price} par an', once: '{price} en une fois' },
   },
   es: {
@@ -113,7 +113,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'Tus suscripciones:',
     total: 'En total, unos {price} al mes.',
     due: 'Queda por pagar, {price}:',
-    none: 'Aún no tienes suscripciones. Di «añade una suscripción: Cineclub, 9,99 € al mes» y la apunto.',
+    none: 'Aún no hay recibos ni suscripciones apuntados. Di «añade una suscripción: Cineclub, 9,99 € al mes» y la apunto.',
     per: { monthly: '{price} al mes', yearly: '{price} al año', once: '{price} una sola vez' },
   },
   it: {
@@ -124,7 +124,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'I tuoi abbonamenti:',
     total: 'In tutto circa {price} al mese.',
     due: 'Ancora da pagare, {price}:',
-    none: 'Non hai ancora abbonamenti. Di’ “aggiungi un abbonamento: Cineclub, 9,99 € al mese” e lo segno.',
+    none: 'Non ci sono ancora bollette o abbonamenti segnati. Di’ “aggiungi un abbonamento: Cineclub, 9,99 € al mese” e lo segno.',
     per: { monthly: '{price} al mese', yearly: '{price} all’anno', once: '{price} una tantum' },
   },
   vi: {
@@ -136,7 +136,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     list: 'Các gói đăng ký của bạn:',
     total: 'Tổng cộng khoảng {price} mỗi tháng.',
     due: 'Còn phải trả {price}:',
-    none: 'Bạn chưa có gói đăng ký nào. Nói “thêm gói đăng ký: Câu lạc bộ phim, 9,99 USD mỗi tháng” là mình ghi lại.',
+    none: 'Chưa có hóa đơn hay gói đăng ký nào được ghi lại. Nói “thêm gói đăng ký: Câu lạc bộ phim, 9,99 USD mỗi tháng” là mình ghi lại.',
     per: { monthly: '{price} mỗi tháng', yearly: '{price} mỗi năm', once: '{price} một lần' },
   },
 };

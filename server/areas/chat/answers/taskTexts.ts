@@ -50,6 +50,8 @@ export interface TaskTexts {
   reviewed: string;
   nothingDone: string;
   notFound: string;
+  /** Nothing is called as somebody asks for it. */
+  unnamed: string;
   /** It is no task, but stands on another screen. */
   elsewhere: string;
   which: string;
@@ -110,6 +112,7 @@ const TAIWAN: TaskTexts = {
   nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
   elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
+  unnamed: '這裡沒有記下「{title}」。',
   which: '你說的是哪一件？',
   unsure: '我先問一下，什麼都還沒改。要這樣做嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
@@ -170,6 +173,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
     elsewhere: '“{title}” isn’t a task. You’ll find it under “{place}”, and can change it there.',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
+    unnamed: 'Nothing called “{title}” is noted here.',
     which: 'Which one do you mean?',
     unsure: 'I’d rather ask first, nothing has changed yet. Shall it be like this?',
     suggest: [
@@ -235,6 +239,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '„{title}“ ist keine Aufgabe. Du findest es unter „{place}“ und kannst es dort ändern.',
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
+    unnamed: 'Unter „{title}“ ist hier nichts notiert.',
     which: 'Was davon meinst du?',
     unsure: 'Ich frage lieber erst, noch ist nichts geändert. Soll es so sein?',
     suggest: [
@@ -297,6 +302,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '「{title}」はタスクではなく、「{place}」にあります。そちらで変更できます。',
     notFound:
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
+    unnamed: '「{title}」という予定は書いてありません。',
     which: 'どれのことですか？',
     unsure: '念のため確認させてください。まだ何も変えていません。こうしましょうか？',
     suggest: [
@@ -354,6 +360,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
     elsewhere: '“{title}”不是任务，它在“{place}”里，可以在那里修改。',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
+    unnamed: '这里没有记下“{title}”。',
     which: '你说的是哪一件？',
     unsure: '我先问一下，什么都还没改。要这样做吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
@@ -371,6 +378,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: '之前剩下的',
     elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
     notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
+    unnamed: '這裡沒有記下「{title}」。',
   },
   ko: {
     added: ['‘{title}’ 목록에 넣었어요.', '‘{title}’ 적어 뒀어요. 이제 머릿속에 담아 두지 않아도 돼요.'],
@@ -415,6 +423,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
     elsewhere: '‘{title}’은(는) 할 일이 아니라 ‘{place}’에 있어요. 거기서 바꿀 수 있어요.',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
+    unnamed: '‘{title}’(이)라고 적어 둔 건 없어요.',
     which: '어떤 걸 말하는 거예요?',
     unsure: '먼저 확인할게요. 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
@@ -472,6 +481,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
     elsewhere: '« {title} » n’est pas une tâche. Tu le trouveras sous « {place} », où tu peux le modifier.',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
+    unnamed: 'Rien de noté ici sous le nom « {title} ».',
     which: 'Laquelle veux-tu dire ?',
     unsure: 'Je préfère demander d’abord, rien n’a encore changé. On fait comme ça ?',
     suggest: [
@@ -535,6 +545,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
     elsewhere: '«{title}» no es una tarea. Está en «{place}», y allí puedes cambiarlo.',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
+    unnamed: 'Aquí no hay nada apuntado como «{title}».',
     which: '¿A cuál te refieres?',
     unsure: 'Prefiero preguntar antes, aún no he cambiado nada. ¿Lo hago así?',
     suggest: [
@@ -592,6 +603,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
     elsewhere: '«{title}» non è un’attività. Lo trovi in «{place}», dove puoi modificarlo.',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
+    unnamed: 'Qui non c’è niente segnato come «{title}».',
     which: 'Quale intendi?',
     unsure: 'Preferisco chiedere prima, non ho ancora cambiato niente. Faccio così?',
     suggest: [
@@ -658,6 +670,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}” không phải là việc cần làm. Nó nằm trong “{place}”, bạn có thể sửa ở đó.',
     notFound:
       'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
+    unnamed: 'Ở đây chưa ghi gì tên là “{title}”.',
     which: 'Bạn muốn nói việc nào?',
     unsure: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Làm như thế này nhé?',
     suggest: [

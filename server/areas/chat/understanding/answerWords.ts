@@ -1,7 +1,3 @@
-/** "When was that again?" */
-export const WHEN_WAS_IT =
-  /^(?:(?:when|what time) (?:was|is) (?:that|it)|(?:wann|um wie ?viel uhr) (?:war|ist) (?:das|es)|c'(?:était|est) (?:quand|à quelle heure)|(?:a qué hora|cuándo) (?:era|es)|(?:quando|a che ora) (?:era|è)|(?:mấy giờ|khi nào|hôm nào) (?:ấy )?nhỉ|(?:何時|いつ)(?:だっけ|だった(?:っけ)?)|(?:몇 시|언제)(?:였지|였더라|더라)|是?(?:几点|幾點|什么时候|什麼時候|哪天)(?:来着|來著|的)?)(?: again| noch ?mal| gleich| déjà)*$/iu;
-
 /** Nothing is to happen. */
 export const DONT =
   "do(?: not|n['’]?t)(?: do (?:it|that))?|(?:tu|mach)(?:['’]?s| das| es)? nicht|(?:lieber |doch )?nicht|(?:ne )?(?:le )?fais pas(?: ça)?|no l[oa] hagas|non farlo|đừng(?: làm)?|(?:し|やら)ないで|やめて|하지 ?마(?:요|세요)?|(?:先)?(?:别|別|唔好)(?:弄|做|删|刪)?";

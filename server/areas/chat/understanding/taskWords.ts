@@ -86,6 +86,18 @@ export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
 export const WHOLE_LIST =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
 
+/** "When is that again?" */
+export const ASKS_WHEN =
+  /^(?!.*(?:(?<!\p{L})(?:free|time (?:to|for)|next|frei|zeit|nächste\p{L}*|libres?|temps|prochaine?|tiempo|próxim[oa]|liber[oa]|tempo|prossim[oa]|rảnh|tới)(?!\p{L})|空[いく]|暇|次|시간|비는|다음|有空|空[档檔]|下一)).*(?:(?<!\p{L})(?:when|what time|(?:which|what) day|wann|um wie ?viel uhr|welche[mnr]? tag|quand|quelle heure|quel jour|cu[aá]ndo|qué (?:hora|día)|quand['o]|ch(?:e|i) (?:ora|giorno)|khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào)(?!\p{L})|いつ|何[時日]|언제|몇 ?시|며칠|[什甚]么时候|什麼時候|幾時|[几幾][点點号號]|哪一?天)/iu;
+
+/** "Which weekday is that?" */
+export const ASKS_WEEKDAY =
+  /(?<!\p{L})(?:week ?day|day of the week|what day (?:is|was) (?:that|it)|what day .*fall|wochentag|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
+
+/** "Am I free in between?" is asked of the day that was spoken of. */
+export const THAT_DAY =
+  /(?<!\p{L})(?:between|that (?:same )?day|dazwischen|zwischen|an dem tag|entre(?! \d)|ce jour-là|(?:ese|aquel) día|(?:tra|fra) (?:i|le|l['’]un\p{L}) |nel mezzo|quel giorno|giữa|hôm (?:đó|ấy)|ngày đó)(?!\p{L})|間[にはっが]|その日|사이에?|그날|中[间間]|之[间間]|[那当當]天/iu;
+
 /** "What is left until Friday?" asks for the days before it, too. */
 export const UNTIL =
   /(?<!\p{L})(?:by|until|till?|before|bis|vor(?= \p{L})|avant|d['’]ici|jusqu\p{L}*|antes|hasta|entro|prima|fino|đến|tới|trước)(?!\p{L})|まで|까지|前(?![天日])/iu;

@@ -2,17 +2,21 @@ import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateK
 import type { Service } from '../../../../core/area';
 import { DAY_MS } from '../../../../core/wallClock';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
+import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
+import { dateText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
+import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
+import { ASKS_WEEKDAY, ASKS_WHEN } from '../../understanding/taskWords';
 import type { Areas } from '../areas';
 import { spokenOf } from '../tasks/matchTasks';
-import { openTasks } from '../tasks/meantTasks';
+import { isIt, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
-import { taskTeller, tellWhen } from '../tasks/tellTasks';
+import { beginOf, taskTeller, tellWhen } from '../tasks/tellTasks';
 
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
 export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
@@ -40,18 +44,30 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const open = findOpen(said);
       const names = namesFor('task.ask', text, language);
       const [name] = names;
-      const known = tellWhen(spokenOf(names, text, open), said) ?? habits.tell(said);
-      // "How tall is the Eiffel Tower?" asks for no plan.
-      if (known || chanceOf(text, language, /^task\.ask$/) < 0.6) return known;
-      const time = readTime(text, language, now, zone);
+      // "Weekday" sounds like a time itself.
+      const time = readTime(text.replace(ASKS_WEEKDAY, ''), language, now, zone);
+      const isDate = ASKS_WEEKDAY.test(text);
+      // "When is that again?"
+      const isOfLast = !time && (!name || isIt(name)) && (isDate || ASKS_WHEN.test(text));
+      const spoken = spokenOf(names, text, open);
+      const meant = isOfLast && !spoken.length ? tasksBy('it', said, open) : spoken;
+      const day = isDate && (time?.at ?? beginOf(meant[0], zone));
+      if (day) return { text: dateText(day, said), tools: [SEARCH] };
+      const known = tellWhen(meant, said) ?? habits.tell(said);
+      // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.
+      const isOfDay = time && time.at > now && !ASKS_WHEN.test(text);
+      if (known || (!isOfDay && chanceOf(text, language, /^task\.ask$/) < 0.6)) return known;
       // "Dentist tomorrow at 10?"
-      if (name && time?.names === 'both') return offerToAdd(name, said, time);
+      if (name && text.startsWith(name) && time?.names === 'both') return offerToAdd(name, said, time);
+      if (!name || time) return tellOpen(said, isOfLast);
       // What they call by another name stands among the others.
-      return name ? tellOpen(said, true) : tellOpen(said);
+      const all = tellOpen(said, true);
+      const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });
+      return { ...all, text: `${unnamed}\n\n${all.text}` };
     },
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,
     'week.ask': tellWeek,
-    'bill.ask': bills.list,
+    'bill.ask': (said) => bills.list(said),
   };
 }

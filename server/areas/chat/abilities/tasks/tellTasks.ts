@@ -10,20 +10,20 @@ import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
+import { THAT_DAY, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { askWhich } from './changeTask';
 import { doneTasks, openTasks, tasksBy } from './meantTasks';
-import { SEARCH } from './taskAnswer';
+import { asking, SEARCH } from './taskAnswer';
 
 const MOST = 10;
 
 type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 
 /** The days that somebody asks about, as the user counts them; something may be `planned` for today. */
-function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned = true) {
-  const named = readTime(text, language, now, zone);
+function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned = true, spoken = 0) {
+  const named = readTime(text, language, now, zone) ?? (spoken ? { at: spoken, isOpen: false } : null);
   const signs = marksIn(text, language).map(({ sign }) => sign);
   const today = day.of(now);
   // Who asks for Saturday on a Saturday means this one, unless only the next has something.
@@ -40,7 +40,8 @@ function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned 
   const days = [...new Set([first, last])].map(wordsFor).join(' – ');
   return {
     isToday: isNow,
-    isAll: !isForWeek && !named,
+    // Of "this year" all is told, each thing with its day.
+    isWhole: !!named?.isOpen || (!isForWeek && !named && WHOLE_LIST.test(text)),
     hasSeveral: last > first,
     has: (at: number | null) => at !== null && day.of(at) >= first && day.of(at) <= last,
     when: isForWeek && isNow ? TASK_TEXTS[language].thisWeek : days,
@@ -62,7 +63,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     return { text: listed(head, rows, said.language), tools: [SEARCH] };
   }
 
-  function tellOpen(said: Said, isForAll = WHOLE_LIST.test(said.text)): Answer {
+  function tellOpen(said: Said, isForAll = false): Answer {
     const { language, zone } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
@@ -71,7 +72,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       .filter(({ parentId }) => parentId === null)
       .sort((a, b) => (timeOf(a) ?? Infinity) - (timeOf(b) ?? Infinity) || a.id - b.id);
     const isForToday = (task: StoredTask) => day.of(timeOf(task) ?? 0) === day.of(said.now);
-    const asked = daysAsked(said, day, open.some(isForToday));
+    const [last] = THAT_DAY.test(said.text) ? tasksBy('it', said, open) : [];
+    const asked = daysAsked(said, day, open.some(isForToday), beginOf(last, zone) ?? 0);
     const tell = (head: string, rows: Row[]): Answer => ({
       text: asTitle(listed(head, rows, language)),
       action: { type: 'TASKS_QUERIED', payload: {} },
@@ -79,11 +81,11 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       metadata: { toldTaskIds: rows.slice(0, MOST).map(([{ id }]) => id) },
       tools: [SEARCH],
     });
-    const nothing = say(texts.nothing, { when: asked.when });
-    if (asked.isAll && isForAll) {
+    if (isForAll || asked.isWhole) {
       const all = open.map((task): Row => [task, whenOf(task, said)]);
-      return tell(all.length ? texts.open : nothing, all);
+      return all.length ? tell(texts.open, all) : asking(texts.emptyHead, { command: 'unload' });
     }
+    const nothing = say(texts.nothing, { when: asked.when });
 
     const planned = open.flatMap((task): Row[] => {
       const at = timeOf(task);
@@ -135,7 +137,8 @@ export const about = ({ id, title }: StoredTask, text = ''): Answer => ({
 });
 
 /** When somebody has to be there, or until when it is to be done. */
-const beginOf = (task: StoredTask, zone: string): number | null => task.startAt ?? dueTime(task, zone);
+export const beginOf = (task: StoredTask | undefined, zone: string): number | null =>
+  task ? (task.startAt ?? dueTime(task, zone)) : null;
 
 /** Empty where it has no time. */
 export function whenOf(task: StoredTask, said: Said): string {

@@ -2,6 +2,43 @@ import type { Examples } from './meanings';
 
 export const de: Examples = {
   'task.ask': `
+    passt am 12. ein abendessen mit tim
+    passt am 5. ein kaffee mit jana
+    passt donnerstag ein frühstück mit oma
+    ginge am 8. ein mittagessen
+    ist am 9. abendessen drin
+    weißt du noch wann der [schornsteinfeger] kommt
+    weißt du wann ich beim [zahnarzt] bin
+    was für ein wochentag ist das
+    welcher wochentag wäre das
+    was ist der 9. februar für ein tag
+    auf welchen wochentag fällt der 21. märz
+    ist der 3. ein montag oder dienstag
+    ist das ein wochenende
+    an welchem wochentag ist das [vorspiel]
+    wäre am 12. ein kaffee mit rob drin
+    ginge sonntag brunch
+    geht am 19. abends kino
+    passt mir dienstag abend essen bei mama
+    kann ich am freitag mit den mädels was trinken gehen
+    kann ich für samstag zusagen oder hab ich da schon was
+    hätte ich am 23. mittags zeit für lena
+    könnte ich mittwoch um 12 jemanden treffen
+    bin ich zwischendrin frei
+    hab ich dazwischen zeit
+    wie viel luft hab ich zwischen den beiden terminen
+    ist zwischen den zwei sachen am montag eine pause
+    reicht die zeit dazwischen für einen kaffee
+    weißt du wann [der dachdecker] kommt
+    wann kommt [die hebamme] noch mal
+    wann war das mit [dem optiker]
+    wann muss ich noch mal zum [kieferorthopäden]
+    sag mir alles was diese woche ansteht
+    nenn mir alle termine von nächster woche
+    was muss bis neujahr noch passieren
+    was ist dieses jahr noch zu tun
+    was muss ich diesen monat noch schaffen
+    was muss bis sonntag noch fertig werden
     was ist noch nicht erledigt
     wann hab ich nochmal den [zahnarzt]
     was steht diese woche so an
@@ -688,6 +725,19 @@ export const de: Examples = {
     hab ich gestern eigentlich [gedehnt] oder hab ichs ausfallen lassen
     wie läufts mit meinem [gitarre üben], bin ich noch drin in der serie`,
   'bill.ask': `
+    welche rechnungen sind noch offen
+    sind noch rechnungen offen diesen monat
+    welche rechnungen muss ich noch zahlen
+    was muss ich bis montag noch bezahlen
+    was muss ich diese woche noch überweisen
+    hab ich noch unbezahlte rechnungen
+    welche zahlungen kommen vor dem 20. noch
+    was geht diesen monat noch vom konto ab
+    wann wird das wieder abgebucht
+    wann ziehen die das nächste mal geld ein
+    wann ist die nächste abbuchung
+    was machen alle abos zusammen aus
+    wie viel geht im februar für abos drauf
     wieviel geht bei mir im monat für abos drauf
     was zahl ich eigentlich im monat für den ganzen abokram
     wann geht [spotify] wieder ab
@@ -837,6 +887,16 @@ export const de: Examples = {
     ist die [miete] schon durch oder kommt die noch
     Welche Abbuchungen kommen noch vor dem Fünfzehnten?`,
   'food.ask': `
+    läuft demnächst was ab
+    läuft irgendwas bald ab
+    was läuft diese woche ab
+    ist bald was abgelaufen
+    was muss bald weg
+    sind noch [schmerztabletten] im haus
+    haben wir irgendwo [verbandszeug]
+    gibt es noch [kerzen] daheim
+    bis wann ist die [sahne] haltbar
+    wie lang hält die [milch] noch
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
     wie lang hält der [joghurt] noch

@@ -2,6 +2,42 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   'task.ask': `
+    is dinner on the 12th possible
+    is a coffee with Jo on the 5th possible
+    is breakfast on thursday doable
+    could I do dinner with Tim on the 8th
+    would lunch on tuesday work
+    any idea when the [chimney sweep]'s coming
+    what weekday is that
+    which day of the week would that be
+    what day of the week is the 9th of february
+    what weekday is christmas this year
+    does the 21st fall on a weekend
+    is the 3rd a monday or a tuesday
+    what day does the [recital] fall on
+    is a coffee with Rob on the 12th doable
+    would brunch on sunday work for me
+    could i fit in a haircut on the 19th
+    can i say yes to drinks on friday
+    does tuesday evening suit for a film
+    is the 23rd ok for dinner at mums
+    could we do the cinema on saturday or have i got something
+    can i meet Lena on wednesday at noon
+    does 2pm on thursday work or am i busy
+    am i free in between
+    is there time between the two
+    do i get a break between those appointments
+    how long have i got between the two on monday
+    any idea when [the roofer] is coming
+    do you know when [the midwife] visits
+    when's [the electrician] turning up
+    when am i seeing [the optician]
+    tell me everything that's on this week
+    give me all my appointments for next week
+    what else has to happen before new year
+    what's still to do this year
+    whats left to do this month
+    what do i still have to get done by sunday
     what haven't i done yet
     anything i haven't done today
     what did i still want to do today
@@ -711,6 +747,19 @@ export const en: Examples = {
     how often did i [cook at home] last week
     what's my longest streak of [getting up at 6]`,
   'bill.ask': `
+    what do i still owe this month
+    which bills are still open
+    which bills are unpaid
+    are there any unpaid bills left for january
+    what do i still have to pay by monday
+    anything left to pay this week
+    what have i got to pay before the weekend
+    what payments are coming up before the 20th
+    when will they take it out of my account next
+    when's the next time they charge me
+    when do they take that again
+    when is the next payment taken
+    what do all my subscriptions add up to
     did i pay the [electricity bill] yet
     whats [netflix] costing me these days
     how much is [spotify] again
@@ -854,6 +903,13 @@ export const en: Examples = {
     has the [rent] gone yet or is that the first
     which direct debits are left this week, ive got £84`,
   'food.ask': `
+    is anything running out of date soon
+    does anything go out of date this week
+    what's close to its use-by
+    are there any [painkillers] in the house
+    have we got [bandages] anywhere
+    how long is the [cream] good for
+    until when can i drink the [milk]
     whats about to go off in the fridge
     is the [chicken] still ok
     do i have any [ibuprofen] left

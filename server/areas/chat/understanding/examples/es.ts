@@ -2,6 +2,42 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.ask': `
+    puedo cenar con Tim el día 12
+    puedo desayunar con Julia el jueves
+    me va bien comer el martes
+    es posible una cena el 8
+    sabes cuándo viene el [deshollinador]
+    sabes cuándo llega la [canguro]
+    qué día de la semana es
+    eso en qué día cae
+    en qué día de la semana cae el 9 de febrero
+    el 21 de marzo qué día es
+    el 3 es lunes o martes
+    cae en fin de semana
+    qué día de la semana es el [recital]
+    un café con Rob el 12 es posible
+    podría hacer un brunch el domingo
+    me cabe la peluquería el 19
+    puedo decir que sí a unas cañas el viernes
+    el martes por la noche puedo ir al cine
+    el 23 me viene bien cenar con mamá
+    puedo quedar el sábado o ya tengo algo
+    podría ver a Lena el miércoles a mediodía
+    el jueves a las 14 puedo o estoy ocupada
+    estoy libre entre medias
+    tengo tiempo entre una cosa y la otra
+    hay hueco entre las dos citas del lunes
+    cuánto rato tengo entre las dos
+    sabes cuándo viene [el techador]
+    cuándo pasa [el electricista]
+    cuándo me toca [la matrona]
+    a qué hora era lo del [óptico]
+    dime todo lo que hay esta semana
+    dame todas las citas de la semana que viene
+    qué hay que hacer todavía antes de año nuevo
+    qué queda pendiente este año
+    qué me falta por hacer este mes
+    qué tengo que terminar antes del domingo
     qué no he hecho todavía
     que tengo pendiente para hoy
     q tengo pendiente esta semana
@@ -570,6 +606,19 @@ export const es: Examples = {
     che lo de [dejar el pucho] cuántos días marca? quiero presumir en el laburo
     llevo bien lo de las [duchas frías] o me estoy engañando`,
   'bill.ask': `
+    qué recibos están sin pagar
+    me quedan facturas por pagar
+    tengo facturas pendientes este mes
+    qué tengo que pagar antes del lunes
+    qué me falta pagar esta semana
+    qué pagos vienen antes del 20
+    qué queda por cobrarme este mes
+    cuándo me cobran la próxima vez
+    cuándo vuelven a pasarme el cargo
+    cuándo es el próximo cargo
+    cuánto suman todas las suscripciones
+    cuánto se me va en suscripciones en febrero
+    cuánto se me va al mes en apps y demás
     cuando me toca pagar el [seguro del coche]
     cuanto me gasto en suscripciones
     cuanto pago de [spotify]
@@ -691,6 +740,14 @@ export const es: Examples = {
     cuánto se me va en cosas fijas cada mes, a ojo no me cuadra
     ¿Qué día pasan el recibo de la [comunidad]?`,
   'food.ask': `
+    caduca algo pronto
+    hay algo que esté por vencer
+    algo a punto de ponerse malo
+    hay [analgésicos] en casa
+    tenemos [velas] en algún sitio
+    quedan [vendas] en casa
+    hasta cuándo dura la [nata]
+    cuánto aguanta todavía la [leche]
     hasta cuándo vale el [pollo]
     queda [salsa]
     hay algo para cenar en casa

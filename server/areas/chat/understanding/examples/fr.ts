@@ -2,6 +2,44 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.ask': `
+    c'est quand déjà, [le dentiste]
+    c'est à quelle heure déjà, [la réunion]
+    c'est quel jour déjà, [le véto]
+    je peux dîner avec Tim le 12
+    je peux déjeuner avec Jeanne mardi
+    un dîner le 8 c'est possible
+    un ciné jeudi soir c'est jouable
+    tu sais quand passe le [ramoneur]
+    c'est quel jour de la semaine ça
+    ça tombe un quel jour
+    le 9 février ça tombe quel jour
+    le 21 mars est un quel jour de la semaine
+    le 3 c'est un lundi ou un mardi
+    ça tombe un week-end ou pas
+    quel jour de la semaine tombe [l'audition]
+    un café avec Rob le 12 c'est possible
+    un brunch dimanche ça irait
+    je peux caser le coiffeur le 19
+    je peux dire oui pour un verre vendredi
+    mardi soir ciné ça me va
+    le 23 je peux dîner chez maman
+    on peut se faire un resto samedi ou j'ai déjà un truc
+    est-ce que je peux voir Lena mercredi à midi
+    jeudi à 14h ça passe ou je suis prise
+    je suis libre entre les deux
+    j'ai du temps entre les deux rendez-vous
+    y a un trou entre les deux lundi
+    j'ai combien de temps entre les deux
+    tu sais quand vient [le couvreur]
+    il passe quand [l'électricien]
+    elle vient quand déjà [la sage-femme]
+    c'est quand que je vois [l'opticien]
+    dis-moi tout ce qui est prévu cette semaine
+    donne-moi tous mes rendez-vous de la semaine prochaine
+    qu'est-ce qui reste à faire avant le nouvel an
+    il reste quoi à faire cette année
+    qu'est-ce que je dois encore faire ce mois-ci
+    je dois finir quoi d'ici dimanche
     qu'est-ce que j'ai pas encore fait
     c quoi le programme demain
     c'est quand mon prochain rdv
@@ -688,6 +726,19 @@ export const fr: Examples = {
     jsuis toujours sur ma série avec la [flûte] ou je l'ai cassée hier
     ça se passe comment mes habitudes, soyons honnêtes`,
   'bill.ask': `
+    quelles factures ne sont pas encore payées
+    il reste des factures à payer
+    j'ai encore des factures impayées
+    qu'est-ce que je dois payer d'ici lundi
+    qu'est-ce que je dois encore payer cette semaine
+    il me reste quoi à régler ce mois-ci
+    quels prélèvements passent avant le 20
+    qu'est-ce qui sort encore de mon compte ce mois-ci
+    ils me prélèvent quand la prochaine fois
+    c'est débité quand la prochaine fois
+    ça repasse quand sur mon compte
+    tous mes abonnements ça fait combien en tout
+    combien partent en abonnements en février
     combien je paye d'abonnements par mois
     je paye combien d'abonnements par mois en tout
     combien me coûtent mes abonnements en tout
@@ -821,6 +872,15 @@ export const fr: Examples = {
     la [cantine] c'est combien par mois, mon ex me demande pour sa moitié
     Mis bout à bout, à combien s'élèvent mes frais fixes ?`,
   'food.ask': `
+    y a quelque chose qui périme bientôt
+    qu'est-ce qui périme cette semaine
+    qu'est-ce qui arrive à date
+    est-ce qu'un truc va se périmer
+    on a des [antidouleurs] à la maison
+    il y a encore des [bougies] chez nous
+    on a du [désinfectant] quelque part
+    la [crème] est bonne jusqu'à quand
+    il tient encore combien de temps le [lait]
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
     qu'est ce qu'il reste dans le frigo

@@ -2,6 +2,43 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.ask': `
+    posso cenare con Tim il 12
+    posso fare colazione con Giulia giovedì
+    ci sta un pranzo martedì
+    ci sta un aperitivo l'8
+    è possibile una cena il 9
+    sai quando viene lo [spazzacamino]
+    sai quando arriva la [babysitter]
+    che giorno della settimana sarebbe
+    in che giorno cade
+    che giorno della settimana è il 9 febbraio
+    il 21 marzo cade di che giorno
+    il 3 è lunedì o martedì
+    cade nel weekend
+    che giorno della settimana è il [saggio]
+    un caffè con Rob il 12 è fattibile
+    domenica un brunch ci starebbe
+    riesco a infilare il parrucchiere il 19
+    posso dire di sì per una birra venerdì
+    martedì sera posso andare al cinema
+    il 23 va bene per cenare da mamma
+    sabato posso uscire o ho già qualcosa
+    potrei vedere Lena mercoledì a mezzogiorno
+    giovedì alle 14 posso o sono occupata
+    sono libero nel mezzo
+    ho tempo tra una cosa e l'altra
+    c'è un buco tra i due appuntamenti di lunedì
+    quanto tempo ho tra i due
+    sai quando viene [l'elettricista]
+    quando passa [il muratore]
+    quando viene [l'ostetrica]
+    a che ora era [l'ottico]
+    dimmi tutto quello che c'è questa settimana
+    dammi tutti gli appuntamenti della settimana prossima
+    cosa c'è ancora da fare prima di capodanno
+    cosa resta da fare quest'anno
+    cosa mi manca da fare questo mese
+    cosa devo finire entro domenica
     cosa non ho ancora fatto
     cosa devo fare oggi
     a che ora ho la [visita] sabato
@@ -555,6 +592,18 @@ export const it: Examples = {
     ho mantenuto le mie abitudini o ho mollato tutto
     quante volte sono andato a [nuotare] a maggio`,
   'bill.ask': `
+    quali bollette non sono ancora pagate
+    ho ancora bollette da pagare
+    ci sono fatture in sospeso questo mese
+    cosa devo pagare entro lunedì
+    cosa mi resta da pagare questa settimana
+    quali pagamenti arrivano prima del 20
+    cosa esce ancora dal conto questo mese
+    quando me lo scalano di nuovo
+    quando prendono i soldi la prossima volta
+    tutti gli abbonamenti insieme quanto fanno
+    quanto se ne va in abbonamenti a febbraio
+    quanto mi va via ogni mese tra app e abbonamenti
     quanto pago di [spotify]
     quanto pago di [palestra]
     quanto spendo di abbonamenti al mese
@@ -669,6 +718,15 @@ export const it: Examples = {
     la [palestra] me l'hanno già addebitata?
     Quanto spendo in tutto per le [assicurazioni]?`,
   'food.ask': `
+    scade qualcosa a breve
+    cosa scade questa settimana
+    c'è roba che sta per andare a male
+    qualcosa è vicino alla scadenza
+    ci sono [antidolorifici] in casa
+    abbiamo delle [candele] da qualche parte
+    è rimasta della [garza] in casa
+    fino a quando dura la [panna]
+    quanto dura ancora il [latte]
     ci restano ancora [uova]
     cosa c'è in frigo che scade
     cosa scade in frigo

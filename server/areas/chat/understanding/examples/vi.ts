@@ -2,6 +2,43 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.ask': `
+    ngày 12 ăn tối với Tuấn được không
+    mùng 5 ăn sáng với Mai được không
+    trưa thứ ba đi ăn được không nhỉ
+    tối ngày 8 đi ăn được không
+    [thợ máy lạnh] bao giờ tới
+    14 tháng 2 rơi vào thứ mấy
+    đó là thứ mấy nhỉ
+    hôm ấy là thứ mấy
+    ngày 9 tháng 2 là thứ mấy
+    21 tháng 3 nhằm thứ mấy
+    mùng 3 là thứ hai hay thứ ba
+    hôm đó có trúng cuối tuần không
+    [buổi biểu diễn] là thứ mấy
+    ngày 12 đi cà phê với Minh được không
+    chủ nhật ăn sáng với bạn được không
+    ngày 19 có kịp đi cắt tóc không
+    thứ sáu đi nhậu được không hay mình bận
+    tối thứ ba đi xem phim được không
+    ngày 23 qua nhà mẹ ăn cơm được không
+    thứ bảy mình hẹn bạn được không hay có gì rồi
+    trưa thứ tư gặp Lan có được không
+    2 giờ chiều thứ năm mình có bận không
+    ở giữa mình có rảnh không
+    giữa hai cuộc hẹn đó có thời gian không
+    thứ hai giữa hai việc đó còn trống không
+    giữa hai cái đó được bao lâu
+    [thợ điện] bao giờ đến nhỉ
+    khi nào [thợ sơn] tới
+    hôm nào [cô hộ sinh] ghé ấy nhỉ
+    lịch [khám mắt] là khi nào
+    kể hết việc tuần này cho mình
+    cho mình biết tất cả lịch hẹn tuần sau
+    trước tết dương còn phải làm gì
+    năm nay còn gì chưa xong
+    tháng này mình còn phải làm gì
+    còn việc gì chưa làm không
+    nay còn gì chưa làm không
     hôm nay có việc gì không
     hom nay con viec gi k
     hôm nay còn việc gì chưa làm ta
@@ -610,6 +647,17 @@ export const vi: Examples = {
     em giữ được [ngủ sớm] bao nhiêu đêm trong tuần vậy
     [tập nói trước đám đông] tui bỏ từ bữa nào vậy`,
   'bill.ask': `
+    hóa đơn nào chưa trả
+    còn hóa đơn nào chưa thanh toán không
+    trước thứ hai phải trả những gì
+    tuần này còn phải đóng tiền gì
+    trước ngày 20 có khoản nào phải trả
+    tháng này còn bị trừ tiền gì nữa
+    khi nào họ trừ tiền lần nữa
+    lần trừ tiền tiếp theo là khi nào
+    bao giờ bị trừ tiền tiếp
+    tất cả gói đăng ký cộng lại bao nhiêu
+    tháng 2 tốn bao nhiêu tiền đăng ký
     tháng này tốn bao nhiêu tiền đăng ký
     [netflix] mỗi tháng bao nhiêu tiền vậy ta
     [netflix] bao giờ hết hạn vậy
@@ -735,6 +783,14 @@ export const vi: Examples = {
     Từ giờ tới cuối tháng tôi còn phải trả những gì?
     [internet] giờ bao nhiêu một tháng nhỉ`,
   'food.ask': `
+    có gì sắp hỏng không
+    tuần này có gì hết hạn
+    đồ nào gần hết hạn rồi
+    ở nhà có [thuốc giảm đau] không
+    nhà còn [nến] không
+    nhà mình có [băng gạc] không
+    [kem tươi] dùng được đến khi nào
+    [sữa] còn để được bao lâu
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
     tủ lạnh còn gì không
