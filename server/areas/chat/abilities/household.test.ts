@@ -472,3 +472,36 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     );
   }
 });
+
+test('what is told of several things, or of the last one, is kept for each', async () => {
+  for (const [preferredLanguage, says, left] of [
+    [
+      'en',
+      ['got milk, bacon and six yoghurts. bacon is good till Friday', 'the yoghurts went off, binned them'],
+      ['1 Bacon', '1 Milk'],
+    ],
+    ['es', ['he comprado 4 yogures y un queso', 'los yogures los he tirado'], ['1 Queso']],
+    ['zh', ['冰箱里有十个鸡蛋', '早上煎了三个'], ['7 鸡蛋']],
+    ['zh', ['酸奶过期了 我扔了'], []],
+    ['en', ['bought milk eggs bread and butter'], ['1 Bread', '1 Butter', '1 Eggs', '1 Milk']],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const say of says) await phone.say(say, { userContext: { preferredLanguage } });
+    assert.deepEqual((await fridgeOf(phone)).sort(), left, says[0]);
+  }
+});
+
+test('a meal is made of what is named, or else of what is in the fridge', async () => {
+  for (const [preferredLanguage, says, idea] of [
+    ['en', ['what can I make with half a cabbage, bacon and eggs?'], /omelette or a quick stir-fry/],
+    ['en', ['I bought potatoes', 'what can I cook with that?'], /fried potatoes/],
+    ['de', ['was koch ich aus Reis und Paprika? aber ohne Eier'], /^(?!.*Omelett).*gebratener Reis/],
+    ['it', ['cosa cucino con uova e spinaci? sono celiaca'], /Preferisco non inventare/],
+    ['zh-TW', ['冰箱剩半顆高麗菜跟一包豬肉片，晚餐可以煮什麼'], /快炒/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    let response = '';
+    for (const say of says) ({ response } = await phone.say(say, { userContext: { preferredLanguage } }));
+    assert.match(response, idea, says[0]);
+  }
+});

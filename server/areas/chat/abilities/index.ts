@@ -3,6 +3,7 @@ import type { Ability } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { isForArea } from '../understanding/areaCommands';
 import { hearMemoryCommand } from '../understanding/companionCommands';
+import { CAME } from '../understanding/householdWords';
 import { chanceOf } from '../understanding/meaningOf';
 import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
 import { isNew } from '../understanding/wishesOf';
@@ -85,6 +86,8 @@ export function abilities(service: Service): Ability[] {
     overdueAbility(service),
     planAbility(service),
     areas.focus.wait,
+    // What else is said there tells what is at hand, if it isn't to be kept.
+    (said) => (CAME.test(said.text) || hearTaskCommand(said.text, said.language) ? null : idea(said)),
     // "Will it be foggy? I have to drive": what else is said tells why somebody asks.
     (said) => {
       const asked = questionIn(said.text, said.language);
@@ -105,7 +108,6 @@ export function abilities(service: Service): Ability[] {
     corrections(service, firstOf(wishes, aside)),
     wishes,
     brainstorm,
-    idea,
     aside,
   ];
 }

@@ -107,3 +107,7 @@ export const NEXT_DOSE =
 /** What may stand between two times of a day. */
 export const NEXT_TIME =
   /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
+
+/** What somebody's own glass holds: "my mug holds 300 ml". */
+export const GLASS_SIZE =
+  /(?<!\p{L})(?:glass|cup|mug|tumbler|becher|glas|tasse|verre|mug|vaso|taza|bicchiere|tazza|ly|cốc)(?!\p{L})[^\d]*(\d{2,4}) ?ml|(?:コップ|カップ|グラス|컵|잔|杯)[^\d]*(\d{2,4}) ?(?:ml|毫升|ミリ|미리|밀리)/iu;

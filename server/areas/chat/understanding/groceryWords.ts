@@ -4,13 +4,6 @@ export function groceryIn(words: string): { kind: 'food' | 'supply'; category: s
   return null;
 }
 
-/** What makes a warm meal; nobody fries a yoghurt. */
-export const isCooked = (name: string): boolean =>
-  /^(?:vegetables|meat|food)$/.test(groceryIn(name)?.category ?? '') && !BESIDE.test(name);
-
-const BESIDE =
-  /butter|cream|flour|cereal|oats|sahne|mehl|müsli|haferflocken|quark|skyr|beurre|crème|farin[ea]|mantequilla|harina|nata|burro|panna|(?<!\p{L})(?:food|bơ|bột mì)(?!\p{L})|バター|버터|[黄黃奶牛]油|[面麵]粉|밀가루/iu;
-
 /** Whole words with their endings in Latin letters, and any part of the others. */
 const named = (latin: string, eastern: string) =>
   new RegExp(
@@ -144,7 +137,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       chou-fleur, potiron, citrouille, asperge, pois chiche, calabacín, calabacines, calabaza, coliflor, espárrago, garbanzo
       zucchine, zucchina, zucca, cavolfiore, asparagi, ceci, bí đỏ, bắp cải, súp lơ`,
       `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ かぼちゃ ズッキーニ なす ブロッコリー 野菜 애호박 브로콜리 콩나물 배추 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
-      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜 南瓜 茄子 西兰花 花椰菜 高麗菜 卷心菜 包菜 青江菜 空心菜 油菜 芹菜 韭菜 地瓜葉 地瓜 红薯 蔥 葱 姜 薑 蒜 蘑菇 香菇 豆芽 玉米 ねぎ ネギ 長ねぎ 大根 もやし 白菜 きのこ しめじ 生姜 にんにく とうもろこし 파프리카 대파 쪽파 마늘 버섯 호박 고구마 콩나물 깻잎`,
+      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜 南瓜 茄子 西兰花 花椰菜 高麗菜 卷心菜 包菜 青江菜 空心菜 油菜 芹菜 韭菜 地瓜葉 地瓜 红薯 蔥 葱 姜 薑 蒜 蘑菇 香菇 豆芽 玉米 ねぎ ネギ 長ねぎ 大根 もやし 白菜 きのこ しめじ 生姜 にんにく とうもろこし 파프리카 대파 쪽파 마늘 버섯 호박 고구마 콩나물 깻잎 묵은지 깍두기 열무 洋芋`,
     ),
   ],
   [
@@ -157,7 +150,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
       manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích, giò, chả
       prawn, turkey, lamb, duck, steak, garnele, krabbe, pute, ente, lamm, crevette, dinde, canard, agneau, langostino, gamba, pavo, cordero, gamberi, gamberetti, gamberoni, tacchino, agnello, cotechino`,
-      `ツナ マグロ 참치 스팸 닭가슴살 삼겹살 鶏肉 鶏むね 鶏もも 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
+      `豚 鶏(?!卵) 앞다리 뒷다리 목살 안심 등심 닭다리 五花肉 ツナ マグロ 참치 스팸 닭가슴살 삼겹살 鶏肉 鶏むね 鶏もも 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
       鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦 鸡腿 雞腿 鸡翅 雞翅 鸡胸 雞胸 排骨 牛排 培根 エビ 海老 イカ 刺身 ベーコン 새우 오징어 갈치 고등어 베이컨`,
     ),
   ],

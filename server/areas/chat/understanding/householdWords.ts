@@ -3,7 +3,7 @@ export const BUT_NONE =
   /[\s,]+(?:(?:but|aber|mais|pero|ma|nhưng) (?:no|not|kein\p{L}*|pas|sin|non|niente|không)|sondern kein\p{L}*)(?!\p{L}).*$/iu;
 
 export const FRIDGE =
-  /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜/i;
+  /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜/i;
 
 /** "Add toast to my fridge", whatever it is. */
 export const ADDED_THERE = new RegExp(
@@ -15,11 +15,15 @@ export const CABINET =
   /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 
 export const FREEZER =
-  /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
+  /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|freezer|ngăn (?:đá|đông)|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED =
   /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|dodgy|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|期限切れ|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
+
+/** That there has to be a new one. */
+export const ANEW =
+  /(?<!\p{L})(?:need|new|another|neue[nrs]?|brauch\p{L}*|nach(?:kaufen|schub)|il (?:en )?faut|rachet\p{L}*|nouve\p{L}+|hay que|comprar|nuev[oa]s?|(?:ri)?comprar\p{L}*|nuov[oaie]|serv(?:e|ono)|mua|mới)(?!\p{L})|買わ|買い|新し|사야|새로|[要得再]买|[要得再]買|新的/iu;
 
 /** That it came, rather than what is told of it: "I bought milk that is good until Friday". */
 export const CAME =

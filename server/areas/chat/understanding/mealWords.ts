@@ -80,20 +80,28 @@ export const WHAT_TO_EAT = new RegExp(
   'iu',
 );
 
-/** What becomes of a food that is named beside it: "what can I make with eggs?" */
-export const WHAT_WITH = new RegExp(
-  `(?:^|[,.;:!?…] ?)(?:\\S+ )?(?:${[
-    'what (?:(?:can|could|should|shall|do) (?:i|we|you) |to )(?:do|make|cook) with',
-    'was (?:kann|könnte|soll|mache?|koche?) (?:ich|man|wir) (?:\\p{L}+ ){0,3}(?:aus|mit)',
-    "(?:que |qu'est-ce (?:que je|qu'on) (?:peux |peut )?)(?:faire|fais|fait) avec|(?:fais|fait|faire) quoi avec",
-    'qué (?:(?:puedo|podemos|se puede) )?(?:hago|hacer|hacemos|preparo|preparar) con',
-    '(?:che |cosa )+(?:(?:posso|possiamo|si può) )?(?:faccio|fare|facciamo|preparo|preparare) con',
-    '(?:.+ )?(?:làm|nấu) (?:được )?(?:món )?gì',
+/** That somebody wants to cook, rather than to know what there is. */
+export const COOKING = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '(?:what|anything|something|how) .*(?:make|cook|do (?:with|for)|whip|knock|rustle|throw|turn|become)|(?:recipe|idea|suggestion|inspiration|dish)(?:e?s)?|what.* for (?:dinner|lunch|tea|supper)',
+    'was .*(?:mach|koch|zauber|bastel|krieg)\\p{L}*|rezept\\p{L}*|\\p{L}*ideen?|gerichte?|vorschl\\p{L}+|dar?aus',
+    "(?:quoi|que|qu['’]|comment).*(?:fai[rst]|cuisin|prépar)\\p{L}*|recettes?|idées?|plats?",
+    'qu[eé] .*(?:hac|hag|cocin|prepar|cen|almuerz|almorz)\\p{L}*|recetas?|ideas?|platos?',
+    '(?:che|cosa|come) .*(?:facc|far|cucin|prepar|invent|tir)\\p{L}*|ricett[ae]|idee|piatt[oi]',
+    '(?:nấu|làm|chế|món) (?:.*)?gì|gợi ý|công thức|món nào',
   ].join(
     '|',
-  )})(?!\\p{L})|(?:何|なに)(?:が|を|か)?(?:作[ろれ]|でき)|뭐 ?(?:해 ?먹|만들)|[做煮弄炒][点點些]?(?:什[么麼]|啥)`,
+  )})(?!\\p{L})|(?:何|なに|なんか|なん).*(?:作|でき)|作れ|できる|レシピ|献立|おかず|メニュー|(?:뭐|뭘|무엇|무슨|어떤).*(?:해|만들|요리|끓)|레시피|메뉴|추천|[煮做弄炒燒烧变變搞整].*(?:什[么麼]|啥|乜|咩)|[食菜][谱譜]|怎[么麼][煮做吃]|推[荐薦]|[做煮][道个個]`,
   'iu',
 );
+
+/** What such a dish would have to be without, or made with, that nobody can tell here. */
+export const OTHER_DIET =
+  /gluten|c[oeœ]*l[ií]a[ck]|zöliakie|vegan|végan|allerg|alerg|intoler|diabet|microwave|mikrowelle|micro-?ondes|microondas|lò vi sóng|dị ứng|チンで|レンジ|アレルギー|グルテン|전자레인지|알레르기|글루텐|微波|[过過]敏|麸质|麩質/iu;
+
+/** "But no onions" */
+export const WITHOUT_IT =
+  /(?<!\p{L})(?:no(?! (?:idea|clue|time|energy|ideas)(?!\p{L}))|without|ohne|keine?n?(?! (?:ahnung|idee|lust|zeit)(?!\p{L}))|sans|pas d(?:e |es |['’])|sin|senza|niente|không (?:có|ăn|cho|bỏ)|đừng) .*|\S+?(?:抜き|なし|빼고|없이|말고|は?(?:入れ|食べられ|だめ|ダメ))\S*|(?:不要|不放|不吃|[没沒]有|唔要)\S*/iu;
 
 /** Made the day before, but eaten now: "yesterday's pizza". */
 export const LEFT_FROM =

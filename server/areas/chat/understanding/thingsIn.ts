@@ -53,7 +53,14 @@ function withOthers(names: string[], text: string, language: ChatLanguage): stri
 
 /** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
-  const names = withOthers(namesFor(meaning, text, language), text, language)
+  const named = namesFor(meaning, text, language);
+  // "Milk, bacon and eggs. Bacon's good till the 4th" tells it of the bacon.
+  const tail = text.slice(text.lastIndexOf(named.at(-1) ?? ''));
+  const dated = tail.slice(1, Math.max(0, tail.search(SIGN))).toLowerCase();
+  const [again] = named.slice(0, -1).filter((name) => dated.includes(name.toLowerCase()));
+  const start = tail.toLowerCase().indexOf(again?.toLowerCase() ?? '\n');
+  const all = again ? [...named, tail.slice(start, start + again.length)] : named;
+  const names = withOthers(all, text, language)
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
     // "2 bottles" are none.
     .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);

@@ -5,6 +5,7 @@ import { type Dose, isSameDose } from '../../../../../src/domain/health/medicati
 import { dosesOf, plansOn } from '../../../../../src/domain/health/planDays';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, HOUR_MS, wallText } from '../../../../core/wallClock';
+import { memoryStore } from '../../../companion/memories';
 import { healthRecords } from '../../../health/healthRecords';
 import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -20,6 +21,7 @@ import {
   AT_WHAT_TIME,
   DOSE_ALERT,
   DRINK,
+  GLASS_SIZE,
   LAST_ONE,
   NEXT_DOSE,
   PERIOD_DAYS,
@@ -72,6 +74,7 @@ interface ToldDose {
 export function dayLog(service: Service) {
   const { plans, doses: taken, cups, meals, cycles } = healthRecords(service);
   const findOpen = openTasks(service.db);
+  const memories = memoryStore(service.db);
 
   const tick = (userId: string, entry: Entry): Entry => {
     for (const dose of entry.doses ?? []) taken[entry.isBack ? 'takeBack' : 'take'](userId, dose);
@@ -227,7 +230,9 @@ export function dayLog(service: Service) {
       const [several = ''] = SEVERAL.exec(text) ?? [];
       const each = text.replace(several, ' ');
       // "A large glass, about 500"
-      const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
+      const own = memories.list(userId).flatMap(({ content }) => GLASS_SIZE.exec(content)?.slice(1) ?? []);
+      const [words = /$/, size = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
+      const unit = size === GLASS_ML ? Number(own.find(Boolean) ?? size) : size;
       const place = placeIn(text);
       const amount = (!place && lastAmountIn(each.slice(0, each.search(words)))) || 1;
       const all = amount * unit * (amountIn(several) ?? 1);

@@ -209,7 +209,6 @@ export const de: SmallTalk = {
     'Erst essen, danach ist alles leichter! Etwas ohne Entscheidungen: Brot mit irgendwas, Nudeln mit Butter, Eier. Was ist am nächsten?',
     'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Soll etwas auf die Einkaufsliste?',
   ],
-  fromFood: '{food}? Daraus wird etwas: eine Pfanne, zehn Minuten, fertig.',
   sick: [
     'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun.',
     'Autsch. Hoffentlich geht es schnell vorbei. Schon dich heute.',

@@ -217,7 +217,6 @@ export const en = {
     'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
   ],
   /** What to make of food that is at home. */
-  fromFood: '{food}? That makes a meal: one pan, ten minutes, done.',
   sick: [
     'Oh no, get well soon. Water, a blanket, and permission to do nothing.',
     'Ouch. I hope it passes quickly. Go easy on yourself today.',

@@ -179,7 +179,6 @@ export const es: SmallTalk = {
   hungry: [
     '¡Primero comer, después todo es más fácil! Algo sin decisiones: una tostada, pasta con mantequilla, huevos. ¿Qué tienes más cerca?',
   ],
-  fromFood: '¿{food}? Con eso ya hay comida: una sartén, diez minutos y listo.',
   sick: [
     'Vaya, que te mejores. Agua, manta y permiso para no hacer nada.',
     'Ay. Ojalá se pase pronto. Cuídate hoy.',

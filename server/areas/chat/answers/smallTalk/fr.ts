@@ -183,7 +183,6 @@ export const fr: SmallTalk = {
   hungry: [
     'D’abord manger, tout est plus facile après ! Un truc sans décision : une tartine, des pâtes au beurre, des œufs. Lequel est le plus proche ?',
   ],
-  fromFood: '{food} ? Ça fait un repas : une poêle, dix minutes, et c’est prêt.',
   sick: [
     'Oh non, bon rétablissement. De l’eau, une couverture et la permission de ne rien faire.',
     'Aïe. J’espère que ça passera vite. Ménage-toi aujourd’hui.',

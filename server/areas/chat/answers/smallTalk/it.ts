@@ -181,7 +181,6 @@ export const it: SmallTalk = {
   hungry: [
     'Prima si mangia, dopo è tutto più facile! Qualcosa senza decisioni: pane con qualsiasi cosa, pasta al burro, uova. Cosa hai più vicino?',
   ],
-  fromFood: '{food}? Ci esce un pasto: una padella, dieci minuti ed è pronto.',
   sick: [
     'Oh no, rimettiti presto. Acqua, coperta e il permesso di non fare niente.',
     'Ahi. Spero che passi in fretta. Oggi vacci piano.',

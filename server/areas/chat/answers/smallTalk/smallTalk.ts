@@ -5,7 +5,7 @@ import type { en } from './en';
 export type SmallTalk = typeof en & Partial<Record<'weather' | 'now', string[]>>;
 
 /** What people talk about, or how they feel. */
-export type Topic = Exclude<keyof SmallTalk, 'fromFood'>;
+export type Topic = keyof SmallTalk;
 
 /** What an answer may ask; the next words are heard with it in mind. */
 export const ASKED_BACK: Partial<Record<Topic, { command: string; ids?: number[] }>> = {

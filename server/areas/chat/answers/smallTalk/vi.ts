@@ -184,7 +184,6 @@ export const vi: SmallTalk = {
   hungry: [
     'Ăn trước đã, sau đó việc gì cũng dễ hơn! Món không cần nghĩ: mì gói, cơm trứng, bánh mì. Cái nào gần bạn nhất?',
   ],
-  fromFood: '{food} à? Vậy là có một bữa rồi: một cái chảo, mười phút là xong.',
   sick: [
     'Ôi, mau khỏe nhé. Nước, chăn, và được phép không làm gì cả.',
     'Mong là sẽ qua nhanh. Hôm nay bạn giữ sức nhé.',

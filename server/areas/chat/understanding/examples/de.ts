@@ -897,6 +897,23 @@ export const de: Examples = {
     gibt es noch [kerzen] daheim
     bis wann ist die [sahne] haltbar
     wie lang hält die [milch] noch
+    was kann ich aus [Lauch], [Schinken] und [Eiern] machen? muss schnell gehen
+    hab noch [Paprika], [Reis] und [Chorizo], was mach ich draus
+    es sind noch ein halber [Blumenkohl] und etwas [Käse] da, was könnt ich kochen
+    was lässt sich damit heut abend kochen
+    was koch ich denn aus dem ganzen zeug
+    hast du eine idee was ich damit kochen kann
+    gib mir ein rezept mit [Lachs] und [grünen Bohnen]
+    brauch ne idee für die [Hähnchenschenkel], bevor sie schlecht werden
+    nur [Dosentomaten] und [Nudeln] im Schrank, was gibts dann zu essen
+    schlag mir was vor mit [Pilzen] und [Sahne]
+    was könnte ich mit [Aubergine] und [Feta] kochen, ohne Knoblauch
+    ideen für [Würstchen] und eine einsame [Kartoffel]?
+    was würdest du aus [Spinat] und [Eiern] machen
+    kannst du mir ein gericht mit [Linsen] und [Karotten] vorschlagen
+    was krieg ich aus [altem Brot] und [Käse] noch hin
+    irgendwas schnelles mit dem was ich grad gesagt hab?
+    ich hab [Hackfleisch] und [Zucchini] da, was mach ich damit
     wie lange ist der [quark] noch gut
     kann ich den [joghurt] noch essen
     wie lang hält der [joghurt] noch
@@ -4363,6 +4380,10 @@ export const de: Examples = {
     [dachboden] ist jetzt komplett leer!
     der [schuppen] ist leer geräumt, endlich`,
   'task.remove': `
+    nimm das [Mehl] runter, ist noch welches im Schrank
+    den [Reis] kannst du streichen, hab hinten noch eine Packung gefunden
+    [Zwiebeln] von der Einkaufsliste runter, die Nachbarin hatte noch welche
+    die [Sahne] kannst wieder runternehmen, wir haben noch einen Becher
     [eier] kannst von der einkaufsliste streichen hab noch welche
     streich das mit den [blumen], die gießt mein mann
     [eier] hab ich schon, kannst du streichen
@@ -5316,6 +5337,14 @@ export const de: Examples = {
     den [keller] mach ich lieber nächste woche, heut is zu heiß
     Frau Yilmaz hat das [gespräch wegen der kita] auf donnerstag gelegt`,
   'food.put': `
+    [Milch] [Eier] [Butter] und [Brot] gekauft
+    hab [Joghurt] [Hähnchenbrust] [Zucchini] und 2 [Mozzarella] gekauft, alles im Kühlschrank
+    war einkaufen, 6 [Eier] [Speck] [Orangensaft] [Spinat], alles verräumt
+    komm grad vom Aldi mit [Käse] [Schinken] [Milch] [Bananen]
+    [Brot] [Butter] [Marmelade] und ein Beutel [Erbsen] geholt
+    2 [Paprika] [Zwiebeln] [Hack] und [Reis] mitgebracht
+    [Milch] [Quark] [Wurst] [Salat] sind jetzt im Kühlschrank
+    hab 4 [Brezeln] [Frischkäse] [Räucherlachs] und [Zitronen] besorgt
     der [joghurt] läuft am 27. ab
     großeinkauf erledigt, [hack] [paprika] und [wraps]
     vom geburtstag ist noch [kuchen] übrig, steht im kühlschrank
@@ -9200,6 +9229,10 @@ export const de: Examples = {
     die nächsten 150 fürs [sofa] sind im sparschwein
     heut 8 km durchgelaufen, mein längster [lauf] bisher`,
   'note.keep': `
+    [meine Trinkflasche fasst 750 ml]
+    [meine Tasse hat 350 ml], nur dass du's weißt
+    [in mein Glas gehen 400 ml]
+    [mein Becher hat 250 ml]
     notier mal: [nico hat schuhgröße 31]
     schreib auf, [das wlan passwort ist jetzt mao2026]
     [wlan passwort geändert auf sonne88], merk dir das

@@ -910,6 +910,24 @@ export const en: Examples = {
     have we got [bandages] anywhere
     how long is the [cream] good for
     until when can i drink the [milk]
+    what can i cook with [leeks], [ham] and an [egg]? quick please
+    got [peppers], [rice] and a bit of [chorizo] in, any dinner ideas
+    there's half a [cauliflower] and some [cheddar] left, what could i make
+    anything i can do with that for tea
+    what could i make out of that tonight, nothing fancy
+    can you think of something to cook with those
+    give me a recipe for [salmon] and [green beans]
+    i need an idea for the [chicken thighs] before they go off
+    so what do i cook with all that
+    only [tinned tomatoes] and [pasta] in the cupboard. what's for tea then
+    i've got [mushrooms], [cream] and no imagination, suggest a dish
+    what dish could i make with [aubergine] and [feta], no garlic
+    ideas for [sausages] and a lonely [potato]?
+    is there something quick i can make from what i just told you
+    what would you cook with [spinach] and [eggs]
+    can you suggest a meal with [lentils] and [carrots]
+    what goes with [cod] and [peas], ready in 20 minutes
+    how do i turn [stale bread] and [cheese] into dinner
     whats about to go off in the fridge
     is the [chicken] still ok
     do i have any [ibuprofen] left
@@ -4562,6 +4580,10 @@ export const en: Examples = {
     that [letter to the council] has finally gone, first class and everything
     dad rang the [garage] for me so thats dealt with`,
   'task.remove': `
+    take the [flour] off, there's some in the cupboard
+    take [rice] off the list, i found a bag at the back of the cupboard
+    scratch the [onions], mum had some left
+    you can take the [cream] off, we've still got a pot
     cant make [pilates] on saturday can u get rid of it
     forget the [plants], my roommate did it
     dont need to [ring the surgery] now, they called me
@@ -5565,6 +5587,14 @@ export const en: Examples = {
     the school have shifted [parents evening] to the 21st
     [hoovering] can wait till saturday, im not doing it tonight`,
   'food.put': `
+    bought [milk] [eggs] [bread] and [butter]
+    got [yoghurt] [chicken breast] [courgettes] and 2 [mozzarellas], all in the fridge
+    picked up 4 [bagels] [cream cheese] [smoked salmon] and [lemons]
+    just back from lidl with [cheese] [ham] [milk] [bananas]
+    shopping's done, 6 [eggs] [bacon] [orange juice] [spinach], put away
+    got [bread] [butter] [jam] and a bag of [peas]
+    bought 2 [peppers] [onions] [mince] and [rice]
+    [milk] [eggs] [cheese] [yoghurts] all in the fridge now
     [leftover curry] in the fridge, eat by saturday
     opened the [hummus] today, its good for 3 days
     [leftover curry] in the fridge, good till sunday
@@ -9662,6 +9692,9 @@ export const en: Examples = {
     another 150 for the [sofa] has gone in the pot
     managed 8k tonight, longest [run] so far`,
   'note.keep': `
+    [my water bottle holds 750 ml]
+    fyi [my mug is 350 ml]
+    [the blue glass holds 400 ml]
     note: [Nico's shoe size is 31]
     write this down, [the wifi password is now mao2026]
     jot down: [new door code 4471]

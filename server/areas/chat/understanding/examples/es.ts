@@ -748,6 +748,22 @@ export const es: Examples = {
     quedan [vendas] en casa
     hasta cuándo dura la [nata]
     cuánto aguanta todavía la [leche]
+    qué puedo cocinar con [puerros], [jamón] y un [huevo]? algo rápido
+    tengo [pimientos], [arroz] y un poco de [chorizo], alguna idea para cenar
+    queda media [coliflor] y algo de [queso], qué podría hacer
+    qué puedo hacer con eso para cenar
+    qué hago con todo eso esta noche, algo fácil
+    se te ocurre algo para cocinar con eso
+    dame una receta con [salmón] y [judías verdes]
+    necesito una idea para los [muslos de pollo] antes de que se pongan malos
+    solo hay [tomate en lata] y [pasta] en el armario, qué se come entonces
+    proponme un plato con [champiñones] y [nata]
+    qué se puede hacer con una [berenjena] y [feta], sin ajo
+    ideas para unas [salchichas] y una [patata] solitaria?
+    tú qué harías con [espinacas] y [huevos]
+    me sugieres una comida con [lentejas] y [zanahorias]
+    qué me preparo de comer con [pan duro] y [queso]
+    algo rápido con lo que te acabo de decir?
     hasta cuándo vale el [pollo]
     queda [salsa]
     hay algo para cenar en casa
@@ -3589,6 +3605,10 @@ export const es: Examples = {
     ya la llamé, todo bien
     ya los tiré`,
   'task.remove': `
+    quita la [harina], hay en el armario
+    el [arroz] lo puedes tachar, he encontrado un paquete
+    saca las [cebollas] de la lista de la compra, mi madre tenía
+    la [nata] ya no hace falta, queda un bote
     quita el [arroz] de la lista
     cancela la [cita con el fisio]
     quita lo de [regar las plantas], ya lo hizo ana
@@ -4399,6 +4419,14 @@ export const es: Examples = {
     le cambié el [turno] del 5 a Maite, yo voy de tarde, 15 a 22
     la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20`,
   'food.put': `
+    he comprado [leche] [huevos] [mantequilla] y [pan]
+    compré [yogures] [pechuga de pollo] [calabacines] y 2 [mozzarellas], todo en la nevera
+    compra hecha, 6 [huevos] [beicon] [zumo de naranja] [espinacas], ya guardado
+    vengo del mercadona con [queso] [jamón] [leche] [plátanos]
+    he traído [pan] [mantequilla] [mermelada] y una bolsa de [guisantes]
+    compradas 2 [pimientos] [cebollas] [carne picada] y [arroz]
+    vengo de la plaza: medio kilo de [gambas], un kilo de [naranjas] y una [lechuga], mételo en la nevera
+    [leche] [nata] [jamón] [lechuga] ya en la nevera
     la [leche] caduca mañana y el [queso] el martes
     el [pollo] caduca mañana
     he comprado [6 huevos] y [jamon]
@@ -7699,6 +7727,9 @@ export const es: Examples = {
     la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
     he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
   'note.keep': `
+    [mi botella tiene 750 ml]
+    [mi taza es de 350 ml], para que lo sepas
+    [en mi vaso caben 400 ml]
     apunta: [talla de zapato de Nico 31]
     apunta, [la contraseña del wifi ahora es mao2026]
     anota: [código nuevo del portal 4471]

@@ -881,6 +881,22 @@ export const fr: Examples = {
     on a du [désinfectant] quelque part
     la [crème] est bonne jusqu'à quand
     il tient encore combien de temps le [lait]
+    qu'est-ce que je peux cuisiner avec des [poireaux], du [jambon] et un [œuf] ? vite fait
+    j'ai des [poivrons], du [riz] et un peu de [chorizo], une idée pour ce soir
+    il reste un demi [chou-fleur] et du [comté], je pourrais faire quoi
+    je peux faire quoi avec ça ce soir
+    tu as une idée de plat avec tout ça
+    donne-moi une recette avec du [saumon] et des [haricots verts]
+    il me faut une idée pour les [cuisses de poulet] avant qu'elles tournent
+    que des [tomates en boîte] et des [pâtes] dans le placard, on mange quoi alors
+    propose-moi un truc avec des [champignons] et de la [crème]
+    quoi faire avec une [aubergine] et de la [feta], sans ail
+    des idées pour des [saucisses] et une [patate] toute seule ?
+    tu ferais quoi avec des [épinards] et des [œufs]
+    on peut faire quoi de bon avec un reste de [poulet] et deux [carottes]
+    tu me conseilles quoi avec des [lentilles] et des [carottes]
+    comment je transforme du [pain dur] et du [fromage] en dîner
+    un truc rapide avec ce que je viens de te dire ?
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
     qu'est ce qu'il reste dans le frigo
@@ -4279,6 +4295,10 @@ export const fr: Examples = {
     le [vaccin du chat] c'est fait, il boude sous le lit
     [ampoule du couloir] changée, que la lumière soit`,
   'task.remove': `
+    enlève la [farine], il en reste dans le placard
+    le [riz] tu peux le rayer, j'en ai retrouvé un paquet
+    retire les [oignons] de la liste de courses, maman en avait
+    la [crème] c'est plus la peine, on en a encore un pot
     annule le rappel pour la [pharmacie]
     enleve le [beurre] de la liste, j'en ai encore
     finalement le [dîner avec julien] c'est annulé
@@ -5243,6 +5263,14 @@ export const fr: Examples = {
     le 9 je commence à 6h au lieu de 8h finalement
     j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h`,
   'food.put': `
+    acheté [lait] [œufs] [beurre] et [pain]
+    j'ai pris [yaourts] [blanc de poulet] [courgettes] et 2 [mozzarellas], tout est au frigo
+    courses faites, 6 [œufs] [lardons] [jus d'orange] [épinards], rangés
+    je rentre de lidl avec [fromage] [jambon] [lait] [bananes]
+    [pain] [beurre] [confiture] et un sachet de [petits pois], c'est acheté
+    j'ai rapporté 2 [poivrons] [oignons] [steak haché] et [riz]
+    [lait] [crème] [jambon] [salade] au frigo maintenant
+    pris 4 [bagels] [fromage frais] [saumon fumé] et [citrons]
     gros plein de courses, [steaks hachés] [poivrons] et [tortillas]
     il reste du [gâteau] de l'anniv, je l'ai mis au frigo
     belle-maman nous a refilé du [boeuf bourguignon]
@@ -9162,6 +9190,9 @@ export const fr: Examples = {
     [permis] : code obtenu, reste la conduite
     j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
   'note.keep': `
+    [ma gourde contient 750 ml]
+    [mon mug fait 350 ml], pour info
+    [mon verre fait 400 ml]
     note : [pointure de Nico 31]
     écris ça, [le mot de passe wifi c'est maintenant mao2026]
     [le code de la porte a changé, c'est 4471], note-le

@@ -727,6 +727,22 @@ export const it: Examples = {
     è rimasta della [garza] in casa
     fino a quando dura la [panna]
     quanto dura ancora il [latte]
+    cosa posso cucinare con [porri], [prosciutto] e un [uovo]? una cosa veloce
+    ho [peperoni], [riso] e un po' di [salsiccia], qualche idea per cena
+    è rimasto mezzo [cavolfiore] e del [formaggio], che potrei fare
+    che ci faccio stasera con quella roba
+    con quello cosa posso cucinare
+    ti viene in mente un piatto con quelle cose
+    dammi una ricetta con [salmone] e [fagiolini]
+    mi serve un'idea per le [cosce di pollo] prima che vadano a male
+    ho solo [pelati] e [pasta] in dispensa, che si mangia allora
+    proponimi qualcosa con [funghi] e [panna]
+    cosa si può fare con una [melanzana] e la [feta], senza aglio
+    idee per delle [salsicce] e una [patata] sola?
+    tu che faresti con [spinaci] e [uova]
+    mi consigli un piatto con [lenticchie] e [carote]
+    che mi invento con [pane vecchio] e [formaggio]
+    mi dai un'idea per un primo leggero
     ci restano ancora [uova]
     cosa c'è in frigo che scade
     cosa scade in frigo
@@ -3525,6 +3541,10 @@ export const it: Examples = {
     consegnata la [relazione], non ci credo
     ok la [mail al prof] è andata`,
   'task.remove': `
+    togli la [farina], ce n'è ancora in dispensa
+    il [riso] lo puoi cancellare, ne ho trovato un pacco
+    leva le [cipolle] dalla spesa, ne aveva mia mamma
+    la [panna] non serve più, ce n'è ancora un vasetto
     la [visita dal dentista] è saltata, mi richiamano loro
     il [controllo dal medico] è saltato
     è saltata la [cena con Paola]
@@ -4357,6 +4377,14 @@ export const it: Examples = {
     il 9 alla fine attacco alle 7
     ho scambiato la [notte] del 30 con Sara, io faccio mattina, 7-14`,
   'food.put': `
+    comprato [latte] [uova] [burro] e [pane]
+    ho preso [yogurt] [petto di tacchino] [melanzane] e 3 [scamorze], tutto in frigo
+    spesa fatta, 6 [uova] [pancetta] [succo d'arancia] [spinaci], già a posto
+    torno dalla coop con [formaggio] [prosciutto] [latte] [banane]
+    4 [bistecche] [insalata] [carote] e 2 [limoni], messo tutto in frigo
+    ho portato a casa [pane] [burro] [marmellata] e un sacchetto di [piselli]
+    presi 2 [peperoni] [cipolle] [macinato] e [riso]
+    [latte] [panna] [prosciutto] [insalata] ora in frigo
     la [mozzarella] scade il 27
     ho comprato [uova] e [prosciutto], mettili in frigo
     comprato [mozzarella], scade il 30
@@ -7667,6 +7695,9 @@ export const it: Examples = {
     arnie: da 20 a 26, il traguardo [40 arnie] si avvicina
     250 euro di straordinari nel [volo per Perth]`,
   'note.keep': `
+    [la mia borraccia contiene 750 ml]
+    [la mia tazza è da 350 ml], così lo sai
+    [il mio bicchiere tiene 400 ml]
     segna: [numero di scarpe di Nico 31]
     scrivi, [la password del wifi adesso è mao2026]
     annota: [codice nuovo del portone 4471]

@@ -791,6 +791,20 @@ export const vi: Examples = {
     nhà mình có [băng gạc] không
     [kem tươi] dùng được đến khi nào
     [sữa] còn để được bao lâu
+    có [tỏi tây], [giăm bông] với quả [trứng] thì nấu được món gì? nhanh thôi
+    còn ít [ớt chuông], [cơm nguội] với [lạp xưởng], gợi ý món tối đi
+    còn nửa cái [súp lơ] với ít [thịt băm], làm món gì được
+    với mấy thứ đó tối nay nấu gì được
+    có nhiêu đó thì làm món gì ăn cho nhanh
+    gợi ý cho mình món gì dễ nấu
+    gợi ý cho tôi vài món đơn giản với [cá hồi]
+    cho mình công thức với [đậu que] và [thịt bò]
+    cần ý tưởng cho mấy cái [đùi gà] trước khi hỏng
+    trong tủ chỉ có [mì gói] với [cà chua], ăn gì giờ
+    [nấm] với [đậu hũ] thì làm món gì, không hành nhé
+    bạn sẽ nấu gì với [rau muống] và [trứng]
+    mách mình món nào nấu với [bí đỏ] đi
+    nhà còn [khoai tây] với [cà rốt], nấu món gì cho lẹ
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
     tủ lạnh còn gì không
@@ -3761,6 +3775,10 @@ export const vi: Examples = {
     [giặt đồ] xong rùi nha
     mua [vé xe] rồi á, khỏi nhắc`,
   'task.remove': `
+    bỏ [bột mì] ra đi, trong tủ còn
+    xoá [gạo] khỏi danh sách mua nha, mới tìm thấy một bao
+    gạch [hành] đi, mẹ mình còn
+    khỏi mua [kem tươi] nữa, nhà còn một hộp
     xoá [trứng] khỏi danh sách đi chợ
     khỏi nhắc vụ [cắt tóc] nữa
     thứ bảy khỏi [cắt tóc] nữa
@@ -4594,6 +4612,14 @@ export const vi: Examples = {
     đuối quá, dời [hết việc hôm nay] qua mai
     hôm nay không nổi nữa, dời [hết] sang thứ 3`,
   'food.put': `
+    mới mua [sữa] [trứng] [bơ] với [bánh mì]
+    đi chợ về, mua [sữa chua] [ức gà] [bí ngòi] với 2 hộp [phô mai], để tủ lạnh hết rồi
+    vừa mua 6 quả [trứng] [thịt xông khói] [nước cam] [rau bina]
+    mới ở siêu thị về có [phô mai] [giăm bông] [sữa] [chuối]
+    mua [cà chua] [hành tây] [thịt băm] với [gạo] rồi
+    mua được nửa cân [tôm], một cân [cam] với bó [cải ngọt]
+    mới mua [cá] bỏ ngăn đá, [rau] để ngăn mát
+    [sữa] [đậu hũ] [thịt] [rau] cất tủ lạnh rồi
     má gửi lên chục [trứng vịt] với [mắm]
     mới xách về [2 ký cam]
     vừa cất nồi [thịt kho] vô tủ lạnh
@@ -8003,6 +8029,9 @@ export const vi: Examples = {
     hụi [mua ghe mới] hốt được 15 triệu, tính ra đủ hai phần ba rồi
     thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi`,
   'note.keep': `
+    [bình nước của mình 750 ml]
+    [cốc của mình chứa 350 ml] nhé
+    [ly mình hay uống là 400 ml]
     ghi lại: [nico đi giày size 31]
     ghi nha, [mật khẩu wifi giờ là mao2026]
     note lại [mã cửa mới 4471]

@@ -1,0 +1,147 @@
+import type { ChatLanguage } from '../understanding/languageOf';
+
+/** What may become of food, by what it takes of it: each part of it one of these kinds. No dish takes half an hour. */
+export const DISHES = {
+  friedRice: [/rice/],
+  noodles: [/noodles/],
+  omelette: [/egg/],
+  stirFry: [/vegetables/, /meat|chicken|fish|tofu/],
+  potatoes: [/potato/],
+  toastie: [/bread/],
+  soup: [/vegetables|beans|tofu/],
+  fried: [/meat|chicken|fish/],
+};
+export type Dish = keyof typeof DISHES;
+
+interface DishTexts extends Record<Dish, string> {
+  fits: string;
+  /** Nothing that is known here fits what they have, or what they can't eat or use. */
+  none: string;
+}
+
+const zhTW: DishTexts = {
+  friedRice: '炒飯',
+  noodles: '熱湯麵',
+  omelette: '煎蛋餅',
+  stirFry: '全部切一切的一盤快炒',
+  potatoes: '香煎馬鈴薯',
+  toastie: '熱三明治',
+  soup: '簡單的一鍋湯',
+  fried: '下鍋煎一煎',
+  fits: '可以做{dishes}，半小時內就能吃。',
+  none: '我只會幾道很簡單的菜，沒有一道合適。我不想亂給建議。',
+};
+
+/** What can be cooked from what somebody has. */
+export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
+  en: {
+    friedRice: 'fried rice',
+    noodles: 'noodles with whatever is in the pan',
+    omelette: 'an omelette',
+    stirFry: 'a quick stir-fry',
+    potatoes: 'fried potatoes',
+    toastie: 'a toastie',
+    soup: 'a simple soup',
+    fried: 'a quick fry-up',
+    fits: 'How about {dishes}? That’s ready within half an hour.',
+    none: 'I only know a few plain dishes, and none of them fits. I’d rather not make one up.',
+  },
+  de: {
+    friedRice: 'gebratener Reis',
+    noodles: 'Nudeln mit allem aus der Pfanne',
+    omelette: 'ein Omelett',
+    stirFry: 'eine schnelle Gemüsepfanne mit allem',
+    potatoes: 'Bratkartoffeln',
+    toastie: 'ein warmes Sandwich',
+    soup: 'eine einfache Suppe',
+    fried: 'etwas Kurzgebratenes',
+    fits: 'Wie wär’s: {dishes}? Das steht in einer halben Stunde auf dem Tisch.',
+    none: 'Ich kenne nur ein paar einfache Gerichte, und davon passt keins. Erfinden will ich lieber nichts.',
+  },
+  fr: {
+    friedRice: 'un riz sauté',
+    noodles: 'des pâtes avec tout ça à la poêle',
+    omelette: 'une omelette',
+    stirFry: 'une poêlée rapide',
+    potatoes: 'des pommes de terre sautées',
+    toastie: 'un croque tout simple',
+    soup: 'une soupe toute simple',
+    fried: 'une petite grillade à la poêle',
+    fits: 'Pourquoi pas {dishes} ? C’est prêt en une demi-heure.',
+    none: 'Je ne connais que quelques plats tout simples, et aucun ne convient. Je préfère ne rien inventer.',
+  },
+  es: {
+    friedRice: 'arroz salteado',
+    noodles: 'pasta con todo lo de la sartén',
+    omelette: 'una tortilla',
+    stirFry: 'un salteado rápido',
+    potatoes: 'patatas salteadas',
+    toastie: 'un sándwich caliente',
+    soup: 'una sopa sencilla',
+    fried: 'algo a la plancha',
+    fits: '¿Qué tal {dishes}? Está listo en media hora.',
+    none: 'Solo conozco unos pocos platos sencillos, y ninguno encaja. Prefiero no inventar nada.',
+  },
+  it: {
+    friedRice: 'riso saltato',
+    noodles: 'una pasta con tutto in padella',
+    omelette: 'una frittata',
+    stirFry: 'un salto in padella con tutto',
+    potatoes: 'patate in padella',
+    toastie: 'un toast caldo',
+    soup: 'una zuppa semplice',
+    fried: 'qualcosa in padella',
+    fits: 'Che ne dici di {dishes}? In mezz’ora è pronto.',
+    none: 'Conosco solo pochi piatti semplici, e nessuno va bene. Preferisco non inventare.',
+  },
+  vi: {
+    friedRice: 'cơm rang',
+    noodles: 'mì xào',
+    omelette: 'trứng rán',
+    stirFry: 'món xào nhanh',
+    potatoes: 'khoai tây áp chảo',
+    toastie: 'bánh mì kẹp nóng',
+    soup: 'nồi canh đơn giản',
+    fried: 'món áp chảo',
+    fits: 'Hay là {dishes}? Nửa tiếng là có ăn.',
+    none: 'Mình chỉ biết vài món đơn giản, mà không món nào hợp. Mình không muốn bịa ra.',
+  },
+  ja: {
+    friedRice: 'チャーハン',
+    noodles: '具をのせた麺',
+    omelette: 'オムレツ',
+    stirFry: 'さっと炒めもの',
+    potatoes: 'じゃがいも炒め',
+    toastie: 'ホットサンド',
+    soup: '具だくさんスープ',
+    fried: 'フライパン焼き',
+    fits: '{dishes}はどうですか？30分あればできます。',
+    none: '知っているのは簡単な料理がいくつかだけで、合うものがありません。適当なことは言わないでおきます。',
+  },
+  ko: {
+    friedRice: '볶음밥',
+    noodles: '볶음면',
+    omelette: '오믈렛',
+    stirFry: '간단한 볶음',
+    potatoes: '감자볶음',
+    toastie: '따뜻한 샌드위치',
+    soup: '간단한 국',
+    fried: '팬에 구운 한 접시',
+    fits: '{dishes} 어때요? 30분이면 돼요.',
+    none: '제가 아는 건 간단한 요리 몇 가지뿐인데, 맞는 게 없어요. 지어내지는 않을게요.',
+  },
+  zh: {
+    friedRice: '炒饭',
+    noodles: '热汤面',
+    omelette: '煎蛋饼',
+    stirFry: '全部切一切的一盘小炒',
+    potatoes: '香煎土豆',
+    toastie: '热三明治',
+    soup: '简单的一锅汤',
+    fried: '下锅煎一煎',
+    fits: '可以做{dishes}，半小时内就能吃上。',
+    none: '我只会几道很简单的菜，没有一道合适。我不想乱给建议。',
+  },
+  'zh-TW': zhTW,
+  'zh-HK': { ...zhTW, potatoes: '香煎薯仔', toastie: '熱三文治' },
+};
