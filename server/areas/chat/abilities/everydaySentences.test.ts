@@ -73,7 +73,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   // What comes behind a comma mostly tells more of the first thing.
   ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
-  ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費1850 12-27']],
+  ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
   ['en', ['MOT 14th Jan 8.15 Kwik Fit'], ['MOT Kwik Fit 01-14 08:15']],
   [
