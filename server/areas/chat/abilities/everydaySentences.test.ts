@@ -529,6 +529,17 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What is taken twice a day belongs to the medicines.
   ['de', ['Tabletten täglich um 8 und um 20 Uhr nehmen'], ''],
   ['ja', ['毎日8時と20時に薬を飲む'], ''],
+  // A course of medicine is planned in Health, where sleep stands as well.
+  ['en', ['Remind me to take my antibiotic every 8 hours until Friday'], ''],
+  ['de', ['Bin um 23 Uhr ins Bett und um 5 wach geworden, schreib das mal auf'], ''],
+  ['vi', ['ngủ từ 2h tới 6h, ghi lại'], ''],
+  // A pill that was taken ticks off today's reminder, and leaves that of tomorrow.
+  [
+    'en',
+    ['remind me every day at 5pm to take my pills', 'took them'],
+    ['Take my pills 12-25 17:00 FREQ=DAILY'],
+  ],
+  ['zh', ['每天早上8点提醒我吃药', '药吃过了'], ['吃药 12-25 08:00 FREQ=DAILY']],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],
