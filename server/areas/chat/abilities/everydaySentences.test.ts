@@ -73,7 +73,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   // What comes behind a comma mostly tells more of the first thing.
   ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切麵包 12-24 15:50']],
-  ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費1850 12-27']],
+  ['zh-TW', ['這個月電費1850，27號前要繳'], ['電費 1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening Mr Okafor 01-20 17:40"]],
   ['en', ['MOT 14th Jan 8.15 Kwik Fit'], ['MOT Kwik Fit 01-14 08:15']],
   [
@@ -531,6 +531,17 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What is taken twice a day belongs to the medicines.
   ['de', ['Tabletten täglich um 8 und um 20 Uhr nehmen'], ''],
   ['ja', ['毎日8時と20時に薬を飲む'], ''],
+  // A course of medicine is planned in Health, where sleep stands as well.
+  ['en', ['Remind me to take my antibiotic every 8 hours until Friday'], ''],
+  ['de', ['Bin um 23 Uhr ins Bett und um 5 wach geworden, schreib das mal auf'], ''],
+  ['vi', ['ngủ từ 2h tới 6h, ghi lại'], ''],
+  // A pill that was taken ticks off today's reminder, and leaves that of tomorrow.
+  [
+    'en',
+    ['remind me every day at 5pm to take my pills', 'took them'],
+    ['Take my pills 12-25 17:00 FREQ=DAILY'],
+  ],
+  ['zh', ['每天早上8点提醒我吃药', '药吃过了'], ['吃药 12-25 08:00 FREQ=DAILY']],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],

@@ -29,6 +29,7 @@ import {
   TO_END,
   YEARLY,
 } from '../understanding/billWords';
+import type { Meaning } from '../understanding/examples/meanings';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -201,12 +202,15 @@ export function billTalk(service: Service) {
     return { text: say('{words}', { words }), metadata: { undo: { area: AREA, id, was } }, tools: [CHANGE] };
   }
 
-  function named({ text, userId, language }: Said): Bill[] {
+  function named({ text, userId, language, before }: Said, wish: Meaning = 'bill.end'): Bill[] {
     const all = active(userId);
-    const names = [text, nameFor('bill.end', text, language)];
+    const name = nameFor(wish, text, language);
+    const names = [text, name];
     // "That gym" may be several.
     const found = names.map((name) => matchTitles(plainName(name), all));
-    return found.find(({ length }) => length) ?? [];
+    // "I cancelled that" is said of the one that was spoken of last.
+    const last = !name || isIt(name) ? before[0]?.metadata.subscriptionId : undefined;
+    return found.find(({ length }) => length) ?? all.filter(({ id }) => String(id) === last);
   }
 
   const active = (userId: string): Bill[] =>
@@ -218,7 +222,7 @@ export function billTalk(service: Service) {
   const offers: Offers<'bill.add' | 'bill.end'> = {
     'bill.add': (said) => {
       const { text, language } = said;
-      const [known] = named(said);
+      const [known] = named(said, 'bill.add');
       // "Coffee is 4.80 here" tells of no bill.
       const least = SUPPLY.test(text) ? 0.2 : 0.5;
       if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < least) return null;

@@ -8,6 +8,7 @@ export type InPassingTexts = Record<
   | 'dose.back'
   | 'dose.late'
   | 'dose.unknown'
+  | 'dose.next'
   | 'cycle.ask'
   | 'cycle.late'
   | 'cycle.unknown',
@@ -35,6 +36,8 @@ const zhTW: InPassingTexts = {
   'dose.plan':
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
   'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
+  'dose.next': '太好了！現在還沒有要打勾的，「{title}」下一次是{when}。',
+  'sleep.note': '睡眠我沒辦法自己記，它來自手機的健康資料。連接之後，每晚的睡眠會出現在健康的「{name}」裡。',
   'cycle.begin': '要記進你的週期嗎？{name}',
   'cycle.ask': '下次月經大概{when}開始。',
   'cycle.late': '照推算{when}就該來了，這次晚了一點。',
@@ -69,6 +72,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
     'dose.unknown':
       'That isn’t among your medicines, so there is nothing to tick off. You can add it in Health under “{name}”.',
+    'dose.next': 'Good! There’s nothing to tick off yet: “{title}” comes next {when}.',
+    'sleep.note':
+      'Sleep I can’t write down myself: it comes from your phone’s health data. Once that is connected, your nights show up in Health under “{name}”.',
     'cycle.begin': 'Shall I note it in your cycle: {name}?',
     'cycle.ask': 'Your next period is likely to begin {when}.',
     'cycle.late': 'Your period was due {when}, so it is a little late.',
@@ -102,6 +108,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
     'dose.unknown':
       'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
+    'dose.next': 'Gut! Abzuhaken ist noch nichts, „{title}“ kommt als Nächstes: {when}.',
+    'sleep.note':
+      'Schlaf kann ich nicht selbst eintragen: Er kommt aus den Gesundheitsdaten deines Handys. Sind die verbunden, stehen deine Nächte bei Gesundheit unter „{name}“.',
     'cycle.begin': 'Soll ich das in deinem Zyklus notieren: {name}?',
     'cycle.ask': 'Deine nächste Periode kommt voraussichtlich: {when}.',
     'cycle.late': 'Deine Periode war schon fällig: {when}. Sie ist also etwas spät dran.',
@@ -135,6 +144,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
     'dose.unknown':
       'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Tu peux l’ajouter dans Santé, sous « {name} ».',
+    'dose.next': 'Très bien ! Il n’y a encore rien à cocher, « {title} » revient : {when}.',
+    'sleep.note':
+      'Le sommeil, je ne peux pas le noter moi-même : il vient des données de santé de ton téléphone. Une fois connectées, tes nuits s’affichent dans Santé, sous « {name} ».',
     'cycle.begin': 'Je le note dans ton cycle : {name} ?',
     'cycle.ask': 'Tes prochaines règles devraient arriver : {when}.',
     'cycle.late': 'Tes règles étaient attendues : {when}. Elles ont donc un peu de retard.',
@@ -168,6 +180,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
     'dose.unknown':
       'No está entre tus medicinas, así que no hay nada que marcar. Puedes añadirla en Salud, en «{name}».',
+    'dose.next': '¡Muy bien! Aún no hay nada que marcar, «{title}» toca de nuevo: {when}.',
+    'sleep.note':
+      'El sueño no puedo apuntarlo yo: viene de los datos de salud de tu móvil. Cuando estén conectados, verás tus noches en Salud, en «{name}».',
     'cycle.begin': '¿Lo anoto en tu ciclo: {name}?',
     'cycle.ask': 'Tu próxima regla llegará probablemente: {when}.',
     'cycle.late': 'Tu regla ya tocaba: {when}. Va con un poco de retraso.',
@@ -201,6 +216,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
     'dose.unknown':
       'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Puoi aggiungerlo in Salute, in «{name}».',
+    'dose.next': 'Bene! Per ora non c’è niente da spuntare, «{title}» torna: {when}.',
+    'sleep.note':
+      'Il sonno non posso segnarlo io: arriva dai dati sulla salute del tuo telefono. Una volta collegati, trovi le tue notti in Salute, in «{name}».',
     'cycle.begin': 'Lo segno nel tuo ciclo: {name}?',
     'cycle.ask': 'Il prossimo ciclo dovrebbe arrivare: {when}.',
     'cycle.late': 'Il ciclo era previsto: {when}. È un po’ in ritardo.',
@@ -234,6 +252,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
     'dose.unknown':
       'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
+    'dose.next': 'Tốt quá! Giờ chưa có gì để đánh dấu, “{title}” lần tới là {when} nhé.',
+    'sleep.note':
+      'Giấc ngủ thì mình không tự ghi được, nó lấy từ dữ liệu sức khỏe trên điện thoại. Kết nối xong, bạn sẽ thấy từng đêm trong Sức khỏe, mục “{name}” nhé.',
     'cycle.begin': 'Mình ghi vào chu kỳ của bạn nhé: {name}?',
     'cycle.ask': 'Kỳ kinh tới của bạn, dự kiến: {when}.',
     'cycle.late': 'Kỳ kinh của bạn dự kiến từ: {when}. Lần này hơi trễ một chút.',
@@ -266,6 +287,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
+    'dose.next': 'いいですね！今チェックするものはありません。「{title}」の次は{when}です。',
+    'sleep.note':
+      '睡眠は私からは記録できず、スマホのヘルスケアデータから取り込まれます。連携すると、ヘルスの「{name}」に毎晩の睡眠が出ますよ。',
     'cycle.begin': '周期に記録しましょうか？{name}',
     'cycle.ask': '次の生理は{when}ごろの予定です。',
     'cycle.late': '生理の予定日は{when}ごろでした。少し遅れています。',
@@ -298,6 +322,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
+    'dose.next': '잘했어요! 지금은 체크할 게 없어요. ‘{title}’ 다음은 {when}이에요.',
+    'sleep.note':
+      '수면은 제가 직접 적을 수 없고, 휴대폰의 건강 데이터에서 가져와요. 연결해 두면 건강의 ‘{name}’에서 매일 밤 수면을 볼 수 있어요.',
     'cycle.begin': '주기에 적어 둘까요? {name}',
     'cycle.ask': '다음 생리 예정일은 {when}이에요.',
     'cycle.late': '생리 예정일은 {when}이었어요. 조금 늦어지고 있네요.',
@@ -329,6 +356,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
     'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',
+    'dose.next': '太好了！现在还没有要打勾的，“{title}”下一次是{when}。',
+    'sleep.note': '睡眠我没法自己记，它来自手机的健康数据。连接之后，每晚的睡眠会出现在健康的“{name}”里。',
     'cycle.begin': '要记进你的周期吗？{name}',
     'cycle.ask': '下次月经大概{when}开始。',
     'cycle.late': '按推算{when}就该来了，这次晚了一点。',

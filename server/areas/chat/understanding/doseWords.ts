@@ -47,6 +47,12 @@ export const SEVERAL =
 export const ANY_MEDICINE =
   /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc|viên)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
 
+/** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
+export const MEDICINE_TITLE = new RegExp(
+  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen)(?!\\p{L})`,
+  'iu',
+);
+
 /** A medicine by what it is for, where somebody has no other. */
 export const WHAT_FOR =
   /blood pressure|thyroid|heart|cholesterol|adhd|allerg|schilddrüse|blutdruck|herz|cholesterin|adhs|tension|thyroïde|c(?:œ|oe)ur|tdah|presión|tensión|tiroides|corazón|colesterol|pressione|tiroide|cuore|colesterolo|huyết áp|tuyến giáp|tim(?!\p{L})|血圧|血壓|血压|降[压壓]|甲状腺|甲狀腺|心[脏臟臓]|혈압|갑상선|심장/iu;

@@ -209,7 +209,7 @@ function piecesOf(word: string): string[] {
 /** 0 is no part of a name, 1 the first word of one, and 2 goes on with it. */
 const MARKS = [0, 1, 2];
 /** These are often meant without naming anything. */
-const NAMELESS = /\.(?:ask|first)$|^(?:water|cycle|focus|talk)/;
+const NAMELESS = /\.(?:ask|first)$|^(?:water|sleep|cycle|focus|bill|talk)/;
 /** So many ways to mark a sentence are followed to its end. */
 const WAYS = 8;
 

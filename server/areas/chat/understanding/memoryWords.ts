@@ -34,7 +34,7 @@ const CHINESE: MemoryWords = {
 export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   en: {
     remember:
-      "(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|(?:keep|bear) in mind|don't (?:let me )?forget|make a note)(?: this)?(?: for (?:me|later|next time|the future))?",
+      "(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|(?:keep|bear) in mind|don't (?:let me )?forget|make a note|(?:write|jot|put)(?: it)? down|(?:put|write|keep)(?: it)? in (?:my|the|your) notes)(?: this)?(?: for (?:me|later|next time|the future))?",
     forget: "forget|don't remember|stop remembering",
     that: 'that',
     self: "(?:i|i'm) .+|my .+ (?:is|are|has|likes|loves|hates|lives|works) .+|(?!to |call |pay )(?:\\S+ ){0,3}(?:code|password|pin|combination|parking|locker|level|row)(?!\\p{L}).*\\d.*",
@@ -47,7 +47,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   },
   de: {
     remember:
-      '(?:merk[es]?|notiere?|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*',
+      '(?:merk[es]?|notiere?|schreibe?(?: dir| mir| bitte| mal)*(?: auf| in (?:die|meine|deine) notizen)|halte? fest|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*',
     forget: 'vergiss(?: bitte| wieder)?',
     that: 'dass',
     self: 'ich .+|meine? .+? (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+|(?:\\S+ ){0,2}\\p{L}*(?:code|pin|passwort|parkdeck|parkhaus|parkplatz|stellplatz|schließfach|spind)(?!\\p{L}).*\\d.*',
@@ -59,7 +59,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   },
   fr: {
     remember:
-      "(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache)(?: bien)?",
+      "(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache|écris|marque|mets)(?: bien)?(?: (?:dans|en) (?:(?:les|mes|tes) )?notes?)?",
     forget: 'oublie',
     that: "que|qu'",
     self: "(?:je |j').+|(?:(?:le|la|mon|ma) )?(?:code|mot de passe|numéro|digicode|place)(?!\\p{L}).*\\d.*",
@@ -71,7 +71,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   },
   es: {
     remember:
-      '(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|apuntar?|anotar?|memorizar?|no olvides|no te olvides de)(?: bien)?',
+      '(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|ap[uú]nta(?:r|te|me)?|an[oó]ta(?:r|te|me)?|escribe|pon|memorizar?|no olvides|no te olvides de)(?: bien)?(?: en (?:las|mis|tus) notas)?',
     forget: 'olvida|olvídate de',
     that: 'que',
     self: '(?:(?:el|la|mi) )?(?:código|clave|contraseña|pin|número|plaza)(?!\\p{L}).*\\d.*',
@@ -83,7 +83,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   },
   it: {
     remember:
-      '(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|segna(?:ti|re|rti)?|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?',
+      '(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|appunta(?:ti|re|rti)?|segna(?:ti|re|rti)?|scrivi(?:ti)?|metti|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?(?: nelle (?:mie |tue )?note)?',
     forget: '(?:dimentica|scorda)(?:ti)?',
     that: 'che',
     self: '(?:(?:il|la) )?(?:(?:mio|mia) )?(?:codice|password|pin|numero|posto)(?!\\p{L}).*\\d.*',
@@ -95,7 +95,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   },
   vi: {
     remember:
-      '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?',
+      '(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|note lại|(?:ghi|viết)(?: lại)? vào (?:ghi chú|sổ)|đừng quên)(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?',
     forget: '(?:hãy )?quên(?: việc)?',
     that: 'rằng|là',
     self: '(?:pass|mật khẩu|mã) .+ là .+|(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có) .+',
@@ -207,7 +207,7 @@ export const FOR_ME =
 
 /** German puts the verb of such a clause last: "(dass) ich Vegetarier bin". */
 export const CLAUSE =
-  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;
+  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+|(?!(?:[aiu]m|in|bei|auf|ab|heute|morgen|man|jede\p{L}) )\p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;
 
 /** Between what is to be remembered and "remember that". */
 export const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';

@@ -1,8 +1,11 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { NewHabitInput } from '../../habits/habitInput';
-import { BESIDE, DEADLINE, PER_WEEK, START } from './habitWords';
+import { BESIDE, DEADLINE, OCCASION, PER_WEEK, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { closeGaps, dailyTimesIn } from './readTime';
+
+/** Stands for an occasion. */
+const SIGN = '\ue110';
 
 /** How often and when something is to be done, and the words around it: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
 export function rhythmIn(
@@ -10,6 +13,12 @@ export function rhythmIn(
   language: ChatLanguage,
 ): { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean } {
   const around = text.replace(START, ' ').replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
+  const [occasion] = OCCASION.exec(around) ?? [];
+  if (occasion) {
+    // "Every day after lunch" has no hour, and what it hangs on stays in its name.
+    const { rest, ...others } = rhythmIn(around.replace(occasion, SIGN), language);
+    return { ...others, rest: rest.replace(SIGN, () => occasion) };
+  }
   const times = dailyTimesIn(around, language);
   const { hours = [], weekdays = [], repeat, often } = times ?? {};
   const [hour, ...others] = hours;

@@ -7,6 +7,7 @@ import type { Service } from '../../../../core/area';
 import { DAY_MS, HOUR_MS, wallText } from '../../../../core/wallClock';
 import { memoryStore } from '../../../companion/memories';
 import { healthRecords } from '../../../health/healthRecords';
+import { taskActions } from '../../../tasks/taskActions';
 import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
@@ -23,6 +24,7 @@ import {
   DRINK,
   GLASS_SIZE,
   LAST_ONE,
+  MEDICINE_TITLE,
   NEXT_DOSE,
   PERIOD_DAYS,
   PLAN_CHANGE,
@@ -46,10 +48,12 @@ import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
 import type { Offer, Offers } from '../inPassing/offer';
+import { askWhich, changeTask } from '../tasks/changeTask';
 import { matchTitles } from '../tasks/matchTasks';
-import { openTasks } from '../tasks/meantTasks';
+import { isIt, openTasks } from '../tasks/meantTasks';
+import { whenOf } from '../tasks/tellTasks';
 import { asMeal } from './meal';
-import { tellPlan } from './tellPlan';
+import { tellPlace, tellPlan } from './tellPlan';
 
 /** What was entered, by which it is taken out again. */
 interface Entry {
@@ -75,6 +79,7 @@ export function dayLog(service: Service) {
   const { plans, doses: taken, cups, meals, cycles } = healthRecords(service);
   const findOpen = openTasks(service.db);
   const memories = memoryStore(service.db);
+  const actions = taskActions(service);
 
   const tick = (userId: string, entry: Entry): Entry => {
     for (const dose of entry.doses ?? []) taken[entry.isBack ? 'takeBack' : 'take'](userId, dose);
@@ -104,7 +109,7 @@ export function dayLog(service: Service) {
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
     const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
-    if (!name || isPointing(name) || ANY_MEDICINE.test(name) || (isOnly && WHAT_FOR.test(name))) return doses;
+    if (isAny(name) || (isOnly && WHAT_FOR.test(name))) return doses;
     // "Took an ibu"
     const isNamed = (title: string) => title.startsWith(name) || name.includes(title);
     return doses.filter(({ title }) => isNamed(title.toLowerCase()));
@@ -184,6 +189,27 @@ export function dayLog(service: Service) {
     return { ...offer, words: isBack ? ('dose.back' as const) : ('dose.take' as const) };
   }
 
+  /** Ticks off the reminder of a medicine that no plan knows; nobody loses that of tomorrow. */
+  function onList(said: Said): Answer | null {
+    const { text, language, now } = said;
+    const name = nameFor('dose.take', text, language);
+    const isOther = ({ title }: { title: string }) => WHAT_FOR.test(name) && WHAT_FOR.test(title);
+    const open = findOpen(said);
+    const daily = open.filter((task) => task.rrule && MEDICINE_TITLE.test(task.title) && !isOther(task));
+    const named = matchTitles(name, open);
+    // A sign or two are no name: 「今天的吃了」.
+    const meant = named.length ? named : isAny(name) || name.length < 3 ? daily : [];
+    const [next] = meant;
+    if (!next) return null;
+    const due = meant.filter(({ dueAt }) => dateOf(dueAt ?? now, said) <= dateOf(now, said));
+    const values = { title: next.title, when: whenOf(next, said) };
+    if (!due.length) return { text: say(IN_PASSING_TEXTS[language]['dose.next'], values) };
+    const isSure = (named.length || isAny(name)) && isMeant(said, 'dose.take');
+    return isSure
+      ? changeTask({ command: 'finish' }, due, said, actions)
+      : askWhich({ command: 'finish' }, due, said);
+  }
+
   /** Offers to note the period until the day that is spoken of. */
   const toMark = (said: Said, first: string) => {
     const day = daysBetween(first, dayOf(said)) + 1;
@@ -209,16 +235,19 @@ export function dayLog(service: Service) {
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
   const planned = (said: Said): Answer | null => {
     const { text, language } = said;
+    if (isMeant(said, 'sleep.note')) return offers['sleep.note'](said);
     const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     if (isMoved && DOSE_ALERT.test(text)) return tellPlan(said);
-    if (isReminder(text)) return null;
+    // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
+    const least = !isReminder(text) ? 0.4 : doseTimesIn(text, language).isCourse ? 0.08 : 0.9;
+    if (isReminder(text) && !isMeant(said, 'dose.plan', least)) return null;
     // "Forgot it, and now I leave it" tells one thing.
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
     if (left && !('accept' in left)) return left;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
     const [plan] = WAS_TAKEN.test(text) ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
-    if (!(plan && isMoved) && !isMeant(said, 'dose.plan')) return null;
+    if (!(plan && isMoved) && !isMeant(said, 'dose.plan', least)) return null;
     const name = plan && isMoved ? plan.title : nameFor('dose.plan', text, language);
     return matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
   };
@@ -252,6 +281,8 @@ export function dayLog(service: Service) {
     },
     'dose.skip': skipped,
     'dose.plan': planned,
+    // The phone's own health data tell of it.
+    'sleep.note': (said) => tellPlace(said, 'sleep.note', 'activity'),
     'cycle.begin': (said) => {
       const first = firstDay(said) ?? dayOf(said);
       const offer = cycles.isOfPeriod(said.userId, dayOf(said)) ? null : toMark(said, first);
@@ -303,6 +334,8 @@ export function dayLog(service: Service) {
       // "What do I take tomorrow?"
       const doses = dosesFor(said, dayOf(said, 2));
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}${ofDay(said, 2)}`);
+      const listed = rows.length || isAsked(said.text) ? null : onList(said);
+      if (listed) return listed;
       if (!rows.length) return isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null;
       return { text: rows.join('\n'), tools: [LOOK] };
     },
@@ -355,6 +388,9 @@ function firstDay(said: Said): string | null {
   const day = PERIOD_DAYS.findIndex((words) => words.test(said.text)) + 1;
   return day ? addDaysToKey(dayOf(said), -day) : null;
 }
+
+/** "My pills" and "them" are whatever there is. */
+const isAny = (name: string): boolean => !name || isPointing(name) || isIt(name) || ANY_MEDICINE.test(name);
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
 

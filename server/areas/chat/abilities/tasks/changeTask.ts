@@ -203,6 +203,7 @@ function movedDates({ time, shift }: Move, { startAt, dueAt }: StoredTask, said:
   return { startAt: at, dueAt: at + dueAt - startAt };
 }
 
+type Named = Pick<StoredTask, 'title' | 'startAt' | 'dueAt'>;
 type Move = Pick<Extract<Change, { command: 'move' }>, 'time' | 'shift'>;
 
 /** A whole day can't be an hour later. */
@@ -225,7 +226,7 @@ function movedTo({ at, names, orAt, repeat }: SpokenTime, from: number | null, {
 }
 
 /** A task among others, as the buttons name it. */
-export function labelOf({ title, startAt, dueAt }: StoredTask, said: Said): string {
+export function labelOf({ title, startAt, dueAt }: Named, said: Said): string {
   const at = startAt ?? dueAt;
   return say(at ? '{title} · {when}' : '{title}', { title, when: at ? whenText(at, said) : '' });
 }
