@@ -33,6 +33,15 @@ function told({ title, startAt, dueAt, rruleString, reminders }: Task): string {
 
 /** What is said, and what is open then; "?" for a question that changes nothing, "" for an answer that doesn't. */
 const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
+  // Neither the order to write it down nor a reason is a thing to do.
+  [
+    'ja',
+    ['金曜の15時にガス屋さんが点検に来ます。カレンダーに書いておいてください。'],
+    ['ガス屋さんが点検に来ます 12-25 15:00'],
+  ],
+  ['ko', ['다음주 월요일 10시에 둘째 상담 있어요 일정에 넣어 주세요'], ['둘째 상담 12-28 10:00']],
+  ['zh', ['二十分钟后提醒我关火，锅里煮着咖喱'], ['关火 12-24 15:40']],
+  ['zh-TW', ['明天以前要把圖書館的書還掉，幫我記著'], ['把圖書館的書還掉 12-25']],
   // All that is said of the time is kept.
   [
     'en',

@@ -61,7 +61,10 @@ export const namesFor = remembered(200, (meaning: Meaning, text, language: ChatL
     const [owner = ''] = OWNER.exec(text.slice(0, start)) ?? [];
     const found = text.slice(start - owner.length, end).replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$/gu, '');
     // The "12" of "12 eggs" is none, and a single Han sign may be a food, but is no thing to do.
-    const isPart = /^[\d.,]*$/.test(found) || (/^task/.test(meaning) && /^\p{Script=Han}$/u.test(found));
+    const isPart =
+      /^[\d.,]*$/.test(found) ||
+      words.slice(at, at + run.length).every(({ word }) => word === TIMES.when) ||
+      (/^task/.test(meaning) && /^\p{Script=Han}$/u.test(found));
     return isPart || isCommonWord(found.toLowerCase()) ? [] : found;
   });
 });

@@ -39,9 +39,9 @@ export const WITHOUT_THING =
 export const AND_ALSO =
   /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
 
-/** "Make a packing list with a towel and a charger": what is to be on it. */
+/** "Make a packing list with a towel and a charger", 「買うもの：卵、米」: what is to be on it. */
 export const LIST_OF =
-  /^(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s(.+)$/iu;
+  /^(?:(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s|[^\s,，、。:：\d\p{Script=Latin}]{2,12}[:：]\s*(?=(?:[^,，、。！？!?\n:：]{1,16}(?:[,，、]\s*|$)){2,}$))(.+)$/iu;
 
 /** Why something has to be done, or what else is to be told of it: "the sausages, they have to come up". */
 export const BECAUSE =

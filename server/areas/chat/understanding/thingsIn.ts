@@ -41,12 +41,17 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 }
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
-function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
+export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
   const parts = text.split(/[,，、:：]\s*/);
   const known = parts.map((part) => names.some((name) => part.includes(name)));
-  const first = /[:：]/.test(text) ? 0 : known.indexOf(true);
+  const [first, last] = /[:：]/.test(text)
+    ? [0, parts.length]
+    : [known.indexOf(true), known.lastIndexOf(true)];
   const isOther = (part: string, at: number) =>
-    !known[at] && at > first && at < known.lastIndexOf(true) && chanceOf(part, language, /^\w+$/) < 0.74;
+    !known[at] &&
+    at > first &&
+    at < last &&
+    (/^\P{Script=Latin}{1,5}$/u.test(part) || chanceOf(part, language, /^\w+$/) < 0.74);
   const others = parts.filter((part, at) => isOther(part, at) && part.split(/\s+/).length < 5);
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }

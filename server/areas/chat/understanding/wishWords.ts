@@ -63,9 +63,9 @@ export const NOTE_IT = new RegExp(
     `me l[oa] ricordi${A_LITTLE}|ricorda(?:r?mel[oa]|mi)${A_LITTLE}`,
     `nhắc (?:mình|tôi)${A_LITTLE}`,
   ].join('|')})${INTO_LIST}?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$` +
-    '|^(?:とりあえず|一応|絶対に?|念のため)*(?:忘れ(?:(?:る|そう)(?:だ|なの)?(?:から|で)|ない(?:ように|うちに)))?(?:(?:リスト|カレンダー|予定|手帳|スケジュール)(?:に|へ))?(?:追加|登録|入れ|書い|メモ|リマインド|教え|知らせ)(?:お願い(?:します)?|し?(?:て|と(?:いて)?|ておいて|とく)(?:くれる|ください|下さい|もらえますか?|ほしいです?)?)$' +
-    '|^(?:(?:그거 ?)?(?:목록|리스트|달력|캘린더|일정|할 ?일)에?)?\\s*(?:좀 ?)?(?:추가|등록|적어|넣어|메모|알려|올려)(?:해)?\\s*(?:놔|둬)?\\s*(?:줘|놔|둬|주세요|줄래)?요?$' +
-    '|^(?:[记記]得|到(?:[点點]|[时時]候?))?(?:提醒|叫)我?(?:一下|一[声聲])?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:把它)?(?:加[到进進入上]|[写寫放记記]到|[记記]一?下[来來]?)(?:我的)?(?:清单|清單|列表)?[里裡上]?$|^(?:[帮幫][我忙]|[给給]我)?(?:放|加|[写寫]|[记記]|存)(?:[到进進在入])?(?:我的)?(?:日[历曆]|行事[历曆]|日程|行程)[里裡上中表]?吧?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
+    '|^(?:とりあえず|一応|絶対に?|念のため)*(?:忘れ(?:(?:る|そう)(?:だ|なの)?(?:から|で)|ない(?:ように|うちに)))?(?:(?:リスト|カレンダー|予定表?|スケジュール|手帳|やること|目標|習慣)(?:に|へ))?(?:繰り返しで)?(?:追加|登録|入れ|書い|メモ|リマインド|教え|知らせ)(?:お願い(?:します)?|し?(?:て|と(?:いて)?|ておいて|とく)(?:くれる|ください|下さい|もらえますか?|ほしいです?)?|(?<=に(?:登録|追加|メモ)))$' +
+    '|^(?:(?:그거 ?)?(?:목록|리스트|달력|캘린더|일정|할 ?일|목표)에?)?\\s*(?:좀 ?|꼭 ?)?(?:추가|등록|표시|적어|넣어|메모|알려|올려)(?:해)?\\s*(?:놔|둬)?\\s*(?:줘|놔|둬|주세요|줄래)?요?$' +
+    '|^(?:[记記]得|到(?:[点點]|[时時]候?))?(?:提醒|叫)我?(?:一下|一[声聲])?$|^[别別](?:让我|讓我)?忘[记記了]*$|^(?:[帮幫给給]我|[帮幫]忙|麻[烦煩]|都)*(?:把它)?(?:[加写寫放记記存][到在进進入上]{1,2}|[加写寫放存]|[记記](?:[着著][点點]?|一?下[来來]?)?)(?:我的)?(?:清单|清單|列表|日[历曆]|行事[历曆]|[日行]程|待[办辦]|目[标標])?[里裡上中表]?[吧喔哦]?$|^放(?:[进進到])?冰箱[里裡]?$|^冷蔵庫に入れ(?:て|た|といて)$',
   'iu',
 );
 
@@ -96,7 +96,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 
 /** What is told of a thing stands behind it, "the tap is dripping", or before it: "out of ink", "j'ai reçu la facture". */
 export const TOLD_OF =
-  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})|(?:\s(?:is|are|was|were|looks?|called|came|broke|expires?|runs?|ends?|läuft|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/giu;
+  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})|(?:\s(?:is|are|was|were|looks?|called|came|broke|expires?|runs?|ends?|läuft|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=\p{Script=Han}{2})在(?=\p{Script=Han}{2})|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/giu;
 
 /** Names one after the other, as 「洗車、加油，還有繳電話費」 or "the car and the bank" have them. */
 export const ROW =

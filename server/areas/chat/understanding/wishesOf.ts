@@ -3,7 +3,8 @@ import { hearMemoryCommand } from './companionCommands';
 import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf, moodOf, nameFor } from './meaningOf';
+import { chanceOf, moodOf, nameFor, namesFor } from './meaningOf';
+import { hearRecordOrder } from './orders';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
@@ -45,15 +46,17 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       if (!last.wish) Object.assign(last, { wish: 'add', isListed: true });
       pieces.push(wish ? one : { ...one, wish: 'add', isListed: true });
     } else if (NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that') {
-      const thing = LIST.test(next) && !isNew(last.wish) && thingIn(last.text, language);
-      if (hearMemoryCommand(both, language)) Object.assign(last, { text: both, wish: 'area' });
+      const isToDo = chanceOf(last.text, language, /^task\.add/) > 0.6;
+      const thing = LIST.test(next) && !isNew(last.wish) && !isToDo && thingIn(last.text, language);
+      if (hearMemoryCommand(both, language) || hearRecordOrder('goal', both, language))
+        Object.assign(last, { text: both, wish: 'area' });
       // "We're out of milk, put it on the list"
       else if (thing) {
         if (!last.wish) pieces.pop();
         pieces.push({ text: thing, start, wish: 'add', isListed: true });
       }
       // What isn't for the memory, such as a thing to do, stands without the order to remember it.
-      else last.isListed = true;
+      else Object.assign(last, { isListed: true, wish: last.wish ?? (isToDo ? 'add' : null) });
     } else if (isOneNews(both, isEnded, [last, one], language)) {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (wish && (!isEnded || isForEach(last, one, language)) && isOneWish(last, one, language)) {
@@ -95,7 +98,15 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     all.length > 1 &&
     all.every((one) => isToDo(one) && text.includes(one.text)) &&
     toDosIn(text, language).length >= least;
-  if (isList) return [{ text, wish: 'add', isListed: true }];
+  // 「木曜にガス屋さんが来ます。カレンダーに書いておいて」 names one thing.
+  const isOne =
+    /^(?:ja|ko|zh)/.test(language) &&
+    all.length > 1 &&
+    all.every(({ wish }) => !wish || isNew(wish)) &&
+    all.filter((one) => timeRuns(one.text, language).length).length < 2 &&
+    chanceOf(text, language, /^task\.add/) > 0.6 &&
+    namesFor('task.add', text, language).length === 1;
+  if (isList || isOne) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;
   const day = timesOf(all[0]?.text ?? '', language).join(' ');
   return all.map(({ text }, at) => ({ text: at ? `${day} ${text}` : text, wish: 'add', isListed: true }));

@@ -120,7 +120,7 @@ export function thingsToDo(matter: string, { text, language, now, zone }: Said):
   const isPrice = (part: string) => /^\d/.test(part) && !!billTermsIn(part, language).currency;
   if ((others.length && !others.some(isPrice)) || /\d/.test(name)) return [name, ...others];
   // How often a medicine is taken, its plan tells.
-  const times = ANY_MEDICINE.test(text) ? [] : severalTimes(text, language, toWall(now, zone));
+  const times = !name || ANY_MEDICINE.test(text) ? [] : severalTimes(text, language, toWall(now, zone));
   if (times.length) return times.map((time) => `${name} ${time}`);
   // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
   const { price, currency } = billTermsIn(matter, language);
