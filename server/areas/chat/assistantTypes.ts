@@ -23,7 +23,7 @@ export interface Said {
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
   /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */
-  timeBefore?: { at: number; hasDay: boolean };
+  timeBefore?: { at: number; hasDay: boolean; rule?: string | null };
   /** What it was taken apart into. */
   pieces?: Piece[];
   /** The time of a reminder that has several things: "remind me at 6 to call mum and water the plants". */

@@ -516,6 +516,27 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['zh', ['每月15号给两个店员发工资，提前一天跟我说'], ['给两个店员发工资 01-15 FREQ=MONTHLY (1 days)']],
   ['zh', ['1月9号上午考高数，头天晚上提醒我装计算器'], ['考高数 01-09 09:00', '装计算器 01-08 19:00']],
+  // What is to be done before it has its own time, also before what was spoken of last.
+  [
+    'en',
+    ['flight on monday at 6:40 pm', 'can you remind me to leave for the airport an hour before that'],
+    ['Flight 12-28 18:40', 'Leave for the airport 12-28 17:40'],
+  ],
+  [
+    'it',
+    ['dentista lunedì alle 15', 'ricordami la sera prima di stampare la ricetta'],
+    ['Dentista 12-28 15:00', 'Stampare la ricetta 12-27 19:00'],
+  ],
+  [
+    'en',
+    ['exam is on the 20th, remind me a week before and again the day before'],
+    ['Exam 01-20 (7 days) (1 days)'],
+  ],
+  [
+    'zh',
+    ['每个月15号还房贷，提前两天提醒我往卡里存钱'],
+    ['还房贷 01-15 FREQ=MONTHLY', '往卡里存钱 01-13 FREQ=MONTHLY'],
+  ],
   [
     'en',
     ['tomorrow call mom and Ben at 5 and feed the cat at 6'],

@@ -36,7 +36,7 @@ import { readNewTime } from '../understanding/withHour';
 import { askedBy, isButton, isTakingBack } from './areaMemory';
 import { addTasks, headOf, itemIn, listIn, MOST_TASKS, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
-import { goingOn } from './tasks/goingOn';
+import { goingOnFrom } from './tasks/goingOn';
 import {
   boughtThing,
   hintedTasks,
@@ -112,8 +112,8 @@ export function taskAbility(service: Service): Ability {
     const named = (command === 'move' ? readNewTime : readTime)(words, language, now, zone);
     // "Remind me" tells which ten o'clock is meant.
     const asked = isReminder(text) ? readTime(heard.words, language, now, zone) : named;
-    const time = named ? goingOn(asked ?? named, said) : (said.sharedTime ?? null);
     const matter = matterOf(named?.rest ?? words, language);
+    const time = named ? goingOnFrom(asked ?? named, matter, said, open) : (said.sharedTime ?? null);
     // "I bought milk", where "Buy milk" is on the list
     if (command === 'report') {
       const task = open.find(({ title }) =>

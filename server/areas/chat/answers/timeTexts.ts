@@ -45,7 +45,7 @@ export function plannedText(
   end?: number | null,
 ): string {
   const until = end && end > at ? ` – ${clockText(end, place)}` : '';
-  return whenText(at, place) + until + (time?.repeat ? ` (${time.repeat.words})` : '');
+  return whenText(at, place) + until + (time?.repeat?.words ? ` (${time.repeat.words})` : '');
 }
 
 const DAY = { month: 'long', day: 'numeric' } as const;

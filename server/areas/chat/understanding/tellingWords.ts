@@ -83,3 +83,7 @@ export const DID_IT =
 /** What somebody has done, whoever it was and whatever it is called. */
 export const OVER =
   /(?<!\p{L})(?:already|finally|did|done|finished|schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))|got (?:it|them)|déjà|enfin|fini|fait|terminé|ya|hecho|hech[oa]s?|por fin|acabo de|\p{L}{3,}(?<!caf|beb|tamb)é|già|fatt[oaie]|finit[oaie]|finalmente|appena|rồi|xong|vừa|mới)(?!\p{L})|もう|済|終わ|やった|やっと|完了|끝[냈났]|완료|벌써|이미|드디어|다 ?했|[好完]了|[刚剛].*[完过過]|搞定|[终終][于於]/iu;
+
+/** "An hour before the party": what it is before is named with it. */
+export const BEFORE_THAT =
+  /(?<!\p{L})(?:before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)|vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)|avant (?:l[ea]s?|l['’]|mon|ma|mes|notre|une?)|antes (?:del|de (?:la|los|las|mis?|una?))|prima d(?:el|ei|ell[aeo]|ell['’]|i (?:mi[oa]|una?))|trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ))(?!\p{L})|(?<![そこあ前日])の[\d一二三四五六十半数]+(?:分|時間|日|週間)前|[가-힣] \d+ ?(?:분|시간|일|주) ?전에? ?(?:좀 )?(?:알려|말해|깨워|불러)|(?<=[^提天晚，,。\s])前[半\d一二两兩三四五六十]+[个個]?(?:分|小[时時]|天|[周週])/iu;

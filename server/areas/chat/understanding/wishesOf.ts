@@ -117,7 +117,7 @@ function isApart(last: Piece, next: Piece, language: ChatLanguage): boolean {
     readTime((wish && hearTaskCommand(text, language)?.what) || text, language),
   );
   if (!first?.rest || !second || first.isOpen || (last.wish && !isNew(last.wish))) return false;
-  if (second.before && second.isOpen) return !second.rest;
+  if (second.before && second.isOpen) return !second.rest || isReminder(next.text);
   // "Paper bin day tomorrow morning, have to put it out by 8"
   if (!last.wish && LACKS_THING[language][0].test(second.rest)) return false;
   const isOwn = first.names !== 'day' && isAppointment(next.text, second) && !second.isEnd && !second.isOpen;

@@ -12,6 +12,7 @@ import { DID_IT, NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWord
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
+import { goingOnFrom } from '../tasks/goingOn';
 import { spokenOf } from '../tasks/matchTasks';
 import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
@@ -67,7 +68,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       if (others.length) return offerToAddAll([name, ...others], said);
       const matter = matterOf(name, said.language);
       const isOver = time && !time.isOpen && time.at < said.now;
-      return !matter || isOver ? null : offerToAdd(matter, said, time);
+      const when = time && goingOnFrom(time, matter, said, findOpen(said));
+      return !matter || isOver ? null : offerToAdd(matter, said, when);
     },
     // Bills come again, so there is nothing to tick off.
     'task.finish': (said) =>

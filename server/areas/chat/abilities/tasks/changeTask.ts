@@ -124,7 +124,8 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const { time } = change;
       // "In 3 days, and 2 hours before"
       const isTwice = time.before && time.names === 'day' && !time.isOpen;
-      const times = isTwice ? [{ ...time, before: undefined }, time] : [time];
+      const earlier = (time.again ?? []).map((before) => ({ ...time, before }));
+      const times = [...(isTwice ? [{ ...time, before: undefined }] : []), time, ...earlier];
       const asked = times.flatMap((one) => reminderFor(task, one, said) ?? []);
       if (!asked.length) return null;
       const others = remindersOf(task).filter((one) => !asked.some((other) => isDeepStrictEqual(one, other)));

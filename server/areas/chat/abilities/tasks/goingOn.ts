@@ -1,19 +1,29 @@
+import { WEEKDAY_TOKENS } from '../../../../../src/domain/tasks/repeatPresets';
 import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wallClock';
+import type { StoredTask } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
 import { LEAVING } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
+import { BEFORE_THAT } from '../../understanding/tellingWords';
+import { isIt, tasksBy } from './meantTasks';
+import { momentBefore } from './reminderFor';
 
 type Before = Pick<Said, 'timeBefore' | 'zone'>;
 
 /** "Tomorrow at 4 the children, at 6 the dentist": the next hour is on the same day, and in the afternoon, too. */
 export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenTime {
   // "An exam on friday, the evening before I have to pack"
-  if (timeBefore && time.before?.days && time.isOpen && !time.day && time.rest) {
-    const day = timeBefore.at - (timeBefore.hasDay ? time.before.days * DAY_MS : 0);
-    const at = onDayOf(day, time.names === 'day' ? timeBefore.at : time.at, zone);
-    return { ...time, at, names: 'both', before: undefined, isOpen: false };
+  if (timeBefore && time.before && time.isOpen && !time.day && time.rest && !time.again) {
+    const at = momentBefore(timeBefore.at, time, zone);
+    // Nobody knows how that goes with "Mondays and Thursdays".
+    if (at === null || timeBefore.rule?.includes(',')) return time;
+    // What is done the day before Thursdays is done on Wednesdays.
+    const day = `${WEEKDAY_TOKENS[new Date(toWall(at, zone)).getUTCDay()]}`;
+    const rule = timeBefore.rule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, day);
+    const repeat = rule && { repeat: { rule, words: '' } };
+    return { ...time, at, names: 'both', before: undefined, isOpen: false, ...repeat };
   }
-  if (!timeBefore || time.names !== 'clock' || time.repeat) return time;
+  if (!timeBefore || timeBefore.rule || time.names !== 'clock' || time.repeat) return time;
   const { at, orAt = at } = time;
   const times = [at, orAt].map((one) => (timeBefore.hasDay ? onDayOf(timeBefore.at, one, zone) : one));
   // "The class is at ten, at nine I have to leave"
@@ -26,8 +36,18 @@ export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenT
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }
 
+/** "Remind me the night before to pack": before what was spoken of last, unless that is named with it. */
+export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: StoredTask[]): SpokenTime {
+  if (!time.before) return goingOn(time, said);
+  if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
+  const [last] = tasksBy('it', said, open);
+  const at = last?.startAt ?? last?.dueAt;
+  const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
+  return goingOn(time, { ...said, timeBefore });
+}
+
 /** What the next hour goes on from. */
 export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
   const hasDay = time.names !== 'clock' || !!said.timeBefore?.hasDay;
-  return time.repeat ? undefined : { at: goingOn(time, said).at, hasDay };
+  return { at: goingOn(time, said).at, hasDay, rule: time.repeat?.rule };
 }

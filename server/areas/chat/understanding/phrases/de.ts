@@ -97,6 +97,9 @@ export const de: Phrases = [
   ],
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner|erinnerst du) mich\s+(?:bitte\s+)?(?<what>.+)$/],
+  // "Sag mir am Abend vorher, dass …"
+  ['add', /^(?:sag|gib) mir\s+(?:bitte\s+)?(?=(?:\S+ ){1,4}(?:vorher|davor|zuvor)(?!\p{L}))(?<what>.+)$/u],
+  ['add', /^(?<what>.+ (?:vorher|davor|zuvor))(?: (?:noch|bitte|dran|daran))* erinnern,?(?<more> .+)?$/],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
   [
     'add',

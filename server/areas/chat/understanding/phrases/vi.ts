@@ -59,7 +59,10 @@ export const vi: Phrases = [
   ],
   ['mention', /^(?:(?:mình|tôi) )?(?:không được|đừng) quên (?<what>.+)$/],
   ['add', /^(?<what>.{8,}?),? (?:đừng để (?:tôi|mình) quên|cứ? ?ghi lại(?: cho (?:tôi|mình))?)$/],
-  ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên|nhớ(?= mua))\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:(?:nhớ )?nhắc (?:tôi|mình)|nhắc(?: (?:em|e|anh|chị|cô|bác|con))?(?= trước)|đừng để (?:tôi|mình) quên|nhớ(?= mua))\s+(?<what>.+)$/,
+  ],
   ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
   [
     'mention',

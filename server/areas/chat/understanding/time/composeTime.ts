@@ -14,7 +14,8 @@ export interface Part extends Omit<Mark, 'sign'> {
    * was corrected.
    */
   sign: string;
-  length?: Length;
+  /** "The evening before" has an hour of its own, in minutes. */
+  length?: Length & { clock?: number };
   /** Of the weekdays 0 is Monday. */
   repeat?: { unit: string; interval: number; weekdays: number[]; place?: number };
   /** So many times a day or a week. */
@@ -264,12 +265,22 @@ const RULES: Rule[] = [
         .slice(-3)
         .flatMap((part) => (part.sign === 'a' ? part : inPartOfDay([clock as Part, { ...part, sign: 'P' }]))),
   ],
-  [/(?<=[XwrRcC])p/, () => ({ sign: 'P' })],
+  [/(?<=[XwrRcCb])p/, () => ({ sign: 'P' })],
   [/T/, (_, today) => [day(today), { sign: 'P' }]],
   // "Every morning at 7"
   [/rP(?=>?[cC])/, ([every, part]) => [{ ...(every as Part), end: part?.end }, part as Part]],
   // "8 in the evening", "ce soir à 8h", "at 6 every morning"
   [/[cC][rX]?P|P>?[cC]/, inPartOfDay],
+  // "The evening before", "the day before at 7"
+  [
+    /b[cCP]|Pb/,
+    (found) => {
+      const [length] = found.flatMap(({ length }) => length ?? []);
+      const hour = found.find(({ sign }) => sign !== 'b');
+      const clock = Number(hour?.value) * (hour?.sign === 'P' ? 60 : 1);
+      return length?.days ? { sign: 'b', length: { ...length, clock } } : null;
+    },
+  ],
   [/[cCn]>[cC]|[cC]>n|(?<=[wXRU]a?)n>n/, rangeOf],
   // "Tonight 10pm to 6am tomorrow" is tonight's.
   [

@@ -37,7 +37,8 @@ export const de: TimeWords = {
   },
   before: 'vor(?:her|m)?(?! (?:mir|mich|uns))|davor|zuvor',
   beforeIt: 'bevor|(?<=, )(?:vorher|davor)(?! \\p{L}+ mich)',
-  dayBefore: 'am tag (?:davor|vorher|zuvor|vor)|(?<=am abend )(?:davor|vorher|zuvor|vor)|am vorabend',
+  dayBefore:
+    'am tag (?:davor|vorher|zuvor|vor)|(?<=am (?:abend|nachmittag|morgen) )(?:davor|vorher|zuvor|vor)|am vorabend',
   days: listed('vorgestern gestern|letzte_nacht heute? morgen übermorgen', -2),
   weekend: 'wochenenden?|(?<=am )we',
   eachWeekday: {

@@ -20,15 +20,16 @@ export const en: TimeWords = {
   parts: {
     7: '(?<!(?:the|my|our|an?|one) )first thing(?: in the morning)?(?=$|[,.!?]| (?:tomorrow|today|on|next|mon|tue|wed|thu|fri|sat|sun))',
     12: 'at lunch(?:time)?',
-    9: 'in the morning|mornings',
-    15: 'in the afternoon',
+    9: 'in the morning|mornings|the morning(?= before)',
+    15: 'in the afternoon|the afternoon(?= before)',
     18: 'after work(?= (?:at|around|by) )',
     19: 'in the evening|at night|the (?:evening|night)(?= before)',
   },
   partsBehind: { 9: 'morning', 15: 'afternoons?', 19: '(?:evening|night)|(?<=day )(?:evening|night)s' },
   before: 'earlier',
-  beforeIt: '(?<!best )before(?:hand| then)?',
-  dayBefore: 'the day before(?! yesterday)|(?<=the (?:evening|night) )before(?:hand)?',
+  beforeIt: '(?<!best )before(?:hand|(?: that| then)(?=$|[,.;!?]))?',
+  dayBefore:
+    'the day before(?: that(?=$|[,.;!?]))?(?! yesterday)|(?<=the (?:evening|night|afternoon|morning) )before(?:hand)?',
   days: { '-1': 'yesterday|last night', 0: 'today', 1: 'tomorrow', 2: '(?:the )?day after tomorrow' },
   weekend: 'weekends?',
   eachWeekday: {

@@ -31,7 +31,7 @@ export const ko: TimeWords = {
     },
   },
   before: '전(?!\\p{L}*화)',
-  dayBefore: '전날',
+  dayBefore: '(?:그 ?)?전날',
   days: listed('그저께|그제 어제|어젯밤|간밤 오늘 내일 모레|내일모레', -2),
   weekend: '주말',
   eachWeekday: [
