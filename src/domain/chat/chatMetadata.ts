@@ -132,6 +132,7 @@ export interface BatchTaskResult extends BatchOutcome {
   description?: string | null;
   dueAt?: string | null;
   startAt?: string | null;
+  rruleString?: string | null;
   priority?: string;
   status?: string;
   /** The task was there already and was changed. */

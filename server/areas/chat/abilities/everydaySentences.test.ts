@@ -197,13 +197,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['gym tomorrow at 7am', 'add gym on monday at 7am'], ['Gym 12-25 07:00', 'Gym 12-28 07:00']],
   // What "it" is was said before, and so was what is to be noted.
   ['en', ["my coat is at the tailor's, remind me to get it at 5"], ['Get coat 12-24 17:00']],
-  ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen'], ['Brille abholen 12-25']],
+  ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
   ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ['Roofer 12-25 09:00']],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买'], ['买面包 12-25']],
-  ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해'], ['소포 찾아오기 12-26']],
+  ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],
   ['en', ['stop, buy stamps tomorrow'], ['Buy stamps 12-25']],
   ['vi', ['nhắc e 6h mua vitamin e'], ['Mua vitamin e 12-24 18:00']],
@@ -226,7 +226,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['明日の朝は段ボールの日だ、8時までに出さないと'], ['段ボールの日 12-25 08:00 (1 hours)']],
   [
     'en',
-    ['pharmacy, dry cleaner, kerosene, all today'],
+    ['pharmacy, dry cleaner, kerosene, all today', 'yes'],
     ['Dry cleaner 12-24', 'Kerosene 12-24', 'Pharmacy 12-24'],
   ],
   ['ko', ['내일 10시 치과 3시 미용실'], ['미용실 12-25 15:00', '치과 12-25 10:00']],
@@ -332,7 +332,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['feed the cat daily at 8am and 8pm'],
     ['Feed the cat 12-24 20:00 FREQ=DAILY', 'Feed the cat 12-25 08:00 FREQ=DAILY'],
   ],
-  ['en', ['shifts: mon 7-15, tue 14-22'], ['Shifts 12-28 07:00-15:00', 'Shifts 12-29 14:00-22:00']],
+  ['en', ['shifts: mon 7-15, tue 14-22', 'yes'], ['Shifts 12-28 07:00-15:00', 'Shifts 12-29 14:00-22:00']],
   ['it', ['devo spedire il pacco prima del 6'], ['Spedire il pacco 01-05']],
   ['en', ['remind me to call the plumber on monday or tuesday', 'No fixed time'], ['Call the plumber 12-28']],
   ['en', ['call uncle on Thanksgiving', 'No fixed time'], ['Call uncle']],
@@ -476,7 +476,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   [
     'fr',
-    ['rappelle-moi le gâteau dans 20 minutes et Ben à 23h'],
+    ['rappelle-moi le gâteau dans 20 minutes et Ben à 23h', 'oui'],
     ['Ben 12-24 23:00', 'Le gâteau 12-24 15:40'],
   ],
   [

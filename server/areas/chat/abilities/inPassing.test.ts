@@ -96,7 +96,10 @@ test('what somebody wants to do keeps its numbers, and is called by the plain ve
   }
 });
 
-test('undo takes back what was said in passing', async () => {
+test('undo takes back what was said in passing', async (t) => {
+  // At night no pill is due yet.
+  t.after(() => setClock(Date.now()));
+  setClock(new Date().setHours(12));
   const phone = await chatDevice(server, await server.seed('everyday'));
   const records = async () => {
     const date = getTodayString();

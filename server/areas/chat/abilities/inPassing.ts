@@ -85,7 +85,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
     // "I have the girls from the 26th to the 2nd"
-    if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.6) wishes.push('task.add');
+    if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.5) wishes.push('task.add');
     return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 

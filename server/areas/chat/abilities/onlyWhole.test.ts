@@ -28,7 +28,7 @@ test('what goes beyond what would be done changes nothing before a yes', async (
     const told: string[] = [];
     socket.onAny((event) => told.push(event));
     const asked = await phone.say(said, context);
-    assert.match(asked.response, /\n> .+\[quick-replies\]/s, said);
+    assert.match(asked.response, /\n[>-] .+\[quick-replies\]/s, said);
     assert.deepEqual(await titles(), [title], said);
     assert.deepEqual(
       told.filter((event) => event.includes('task')),

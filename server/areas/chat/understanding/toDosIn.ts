@@ -78,7 +78,7 @@ const hasHour = (part: string, language: ChatLanguage): boolean =>
 const MOST_PARTS = 40;
 
 /** In words; without blanks two or three signs are one. */
-const sizeOf = (text: string): number =>
+export const sizeOf = (text: string): number =>
   text.split(/\s+/).reduce((sum, word) => sum + (/\p{Script=Latin}/u.test(word) ? 1 : word.length / 2.5), 0);
 
 /** Between what may be things of their own. */

@@ -1682,6 +1682,11 @@ export const fr: Examples = {
     ça caille dehors ? je suis encore sous la couette
     Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
+    rappelle-moi [la lessive] dans 30 minutes et [Paul] à 21h
+    rappelle-moi [le four] dans un quart d'heure et [maman] à 18h
+    rappelle-moi [le rôti] dans une heure et [Julie] à 20h30
+    tu me rappelles [les pâtes] dans 10 minutes et [Marc] ce soir à 22h
+    rappelle-moi [le médecin] demain à 9h et [la poste] à 14h
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
     l'[eau] part le 15, 31 euros
