@@ -1,9 +1,16 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
+import { partsOf } from '../understanding/focusCommands';
+import type { ChatLanguage } from '../understanding/languageOf';
+import { chanceOf } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
+import { NOT } from '../understanding/reserveWords';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { DID_IT, TELLING } from '../understanding/tellingWords';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
@@ -19,6 +26,8 @@ interface Wish {
   was?: Wish;
 }
 
+/** A longer message is more than a change and the reason for it. */
+const MOST_PARTS = 5;
 const UNDO = { text: 'undo', written: 'undo' };
 
 /**
@@ -29,7 +38,30 @@ const UNDO = { text: 'undo', written: 'undo' };
 export function corrections(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
-  return (said) => {
+  return (said) => correct(said) ?? withoutReason(said);
+
+  /** "Better at 12, I'm at the bank at 10": what is wanted stands beside the reason for it, which asks for nothing. */
+  function withoutReason(said: Said): Answer | null {
+    const { before, language } = said;
+    const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
+    if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
+      return null;
+    for (let length = parts.length; length > 0; length--)
+      for (let at = 0; at + length <= parts.length; at++) {
+        const text = parts.slice(at, at + length).join(', ');
+        const reasons = parts.filter((_, place) => place < at || place >= at + length);
+        if (text === said.text || !reasons.every((one) => isReason(one, language))) continue;
+        const alone = { ...said, text, written: text };
+        const isChange = DID_IT.test(text) || chanceOf(text, language, /^task\.(?:move|remove)$/) > 0.5;
+        // "At eight, not at half past six": what is wrong is no change by itself.
+        const isWrong = length === 1 && NOT.test(text);
+        const answer = (isWrong ? null : correct(alone)) ?? (isChange ? ability(alone) : null);
+        if (answer) return answer;
+      }
+    return null;
+  }
+
+  function correct(said: Said): Answer | null {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
     // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
@@ -73,7 +105,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       if (answer) return answer;
     }
     return null;
-  };
+  }
 
   /** Answers it as if it had been said so, and on that day: "tomorrow" is its own. Null when nothing is done by it. */
   function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
@@ -88,6 +120,15 @@ export function corrections(service: Service, ability: Ability): Ability {
     }
     return answer?.metadata?.undo ? answer : null;
   }
+}
+
+/** Whether it only tells something, and is no wish of its own. */
+function isReason(text: string, language: ChatLanguage): boolean {
+  const { command = 'talk' } = hearTaskCommand(text, language) ?? {};
+  if (text.search(ALSO) === 0 || !/^(?:talk|mention|report|finish)$/.test(command)) return false;
+  const isNew =
+    command === 'mention' || (readTime(text, language) && chanceOf(text, language, /\.add$/) > 0.6);
+  return !isNew || TELLING.test(text);
 }
 
 function wishOf({ before }: Said, end: number): Wish {

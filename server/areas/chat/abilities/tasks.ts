@@ -7,7 +7,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
-import { ONLY_TALK } from '../understanding/examples/meanings';
+import { type Meaning, ONLY_TALK } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { BY_HOUR } from '../understanding/hourWords';
 import { matterOf } from '../understanding/matterOf';
@@ -276,6 +276,9 @@ export function taskAbility(service: Service): Ability {
     const [likeliest = ''] = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
     if (!likeliest.startsWith('task')) return null;
+    // "Me la han pasado al miércoles" names nothing.
+    const isName = isSameTitle(title, nameFor(likeliest as Meaning, said.text, said.language));
+    if (!isName && isItKnown(said)) return null;
     if (command !== 'finish')
       return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };

@@ -1,6 +1,6 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}|(?:ha){2,}|lol|哈+|ㅋ+|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "(?:ja){2,}|(?:ha){2,}|lol|though|tho|but|let'?s say|lets say|make that|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+|ㅋ+|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
   "mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
@@ -9,7 +9,7 @@ const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
   'i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
-  'instead|rather|actually|sorry|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+  'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /**
@@ -30,7 +30,8 @@ export const CORRECTING = new RegExp(
 
 /** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
 export const INSTEAD_OF = [
-  /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?:c['’ ]?(?:est)? ?pas|it['’]?s not|(?:das |es )?ist nicht|no es|non è|không phải(?: là)?)\s+(?<wrong>[^,]+?)[\s,]+(?:c['’ ]?(?:est)?|it['’]?s|(?:das |es )ist|es|è|mà là|là)\s+(?<right>[^,!]+)$/iu,
+  /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,!]|,(?=\d))+)$/iu,
   /^(?<right>(?:[^,]|,(?=\d))+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
@@ -99,4 +100,22 @@ export const WAITING =
 
 /** Around a part that is put right. */
 export const SMALL_WORDS =
-  /^(?:(?:at|on|the|a|an|um|am|der|die|das|den|el|la|le|les|los|las|il|lo|a|à|lúc|vào)\s+)+|[はがをに]$/giu;
+  /^(?:.{0,40}(?<!\p{L})(?:c['’]est|it['’]?s|is|ist|es|è)(?: (?:for|with|pour|avec|für|mit|para|con|per))?\s+)?(?:(?:at|on|the|a|an|um|am|der|die|das|den|el|la|le|les|los|las|il|lo|a|à|lúc|vào)\s+)*|[はがをに]$/giu;
+
+/** "Same time", "everything else stays the same": nothing more is to change. */
+export const AS_IT_WAS = new RegExp(
+  `[\\s,，、.。(]*(?<!\\p{Script=Latin})(?:(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng)[ ,]+)?(?:${[
+    '(?:at )?(?:the )?same (?:time|hour|place)(?: as before)?|(?:everything|all|the (?:rest|time|day|place))(?: else)? (?:stays|remains|is)(?: the same| as (?:it is|is|before)| fine)',
+    '(?:(?:zur |die |um die )?(?:gleichen?|selben?) (?:uhr)?zeit|(?:die )?(?:uhr)?zeit (?:stimmt|bleibt|passt)|(?:der )?rest (?:bleibt|passt|stimmt)|(?:sonst )?bleibt alles)(?: (?:gleich|so|wie (?:es ist|gehabt|vorher)))?',
+    "(?:à la |la )?même heure|(?:le reste|tout le reste|l['’]heure) (?:ne change pas|change pas|reste pareil|reste|est bonne)|(?:a la |la )?misma hora|(?:lo demás|el resto|la hora) (?:sigue|queda|es)(?: igual| la misma)?",
+    "(?:alla )?stess[ao] or(?:a|ario)|(?:il resto|l['’]ora|l['’]orario) (?:resta|rimane|è)(?: uguale| lo stesso| la stessa| giusta)?|(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)",
+    '(?:時間|じかん)(?:は|も)?(?:同じ|そのまま|変わらず|一緒)(?:で|です|ね|だよ)?|同じ時間(?:で|に)?|시간은? ?(?:그대로|똑같이|같아|동일)(?:야|이야|고|요|해)?|같은 시간(?:에|으로)?',
+    '(?:please |bitte )?(?:fix|correct) (?:it|that)(?: please)?|korrigier(?:e|s)?(?: das)?(?: bitte)?|(?:tu peux |peux-tu )?corriger?(?:s)?(?: ça)?|corr[ií]gelo|corrige|correggi(?:lo)?|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)',
+    '(?:[时時][间間]|[点點][钟鐘])(?:都|也)?(?:一[样樣]|不[变變]|照[旧舊]|[没沒][变變])|同[样樣一]?[个個]?[时時][间間]|其[他它]的?(?:都)?(?:一[样樣]|不[变變])',
+  ].join('|')})(?!\\p{Script=Latin})`,
+  'giu',
+);
+
+/** Between what is wanted and the reason for it. */
+export const BECAUSE =
+  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do)(?!\p{L})\s*|(?<=[\p{L}])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣]서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;

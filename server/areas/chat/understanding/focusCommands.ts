@@ -57,7 +57,7 @@ export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
 
 /** Between its pauses. */
 export const partsOf = (text: string): string[] =>
-  text.split(/[,，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
+  text.split(/,(?!\d)|[，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
 
 export function readLength(said: string, language: ChatLanguage): { minutes: number | null; rest: string } {
   const text = QUARTERS.reduce((all, [name, minutes]) => all.replace(name, minutes), said);

@@ -9,7 +9,6 @@ import { foodsIn } from './foodsIn';
 import { signGoodUntil } from './goodUntil';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
 import { closeGaps, GAP, readTime } from './readTime';
 import { isAsked } from './reserves';
 import { NOT } from './reserveWords';
@@ -37,12 +36,6 @@ const KINDS = [/[Xw]/, /[cC]/, /P/, /[Rx]/, /L/, /I/, /b/];
 /** Says a sentence again by what was said after it; `names` are those of what was done by it. */
 export function sayAgain(sentence: string, text: string, names: string[], about: Said): SaidAgain | null {
   const { language } = about;
-  // "I'm not awake at 9, make it 11"
-  const [end = ''] = /(?<=[.,;!、，。]\s*)[^.,;!、，。\s][^.,;!、，。]*$/u.exec(text) ?? [];
-  const time = end.replace(CORRECTING, '');
-  const isHour = time !== end && readTime(withHour(time), language, 0, 'UTC')?.rest === '';
-  if (isHour && !NOT.test(end) && chanceOf(text, language, /\.add$/) < 0.4)
-    return sayAgain(sentence, end, names, about) ?? sayAgain(sentence, time, names, about);
   // The dot of "3.1." or "den 7." is a part of it.
   const said = text.trim().replace(/(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|den) )\d+)\.)+$/u, '');
   const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;

@@ -15,7 +15,7 @@ export const ALL_OF_DAY =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|(?:the )?(?:one|reminder)|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:my|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =

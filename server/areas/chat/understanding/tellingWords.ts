@@ -74,7 +74,7 @@ export const TIME_FIRST =
 
 /** What somebody tells or asks holds one of these. */
 export const TELLING =
-  /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|(?:リマインド|通知)(?:は|も)?(?:いらない|不要)|不(?:用|必)再?提醒/iu;
+  /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|[要得](?:开会|開會|上班|上[课課]|加班|出[门門])|有[会會课課]|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|(?:リマインド|通知)(?:は|も)?(?:いらない|不要)|不(?:用|必)再?提醒/iu;
 
 /** "Sent it", "ya lo saqué": what "it" is was said before. */
 export const DID_IT =

@@ -8,6 +8,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
+import { isReminder } from '../../understanding/taskCommands';
 import { DID_IT, NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
@@ -38,7 +39,12 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
     const isOfLast =
-      isItKnown(said) && (!names.length || shift || DID_IT.test(text) || NO_REMINDER.test(text));
+      isItKnown(said) &&
+      (!names.length ||
+        shift ||
+        remove + (time && !isReminder(text) ? move : 0) > 0.5 ||
+        DID_IT.test(text) ||
+        NO_REMINDER.test(text));
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
