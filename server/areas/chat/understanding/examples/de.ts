@@ -1704,6 +1704,11 @@ export const de: Examples = {
     gibts heut noch gewitter, der hund zittert schon
     Bleibt es am Sonntag schön? Wir wollten mit den Enkeln in den Zoo.`,
   'task.add': `
+    notiz an mich: morgen [den zahnarzt anrufen]
+    memo: heute abend [ruth die fotos schicken]
+    notier: [briefmarken kaufen]
+    erinner mich jeden morgen an [meine tabletten]
+    erinner mich jeden abend um 9, [die tablette zu nehmen]
     das [Rad muss zur Inspektion]
     der [Wagen muss zum TÜV]
     das [Auto muss in die Werkstatt]
@@ -3886,12 +3891,7 @@ export const de: Examples = {
     [mia hat donnerstag ergotherapie] um viertel nach drei
     [pizza raus] in 12 min!!
     [herd aus] in ner viertelstunde
-    [opa hat am 17. februar geburtstag]
-    notiz an mich: morgen [den zahnarzt anrufen]
-    memo: heute abend [ruth die fotos schicken]
-    notier: [briefmarken kaufen]
-    erinner mich jeden morgen an [meine tabletten]
-    erinner mich jeden abend um 9, [die tablette zu nehmen]`,
+    [opa hat am 17. februar geburtstag]`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -7044,6 +7044,12 @@ export const de: Examples = {
     mittagsdosis verschwitzt, saß bis drei im meeting
     bin ohne [escitalopram] aus dem haus, lag noch neben der zahnbürste`,
   'dose.plan': `
+    [penicillin] viermal am tag für zehn tage, erinner mich jedes mal
+    [antibiotikum] zweimal täglich bis sonntag, kannst du mich erinnern
+    hab [kortison] für fünf tage, morgens zwei, sag mir bescheid damit ichs nicht vergess
+    arzt hat mir [tropfen] gegeben, alle sechs stunden eine woche lang, bitte erinnern
+    ich nehm ab heute [antibiotika], früh und abends, eine woche. erinnerst du mich
+    alle 8 stunden eine [kapsel], 7 tage, stell mir erinnerungen
     [candesartan] nur noch bis freitag
     das [prednisolon] nur noch bis sonntag
     jeden tag ausser sonntag um 7 [schilddrüsentablette]
@@ -7322,13 +7328,7 @@ export const de: Examples = {
     bin beim impfen gewesen und der arm pocht, geht da [diclofenac] oder lieber nix
     ab heut schleich ich das [citalopram] aus, erst mal 10 mg für zwei wochen
     nur noch drei [citalopram] in der schachtel
-    vom [l-thyroxin] sind grad noch 8 tabletten da
-    [penicillin] viermal am tag für zehn tage, erinner mich jedes mal
-    [antibiotikum] zweimal täglich bis sonntag, kannst du mich erinnern
-    hab [kortison] für fünf tage, morgens zwei, sag mir bescheid damit ichs nicht vergess
-    arzt hat mir [tropfen] gegeben, alle sechs stunden eine woche lang, bitte erinnern
-    ich nehm ab heute [antibiotika], früh und abends, eine woche. erinnerst du mich
-    alle 8 stunden eine [kapsel], 7 tage, stell mir erinnerungen`,
+    vom [l-thyroxin] sind grad noch 8 tabletten da`,
   'cycle.begin': `
     hab heut meine tage bekommen
     hab seit gestern meine tage
@@ -7725,6 +7725,20 @@ export const de: Examples = {
     heut früh schon [gebetet] und die Kerze angezündet, wie jeden Tag
     dieses [atmen] aus der reha gemacht, vier runden vorm einschlafen`,
   'habit.add': `
+    ich würde gern jeden tag nach dem abendessen [spazieren gehen]
+    ich würd gern täglich [20 minuten laufen]
+    möchte jeden tag nach der arbeit [fünf minuten dehnen]
+    ich möchte mir angewöhnen, nach dem aufstehen [ein glas wasser zu trinken]
+    ich will [8000 schritte] am tag schaffen
+    hätte gern, dass ich jeden abend [zehn minuten aufräume]
+    ich möchte ab januar jeden tag [zehn minuten gitarre üben]
+    ab neujahr jeden abend [eine viertelstunde klavier]
+    ich will mich dran gewöhnen, morgens [das bett zu machen]
+    ich würde gerne jeden morgen vor der arbeit [meditieren]
+    jeden tag [10000 schritte], das nehm ich mir vor
+    möchte regelmäßig [zu fuß zur arbeit], zweimal die woche
+    will jeden tag nach dem mittagessen [eine runde um den block]
+    täglich [eine seite tagebuch], das wär was für mich
     will ab januar jeden tag [10 min gitarre üben]
     ab nächster woche jeden morgen [15 minuten dehnen]
     ich will ab februar dreimal die woche [schwimmen]
@@ -8009,22 +8023,19 @@ export const de: Examples = {
     Ich möchte mir angewöhnen, jeden Abend [zwanzig Minuten zu lesen].
     Neue Gewohnheit: jeden Morgen [fünf Minuten dehnen]
     Ich will jeden Tag [eine halbe Stunde spazieren gehen].
-    ich will mir angewöhnen jeden tag [15 minuten klavier zu üben]
-    ich würde gern jeden tag nach dem abendessen [spazieren gehen]
-    ich würd gern täglich [20 minuten laufen]
-    möchte jeden tag nach der arbeit [fünf minuten dehnen]
-    ich möchte mir angewöhnen, nach dem aufstehen [ein glas wasser zu trinken]
-    ich will [8000 schritte] am tag schaffen
-    hätte gern, dass ich jeden abend [zehn minuten aufräume]
-    ich möchte ab januar jeden tag [zehn minuten gitarre üben]
-    ab neujahr jeden abend [eine viertelstunde klavier]
-    ich will mich dran gewöhnen, morgens [das bett zu machen]
-    ich würde gerne jeden morgen vor der arbeit [meditieren]
-    jeden tag [10000 schritte], das nehm ich mir vor
-    möchte regelmäßig [zu fuß zur arbeit], zweimal die woche
-    will jeden tag nach dem mittagessen [eine runde um den block]
-    täglich [eine seite tagebuch], das wär was für mich`,
+    ich will mir angewöhnen jeden tag [15 minuten klavier zu üben]`,
   'bill.add': `
+    [das fitnessstudio] kostet ab februar 39
+    [spotify] 11,99 im monat, wird am 3. abgebucht
+    [icloud] 2,99, geht immer am 21. ab
+    [handyvertrag] 25 euro im monat, abbuchung am 8.
+    ab märz sind es 49
+    das kostet jetzt 12
+    ab februar 39 im monat
+    die erhöhen im januar auf 45, änder das
+    wird immer am 17. abgebucht
+    geht am 5. vom konto
+    ist jetzt 16, hab auf familie gewechselt
     der [strom] kostet ab januar 94 statt 81 euro
     [internet] wird ab nächsten monat 39,99
     vermieter sagt die [miete] ist ab februar 780
@@ -8392,19 +8403,18 @@ export const de: Examples = {
     [parship] 3 monate, 59,90 jeden monat, meine tochter hat mich überredet
     [hortgebühr] für beide zusammen 176, bucht die gemeinde am zehnten ab
     [internet] kostet ab märz 45 statt 39
-    die [miete] geht ab februar auf 870 hoch
-    [das fitnessstudio] kostet ab februar 39
-    [spotify] 11,99 im monat, wird am 3. abgebucht
-    [icloud] 2,99, geht immer am 21. ab
-    [handyvertrag] 25 euro im monat, abbuchung am 8.
-    ab märz sind es 49
-    das kostet jetzt 12
-    ab februar 39 im monat
-    die erhöhen im januar auf 45, änder das
-    wird immer am 17. abgebucht
-    geht am 5. vom konto
-    ist jetzt 16, hab auf familie gewechselt`,
+    die [miete] geht ab februar auf 870 hoch`,
   'bill.end': `
+    [audible] hab ich gekündigt, nimm es raus
+    [disney plus] ist gekündigt, kannst du aus den abos nehmen
+    hab heute [die zeitung] gekündigt, streich sie aus meinen abos
+    [prime] ist weg, nimm es aus der liste der abos
+    hab ich gestern gekündigt, nimm es raus
+    das ist gekündigt, kannst du wieder rausnehmen
+    hab das heute früh gekündigt, also weg damit
+    hab ich heute gekündigt, kannst du löschen
+    ist jetzt gekündigt, nimm es von der liste
+    das hab ich diese woche gekündigt, streich es
     [fitnessstudio] ist gekündigt, läuft noch bis ende märz
     [netflix] behalt ich nur noch bis monatsende
     [disney] will ich loswerden bevor die am 3. abbuchen
@@ -8591,17 +8601,7 @@ export const de: Examples = {
     [Sky] ist endlich gekündigt, der Mann am Telefon hat fast geweint
     raus mit dem [lieferando plus], ich koch jetzt. versprochen. vielleicht
     die [fernsehzeitschrift] hab ich abbestellt, steht eh überall dasselbe drin
-    unser [lastenrad-leasing] ist ende juni ausgelaufen, fahren jetzt wieder bus
-    [audible] hab ich gekündigt, nimm es raus
-    [disney plus] ist gekündigt, kannst du aus den abos nehmen
-    hab heute [die zeitung] gekündigt, streich sie aus meinen abos
-    [prime] ist weg, nimm es aus der liste der abos
-    hab ich gestern gekündigt, nimm es raus
-    das ist gekündigt, kannst du wieder rausnehmen
-    hab das heute früh gekündigt, also weg damit
-    hab ich heute gekündigt, kannst du löschen
-    ist jetzt gekündigt, nimm es von der liste
-    das hab ich diese woche gekündigt, streich es`,
+    unser [lastenrad-leasing] ist ende juni ausgelaufen, fahren jetzt wieder bus`,
   'goal.add': `
     mein ziel ist es, [gesünder zu essen]
     mein ziel ist es, [mehr zu schlafen]
@@ -9274,42 +9274,25 @@ export const de: Examples = {
     der [roman] hat jetzt 120 seiten, halbzeit würd ich sagen
     die nächsten 150 fürs [sofa] sind im sparschwein
     heut 8 km durchgelaufen, mein längster [lauf] bisher`,
-  'sleep.note': `
-    schlaf von 23 bis 6 uhr, trag das ein
-    notier meinen schlaf: halb eins bis sieben
-    hab von 2 bis 7 geschlafen, schreib das auf
-    schlaf letzte nacht 5 stunden, bitte eintragen
-    trag mal ein dass ich nur vier stunden geschlafen hab
-    schlaf: 22:30 - 5:45
-    um 11 ins bett, um 6 aufgestanden, notier das bitte
-    bin um eins eingeschlafen und um acht aufgewacht, kannst du das festhalten
-    geschlafen von zehn bis fünf
-    geschlafen: 0 uhr bis 7 uhr, zweimal wach
-    kannst du meinen schlaf aufzeichnen
-    wo trag ich ein wie lang ich geschlafen hab
-    heute nacht sechs stunden schlaf, vermerk das
-    7,5 h geschlafen, bitte in den schlaf eintragen
-    nickerchen von 14 bis 15 uhr, schreib es zum schlaf
-    Bitte notieren Sie meinen Schlaf: von halb elf bis sechs.
-    schlafprotokoll: eingeschlafen 1:15, wach 6:30
-    eingeschlafen gegen drei, raus um sieben, speicher das
-    ich möchte meinen schlaf eintragen
-    schlafdauer gestern 8 stunden, notieren
-    von mitternacht bis fünf gepennt, schreib's auf
-    bett 23 uhr, wach 4 uhr, dann nochmal bis 7. trag ein
-    merk dir meinen schlaf von heute: 1 bis 6
-    leg für letzte nacht 6,5 stunden schlaf an
-    schlaf heute nacht: elf bis halb sechs, einmal auf
-    bin um elf ins bett und um halb sechs aufgewacht, schreib das auf
-    um zehn hingelegt, um vier wach, notier das mal
-    ich bin um mitternacht schlafen gegangen und um sechs aufgestanden, bitte notieren
-    licht aus 23:30, raus 6:15, trag das ein
-    bin gegen eins eingepennt und um fünf schon wieder wach, halt das mal fest`,
   'note.keep': `
     [meine Trinkflasche fasst 750 ml]
     [meine Tasse hat 350 ml], nur dass du's weißt
     [in mein Glas gehen 400 ml]
     [mein Becher hat 250 ml]
+    notiz an mich: [der sicherungskasten ist hinter der garderobe]
+    notiz an mich selbst, [der blaue schlüssel ist für den schuppen]
+    notiz: [rollo küche 118 breit und 90 lang]
+    memo: [regal 82 mal 30]
+    memo [wohnzimmerfenster 140 x 165]
+    schreib in die notizen, dass [frau krüger unseren ersatzschlüssel hat]
+    schreib dir auf, [der haupthahn ist unter der spüle]
+    notier mal, [die heizung soll bei 1,5 bar stehen]
+    für meine notizen: [fahrradschloss 8812]
+    mach eine notiz, [der drucker braucht patrone 305]
+    kurze notiz, [die leiter ist bei tom]
+    halt fest, [die matratze ist 160 mal 200]
+    notier: [wandfarbe im flur heißt hafermilch]
+    notiere bitte, dass [der code fürs tor C440 ist]
     notier mal: [nico hat schuhgröße 31]
     schreib auf, [das wlan passwort ist jetzt mao2026]
     [wlan passwort geändert auf sonne88], merk dir das
@@ -9403,22 +9386,14 @@ export const de: Examples = {
     der [code fürs lehrer-wc ist 1909], danke herr sommer
     [meine schwägerin verträgt keine laktose]
     [oma hat blutgruppe null negativ]
-    [felix nimmt seinen kaffee schwarz mit einem eiswürfel], komischer kerl
-    notiz an mich: [der sicherungskasten ist hinter der garderobe]
-    notiz an mich selbst, [der blaue schlüssel ist für den schuppen]
-    notiz: [rollo küche 118 breit und 90 lang]
-    memo: [regal 82 mal 30]
-    memo [wohnzimmerfenster 140 x 165]
-    schreib in die notizen, dass [frau krüger unseren ersatzschlüssel hat]
-    schreib dir auf, [der haupthahn ist unter der spüle]
-    notier mal, [die heizung soll bei 1,5 bar stehen]
-    für meine notizen: [fahrradschloss 8812]
-    mach eine notiz, [der drucker braucht patrone 305]
-    kurze notiz, [die leiter ist bei tom]
-    halt fest, [die matratze ist 160 mal 200]
-    notier: [wandfarbe im flur heißt hafermilch]
-    notiere bitte, dass [der code fürs tor C440 ist]`,
+    [felix nimmt seinen kaffee schwarz mit einem eiswürfel], komischer kerl`,
   'plan.start': `
+    hilf mir [das referat] aufzuteilen, abgabe ist am freitag
+    kannst du [die seminararbeit] in kleine schritte teilen, abgabe am 12.
+    [die steuererklärung] muss bis ende januar fertig sein, mach mir kleine schritte draus
+    ich muss [die mappe] am montag abgeben, hilf mir beim planen
+    zerleg mir [das projekt], es muss bis zum 20. fertig sein
+    [bachelorarbeit] bis 3. märz, teil mir das bitte in kleine häppchen
     kannst du mir die [steuererklärung] in kleine schritte aufteilen
     wie pack ich [den dachboden] an, das ist riesig
     kannst du [weihnachten] in kleine happen teilen
@@ -9473,13 +9448,7 @@ export const de: Examples = {
     kannst mir die [umzugsplanung] in kleine schritte zerlegen, ich krieg sonst die krise
     [bachelorarbeit]. 40 seiten. ich weiß nicht mal wie man anfängt, brich mir das mal runter
     wir wollen den [keller ausmisten] und wissen nicht wo anfangen, machst du uns schritte?
-    ich muss ne [hochzeitsrede] schreiben und hab null plan, hilf mir in etappen
-    hilf mir [das referat] aufzuteilen, abgabe ist am freitag
-    kannst du [die seminararbeit] in kleine schritte teilen, abgabe am 12.
-    [die steuererklärung] muss bis ende januar fertig sein, mach mir kleine schritte draus
-    ich muss [die mappe] am montag abgeben, hilf mir beim planen
-    zerleg mir [das projekt], es muss bis zum 20. fertig sein
-    [bachelorarbeit] bis 3. märz, teil mir das bitte in kleine häppchen`,
+    ich muss ne [hochzeitsrede] schreiben und hab null plan, hilf mir in etappen`,
   talk: `
     heute muss ich gar nichts mehr machen
     morgen muss ich nichts tun
@@ -13060,4 +13029,35 @@ export const de: Examples = {
     jo passt schon so
     na dann ist ja gut
     danke, da fällt mir ein stein vom herzen`,
+  'sleep.note': `
+    schlaf von 23 bis 6 uhr, trag das ein
+    notier meinen schlaf: halb eins bis sieben
+    hab von 2 bis 7 geschlafen, schreib das auf
+    schlaf letzte nacht 5 stunden, bitte eintragen
+    trag mal ein dass ich nur vier stunden geschlafen hab
+    schlaf: 22:30 - 5:45
+    um 11 ins bett, um 6 aufgestanden, notier das bitte
+    bin um eins eingeschlafen und um acht aufgewacht, kannst du das festhalten
+    geschlafen von zehn bis fünf
+    geschlafen: 0 uhr bis 7 uhr, zweimal wach
+    kannst du meinen schlaf aufzeichnen
+    wo trag ich ein wie lang ich geschlafen hab
+    heute nacht sechs stunden schlaf, vermerk das
+    7,5 h geschlafen, bitte in den schlaf eintragen
+    nickerchen von 14 bis 15 uhr, schreib es zum schlaf
+    Bitte notieren Sie meinen Schlaf: von halb elf bis sechs.
+    schlafprotokoll: eingeschlafen 1:15, wach 6:30
+    eingeschlafen gegen drei, raus um sieben, speicher das
+    ich möchte meinen schlaf eintragen
+    schlafdauer gestern 8 stunden, notieren
+    von mitternacht bis fünf gepennt, schreib's auf
+    bett 23 uhr, wach 4 uhr, dann nochmal bis 7. trag ein
+    merk dir meinen schlaf von heute: 1 bis 6
+    leg für letzte nacht 6,5 stunden schlaf an
+    schlaf heute nacht: elf bis halb sechs, einmal auf
+    bin um elf ins bett und um halb sechs aufgewacht, schreib das auf
+    um zehn hingelegt, um vier wach, notier das mal
+    ich bin um mitternacht schlafen gegangen und um sechs aufgestanden, bitte notieren
+    licht aus 23:30, raus 6:15, trag das ein
+    bin gegen eins eingepennt und um fünf schon wieder wach, halt das mal fest`,
 };

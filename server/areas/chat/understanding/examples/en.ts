@@ -1787,6 +1787,12 @@ export const en: Examples = {
     how hot is it going to get tomorrow, im on the roof all day
     Is it going to be icy first thing? I have to drive to Buxton.`,
   'task.add': `
+    note to self [call the dentist] tomorrow
+    note to self, [pay the window cleaner] on friday
+    memo: [send Ruth the photos] tonight
+    note to self [buy stamps]
+    remind me every morning to take [my pills]
+    remind me to take [my tablets] every evening at 9
     [water the tomatoes] they look dry
     [feed the fish] they look hungry
     [wash the curtains] they look grey
@@ -4076,13 +4082,7 @@ export const en: Examples = {
     [uncle rob staying] 11th to 14th
     my [brother and the kids are visiting] from the 9th til the 12th
     [late shift] thurs fri sat
-    [on call] 6th and 7th feb
-    note to self [call the dentist] tomorrow
-    note to self, [pay the window cleaner] on friday
-    memo: [send Ruth the photos] tonight
-    note to self [buy stamps]
-    remind me every morning to take [my pills]
-    remind me to take [my tablets] every evening at 9`,
+    [on call] 6th and 7th feb`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -7417,6 +7417,13 @@ export const en: Examples = {
     skipped both days of [ritalin] this weekend, felt like soup
     pill's still in its little tuesday compartment. its wednesday`,
   'dose.plan': `
+    [penicillin] four times a day for ten days, remind me each time
+    [antibiotics] twice a day until sunday, can you remind me
+    got [steroids] for five days, two in the morning, give me a nudge so i dont forget
+    doctor gave me [drops], every six hours for a week, please remind me
+    I'm on [antibiotics] from today, morning and evening for a week. Will you remind me?
+    one [capsule] every 8 hours for 7 days, set reminders please
+    vet gave him [tablets], twice a day for ten days, remind me
     [concerta] also at 7 pm
     [concerta] not at 8 but at 10
     [sertraline] at 9 instead of 8
@@ -7729,14 +7736,7 @@ export const en: Examples = {
     should i take [omeprazole] before food or after
     my script for [ventolin] is at the chemist, one puff before sport
     just three [citalopram] left in the packet
-    down to my last strip of [levothyroxine]
-    [penicillin] four times a day for ten days, remind me each time
-    [antibiotics] twice a day until sunday, can you remind me
-    got [steroids] for five days, two in the morning, give me a nudge so i dont forget
-    doctor gave me [drops], every six hours for a week, please remind me
-    I'm on [antibiotics] from today, morning and evening for a week. Will you remind me?
-    one [capsule] every 8 hours for 7 days, set reminders please
-    vet gave him [tablets], twice a day for ten days, remind me`,
+    down to my last strip of [levothyroxine]`,
   'cycle.begin': `
     cramps again, day 2
     got my period this morning
@@ -8151,6 +8151,22 @@ export const en: Examples = {
     we got our [evening walk] in between the showers
     [tidied for ten minutes] after dinner, the floor exists`,
   'habit.add': `
+    I'd like to [go for a walk] every day after dinner
+    i'd like to [walk half an hour] a day
+    I would like to [stretch for five minutes] every evening after work
+    i'd like to get used to [drinking a glass of water] when i get up
+    I want to [do 8000 steps] a day
+    I'd like to [do a crossword] every morning with my coffee
+    id like to [practise Spanish 15 minutes] every day before breakfast
+    would love to get into [cycling to work] twice a week
+    I'd like to [take the stairs] every day from now on
+    i want to get into the routine of [tidying for 10 minutes] after dinner
+    [10,000 steps] every day from january
+    aiming to [walk round the block] after every lunch
+    I'd like to start [playing the piano for 20 minutes] each evening
+    want to make it a routine to [read with the kids] every night
+    id like to [go running] every morning
+    id like to [meditate] each morning
     can you add [stretching] as a daily habit
     i want to [read 10 pages] before bed every night
     i wanna start doing like [10 mins of yoga] every morning before work
@@ -8433,24 +8449,19 @@ export const en: Examples = {
     i'm meant to be [elevating my foot] for twenty minutes three times a day
     planning to [go to mass with mam] on sundays while she's on her own
     need to get in the way of [locking the back door] every night, we found it wide open again
-    gonna [learn five new japanese words] a day until the trip
-    I'd like to [go for a walk] every day after dinner
-    i'd like to [walk half an hour] a day
-    I would like to [stretch for five minutes] every evening after work
-    i'd like to get used to [drinking a glass of water] when i get up
-    I want to [do 8000 steps] a day
-    I'd like to [do a crossword] every morning with my coffee
-    id like to [practise Spanish 15 minutes] every day before breakfast
-    would love to get into [cycling to work] twice a week
-    I'd like to [take the stairs] every day from now on
-    i want to get into the routine of [tidying for 10 minutes] after dinner
-    [10,000 steps] every day from january
-    aiming to [walk round the block] after every lunch
-    I'd like to start [playing the piano for 20 minutes] each evening
-    want to make it a routine to [read with the kids] every night
-    id like to [go running] every morning
-    id like to [meditate] each morning`,
+    gonna [learn five new japanese words] a day until the trip`,
   'bill.add': `
+    the [gym] is going up to 39 from february
+    [Spotify] 11.99 a month, taken on the 3rd
+    [icloud] 2.99, goes out on the 21st every month
+    [phone contract] is 25 a month, charged on the 8th
+    from march it's 49
+    it's gone up to 12 now
+    that's 39 a month from february
+    they're putting it up to 45 in january, change it
+    it comes out on the 17th every month
+    it's charged on the 5th
+    that one is 16 now, i switched to the family plan
     [electricity] costs 94 from january instead of 81
     [broadband] is going to be 38 quid from next month
     the landlord says [rent] will be 920 starting february
@@ -8815,19 +8826,19 @@ export const en: Examples = {
     our [electricity] is on a plan now, 132 a month
     it's £9 a month for my [allotment plot] from april
     we've a [cleaner] coming fortnightly now, 45 each time
-    it says [microsoft 365] renews at 79.99 in march
-    the [gym] is going up to 39 from february
-    [Spotify] 11.99 a month, taken on the 3rd
-    [icloud] 2.99, goes out on the 21st every month
-    [phone contract] is 25 a month, charged on the 8th
-    from march it's 49
-    it's gone up to 12 now
-    that's 39 a month from february
-    they're putting it up to 45 in january, change it
-    it comes out on the 17th every month
-    it's charged on the 5th
-    that one is 16 now, i switched to the family plan`,
+    it says [microsoft 365] renews at 79.99 in march`,
   'bill.end': `
+    i've cancelled [Audible], take it off
+    [disney plus] is cancelled, you can remove it from my subscriptions
+    cancelled [the paper] this morning, take it off my list of subscriptions
+    got rid of [Prime], drop it from the subscriptions
+    i ended [the gym membership], please take it out
+    i cancelled it yesterday, take it off
+    that one's cancelled, you can take it off again
+    i've cancelled that this morning so remove it
+    cancelled it today, you can delete it
+    it's cancelled now, take it out
+    got rid of it this week, drop it from the list
     cancelled the [gym], it runs until the end of march
     only keeping [netflix] till the end of the month
     want to get rid of [disney] before they charge me on the 3rd
@@ -9031,18 +9042,7 @@ export const en: Examples = {
     took my card off [tinder gold], i've suffered enough
     we're out of the [timeshare], finally, signed today
     my son's stopped [cello], so that's 110 a month back
-    the [caravan site] got our notice today, end of the season and we're out
-    i've cancelled [Audible], take it off
-    [disney plus] is cancelled, you can remove it from my subscriptions
-    cancelled [the paper] this morning, take it off my list of subscriptions
-    got rid of [Prime], drop it from the subscriptions
-    i ended [the gym membership], please take it out
-    i cancelled it yesterday, take it off
-    that one's cancelled, you can take it off again
-    i've cancelled that this morning so remove it
-    cancelled it today, you can delete it
-    it's cancelled now, take it out
-    got rid of it this week, drop it from the list`,
+    the [caravan site] got our notice today, end of the season and we're out`,
   'goal.add': `
     my goal for 2027: [put 3000 aside for Portugal]
     next year I want to [run 10 km without stopping]
@@ -9742,46 +9742,26 @@ export const en: Examples = {
     lost another 2 pounds so that's 11 down for the [weight goal]
     another 150 for the [sofa] has gone in the pot
     managed 8k tonight, longest [run] so far`,
-  'sleep.note': `
-    slept 11 to 7, log it
-    log my sleep, midnight till 6
-    put down 5 hours of sleep for last night
-    can you track my sleep? in bed by ten, up at six
-    note my sleep: 1am to 7am
-    sleep: half 12 to 7
-    sleep log 23:15 - 06:40
-    add last night's sleep, 4 and a half hours
-    went to sleep at 3, got up at 8, write that down for me
-    I fell asleep around 2 and the alarm went at 7, please record it
-    had six hours last night, log that as sleep
-    enter 7 hours sleep for yesterday
-    just 3 hours of kip last night, jot it down
-    could you note that I slept from eleven until five?
-    mark down my nap, 2 till half 3
-    slept 9 hours!! put it in my sleep log
-    record my night: asleep at 12, awake at 4, asleep again till 7
-    i want to log my sleep
-    where do i enter how i slept
-    how do I add my sleep here
-    in bed at 1 up at 6, add it to my sleep
-    bed 10.30, up 5.45, woke once. sleep diary pls
-    Please keep a record of my sleep: half past ten to six.
-    put last night in: 4 hours, broken
-    slept midnight to 5, up twice, note it
-    save my sleep from tonight, it was 01:20 to 08:00
-    my sleep for the log is 6h 20
-    only slept from 4 to 7, write it in health
-    track sleep 8h
-    7 hours sleep logged please
-    went to bed at 11 and woke up at half 5, can you put that down
-    bed at ten, awake by four, write that somewhere
-    I turned in at midnight and got up at six, please make a note
-    lights out 23:30, up 6:15, put that in
-    dropped off about one and was up again at five, jot that down`,
   'note.keep': `
     [my water bottle holds 750 ml]
     fyi [my mug is 350 ml]
     [the blue glass holds 400 ml]
+    note to self [the fuse box is behind the coats]
+    note to self: [the blue key opens the shed]
+    note to self, [boiler runs best at 1.3 bar]
+    memo: [shelf is 82 by 30]
+    memo [living room window 140 x 165]
+    memo to me: [paint for the hall is called Oat Milk]
+    note: [blind in the kitchen 118 wide, 90 long]
+    put in my notes that [Sue next door has our spare key]
+    write in the notes that [the stopcock is under the sink]
+    add a note: [printer takes 305 cartridges]
+    for my notes, [the bike lock code is 8812]
+    make a note that [the bins code is C440]
+    jot this down: [mattress is 160 by 200]
+    quick note, [the ladder is at Tom's]
+    keep a note of this, [the hoover takes type G bags]
+    note down [desk 120 long and 60 deep]
     note: [Nico's shoe size is 31]
     write this down, [the wifi password is now mao2026]
     jot down: [new door code 4471]
@@ -9891,24 +9871,14 @@ export const en: Examples = {
     [Mum's blood group is O negative]
     [Ajay's shoe size is 9 and shirt is 42]
     the [stopcock is behind the washing machine, turn it left]
-    [Noor takes size 6 in trousers but 8 in tops]
-    note to self [the fuse box is behind the coats]
-    note to self: [the blue key opens the shed]
-    note to self, [boiler runs best at 1.3 bar]
-    memo: [shelf is 82 by 30]
-    memo [living room window 140 x 165]
-    memo to me: [paint for the hall is called Oat Milk]
-    note: [blind in the kitchen 118 wide, 90 long]
-    put in my notes that [Sue next door has our spare key]
-    write in the notes that [the stopcock is under the sink]
-    add a note: [printer takes 305 cartridges]
-    for my notes, [the bike lock code is 8812]
-    make a note that [the bins code is C440]
-    jot this down: [mattress is 160 by 200]
-    quick note, [the ladder is at Tom's]
-    keep a note of this, [the hoover takes type G bags]
-    note down [desk 120 long and 60 deep]`,
+    [Noor takes size 6 in trousers but 8 in tops]`,
   'plan.start': `
+    help me break up [the report] due on friday
+    break [my history essay] into steps, it's due on the 12th
+    can you split [the dissertation] up for me, deadline is march 3
+    [tax return] is due end of january, help me break it into small bits
+    i have to hand in [the portfolio] on monday, make me a plan
+    help me chop up [the project], it has to be done by the 20th
     how do i tackle [the loft], its huge
     can you split [the christmas prep] into little bits
     [applying for uni] is freaking me out, help me plan it
@@ -9982,13 +9952,7 @@ export const en: Examples = {
     [moving house] is too big in my head, can you chop it into bits
     help me break down [clearing out mum's house], i keep standing in the hall
     i have to organise a [stag do for 14 idiots], give me steps
-    can we split up [applying for the carer's allowance], i look at the form and go blank
-    help me break up [the report] due on friday
-    break [my history essay] into steps, it's due on the 12th
-    can you split [the dissertation] up for me, deadline is march 3
-    [tax return] is due end of january, help me break it into small bits
-    i have to hand in [the portfolio] on monday, make me a plan
-    help me chop up [the project], it has to be done by the 20th`,
+    can we split up [applying for the carer's allowance], i look at the form and go blank`,
   talk: `
     thank you dear, you've been such a help this week
     thanks a lot, really couldn't have done it without you
@@ -13611,4 +13575,40 @@ export const en: Examples = {
     mm fine, i'll go with that
     fair enough, makes sense
     yep that'll do me`,
+  'sleep.note': `
+    slept 11 to 7, log it
+    log my sleep, midnight till 6
+    put down 5 hours of sleep for last night
+    can you track my sleep? in bed by ten, up at six
+    note my sleep: 1am to 7am
+    sleep: half 12 to 7
+    sleep log 23:15 - 06:40
+    add last night's sleep, 4 and a half hours
+    went to sleep at 3, got up at 8, write that down for me
+    I fell asleep around 2 and the alarm went at 7, please record it
+    had six hours last night, log that as sleep
+    enter 7 hours sleep for yesterday
+    just 3 hours of kip last night, jot it down
+    could you note that I slept from eleven until five?
+    mark down my nap, 2 till half 3
+    slept 9 hours!! put it in my sleep log
+    record my night: asleep at 12, awake at 4, asleep again till 7
+    i want to log my sleep
+    where do i enter how i slept
+    how do I add my sleep here
+    in bed at 1 up at 6, add it to my sleep
+    bed 10.30, up 5.45, woke once. sleep diary pls
+    Please keep a record of my sleep: half past ten to six.
+    put last night in: 4 hours, broken
+    slept midnight to 5, up twice, note it
+    save my sleep from tonight, it was 01:20 to 08:00
+    my sleep for the log is 6h 20
+    only slept from 4 to 7, write it in health
+    track sleep 8h
+    7 hours sleep logged please
+    went to bed at 11 and woke up at half 5, can you put that down
+    bed at ten, awake by four, write that somewhere
+    I turned in at midnight and got up at six, please make a note
+    lights out 23:30, up 6:15, put that in
+    dropped off about one and was up again at five, jot that down`,
 };

@@ -1409,6 +1409,11 @@ export const es: Examples = {
     va a nevar en la sierra este finde? tengo cadenas pero ni idea de ponerlas
     ¿Seguirá este calor hasta el jueves? Mi madre no lo lleva bien.`,
   'task.add': `
+    nota para mí: [llamar al dentista] mañana
+    memo: [mandarle las fotos a Rut] esta noche
+    nota: [comprar sellos]
+    recuérdame todas las mañanas tomar [las pastillas]
+    recuérdame [la pastilla] cada noche a las 9
     [leer el tema 3] para el lunes
     [leer el capítulo 7] para el jueves
     [repasar el capítulo 2] para el martes
@@ -3193,12 +3198,7 @@ export const es: Examples = {
     me quedo con [los niños] del 28 al 2, su padre viaja
     la [secadora] termina en media hora, dame un toque
     al [horno] le quedan 20 minutos, avisa porfa
-    el [arroz] está en un cuarto de hora, pégame un grito
-    nota para mí: [llamar al dentista] mañana
-    memo: [mandarle las fotos a Rut] esta noche
-    nota: [comprar sellos]
-    recuérdame todas las mañanas tomar [las pastillas]
-    recuérdame [la pastilla] cada noche a las 9`,
+    el [arroz] está en un cuarto de hora, pégame un grito`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -5905,6 +5905,12 @@ export const es: Examples = {
     Llevo dos días sin tomar el [enalapril]; con la mudanza no aparece la caja.
     uf las gotas de las 3, olvidadísimas`,
   'dose.plan': `
+    [penicilina] cuatro veces al día durante diez días, recuérdamelo cada vez
+    [antibiótico] dos veces al día hasta el domingo, ¿me lo recuerdas?
+    tengo [cortisona] para cinco días, dos por la mañana, avísame que se me olvida
+    el médico me ha dado unas [gotas], cada seis horas una semana, recuérdamelo
+    estoy con [antibiótico] desde hoy, mañana y noche, una semana. ¿me avisas?
+    una [cápsula] cada 8 horas durante 7 días, ponme recordatorios
     [gotas para los ojos] cada 8 horas hasta el 2 de enero
     me he tomado el [rubifen] dos veces hoy
     dos semanas de [omeprazol], una antes de desayunar
@@ -6133,13 +6139,7 @@ export const es: Examples = {
     hoy me olvidé la [levo] y ya desayuné, la tomo igual o mañana?
     ¿el [antihistamínico] y una copa de vino son compatibles? es la cena de empresa
     la matrona dice que el [ácido fólico] hasta la semana 12, uno al día
-    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana
-    [penicilina] cuatro veces al día durante diez días, recuérdamelo cada vez
-    [antibiótico] dos veces al día hasta el domingo, ¿me lo recuerdas?
-    tengo [cortisona] para cinco días, dos por la mañana, avísame que se me olvida
-    el médico me ha dado unas [gotas], cada seis horas una semana, recuérdamelo
-    estoy con [antibiótico] desde hoy, mañana y noche, una semana. ¿me avisas?
-    una [cápsula] cada 8 horas durante 7 días, ponme recordatorios`,
+    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -6479,6 +6479,22 @@ export const es: Examples = {
     ya le [leí su cuento] a la niña, el mismo de siempre, ya hasta el perro se lo sabe
     [siete mil pasos] y eso que solo he ido a buscar a los niños y a perderme`,
   'habit.add': `
+    me gustaría [caminar veinte minutos] todos los días después de comer
+    quiero acostumbrarme a [salir a pasear] después de cenar
+    quisiera [estirar cinco minutos] cada noche al volver del trabajo
+    quiero acostumbrarme a [beber un vaso de agua] al levantarme
+    quiero hacer [8000 pasos] al día
+    me gustaría coger la costumbre de [recoger diez minutos] cada noche
+    a partir de enero quiero [tocar la guitarra 10 minutos] al día
+    me gustaría [ir andando al trabajo] dos veces por semana
+    me gustaría [leer unas páginas] todas las noches
+    [10.000 pasos] cada día, eso es lo que quiero
+    quiero agarrar el hábito de [tender la cama] cada mañana
+    me gustaría [meditar] todas las mañanas antes de trabajar
+    quiero ir acostumbrándome a [cenar temprano] todos los días
+    quiero acostumbrarme a [andar un rato] por las mañanas
+    quiero acostumbrarme a [caminar un poco] por las tardes
+    quiero [leer un rato] cada noche
     quiero acostumbrarme a [dejar el móvil fuera del cuarto] por las noches
     quiero coger la costumbre de [leer 10 páginas antes de dormir]
     a ver si me acostumbro a [salir a andar después de comer]
@@ -6699,24 +6715,19 @@ export const es: Examples = {
     quiero [ir a dejar a mi hijo a la escuela caminando], no en coche, mínimo tres días
     quiero [tomar el sol 10 minutitos] en la mañana, me salió baja la vitamina D
     a partir de ahora [ceno antes de las nueve], que el reflujo me está matando
-    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana
-    me gustaría [caminar veinte minutos] todos los días después de comer
-    quiero acostumbrarme a [salir a pasear] después de cenar
-    quisiera [estirar cinco minutos] cada noche al volver del trabajo
-    quiero acostumbrarme a [beber un vaso de agua] al levantarme
-    quiero hacer [8000 pasos] al día
-    me gustaría coger la costumbre de [recoger diez minutos] cada noche
-    a partir de enero quiero [tocar la guitarra 10 minutos] al día
-    me gustaría [ir andando al trabajo] dos veces por semana
-    me gustaría [leer unas páginas] todas las noches
-    [10.000 pasos] cada día, eso es lo que quiero
-    quiero agarrar el hábito de [tender la cama] cada mañana
-    me gustaría [meditar] todas las mañanas antes de trabajar
-    quiero ir acostumbrándome a [cenar temprano] todos los días
-    quiero acostumbrarme a [andar un rato] por las mañanas
-    quiero acostumbrarme a [caminar un poco] por las tardes
-    quiero [leer un rato] cada noche`,
+    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana`,
   'bill.add': `
+    [el gimnasio] sube a 39 desde febrero
+    [spotify] 11,99 al mes, lo cobran el 3
+    [icloud] 2,99, se cobra el 21 de cada mes
+    [el móvil] 25 euros al mes, me lo pasan el día 8
+    desde marzo son 49
+    ahora cuesta 12
+    en febrero sube a 39
+    lo suben a 45 en enero, cámbialo
+    se cobra el 17 de cada mes
+    me lo pasan el día 5
+    ahora son 16, me cambié al plan familiar
     me subieron el [gym] a 650
     la [luz] cuesta 94 desde enero en vez de 81
     el [internet] me va a salir a 39,99 a partir del mes que viene
@@ -7020,19 +7031,18 @@ export const es: Examples = {
     me subieron el [internet], ahora son 23 lucas
     este mes la [luz] me ha salido por 71 con 30
     me ha venido altísimo el [gas], 96 y pico
-    la [factura del agua] ha venido de 38 este mes
-    [el gimnasio] sube a 39 desde febrero
-    [spotify] 11,99 al mes, lo cobran el 3
-    [icloud] 2,99, se cobra el 21 de cada mes
-    [el móvil] 25 euros al mes, me lo pasan el día 8
-    desde marzo son 49
-    ahora cuesta 12
-    en febrero sube a 39
-    lo suben a 45 en enero, cámbialo
-    se cobra el 17 de cada mes
-    me lo pasan el día 5
-    ahora son 16, me cambié al plan familiar`,
+    la [factura del agua] ha venido de 38 este mes`,
   'bill.end': `
+    he cancelado [audible], quítalo
+    [disney plus] está cancelado, puedes quitarlo de mis suscripciones
+    di de baja [el periódico] esta mañana, sácalo de las suscripciones
+    ya no tengo [prime], bórralo de la lista de suscripciones
+    lo cancelé ayer, quítalo
+    ese ya está cancelado, lo puedes quitar
+    lo di de baja esta mañana, así que bórralo
+    cancelado hoy, puedes borrarlo
+    ya está dado de baja, quítalo
+    lo dejé esta semana, sácalo de la lista
     he cancelado el [gimnasio], sigue hasta finales de marzo
     [netflix] lo dejo solo hasta fin de mes
     [hbo] la quiero quitar antes de que me cobren el día 3
@@ -7198,17 +7208,7 @@ export const es: Examples = {
     corté lo de [Telcel] de plan, ya ando con recargas de cincuenta
     me di de baja del [Costco], vivo sola, quién necesita 48 rollos
     el [plan de ahorro del 0 km] lo rescindo, me cansé de pagar un auto que no existe
-    he hablado con el del [parking], dejo la plaza a fin de mes
-    he cancelado [audible], quítalo
-    [disney plus] está cancelado, puedes quitarlo de mis suscripciones
-    di de baja [el periódico] esta mañana, sácalo de las suscripciones
-    ya no tengo [prime], bórralo de la lista de suscripciones
-    lo cancelé ayer, quítalo
-    ese ya está cancelado, lo puedes quitar
-    lo di de baja esta mañana, así que bórralo
-    cancelado hoy, puedes borrarlo
-    ya está dado de baja, quítalo
-    lo dejé esta semana, sácalo de la lista`,
+    he hablado con el del [parking], dejo la plaza a fin de mes`,
   'goal.add': `
     mi meta para 2027: [ahorrar 3000 € para Portugal]
     el año que viene quiero [correr 10 km sin parar]
@@ -7774,40 +7774,24 @@ export const es: Examples = {
     pasé los 40 km semanales para lo del [maratón], viento en popa
     la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
     he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
-  'sleep.note': `
-    dormí de 11 a 6, apúntalo
-    apunta mi sueño: de doce y media a siete
-    he dormido de 2 a 7, anótalo
-    5 horas de sueño anoche, ¿lo registras?
-    anota que solo dormí cuatro horas
-    sueño: 22:30 - 5:45
-    me acosté a las 11 y me levanté a las 6, apúntalo porfa
-    me dormí a la una y me desperté a las ocho, ¿puedes apuntarlo?
-    quiero registrar mi sueño
-    dónde apunto lo que he dormido
-    registra mi noche, seis horas
-    dormí de medianoche a 7, me desperté dos veces, anotá
-    siesta de 3 a 4, ponla en el sueño
-    ¿Podría anotar mi sueño? De diez y media a seis.
-    pon 7 horas y media de sueño para ayer
-    me dormí como a las 3 y arriba a las 7, guárdalo
-    he dormido 9 horas, apúntalo en el sueño
-    sueño de anoche: 1:15 a 6:30
-    anoche dormí 4 horas nada más, regístralo
-    apunta que he dormido de doce a cinco
-    diario de sueño: 23h, despierto 6:20
-    anotame el sueño, de 1 a 8
-    dormí tres horitas, ponlo por ahí
-    a la cama a las 12, en pie a las 5, apunta
-    lleva la cuenta de mi sueño, hoy 6 horas
-    me fui a la cama a las 11 y me desperté a las cinco y media, apúntalo
-    a la cama a las diez, despierta a las cuatro, anótalo por ahí
-    me dormí a medianoche y me levanté a las seis, apúntalo por favor
-    luz apagada 23:30, en pie 6:15, ponlo`,
   'note.keep': `
     [mi botella tiene 750 ml]
     [mi taza es de 350 ml], para que lo sepas
     [en mi vaso caben 400 ml]
+    nota para mí: [el cuadro de luz está detrás de los abrigos]
+    nota mental, [la llave azul abre el trastero]
+    memo: [estante 82 por 30]
+    nota: [estor de la cocina 118 de ancho y 90 de largo]
+    apunta en las notas que [Carmen tiene nuestra copia de la llave]
+    escribe en mis notas que [la llave de paso está debajo del fregadero]
+    apunta que [la caldera tiene que estar a 1,5]
+    para mis notas, [candado de la bici 8812]
+    haz una nota: [la escalera está en casa de Tomás]
+    anota que [el colchón mide 160 por 200]
+    anotá en las notas que [el código del portón es C440]
+    apunta por ahí que [la impresora usa cartuchos 305]
+    guarda una nota, [la pintura del pasillo se llama avena]
+    apúntate que [el mando del garaje lo tiene mi cuñado]
     apunta: [talla de zapato de Nico 31]
     apunta, [la contraseña del wifi ahora es mao2026]
     anota: [código nuevo del portal 4471]
@@ -7882,22 +7866,16 @@ export const es: Examples = {
     [a mi suegra no le gusta el cilantro], anótalo antes de que haya otra tragedia
     [la alarma del local se desactiva con la llave chiquita antes de prender la luz], me lo explicó Susana dos veces
     [mi número de afiliado de la obra social termina en 08-2], no en 08-1 que es el de Pablo
-    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]
-    nota para mí: [el cuadro de luz está detrás de los abrigos]
-    nota mental, [la llave azul abre el trastero]
-    memo: [estante 82 por 30]
-    nota: [estor de la cocina 118 de ancho y 90 de largo]
-    apunta en las notas que [Carmen tiene nuestra copia de la llave]
-    escribe en mis notas que [la llave de paso está debajo del fregadero]
-    apunta que [la caldera tiene que estar a 1,5]
-    para mis notas, [candado de la bici 8812]
-    haz una nota: [la escalera está en casa de Tomás]
-    anota que [el colchón mide 160 por 200]
-    anotá en las notas que [el código del portón es C440]
-    apunta por ahí que [la impresora usa cartuchos 305]
-    guarda una nota, [la pintura del pasillo se llama avena]
-    apúntate que [el mando del garaje lo tiene mi cuñado]`,
+    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]`,
   'plan.start': `
+    ayúdame a dividir [el informe] que entrego el viernes
+    ¿puedes partir [el trabajo de historia] en pasos? es para el 12
+    [la declaración de la renta] es para finales de enero, pártemela en trocitos
+    tengo que entregar [la carpeta] el lunes, ayúdame a planearlo
+    divídeme [el proyecto], tiene que estar para el 20
+    ayúdame a organizar [la tesis], se entrega el 3 de marzo
+    ayúdame a dividir [el ensayo] que entrego el viernes
+    divide en pasos [la presentación] que tengo el día 15
     cómo le meto mano [al trastero], es enorme
     me partes [los preparativos de navidad] en trocitos
     [las oposiciones] me dan pánico, ayúdame a planificarlas
@@ -7941,15 +7919,7 @@ export const es: Examples = {
     quiero montar el [huerto en la terraza] pero no sé ni qué va antes, me lo divides?
     tengo que hacer lo de los [XV años de mi hija] y no sé ni cómo se empieza, ayúdame a partirlo en cachitos
     mi maestra quiere un [proyecto de feria de ciencias] y ando perdidísima, pásamelo en pasos chiquitos
-    quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?
-    ayúdame a dividir [el informe] que entrego el viernes
-    ¿puedes partir [el trabajo de historia] en pasos? es para el 12
-    [la declaración de la renta] es para finales de enero, pártemela en trocitos
-    tengo que entregar [la carpeta] el lunes, ayúdame a planearlo
-    divídeme [el proyecto], tiene que estar para el 20
-    ayúdame a organizar [la tesis], se entrega el 3 de marzo
-    ayúdame a dividir [el ensayo] que entrego el viernes
-    divide en pasos [la presentación] que tengo el día 15`,
+    quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?`,
   talk: `
     muchas gracias, me has ayudado mucho esta semana
     jajaja me hiciste reír
@@ -10870,4 +10840,34 @@ export const es: Examples = {
     órale pues, hecho
     vale, me cuadra
     dale, así está bien`,
+  'sleep.note': `
+    dormí de 11 a 6, apúntalo
+    apunta mi sueño: de doce y media a siete
+    he dormido de 2 a 7, anótalo
+    5 horas de sueño anoche, ¿lo registras?
+    anota que solo dormí cuatro horas
+    sueño: 22:30 - 5:45
+    me acosté a las 11 y me levanté a las 6, apúntalo porfa
+    me dormí a la una y me desperté a las ocho, ¿puedes apuntarlo?
+    quiero registrar mi sueño
+    dónde apunto lo que he dormido
+    registra mi noche, seis horas
+    dormí de medianoche a 7, me desperté dos veces, anotá
+    siesta de 3 a 4, ponla en el sueño
+    ¿Podría anotar mi sueño? De diez y media a seis.
+    pon 7 horas y media de sueño para ayer
+    me dormí como a las 3 y arriba a las 7, guárdalo
+    he dormido 9 horas, apúntalo en el sueño
+    sueño de anoche: 1:15 a 6:30
+    anoche dormí 4 horas nada más, regístralo
+    apunta que he dormido de doce a cinco
+    diario de sueño: 23h, despierto 6:20
+    anotame el sueño, de 1 a 8
+    dormí tres horitas, ponlo por ahí
+    a la cama a las 12, en pie a las 5, apunta
+    lleva la cuenta de mi sueño, hoy 6 horas
+    me fui a la cama a las 11 y me desperté a las cinco y media, apúntalo
+    a la cama a las diez, despierta a las cuatro, anótalo por ahí
+    me dormí a medianoche y me levanté a las seis, apúntalo por favor
+    luz apagada 23:30, en pie 6:15, ponlo`,
 };

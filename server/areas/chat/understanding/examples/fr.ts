@@ -1682,6 +1682,11 @@ export const fr: Examples = {
     ça caille dehors ? je suis encore sous la couette
     Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
+    note pour moi : [appeler le dentiste] demain
+    mémo : [envoyer les photos à Ruth] ce soir
+    pense-bête : [acheter des timbres]
+    rappelle-moi tous les matins de prendre [mes cachets]
+    rappelle-moi de prendre [mon comprimé] chaque soir à 21h
     rappelle-moi [la lessive] dans 30 minutes et [Paul] à 21h
     rappelle-moi [le four] dans un quart d'heure et [maman] à 18h
     rappelle-moi [le rôti] dans une heure et [Julie] à 20h30
@@ -3828,12 +3833,7 @@ export const fr: Examples = {
     on se fait [un ciné avec Max] vendredi 20h30
     [apéro chez les voisins] samedi 19h, on apporte le dessert
     cette semaine [les petits sont chez moi] jusqu'à vendredi
-    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets
-    note pour moi : [appeler le dentiste] demain
-    mémo : [envoyer les photos à Ruth] ce soir
-    pense-bête : [acheter des timbres]
-    rappelle-moi tous les matins de prendre [mes cachets]
-    rappelle-moi de prendre [mon comprimé] chaque soir à 21h`,
+    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -6768,6 +6768,10 @@ export const fr: Examples = {
     encore un verre d'eau, ça fait quatre
     Trois tasses de tisane et un verre d'eau depuis ce matin, c'est mieux qu'hier.`,
   'dose.take': `
+    j'ai pris mon [comprimé]
+    j'ai pris ma [pilule]
+    j'ai bien pris mon [cachet] ce matin
+    mon [comprimé], c'est pris
     j'ai pris mon [doliprane] à 14h
     c bon j'ai pris ma [ritaline]
     j'ai pris ma [ritaline] ce matin
@@ -6985,11 +6989,7 @@ export const fr: Examples = {
     [concerta] pris à 8h, oublié de le noter
     je l'ai pris, c'est le cocher que j'ai oublié
     comprimé du matin pris, juste pas coché
-    j'ai pris la [ritaline], j'ai oublié de valider
-    j'ai pris mon [comprimé]
-    j'ai pris ma [pilule]
-    j'ai bien pris mon [cachet] ce matin
-    mon [comprimé], c'est pris`,
+    j'ai pris la [ritaline], j'ai oublié de valider`,
   'dose.skip': `
     j'ai oublié mon [levothyrox] ce matin
     jai oublié mon [concerta] ce matin
@@ -7041,6 +7041,12 @@ export const fr: Examples = {
     la [vitamine d] ça fait trois jours que je la prends pas, flemme
     mince, mon cachet de midi est encore dans la poche du manteau`,
   'dose.plan': `
+    [pénicilline] quatre fois par jour pendant dix jours, rappelle-moi à chaque fois
+    [antibiotique] deux fois par jour jusqu'à dimanche, tu peux me le rappeler
+    j'ai de la [cortisone] pour cinq jours, deux le matin, préviens-moi pour que j'oublie pas
+    le médecin m'a donné des [gouttes], toutes les six heures pendant une semaine, rappelle-le-moi
+    je suis sous [antibiotiques] dès aujourd'hui, matin et soir, une semaine. tu me rappelles ?
+    une [gélule] toutes les 8 heures pendant 7 jours, mets-moi des rappels
     [doliprane] toutes les 6h jusqu'à dimanche
     j'ai pris mes [médocs] deux fois je crois
     deux semaines d'[oméprazole], un avant le petit dej
@@ -7307,13 +7313,7 @@ export const fr: Examples = {
     le vendredi seulement, [méthotrexate], et l'acide folique le dimanche
     elle a vomi son [augmentin] dix minutes après, je redonne ou j'attends
     je suis à combien de la prochaine prise de [tramadol], ça relance
-    ma boîte de [quasym] est restée chez mon père, jfais comment demain
-    [pénicilline] quatre fois par jour pendant dix jours, rappelle-moi à chaque fois
-    [antibiotique] deux fois par jour jusqu'à dimanche, tu peux me le rappeler
-    j'ai de la [cortisone] pour cinq jours, deux le matin, préviens-moi pour que j'oublie pas
-    le médecin m'a donné des [gouttes], toutes les six heures pendant une semaine, rappelle-le-moi
-    je suis sous [antibiotiques] dès aujourd'hui, matin et soir, une semaine. tu me rappelles ?
-    une [gélule] toutes les 8 heures pendant 7 jours, mets-moi des rappels`,
+    ma boîte de [quasym] est restée chez mon père, jfais comment demain`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -7715,6 +7715,19 @@ export const fr: Examples = {
     quart d'heure de [guitare], enfin le fa barré sort
     ce midi [sieste] de vingt minutes, comme prescrit`,
   'habit.add': `
+    j'aimerais [marcher vingt minutes] tous les jours après le déjeuner
+    je voudrais [faire une promenade] chaque soir après manger
+    j'aimerais [m'étirer cinq minutes] tous les soirs après le boulot
+    je voudrais m'habituer à [boire un verre d'eau] au réveil
+    je veux faire [8000 pas] par jour
+    j'aimerais prendre l'habitude de [ranger dix minutes] chaque soir
+    à partir de janvier je voudrais [jouer de la guitare 10 minutes] par jour
+    j'aimerais [aller au travail à pied] deux fois par semaine
+    je voudrais bien [lire quelques pages] tous les soirs
+    [10 000 pas] chaque jour, c'est ce que je veux
+    j'aimerais [faire le tour du pâté de maisons] chaque midi
+    je voudrais [méditer] tous les matins avant le travail
+    me mettre à [faire mon lit] tous les matins
     ajoute [lire 10 pages] par jour dans mes habitudes
     j'aimerais [lire 10 pages] tous les soirs
     j'aimerais [marcher] tous les soirs après le dîner
@@ -7978,21 +7991,19 @@ export const fr: Examples = {
     [passer un coup de balai au salon de coiffure] avant chaque fermeture, les cheveux s'accumulent
     tous les samedis [appeler mon fils à Montréal], il est six heures plus tôt là-bas
     jvais [prendre le vélo pour aller au boulot] deux jours par semaine, on verra ma gueule en novembre
-    [boire une tisane sans téléphone] le soir, mon petit rituel à installer
-    j'aimerais [marcher vingt minutes] tous les jours après le déjeuner
-    je voudrais [faire une promenade] chaque soir après manger
-    j'aimerais [m'étirer cinq minutes] tous les soirs après le boulot
-    je voudrais m'habituer à [boire un verre d'eau] au réveil
-    je veux faire [8000 pas] par jour
-    j'aimerais prendre l'habitude de [ranger dix minutes] chaque soir
-    à partir de janvier je voudrais [jouer de la guitare 10 minutes] par jour
-    j'aimerais [aller au travail à pied] deux fois par semaine
-    je voudrais bien [lire quelques pages] tous les soirs
-    [10 000 pas] chaque jour, c'est ce que je veux
-    j'aimerais [faire le tour du pâté de maisons] chaque midi
-    je voudrais [méditer] tous les matins avant le travail
-    me mettre à [faire mon lit] tous les matins`,
+    [boire une tisane sans téléphone] le soir, mon petit rituel à installer`,
   'bill.add': `
+    [la salle de sport] passe à 39 en février
+    [spotify] 11,99 par mois, prélevé le 3
+    [icloud] 2,99, prélevé le 21 de chaque mois
+    [forfait mobile] 25 euros par mois, ça part le 8
+    à partir de mars c'est 49
+    ça coûte 12 maintenant
+    ça passe à 39 en février
+    ils augmentent à 45 en janvier, corrige
+    c'est prélevé le 17 de chaque mois
+    ça part le 5
+    c'est 16 maintenant, j'ai pris la formule famille
     [free] va me prendre 19,99 à partir du mois prochain
     l'[électricité] passe à 94 euros en janvier au lieu de 81
     le [loyer] monte à 780 à partir de février
@@ -8358,19 +8369,18 @@ export const fr: Examples = {
     on a pris [Crave] à 22 piasses par mois juste pour une série
     l'[eau] est arrivée, 61 et quelques ce trimestre
     j'ai reçu le [gaz], 94 euros ce mois-ci
-    la [salle de sport] m'a augmenté, c'est 34 maintenant
-    [la salle de sport] passe à 39 en février
-    [spotify] 11,99 par mois, prélevé le 3
-    [icloud] 2,99, prélevé le 21 de chaque mois
-    [forfait mobile] 25 euros par mois, ça part le 8
-    à partir de mars c'est 49
-    ça coûte 12 maintenant
-    ça passe à 39 en février
-    ils augmentent à 45 en janvier, corrige
-    c'est prélevé le 17 de chaque mois
-    ça part le 5
-    c'est 16 maintenant, j'ai pris la formule famille`,
+    la [salle de sport] m'a augmenté, c'est 34 maintenant`,
   'bill.end': `
+    j'ai résilié [audible], enlève-le
+    [disney plus] est résilié, tu peux l'enlever de mes abonnements
+    j'ai arrêté [le journal] ce matin, retire-le des abonnements
+    [prime] c'est fini, sors-le de la liste des abonnements
+    je l'ai résilié hier, enlève-le
+    celui-là est résilié, tu peux l'enlever
+    je l'ai résilié ce matin, donc supprime-le
+    résilié aujourd'hui, tu peux l'effacer
+    c'est résilié, retire-le
+    je l'ai arrêté cette semaine, sors-le de la liste
     j'ai résilié la [salle de sport], ça court jusqu'à fin mars
     je garde [netflix] juste jusqu'à la fin du mois
     je veux virer [disney] avant qu'ils me prélèvent le 3
@@ -8551,17 +8561,7 @@ export const fr: Examples = {
     faut que je mette fin à l'[abonnement parking], jviens à vélo maintenant
     le [Vélib] c'est fini, j'ai ressorti mon vieux Peugeot
     jveux me barrer de chez [SFR]
-    essai gratuit de [Audible] arrêté juste à temps
-    j'ai résilié [audible], enlève-le
-    [disney plus] est résilié, tu peux l'enlever de mes abonnements
-    j'ai arrêté [le journal] ce matin, retire-le des abonnements
-    [prime] c'est fini, sors-le de la liste des abonnements
-    je l'ai résilié hier, enlève-le
-    celui-là est résilié, tu peux l'enlever
-    je l'ai résilié ce matin, donc supprime-le
-    résilié aujourd'hui, tu peux l'effacer
-    c'est résilié, retire-le
-    je l'ai arrêté cette semaine, sors-le de la liste`,
+    essai gratuit de [Audible] arrêté juste à temps`,
   'goal.add': `
     mon objectif pour 2027 : [mettre 3000 € de côté pour la Grèce]
     l'an prochain je veux [courir 10 km sans m'arrêter]
@@ -9243,41 +9243,24 @@ export const fr: Examples = {
     mon [pull islandais] est aux trois quarts, manque la deuxième manche
     [permis] : code obtenu, reste la conduite
     j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
-  'sleep.note': `
-    dormi de 23h à 6h, note-le
-    note mon sommeil : minuit et demi à 7h
-    j'ai dormi de 2h à 7h, marque-le
-    5 heures de sommeil cette nuit, tu peux l'enregistrer
-    ajoute que j'ai dormi quatre heures
-    sommeil : 22h30 - 5h45
-    au lit à 11h, debout à 6h, note ça s'il te plaît
-    je me suis endormie à 1h et réveillée à 8h, tu peux le noter ?
-    couché à 22h levé à 5h, mets-le dans mon sommeil
-    je voudrais noter mon sommeil
-    où est-ce que je note mes heures de sommeil
-    nuit de six heures, à enregistrer
-    dodo de minuit à 7h, réveillé deux fois, tu notes
-    sieste de 14h à 15h, ajoute-la à mon sommeil
-    Pourriez-vous noter mon sommeil : de dix heures et demie à six heures ?
-    mets 7h30 de sommeil pour hier
-    endormi vers 3h, debout à 7h, enregistre
-    tu peux suivre mon sommeil ? j'ai fait 23h-6h
-    j'ai dormi 9h, note-le dans le sommeil
-    sommeil de cette nuit : 1h15 à 6h30
-    levée à 5h après m'être couchée à minuit, marque-le pour la nuit
-    enregistre ma nuit, 4 heures seulement
-    note que j'ai dormi de minuit à cinq heures
-    journal de sommeil : 23h, réveil 6h20
-    dormi 3h à peine, mets-le quelque part
-    je suis allé au lit à 11h et réveillé à 5h30, tu peux noter ça
-    couchée à dix heures, réveillée à quatre, note-le quelque part
-    je me suis endormi à minuit et je me suis levé à six heures, note-le stp
-    lumière éteinte à 23h30, debout 6h15, mets-le
-    endormie vers une heure et déjà debout à cinq, marque ça`,
   'note.keep': `
     [ma gourde contient 750 ml]
     [mon mug fait 350 ml], pour info
     [mon verre fait 400 ml]
+    note pour moi : [le compteur est derrière les manteaux]
+    note à moi-même, [la clé bleue ouvre la remise]
+    mémo : [étagère 82 sur 30]
+    mémo [fenêtre du salon 140 x 165]
+    pense-bête : [la chaudière doit rester à 1,5 bar]
+    note : [store de la cuisine 118 de large, 90 de haut]
+    mets dans mes notes que [Mme Petit a notre double de clés]
+    écris dans les notes que [le robinet d'arrêt est sous l'évier]
+    note que [l'imprimante prend des cartouches 305]
+    pour mes notes, [cadenas du vélo 8812]
+    fais une note : [l'échelle est chez Tom]
+    garde en note que [le matelas fait 160 sur 200]
+    note quelque part que [le code du portail est C440]
+    marque que [la peinture du couloir s'appelle lait d'avoine]
     note : [pointure de Nico 31]
     écris ça, [le mot de passe wifi c'est maintenant mao2026]
     [le code de la porte a changé, c'est 4471], note-le
@@ -9381,22 +9364,14 @@ export const fr: Examples = {
     char stationné [coin Saint-Denis et Rachel]
     la [taille de bague de Camille c'est 52] chut
     le [numéro du dossier chez Allianz est 77-4102-B]
-    dans la colo de Nils les [visites c'est interdit sauf le dimanche]
-    note pour moi : [le compteur est derrière les manteaux]
-    note à moi-même, [la clé bleue ouvre la remise]
-    mémo : [étagère 82 sur 30]
-    mémo [fenêtre du salon 140 x 165]
-    pense-bête : [la chaudière doit rester à 1,5 bar]
-    note : [store de la cuisine 118 de large, 90 de haut]
-    mets dans mes notes que [Mme Petit a notre double de clés]
-    écris dans les notes que [le robinet d'arrêt est sous l'évier]
-    note que [l'imprimante prend des cartouches 305]
-    pour mes notes, [cadenas du vélo 8812]
-    fais une note : [l'échelle est chez Tom]
-    garde en note que [le matelas fait 160 sur 200]
-    note quelque part que [le code du portail est C440]
-    marque que [la peinture du couloir s'appelle lait d'avoine]`,
+    dans la colo de Nils les [visites c'est interdit sauf le dimanche]`,
   'plan.start': `
+    aide-moi à découper [le rapport] à rendre vendredi
+    tu peux diviser [mon mémoire] en petites étapes, c'est pour le 12
+    [la déclaration d'impôts] est pour fin janvier, découpe-la-moi
+    je dois rendre [le dossier] lundi, aide-moi à planifier
+    découpe-moi [l'exposé], il faut qu'il soit prêt le 20
+    aide-moi à m'organiser pour [la dissertation], à rendre le 3 mars
     [mon rapport de stage], tu peux me le découper en petites étapes
     comment je m'attaque [au grenier], c'est énorme
     tu peux couper [les préparatifs de noël] en petits bouts
@@ -9447,13 +9422,7 @@ export const fr: Examples = {
     [vider la maison de mémé], je sais pas comment m'y prendre, tu me découpes ça en petits bouts ?
     j'ai un [mémoire de 60 pages] à pondre et je bloque, par où ça se découpe
     faut que j'organise un [enterrement de vie de jeune fille], coupe moi ça en étapes je panique
-    [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne
-    aide-moi à découper [le rapport] à rendre vendredi
-    tu peux diviser [mon mémoire] en petites étapes, c'est pour le 12
-    [la déclaration d'impôts] est pour fin janvier, découpe-la-moi
-    je dois rendre [le dossier] lundi, aide-moi à planifier
-    découpe-moi [l'exposé], il faut qu'il soit prêt le 20
-    aide-moi à m'organiser pour [la dissertation], à rendre le 3 mars`,
+    [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne`,
   talk: `
     merci beaucoup, vous m'avez bien aidée cette semaine
     merci à toi, sans toi je n'y serais pas arrivé
@@ -12854,4 +12823,35 @@ export const fr: Examples = {
     tip top merci
     ok ça me va
     ah oui logique`,
+  'sleep.note': `
+    dormi de 23h à 6h, note-le
+    note mon sommeil : minuit et demi à 7h
+    j'ai dormi de 2h à 7h, marque-le
+    5 heures de sommeil cette nuit, tu peux l'enregistrer
+    ajoute que j'ai dormi quatre heures
+    sommeil : 22h30 - 5h45
+    au lit à 11h, debout à 6h, note ça s'il te plaît
+    je me suis endormie à 1h et réveillée à 8h, tu peux le noter ?
+    couché à 22h levé à 5h, mets-le dans mon sommeil
+    je voudrais noter mon sommeil
+    où est-ce que je note mes heures de sommeil
+    nuit de six heures, à enregistrer
+    dodo de minuit à 7h, réveillé deux fois, tu notes
+    sieste de 14h à 15h, ajoute-la à mon sommeil
+    Pourriez-vous noter mon sommeil : de dix heures et demie à six heures ?
+    mets 7h30 de sommeil pour hier
+    endormi vers 3h, debout à 7h, enregistre
+    tu peux suivre mon sommeil ? j'ai fait 23h-6h
+    j'ai dormi 9h, note-le dans le sommeil
+    sommeil de cette nuit : 1h15 à 6h30
+    levée à 5h après m'être couchée à minuit, marque-le pour la nuit
+    enregistre ma nuit, 4 heures seulement
+    note que j'ai dormi de minuit à cinq heures
+    journal de sommeil : 23h, réveil 6h20
+    dormi 3h à peine, mets-le quelque part
+    je suis allé au lit à 11h et réveillé à 5h30, tu peux noter ça
+    couchée à dix heures, réveillée à quatre, note-le quelque part
+    je me suis endormi à minuit et je me suis levé à six heures, note-le stp
+    lumière éteinte à 23h30, debout 6h15, mets-le
+    endormie vers une heure et déjà debout à cinq, marque ça`,
 };

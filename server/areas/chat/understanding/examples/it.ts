@@ -1401,6 +1401,11 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    nota per me: [chiamare il dentista] domani
+    memo: [mandare le foto a Rut] stasera
+    nota: [comprare i francobolli]
+    ricordami ogni mattina di prendere [le pastiglie]
+    ricordami [la pastiglia] ogni sera alle 9
     [bolletta del gas] 63 euro scade il 30
     [bolletta del gas] 74 euro entro il 10 gennaio
     [bolletta del gas] 96,40 scade il 15 gennaio
@@ -3123,12 +3128,7 @@ export const it: Examples = {
     ho [i bambini] dal 27 al 2, la mamma è via
     i [miei suoceri stanno da noi] dal 3 al 6
     la [lavatrice] finisce tra 40 minuti, fammi un fischio
-    il [forno] suona tra un quarto d'ora, avvisami
-    nota per me: [chiamare il dentista] domani
-    memo: [mandare le foto a Rut] stasera
-    nota: [comprare i francobolli]
-    ricordami ogni mattina di prendere [le pastiglie]
-    ricordami [la pastiglia] ogni sera alle 9`,
+    il [forno] suona tra un quarto d'ora, avvisami`,
   'task.finish': `
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
@@ -5867,6 +5867,12 @@ export const it: Examples = {
     Ieri ho dimenticato la [cardioaspirina], me ne sono accorto solo stamattina.
     gocce dimenticate pure oggi, siamo a tre giorni di fila`,
   'dose.plan': `
+    [penicillina] quattro volte al giorno per dieci giorni, ricordamelo ogni volta
+    [antibiotico] due volte al giorno fino a domenica, me lo ricordi?
+    ho il [cortisone] per cinque giorni, due la mattina, avvisami che me lo scordo
+    il medico mi ha dato delle [gocce], ogni sei ore per una settimana, ricordamelo
+    sono sotto [antibiotico] da oggi, mattina e sera, una settimana. mi avvisi?
+    una [capsula] ogni 8 ore per 7 giorni, mettimi i promemoria
     [antibiotico] mattina e sera fino a mercoledì
     da oggi devo prendere l'[antibiotico] ogni 8 ore per 5 giorni
     ho preso due [pastiglie] invece di una
@@ -6089,13 +6095,7 @@ export const it: Examples = {
     cambio fuso di 8 ore, la [pillola] a che ora la prendo?
     il veterinario... no il MIO dottore mi ha dato il [pantoprazolo], uno a stomaco vuoto per un mese
     [Xanax] solo al bisogno, massimo due al giorno, così ha scritto
-    quanto [nurofen] si dà a un bambino di 14 chili
-    [penicillina] quattro volte al giorno per dieci giorni, ricordamelo ogni volta
-    [antibiotico] due volte al giorno fino a domenica, me lo ricordi?
-    ho il [cortisone] per cinque giorni, due la mattina, avvisami che me lo scordo
-    il medico mi ha dato delle [gocce], ogni sei ore per una settimana, ricordamelo
-    sono sotto [antibiotico] da oggi, mattina e sera, una settimana. mi avvisi?
-    una [capsula] ogni 8 ore per 7 giorni, mettimi i promemoria`,
+    quanto [nurofen] si dà a un bambino di 14 chili`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -6452,6 +6452,21 @@ export const it: Examples = {
     fatta [yoga], segnala pure
     [meditazione] fatta stamattina, mettila`,
   'habit.add': `
+    mi piacerebbe [camminare venti minuti] ogni giorno dopo pranzo
+    vorrei [fare una passeggiata] tutte le sere dopo cena
+    vorrei [fare stretching cinque minuti] ogni sera dopo il lavoro
+    voglio abituarmi a [bere un bicchiere d'acqua] appena sveglio
+    voglio fare [8000 passi] al giorno
+    mi piacerebbe prendere l'abitudine di [riordinare dieci minuti] ogni sera
+    da gennaio vorrei [suonare la chitarra 10 minuti] al giorno
+    mi piacerebbe [andare al lavoro a piedi] due volte a settimana
+    mi piacerebbe [leggere qualche pagina] tutte le sere
+    [10.000 passi] ogni giorno, voglio arrivarci
+    vorrei abituarmi a [rifare il letto] ogni mattina
+    vorrei [meditare] ogni mattina prima del lavoro
+    voglio abituarmi a [cenare presto] tutti i giorni
+    voglio abituarmi a [leggere un po'] la sera
+    vorrei [camminare un po'] ogni sera
     vorrei [meditare 5 minuti] ogni mattina
     voglio [bere più acqua]
     vorrei [leggere 10 pagine] ogni sera prima di dormire
@@ -6685,23 +6700,19 @@ export const it: Examples = {
     vorrei [scrivere tre righe di diario] ogni sera prima di dormire
     dovrei [smettere di guardare il telefono a letto]
     devo [smettere di mangiare patatine la sera]
-    voglio [smettere con le sigarette] piano piano
-    mi piacerebbe [camminare venti minuti] ogni giorno dopo pranzo
-    vorrei [fare una passeggiata] tutte le sere dopo cena
-    vorrei [fare stretching cinque minuti] ogni sera dopo il lavoro
-    voglio abituarmi a [bere un bicchiere d'acqua] appena sveglio
-    voglio fare [8000 passi] al giorno
-    mi piacerebbe prendere l'abitudine di [riordinare dieci minuti] ogni sera
-    da gennaio vorrei [suonare la chitarra 10 minuti] al giorno
-    mi piacerebbe [andare al lavoro a piedi] due volte a settimana
-    mi piacerebbe [leggere qualche pagina] tutte le sere
-    [10.000 passi] ogni giorno, voglio arrivarci
-    vorrei abituarmi a [rifare il letto] ogni mattina
-    vorrei [meditare] ogni mattina prima del lavoro
-    voglio abituarmi a [cenare presto] tutti i giorni
-    voglio abituarmi a [leggere un po'] la sera
-    vorrei [camminare un po'] ogni sera`,
+    voglio [smettere con le sigarette] piano piano`,
   'bill.add': `
+    [la palestra] passa a 39 da febbraio
+    [spotify] 11,99 al mese, lo prendono il 3
+    [icloud] 2,99, addebito il 21 di ogni mese
+    [il telefono] 25 euro al mese, scalano l'8
+    da marzo sono 49
+    adesso costa 12
+    da febbraio passa a 39
+    da gennaio aumentano a 45, cambialo
+    lo addebitano il 17 di ogni mese
+    lo prendono il 5
+    adesso sono 16, sono passato al piano famiglia
     la [luce] da gennaio costa 94 invece di 81
     [internet] dal mese prossimo viene 34,90
     il padrone di casa dice che l'[affitto] sale a 720 da febbraio
@@ -6997,19 +7008,18 @@ export const it: Examples = {
     [box auto] 90 euro ogni primo del mese, avvisami due giorni prima
     il [mutuo] va via il 27 di ogni mese, 640 euro
     è arrivata la [luce], 83 e 40 questo mese
-    mi hanno aumentato la [palestra], adesso sono 42
-    [la palestra] passa a 39 da febbraio
-    [spotify] 11,99 al mese, lo prendono il 3
-    [icloud] 2,99, addebito il 21 di ogni mese
-    [il telefono] 25 euro al mese, scalano l'8
-    da marzo sono 49
-    adesso costa 12
-    da febbraio passa a 39
-    da gennaio aumentano a 45, cambialo
-    lo addebitano il 17 di ogni mese
-    lo prendono il 5
-    adesso sono 16, sono passato al piano famiglia`,
+    mi hanno aumentato la [palestra], adesso sono 42`,
   'bill.end': `
+    ho disdetto [audible], toglilo
+    [disney plus] è disdetto, puoi toglierlo dagli abbonamenti
+    ho chiuso [il giornale] stamattina, levalo dagli abbonamenti
+    [prime] non ce l'ho più, cancellalo dalla lista degli abbonamenti
+    l'ho disdetto ieri, toglilo
+    quello è disdetto, puoi toglierlo
+    l'ho disdetto stamattina, quindi cancellalo
+    disdetto oggi, puoi eliminarlo
+    ormai è disdetto, toglilo
+    l'ho chiuso questa settimana, levalo dalla lista
     ho disdetto la [palestra], va avanti fino a fine marzo
     [netflix] lo tengo solo fino a fine mese
     [dazn] la voglio togliere prima che mi addebitino il 3
@@ -7173,17 +7183,7 @@ export const it: Examples = {
     lo studio lo lascio, stacca pure l'[affitto dello studio] da dicembre
     abbiamo sciolto la band, quindi stop ai 40 euro della [sala prove]
     [duolingo super] fuori, tanto il gufo mi minaccia gratis
-    il [vecchio affitto] finisce con questo mese, poi c'è la casa nostra!
-    ho disdetto [audible], toglilo
-    [disney plus] è disdetto, puoi toglierlo dagli abbonamenti
-    ho chiuso [il giornale] stamattina, levalo dagli abbonamenti
-    [prime] non ce l'ho più, cancellalo dalla lista degli abbonamenti
-    l'ho disdetto ieri, toglilo
-    quello è disdetto, puoi toglierlo
-    l'ho disdetto stamattina, quindi cancellalo
-    disdetto oggi, puoi eliminarlo
-    ormai è disdetto, toglilo
-    l'ho chiuso questa settimana, levalo dalla lista`,
+    il [vecchio affitto] finisce con questo mese, poi c'è la casa nostra!`,
   'goal.add': `
     il mio obiettivo per il 2027: [mettere da parte 3000 € per il Portogallo]
     l'anno prossimo voglio [correre 10 km senza fermarmi]
@@ -7741,40 +7741,27 @@ export const it: Examples = {
     restituiti 300 allo zio, ora il [debito] è a 2400
     arnie: da 20 a 26, il traguardo [40 arnie] si avvicina
     250 euro di straordinari nel [volo per Perth]`,
-  'sleep.note': `
-    ho dormito dalle 11 alle 6, segnalo
-    segna il mio sonno: da mezzanotte e mezza alle sette
-    dormito dalle 2 alle 7, annotalo
-    5 ore di sonno stanotte, puoi registrarle
-    scrivi che ho dormito solo quattro ore
-    sonno: 22:30 - 5:45
-    a letto alle 11, in piedi alle 6, segna per favore
-    mi sono addormentata all'una e svegliata alle otto, puoi segnarlo?
-    vorrei registrare il mio sonno
-    dove segno quanto ho dormito
-    registra la mia notte, sei ore
-    dormito da mezzanotte alle 7, sveglio due volte, annota
-    pisolino dalle 14 alle 15, mettilo nel sonno
-    Può annotare il mio sonno? Dalle dieci e mezza alle sei.
-    metti 7 ore e mezza di sonno per ieri
-    addormentato verso le 3, su alle 7, salvalo
-    ho dormito 9 ore, segnalo nel sonno
-    sonno di stanotte: 1:15 - 6:30
-    stanotte ho dormito 4 ore e basta, registralo
-    segna che ho dormito da mezzanotte alle cinque
-    diario del sonno: 23, sveglia 6:20
-    a nanna alle 12, sveglia alle 5, segna
-    tieni traccia del mio sonno, oggi 6 ore
-    dormito tre orette, scrivilo da qualche parte
-    sono andata a letto alle 11 e mi sono svegliata alle cinque e mezza, scrivilo
-    a letto alle dieci, sveglio alle quattro, segnalo da qualche parte
-    mi sono addormentato a mezzanotte e mi sono alzato alle sei, puoi annotarlo
-    luce spenta 23:30, in piedi 6:15, mettilo
-    andato a dormire a mezzanotte e su alle cinque, puoi segnarlo?`,
   'note.keep': `
     [la mia borraccia contiene 750 ml]
     [la mia tazza è da 350 ml], così lo sai
     [il mio bicchiere tiene 400 ml]
+    nota per me: [il quadro elettrico è dietro i cappotti]
+    nota per me stesso, [la chiave blu apre la rimessa]
+    promemoria: [mensola 82 per 30]
+    memo: [finestra del salotto 140 x 165]
+    nota: [tenda della cucina larga 118 e lunga 90]
+    appuntati che [la Carla ha la copia delle nostre chiavi]
+    scrivi nelle note che [il rubinetto generale è sotto il lavello]
+    segnati che [la caldaia deve stare a 1,5]
+    per le mie note, [lucchetto della bici 8812]
+    fai una nota: [la scala è da Tommaso]
+    annota che [il materasso è 160 per 200]
+    appunta che [il codice del cancello è C440]
+    metti nelle note che [la stampante vuole le cartucce 305]
+    prendi nota, [la vernice del corridoio si chiama avena]
+    appuntati che [il trapano ce l'ha mio cognato]
+    segna che [le chiavi di scorta le ha la signora Bruna]
+    annota che [il libretto della caldaia sta nel cassetto]
     segna: [numero di scarpe di Nico 31]
     scrivi, [la password del wifi adesso è mao2026]
     annota: [codice nuovo del portone 4471]
@@ -7865,25 +7852,14 @@ export const it: Examples = {
     [partita iva del cliente di Verona 01234560987]
     [l'auto è al piano -1, fila C, posto 87]
     [la bici è in cantina, lucchetto 2219]
-    [lo scooter è in via Po, davanti al 14]
-    nota per me: [il quadro elettrico è dietro i cappotti]
-    nota per me stesso, [la chiave blu apre la rimessa]
-    promemoria: [mensola 82 per 30]
-    memo: [finestra del salotto 140 x 165]
-    nota: [tenda della cucina larga 118 e lunga 90]
-    appuntati che [la Carla ha la copia delle nostre chiavi]
-    scrivi nelle note che [il rubinetto generale è sotto il lavello]
-    segnati che [la caldaia deve stare a 1,5]
-    per le mie note, [lucchetto della bici 8812]
-    fai una nota: [la scala è da Tommaso]
-    annota che [il materasso è 160 per 200]
-    appunta che [il codice del cancello è C440]
-    metti nelle note che [la stampante vuole le cartucce 305]
-    prendi nota, [la vernice del corridoio si chiama avena]
-    appuntati che [il trapano ce l'ha mio cognato]
-    segna che [le chiavi di scorta le ha la signora Bruna]
-    annota che [il libretto della caldaia sta nel cassetto]`,
+    [lo scooter è in via Po, davanti al 14]`,
   'plan.start': `
+    aiutami a dividere [la relazione] da consegnare venerdì
+    puoi spezzare [la tesina] in piccoli passi? è per il 12
+    [la dichiarazione dei redditi] è per fine gennaio, dividimela in pezzetti
+    devo consegnare [il portfolio] lunedì, aiutami a pianificare
+    spezzettami [il progetto], dev'essere pronto per il 20
+    aiutami a organizzare [la tesi], si consegna il 3 marzo
     devo fare [il trasloco] e mi viene l'ansia, me lo dividi in pezzetti
     [la presentazione] è enorme e non so da dove partire, me la dividi in pezzetti
     come la affronto [la soffitta], è enorme
@@ -7931,13 +7907,7 @@ export const it: Examples = {
     [svuotare la casa della nonna]... me lo dividi in pezzi? mi blocco solo a pensarci
     devo [ristrutturare il bagno] e non so da che parte prenderlo, fammi i passaggi
     mi spezzi [organizzare il matrimonio] in cosine piccole? sto iperventilando
-    [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo
-    aiutami a dividere [la relazione] da consegnare venerdì
-    puoi spezzare [la tesina] in piccoli passi? è per il 12
-    [la dichiarazione dei redditi] è per fine gennaio, dividimela in pezzetti
-    devo consegnare [il portfolio] lunedì, aiutami a pianificare
-    spezzettami [il progetto], dev'essere pronto per il 20
-    aiutami a organizzare [la tesi], si consegna il 3 marzo`,
+    [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo`,
   talk: `
     stasera siamo in 12 a tavola e ho 8 piatti
     siamo in 10 a pranzo e ho solo 6 bicchieri
@@ -10842,4 +10812,34 @@ export const it: Examples = {
     ok capo
     va bene così dai
     ah ok, ha senso`,
+  'sleep.note': `
+    ho dormito dalle 11 alle 6, segnalo
+    segna il mio sonno: da mezzanotte e mezza alle sette
+    dormito dalle 2 alle 7, annotalo
+    5 ore di sonno stanotte, puoi registrarle
+    scrivi che ho dormito solo quattro ore
+    sonno: 22:30 - 5:45
+    a letto alle 11, in piedi alle 6, segna per favore
+    mi sono addormentata all'una e svegliata alle otto, puoi segnarlo?
+    vorrei registrare il mio sonno
+    dove segno quanto ho dormito
+    registra la mia notte, sei ore
+    dormito da mezzanotte alle 7, sveglio due volte, annota
+    pisolino dalle 14 alle 15, mettilo nel sonno
+    Può annotare il mio sonno? Dalle dieci e mezza alle sei.
+    metti 7 ore e mezza di sonno per ieri
+    addormentato verso le 3, su alle 7, salvalo
+    ho dormito 9 ore, segnalo nel sonno
+    sonno di stanotte: 1:15 - 6:30
+    stanotte ho dormito 4 ore e basta, registralo
+    segna che ho dormito da mezzanotte alle cinque
+    diario del sonno: 23, sveglia 6:20
+    a nanna alle 12, sveglia alle 5, segna
+    tieni traccia del mio sonno, oggi 6 ore
+    dormito tre orette, scrivilo da qualche parte
+    sono andata a letto alle 11 e mi sono svegliata alle cinque e mezza, scrivilo
+    a letto alle dieci, sveglio alle quattro, segnalo da qualche parte
+    mi sono addormentato a mezzanotte e mi sono alzato alle sei, puoi annotarlo
+    luce spenta 23:30, in piedi 6:15, mettilo
+    andato a dormire a mezzanotte e su alle cinque, puoi segnarlo?`,
 };

@@ -1502,6 +1502,11 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    ghi chú: mai [gọi nha sĩ]
+    note: tối nay [gửi ảnh cho Linh]
+    note lại [mua tem]
+    nhắc mình mỗi sáng [uống thuốc]
+    nhắc mình [uống thuốc] mỗi tối lúc 9h
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
     [tiền điện] hạn ngày 28
@@ -3360,12 +3365,7 @@ export const vi: Examples = {
     [tiền nước] tháng này 210 nghìn, trễ nhất ngày 25
     [đóng tiền điện] 1 triệu 2 trước thứ 6
     trời ơi [quà cưới cho Hân]!!
-    ui [bánh sinh nhật của con]!!
-    ghi chú: mai [gọi nha sĩ]
-    note: tối nay [gửi ảnh cho Linh]
-    note lại [mua tem]
-    nhắc mình mỗi sáng [uống thuốc]
-    nhắc mình [uống thuốc] mỗi tối lúc 9h`,
+    ui [bánh sinh nhật của con]!!`,
   'task.finish': `
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
@@ -6124,6 +6124,13 @@ export const vi: Examples = {
     nay khỏi uống [sắt] đi, bụng cồn cào quá
     để quên hộp thuốc ở nhà ngoại nên sáng nay nhịn thuốc luôn`,
   'dose.plan': `
+    [penicillin] ngày bốn lần trong mười ngày, nhắc mình mỗi lần nhé
+    [kháng sinh] ngày hai lần tới chủ nhật, nhắc em được không
+    có [thuốc ho] uống năm ngày, sáng hai viên, nhắc kẻo quên
+    bác sĩ cho [thuốc nhỏ mắt], sáu tiếng một lần trong một tuần, nhắc giùm
+    mình uống [kháng sinh] từ hôm nay, sáng và tối, một tuần. nhắc mình nha
+    cứ 8 tiếng một [viên] trong 7 ngày, đặt nhắc giúp mình
+    bác sĩ kê [thuốc dạ dày] ngày 2 viên trước ăn, uống 2 tuần, nhắc anh nhé
     uống [kháng sinh] ngày 2 lần đến hết tuần
     lỡ uống 2 viên [thuốc] rồi sao giờ
     bs kê [thuốc dạ dày], sáng tối mỗi lần 1 viên
@@ -6365,14 +6372,7 @@ export const vi: Examples = {
     cái toa hôm qua ghi [Domperidon] uống trước ăn hay sau ăn ấy nhỉ, chữ bác sĩ như mây
     ngày mai bắt đầu giảm [Sertraline] còn 25mg, bác sĩ nói giữ 2 tuần
     mai đi máy bay, [thuốc say xe] uống trước bao lâu thì ăn thua
-    cho hỏi [vitamin A] đợt này con 30 tháng có được uống ở trạm không
-    [penicillin] ngày bốn lần trong mười ngày, nhắc mình mỗi lần nhé
-    [kháng sinh] ngày hai lần tới chủ nhật, nhắc em được không
-    có [thuốc ho] uống năm ngày, sáng hai viên, nhắc kẻo quên
-    bác sĩ cho [thuốc nhỏ mắt], sáu tiếng một lần trong một tuần, nhắc giùm
-    mình uống [kháng sinh] từ hôm nay, sáng và tối, một tuần. nhắc mình nha
-    cứ 8 tiếng một [viên] trong 7 ngày, đặt nhắc giúp mình
-    bác sĩ kê [thuốc dạ dày] ngày 2 viên trước ăn, uống 2 tuần, nhắc anh nhé`,
+    cho hỏi [vitamin A] đợt này con 30 tháng có được uống ở trạm không`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -6727,6 +6727,20 @@ export const vi: Examples = {
     [chạy bộ] xong rùi nha, đánh dấu cho tui
     hôm nay chạy được 6km luôn á, [chạy bộ] nha`,
   'habit.add': `
+    mình muốn [đi bộ hai mươi phút] mỗi ngày sau bữa trưa
+    em muốn [đi dạo] mỗi tối sau khi ăn cơm
+    mình muốn tập thói quen [uống một ly nước] khi thức dậy
+    muốn tập [dậy sớm] mỗi ngày
+    muốn đi [8000 bước] mỗi ngày
+    mình thích [giãn cơ năm phút] mỗi tối sau giờ làm, muốn giữ đều
+    từ tháng giêng mình muốn [tập đàn 10 phút] mỗi ngày
+    muốn [đi bộ đi làm] tuần hai lần
+    em muốn [đọc vài trang sách] mỗi tối
+    mỗi ngày [10.000 bước], quyết tâm
+    tôi muốn quen với việc [dọn nhà mười phút] mỗi tối
+    mình muốn [thiền] mỗi sáng trước khi đi làm
+    muốn mỗi ngày [học 10 từ tiếng Nhật]
+    bác muốn [tập dưỡng sinh] mỗi sáng
     tạo thói quen [đi bộ] mỗi tối giúp mình
     mình muốn [tập thể dục] mỗi sáng
     ngày nào cũng [tập 15 phút] trừ chủ nhật
@@ -6973,22 +6987,20 @@ export const vi: Examples = {
     chắc phải tập [ngủ trước 11h] quá
     muốn tập [uống ly nước ngay khi thức dậy]
     phải [bỏ trà sữa] mới được
-    chắc phải [bớt lướt điện thoại buổi tối] quá
-    mình muốn [đi bộ hai mươi phút] mỗi ngày sau bữa trưa
-    em muốn [đi dạo] mỗi tối sau khi ăn cơm
-    mình muốn tập thói quen [uống một ly nước] khi thức dậy
-    muốn tập [dậy sớm] mỗi ngày
-    muốn đi [8000 bước] mỗi ngày
-    mình thích [giãn cơ năm phút] mỗi tối sau giờ làm, muốn giữ đều
-    từ tháng giêng mình muốn [tập đàn 10 phút] mỗi ngày
-    muốn [đi bộ đi làm] tuần hai lần
-    em muốn [đọc vài trang sách] mỗi tối
-    mỗi ngày [10.000 bước], quyết tâm
-    tôi muốn quen với việc [dọn nhà mười phút] mỗi tối
-    mình muốn [thiền] mỗi sáng trước khi đi làm
-    muốn mỗi ngày [học 10 từ tiếng Nhật]
-    bác muốn [tập dưỡng sinh] mỗi sáng`,
+    chắc phải [bớt lướt điện thoại buổi tối] quá`,
   'bill.add': `
+    [phòng gym] tăng lên 500k từ tháng hai
+    [spotify] 59k mỗi tháng, trừ ngày 3
+    [icloud] 25k, trừ tiền ngày 21 hàng tháng
+    [cước điện thoại] 120k một tháng, trừ ngày 8
+    [youtube premium] 79k/tháng, ngày 15 trừ
+    từ tháng ba là 490k
+    giờ là 120k rồi
+    tháng hai lên 390k
+    tháng giêng họ tăng lên 450k, sửa lại
+    trừ tiền ngày 17 hàng tháng
+    ngày 5 trừ
+    giờ là 160k, mình đổi qua gói gia đình
     [tiền mạng] tháng này lên 220k rồi
     [tiền nhà] từ tháng sau là 4tr5
     [tiền điện] từ tháng 1 thành 940k thay vì 810k
@@ -7306,20 +7318,18 @@ export const vi: Examples = {
     sân [pickleball] tụi em bao tháng, mỗi người 350
     [chi phí bể bơi chung cư] giờ tính riêng, 120 ngàn mỗi tháng một người
     [netflix] tăng lên 290k rồi
-    [spotify] ngày 12 mới trừ tiền chứ không phải ngày 2
-    [phòng gym] tăng lên 500k từ tháng hai
-    [spotify] 59k mỗi tháng, trừ ngày 3
-    [icloud] 25k, trừ tiền ngày 21 hàng tháng
-    [cước điện thoại] 120k một tháng, trừ ngày 8
-    [youtube premium] 79k/tháng, ngày 15 trừ
-    từ tháng ba là 490k
-    giờ là 120k rồi
-    tháng hai lên 390k
-    tháng giêng họ tăng lên 450k, sửa lại
-    trừ tiền ngày 17 hàng tháng
-    ngày 5 trừ
-    giờ là 160k, mình đổi qua gói gia đình`,
+    [spotify] ngày 12 mới trừ tiền chứ không phải ngày 2`,
   'bill.end': `
+    hủy [audible] rồi, bỏ ra giúp mình
+    [disney plus] hủy rồi, xóa khỏi danh sách đăng ký nhé
+    sáng nay cắt [báo] rồi, bỏ khỏi các gói đăng ký
+    không dùng [prime] nữa, xóa khỏi gói đăng ký đi
+    hôm qua mình hủy rồi, bỏ ra nhé
+    cái đó hủy rồi, xóa đi
+    sáng nay hủy rồi nên xóa đi nha
+    hủy hôm nay rồi, bỏ ra giúp em
+    cắt rồi, bỏ khỏi danh sách đi
+    tuần này mình hủy rồi, gỡ ra đi
     [phòng gym] mình hủy rồi, còn tập đến cuối tháng 3
     [netflix] mình chỉ xài hết tháng này thôi
     hủy [spotify] giúp mình
@@ -7476,17 +7486,7 @@ export const vi: Examples = {
     công ty cho thẻ rồi nên em dừng [vé tháng xe buýt]
     Cháu giúp bà dừng cái [nhạc chờ] với, mỗi tuần nó trừ 3 nghìn.
     Hợp đồng [thuê kho Sóng Thần] tháng này hết, tôi không ký tiếp nữa.
-    thằng em ra riêng rồi, cắt nó khỏi [gói Netflix gia đình] đi, à thôi huỷ luôn gói
-    hủy [audible] rồi, bỏ ra giúp mình
-    [disney plus] hủy rồi, xóa khỏi danh sách đăng ký nhé
-    sáng nay cắt [báo] rồi, bỏ khỏi các gói đăng ký
-    không dùng [prime] nữa, xóa khỏi gói đăng ký đi
-    hôm qua mình hủy rồi, bỏ ra nhé
-    cái đó hủy rồi, xóa đi
-    sáng nay hủy rồi nên xóa đi nha
-    hủy hôm nay rồi, bỏ ra giúp em
-    cắt rồi, bỏ khỏi danh sách đi
-    tuần này mình hủy rồi, gỡ ra đi`,
+    thằng em ra riêng rồi, cắt nó khỏi [gói Netflix gia đình] đi, à thôi huỷ luôn gói`,
   'goal.add': `
     mục tiêu 2027: [để dành 30 triệu đi Nhật]
     năm sau mình muốn [chạy 10km không nghỉ]
@@ -8076,40 +8076,29 @@ export const vi: Examples = {
     [viết tiểu thuyết] lên được 31 nghìn chữ rồi!
     hụi [mua ghe mới] hốt được 15 triệu, tính ra đủ hai phần ba rồi
     thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi`,
-  'sleep.note': `
-    ngủ từ 11h đến 6h, ghi lại nhé
-    ghi giấc ngủ giúp mình: 12 rưỡi đến 7h
-    đêm qua ngủ từ 2h tới 7h, lưu lại
-    đêm qua ngủ 5 tiếng, ghi vào giúp em
-    ghi là mình chỉ ngủ được bốn tiếng
-    giấc ngủ: 22:30 - 5:45
-    11h đi ngủ, 6h dậy, ghi lại giùm
-    1h mới ngủ, 8h dậy, bạn ghi được không
-    mình muốn ghi lại giấc ngủ
-    ghi giờ ngủ ở đâu vậy
-    ghi đêm qua ngủ sáu tiếng nha
-    ngủ từ nửa đêm tới 7h, dậy hai lần, ghi nha
-    ngủ trưa 1h đến 2h, thêm vào giấc ngủ
-    Ghi giùm bác giấc ngủ: mười giờ rưỡi tới sáu giờ.
-    thêm 7 tiếng rưỡi ngủ cho hôm qua
-    3h mới chợp mắt, 7h dậy, lưu giúp
-    ngủ 9 tiếng, ghi vào phần giấc ngủ
-    giấc ngủ đêm qua 1h15 - 6h30
-    tối qua ngủ có 3 tiếng à, ghi lại đi
-    theo dõi giấc ngủ giúp mình, hôm nay 6 tiếng
-    nhật ký ngủ: 23h, dậy 6h20
-    note giấc ngủ 12h-5h
-    lên giường lúc 10h, dậy 5h, ghi giờ ngủ giùm chị
-    ghi chú ngủ 4 tiếng đêm qua
-    11h lên giường, 5 rưỡi dậy, ghi lại giúp tôi
-    10h đi nằm, 4h đã thức, ghi vào đâu đó nhé
-    nửa đêm mới ngủ, 6h dậy, ghi giùm
-    tắt đèn 23h30, dậy 6h15, lưu lại
-    gần 1h mới lên giường mà 5h đã dậy, ghi giùm nha`,
   'note.keep': `
     [bình nước của mình 750 ml]
     [cốc của mình chứa 350 ml] nhé
     [ly mình hay uống là 400 ml]
+    ghi chú: [cầu dao điện ở sau tủ áo]
+    note lại: [chìa khóa xanh mở nhà kho]
+    ghi chú cho mình, [kệ 82 x 30]
+    memo: [cửa sổ phòng khách 140 x 165]
+    note: [rèm bếp rộng 118 dài 90]
+    ghi vào ghi chú là [cô Lan giữ chìa khóa dự phòng]
+    viết vào ghi chú là [van nước tổng ở dưới bồn rửa]
+    ghi lại giúp mình [máy in dùng mực 305]
+    note giùm [mã khóa xe đạp 8812]
+    ghi nhớ [cái thang đang ở nhà anh Tâm]
+    ghi lại là [nệm 1m6 x 2m]
+    note lại [mã cổng là C440]
+    lưu ghi chú [sơn hành lang màu yến mạch]
+    ghi chú cho mình: [công tắc ở sau tủ lạnh]
+    ghi chú cho tôi: [đồng hồ nước ở sau nhà]
+    ghi chú: [van ga ở dưới bếp]
+    ghi vào ghi chú là [anh Hai giữ chìa khóa xe]
+    ghi vào sổ là [cô Tư cầm chìa khóa nhà trên]
+    ghi chú lại [dì Năm giữ sổ hộ khẩu]
     ghi lại: [nico đi giày size 31]
     ghi nha, [mật khẩu wifi giờ là mao2026]
     note lại [mã cửa mới 4471]
@@ -8200,27 +8189,14 @@ export const vi: Examples = {
     [cô Liễu uống cà phê không đường], đừng pha nhầm lần nữa
     [xe gửi ở tầng B1, cột 22]
     [xe máy để cổng sau, dãy D, số 15]
-    [chìa khóa phụ để ở nhà dì Hai, ngăn kéo thứ hai]
-    ghi chú: [cầu dao điện ở sau tủ áo]
-    note lại: [chìa khóa xanh mở nhà kho]
-    ghi chú cho mình, [kệ 82 x 30]
-    memo: [cửa sổ phòng khách 140 x 165]
-    note: [rèm bếp rộng 118 dài 90]
-    ghi vào ghi chú là [cô Lan giữ chìa khóa dự phòng]
-    viết vào ghi chú là [van nước tổng ở dưới bồn rửa]
-    ghi lại giúp mình [máy in dùng mực 305]
-    note giùm [mã khóa xe đạp 8812]
-    ghi nhớ [cái thang đang ở nhà anh Tâm]
-    ghi lại là [nệm 1m6 x 2m]
-    note lại [mã cổng là C440]
-    lưu ghi chú [sơn hành lang màu yến mạch]
-    ghi chú cho mình: [công tắc ở sau tủ lạnh]
-    ghi chú cho tôi: [đồng hồ nước ở sau nhà]
-    ghi chú: [van ga ở dưới bếp]
-    ghi vào ghi chú là [anh Hai giữ chìa khóa xe]
-    ghi vào sổ là [cô Tư cầm chìa khóa nhà trên]
-    ghi chú lại [dì Năm giữ sổ hộ khẩu]`,
+    [chìa khóa phụ để ở nhà dì Hai, ngăn kéo thứ hai]`,
   'plan.start': `
+    giúp mình chia nhỏ [bài báo cáo] nộp thứ sáu
+    chia [bài luận] thành từng bước giúp em, hạn ngày 12
+    [hồ sơ thuế] hạn cuối tháng giêng, chia nhỏ ra giúp mình
+    thứ hai phải nộp [đồ án], giúp em lên kế hoạch
+    chia nhỏ [dự án] giúp mình, phải xong trước ngày 20
+    giúp em lên kế hoạch làm [khóa luận], nộp ngày 3 tháng 3
     [dọn nhà đón tết] nhiều quá, chia nhỏ ra giúp mình
     lập kế hoạch [ôn ielts] đi
     giúp mình lên từng bước để [xin visa]
@@ -8265,13 +8241,7 @@ export const vi: Examples = {
     giúp mình chia [viết luận án chương 2] thành việc nhỏ xíu với
     em ko biết bắt đầu [chuyển trọ] kiểu j, bẻ nhỏ ra giúp em
     [học thi công chức] mênh mông quá, chia ra dùm từng phần đi
-    dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với
-    giúp mình chia nhỏ [bài báo cáo] nộp thứ sáu
-    chia [bài luận] thành từng bước giúp em, hạn ngày 12
-    [hồ sơ thuế] hạn cuối tháng giêng, chia nhỏ ra giúp mình
-    thứ hai phải nộp [đồ án], giúp em lên kế hoạch
-    chia nhỏ [dự án] giúp mình, phải xong trước ngày 20
-    giúp em lên kế hoạch làm [khóa luận], nộp ngày 3 tháng 3`,
+    dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với`,
   talk: `
     cảm ơn con nhiều nha, tuần này con giúp bác nhiều lắm
     haha làm mình cười quá
@@ -11294,4 +11264,34 @@ export const vi: Examples = {
     được, quyết vậy đi
     ờ vậy cũng được
     à ra thế, hợp lý`,
+  'sleep.note': `
+    ngủ từ 11h đến 6h, ghi lại nhé
+    ghi giấc ngủ giúp mình: 12 rưỡi đến 7h
+    đêm qua ngủ từ 2h tới 7h, lưu lại
+    đêm qua ngủ 5 tiếng, ghi vào giúp em
+    ghi là mình chỉ ngủ được bốn tiếng
+    giấc ngủ: 22:30 - 5:45
+    11h đi ngủ, 6h dậy, ghi lại giùm
+    1h mới ngủ, 8h dậy, bạn ghi được không
+    mình muốn ghi lại giấc ngủ
+    ghi giờ ngủ ở đâu vậy
+    ghi đêm qua ngủ sáu tiếng nha
+    ngủ từ nửa đêm tới 7h, dậy hai lần, ghi nha
+    ngủ trưa 1h đến 2h, thêm vào giấc ngủ
+    Ghi giùm bác giấc ngủ: mười giờ rưỡi tới sáu giờ.
+    thêm 7 tiếng rưỡi ngủ cho hôm qua
+    3h mới chợp mắt, 7h dậy, lưu giúp
+    ngủ 9 tiếng, ghi vào phần giấc ngủ
+    giấc ngủ đêm qua 1h15 - 6h30
+    tối qua ngủ có 3 tiếng à, ghi lại đi
+    theo dõi giấc ngủ giúp mình, hôm nay 6 tiếng
+    nhật ký ngủ: 23h, dậy 6h20
+    note giấc ngủ 12h-5h
+    lên giường lúc 10h, dậy 5h, ghi giờ ngủ giùm chị
+    ghi chú ngủ 4 tiếng đêm qua
+    11h lên giường, 5 rưỡi dậy, ghi lại giúp tôi
+    10h đi nằm, 4h đã thức, ghi vào đâu đó nhé
+    nửa đêm mới ngủ, 6h dậy, ghi giùm
+    tắt đèn 23h30, dậy 6h15, lưu lại
+    gần 1h mới lên giường mà 5h đã dậy, ghi giùm nha`,
 };
