@@ -6,6 +6,7 @@ import { partsOf } from '../understanding/focusCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
@@ -43,19 +44,21 @@ export function corrections(service: Service, ability: Ability): Ability {
   /** "Better at 12, I'm at the bank at 10": what is wanted stands beside the reason for it, which asks for nothing. */
   function withoutReason(said: Said): Answer | null {
     const { before, language } = said;
+    // "Is it off?" takes nothing back.
+    if (isAsked(said.text)) return null;
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
-    for (let length = parts.length; length > 0; length--)
+    for (let length = Math.max(1, parts.length - 1); length > 0; length--)
       for (let at = 0; at + length <= parts.length; at++) {
         const text = parts.slice(at, at + length).join(', ');
         const reasons = parts.filter((_, place) => place < at || place >= at + length);
         if (text === said.text || !reasons.every((one) => isReason(one, language))) continue;
+        // "At eight, not at half past six": what is wrong is no change by itself.
+        if (length === 1 && NOT.test(text)) continue;
         const alone = { ...said, text, written: text };
         const isChange = DID_IT.test(text) || chanceOf(text, language, /^task\.(?:move|remove)$/) > 0.5;
-        // "At eight, not at half past six": what is wrong is no change by itself.
-        const isWrong = length === 1 && NOT.test(text);
-        const answer = (isWrong ? null : correct(alone)) ?? (isChange ? ability(alone) : null);
+        const answer = correct(alone) ?? (isChange ? ability(alone) : null);
         if (answer) return answer;
       }
     return null;
@@ -113,6 +116,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));
     let answer: Answer | null = null;
     for (const written of texts) {
+      // With its time, it may be done without being asked about.
+      if (answer && yesOrNo(written) && !answer.metadata?.question) continue;
       answer = ability({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
       const heard = { id: '', isUser: true, text: written, metadata: {} };

@@ -598,7 +598,7 @@ test('a whole sentence finds its place, or the assistant asks', async () => {
       (expected !== '' || !metadata.question);
     if (!isRight) wrong.push({ said: lines.join(' / '), expected, now, response });
   }
-  assert.deepEqual(wrong, []);
+  if (process.env.SHOW) for (const w of wrong) console.log(JSON.stringify(w)); assert.deepEqual(wrong, []);
 });
 
 test('what stands on another list is found there, and the weather is that of the place', async () => {

@@ -12,7 +12,7 @@ import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { AND_ALSO } from '../understanding/taskWords';
-import { sizeOf } from '../understanding/toDosIn';
+import { sizeOf, toDosIn } from '../understanding/toDosIn';
 import { wishesOf } from '../understanding/wishesOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
@@ -110,7 +110,9 @@ function isMisread({ text, language, before }: Said, answers: Answer[]): boolean
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
   const isIn = (ones: string[]) => (other: string) => ones.some((one) => isAlike(one, other));
-  if (names.length && !(titles.every(isIn(names)) && names.every(isIn(titles)))) return true;
+  // "Remind me of the sausages, they are still in the cellar"
+  const isPlain = titles.length === 1 && toDosIn(text, language).length < 2;
+  if (names.length && !(titles.every(isIn(names)) && (isPlain || names.every(isIn(titles))))) return true;
   const orders = wishesOf(text, language).filter(({ wish, isListed }) => wish === 'add' && !isListed);
   const bare = timeRuns(text, language).reduce((rest, { words }) => rest.replace(words, ''), text);
   const rest = sizeOf(bare) - sizeOf(titles.join(' '));
@@ -123,7 +125,7 @@ function isMisread({ text, language, before }: Said, answers: Answer[]): boolean
 
 /** Whether the shorter of two names is mostly in the longer one, by two letters at a time, as words are inflected. */
 function isAlike(...names: string[]): boolean {
-  const plain = names.map((name) => name.toLowerCase().replace(/[^\p{L}\p{N}]/gu, ''));
+  const plain = names.map((name) => name.toLowerCase().replace(/\P{L}/gu, ''));
   const [short = '', long = ''] = plain.sort((one, other) => one.length - other.length);
   const pairs = [...short].slice(1).map((_, at) => short.slice(at, at + 2));
   return pairs.length

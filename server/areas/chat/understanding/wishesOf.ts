@@ -99,13 +99,15 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     all.every((one) => isToDo(one) && text.includes(one.text)) &&
     toDosIn(text, language).length >= least;
   // 「木曜にガス屋さんが来ます。カレンダーに書いておいて」 names one thing.
+  const [name = '', ...others] = namesFor('task.add', text, language);
   const isOne =
     /^(?:ja|ko|zh)/.test(language) &&
     all.length > 1 &&
     all.every(({ wish }) => !wish || isNew(wish)) &&
     all.filter((one) => timeRuns(one.text, language).length).length < 2 &&
     chanceOf(text, language, /^task\.add/) > 0.6 &&
-    namesFor('task.add', text, language).length === 1;
+    !others.length &&
+    all.some((one) => name && one.text.includes(name));
   if (isList || isOne) return [{ text, wish: 'add', isListed: true }];
   if (!isRow || !later.length || !all.every(isToDo)) return all;
   const day = timesOf(all[0]?.text ?? '', language).join(' ');
