@@ -50,7 +50,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
     for (let length = Math.max(1, parts.length - 1); length > 0; length--)
-      for (let at = 0; at + length <= parts.length; at++) {
+      for (let at = parts.length - length; at >= 0; at--) {
         const text = parts.slice(at, at + length).join(', ');
         const reasons = parts.filter((_, place) => place < at || place >= at + length);
         if (text === said.text || !reasons.every((one) => isReason(one, language))) continue;

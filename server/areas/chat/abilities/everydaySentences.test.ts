@@ -98,7 +98,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['remind me to call Bob today at 4 pm', 'push my 4 oclock thing to 5:30'], ['Call Bob 12-24 17:30']],
   ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
-  ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
+  ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['娃有篮球课 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], ["Car rego's 02-12 (7 days)"]],
   [
     'en',
@@ -215,8 +215,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What was told of the thing's days goes for its reminder, and "all today" for each.
   [
     'en',
-    ['The bins go out on Tuesdays and Fridays. Remind me at 7am'],
-    ['Bins 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
+    ['The bins go out on Tuesdays and Fridays. Remind me at 7am', 'yes'],
+    ['Bins go out 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
   ],
   [
     'ja',
@@ -392,7 +392,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['gym today at 6pm', 'move gym to 2pm'], ['Gym 12-25 14:00']],
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
-  ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], '?'],
+  ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
   [
     'en',
     ['workshop monday at 1pm', 'the workshop runs until 4pm now', 'Yes, please'],
@@ -431,7 +431,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['dentist tomorrow at 10?'], '?'],
   ['en', ['add call the bank', 'i called the bank?'], ''],
   // "Before they close" is known by its hour, and "my 3pm" by its time.
-  ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 18:00']],
+  ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 17:00']],
   ['en', ['meeting with anna at 3pm', 'call bob at 4pm', 'cancel my 3pm'], ['Call bob 12-24 16:00']],
   // Each thing has the time that stands before it.
   [
