@@ -75,7 +75,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);
     /** Does this in place of what was done, or beside it. */
-    const doInstead = (next: Wish, isMore = false, isSame = false): Answer | null => {
+    const doInstead = (next: Wish, isMore = false): Answer | null => {
       const gone = isMore ? [] : done.map(({ id }) => id);
       const answer = attempt(said, (trying) => {
         let then = trying;
@@ -87,8 +87,7 @@ export function corrections(service: Service, ability: Ability): Ability {
         const answer = sayAll(next, then);
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // "Not today" is no part of a timer that runs, which would begin anew.
-        const isAlike = plain([...done].reverse()) === plain(all);
-        return isAlike || (isSame && thingsIn(done) !== thingsIn(all)) ? null : answer;
+        return plain([...done].reverse()) === plain(all) ? null : answer;
       });
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
@@ -104,7 +103,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       if (!again) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
       const next = { ...wish, texts, was: again.isMore ? undefined : wish };
-      const answer = doInstead(next, again.isMore, again.isSame);
+      const answer = doInstead(next, again.isMore);
       if (answer) return answer;
     }
     return null;
@@ -155,10 +154,6 @@ function namesIn(metadata: object): string[] {
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
 }
-
-/** Of "ok" and "tomorrow" comes no task "Ok". */
-const thingsIn = (all: Pick<Answer, 'metadata'>[]): string =>
-  `${[...new Set(all.flatMap(({ metadata = {} }) => namesIn(metadata).map((name) => name.replace(/\d+/g, ''))))].sort()}`;
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
   JSON.stringify(

@@ -202,7 +202,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
   ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ['Roofer 12-25 09:00']],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
-  ['zh', ['面包没了 明天要买'], ['买面包 12-25']],
+  ['zh', ['面包没了 明天要买', '好'], ['买面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],
   ['en', ['stop, buy stamps tomorrow'], ['Buy stamps 12-25']],
@@ -598,7 +598,7 @@ test('a whole sentence finds its place, or the assistant asks', async () => {
       (expected !== '' || !metadata.question);
     if (!isRight) wrong.push({ said: lines.join(' / '), expected, now, response });
   }
-  if (process.env.SHOW) for (const w of wrong) console.log(JSON.stringify(w)); assert.deepEqual(wrong, []);
+  assert.deepEqual(wrong, []);
 });
 
 test('what stands on another list is found there, and the weather is that of the place', async () => {

@@ -23,8 +23,6 @@ import { withHour } from './withHour';
 interface SaidAgain {
   sentence: string;
   isMore?: boolean;
-  /** It is about the same things, at another time or in another number. */
-  isSame?: boolean;
 }
 
 /** Nobody corrects a part in more signs, nor one of so long a sentence. */
@@ -51,7 +49,7 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   if ((isOwn || isAnother) && !instead) return null;
   const corrected =
     instead ?? withTime(words, sentence, language, words !== said) ?? withNumber(words, sentence, language);
-  if (corrected) return { sentence: nearBy(corrected, sentence, about), isSame: !instead };
+  if (corrected) return { sentence: nearBy(corrected, sentence, about) };
   // "And 10 more minutes"
   if (lengthsIn(words, language).length) return null;
   // "Add an apple" belongs to the meal before it.
