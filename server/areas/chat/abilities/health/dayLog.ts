@@ -239,7 +239,8 @@ export function dayLog(service: Service) {
     const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     if (isMoved && DOSE_ALERT.test(text)) return tellPlan(said);
     // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
-    const least = !isReminder(text) ? 0.4 : doseTimesIn(text, language).isCourse ? 0.08 : 0.9;
+    const { isCounted, isOpen, times } = doseTimesIn(text, language);
+    const least = !isReminder(text) ? 0.4 : isCounted || isOpen || times.length > 1 ? 0.08 : 0.9;
     if (isReminder(text) && !isMeant(said, 'dose.plan', least)) return null;
     // "Forgot it, and now I leave it" tells one thing.
     const left = isMeant(said, 'dose.skip', 0.8) && skipped(said);
