@@ -49,6 +49,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
+    // "I bought milk, good until Friday" after "I bought milk" tells of another one.
+    if (parts[0] === before.find(({ isUser }) => isUser)?.text) return null;
     for (let length = Math.max(1, parts.length - 1); length > 0; length--)
       for (let at = parts.length - length; at >= 0; at--) {
         const text = parts.slice(at, at + length).join(', ');

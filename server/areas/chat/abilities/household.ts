@@ -44,7 +44,6 @@ import { isNamed } from './tasks/matchTasks';
 import { offerToAddAll } from './tasks/questions';
 
 const SOON_DAYS = 7;
-const MOST_ROWS = 30;
 /** Of these nobody means one unit by "we ate the chicken". */
 const MEASURES = ['gram', 'ml', 'kg'];
 
@@ -108,7 +107,8 @@ export function householdTalk(service: Service) {
     units.delete(undefined);
     if (!units.size) return null;
     // Half the eggs, or all but two, are for their owner to count.
-    if (hasException(said.text) || (amountIn(said.text) ?? 1) < 1) return onlyWhatMoved(said);
+    if (hasException(said.text) || (amountIn(said.text) ?? 1) < 1)
+      return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(said.text) || (WASTED.test(said.text) && amountIn(said.text) === null);
     const accept = () => {
@@ -140,69 +140,60 @@ export function householdTalk(service: Service) {
   /** "Fried three" after "there are ten eggs" */
   function takeOfLast(said: Said): Answer | null {
     const { text, language, now, zone, before } = said;
-    const { area, steps = [] } = (before[0]?.metadata.undo ?? {}) as { area?: string; steps?: Change[] };
+    const { area, steps = [] } = Object(before[0]?.metadata.undo) as { area?: string; steps?: Change[] };
     const [last, ...others] = area === AREA ? steps : [];
-    const units = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? 0;
+    const item = itemsOf(said).find(({ name }) => name === last?.card.name);
     const isOther = others.length || groceryIn(text) || foodsIn(text).length || NOT.test(text);
     const isMeant = USED.test(text) && chanceOf(text, language, /^(?:food|meal)/) > 0.1;
-    if (!last || isOther || !isMeant || units % 1 || units < 1) return null;
-    const item = itemsOf(said).find(({ name }) => name === last.card.name);
-    return item ? stockAnswer([item.take(units)], said) : null;
+    const units = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? 0;
+    if (!item || isOther || !isMeant || units % 1 || units < 1) return null;
+    return stockAnswer([item.take(units)], said);
   }
 
-  type Told = 'food.put' | 'food.eat' | 'food.out';
-  const offerFor =
-    (wish: Told, offer: (things: Thing[], said: Said) => Offer | Answer | null) => (said: Said) => {
-      const things = thingsFor(wish, said.text, said.language);
-      return things.some(({ quantity }) => quantity <= 0) ? onlyWhatMoved(said) : offer(things, said);
-    };
-  const eaten = offerFor('food.eat', (things, said) => {
-    const isThere = things.some(({ name }) => thingCalled(name, itemsOf(said)));
-    // "The milk is off, I need a new one"
-    const isKnown = isThere || things.every(({ name }) => groceryIn(name));
-    const isWanted = isKnown && WASTED.test(said.text) && (!isThere || ANEW.test(said.text));
-    return takeAndBuy(things, isWanted ? things : [], said);
-  });
-  const offers: Offers<Told> = {
-    'food.put': offerFor('food.put', (things, said) => {
+  const offers: Offers<'food.put' | 'food.eat' | 'food.out'> = {
+    'food.put': (said) => {
+      const things = thingsFor('food.put', said.text, said.language);
       const name = things.map(({ words }) => words).join(', ');
       return name ? { values: { name }, words: 'food.put', accept: () => put(things, said) } : null;
-    }),
-    'food.eat': (said) => {
-      // "4 more eggs" were not eaten.
-      const isPut = MORE.test(said.text) && ![USED, GONE].some((words) => words.test(said.text));
-      return isPut ? offers['food.put'](said) : eaten(said);
     },
-    'food.out': offerFor('food.out', (things, said) => {
+    'food.eat': (said) => {
+      const { text, language } = said;
+      // "4 more eggs" were not eaten.
+      if (MORE.test(text) && !USED.test(text) && !GONE.test(text)) return offers['food.put'](said);
+      const things = thingsFor('food.eat', text, language);
+      const isThere = things.some(({ name }) => thingCalled(name, itemsOf(said)));
+      // "The milk is off, I need a new one"
+      const isWanted = isThere ? ANEW.test(text) : things.every(({ name }) => groceryIn(name));
+      return takeAndBuy(things, isWanted && WASTED.test(text) ? things : [], said);
+    },
+    'food.out': (said) => {
+      const things = thingsFor('food.out', said.text, said.language);
       const items = itemsOf(said);
       const gone = things.filter(({ name }) => isGone(name, said.text) && thingCalled(name, items));
       // What is low is wanted, and what is gone beside it. Nobody wants as much as is left.
       return takeAndBuy(gone, gone.length === things.length ? [] : things, said);
-    }),
+    },
   };
 
   const tell: Record<Extract<Ask, 'food.ask' | 'weather.ask'>, Ability> = {
     'food.ask': (said) => {
       const { text, language } = said;
       // "When does the post office close?"
-      const isOfFood = FRIDGE.test(text) || CABINET.test(text) || groceryIn(text);
-      if (!isOfFood && chanceOf(text, language, /^food/) < 0.5) return null;
+      if (chanceOf(text, language, /^food/) < 0.5) return null;
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const names = namesFor('food.ask', text, language);
-      const isSupply = CABINET.test(text) || groceryIn(text)?.kind === 'supply';
-      const place = isSupply ? 'cabinet' : 'fridge';
+      const place = CABINET.test(text) || groceryIn(text)?.kind === 'supply' ? 'cabinet' : 'fridge';
       const items = stock[place].items(said);
       const asked = items.filter(({ name }) => names.some((one) => isNamed(one, name)));
       const which = EXPIRING.test(text) && place === 'fridge' && !asked.length ? 'expiring' : place;
-      const rows = (asked.length ? asked : items)
-        .filter(({ countdown }) => which !== 'expiring' || (countdown && countdown.days <= SOON_DAYS))
-        .slice(0, MOST_ROWS)
-        .map(({ name, quantity, unit, countdown }) => {
-          const amount = amountText(quantity, unit, `${place}.units`, t);
-          const end = place === 'fridge' && countdown ? ` · ${expiryLabel(countdown.days, t)}` : '';
-          return say('- {name} ({amount}{end})', { name, amount, end });
-        });
+      const soon = items.filter(({ countdown }) => countdown && countdown.days <= SOON_DAYS);
+      const told = asked.length ? asked : which === 'expiring' ? soon : items;
+      const rows = told.map(({ name, quantity, unit, countdown }) => {
+        const amount = amountText(quantity, unit, `${place}.units`, t);
+        const end = place === 'fridge' && countdown ? ` · ${expiryLabel(countdown.days, t)}` : '';
+        return say('- {name} ({amount}{end})', { name, amount, end });
+      });
       const none = items.length ? texts.nothingExpires : place === 'fridge' ? texts.noFood : texts.noSupplies;
       const answer = rows.length ? [texts[which], '', ...rows].join('\n') : none;
       return { text: answer, tools: [{ name: `query${asTitle(place)}Items`, kind: 'read', ms: 300 }] };
@@ -225,5 +216,3 @@ function isGone(name: string, text: string): boolean {
   const part = partTold(name, text, [LOW, GONE]);
   return GONE.test(part) && !LOW.test(part);
 }
-
-const onlyWhatMoved = ({ language }: Said): Answer => ({ text: HOUSEHOLD_TEXTS[language].onlyWhatMoved });

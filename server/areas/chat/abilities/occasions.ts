@@ -29,7 +29,7 @@ export function praise({ request, language }: Said): Answer | null {
 export const leftAlone = ({ text, language }: Said): Answer | null =>
   LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
 
-/** Of "-10 minutes" and "1e3 eggs" nothing is done that nobody said. */
+/** Of "-10 minutes", "0 eggs" and "1e3 eggs" nothing is done that nobody said. */
 export const oddNumber = (said: Said): Answer | null =>
   ODD_NUMBER.test(said.text) && chanceOf(said.text, said.language, /^(?:focus|water|bill|food|meal)/) > 0.5
     ? { text: fresh(SMALL_TALK[said.language].unheard, said) }
@@ -59,7 +59,7 @@ export function mealIdea(service: Service): Ability {
     const parts = text.split(PAUSE).flatMap((part) => part.replace(WITHOUT_IT, '').split(BESIDES));
     const named = parts.flatMap(kindsIn);
     const good = fridge.items(said).filter(({ countdown }) => (countdown?.days ?? 0) >= 0);
-    const kinds = named.some((kind) => kind !== 'soup') ? named : good.flatMap(({ name }) => kindsIn(name));
+    const kinds = named.length ? named : good.flatMap(({ name }) => kindsIn(name));
     const metadata = { topic: 'hungry' };
     const isOther = OTHER_DIET.test(`${before.find(({ isUser }) => isUser)?.text} ${text}`);
     if (!kinds.length && !isOther) return { text: fresh(SMALL_TALK[language].hungry, said), metadata };
@@ -67,8 +67,6 @@ export function mealIdea(service: Service): Ability {
     const fitting = (Object.keys(DISHES) as Dish[]).filter((dish) =>
       DISHES[dish].every((one) => kinds.some((kind) => one.test(kind))),
     );
-    // "Something with broth"
-    if (named.includes('soup')) fitting.sort((a, b) => Number(b === 'soup') - Number(a === 'soup'));
     const names = fitting.slice(0, 2).map((dish) => texts[dish]);
     const dishes = new Intl.ListFormat(language, { type: 'disjunction' }).format(names);
     return { text: dishes && !isOther ? say(texts.fits, { dishes }) : texts.none, metadata };

@@ -6,7 +6,6 @@ export type InPassingTexts = Record<
   | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change'>
   | 'bill.cancel'
   | 'dose.back'
-  | 'dose.late'
   | 'dose.unknown'
   | 'dose.next'
   | 'cycle.ask'
@@ -32,7 +31,6 @@ const zhTW: InPassingTexts = {
   'goal.change': '要記在你的目標「{title}」裡嗎？',
   'dose.skip': '好，「{name}」就先不打勾。現在還能不能補吃，請看藥品說明書，或問問藥師。',
   'dose.back': '要把「{name}」改成還沒吃嗎？',
-  'dose.late': '我只能打勾，實際吃藥的時間（{time}）不會留下來。',
   'dose.plan':
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
   'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
@@ -67,7 +65,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'Okay, “{name}” stays unticked. Whether to take it later, check the leaflet or ask your pharmacy.',
     'dose.back': 'Shall I mark “{name}” as not taken?',
-    'dose.late': 'I can only tick it off. That it was at {time} isn’t kept.',
     'dose.plan':
       'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
     'dose.unknown':
@@ -103,7 +100,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'Gut, „{name}“ bleibt offen. Ob es jetzt noch geht, steht im Beipackzettel, oder frag deine Apotheke.',
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
-    'dose.late': 'Ich kann es nur abhaken. Dass es um {time} war, wird nicht festgehalten.',
     'dose.plan':
       'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
     'dose.unknown':
@@ -139,7 +135,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'D’accord, « {name} » reste non coché. Pour savoir si on peut encore le prendre, regarde la notice ou demande à ta pharmacie.',
     'dose.back': 'Je note « {name} » comme non pris ?',
-    'dose.late': 'Je peux seulement le cocher. L’heure réelle, {time}, n’est pas gardée.',
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
     'dose.unknown':
@@ -175,7 +170,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'Vale, «{name}» queda sin marcar. Para saber si aún puedes tomarlo, mira el prospecto o pregunta en tu farmacia.',
     'dose.back': '¿Marco «{name}» como no tomado?',
-    'dose.late': 'Solo puedo marcarlo. La hora real, {time}, no queda guardada.',
     'dose.plan':
       'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
     'dose.unknown':
@@ -211,7 +205,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'Va bene, «{name}» resta da spuntare. Se si può ancora prendere, lo dice il foglietto illustrativo o la farmacia.',
     'dose.back': 'Segno «{name}» come non preso?',
-    'dose.late': 'Posso solo segnarlo come preso. L’ora vera, {time}, non resta salvata.',
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
     'dose.unknown':
@@ -247,7 +240,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'Được rồi, “{name}” vẫn để trống nhé. Còn uống bù được không thì bạn xem tờ hướng dẫn hoặc hỏi dược sĩ.',
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
-    'dose.late': 'Mình chỉ đánh dấu được thôi. Giờ uống thật là {time} thì không được lưu.',
     'dose.plan':
       'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
     'dose.unknown':
@@ -283,7 +275,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       'わかりました。「{name}」はチェックなしのままにします。今から飲んでいいかは、説明書を見るか、薬局で聞いてください。',
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
-    'dose.late': 'できるのはチェックを入れることだけで、実際に飲んだ時刻（{time}）は残りません。',
     'dose.plan':
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
@@ -318,7 +309,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip':
       '알겠어요, ‘{name}’ 체크하지 않고 둘게요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요.',
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
-    'dose.late': '체크만 할 수 있어요. 실제로 먹은 시간({time})은 저장되지 않아요.',
     'dose.plan':
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
@@ -352,7 +342,6 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.change': '要记在你的目标“{title}”里吗？',
     'dose.skip': '好，“{name}”就先不打勾。现在还能不能补吃，请看药品说明书，或者问问药师。',
     'dose.back': '要把“{name}”改成没吃吗？',
-    'dose.late': '我只能打勾，实际吃药的时间（{time}）不会保存。',
     'dose.plan':
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
     'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',

@@ -119,9 +119,9 @@ const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
 /** What only begins like a number, or ends so: a sandwich, salmon, tofu, dumplings. */
 const NO_NUMBER = '(?!三明治|三文[鱼魚]|五花|八[宝寶]|두[부유])(?<!만(?=두))';
-/** Less than nothing, or as only calculators write it; "Netflix -9,99 €" is from a bank's list. */
+/** Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list. */
 export const ODD_NUMBER =
-  /(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
+  /(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})|(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
 
 /** A number in digits or words. */
 export const NUMBER = new RegExp(

@@ -47,8 +47,6 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     times: [...new Set(times)].sort(byMedTime),
     // "Twice a day" tells of all doses.
     isCounted: count > 0 || isInterval,
-    // It is taken several times a day, or for so many days.
-    isCourse: count > 0 || isInterval || times.length > 1 || !!told.length,
     // Nobody said at which hours: they are the usual ones for "twice a day".
     areUsual: said.length === 0,
     // More was said of the time than a plan holds: an end, a single day, each month.

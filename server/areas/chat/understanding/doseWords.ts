@@ -68,14 +68,6 @@ export const PERIOD_DAYS = [
 export const ALL_BUT =
   /(?:(?<!\p{L}|(?:nothing|anything|nichts|rien|nada|niente) )(?:(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from|außer|bis auf|nur nicht|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|除了)(.+)|^(.+?)(?:以外|\s*(?:빼고|말고|제외하고))/iu;
 
-/** Who asks for it wants to know when their last period was. */
-export const LAST_ONE =
-  /(?<!\p{L})(?:last|letzte[nrs]?|derni[eè]re?s?|últim[oa]|ultim[oa]|(?:lần|kỳ) trước|gần nhất)(?!\p{L})|前回|最後|지난|마지막|上[次一]/iu;
-
-/** Somebody may ask how much they drank, and mean water. */
-export const DRINK =
-  /(?<!\p{L})(?:waters?|dr[aiu]nk|wasser|getrunken|trinken|eau|bu|boire|agua|beb(?:er|ido)|acqua|bevuto|bere|nước|uống)(?!\p{L})|水|喝|飲ん|물|마[시셨신]/iu;
-
 export const UNKNOWN =
   /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
 
@@ -94,10 +86,6 @@ export const VAGUE =
 export const PLAN_CHANGE =
   /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu de|plutôt (?:à|le)|en (?:lugar|vez) de|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece (?:di|che)|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
-/** What calls somebody to their medicine. */
-export const DOSE_ALERT =
-  /(?<!\p{L})(?:(?:med(?:s|ication|icine)?|pills?|tablets?)(?:['’]s?)? (?:reminders?|alerts?|alarms?|notifications?)|(?:medikamenten|tabletten|pillen)-?(?:erinnerung|wecker|alarm)|(?:rappel|alarme|notif\p{L}*|recordatorio|aviso|promemoria|notifica|avviso) (?:de |du |des |d['’]|pour |para |del? |dell[ae] |per )?(?:l[aeo]s? |mi |mes? |mon )*(?:m[eé]d\p{L}*|pastillas?|pilules?|pillol[ae]|traitement)|(?:nhắc|báo(?: thức)?) uống thuốc)(?!\p{L})|薬の(?:通知|リマインダー|アラーム|時間)|약 ?(?:먹는 ?)?(?:알림|알람|시간)|(?:[吃服]?[药藥])的?(?:提醒|[时時][间間]|[闹鬧][钟鐘])/iu;
-
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =
   /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))|何時|いつ|[几幾][点點]|什[么麼][时時]候|몇 ?시|언제/iu;
@@ -113,7 +101,3 @@ export const NEXT_DOSE =
 /** What may stand between two times of a day. */
 export const NEXT_TIME =
   /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
-
-/** What somebody's own glass holds: "my mug holds 300 ml". */
-export const GLASS_SIZE =
-  /(?<!\p{L})(?:glass|cup|mug|tumbler|becher|glas|tasse|verre|mug|vaso|taza|bicchiere|tazza|ly|cốc)(?!\p{L})[^\d]*(\d{2,4}) ?ml|(?:コップ|カップ|グラス|컵|잔|杯)[^\d]*(\d{2,4}) ?(?:ml|毫升|ミリ|미리|밀리)/iu;

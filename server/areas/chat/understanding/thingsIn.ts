@@ -1,3 +1,4 @@
+import { asPattern } from '../../../core/asPattern';
 import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
@@ -9,7 +10,7 @@ export interface Thing {
   name: string;
   /** As it was named, with its amount. */
   words: string;
-  /** Whole units; 0 or less only if somebody says so. */
+  /** Whole units. */
   quantity: number;
   /** Null when only a number was said. */
   unit: string | null;
@@ -60,12 +61,10 @@ export function withOthers(names: string[], text: string, language: ChatLanguage
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
   const named = namesFor(meaning, text, language);
   // "Milk, bacon and eggs. Bacon's good till the 4th" tells it of the bacon.
-  const tail = text.slice(text.lastIndexOf(named.at(-1) ?? ''));
-  const dated = tail.slice(1, Math.max(0, tail.search(SIGN))).toLowerCase();
-  const [again] = named.slice(0, -1).filter((name) => dated.includes(name.toLowerCase()));
-  const start = tail.toLowerCase().indexOf(again?.toLowerCase() ?? '\n');
-  const all = again ? [...named, tail.slice(start, start + again.length)] : named;
-  const names = withOthers(all, text, language)
+  const tail = text.slice(text.lastIndexOf(named.at(-1) ?? '') + 1);
+  const dated = tail.slice(0, Math.max(0, tail.search(SIGN)));
+  const again = named.slice(0, -1).flatMap((name) => dated.match(new RegExp(asPattern(name), 'iu')) ?? []);
+  const names = withOthers([...named, ...again], text, language)
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
     // "2 bottles" are none.
     .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);
@@ -85,10 +84,10 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     return { name, words, ...quantityOf((own ?? after)?.groups), expiryDate: sign ? dayOf(sign) : null };
   });
   // "Smoked salmon and eggs, the salmon is good until Friday"
-  return things.filter(({ name, expiryDate }, at) => {
+  return things.filter(({ name, quantity, expiryDate }, at) => {
     const same = expiryDate && things.slice(0, at).find((one) => isIn(name, one.name));
     if (same) same.expiryDate = expiryDate;
-    return !same;
+    return !same && quantity > 0;
   });
 }
 
