@@ -31,11 +31,7 @@ export const turnInput = z.object({
   taskMentions: listOf(z.object({ id: z.coerce.string().pipe(name), title })).optional(),
   linkedTaskContext: z.object({ taskId: z.coerce.number(), title }).optional(),
   focusCompletionContext: z
-    .looseObject({
-      focusDurationSeconds: z.number(),
-      taskTitle: title.nullish(),
-      habitTitle: title.nullish(),
-    })
+    .object({ focusDurationSeconds: z.number(), taskTitle: title.nullish(), habitTitle: title.nullish() })
     .optional(),
   quotedMessage: z
     .object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() })

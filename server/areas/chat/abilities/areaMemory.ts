@@ -7,14 +7,12 @@ import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
-interface Owned {
-  area?: string;
-}
+const isOf = (area: string, owned: unknown): boolean => area === (Object(owned).area ?? 'tasks');
 
 /** The question that an area's last message asked; it stands there as `question`, with the `area`. */
 export function askedBy<Question>(area: string, { before }: Said): Question | null {
-  const question = before[0]?.metadata.question as Owned | undefined;
-  return question && ownerOf(question) === area ? (question as Question) : null;
+  const question = before[0]?.metadata.question;
+  return question && isOf(area, question) ? (question as Question) : null;
 }
 
 /** Whether it is one of the buttons that were offered: nobody writes as they do. */
@@ -47,8 +45,8 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
   const last = before.find(
     (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
   );
-  const way = last?.metadata.undo as Owned | undefined;
-  return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;
+  const way = last?.metadata.undo;
+  return last && way && isOf(area, way) ? { id: last.id, way: way as WayBack } : null;
 }
 
 /** Takes back what an area did last, as far as `undo` can; that answers whether it was still there. */
@@ -79,5 +77,3 @@ export function restore<Fields extends object>(records: SimpleRecords<Fields>, w
 /** Whether something was changed with a message. */
 export const hasActed = ({ metadata }: Said['before'][number]): boolean =>
   metadata.undo !== undefined || metadata.process?.hasSideEffects === true;
-
-const ownerOf = ({ area = 'tasks' }: Owned) => area;

@@ -133,13 +133,12 @@ function targetIn({ text, language, now, zone }: Said): { by: number | null; res
   const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text));
   const isNext = words === NEXT_YEAR || (!words && day < today);
   const year = Number(YEAR.exec(text)?.[1] ?? Number(thisYear) + Number(isNext));
-  const plain = (by: string) => text.replace(words ?? /(?!)/, by);
   const date = ` ${year}-${day} `;
+  const plain = text.replace(words ?? /(?!)/, ' ');
+  const dated = season ? plain.replace(season, date) : text.replace(words ?? /(?!)/, date);
   // "By June next year"
   const from = year > Number(thisYear) ? fromWall(Date.UTC(year), zone) : now;
-  const times = [plain('$&'), plain(' '), season ? plain(' ').replace(season, date) : plain(date)].flatMap(
-    (one) => readTime(one, language, from, zone) ?? [],
-  );
+  const times = [text, plain, dated].flatMap((one) => readTime(one, language, from, zone) ?? []);
   // "In May" is until its end.
   const { at: by = null, rest = text } =
     times.find(({ isOpen }) => !isOpen) ?? times.find(({ at }) => at > now + MONTH) ?? {};

@@ -12,7 +12,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
-import { COUNTS, DISTANCE, OCCASION } from '../understanding/habitWords';
+import { COUNTS, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
@@ -135,9 +135,7 @@ export function habitTalk(service: Service) {
 
   const offers: Offers<'habit.done' | 'habit.add' | 'habit.change'> = {
     'habit.done': (said) => {
-      // "6 km this morning" doesn't name the running.
-      const [only, ...others] = activeOf(said);
-      const habit = meant('habit.done', said) ?? (others.length || !DISTANCE.test(said.text) ? null : only);
+      const habit = meant('habit.done', said);
       const when = dayText(dayPast(said), said);
       return habit ? { values: { title: habit.title, when }, accept: () => checkIn(habit, said) } : null;
     },

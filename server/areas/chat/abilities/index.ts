@@ -95,15 +95,15 @@ export function abilities(service: Service): Ability[] {
     },
     // What becomes of a habit or a goal sounds like something to do with a task, and so does a new password.
     (said) => {
-      const chance = (of: RegExp) => chanceOf(said.text, said.language, of);
-      const isNote = chance(/^note/) > 0.7 && !hearMemoryCommand(said.text, said.language);
+      const { text, language } = said;
+      const chance = (of: RegExp) => chanceOf(text, language, of);
+      const isNote = chance(/^note/) > 0.7 && !hearMemoryCommand(text, language);
       // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
-      const isHabit = chance(/^(?:habit\.add|focus)/) > 0.7 && !isForArea(said.text, said.language);
-      const isChange = chance(/^(?:habit|goal)\.change/) > 0.7;
+      const isOther =
+        chance(/^(?:habit\.(?:add|change)|goal\.change|focus)/) > 0.7 && !isForArea(text, language);
       // In Korean "remind me" and "tell me" are one word.
-      const isTold =
-        chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(said.text, said.language)?.command ?? 'list');
-      return isNote || isHabit || isChange || isTold ? aside({ ...said, isSure: isNote }) : null;
+      const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
+      return isNote || isOther || isTold ? aside({ ...said, isSure: isNote }) : null;
     },
     corrections(service, firstOf(wishes, aside)),
     wishes,

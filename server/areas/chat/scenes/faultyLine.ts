@@ -8,38 +8,26 @@ import { serverVoice } from './serverVoice';
 
 /** Breaks a live connection in the way that the scene asks for; what the turn does is not touched. */
 export function faultyLine(service: Service, line: Line, socket: AppSocket, input: TurnInput): Line {
-  switch (sceneNamed(input.message)) {
-    case 'refuse start':
-      throw refuse(503, 'No streams today');
-    case 'duplicate':
-      return {
-        accept() {
-          line.accept();
-          line.tell({ type: 'error', error: 'Already running', code: 'DUPLICATE_REQUEST_IN_FLIGHT' });
-        },
-        tell() {},
-      };
-    case 'drop':
-      return {
-        ...line,
-        tell(event) {
-          // In the middle of the reply.
-          if (event.type === 'chunk' && (event.accumulated ?? '').length > 15) socket.conn.close();
-          line.tell(event);
-        },
-      };
-    case 'drop at once':
-      return { ...line, tell: () => void socket.conn.close() };
-    case 'server voice':
-      return serverVoice(service, line, socket, input.clientMessageId);
-    case 'hang':
-      return {
-        ...line,
-        tell(event) {
-          if (event.type !== 'complete') line.tell(event);
-        },
-      };
-    default:
-      return line;
-  }
+  const scene = sceneNamed(input.message) ?? '';
+  if (scene === 'refuse start') throw refuse(503, 'No streams today');
+  if (scene === 'server voice') return serverVoice(service, line, socket, input.clientMessageId);
+  const faults: Record<string, Partial<Line>> = {
+    duplicate: {
+      accept() {
+        line.accept();
+        line.tell({ type: 'error', error: 'Already running', code: 'DUPLICATE_REQUEST_IN_FLIGHT' });
+      },
+      tell() {},
+    },
+    drop: {
+      tell(event) {
+        // In the middle of the reply.
+        if (event.type === 'chunk' && (event.accumulated ?? '').length > 15) socket.conn.close();
+        line.tell(event);
+      },
+    },
+    'drop at once': { tell: () => void socket.conn.close() },
+    hang: { tell: (event) => event.type !== 'complete' && line.tell(event) },
+  };
+  return { ...line, ...faults[scene] };
 }

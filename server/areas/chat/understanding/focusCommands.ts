@@ -29,8 +29,7 @@ export function hearFocusCommand(
   if (isRunning && isSaid(STOP)) return { command: 'stop' };
   if (command) return { command };
   const { minutes, rest } = readLength(plain, own);
-  const isForThis = (least = 0.5) =>
-    [text, firstPart(plain)].some((part) => chanceOf(part, own, /^focus/) > least);
+  const isForThis = (least = 0.5) => chanceOf(text, own, /^focus/) > least;
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
   const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);

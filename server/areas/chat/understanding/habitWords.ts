@@ -28,7 +28,3 @@ export const COUNTS =
 /** "A new dish a week" */
 export const PER_WEEK =
   /(?<!\p{L})(?:(?:a|per|each) week|(?:pro|die|in der) woche|par semaine|(?:a la|por) semana|(?:a|alla) settimana|(?:một|mỗi) tuần)(?!\p{L})|[每一][周週]|每?[个個]?星期|週に|일주일에|한 주에/iu;
-
-/** So far somebody ran or walked. */
-export const DISTANCE =
-  /\d ?(?:k(?:m|ilometer|ilomètres|ilómetros|ilometri)?|mi(?:les?)?)(?!\p{L})|\d ?(?:公里|キロ|킬로)/iu;
