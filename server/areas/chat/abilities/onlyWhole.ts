@@ -12,7 +12,7 @@ import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { AND_ALSO } from '../understanding/taskWords';
-import { sizeOf, toDosIn } from '../understanding/toDosIn';
+import { sizeOf } from '../understanding/toDosIn';
 import { wishesOf } from '../understanding/wishesOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
@@ -43,7 +43,7 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
         !(
           isLeftOver(said, all.map((one) => toldBy(one, said)).join('\n')) ||
           isTorn(said, all) ||
-          isMisread(said, all) ||
+          doubtIn(said, all) > MOST_DOUBT ||
           (isTold(said) && mentionedIn(said, all).length > 0)
         );
       if (!hasActed || isWhole) return answer;
@@ -93,44 +93,39 @@ function isTorn(said: Said, answers: Answer[]): boolean {
   return count === 2 && !isTimed && !AND_ALSO.test(text);
 }
 
-/** So many words beside several things to do may belong to one of them, or be a thing of their own. */
-const MANY_WORDS = 5;
+/** From here on a yes is asked for. */
+const MOST_DOUBT = 8;
 /** "Remind me to" */
 const WORDS_OF_ORDER = 3;
 
 /**
- * What was added goes by the patterns of orders. Where the examples name other things in the same words, one of both is
- * wrong: "don't let me forget that" is no task.
+ * How likely it is that something else was meant than what was added by the patterns of orders: the examples read other
+ * names out of the same words, many words stand in no title, or there are several things and times.
  */
-function isMisread({ text, language, before }: Said, answers: Answer[]): boolean {
+function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const titles = [...new Set(addedIn(answers).map(({ title = '' }) => title))];
-  const isOther = !answers.length || answers.some((answer) => !addedIn([answer]).length);
   const isAnswer = titles.includes(TASK_TEXTS[language].wakeUp) || !!before[0]?.metadata.question;
-  if (isOther || isAnswer || titles.length === MOST_TASKS) return false;
+  if (!titles.length || isAnswer || titles.length === MOST_TASKS) return 0;
+  // "The eggs are in the fridge, note all that" is for the fridge alone.
+  if (answers.some((answer) => !addedIn([answer]).length))
+    return chanceOf(text, language, /^task\.add/) < 0.1 ? Infinity : 0;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
-  const isIn = (ones: string[]) => (other: string) => ones.some((one) => isAlike(one, other));
-  // "Remind me of the sausages, they are still in the cellar"
-  const isPlain = titles.length === 1 && toDosIn(text, language).length < 2;
-  if (names.length && !(titles.every(isIn(names)) && (isPlain || names.every(isIn(titles))))) return true;
+  const among = (ones: string[]) => (name: string) => Math.max(0, ...ones.map((one) => likeness(one, name)));
+  const known = names.length ? Math.min(...titles.map(among(names)), ...names.map(among(titles))) : 1;
   const orders = wishesOf(text, language).filter(({ wish, isListed }) => wish === 'add' && !isListed);
-  const bare = timeRuns(text, language).reduce((rest, { words }) => rest.replace(words, ''), text);
-  const rest = sizeOf(bare) - sizeOf(titles.join(' '));
-  return (
-    titles.length > 1 &&
-    titles.length > orders.length &&
-    rest > MANY_WORDS + (orders.length && WORDS_OF_ORDER)
-  );
+  const runs = timeRuns(text, language);
+  const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
+  const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - WORDS_OF_ORDER * Math.max(0, orders.length - 1);
+  return rest + runs.length + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
 }
 
-/** Whether the shorter of two names is mostly in the longer one, by two letters at a time, as words are inflected. */
-function isAlike(...names: string[]): boolean {
+/** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */
+function likeness(...names: string[]): number {
   const plain = names.map((name) => name.toLowerCase().replace(/\P{L}/gu, ''));
   const [short = '', long = ''] = plain.sort((one, other) => one.length - other.length);
-  const pairs = [...short].slice(1).map((_, at) => short.slice(at, at + 2));
-  return pairs.length
-    ? pairs.filter((pair) => long.includes(pair)).length * 2 >= pairs.length
-    : long.includes(short);
+  const pairs = short.length < 2 ? [short] : [...short].slice(1).map((_, at) => short.slice(at, at + 2));
+  return pairs.filter((pair) => long.includes(pair)).length / pairs.length;
 }
 
 /** Offers to add things, and else names what it would do by what it would have answered. */
