@@ -117,7 +117,7 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const runs = timeRuns(text, language);
   const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
   const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - WORDS_OF_ORDER * Math.max(0, orders.length - 1);
-  return rest + runs.length + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
+  return rest + Math.max(0, runs.length - titles.length) + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
 }
 
 /** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */

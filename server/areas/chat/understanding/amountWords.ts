@@ -107,7 +107,7 @@ export const AMOUNT_TOLD = new RegExp(
 
 /** The same within a name, where a word alone may be a part of it: 「三文鱼」, "ba chỉ". */
 export const AMOUNT_WITHIN = new RegExp(
-  String.raw`^(?=\d|(?!ba |double )\p{Script=Latin}+\s|${COUNT}\s*${UNIT})${HOW_MUCH}|^${UNIT} (?:of|de|di) |(?!\p{Script=Latin})\s*${COUNT}\s*${UNIT}$`,
+  String.raw`^(?=\d|(?!ba |double )\p{Script=Latin}+\s|${COUNT}\s*${UNIT})${HOW_MUCH}|^(?:${UNIT} (?:of|de|di)|[mk]?[gl]) |(?!\p{Script=Latin})\s*${COUNT}\s*${UNIT}$`,
   'iu',
 );
 

@@ -68,6 +68,8 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       const isDone = !time && hearTaskCommand(right, language)?.command === 'finish';
       if (!wrong || !right || isDone) continue;
       const [was, is] = [wrong, right].map((one) => one.replace(SMALL_WORDS, '')) as [string, string];
+      // "Not on Sundays, though"
+      if (isCommonWord(was.toLowerCase()) || isFillerWord(was.toLowerCase())) continue;
       const place = placeOf(was, sentence);
       // "He finishes at 4, not 3"
       const hour = time?.sign === 'c' && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
@@ -105,6 +107,8 @@ function withTime(words: string, sentence: string, language: ChatLanguage, isTol
   if (left && !isSame) return null;
   // "Not on Sundays"
   if (parts.some(({ sign }) => /[!U]/.test(sign))) return joined(sentence, words, language);
+  // "Saturdays and Sundays no, though"
+  if (NOT.test(words)) return null;
   let again = sentence;
   for (const part of parts.filter(isTime)) {
     const text = words.slice(part.start, part.end);
@@ -177,13 +181,21 @@ function withThing(said: string, more: string, words: string, sentence: string, 
   const things = DOING.test(thing) ? names : names.map((name) => name.replace(DOING, ''));
   // Nobody calls bread.
   if (groceryIn(thing) && names.some((name) => !TO_BUY.test(name) && !things.includes(name))) return null;
-  const places = things.flatMap((name) => placeOf(name, sentence) ?? []);
+  const places = things.flatMap((name) => placeOf(alikePart(thing, name), sentence) ?? []);
   if (!places.length) return null;
   const start = Math.min(...places.map((place) => place.start));
   const end = Math.max(...places.map((place) => place.end));
   // The "2 kg" were of the other thing.
   const [amount = ''] = (isMore && AMOUNT.exec(sentence.slice(0, start))) || [];
   return { sentence: put(thing, { start: start - amount.length, end }, sentence), isMore };
+}
+
+/** "5w40" is meant for the "5w30" of "motor oil 5w30", not for all of it. */
+function alikePart(thing: string, name: string): string {
+  const parts = [...name.slice(thing.length - 1)].map((_, at) => name.slice(at, at + thing.length));
+  const isAlike = (part: string) =>
+    [...part].filter((sign, at) => sign === thing[at]).length * 2 > part.length;
+  return parts.find(isAlike) ?? name;
 }
 
 type Place = Pick<Part, 'start' | 'end'>;

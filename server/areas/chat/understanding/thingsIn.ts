@@ -3,6 +3,7 @@ import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import type { Meaning } from './examples/meanings';
+import { FRIDGE } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, namesFor } from './meaningOf';
 
@@ -66,8 +67,8 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
   const again = named.slice(0, -1).flatMap((name) => dated.match(new RegExp(asPattern(name), 'iu')) ?? []);
   const names = withOthers([...named, ...again], text, language)
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
-    // "2 bottles" are none.
-    .filter((name) => name && AMOUNT.exec(name)?.[0] !== name);
+    // "2 bottles" are none, nor is "all of it in the fridge".
+    .filter((name) => name && AMOUNT.exec(name)?.[0] !== name && !FRIDGE.test(name));
   let rest = text;
   const things = names.map((name, at): Thing => {
     const start = rest.indexOf(name);
