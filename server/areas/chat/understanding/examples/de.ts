@@ -1163,7 +1163,10 @@ export const de: Examples = {
     was gabs bei uns gestern zu essen
     wann hab ich heut das letzte mal was gegessen
     wann war eigentlich frühstück heut, ich komm ganz durcheinander mit den schichten
-    was hatte ich gestern abend, mir ist heut so schlecht davon`,
+    was hatte ich gestern abend, mir ist heut so schlecht davon
+    was koch ich denn mit einem halben kohlkopf und bratwurst
+    was mach ich aus zwei zucchini und einem rest feta
+    was kann ich mit kartoffeln, lauch und einem ei kochen`,
   'water.ask': `
     wieviel hab ich heut schon getrunken
     bei wie viel wasser bin ich
@@ -1213,7 +1216,8 @@ export const de: Examples = {
     hab ich heut genug getrunken
     wieviel wasser hatte ich bis jetzt
     wieviele gläser fehlen mir heut noch
-    wie viel hab ich gestern getrunken so insgesamt`,
+    wie viel hab ich gestern getrunken so insgesamt
+    ich glaub ich hab heut noch gar nix getrunken`,
   'dose.ask': `
     hab ich meine [tablette] heut schon genommen
     hab ich die [augentropfen] schon drin
@@ -3891,7 +3895,39 @@ export const de: Examples = {
     [mia hat donnerstag ergotherapie] um viertel nach drei
     [pizza raus] in 12 min!!
     [herd aus] in ner viertelstunde
-    [opa hat am 17. februar geburtstag]`,
+    [opa hat am 17. februar geburtstag]
+    schreib [druckerpatronen] auf, der druckt nur noch rosa
+    schreib [spüli] auf, wir waschen schon mit duschgel ab
+    schreib bitte noch [katzenfutter] auf, sonst frisst die mich
+    schreib [mama anrufen] auf, die ist bestimmt schon sauer
+    der tüv läuft am 14. ab, da sollte ich nächste woche [einen tüv termin ausmachen]
+    das pickerl läuft am 20. jänner ab, ich sollt diese woche noch [einen pickerl termin ausmachen]
+    die autoversicherung läuft am 3. aus, ich muss vorher noch [die autoversicherung vergleichen]
+    muss noch [das rezept aus der apotheke holen], die machen um sechs zu
+    [geburtstagsfeier von leo] am 16. um 15 uhr, wir brauchen noch ein geschenk, irgendwas mit dinos
+    mia hat am 9. um 14 uhr [geburtstagsfeier], ein geschenk fehlt uns noch, was mit pferden
+    [taufe] am 10. um 11, mir fehlt noch eine karte und ein sauberes hemd
+    ben hat ab nächster woche immer mittwochs um halb 5 [schwimmkurs], trag das ein
+    [windeln] brauchen wir in größe 5 und [feuchttücher]
+    am samschtig muess ich am zäni [zum coiffeur]
+    erinner mi morgen um vier, dass i [die oma vom spital abhol]
+    erinner mich morgen dran, dass ich [den kuchen aus dem gefrierfach nehme]
+    autoversicherung 412 euro, [autoversicherung überweisen] bis zum 4.1.
+    am donnerstag seh ich [die beate], ich freu mich schon so
+    samstag treff ich [die grace], endlich wieder
+    dienstag [mittagessen mit omar], den hab ich ewig nicht gesehen
+    [mama anrufen] am sonntag, sie hat geburtstag
+    ich muss morgen um 8 [aus dem haus] sein, der bus fährt um zehn nach
+    ich muss montag um halb 7 [los], der zug geht um sieben
+    [beates zug] kommt donnerstag um 16:15 an
+    jonas hat samstag um 10 [ein spiel] und am abend vorher muss ich [das trikot waschen]
+    tüv ist im januar fällig, da muss ich mir noch [einen tüv termin holen]
+    geh bitte, schreib ma no an liter [milch] und a packl [topfen] auf
+    i muass heut no [zum billa], der sperrt um sieben zu
+    erinnere mich morgen um acht dass ich [s altpapier use tue]
+    am samstag um zwölf [zmittag bi de eltere]
+    erinnere mich heute um 20 uhr, [die kerzen auszumachen] und [das handy aufzuladen]
+    erinnere mich um acht, [den herd auszuschalten] und [das tablet aufzuladen]`,
   'task.finish': `
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
@@ -4383,7 +4419,12 @@ export const de: Examples = {
     die [winterreifen] sind drauf, der nachbar hat ne bühne
     [elternbrief] unterschrieben und im ranzen, halleluja
     [dachboden] ist jetzt komplett leer!
-    der [schuppen] ist leer geräumt, endlich`,
+    der [schuppen] ist leer geräumt, endlich
+    hab [abgewaschen] und die [katze] gefüttert
+    [gesaugt] hab ich und mit dem [hund] war ich auch draußen
+    die [wäsche] hängt und die [hasen] sind gefüttert
+    hab die [blumen] gegossen und den [müll] rausgebracht
+    [auto] ist gewaschen und die [fenster] sind auch geputzt`,
   'task.remove': `
     nimm das [Mehl] runter, ist noch welches im Schrank
     den [Reis] kannst du streichen, hab hinten noch eine Packung gefunden
@@ -5679,7 +5720,9 @@ export const de: Examples = {
     ich hab [butter] im angebot gefunden, 1,39, sieben stück, nenn mich könig
     zwei [brathähnchen] vom wagen, eins für heut, eins für morgen in den kühlschrank
     vom pausenverkauf sind [brezeln] übrig, hab neun stück eingefroren
-    tomaten sind reif geworden, drei schüsseln [kirschtomaten] stehen auf der arbeitsplatte`,
+    tomaten sind reif geworden, drei schüsseln [kirschtomaten] stehen auf der arbeitsplatte
+    war einkaufen, hab sechs [eier], einen liter [milch] und [hähnchenschenkel] verräumt
+    hab einen riesentopf [chili] gekocht, vier portionen sind im tiefkühler`,
   'food.eat': `
     die kinder haben die [mandarinen] weggeputzt
     [kuchen] ist weg, hab ihn nachts gegessen
@@ -6376,7 +6419,8 @@ export const de: Examples = {
     einkauf: [kartoffeln], [quark], [klopapier]
     Einkaufen: 3 [Zitronen], 1 kg [Mehl] und [Sahne]
     noch einkaufen: [nudeln], [tomaten], [parmesan]
-    für den einkauf: [windeln], [feuchttücher], [milch]`,
+    für den einkauf: [windeln], [feuchttücher], [milch]
+`,
   'meal.eat': `
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
@@ -6643,7 +6687,9 @@ export const de: Examples = {
     beim italiener heute mittag [gnocchi], hat die firma bezahlt, deshalb auch [tiramisu]
     Nachtdienst-Menü: [Knäckebrot], [Mandarine], kalter Kaffee
     Bei meiner Schwester gab's [Sauerbraten], ich habe mir noch [Soße] nachgenommen
-    im schwimmbad [pommes] rot weiß, gesetz ist gesetz`,
+    im schwimmbad [pommes] rot weiß, gesetz ist gesetz
+    frühstück ausgelassen, um eins dann [käsebrot] und eine [banane]
+    kein frühstück, dafür um zwei [nudeln] und einen [apfel]`,
   'water.drink': `
     grad ein großes glas wasser, ca 400ml
     hab heute erst 2 gläser wasser getrunken
@@ -7723,7 +7769,8 @@ export const de: Examples = {
     [Schritte] voll heute, allein durchs Lager 14.000
     [medizinball-übungen] waren heut dran, hab den nachbarn unter mir kennengelernt
     heut früh schon [gebetet] und die Kerze angezündet, wie jeden Tag
-    dieses [atmen] aus der reha gemacht, vier runden vorm einschlafen`,
+    dieses [atmen] aus der reha gemacht, vier runden vorm einschlafen
+    hab heut früh meine [dehnübungen] gemacht, ganze zehn minuten`,
   'habit.add': `
     ich würde gern jeden tag nach dem abendessen [spazieren gehen]
     ich würd gern täglich [20 minuten laufen]
@@ -8023,7 +8070,9 @@ export const de: Examples = {
     Ich möchte mir angewöhnen, jeden Abend [zwanzig Minuten zu lesen].
     Neue Gewohnheit: jeden Morgen [fünf Minuten dehnen]
     Ich will jeden Tag [eine halbe Stunde spazieren gehen].
-    ich will mir angewöhnen jeden tag [15 minuten klavier zu üben]`,
+    ich will mir angewöhnen jeden tag [15 minuten klavier zu üben]
+    ich möcht [nach acht nichts mehr essen]
+    ich will morgens [zehn minuten dehnen] statt zu scrollen`,
   'bill.add': `
     [das fitnessstudio] kostet ab februar 39
     [spotify] 11,99 im monat, wird am 3. abgebucht
@@ -8601,7 +8650,9 @@ export const de: Examples = {
     [Sky] ist endlich gekündigt, der Mann am Telefon hat fast geweint
     raus mit dem [lieferando plus], ich koch jetzt. versprochen. vielleicht
     die [fernsehzeitschrift] hab ich abbestellt, steht eh überall dasselbe drin
-    unser [lastenrad-leasing] ist ende juni ausgelaufen, fahren jetzt wieder bus`,
+    unser [lastenrad-leasing] ist ende juni ausgelaufen, fahren jetzt wieder bus
+    hab letzte woche das [fitnessstudio] gekündigt, endlich
+    hab den [handyvertrag] gekündigt, der läuft ende des monats aus`,
   'goal.add': `
     mein ziel ist es, [gesünder zu essen]
     mein ziel ist es, [mehr zu schlafen]
@@ -10841,7 +10892,53 @@ export const de: Examples = {
     ok muss los, die zwerge sind wach
     wieso kenn ich jede werbung von früher aber nicht meine eigene nummer
     wer bitte bezieht freiwillig betten
-    gibt es eigentlich leute die gerne formulare ausfüllen`,
+    gibt es eigentlich leute die gerne formulare ausfüllen
+    am sonntag waren wir am see und haben fischbrötchen gegessen, eiskalt aber schön
+    am samstag gabs bei dieter raclette und ich bin heute noch satt
+    wir waren am sonntag beim wirt, der schweinsbraten war ein traum
+    gestern bei mama klöße gegessen, sie macht immer für zwölf
+    am freitag sind wir bis elf in der kneipe hängen geblieben und keiner hat was gegessen
+    1989 hab ich auf der fähre ein bockwürstchen gegessen, daran denk ich heute noch
+    donnerstags gabs nach dem schwimmen immer pommes, das war das beste am schwimmen
+    bei oma gabs jeden morgen um sieben haferschleim, jeden einzelnen
+    im urlaub hatten die kinder eis zum frühstück, sagt das bloß nicht ihrer mutter
+    hab am dienstag die karin im edeka getroffen, die hat jetzt kurze haare
+    mein zug kam um zwanzig nach neun und die heizung war aus
+    um vier heute früh stand ein fuchs im garten und hat mich angeschaut
+    die nachbarn hatten den weihnachtsbaum schon am 3. november stehen
+    papa hat immer gesagt, den tag erkennt man am ersten kaffee
+    sonntag saßen wir drei stunden am tisch und haben über abflussrohre geredet
+    ich bin an einem dienstag geboren, um zehn vor sechs, im schneesturm
+    der bus war heute mal zu früh, 8:14, ich bin fast umgefallen
+    wir haben an einem mittwoch geheiratet, weils billiger war
+    mein enkel meint, freitag heißt so, weil man da frei hat
+    was ist orange und geht über die berge? eine wanderine
+    treffen sich zwei eier im kühlschrank, das eine ist schon ganz fertig
+    mein bruder schafft elf knödel, wir haben am sonntag mitgezählt
+    wir haben damals über einer bäckerei gewohnt, um drei früh hats nach semmeln gerochen
+    am zweiten feiertag gabs reste und sissi, wie immer
+    hab gestern drei folgen geschaut und weiß nicht mehr, worum es ging
+    um vier wars heute schon dunkel, da hatte ich grad erst die vorhänge auf
+    es hat den ganzen samstag geregnet, also puzzle, 1000 teile und eins fehlt
+    der tom kommt freitag aus leipzig, der soll jetzt einen bart haben
+    hab geträumt, die milch kostet vierzig euro
+    die katze saß das ganze meeting um zehn auf dem laptop
+    die guten chips gibts im laden am bahnhof nicht mehr
+    gestern hamma beim heurigen bis elf gsessn
+    am sunntig simmer ufem berg gsi und händ fondue gha
+    bei uns dahoam hats am heiligabend immer würstl mit kraut gebn
+    mein onkel erzählt jedes silvester die geschichte mit der gans
+    ich fass es nicht, dass wir schon zehn jahre hier wohnen
+    damals hat die kugel eis dreißig pfennig gekostet und sonntags gabs zwei
+    opa ist am freitag gestürzt, aber alles gut, nur sein stolz hat blaue flecken
+    oma hatte am sonntag einen schwächeanfall, ihr gehts aber wieder gut
+    weißt noch, die gemischte tüte für 50 pfennig, jeden samstag am kiosk
+    weißt du noch, das freibad, jeden dienstag eine mark eintritt und pommes
+    meine erste schicht war an einem sonntag um sechs und ich hatte keine schuhe dabei
+    im januar 87 lag der schnee bis zum briefkasten und wir mussten trotzdem in die schule
+    hab mein altes tagebuch gefunden, am 3. märz 1996 hab ich zwei mars gegessen und geheult
+    der nachbar spielt jeden abend um sieben trompete, und zwar schlecht
+    am dienstag hatte ich streit mit dem drucker und der drucker hat gewonnen`,
   glad: `
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
@@ -11253,7 +11350,13 @@ export const de: Examples = {
     mama hat heute richtig gelacht, so wie früher
     Die Enkel sind gleich da, das Haus wird wackeln!
     führerschein!!!!!!
-    der befund ist negativ, ich zitter noch vor erleichterung`,
+    der befund ist negativ, ich zitter noch vor erleichterung
+    am sonntag gabs palatschinken und alle waren gut drauf
+    die kleine hat bis sieben durchgeschlafen, ich könnt heulen vor glück
+    mama hat am freitag einfach so angerufen und gesagt, dass sie stolz auf mich ist
+    die besten pommes meines lebens am samstag, auf einer mauer im wind
+    es schneit, ich hab suppe und muss bis montag nirgends hin
+    heut früh kaffee mit ruth, wir haben tränen gelacht`,
   proud: `
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
@@ -11409,7 +11512,11 @@ export const de: Examples = {
     der kleine hat sich heute allein die schuhe angezogen, ich platz gleich
     selber bei der bank angerufen und alles geklärt, mit zitternden händen
     zusage für die ausbildung, mama heult, ich heul
-    5 km unter 30 minuten, zum allerersten mal`,
+    5 km unter 30 minuten, zum allerersten mal
+    bin am sonntag zehn minuten am stück gelaufen, ich!
+    hab drei abende hintereinander frisch gekocht
+    ich hab am freitag nein zu meinem chef gesagt und die welt steht noch
+    alle kinder um viertel vor acht in der schule, sogar mit schuhen`,
   angry: `
     scheiß kälte
     blödes wetter
@@ -11890,7 +11997,12 @@ export const de: Examples = {
     den ganzen tag auf das paket gewartet, jetzt liegt ein zettel da ich wär nicht zuhause gewesen
     sechs stunden notaufnahme mit nem fünfjährigen
     panne auf der a8 mit zwei kindern und einer schwarzwälder kirschtorte
-    meine schwester hat meinen lieblingspulli zu heiß gewaschen`,
+    meine schwester hat meinen lieblingspulli zu heiß gewaschen
+    um sieben war ausgemacht, um neun ist er gekommen, das essen war hin
+    erst hieß es 18:40 und dann fiel der zug ganz aus
+    mein bruder hat am samstag alles aufgegessen und nicht mal den teller weggeräumt
+    heute früh zwei stunden warteschleife und dann legen die auf
+    schon wieder hat wer meine milch aus dem bürokühlschrank genommen`,
   sad: `
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
@@ -12259,7 +12371,12 @@ export const de: Examples = {
     Es ist so still hier, seit die Mädchen ausgezogen sind.
     hab seit donnerstag mit keinem menschen richtig geredet
     heute wär sie achtzig geworden
-    seit die katze nicht mehr lebt ist das bett so groß`,
+    seit die katze nicht mehr lebt ist das bett so groß
+    am samstag hätte sie geburtstag gehabt, da gabs immer zitronenkuchen
+    an meinem geburtstag hat bis acht abends keiner angerufen
+    hab gestern für zwei gedeckt, ohne nachzudenken
+    seit montag steht das körbchen vom hund leer da
+    am donnerstag ist es sechs jahre her, dass papa gestorben ist`,
   tired: `
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
@@ -12592,7 +12709,11 @@ export const de: Examples = {
     seit neun uhr geschenke eingepackt, meine finger sind taub
     um acht aus dem nachtdienst und kein auge zugemacht
     ich bin so platt, ich könnt im stehen schlafen
-    seit 3 wach, nachtdienst war brutal. jetzt nur noch sofa`,
+    seit 3 wach, nachtdienst war brutal. jetzt nur noch sofa
+    das baby war um eins, drei und fünf wach, ich hab salz in den kaffee getan
+    um sechs aus der nachtschicht und um sieben bohrt der nachbar
+    ich bin am freitag über der suppe eingeschlafen, kein witz
+    drei spätdienste und donnerstag wieder früh, ich bin durch`,
   sick: `
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
@@ -12706,7 +12827,10 @@ export const de: Examples = {
     ich lieg flach, rücken, beim sockenanziehen passiert
     seit zwei tagen durchfall, mehr details erspar ich dir
     die halbe kita hat magen darm und jetzt ich
-    mir brummt der schädel seit dem aufstehen`,
+    mir brummt der schädel seit dem aufstehen
+    lieg seit samstag im bett und kann keinen toast mehr sehen
+    seit vier uhr früh zweimal übergeben, ich glaub das waren die garnelen
+    mein hals ist seit freitag wie schmirgelpapier`,
   others: `
     mein bruder zieht nächste woche um
     mein kumpel macht dry january
@@ -12918,7 +13042,26 @@ export const de: Examples = {
     Die Nachbarin spielt jeden Sonntag um acht dasselbe Lied auf der Blockflöte.
     mein opa hat seiner alexa ein stück kuchen hingestellt
     mein coach sagt, ich soll mir öfter mal was gönnen
-    meine ärztin findet ich soll mehr schlafen. witzig`,
+    meine ärztin findet ich soll mehr schlafen. witzig
+    der mark liegt seit montag flach, der rücken
+    meine schwester fliegt am samstag nach lissabon, die hats gut
+    die jenny hat am freitag den führerschein bestanden, beim vierten mal
+    mein nachbar saugt jeden morgen um sechs
+    papa kriegt am 12. das neue knie und tut so, als wär er nicht nervös
+    unser leon fängt am montag die lehre an, er hat fünf hemden gebügelt
+    ein kumpel ist am sonntag zehn kilometer als banane gelaufen
+    meine mutter isst nach sechs nur noch knäckebrot, schon immer
+    das baby von priya ist am donnerstag gekommen, 3200 gramm
+    meine mitbewohnerin hat wieder meinen joghurt gegessen, da stand mein name drauf
+    der opa steht um halb fünf auf und füttert die tauben
+    die kollegin hört am 31. auf und züchtet dann ziegen
+    die zwillinge sind gestern drei geworden und haben nur zuckerguss gegessen
+    der steffen hat am dienstag den hochzeitstag vergessen, sie redet nicht mehr mit ihm
+    d nachberin hät am samschtig scho wieder bis zwei gfiret
+    mein freund hat mir an heiligabend einen antrag gemacht, vor der dönerbude
+    meine tante ist am donnerstag zwei stunden mit einem pfarrer im lift gesteckt
+    der ben ist seit samstag krank und lebt von zwieback
+    die sophie und der willi haben sich am zweiten feiertag getrennt`,
   okay: `
     bin dabei
     mach ich grad
@@ -13028,7 +13171,9 @@ export const de: Examples = {
     jep
     jo passt schon so
     na dann ist ja gut
-    danke, da fällt mir ein stein vom herzen`,
+    danke, da fällt mir ein stein vom herzen
+    na gut, dann halt montag, mir recht
+    ja, so ist das sonntags eben`,
   'sleep.note': `
     schlaf von 23 bis 6 uhr, trag das ein
     notier meinen schlaf: halb eins bis sieben

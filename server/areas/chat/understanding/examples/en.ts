@@ -4082,7 +4082,36 @@ export const en: Examples = {
     [uncle rob staying] 11th to 14th
     my [brother and the kids are visiting] from the 9th til the 12th
     [late shift] thurs fri sat
-    [on call] 6th and 7th feb`,
+    [on call] 6th and 7th feb
+    need to [pick up the prescription from Boots], they shut at six
+    I've got to [take the parcel to the post office], it closes at five
+    the boiler insurance runs out on the 9th so I should [book the boiler service]
+    MOT's due on the 20th of january so I need to [book the MOT] this week
+    my car insurance runs out on the 3rd, I should [shop around for car insurance] before then
+    my brother lands on saturday at 7, [pick my brother up from the airport], I can't be late
+    [birthday party for Leo] on the 16th at 3, we still need a present, something with dinosaurs
+    [christening] on the 10th at 11, I still need a card and a clean shirt
+    [swimming for Ben] on wednesdays at half 4, he starts next week
+    we need [nappies] in size 5 and some [wipes]
+    [seeing Beth] on thursday, can't wait
+    I'm [seeing Grace] on saturday, so excited
+    [lunch with Omar] on tuesday, haven't seen him in ages
+    [ring Auntie Jean] on sunday, it's her birthday
+    [call grandad] on the 4th, it's his birthday
+    [text Fran] tomorrow, it's her anniversary
+    [send Joe a card] on friday, he's poorly
+    I've got to [be out the door] by 8 tomorrow, the bus goes at ten past
+    I need to [leave the house] by half 7 on monday, the train's at eight
+    [Beth's train] gets in at 4:15 on thursday
+    [mum's flight] lands at 20 to 9 on friday
+    chuck some [garlic] on the shopping list too would you
+    stick [bin bags] on the list while you're at it
+    bung [kitchen roll] on the list, ta
+    Jack's got [football] saturday at 10 and I need to [wash his kit] the night before
+    make a start on [the tax return] on sunday afternoon, if I must
+    got the [mot] on the 7th, quarter past 8 at the garage, can you put that in
+    got the [optician] on the 9th at 10, can you put that in
+    put down [band practice] tomorrow 7 to 9`,
   'task.finish': `
     the [report] is off my desk
     tick off the [report]
@@ -4584,7 +4613,13 @@ export const en: Examples = {
     [passport photos] sorted, i look like a thumb
     [cat litter]'s been changed, Josh did it before school
     that [letter to the council] has finally gone, first class and everything
-    dad rang the [garage] for me so thats dealt with`,
+    dad rang the [garage] for me so thats dealt with
+    I've done the [washing up] and fed the [cat]
+    done the [hoovering] and walked the [dog]
+    I've hung the [washing] out and fed the [rabbits], that's me done
+    finished the [ironing] and emptied the [bins], go me
+    I've fed the [cat] and watered the [plants]
+    that's the [car] washed and the [windows] done`,
   'task.remove': `
     take the [flour] off, there's some in the cupboard
     take [rice] off the list, i found a bag at the back of the cupboard
@@ -5591,7 +5626,11 @@ export const en: Examples = {
     [dry cleaner's] shut tomorrow so thursday then
     [haircut]'s on friday now, Leanne's got a tummy bug
     the school have shifted [parents evening] to the 21st
-    [hoovering] can wait till saturday, im not doing it tonight`,
+    [hoovering] can wait till saturday, im not doing it tonight
+    the [workshop] runs until 4 now
+    the [workshop] goes on till 5pm now
+    [yoga] runs until 8 from now on
+    the [meeting] runs until 3 now, sorry`,
   'food.put': `
     bought [milk] [eggs] [bread] and [butter]
     got [yoghurt] [chicken breast] [courgettes] and 2 [mozzarellas], all in the fridge
@@ -5959,7 +5998,14 @@ export const en: Examples = {
     farmers market haul: [rhubarb], [goat's cheese], a jar of [honey]
     mum got paid so there's [juice] and the nice [ham] in
     found a bag of [prawns] at the back of the freezer, still in date
-    the veg box came and it's all [beetroot]`,
+    the veg box came and it's all [beetroot]
+    got home from tesco, put away six [eggs], a pint of [milk] and some [chicken thighs]
+    back from the shop, I've put away four [yoghurts], a pint of [cream] and some [ham] that goes off on friday
+    put away the shopping: [butter], two pints of [milk] and a [cucumber]
+    just got in from aldi and put away [salmon], a dozen [eggs] and some [spinach] that needs eating by wednesday
+    made a big pot of [chilli], four portions in the freezer
+    I made [soup], three portions in the fridge
+    batch cooked a [bolognese], six portions in the freezer`,
   'food.eat': `
     the [oat milk] is gone
     used up the [almond milk]
@@ -6690,7 +6736,10 @@ export const en: Examples = {
     for the shop: [yoghurt], [bananas], [toilet paper]
     to buy: [flour], [sugar], [butter]
     need from the shop: [pasta], [tomatoes], [parmesan]
-    shop run: [nappies], [wipes], [milk]`,
+    shop run: [nappies], [wipes], [milk]
+    we've run out of [loo roll], [washing up liquid] and I think [butter]
+    run out of [washing up liquid] and [sponges]
+    we're out of [washing up liquid] again, and [bin bags]`,
   'meal.eat': `
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
@@ -6984,7 +7033,13 @@ export const en: Examples = {
     we had [fish and chips] on the wall by the harbour
     ate half a [chocolate orange] on the night bus
     tea was [bangers and mash] at my dad's
-    just some [dry toast] and a [banana], stomach's not right yet`,
+    just some [dry toast] and a [banana], stomach's not right yet
+    had [beans on toast] for lunch and two [biscuits] I'm not proud of
+    had a [jacket potato] for lunch and a [flapjack] nobody needs to know about
+    had [soup] for lunch and far too many [crisps]
+    I had [egg on toast] for breakfast and a [doughnut] I regret
+    skipped breakfast, then had a [cheese sandwich] and a [banana] about one
+    no breakfast, then [noodles] and an [apple] at two`,
   'water.drink': `
     just drank 2 glasses of water
     just had 2 glasses of water
@@ -8149,7 +8204,8 @@ export const en: Examples = {
     [meditated] for 10 minutes in the prayer room at the airport
     filled in my [mood diary] on the train home
     we got our [evening walk] in between the showers
-    [tidied for ten minutes] after dinner, the floor exists`,
+    [tidied for ten minutes] after dinner, the floor exists
+    did my [stretches] this morning, all ten minutes of them`,
   'habit.add': `
     I'd like to [go for a walk] every day after dinner
     i'd like to [walk half an hour] a day
@@ -9042,7 +9098,9 @@ export const en: Examples = {
     took my card off [tinder gold], i've suffered enough
     we're out of the [timeshare], finally, signed today
     my son's stopped [cello], so that's 110 a month back
-    the [caravan site] got our notice today, end of the season and we're out`,
+    the [caravan site] got our notice today, end of the season and we're out
+    I cancelled the [gym] last week, thank god
+    I've finally cancelled my [phone contract], it stops at the end of the month`,
   'goal.add': `
     my goal for 2027: [put 3000 aside for Portugal]
     next year I want to [run 10 km without stopping]
@@ -9871,7 +9929,9 @@ export const en: Examples = {
     [Mum's blood group is O negative]
     [Ajay's shoe size is 9 and shirt is 42]
     the [stopcock is behind the washing machine, turn it left]
-    [Noor takes size 6 in trousers but 8 in tops]`,
+    [Noor takes size 6 in trousers but 8 in tops]
+    make a note, [the bathroom paint is Sea Mist, the matt one, and it took two tins]
+    make a note, [the boiler man is called Terry and he only takes cash]`,
   'plan.start': `
     help me break up [the report] due on friday
     break [my history essay] into steps, it's due on the 12th
@@ -11292,7 +11352,50 @@ export const en: Examples = {
     right that's me, kids are awake
     why do i know every word of that advert but not where my glasses are
     does anybody actually enjoy filling in forms
-    that course on time management has been open in a tab since march`,
+    that course on time management has been open in a tab since march
+    we had fish and chips on the pier on sunday, freezing but lovely
+    we had a curry at Dave's on Saturday and I'm still full
+    we went to the carvery on sunday, three kinds of potato
+    had a roast at my mum's yesterday, she always does too many sprouts
+    on friday we ended up in the pub till eleven and nobody had any tea
+    I had a bacon sandwich on the ferry in 1989 and I still think about it
+    we used to get chips on the way home from swimming every thursday
+    nan made us porridge with water and salt, every single morning at seven
+    the kids had ice cream for breakfast on holiday and nobody told their mum
+    saw Karen in Asda on Tuesday, she's had her hair done
+    my train got in at 20 past 9 and the heating was off on platform 2
+    there was a fox in the garden at four this morning just staring at me
+    the neighbours put their christmas tree up on the 3rd of november
+    dad always said you can tell a day by its first cup of tea
+    on sunday we all sat round the table for three hours and talked about drains
+    I was born on a Tuesday, at ten to six, in a snowstorm apparently
+    the bus was early for once, 8:14, I nearly fell off my chair
+    we got married on a wednesday because it was cheaper
+    my grandson says friday is named after chips
+    why don't eggs tell jokes? they'd crack each other up
+    what do you call a fish with no eyes? a fsh. sorry
+    my brother can eat eleven yorkshire puddings, we counted on sunday
+    we lived above a bakery back then, the bread smell started at three in the morning
+    Boxing Day was all leftovers and old films round ours
+    I watched three episodes last night and can't remember a thing that happened
+    it got dark at four today, I'd only just opened the curtains
+    it rained all Saturday so we did a jigsaw, 1000 pieces and one missing
+    Tom's coming back from Leeds on Friday, apparently he's got a beard now
+    I had a dream that milk cost forty quid
+    the cat sat on my laptop for the whole ten o'clock meeting
+    they've stopped doing the good crisps at the shop by the station
+    my old flatmate used to eat cereal at midnight, out of a pan
+    the school play was on thursday, Ellie was a lobster
+    my uncle tells the same story about the goose every new year's eve
+    I can't believe it's been ten years since we moved here
+    grandad had a fall on friday but he's alright, bruised pride mostly
+    gran had a wobble on sunday but she's fine, just cross about the biscuits
+    I had a massive row with the printer on tuesday and the printer won
+    remember the sweet shop by the school, I spent my 20p there every friday
+    my first shift was on a sunday at six and I forgot my shoes
+    we had snow up to the letterbox in january 1987 and still went to school
+    I found my old diary, on the 3rd of march 1996 I ate two mars bars and cried
+    our neighbour plays the trumpet every evening at seven, badly`,
   glad: `
     my brother comes home from canada tomorrow
     its snowing so pretty
@@ -11717,7 +11820,13 @@ export const en: Examples = {
     three days off starting NOW
     mum laughed properly today, like she used to
     PASSED MY DRIVING TEST
-    the scan was clear!!!!`,
+    the scan was clear!!!!
+    we had pancakes on Sunday and everybody was in a good mood for once
+    Ellie slept through till seven, I could cry with joy
+    mum rang on Friday just to say she was proud of me
+    best chips of my life on Saturday, on a wall, in the wind
+    it's snowing and I've got soup and nowhere to be till Monday
+    had coffee with Ruth this morning and laughed till my face hurt`,
   proud: `
     got the job
     got through the whole presentation without my notes
@@ -11878,7 +11987,11 @@ export const en: Examples = {
     my little one tied her own laces this morning and i might burst
     rang the bank myself and sorted it, hands were shaking but i did it
     got the grades i needed, mum's crying, i'm crying
-    finally beat my 5k time by eleven seconds`,
+    finally beat my 5k time by eleven seconds
+    I ran for ten minutes on Sunday without stopping, me
+    I cooked from scratch three nights in a row
+    I said no to my boss on Friday and the world didn't end
+    I got everyone to school by quarter to nine with shoes on`,
   angry: `
     crap weather today
     my boss is doing my head in
@@ -12381,7 +12494,12 @@ export const en: Examples = {
     waited in for a parcel all day and they've left a card saying i was out
     sat in A&E for six hours with a six year old
     broke down on the motorway with two kids and a melting cake
-    my brother's finished all the good cereal and put the box back empty`,
+    my brother's finished all the good cereal and put the box back empty
+    he turned up at nine, I'd said seven, the dinner was ruined
+    they put my train back to 18:40 and then cancelled it anyway
+    my brother ate the lot on Saturday and didn't even wash a plate
+    two hours on hold this morning and then they hung up on me
+    someone nicked my milk from the office fridge again`,
   sad: `
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
@@ -12781,7 +12899,11 @@ export const en: Examples = {
     since dad went i still pick up the phone to ring him on sundays
     it's ever so quiet here now the girls have moved out
     haven't really seen anyone since thursday
-    she'd have been 80 today`,
+    she'd have been 80 today
+    Saturday would have been her birthday, she always made a lemon cake
+    nobody rang on my birthday till eight in the evening
+    I set the table for two last night without thinking
+    since Monday the dog's basket is just standing there empty`,
   tired: `
     should have gone to bed earlier honestly
     my brain is soup today
@@ -13133,7 +13255,11 @@ export const en: Examples = {
     been wrapping since nine, can't feel my fingers
     twelve hour shift, feet like two bricks
     came off nights at 8 and haven't slept a wink
-    awake since 3 with the twins, somebody bring me a nap`,
+    awake since 3 with the twins, somebody bring me a nap
+    the baby was up at one, three and five, I put salt in my tea
+    finished my shift at six this morning and the neighbours started drilling at seven
+    I fell asleep in my soup on friday, not even joking
+    three late shifts and then an early one on thursday, I'm broken`,
   sick: `
     pretty sure im coming down with something
     been throwing up all night
@@ -13244,7 +13370,10 @@ export const en: Examples = {
     came off shift with a fever and chills, i'm in bed with two jumpers on
     my tooth's throbbing and half my face has swollen up
     head's pounding since the morning meeting
-    the whole house has the bug and i'm next, i can feel it`,
+    the whole house has the bug and i'm next, i can feel it
+    been in bed since Saturday, can't even look at toast
+    threw up twice since four this morning, think it was the prawns
+    my throat's been like sandpaper since friday`,
   others: `
     my mum keeps sending me cat videos
     tom forgot the milk again lol
@@ -13467,7 +13596,24 @@ export const en: Examples = {
     my neighbour plays the same hymn every sunday at 8
     my counsellor reckons i should be kinder to myself
     my gran says i ought to get a proper haircut
-    boss thinks i should delegate more, easier said than done`,
+    boss thinks i should delegate more, easier said than done
+    Mark's been off work since Monday with his back
+    my sister's flying to Lisbon on Saturday, lucky thing
+    Jenny got her driving licence on Friday, fourth go
+    my neighbour hoovers at six every morning
+    my dad's got his knee operation on the 12th, he's pretending he isn't nervous
+    Our Liam starts his new job on Monday, he's ironed five shirts
+    my mate ran 10k on Sunday dressed as a banana
+    my mum only eats toast after six, always has
+    Priya's baby came on Thursday, seven pounds two
+    my flatmate ate my yoghurt again, it had my name on it
+    grandad gets up at half four to feed the pigeons
+    my colleague's leaving on the 31st, she's going to keep goats
+    the twins turned three yesterday and ate nothing but icing
+    Steve forgot his own wedding anniversary on Tuesday, she's not speaking to him
+    my boyfriend proposed on christmas eve in front of the chip shop
+    my aunt got stuck in a lift for two hours on thursday with a vicar
+    Ben's been sick since Saturday and lives on toast`,
   okay: `
     ok doing it
     doing it now
@@ -13574,7 +13720,9 @@ export const en: Examples = {
     right you are
     mm fine, i'll go with that
     fair enough, makes sense
-    yep that'll do me`,
+    yep that'll do me
+    alright then, monday it is, fine by me
+    yeah that's how it is on sundays`,
   'sleep.note': `
     slept 11 to 7, log it
     log my sleep, midnight till 6
