@@ -49,6 +49,11 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ nen: 'einen', ner: 'einer', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
     ...{ mrgn: 'morgen', übermorgn: 'übermorgen', nächstn: 'nächsten', mcih: 'mich', mihc: 'mich' },
     ...{ eriner: 'erinner', errinner: 'erinner', erriner: 'erinner', erinenr: 'erinner' },
+    // As the Swiss write, and the Austrians
+    ...{ hüt: 'heute', morn: 'morgen', mäntig: 'montag', ziischtig: 'dienstag', zischtig: 'dienstag' },
+    ...{ mittwuch: 'mittwoch', dunschtig: 'donnerstag', fritig: 'freitag', friitig: 'freitag' },
+    ...{ samschtig: 'samstag', sunntig: 'sonntag', vieri: 'vier', füfi: 'fünf', sächsi: 'sechs' },
+    ...{ sibni: 'sieben', achti: 'acht', nüni: 'neun', zäni: 'zehn', zwölfi: 'zwölf', muass: 'muss' },
     ...{ erinere: 'erinnere', errinnere: 'erinnere', errinere: 'erinnere' },
   },
   fr: {
@@ -221,6 +226,13 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '(?:an?|the|some|my)(?= )',
       'add to my list',
     ),
+    // "Remind me every Sunday evening to pack, I always end up doing it at 7 in the morning"
+    [
+      /(?<=(?<!\p{L})remind me [^?;\n]{8,}?)(?:,? (?:because|cos|otherwise|or) i|, (?:i|last time))(?:['’]ll)? (?:always|usually|keep|end up|never|i)(?!\p{L})(?:(?! and )[^?.,;!\n])*[.!]*$/iu,
+      '',
+    ],
+    // "Seeing Beth on Thursday, can't wait"
+    [/(?<=.{8}), (?:i )?can['’]?t wait[.!]*$/iu, ''],
     // "Remind me to pick up the cake and to buy candles"
     [/(?<=(?<!\p{L})remind me (?:[^,;.!?]+ )?to \p{L}+ [^;!?]+?),? and to (?=\p{L}+ )/giu, ', '],
     [request('(?:would|do) you mind (add|remind)ing(?!\\p{L})'), '$1$2.'],
@@ -261,6 +273,19 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'kannst du',
     ],
     [/(?<!\p{L})sind Sie(?!\p{L})/gu, 'bist du'],
+    // "Erinner mich jeden Sonntagabend ans Packen, ich mach das immer erst um 7 in der Früh"
+    [
+      /(?<=(?<!\p{L})erinnere? mich [^?;\n]{8,}?), (?:(?:weil |sonst )?ich|sonst \p{L}+ ich|letztes mal) (?:\p{L}+ ){0,3}(?:immer|ständig|jedes mal|ich)(?!\p{L})(?:(?! und )[^?.,;!\n])*[.!]*$/iu,
+      '',
+    ],
+    // "Chasch mer morn am achti säge, dass i …", "erinner mi, dass i …"
+    [
+      /(?<!\p{L})chasch (?:du )?m(?:er|ir|i|ich) ([^?\n]+?),? (?:säge|erinnere)(?!\p{L})/giu,
+      'erinnere mich $1',
+    ],
+    [/(?<=(?<!\p{L})erinnere? )mi(?!\p{L})/giu, 'mich'],
+    [/(?<=(?<!\p{L})dass )i(?!\p{L})/gu, 'ich'],
+    [/(?<!\p{L})am (?=(?:vier|füf|sächs|sibn|acht|nün|zän|zwölf)i(?!\p{L}))/giu, 'um '],
     [/(?<!\p{L})Ihnen(?!\p{L})/gu, 'dir'],
     // "Kannst du mich um 9 an die Bank erinnern?", "… das Brot hinzufügen?"
     [

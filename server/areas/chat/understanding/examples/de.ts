@@ -1101,6 +1101,9 @@ export const de: Examples = {
     ist noch [wein] da für heut abend oder muss ich nochmal runter
     wie lang ist die [mayo] schon offen`,
   'meal.ask': `
+    was koch ich denn mit einem halben kohlkopf und bratwurst
+    was mach ich aus zwei zucchini und einem rest feta
+    was kann ich mit kartoffeln, lauch und einem ei kochen
     was gabs gestern abend bei mir
     hab ich seit dem frühstück was gegessen
     wie viel kalorien hat ein lebkuchen
@@ -1165,6 +1168,7 @@ export const de: Examples = {
     wann war eigentlich frühstück heut, ich komm ganz durcheinander mit den schichten
     was hatte ich gestern abend, mir ist heut so schlecht davon`,
   'water.ask': `
+    ich glaub ich hab heut noch gar nix getrunken
     wieviel hab ich heut schon getrunken
     bei wie viel wasser bin ich
     hab ich heut schon was getrunken
@@ -1704,6 +1708,38 @@ export const de: Examples = {
     gibts heut noch gewitter, der hund zittert schon
     Bleibt es am Sonntag schön? Wir wollten mit den Enkeln in den Zoo.`,
   'task.add': `
+    schreib [druckerpatronen] auf, der druckt nur noch rosa
+    schreib [spüli] auf, wir waschen schon mit duschgel ab
+    schreib bitte noch [katzenfutter] auf, sonst frisst die mich
+    schreib [mama anrufen] auf, die ist bestimmt schon sauer
+    der tüv läuft am 14. ab, da sollte ich nächste woche [einen tüv termin ausmachen]
+    das pickerl läuft am 20. jänner ab, ich sollt diese woche noch [einen pickerl termin ausmachen]
+    die autoversicherung läuft am 3. aus, ich muss vorher noch [die autoversicherung vergleichen]
+    muss noch [das rezept aus der apotheke holen], die machen um sechs zu
+    [geburtstagsfeier von leo] am 16. um 15 uhr, wir brauchen noch ein geschenk, irgendwas mit dinos
+    mia hat am 9. um 14 uhr [geburtstagsfeier], ein geschenk fehlt uns noch, was mit pferden
+    [taufe] am 10. um 11, mir fehlt noch eine karte und ein sauberes hemd
+    ben hat ab nächster woche immer mittwochs um halb 5 [schwimmkurs], trag das ein
+    [windeln] brauchen wir in größe 5 und [feuchttücher]
+    am samschtig muess ich am zäni [zum coiffeur]
+    erinner mi morgen um vier, dass i [die oma vom spital abhol]
+    erinner mich morgen dran, dass ich [den kuchen aus dem gefrierfach nehme]
+    autoversicherung 412 euro, [autoversicherung überweisen] bis zum 4.1.
+    am donnerstag seh ich [die beate], ich freu mich schon so
+    samstag treff ich [die grace], endlich wieder
+    dienstag [mittagessen mit omar], den hab ich ewig nicht gesehen
+    [mama anrufen] am sonntag, sie hat geburtstag
+    ich muss morgen um 8 [aus dem haus] sein, der bus fährt um zehn nach
+    ich muss montag um halb 7 [los], der zug geht um sieben
+    [beates zug] kommt donnerstag um 16:15 an
+    jonas hat samstag um 10 [ein spiel] und am abend vorher muss ich [das trikot waschen]
+    tüv ist im januar fällig, da muss ich mir noch [einen tüv termin holen]
+    geh bitte, schreib ma no an liter [milch] und a packl [topfen] auf
+    i muass heut no [zum billa], der sperrt um sieben zu
+    erinnere mich morgen um acht dass ich [s altpapier use tue]
+    am samstag um zwölf [zmittag bi de eltere]
+    erinnere mich heute um 20 uhr, [die kerzen auszumachen] und [das handy aufzuladen]
+    erinnere mich um acht, [den herd auszuschalten] und [das tablet aufzuladen]
     notiz an mich: morgen [den zahnarzt anrufen]
     memo: heute abend [ruth die fotos schicken]
     notier: [briefmarken kaufen]
@@ -3893,6 +3929,11 @@ export const de: Examples = {
     [herd aus] in ner viertelstunde
     [opa hat am 17. februar geburtstag]`,
   'task.finish': `
+    hab [abgewaschen] und die [katze] gefüttert
+    [gesaugt] hab ich und mit dem [hund] war ich auch draußen
+    die [wäsche] hängt und die [hasen] sind gefüttert
+    hab die [blumen] gegossen und den [müll] rausgebracht
+    [auto] ist gewaschen und die [fenster] sind auch geputzt
     die [steuer] hat schon meine frau gemacht
     die [spülmaschine] ist ausgeräumt
     [steuer] ist abgehakt
@@ -5342,6 +5383,8 @@ export const de: Examples = {
     den [keller] mach ich lieber nächste woche, heut is zu heiß
     Frau Yilmaz hat das [gespräch wegen der kita] auf donnerstag gelegt`,
   'food.put': `
+    war einkaufen, hab sechs [eier], einen liter [milch] und [hähnchenschenkel] verräumt
+    hab einen riesentopf [chili] gekocht, vier portionen sind im tiefkühler
     [Milch] [Eier] [Butter] und [Brot] gekauft
     hab [Joghurt] [Hähnchenbrust] [Zucchini] und 2 [Mozzarella] gekauft, alles im Kühlschrank
     war einkaufen, 6 [Eier] [Speck] [Orangensaft] [Spinat], alles verräumt
@@ -6378,6 +6421,8 @@ export const de: Examples = {
     noch einkaufen: [nudeln], [tomaten], [parmesan]
     für den einkauf: [windeln], [feuchttücher], [milch]`,
   'meal.eat': `
+    frühstück ausgelassen, um eins dann [käsebrot] und eine [banane]
+    kein frühstück, dafür um zwei [nudeln] und einen [apfel]
     und [brot] dazu
     hab grad ne halbe [pizza] gegessen
     hab zwei [kaffee] und ein [croissant] gefrühstückt
@@ -7458,6 +7503,7 @@ export const de: Examples = {
     seit gestern blute ich nicht mehr, endlich wieder weiße hose
     heut der erste tag ohne blut, die woche war heftig`,
   'habit.done': `
+    hab heut früh meine [dehnübungen] gemacht, ganze zehn minuten
     gestern war ich auch [laufen], hab ich nur nicht eingetragen
     hab gestern schon [meditiert], aber nicht abgehakt
     heute früh [meditiert], nur 5 minuten aber immerhin
@@ -7725,6 +7771,8 @@ export const de: Examples = {
     heut früh schon [gebetet] und die Kerze angezündet, wie jeden Tag
     dieses [atmen] aus der reha gemacht, vier runden vorm einschlafen`,
   'habit.add': `
+    ich möcht [nach acht nichts mehr essen]
+    ich will morgens [zehn minuten dehnen] statt zu scrollen
     ich würde gern jeden tag nach dem abendessen [spazieren gehen]
     ich würd gern täglich [20 minuten laufen]
     möchte jeden tag nach der arbeit [fünf minuten dehnen]
@@ -8405,6 +8453,8 @@ export const de: Examples = {
     [internet] kostet ab märz 45 statt 39
     die [miete] geht ab februar auf 870 hoch`,
   'bill.end': `
+    hab letzte woche das [fitnessstudio] gekündigt, endlich
+    hab den [handyvertrag] gekündigt, der läuft ende des monats aus
     [audible] hab ich gekündigt, nimm es raus
     [disney plus] ist gekündigt, kannst du aus den abos nehmen
     hab heute [die zeitung] gekündigt, streich sie aus meinen abos
@@ -9450,6 +9500,52 @@ export const de: Examples = {
     wir wollen den [keller ausmisten] und wissen nicht wo anfangen, machst du uns schritte?
     ich muss ne [hochzeitsrede] schreiben und hab null plan, hilf mir in etappen`,
   talk: `
+    am sonntag waren wir am see und haben fischbrötchen gegessen, eiskalt aber schön
+    am samstag gabs bei dieter raclette und ich bin heute noch satt
+    wir waren am sonntag beim wirt, der schweinsbraten war ein traum
+    gestern bei mama klöße gegessen, sie macht immer für zwölf
+    am freitag sind wir bis elf in der kneipe hängen geblieben und keiner hat was gegessen
+    1989 hab ich auf der fähre ein bockwürstchen gegessen, daran denk ich heute noch
+    donnerstags gabs nach dem schwimmen immer pommes, das war das beste am schwimmen
+    bei oma gabs jeden morgen um sieben haferschleim, jeden einzelnen
+    im urlaub hatten die kinder eis zum frühstück, sagt das bloß nicht ihrer mutter
+    hab am dienstag die karin im edeka getroffen, die hat jetzt kurze haare
+    mein zug kam um zwanzig nach neun und die heizung war aus
+    um vier heute früh stand ein fuchs im garten und hat mich angeschaut
+    die nachbarn hatten den weihnachtsbaum schon am 3. november stehen
+    papa hat immer gesagt, den tag erkennt man am ersten kaffee
+    sonntag saßen wir drei stunden am tisch und haben über abflussrohre geredet
+    ich bin an einem dienstag geboren, um zehn vor sechs, im schneesturm
+    der bus war heute mal zu früh, 8:14, ich bin fast umgefallen
+    wir haben an einem mittwoch geheiratet, weils billiger war
+    mein enkel meint, freitag heißt so, weil man da frei hat
+    was ist orange und geht über die berge? eine wanderine
+    treffen sich zwei eier im kühlschrank, das eine ist schon ganz fertig
+    mein bruder schafft elf knödel, wir haben am sonntag mitgezählt
+    wir haben damals über einer bäckerei gewohnt, um drei früh hats nach semmeln gerochen
+    am zweiten feiertag gabs reste und sissi, wie immer
+    hab gestern drei folgen geschaut und weiß nicht mehr, worum es ging
+    um vier wars heute schon dunkel, da hatte ich grad erst die vorhänge auf
+    es hat den ganzen samstag geregnet, also puzzle, 1000 teile und eins fehlt
+    der tom kommt freitag aus leipzig, der soll jetzt einen bart haben
+    hab geträumt, die milch kostet vierzig euro
+    die katze saß das ganze meeting um zehn auf dem laptop
+    die guten chips gibts im laden am bahnhof nicht mehr
+    gestern hamma beim heurigen bis elf gsessn
+    am sunntig simmer ufem berg gsi und händ fondue gha
+    bei uns dahoam hats am heiligabend immer würstl mit kraut gebn
+    mein onkel erzählt jedes silvester die geschichte mit der gans
+    ich fass es nicht, dass wir schon zehn jahre hier wohnen
+    damals hat die kugel eis dreißig pfennig gekostet und sonntags gabs zwei
+    opa ist am freitag gestürzt, aber alles gut, nur sein stolz hat blaue flecken
+    oma hatte am sonntag einen schwächeanfall, ihr gehts aber wieder gut
+    weißt noch, die gemischte tüte für 50 pfennig, jeden samstag am kiosk
+    weißt du noch, das freibad, jeden dienstag eine mark eintritt und pommes
+    meine erste schicht war an einem sonntag um sechs und ich hatte keine schuhe dabei
+    im januar 87 lag der schnee bis zum briefkasten und wir mussten trotzdem in die schule
+    hab mein altes tagebuch gefunden, am 3. märz 1996 hab ich zwei mars gegessen und geheult
+    der nachbar spielt jeden abend um sieben trompete, und zwar schlecht
+    am dienstag hatte ich streit mit dem drucker und der drucker hat gewonnen
     heute muss ich gar nichts mehr machen
     morgen muss ich nichts tun
     muss heute nirgends mehr hin
@@ -10843,6 +10939,12 @@ export const de: Examples = {
     wer bitte bezieht freiwillig betten
     gibt es eigentlich leute die gerne formulare ausfüllen`,
   glad: `
+    am sonntag gabs palatschinken und alle waren gut drauf
+    die kleine hat bis sieben durchgeschlafen, ich könnt heulen vor glück
+    mama hat am freitag einfach so angerufen und gesagt, dass sie stolz auf mich ist
+    die besten pommes meines lebens am samstag, auf einer mauer im wind
+    es schneit, ich hab suppe und muss bis montag nirgends hin
+    heut früh kaffee mit ruth, wir haben tränen gelacht
     unser hund hat die gans geklaut, so lustig
     es schneit so schön
     boah bin ich froh dass freitag ist
@@ -11255,6 +11357,10 @@ export const de: Examples = {
     führerschein!!!!!!
     der befund ist negativ, ich zitter noch vor erleichterung`,
   proud: `
+    bin am sonntag zehn minuten am stück gelaufen, ich!
+    hab drei abende hintereinander frisch gekocht
+    ich hab am freitag nein zu meinem chef gesagt und die welt steht noch
+    alle kinder um viertel vor acht in der schule, sogar mit schuhen
     der chef hat mich heut mal gelobt
     mein chef hat mich heut vor allen gelobt weiß gar nicht wohin mit mir
     hab heut echt viel geschafft
@@ -11411,6 +11517,11 @@ export const de: Examples = {
     zusage für die ausbildung, mama heult, ich heul
     5 km unter 30 minuten, zum allerersten mal`,
   angry: `
+    um sieben war ausgemacht, um neun ist er gekommen, das essen war hin
+    erst hieß es 18:40 und dann fiel der zug ganz aus
+    mein bruder hat am samstag alles aufgegessen und nicht mal den teller weggeräumt
+    heute früh zwei stunden warteschleife und dann legen die auf
+    schon wieder hat wer meine milch aus dem bürokühlschrank genommen
     scheiß kälte
     blödes wetter
     die bahn hatte schon wieder 40 minuten verspätung
@@ -11892,6 +12003,11 @@ export const de: Examples = {
     panne auf der a8 mit zwei kindern und einer schwarzwälder kirschtorte
     meine schwester hat meinen lieblingspulli zu heiß gewaschen`,
   sad: `
+    am samstag hätte sie geburtstag gehabt, da gabs immer zitronenkuchen
+    an meinem geburtstag hat bis acht abends keiner angerufen
+    hab gestern für zwei gedeckt, ohne nachzudenken
+    seit montag steht das körbchen vom hund leer da
+    am donnerstag ist es sechs jahre her, dass papa gestorben ist
     ich check einfach nicht wie andere das alles hinkriegen
     keiner hat an meinen geburtstag gedacht
     ach ja, weihnachten bei den schwiegereltern, wird bestimmt wieder anstrengend
@@ -12261,6 +12377,10 @@ export const de: Examples = {
     heute wär sie achtzig geworden
     seit die katze nicht mehr lebt ist das bett so groß`,
   tired: `
+    das baby war um eins, drei und fünf wach, ich hab salz in den kaffee getan
+    um sechs aus der nachtschicht und um sieben bohrt der nachbar
+    ich bin am freitag über der suppe eingeschlafen, kein witz
+    drei spätdienste und donnerstag wieder früh, ich bin durch
     boah bin ich müde
     irgendwie krieg ich heut gar nix auf die reihe
     ich krieg heute einfach nichts gebacken
@@ -12594,6 +12714,9 @@ export const de: Examples = {
     ich bin so platt, ich könnt im stehen schlafen
     seit 3 wach, nachtdienst war brutal. jetzt nur noch sofa`,
   sick: `
+    lieg seit samstag im bett und kann keinen toast mehr sehen
+    seit vier uhr früh zweimal übergeben, ich glaub das waren die garnelen
+    mein hals ist seit freitag wie schmirgelpapier
     hab die ganze nacht gekotzt
     voll die erkältung erwischt
     mein zahn pocht
@@ -12708,6 +12831,25 @@ export const de: Examples = {
     die halbe kita hat magen darm und jetzt ich
     mir brummt der schädel seit dem aufstehen`,
   others: `
+    der mark liegt seit montag flach, der rücken
+    meine schwester fliegt am samstag nach lissabon, die hats gut
+    die jenny hat am freitag den führerschein bestanden, beim vierten mal
+    mein nachbar saugt jeden morgen um sechs
+    papa kriegt am 12. das neue knie und tut so, als wär er nicht nervös
+    unser leon fängt am montag die lehre an, er hat fünf hemden gebügelt
+    ein kumpel ist am sonntag zehn kilometer als banane gelaufen
+    meine mutter isst nach sechs nur noch knäckebrot, schon immer
+    das baby von priya ist am donnerstag gekommen, 3200 gramm
+    meine mitbewohnerin hat wieder meinen joghurt gegessen, da stand mein name drauf
+    der opa steht um halb fünf auf und füttert die tauben
+    die kollegin hört am 31. auf und züchtet dann ziegen
+    die zwillinge sind gestern drei geworden und haben nur zuckerguss gegessen
+    der steffen hat am dienstag den hochzeitstag vergessen, sie redet nicht mehr mit ihm
+    d nachberin hät am samschtig scho wieder bis zwei gfiret
+    mein freund hat mir an heiligabend einen antrag gemacht, vor der dönerbude
+    meine tante ist am donnerstag zwei stunden mit einem pfarrer im lift gesteckt
+    der ben ist seit samstag krank und lebt von zwieback
+    die sophie und der willi haben sich am zweiten feiertag getrennt
     mein bruder zieht nächste woche um
     mein kumpel macht dry january
     papa hat sich noch ne bohrmaschine gekauft
@@ -12920,6 +13062,8 @@ export const de: Examples = {
     mein coach sagt, ich soll mir öfter mal was gönnen
     meine ärztin findet ich soll mehr schlafen. witzig`,
   okay: `
+    na gut, dann halt montag, mir recht
+    ja, so ist das sonntags eben
     bin dabei
     mach ich grad
     naja passt schon

@@ -1787,6 +1787,35 @@ export const en: Examples = {
     how hot is it going to get tomorrow, im on the roof all day
     Is it going to be icy first thing? I have to drive to Buxton.`,
   'task.add': `
+    need to [pick up the prescription from Boots], they shut at six
+    I've got to [take the parcel to the post office], it closes at five
+    the boiler insurance runs out on the 9th so I should [book the boiler service]
+    MOT's due on the 20th of january so I need to [book the MOT] this week
+    my car insurance runs out on the 3rd, I should [shop around for car insurance] before then
+    my brother lands on saturday at 7, [pick my brother up from the airport], I can't be late
+    [birthday party for Leo] on the 16th at 3, we still need a present, something with dinosaurs
+    [christening] on the 10th at 11, I still need a card and a clean shirt
+    [swimming for Ben] on wednesdays at half 4, he starts next week
+    we need [nappies] in size 5 and some [wipes]
+    [seeing Beth] on thursday, can't wait
+    I'm [seeing Grace] on saturday, so excited
+    [lunch with Omar] on tuesday, haven't seen him in ages
+    [ring Auntie Jean] on sunday, it's her birthday
+    [call grandad] on the 4th, it's his birthday
+    [text Fran] tomorrow, it's her anniversary
+    [send Joe a card] on friday, he's poorly
+    I've got to [be out the door] by 8 tomorrow, the bus goes at ten past
+    I need to [leave the house] by half 7 on monday, the train's at eight
+    [Beth's train] gets in at 4:15 on thursday
+    [mum's flight] lands at 20 to 9 on friday
+    chuck some [garlic] on the shopping list too would you
+    stick [bin bags] on the list while you're at it
+    bung [kitchen roll] on the list, ta
+    Jack's got [football] saturday at 10 and I need to [wash his kit] the night before
+    make a start on [the tax return] on sunday afternoon, if I must
+    got the [mot] on the 7th, quarter past 8 at the garage, can you put that in
+    got the [optician] on the 9th at 10, can you put that in
+    put down [band practice] tomorrow 7 to 9
     note to self [call the dentist] tomorrow
     note to self, [pay the window cleaner] on friday
     memo: [send Ruth the photos] tonight
@@ -4084,6 +4113,12 @@ export const en: Examples = {
     [late shift] thurs fri sat
     [on call] 6th and 7th feb`,
   'task.finish': `
+    I've done the [washing up] and fed the [cat]
+    done the [hoovering] and walked the [dog]
+    I've hung the [washing] out and fed the [rabbits], that's me done
+    finished the [ironing] and emptied the [bins], go me
+    I've fed the [cat] and watered the [plants]
+    that's the [car] washed and the [windows] done
     the [report] is off my desk
     tick off the [report]
     watered the [plants] btw
@@ -4973,6 +5008,10 @@ export const en: Examples = {
     the physio's rung, they're shut so [physio] is off
     salon just phoned, whole team's got flu, so no [haircut]`,
   'task.move': `
+    the [workshop] runs until 4 now
+    the [workshop] goes on till 5pm now
+    [yoga] runs until 8 from now on
+    the [meeting] runs until 3 now, sorry
     push it back an hour
     half an hour earlier
     15 minutes later
@@ -5593,6 +5632,13 @@ export const en: Examples = {
     the school have shifted [parents evening] to the 21st
     [hoovering] can wait till saturday, im not doing it tonight`,
   'food.put': `
+    got home from tesco, put away six [eggs], a pint of [milk] and some [chicken thighs]
+    back from the shop, I've put away four [yoghurts], a pint of [cream] and some [ham] that goes off on friday
+    put away the shopping: [butter], two pints of [milk] and a [cucumber]
+    just got in from aldi and put away [salmon], a dozen [eggs] and some [spinach] that needs eating by wednesday
+    made a big pot of [chilli], four portions in the freezer
+    I made [soup], three portions in the fridge
+    batch cooked a [bolognese], six portions in the freezer
     bought [milk] [eggs] [bread] and [butter]
     got [yoghurt] [chicken breast] [courgettes] and 2 [mozzarellas], all in the fridge
     picked up 4 [bagels] [cream cheese] [smoked salmon] and [lemons]
@@ -6212,6 +6258,9 @@ export const en: Examples = {
     Take 2 [carrots] out of the fridge
     I've taken the last [sausages] out of the fridge.`,
   'food.out': `
+    we've run out of [loo roll], [washing up liquid] and I think [butter]
+    run out of [washing up liquid] and [sponges]
+    we're out of [washing up liquid] again, and [bin bags]
     buy [tomatoes]
     out of [coffee] help
     were out of [oat milk] and [bin bags]
@@ -6692,6 +6741,12 @@ export const en: Examples = {
     need from the shop: [pasta], [tomatoes], [parmesan]
     shop run: [nappies], [wipes], [milk]`,
   'meal.eat': `
+    had [beans on toast] for lunch and two [biscuits] I'm not proud of
+    had a [jacket potato] for lunch and a [flapjack] nobody needs to know about
+    had [soup] for lunch and far too many [crisps]
+    I had [egg on toast] for breakfast and a [doughnut] I regret
+    skipped breakfast, then had a [cheese sandwich] and a [banana] about one
+    no breakfast, then [noodles] and an [apple] at two
     had a [bagel] and [coffee] for breakfast
     had 2 slices of [toast] w [peanut butter]
     just had [toast] with [peanut butter] and a [coffee]
@@ -7869,6 +7924,7 @@ export const en: Examples = {
     my period finished yesterday
     bleeding stopped this morning, five days this time`,
   'habit.done': `
+    did my [stretches] this morning, all ten minutes of them
     i did my [stretches] yesterday too but forgot to tick it
     went [running] yesterday, just never logged it
     [meditated] this morning, only 5 minutes but still
@@ -8828,6 +8884,8 @@ export const en: Examples = {
     we've a [cleaner] coming fortnightly now, 45 each time
     it says [microsoft 365] renews at 79.99 in march`,
   'bill.end': `
+    I cancelled the [gym] last week, thank god
+    I've finally cancelled my [phone contract], it stops at the end of the month
     i've cancelled [Audible], take it off
     [disney plus] is cancelled, you can remove it from my subscriptions
     cancelled [the paper] this morning, take it off my list of subscriptions
@@ -9743,6 +9801,8 @@ export const en: Examples = {
     another 150 for the [sofa] has gone in the pot
     managed 8k tonight, longest [run] so far`,
   'note.keep': `
+    make a note, [the bathroom paint is Sea Mist, the matt one, and it took two tins]
+    make a note, [the boiler man is called Terry and he only takes cash]
     [my water bottle holds 750 ml]
     fyi [my mug is 350 ml]
     [the blue glass holds 400 ml]
@@ -9954,6 +10014,49 @@ export const en: Examples = {
     i have to organise a [stag do for 14 idiots], give me steps
     can we split up [applying for the carer's allowance], i look at the form and go blank`,
   talk: `
+    we had fish and chips on the pier on sunday, freezing but lovely
+    we had a curry at Dave's on Saturday and I'm still full
+    we went to the carvery on sunday, three kinds of potato
+    had a roast at my mum's yesterday, she always does too many sprouts
+    on friday we ended up in the pub till eleven and nobody had any tea
+    I had a bacon sandwich on the ferry in 1989 and I still think about it
+    we used to get chips on the way home from swimming every thursday
+    nan made us porridge with water and salt, every single morning at seven
+    the kids had ice cream for breakfast on holiday and nobody told their mum
+    saw Karen in Asda on Tuesday, she's had her hair done
+    my train got in at 20 past 9 and the heating was off on platform 2
+    there was a fox in the garden at four this morning just staring at me
+    the neighbours put their christmas tree up on the 3rd of november
+    dad always said you can tell a day by its first cup of tea
+    on sunday we all sat round the table for three hours and talked about drains
+    I was born on a Tuesday, at ten to six, in a snowstorm apparently
+    the bus was early for once, 8:14, I nearly fell off my chair
+    we got married on a wednesday because it was cheaper
+    my grandson says friday is named after chips
+    why don't eggs tell jokes? they'd crack each other up
+    what do you call a fish with no eyes? a fsh. sorry
+    my brother can eat eleven yorkshire puddings, we counted on sunday
+    we lived above a bakery back then, the bread smell started at three in the morning
+    Boxing Day was all leftovers and old films round ours
+    I watched three episodes last night and can't remember a thing that happened
+    it got dark at four today, I'd only just opened the curtains
+    it rained all Saturday so we did a jigsaw, 1000 pieces and one missing
+    Tom's coming back from Leeds on Friday, apparently he's got a beard now
+    I had a dream that milk cost forty quid
+    the cat sat on my laptop for the whole ten o'clock meeting
+    they've stopped doing the good crisps at the shop by the station
+    my old flatmate used to eat cereal at midnight, out of a pan
+    the school play was on thursday, Ellie was a lobster
+    my uncle tells the same story about the goose every new year's eve
+    I can't believe it's been ten years since we moved here
+    grandad had a fall on friday but he's alright, bruised pride mostly
+    gran had a wobble on sunday but she's fine, just cross about the biscuits
+    I had a massive row with the printer on tuesday and the printer won
+    remember the sweet shop by the school, I spent my 20p there every friday
+    my first shift was on a sunday at six and I forgot my shoes
+    we had snow up to the letterbox in january 1987 and still went to school
+    I found my old diary, on the 3rd of march 1996 I ate two mars bars and cried
+    our neighbour plays the trumpet every evening at seven, badly
     thank you dear, you've been such a help this week
     thanks a lot, really couldn't have done it without you
     haha you made me laugh
@@ -11294,6 +11397,12 @@ export const en: Examples = {
     does anybody actually enjoy filling in forms
     that course on time management has been open in a tab since march`,
   glad: `
+    we had pancakes on Sunday and everybody was in a good mood for once
+    Ellie slept through till seven, I could cry with joy
+    mum rang on Friday just to say she was proud of me
+    best chips of my life on Saturday, on a wall, in the wind
+    it's snowing and I've got soup and nowhere to be till Monday
+    had coffee with Ruth this morning and laughed till my face hurt
     my brother comes home from canada tomorrow
     its snowing so pretty
     my sister is having a baby in march
@@ -11719,6 +11828,10 @@ export const en: Examples = {
     PASSED MY DRIVING TEST
     the scan was clear!!!!`,
   proud: `
+    I ran for ten minutes on Sunday without stopping, me
+    I cooked from scratch three nights in a row
+    I said no to my boss on Friday and the world didn't end
+    I got everyone to school by quarter to nine with shoes on
     got the job
     got through the whole presentation without my notes
     my boss said the report was spot on
@@ -11880,6 +11993,11 @@ export const en: Examples = {
     got the grades i needed, mum's crying, i'm crying
     finally beat my 5k time by eleven seconds`,
   angry: `
+    he turned up at nine, I'd said seven, the dinner was ruined
+    they put my train back to 18:40 and then cancelled it anyway
+    my brother ate the lot on Saturday and didn't even wash a plate
+    two hours on hold this morning and then they hung up on me
+    someone nicked my milk from the office fridge again
     crap weather today
     my boss is doing my head in
     i hate how fast the weekend goes
@@ -12383,6 +12501,10 @@ export const en: Examples = {
     broke down on the motorway with two kids and a melting cake
     my brother's finished all the good cereal and put the box back empty`,
   sad: `
+    Saturday would have been her birthday, she always made a lemon cake
+    nobody rang on my birthday till eight in the evening
+    I set the table for two last night without thinking
+    since Monday the dog's basket is just standing there empty
     feeling pretty crap today, 3/10
     i forget everything its so embarrassing
     kinda scared ill mess up the interview
@@ -12783,6 +12905,10 @@ export const en: Examples = {
     haven't really seen anyone since thursday
     she'd have been 80 today`,
   tired: `
+    the baby was up at one, three and five, I put salt in my tea
+    finished my shift at six this morning and the neighbours started drilling at seven
+    I fell asleep in my soup on friday, not even joking
+    three late shifts and then an early one on thursday, I'm broken
     should have gone to bed earlier honestly
     my brain is soup today
     cannot be bothered with people today
@@ -13135,6 +13261,9 @@ export const en: Examples = {
     came off nights at 8 and haven't slept a wink
     awake since 3 with the twins, somebody bring me a nap`,
   sick: `
+    been in bed since Saturday, can't even look at toast
+    threw up twice since four this morning, think it was the prawns
+    my throat's been like sandpaper since friday
     pretty sure im coming down with something
     been throwing up all night
     got a stinking cold
@@ -13246,6 +13375,23 @@ export const en: Examples = {
     head's pounding since the morning meeting
     the whole house has the bug and i'm next, i can feel it`,
   others: `
+    Mark's been off work since Monday with his back
+    my sister's flying to Lisbon on Saturday, lucky thing
+    Jenny got her driving licence on Friday, fourth go
+    my neighbour hoovers at six every morning
+    my dad's got his knee operation on the 12th, he's pretending he isn't nervous
+    Our Liam starts his new job on Monday, he's ironed five shirts
+    my mate ran 10k on Sunday dressed as a banana
+    my mum only eats toast after six, always has
+    Priya's baby came on Thursday, seven pounds two
+    my flatmate ate my yoghurt again, it had my name on it
+    grandad gets up at half four to feed the pigeons
+    my colleague's leaving on the 31st, she's going to keep goats
+    the twins turned three yesterday and ate nothing but icing
+    Steve forgot his own wedding anniversary on Tuesday, she's not speaking to him
+    my boyfriend proposed on christmas eve in front of the chip shop
+    my aunt got stuck in a lift for two hours on thursday with a vicar
+    Ben's been sick since Saturday and lives on toast
     my mum keeps sending me cat videos
     tom forgot the milk again lol
     mum is doing her terrible sprouts again lol
@@ -13469,6 +13615,8 @@ export const en: Examples = {
     my gran says i ought to get a proper haircut
     boss thinks i should delegate more, easier said than done`,
   okay: `
+    alright then, monday it is, fine by me
+    yeah that's how it is on sundays
     ok doing it
     doing it now
     on it

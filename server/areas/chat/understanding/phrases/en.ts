@@ -108,7 +108,7 @@ export const en: Phrases = [
   ],
   [
     'add',
-    /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+    /^(?:add|create|make|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
   ],
   [
     'add',
