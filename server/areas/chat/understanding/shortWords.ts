@@ -327,7 +327,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       ),
       '$1e$2.',
     ],
+    [request('(?<=^|[,.!] ?)tu me réveilles?(?= [^?]*\\d)'), 'réveille-moi$1.'],
     [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.'],
+    // In Québec it is an "and".
+    [/(?<=\S )(?<!(?<!\p{L})(?:tant|au|en|les?|de) )pis (?=\p{L})/giu, 'et '],
     ...listWith(
       "(?:crée|fais|écris|il me faut)(?:[- ]moi)? une (?:nouvelle )?liste(?: (?:de |d'|pour |«)[^:,\\n]+?)? ?(?::| avec)",
       'et',
@@ -341,6 +344,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [order('mettez(?!\\p{L})'), 'mets'],
     [order('retenez(?!\\p{L})'), 'retiens'],
+    // Without accents it would be what was bought.
+    [order('achète(?=(?:[- ]moi)? (?:d(?:u|es?) |de l|une? ))(?:[- ]moi)?'), 'acheter'],
     [
       order(
         '(rappel|réveill|ajout|supprim|effac|annul|not|déplac|report|décal|coch|marqu|enlev|retir|lanc|chang|montr)ez(?!\\p{L})',
@@ -367,6 +372,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'recuérdame$1.',
     ],
     [request(`(?:me ${PUEDES}despertar|${PUEDES}despertarme)(?!\\p{L})`), 'despiértame$1.'],
+    [request('(?<=^|[,.!¿] ?)me desp(?:iertas|ertás)(?= [^?]*\\d)'), 'despiértame$1.'],
     [request(`${PUEDES}(borr|quit|anot|apunt|cancel|elimin|cambi|pas|aplaz|tach)ar(?!\\p{L})`), '$1a$2.'],
     [request(`${PUEDES}añadir(?!\\p{L})`), 'añade$1.'],
     [request(`${PUEDES}mover(?!\\p{L})`), 'mueve$1.'],

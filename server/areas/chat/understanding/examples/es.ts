@@ -3198,7 +3198,44 @@ export const es: Examples = {
     me quedo con [los niños] del 28 al 2, su padre viaja
     la [secadora] termina en media hora, dame un toque
     al [horno] le quedan 20 minutos, avisa porfa
-    el [arroz] está en un cuarto de hora, pégame un grito`,
+    el [arroz] está en un cuarto de hora, pégame un grito
+    el sábado comemos en casa de Karim, hay que [llevar el postre]
+    el domingo almuerzo donde la tía, me toca [llevar la ensalada]
+    mañana a la tarde [paso por lo de la abuela a llevarle las compras]
+    mañana por la mañana [paso por el taller a dejar el coche]
+    el jueves a la tarde [llevo a papá al cardiólogo]
+    la farmacia cierra a las dos, tengo que [ir por mis medicinas]
+    la veterinaria cierra a las seis, tengo que [pasar por el alimento del gato viejo]
+    el banco cierra a la una, necesito [ir a cambiar la tarjeta]
+    tengo que [renovar la receta] antes del viernes, que me quedo sin pastillas
+    tengo que [pedir cita con el endocrino] esta semana, que luego se llena
+    hay que [recoger el traje de la tintorería] antes del sábado, que es la boda
+    todos los primeros de mes tengo que [pagarle a la niñera]
+    cada primero de mes hay que [transferirle a mi hermana lo del garaje]
+    todos los días 25 tengo que [mandar mis horas a la agencia]
+    me [despiertas] mañana a las 6 y media
+    me puedes [despertar] a las 7, tengo tren
+    me llegó la [factura del gas], 112,30, vence el 18
+    la noche antes del viaje [cerrar la llave del gas], apúntamelo
+    la noche antes del examen tengo que [preparar la calculadora y el DNI]
+    mi suegra llega el jueves, [cambiar las sábanas del cuarto de visitas] el miércoles por la noche
+    mi hermano cae el sábado con los mellizos, tengo que [inflar el colchón]
+    Se casa mi sobrino el 12 de junio, he de [reservar habitación en el hotel].
+    los billetes vuelan, [reservar el AVE para Semana Santa] mañana mismo
+    la maestra pide rollos de papel vacíos, [meter los rollos en la mochila] esta noche
+    ahorita tengo que [sacar cita para la verificación del coche], ya voy tarde
+    el 2 de enero [devolver el vestido], que solo dan siete días
+    Apúnteme, si es tan amable, [llamar a la mutua] el martes por la mañana.
+    che anotame [llevar el auto al lavadero] el viernes, da vergüenza
+    porfa el lunes tengo que [dejar los papeles en el SAT], no me dejes olvidarlo
+    el finde [descongelar el congelador], que ya parece Bariloche
+    la farmacia cierra a la una, [recoger el jarabe de la niña]
+    la farmacia cierra a las ocho, tengo que [comprar tiritas]
+    la biblioteca cierra a las dos, hay que [devolver las novelas]
+    correos cierra a las 14:30, tengo que [enviar el paquete de Lea]
+    la [técnica del gas] viene el martes entre las 9 y las 11
+    apunta que el [técnico de la lavadora] viene el jueves entre las 8 y las 10
+    apunta que el [fontanero] viene el lunes a las 9`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -3608,7 +3645,9 @@ export const es: Examples = {
     [las llaves] ya las devolvió Ana
     ya lo mandé
     ya la llamé, todo bien
-    ya los tiré`,
+    ya los tiré
+    lo del [comedor] ya está pagado, por fin
+    la [basura] ya bajó, conmigo y con el perro y lloviendo`,
   'task.remove': `
     quita la [harina], hay en el armario
     el [arroz] lo puedes tachar, he encontrado un paquete
@@ -3933,7 +3972,12 @@ export const es: Examples = {
     quita lo del [disfraz de Mateo], al final va de futbolista y tiene la camiseta
     se canceló la [entrevista] del lunes, ya contrataron a otro
     olvídate del [asado], se peleó medio mundo
-    Borra la [cita con el podólogo], por favor, ya no la necesito.`,
+    Borra la [cita con el podólogo], por favor, ya no la necesito.
+    cancela la [peluquería] del viernes, me he cortado el pelo yo sola
+    cancela la [cena] del sábado, Julia está mala
+    quita [comprar pilas], encontré unas en un cajón
+    borra la [visita al piso], ya lo alquilaron
+    ya no hace falta [llamar al seguro], me contestaron esta mañana`,
   'task.move': `
     una hora más tarde
     atrásalo media hora
@@ -4422,7 +4466,13 @@ export const es: Examples = {
     Rocío cambió el [ensayo] para las 8
     el jueves entro a las 7 en vez de a las 9
     le cambié el [turno] del 5 a Maite, yo voy de tarde, 15 a 22
-    la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20`,
+    la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20
+    pasa todo para mañana, me duele mucho la cabeza
+    déjame todo lo de hoy para mañana, estoy con fiebre
+    la [clase de piano] al final es a las 17:30, la profe lo cambió
+    la [reunión] la adelantan a las 9, el cliente tiene un vuelo
+    me pasaron el [turno del banco] para el martes, la chica está enferma
+    el [fisio] no puede el jueves, me da el viernes a la misma hora`,
   'food.put': `
     he comprado [leche] [huevos] [mantequilla] y [pan]
     compré [yogures] [pechuga de pollo] [calabacines] y 2 [mozzarellas], todo en la nevera
@@ -4728,7 +4778,9 @@ export const es: Examples = {
     otros 4 [huevos]
     un [litro de leche] más
     al volver he cogido [pan] y [tomates]
-    he pillado [yogures] y [queso] de vuelta a casa`,
+    he pillado [yogures] y [queso] de vuelta a casa
+    acabo de meter [salmón] al congelador
+    la vecina me regaló una docena de [huevos] de sus gallinas esta mañana`,
   'food.eat': `
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
@@ -4925,7 +4977,15 @@ export const es: Examples = {
     Quita un [pepino] de la nevera.
     He sacado tres [huevos] de la nevera.
     he sacado la [carne] de la nevera para la cena
-    ya no hay [yogures], se los comieron los niños`,
+    ya no hay [yogures], se los comieron los niños
+    el [yogur de fresa] caducó el jueves, qué asco
+    la [nata] está cortada, a la basura
+    el [jamón] olía raro y lo tiré
+    las [fresas] tenían moho, las tiré todas
+    me acabé el [jamón] directo del paquete
+    nos ventilamos las [sobras de lasaña] a mediodía
+    la [lechuga] se murió en el fondo del cajón
+    se echó a perder la [leche], la tiré`,
   'food.out': `
     tengo que comprar [leche]
     hay que comprar [jamón]
@@ -5301,7 +5361,11 @@ export const es: Examples = {
     se acabó el [arroz], qué raro verdad
     se acabó la [mantequilla]
     queda poquito [arroz integral]
-    ya casi no hay [leche de avena]`,
+    ya casi no hay [leche de avena]
+    no quedan [pañales] talla 4, urgente
+    ya no hay [jabón de trastes] ni [servilletas]
+    no queda [café] ni [filtros], hay que comprar
+    el [yogur de fresa] caducó el jueves, qué asco`,
   'meal.eat': `
     [ensalada y pollo]
     [macarrones con atún]
@@ -5554,7 +5618,10 @@ export const es: Examples = {
     al mediodía [ensalada] y a la media hora dos [medialunas], compensé
     [polenta] con [tuco], dos platos, afuera hace 4 grados
     una [manzana], diez [almendras] y cara de hambre, ese ha sido mi almuerzo
-    mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]`,
+    mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]
+    esta noche [sopa] y [tostadas], que no doy para más
+    hoy ceno [tortilla] y a la cama, no me da la vida
+    Al mediodía comí [merluza] con [arroz] en el menú del día`,
   'water.drink': `
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
@@ -5676,7 +5743,8 @@ export const es: Examples = {
     me terminé el termo de agua, el de litro
     litro y cuarto y sigo con sed
     He bebido un vaso de agua con la comida y otro después de la siesta.
-    y otro vasito, ya son cuatro hoy`,
+    y otro vasito, ya son cuatro hoy
+    me tomé litro y medio de agua hoy`,
   'dose.take': `
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
@@ -6139,7 +6207,9 @@ export const es: Examples = {
     hoy me olvidé la [levo] y ya desayuné, la tomo igual o mañana?
     ¿el [antihistamínico] y una copa de vino son compatibles? es la cena de empresa
     la matrona dice que el [ácido fólico] hasta la semana 12, uno al día
-    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana`,
+    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana
+    se me pasó la [pastilla] de la mañana, qué hago
+    me tomé dos veces la [pastilla], es grave`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -6715,7 +6785,14 @@ export const es: Examples = {
     quiero [ir a dejar a mi hijo a la escuela caminando], no en coche, mínimo tres días
     quiero [tomar el sol 10 minutitos] en la mañana, me salió baja la vitamina D
     a partir de ahora [ceno antes de las nueve], que el reflujo me está matando
-    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana`,
+    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana
+    quiero [tomar más agua], litro y medio al día o así
+    me gustaría [beber más agua], unos dos litros diarios
+    quiero [tomar más agua] cada día, que ando seca
+    quiero [leer diez páginas cada noche antes de dormir], a ver si este año sí
+    quiero [escribir tres líneas cada noche], a ver si esta vez duro
+    me gustaría [meditar 5 minutos antes de dormir] todas las noches
+    este año sí, [caminar media hora] todos los días después de comer`,
   'bill.add': `
     [el gimnasio] sube a 39 desde febrero
     [spotify] 11,99 al mes, lo cobran el 3
@@ -7612,7 +7689,9 @@ export const es: Examples = {
     tengo [la declaración] a medias y no consigo empezar, ayuda
     no hay manera de sentarme con [el tfg], ayúdame a arrancar
     quiero [limpiar la cocina] pero no arranco ni a tiros, dame un empujón
-    tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?`,
+    tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?
+    15 minutitos, que [recojo el cuarto]
+    20 minutos que [plancho] y ya`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
@@ -7866,7 +7945,10 @@ export const es: Examples = {
     [a mi suegra no le gusta el cilantro], anótalo antes de que haya otra tragedia
     [la alarma del local se desactiva con la llave chiquita antes de prender la luz], me lo explicó Susana dos veces
     [mi número de afiliado de la obra social termina en 08-2], no en 08-1 que es el de Pablo
-    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]`,
+    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]
+    las [llaves están en el cajón de la entrada], acuérdate
+    [el coche está en la planta -2, plaza 114], acuérdate tú que yo no
+    nota: [medida de las cortinas 140 x 260]`,
   'plan.start': `
     ayúdame a dividir [el informe] que entrego el viernes
     ¿puedes partir [el trabajo de historia] en pasos? es para el 12
@@ -9021,7 +9103,43 @@ export const es: Examples = {
     vos dormís alguna vez
     sabes reírte o no te dejan
     soñé que eras una tostadora
-    bueno me voy que se despertaron los enanos`,
+    bueno me voy que se despertaron los enanos
+    Cuando yo era niña, los domingos a mediodía siempre había paella en casa de mi abuela.
+    en mi casa los viernes eran de pescado y nadie discutía
+    en el comedor del cole los jueves había croquetas y era la guerra
+    En los años setenta pasábamos la Nochevieja ocho personas en una cocina de nueve metros.
+    el 28 de diciembre de 1987 cayó un metro de nieve en mi pueblo
+    cada vez que paso por la panadería los miércoles caigo con un cruasán
+    todos los sábados mi padre lavaba el coche, aunque estuviera limpio
+    los lunes en mi trabajo nadie habla antes de las diez
+    dicen que el marisco estará por las nubes para Nochevieja
+    anuncian nieve para el miércoles y la gente ya vació los estantes de pasta
+    uf, este lunes
+    ay, los lunes
+    madre mía qué martes
+    leo 10 páginas al día desde el lunes, voy por la 30 y no me enteré de nada
+    el panadero hizo un roscón con un haba en forma de pato
+    al mediodía me reí solo delante de la sopa
+    comí tanto en Navidad que ruedo
+    cené tanto en Nochebuena que todavía no tengo hambre
+    tardé dos horas en encontrar las gafas, estaban en la nevera al lado de la mantequilla
+    el 31 no hacemos nada especial, como todos los años, y tan a gusto
+    en el tren de las 18:12 siempre va el mismo señor con su empanada
+    Los sábados, antes, la plaza del mercado olía a pollo asado hasta la iglesia.
+    mi primer piso tenía 20 metros, freía los huevos sentado en la cama
+    Para mis veinte años, el 3 de marzo del 74, mi padre me regaló un reloj que perdí el día 4.
+    soñé que me examinaba del carnet en tractor el jueves a las ocho
+    cuando trabajaba en Correos nos levantábamos a las cuatro, era otra época
+    los viernes por la noche toca pizza y está prohibido ser sensato
+    vi a un tipo paseando un conejo con correa a las 8 de la mañana
+    éramos doce en la mesa en Navidad y había siete sillas
+    el año que viene cumplo 50, yo no firmé eso
+    el 6 de enero mi abuelo salía al balcón a gritarles a los camellos
+    los inocentes del 28 siempre me los trago todos, todos
+    en mi pueblo a las 12 de la noche del 31 se toman las uvas y luego sopa de ajo
+    che hoy lunes y el kiosquero ya está hablando del asado del viernes
+    a las 6 ya es de noche, vivimos en una cueva
+    los lunes en la oficina son siempre un caos`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -9359,7 +9477,12 @@ export const es: Examples = {
     mamá se rió hoy como antes
     una paciente me trajo rosquillas, casi lloro
     APROBÉ LA SELECTIVIDAD
-    la biopsia salió bien, todavía me tiemblan las piernas`,
+    la biopsia salió bien, todavía me tiemblan las piernas
+    el viernes pasado comimos mejillones en casa de Fede, buenísimos
+    encontré 20 euros en el abrigo de invierno
+    nevó anoche y a las 8 ya estaban todos los críos en la calle
+    el sábado nos reímos hasta las 2 con los primos, todavía me duele la cara
+    Mi nieta me llamó el domingo solo para contarme su merienda.`,
   proud: `
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
@@ -9485,7 +9608,10 @@ export const es: Examples = {
     mi enano se ató los zapatos solo, exploto
     llamé yo al banco y lo arreglé, temblando pero lo hice
     me cogieron en las prácticas, mi madre llora, yo lloro
-    5 km en menos de media hora por primera vez en mi vida`,
+    5 km en menos de media hora por primera vez en mi vida
+    ayer por fin terminé la declaración, qué orgullo
+    lunes, 7 de la mañana, y yo en el gimnasio, quién lo diría
+    el sábado me salió una bechamel sin grumos por primera vez en mi vida`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -9886,7 +10012,13 @@ export const es: Examples = {
     todo el día esperando el paquete y me dejan un papel de 'ausente'
     seis horas en urgencias con un crío de cinco años
     tirados en la autovía con dos niños y una tarta helada
-    mi hermana lavó mi jersey de lana a 60`,
+    mi hermana lavó mi jersey de lana a 60
+    odio los domingos por la tarde
+    che estoy podrido del calor y recién empieza el verano
+    mi cita de las 10 nunca apareció y ni avisó
+    el lunes pasado el autobús pasó cinco minutos antes, cómo no
+    el repartidor puso «ausente» a las 14, yo estaba detrás de la puerta
+    odio los lunes a las 8 con reunión`,
   sad: `
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
@@ -10202,7 +10334,12 @@ export const es: Examples = {
     desde que papá no está sigo cogiendo el teléfono los domingos
     Qué callado está esto desde que las niñas se fueron a vivir fuera.
     creo que no hablo con nadie desde el jueves
-    hoy habría cumplido ochenta`,
+    hoy habría cumplido ochenta
+    odio los domingos por la tarde, me da el bajón
+    el lunes pasado me encontré a mi ex en la panadería, qué angustia
+    a las 6 ya es de noche, me deprime
+    En Nochebuena faltaba un plato. Lo vimos todos y nadie dijo nada.
+    el jueves hace tres años que se fue papá`,
   tired: `
     uf q sueño tengo
     madre mía qué sueño
@@ -10484,7 +10621,10 @@ export const es: Examples = {
     Qué día más largo, no me quedan fuerzas ni para la tele.
     llevo desde las nueve cocinando, no siento las manos
     salí del turno a las 8 y no pude dormir nada
-    estoy tan muerta que me duermo de pie`,
+    estoy tan muerta que me duermo de pie
+    no son ni las 11 y ya quiero una siesta
+    dormí como 4 horas, soy un zombi
+    nos acostamos a las 4 después de la boda de Manu, ya no sé ni hablar`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza
@@ -10755,7 +10895,22 @@ export const es: Examples = {
     la veterinaria dice que el gato tiene estrés, de qué, pregunto yo
     La vecina toca la misma canción con la flauta todos los domingos a las ocho.
     el abuelo le dio las buenas noches al gps
-    lucía se ha prometido con el que le arregló la caldera`,
+    lucía se ha prometido con el que le arregló la caldera
+    mi sobrino cumplió 6 el sábado y sopló las velas tres veces seguidas
+    mi suegra llega el jueves, recen por mí
+    mi tía cae el domingo con tres maletas y todas sus opiniones
+    Pablo dijo que a lo mejor pasaba el viernes, ya veremos
+    Julián cena pasta todas las noches desde que vive solo
+    mi mamá me llamó a las 7 de la mañana para decirme que hacía frío
+    Mi hermano se va a Islandia el 4 de enero y ya va por casa con el gorro puesto.
+    a mi hija se le cayó el primer diente anoche en un bocadillo
+    Lea queda el sábado con un chico de cerámica y ya cambió tres veces de jersey
+    mi marido roncó toda la noche, a las 3 estaba yo en el sofá con el perro
+    el hijo de la vecina empieza en el ejército el lunes, su madre le planchó hasta los calcetines
+    mi novia trabaja de noche hasta el viernes, convivo con una nota en la nevera
+    el abuelo cena sopa a las ocho en punto, ya puede caerse el mundo
+    Samira corre el maratón en abril y nos lo recuerda en cada postre
+    mi padrino se comió cuatro trozos de turrón y preguntó si había queso`,
   okay: `
     estoy en ello
     lo hago ahora

@@ -3833,7 +3833,36 @@ export const fr: Examples = {
     on se fait [un ciné avec Max] vendredi 20h30
     [apéro chez les voisins] samedi 19h, on apporte le dessert
     cette semaine [les petits sont chez moi] jusqu'à vendredi
-    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets`,
+    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets
+    samedi on mange chez Karim, faut [apporter le dessert]
+    dimanche midi c'est chez tata, je dois [amener le fromage et une salade]
+    le plombier m'a laissé une note de 120 euros, [payer le plombier] avant le 20
+    nonante euros pour le garagiste, [payer le garagiste] d'ici la fin du mois
+    j'ai reçu une [facture de gaz] de 112,30 à payer pour le 18
+    j'ai reçu l'[avis de taxe foncière], à régler avant le 15
+    tous les premiers du mois il faut que je [paie la dame de ménage]
+    tous les 25 du mois je dois [envoyer mes heures à l'agence]
+    chaque premier lundi du mois faut que je [dépose le linge de maman]
+    tu me [réveilles] à 6h15 demain
+    tu peux me [réveiller] à 7h, j'ai un train
+    cette semaine faut que j'[aille à la banque], que je [rapporte la perceuse] puis que je [fasse réviser la chaudière]
+    faut que j'[appelle le garage] pis que je [passe à la SAQ] avant à soir
+    faut j'[aille mener les poches de linge chez Renaissance] samedi, le char est plein
+    la veille du départ, [éteindre le chauffe-eau], note-le moi
+    le soir d'avant l'examen faudra [préparer ma calculatrice et ma pièce d'identité]
+    la pharmacie de garde ferme à midi donc je dois [passer chercher les gouttes du petit]
+    le vétérinaire ferme à 18h, faut que j'[aille chercher les croquettes du vieux chat]
+    y me reste trois comprimés, faut [renouveler mon ordonnance] avant vendredi
+    ma belle-mère arrive jeudi, [changer les draps de la chambre d'amis] mercredi soir
+    mon frère débarque samedi avec les jumeaux, je dois [gonfler le matelas]
+    Mon neveu se marie le 12 juin, il me faut [réserver une chambre d'hôtel].
+    demain matin je [passe à la mairie déposer le dossier], sinon c'est mort
+    jeudi aprem je [conduis papa chez le cardiologue]
+    lundi à 8h je [dépose la voiture au contrôle technique]
+    Je dois, s'il vous plaît, [téléphoner à la mutuelle] mardi matin, ils m'ont encore oubliée.
+    les billets partent vite, [réserver le TGV pour Pâques] dès demain
+    la maîtresse réclame des rouleaux de papier toilette vides, [mettre les rouleaux dans le cartable] ce soir
+    le lundi je dois [sortir le bac vert]`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -4303,7 +4332,9 @@ export const fr: Examples = {
     [dossier caf] envoyé, avec TOUTES les pièces cette fois
     ma belle-mère est passée prendre le [colis], c'est réglé
     le [vaccin du chat] c'est fait, il boude sous le lit
-    [ampoule du couloir] changée, que la lumière soit`,
+    [ampoule du couloir] changée, que la lumière soit
+    la [cantine] c'est payé, enfin
+    les [poubelles] sont sorties, avec le chien et sous la pluie`,
   'task.remove': `
     enlève la [farine], il en reste dans le placard
     le [riz] tu peux le rayer, j'en ai retrouvé un paquet
@@ -4692,7 +4723,12 @@ export const fr: Examples = {
     Le [rendez-vous chez le notaire] n'a plus lieu d'être, la vente est annulée.
     paul a annulé pour [le ciné]
     finalement nadia vient plus, laisse tomber [le goûter]
-    le kiné a annulé pour [la séance]`,
+    le kiné a annulé pour [la séance]
+    annule le [rendez-vous chez le coiffeur], je me suis coupé les cheveux toute seule
+    annule le [resto] de samedi, Julie est malade
+    supprime [acheter des piles], j'en ai retrouvé dans un tiroir
+    enlève la [visite de l'appart], il est déjà loué
+    plus besoin d'[appeler l'assurance], ils m'ont répondu ce matin`,
   'task.move': `
     une heure plus tard
     décale d'une demi-heure
@@ -5271,7 +5307,13 @@ export const fr: Examples = {
     Sandrine a décalé la [réunion de copro] à jeudi 18h
     [repassage] demain, ce soir je peux pas
     le 9 je commence à 6h au lieu de 8h finalement
-    j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h`,
+    j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h
+    repousse tout à demain, j'ai trop mal à la tête
+    décale tout ce que j'avais aujourd'hui à demain, j'ai de la fièvre
+    le [cours de piano] c'est 17h30 finalement, la prof a changé
+    la [réunion] est avancée à 9h, le client a un avion
+    mon [rendez-vous à la banque] a été reporté à mardi, la dame est malade
+    le [kiné] peut pas jeudi, il propose vendredi même heure`,
   'food.put': `
     acheté [lait] [œufs] [beurre] et [pain]
     j'ai pris [yaourts] [blanc de poulet] [courgettes] et 2 [mozzarellas], tout est au frigo
@@ -5622,7 +5664,10 @@ export const fr: Examples = {
     passé chez le fromager : [reblochon] et [crème fraîche]
     j'ai racheté [du beurre] et 2 [courgettes] ce midi
     la [ricotta] est ouverte depuis hier, à finir d'ici mardi
-    [jambon] entamé, à manger avant jeudi`,
+    [jambon] entamé, à manger avant jeudi
+    je viens de mettre du [saumon] au congélo
+    le [yaourt à la fraise] est bon jusqu'à jeudi
+    ma voisine m'a donné une douzaine d'[œufs] de ses poules ce matin`,
   'food.eat': `
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
@@ -5845,7 +5890,14 @@ export const fr: Examples = {
     Retire 2 [carottes] du frigo
     J'ai sorti les dernières [saucisses] du frigo.
     j'ai fini [le fromage] avec les pâtes
-    j'ai terminé [la crème] dans la quiche`,
+    j'ai terminé [la crème] dans la quiche
+    le [yaourt à la fraise] est périmé depuis jeudi, beurk
+    la [crème] a tourné, direct poubelle
+    le [jambon] sent bizarre, je l'ai jeté
+    les [fraises] étaient moisies, j'ai tout viré
+    j'ai fini le [jambon] à même le paquet
+    on a liquidé le [reste de lasagnes] ce midi
+    la [salade] a rendu l'âme au fond du bac`,
   'food.out': `
     acheter [des tomates]
     plus de [café] au secours
@@ -6322,7 +6374,9 @@ export const fr: Examples = {
     Il n'y a plus de [lait] dans le frigo.
     Y a plus de [fromage] au frigo
     Il n'y a plus d'[œufs] au frigo.
-    il nous manque du [sel], de l'[alu] et des [éponges]`,
+    il nous manque du [sel], de l'[alu] et des [éponges]
+    on n'a plus de [couches] taille 4, c'est urgent
+    y reste pu de [papier de toilette] ni de [savon à vaisselle]`,
   'meal.eat': `
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
@@ -6619,7 +6673,10 @@ export const fr: Examples = {
     on a fini à minuit avec un [croque] de la station service
     goûter : [pain] et quatre carrés de [chocolat noir], comme à l'école
     j'ai réussi à manger une [purée], première chose solide depuis l'opération des dents
-    les gars ont commandé des [sushis], j'ai suivi`,
+    les gars ont commandé des [sushis], j'ai suivi
+    À midi j'ai pris du [poisson] avec du [riz] à la cantine
+    ce matin une [tartine au beurre] et un [café]
+    à soir on a mangé du [pâté chinois] devant la game`,
   'water.drink': `
     bu un grand verre d'eau
     j'ai bu deux verres d'eau
@@ -7313,7 +7370,10 @@ export const fr: Examples = {
     le vendredi seulement, [méthotrexate], et l'acide folique le dimanche
     elle a vomi son [augmentin] dix minutes après, je redonne ou j'attends
     je suis à combien de la prochaine prise de [tramadol], ça relance
-    ma boîte de [quasym] est restée chez mon père, jfais comment demain`,
+    ma boîte de [quasym] est restée chez mon père, jfais comment demain
+    j'ai zappé mon [cachet] de ce matin, je fais quoi
+    j'ai oublié ma [pilule] hier soir, qu'est-ce que je fais
+    j'ai pris deux fois mon [comprimé], c'est grave`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -7991,7 +8051,9 @@ export const fr: Examples = {
     [passer un coup de balai au salon de coiffure] avant chaque fermeture, les cheveux s'accumulent
     tous les samedis [appeler mon fils à Montréal], il est six heures plus tôt là-bas
     jvais [prendre le vélo pour aller au boulot] deux jours par semaine, on verra ma gueule en novembre
-    [boire une tisane sans téléphone] le soir, mon petit rituel à installer`,
+    [boire une tisane sans téléphone] le soir, mon petit rituel à installer
+    j'aimerais [méditer 5 minutes avant de dormir] tous les soirs
+    je voudrais [préparer mon sac avant de me coucher], chaque soir de semaine`,
   'bill.add': `
     [la salle de sport] passe à 39 en février
     [spotify] 11,99 par mois, prélevé le 3
@@ -8369,7 +8431,11 @@ export const fr: Examples = {
     on a pris [Crave] à 22 piasses par mois juste pour une série
     l'[eau] est arrivée, 61 et quelques ce trimestre
     j'ai reçu le [gaz], 94 euros ce mois-ci
-    la [salle de sport] m'a augmenté, c'est 34 maintenant`,
+    la [salle de sport] m'a augmenté, c'est 34 maintenant
+    [Spotify] 11,12 par mois depuis janvier, à ajouter dans mes abos
+    [Basic-Fit] 24,99 par mois, mets-le avec mes abonnements
+    mon forfait [Proximus] est passé à 32 euros par mois
+    EDF 87 euros par mois, à mettre dans mes abonnements`,
   'bill.end': `
     j'ai résilié [audible], enlève-le
     [disney plus] est résilié, tu peux l'enlever de mes abonnements
@@ -10641,7 +10707,46 @@ export const fr: Examples = {
     mon diagnostic est tombé cet été, et d'un coup mon enfance a un sens
     j'ai su à 41 ans que j'étais tdah, je relis toute ma vie autrement
     depuis le diagnostic je repense à tous mes bulletins, « peut mieux faire »
-    t'es quoi au fait, une appli ou quelqu'un ?`,
+    t'es quoi au fait, une appli ou quelqu'un ?
+    Quand j'étais petite, le dimanche à midi, c'était toujours poulet rôti chez ma grand-mère.
+    chez nous le vendredi c'était poisson, et personne discutait
+    à la cantine le jeudi y avait frites et c'était la guerre civile
+    Dans les années 70, on réveillonnait à huit dans une cuisine de neuf mètres carrés.
+    en 1987 le 28 décembre on avait un mètre de neige devant la porte
+    chaque fois que je passe devant la boulangerie le mercredi je craque pour un éclair
+    tous les samedis mon père lavait la voiture, même propre
+    le lundi à la boîte personne parle avant dix heures
+    il paraît que les huîtres seront hors de prix pour le 31
+    ils annoncent de la neige pour mercredi, tout le monde a déjà vidé les rayons de pâtes
+    pfff ce lundi
+    pfiou cette semaine
+    ah les lundis
+    oh là là ce mardi
+    je lis 10 pages par jour depuis lundi, je suis à la page 30 et j'ai rien compris
+    le boulanger a fait une galette avec une fève en forme de canard
+    à midi j'ai souri à ma soupe, elle m'a pas répondu
+    j'ai mis deux heures à trouver mes lunettes, elles étaient dans le frigo à côté du beurre
+    le 31 on fait rien de spécial, comme tous les ans, et c'est très bien
+    dans le train de 18h12 y a toujours le même monsieur avec sa tarte
+    à 17h il fait déjà nuit, on vit dans une cave
+    Le samedi, autrefois, la place du marché sentait le poulet rôti jusqu'à l'église.
+    mon premier appart, 9 mètres carrés, je faisais cuire les pâtes assis sur mon lit
+    Pour mes vingt ans, le 3 mars 1974, mon père m'avait offert une montre que j'ai perdue le 4.
+    j'ai rêvé que je passais le permis en tracteur jeudi matin
+    quand je travaillais à la Poste on se levait à quatre heures, c'était une autre époque
+    Au début janvier, le facteur faisait sa tournée des calendriers et repartait un peu pompette.
+    le vendredi soir c'est pizza et personne a le droit d'être raisonnable
+    j'ai vu un gars promener un lapin en laisse à 8h du matin
+    à Liège le 1er janvier on mange de la choucroute avec une pièce sous l'assiette
+    pis là y'est même pas encore janvier, imagine février
+    les bougies d'anniversaire qui se rallument, celui qui a inventé ça a pas d'amis
+    on était douze à table à Noël pour sept chaises
+    l'année prochaine j'ai 50 ans, j'ai jamais signé pour ça
+    le lundi c'est toujours la cata au bureau
+    le mardi c'est toujours le bazar à la cantine
+    le vendredi c'est toujours la course
+    Quand j'étais petit, le soir de Noël, c'était toujours huîtres et boudin blanc chez mon parrain.
+    chez mamie le samedi c'était toujours poulet purée et personne touchait à la télécommande`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
@@ -11039,7 +11144,12 @@ export const fr: Examples = {
     une patiente m'a tricoté des chaussettes, j'en reviens pas
     maman a ri comme avant aujourd'hui
     j'ai mon bac !!!!!
-    les résultats sont bons, j'en tremble encore`,
+    les résultats sont bons, j'en tremble encore
+    vendredi dernier on a mangé des moules chez Fred, un régal
+    j'ai trouvé 20 euros dans mon manteau d'hiver
+    il a neigé cette nuit et à 8h tous les gamins de la rue étaient déjà dehors
+    samedi on a ri jusqu'à 2h du matin avec les cousins, j'ai encore mal aux joues
+    Mon petit-fils m'a téléphoné dimanche, rien que pour me raconter son goûter.`,
   proud: `
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
@@ -11188,7 +11298,10 @@ export const fr: Examples = {
     mon petit a fait ses lacets tout seul, j'explose
     j'ai appelé la banque moi-même, les mains qui tremblent mais fait
     prise en alternance, ma mère pleure, je pleure
-    5 km en moins de 30 min, première fois de ma vie`,
+    5 km en moins de 30 min, première fois de ma vie
+    hier j'ai enfin fini ma déclaration, trop fière
+    lundi matin, 7h, j'étais à la salle, qui l'eût cru
+    j'ai fait une béchamel sans grumeaux pour la première fois de ma vie samedi`,
   angry: `
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
@@ -11666,7 +11779,13 @@ export const fr: Examples = {
     j'ai attendu le colis toute la journée et y a un avis de passage 'absent'
     six heures aux urgences avec un gamin de cinq ans
     en panne sur l'autoroute avec deux enfants et une bûche glacée
-    ma sœur a lavé mon pull en laine à 60`,
+    ma sœur a lavé mon pull en laine à 60
+    chu tanné de l'hiver pis on est juste en décembre
+    chu écœuré d'la neige, ça fait deux fois que je pellete à matin
+    mon rendez-vous de 10h est jamais venu et il a même pas prévenu
+    je déteste les dimanches soirs
+    lundi dernier le bus est passé avec cinq minutes d'avance, évidemment
+    le livreur a écrit « client absent » à 14h, j'étais derrière la porte`,
   sad: `
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
@@ -12042,7 +12161,12 @@ export const fr: Examples = {
     depuis que maman est partie, le dimanche je prends encore le téléphone
     C'est bien calme ici depuis que les filles ont leur appartement.
     j'ai parlé à personne depuis jeudi je crois
-    elle aurait eu 80 ans aujourd'hui`,
+    elle aurait eu 80 ans aujourd'hui
+    le dimanche soir ça me file le cafard, depuis toujours
+    à 18h il fait déjà nuit, ça me déprime
+    lundi dernier j'ai croisé mon ex à la boulangerie, j'ai plus rien mangé de la journée
+    Le 24, il manquait une assiette. On l'a tous vu, personne ne l'a dit.
+    ça fait trois ans jeudi que papa est parti`,
   tired: `
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
@@ -12390,7 +12514,11 @@ export const fr: Examples = {
     La journée fut longue, mes jambes ne me portent plus.
     j'emballe depuis 9h, je sens plus mes doigts
     sorti de garde à 8h, pas fermé l'œil
-    je suis tellement crevée que je dormirais debout`,
+    je suis tellement crevée que je dormirais debout
+    il est même pas 11h et j'ai déjà envie d'une sieste
+    j'ai dormi genre 4h cette nuit, je suis un zombie
+    on s'est couchés à 4h après le mariage de Manon, je parle plus français
+    J'ai tellement bien mangé à Noël que je roule`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit
@@ -12712,7 +12840,22 @@ export const fr: Examples = {
     le véto dit que notre chat est stressé, par quoi on se demande
     La voisine joue le même air de flûte tous les dimanches à huit heures.
     papi a souhaité bonne nuit au gps
-    julie s'est fiancée avec le mec qui a réparé sa chaudière`,
+    julie s'est fiancée avec le mec qui a réparé sa chaudière
+    mon neveu a eu 6 ans samedi, il a soufflé ses bougies trois fois de suite
+    ma belle-mère arrive jeudi, priez pour moi
+    ma tante débarque dimanche avec ses trois valises et ses opinions
+    Paul m'a dit qu'il passerait peut-être vendredi, on verra bien
+    Julien mange des pâtes tous les soirs depuis qu'il vit seul
+    ma mère m'a appelée à 7h du mat pour me dire qu'il neigeait
+    Mon frère part en Argentine le 4 janvier, il a déjà mis son poncho.
+    ma fille a perdu sa première dent hier soir dans une tartine
+    Léa a rendez-vous avec un gars de son cours de poterie samedi, elle a changé trois fois de pull
+    mon mari a ronflé toute la nuit, à 3h j'étais sur le canapé avec le chien
+    le fils de la voisine commence l'armée lundi, sa mère a repassé même ses chaussettes
+    ma blonde travaille de nuit jusqu'à vendredi, je vis avec une note sur le frigo
+    papy mange sa soupe à 18h pile, la terre peut s'arrêter de tourner
+    Samia court le marathon en avril et elle nous le rappelle à chaque dessert
+    mon parrain a mangé quatre parts de bûche et il a demandé s'il y avait du fromage`,
   okay: `
     je m'y mets
     je le fais là

@@ -80,6 +80,7 @@ export const es: TimeWords = {
       '(?<=(?<!\\p{L})del )(\\d{1,2})(?= al \\d)|(?<=(?<!\\p{L})del \\d{1,2} al )(\\d{1,2})(?! ?(?:h|:|/|\\d))',
       either,
     ],
+    ['(?<=todos los )días (\\d{1,2})(?= (?:de(?:l| cada) mes|tengo|hay|debo|me|toca)|[,.]|$)', Number],
     ['fin(?:al|ales|es)? del? mes', () => -1],
   ],
   repeats: {
