@@ -359,6 +359,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<!\p{L})j(?=(?:v(?:eux|oudrais|ais|iens)|d(?:ois|evrais)|p(?:eux|ense|rends)|crois|fais|me|ne|te|l[ea])(?!\p{L}))/giu,
       'je ',
     ],
+    // Why somebody is to be reminded: "…, elles ont soif"
+    [
+      /(?<=(?<!\p{L})(?:rappelle-moi|fais-moi penser|n['’]oublie pas|note-moi)[^,.;\d]{10,}), (?:elles?|ils|il (?:ne |n['’]|y |se |me |est )|on |c['’]est )[^,;.!?\d]*$/iu,
+      '',
+    ],
     [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
     [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
   ],
@@ -383,7 +388,12 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [order('ponga(?=(?:me)?(?!\\p{L}))'), 'pon'],
     [order('(?:an[oó]t|apunt)a que (?=(?:me )?he (?:tomado|comido|bebido)(?!\\p{L}))'), ''],
     [/(?<!\p{L})x (?=(?:favor|la (?:mañana|tarde|noche))(?!\p{L}))/giu, 'por '],
-    [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    [/(?<=(?<!\p{L})(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    // Why somebody is to be reminded: "…, que tienen sed"
+    [
+      /(?<=(?<!\p{L})(?:recu[eé]rdame|acordame|av[ií]same|no me dejes olvidar|ap[uú]ntame)[^,.;\d]{10,}), que (?:est[áo]|hay|ya|luego|se|tien|no)[^,;.!?\d]*$/iu,
+      '',
+    ],
     // "Lo tengo que recoger"
     [/(?<!\p{L})(l[oa]s?) (tengo que|debo|hay que) (\p{L}+r)(?!\p{L})/giu, '$2 $3$1'],
     // Elsewhere it is food for animals.

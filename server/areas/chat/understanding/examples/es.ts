@@ -3235,7 +3235,19 @@ export const es: Examples = {
     correos cierra a las 14:30, tengo que [enviar el paquete de Lea]
     la [técnica del gas] viene el martes entre las 9 y las 11
     apunta que el [técnico de la lavadora] viene el jueves entre las 8 y las 10
-    apunta que el [fontanero] viene el lunes a las 9`,
+    apunta que el [fontanero] viene el lunes a las 9
+    no me dejes olvidar [regar las plantas] el domingo, que están tristes
+    recuérdame [dar de comer a la masa madre] esta noche, que ya no burbujea
+    recuérdame [llamar a la abuela] el miércoles, que rompió otra vez el teléfono
+    acordame [lavar el bolso de fútbol] el domingo, que camina solo
+    apúntame [devolverle el carrito a Inés] el jueves, que ya casi da a luz
+    mi hermana viene a [cenar] el viernes, ya no come gluten
+    mis padres vienen a [comer] el domingo, traen ellos el postre
+    tengo un grano enorme y una [foto de carnet] a las 3, típico
+    mañana a las 8 [análisis de sangre], en ayunas
+    mañana a las 9 [analítica] en el centro de salud
+    el carnet me caduca en marzo, [renovar el carnet] en enero
+    el martes a las 14 [reunión con los padres], llevar las fotocopias`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -4472,7 +4484,11 @@ export const es: Examples = {
     la [clase de piano] al final es a las 17:30, la profe lo cambió
     la [reunión] la adelantan a las 9, el cliente tiene un vuelo
     me pasaron el [turno del banco] para el martes, la chica está enferma
-    el [fisio] no puede el jueves, me da el viernes a la misma hora`,
+    el [fisio] no puede el jueves, me da el viernes a la misma hora
+    mejor a las 8 que a las 6 está trabajando
+    mejor a las 7, que a las 5 todavía está currando
+    mejor el viernes que el jueves tenemos a los suegros
+    mejor a las 10 que a las 9 voy en el bus`,
   'food.put': `
     he comprado [leche] [huevos] [mantequilla] y [pan]
     compré [yogures] [pechuga de pollo] [calabacines] y 2 [mozzarellas], todo en la nevera
@@ -9139,7 +9155,15 @@ export const es: Examples = {
     en mi pueblo a las 12 de la noche del 31 se toman las uvas y luego sopa de ajo
     che hoy lunes y el kiosquero ya está hablando del asado del viernes
     a las 6 ya es de noche, vivimos en una cueva
-    los lunes en la oficina son siempre un caos`,
+    los lunes en la oficina son siempre un caos
+    el sábado fue el cumple de papá y lloró con la tarta
+    el domingo fue el bautizo de Lu y me comí once canapés
+    hoy hace 5 años que dejé de fumar
+    el jueves hace diez años que nos casamos en Cádiz
+    es la primera vez en un mes que como a mi hora
+    hace un mes que no comía sentada
+    ayer hizo un año que dejé el azúcar, y sigo soñando con donuts
+    el 24 éramos 14 y el perro se robó el pavo`,
   glad: `
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
@@ -9611,7 +9635,8 @@ export const es: Examples = {
     5 km en menos de media hora por primera vez en mi vida
     ayer por fin terminé la declaración, qué orgullo
     lunes, 7 de la mañana, y yo en el gimnasio, quién lo diría
-    el sábado me salió una bechamel sin grumos por primera vez en mi vida`,
+    el sábado me salió una bechamel sin grumos por primera vez en mi vida
+    hoy hace tres años que no fumo`,
   angry: `
     qué frío hace
     uf que calor hace en la oficina
@@ -10910,7 +10935,9 @@ export const es: Examples = {
     mi novia trabaja de noche hasta el viernes, convivo con una nota en la nevera
     el abuelo cena sopa a las ocho en punto, ya puede caerse el mundo
     Samira corre el maratón en abril y nos lo recuerda en cada postre
-    mi padrino se comió cuatro trozos de turrón y preguntó si había queso`,
+    mi padrino se comió cuatro trozos de turrón y preguntó si había queso
+    Marcos cumple 40 mañana y no quiere ni oír hablar
+    mi jefa cumple 50 el jueves y dice que 39`,
   okay: `
     estoy en ello
     lo hago ahora

@@ -3862,7 +3862,16 @@ export const fr: Examples = {
     Je dois, s'il vous plaît, [téléphoner à la mutuelle] mardi matin, ils m'ont encore oubliée.
     les billets partent vite, [réserver le TGV pour Pâques] dès demain
     la maîtresse réclame des rouleaux de papier toilette vides, [mettre les rouleaux dans le cartable] ce soir
-    le lundi je dois [sortir le bac vert]`,
+    le lundi je dois [sortir le bac vert]
+    n'oublie pas de me dire d'[arroser les plantes] dimanche, elles font la gueule
+    rappelle-moi de [nourrir le levain] ce soir, il bulle plus
+    fais-moi penser à [appeler Mamie] mercredi, elle a encore cassé son téléphone
+    rappelle-moi de [laver le sac de foot] dimanche, il marche tout seul
+    note-moi de [rendre la poussette à Inès] jeudi, elle accouche bientôt
+    ma sœur vient [dîner] vendredi, elle mange plus de gluten
+    mes parents viennent [déjeuner] dimanche, ils apportent le dessert
+    j'ai un bouton énorme et une [photo d'identité] à faire à 15h, classique
+    mon permis expire en mars, [renouveler mon permis] en janvier`,
   'task.finish': `
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
@@ -5313,7 +5322,10 @@ export const fr: Examples = {
     le [cours de piano] c'est 17h30 finalement, la prof a changé
     la [réunion] est avancée à 9h, le client a un avion
     mon [rendez-vous à la banque] a été reporté à mardi, la dame est malade
-    le [kiné] peut pas jeudi, il propose vendredi même heure`,
+    le [kiné] peut pas jeudi, il propose vendredi même heure
+    plutôt à 19h parce qu'à 17h elle bosse encore
+    mieux à 10h, à 9h je suis encore dans le bus
+    non plutôt vendredi, jeudi on a les beaux-parents`,
   'food.put': `
     acheté [lait] [œufs] [beurre] et [pain]
     j'ai pris [yaourts] [blanc de poulet] [courgettes] et 2 [mozzarellas], tout est au frigo
@@ -9430,7 +9442,8 @@ export const fr: Examples = {
     char stationné [coin Saint-Denis et Rachel]
     la [taille de bague de Camille c'est 52] chut
     le [numéro du dossier chez Allianz est 77-4102-B]
-    dans la colo de Nils les [visites c'est interdit sauf le dimanche]`,
+    dans la colo de Nils les [visites c'est interdit sauf le dimanche]
+    la [taille des chaussures de Zoé, c'est 31], retiens-le`,
   'plan.start': `
     aide-moi à découper [le rapport] à rendre vendredi
     tu peux diviser [mon mémoire] en petites étapes, c'est pour le 12
@@ -10746,7 +10759,13 @@ export const fr: Examples = {
     le mardi c'est toujours le bazar à la cantine
     le vendredi c'est toujours la course
     Quand j'étais petit, le soir de Noël, c'était toujours huîtres et boudin blanc chez mon parrain.
-    chez mamie le samedi c'était toujours poulet purée et personne touchait à la télécommande`,
+    chez mamie le samedi c'était toujours poulet purée et personne touchait à la télécommande
+    samedi c'était l'anniv de papa, il a pleuré devant le gâteau
+    dimanche c'était le baptême de Lou, j'ai mangé onze petits fours
+    hier c'était la fête des voisins, je connais enfin le chien du 3e
+    ça fait 5 ans aujourd'hui que j'ai arrêté de fumer
+    ça fait dix ans jeudi qu'on s'est mariés à la mairie de Namur
+    le 24 on était 14 à table et le chien a volé le chapon`,
   glad: `
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
