@@ -3247,7 +3247,8 @@ export const es: Examples = {
     mañana a las 8 [análisis de sangre], en ayunas
     mañana a las 9 [analítica] en el centro de salud
     el carnet me caduca en marzo, [renovar el carnet] en enero
-    el martes a las 14 [reunión con los padres], llevar las fotocopias`,
+    el martes a las 14 [reunión con los padres], llevar las fotocopias
+    la [carne] vence el miércoles, que no se me quede ahí botada`,
   'task.finish': `
     ya he pagado el [gimnasio]
     ya mandé la [factura]
@@ -7707,7 +7708,10 @@ export const es: Examples = {
     quiero [limpiar la cocina] pero no arranco ni a tiros, dame un empujón
     tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?
     15 minutitos, que [recojo el cuarto]
-    20 minutos que [plancho] y ya`,
+    20 minutos que [plancho] y ya
+    ponme otros 25, que ya casi acabo el tema
+    otros 15 minutos, que casi termino
+    dame 10 más, que ya acabo`,
   'habit.change': `
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
