@@ -82,14 +82,14 @@ const isTold = (said: Said): boolean => {
 };
 
 /**
- * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each stands behind its time.
+ * "Parents' evening at 5, Mr Okafor" is rather one thing than two, unless "and" joins them or each has its own time.
  */
 function isTorn(said: Said, answers: Answer[]): boolean {
   const { text, language } = said;
   const added = mentionedIn(said, answers);
   const count = new Set(added.map(({ title }) => title)).size;
-  const runs = timeRuns(text, language);
-  const isTimed = runs.length > 1 && runs.every(({ end }) => /^\s*\p{L}/u.test(text.slice(end)));
+  const areFirst = timeRuns(text, language).map(({ end }) => /^\s*\p{L}/u.test(text.slice(end)));
+  const isTimed = areFirst.length > 1 && new Set(areFirst).size === 1;
   return count === 2 && !isTimed && !AND_ALSO.test(text);
 }
 

@@ -314,7 +314,7 @@ function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime |
 
 const isTalk = ({ text, language }: Said): boolean => chanceOf(text, language, ONLY_TALK) > 0.6;
 
-const ELSE = /^(?:dose|habit\.add|goal\.add)|\.ask$/;
+const ELSE = /^(?:dose|meal|habit\.add|goal\.add)|\.ask$/;
 
 function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   const { command, title = '', words, shift } = heard;

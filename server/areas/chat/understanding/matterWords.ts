@@ -131,7 +131,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\\p{L}{2,}e(?!\\p{L}))|je(?! \\p{L}{2,}e(?!\\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \\p{L}+(?:er|ir|re)(?!\\p{L}))",
     after:
-      "sinon .+|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt",
+      "sinon .+|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt",
     forms: FRENCH_FORMS,
   },
   es: {

@@ -47,7 +47,7 @@ export function rhythmIn(
 export const withBeside = (name: string, text: string, words: (string | undefined)[]): string =>
   words.reduce<string>((all, one = '') => {
     const [first, second] = [all, one].sort((a, b) => text.indexOf(a) - text.indexOf(b)) as [string, string];
-    const end = text.indexOf(first) + first.length;
-    const between = text.slice(end, text.indexOf(second));
-    return one && !all.includes(one) && BESIDE.test(between) ? `${first}${between}${second}` : all;
+    const [start, next] = [text.indexOf(first), text.indexOf(second)];
+    const isBeside = BESIDE.test(text.slice(start + first.length, next));
+    return one && !all.includes(one) && isBeside ? text.slice(start, next + second.length) : all;
   }, name);

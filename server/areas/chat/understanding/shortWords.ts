@@ -352,7 +352,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       ),
       '$1e$2.',
     ],
+    [request('(?<=^|[,.!] ?)tu me réveilles?(?= [^?]*\\d)'), 'réveille-moi$1.'],
     [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.'],
+    // In Québec it is an "and".
+    [/(?<=\S )(?<!(?<!\p{L})(?:tant|au|en|les?|de) )pis (?=\p{L})/giu, 'et '],
     ...listWith(
       "(?:crée|fais|écris|il me faut)(?:[- ]moi)? une (?:nouvelle )?liste(?: (?:de |d'|pour |«)[^:,\\n]+?)? ?(?::| avec)",
       'et',
@@ -366,6 +369,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [order('mettez(?!\\p{L})'), 'mets'],
     [order('retenez(?!\\p{L})'), 'retiens'],
+    // Without accents it would be what was bought.
+    [order('achète(?=(?:[- ]moi)? (?:d(?:u|es?) |de l|une? ))(?:[- ]moi)?'), 'acheter'],
     [
       order(
         '(rappel|réveill|ajout|supprim|effac|annul|not|déplac|report|décal|coch|marqu|enlev|retir|lanc|chang|montr)ez(?!\\p{L})',
@@ -378,6 +383,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [
       /(?<!\p{L})j(?=(?:v(?:eux|oudrais|ais|iens)|d(?:ois|evrais)|p(?:eux|ense|rends)|crois|fais|me|ne|te|l[ea])(?!\p{L}))/giu,
       'je ',
+    ],
+    // Why somebody is to be reminded: "…, elles ont soif"
+    [
+      /(?<=(?<!\p{L})(?:rappelle-moi|fais-moi penser|n['’]oublie pas|note-moi)[^,.;\d]{10,}), (?:elles?|ils|il (?:ne |n['’]|y |se |me |est )|on |c['’]est )[^,;.!?\d]*$/iu,
+      '',
     ],
     [/(?<=(?:à|a|sur|dans|de) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
     [/(?<!\p{L})(?!rappelle[- ])rapp?el{0,2}(?:es?)?[- ]?moi(?!\p{L})/giu, 'rappelle-moi'],
@@ -392,6 +402,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'recuérdame$1.',
     ],
     [request(`(?:me ${PUEDES}despertar|${PUEDES}despertarme)(?!\\p{L})`), 'despiértame$1.'],
+    [request('(?<=^|[,.!¿] ?)me desp(?:iertas|ertás)(?= [^?]*\\d)'), 'despiértame$1.'],
     [request(`${PUEDES}(borr|quit|anot|apunt|cancel|elimin|cambi|pas|aplaz|tach)ar(?!\\p{L})`), '$1a$2.'],
     [request(`${PUEDES}añadir(?!\\p{L})`), 'añade$1.'],
     [request(`${PUEDES}mover(?!\\p{L})`), 'mueve$1.'],
@@ -402,7 +413,12 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [order('ponga(?=(?:me)?(?!\\p{L}))'), 'pon'],
     [order('(?:an[oó]t|apunt)a que (?=(?:me )?he (?:tomado|comido|bebido)(?!\\p{L}))'), ''],
     [/(?<!\p{L})x (?=(?:favor|la (?:mañana|tarde|noche))(?!\p{L}))/giu, 'por '],
-    [/(?<=(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    [/(?<=(?<!\p{L})(?:a|en|de) (?:mi |la )?)(?:lista de (?:la )?)?compras?(?!\p{L})/giu, 'lista'],
+    // Why somebody is to be reminded: "…, que tienen sed"
+    [
+      /(?<=(?<!\p{L})(?:recu[eé]rdame|acordame|av[ií]same|no me dejes olvidar|ap[uú]ntame)[^,.;\d]{10,}), que (?:est[áo]|hay|ya|luego|se|tien|no)[^,;.!?\d]*$/iu,
+      '',
+    ],
     // "Lo tengo que recoger"
     [/(?<!\p{L})(l[oa]s?) (tengo que|debo|hay que) (\p{L}+r)(?!\p{L})/giu, '$2 $3$1'],
     // Elsewhere it is food for animals.

@@ -70,7 +70,7 @@ export const ELSEWHERE = new RegExp(
 
 /** "Tomorrow at 9, remind me to call mom" */
 export const TIME_FIRST =
-  /^(?:đến )?(?<time>.{2,60}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|(?:rappelle|préviens|avertis)[- ]moi|fais[- ]moi penser|je dois|(?:rec(?:ué|o)rd|acord|avís)ame|ha[cz]e?me acordar|tengo que|debo|ricordami|avvisami|devo|(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần))(?!\p{L}).+)$/iu;
+  /^(?:đến )?(?<time>.{2,60}?),?\s+(?<wish>(?:remind me|wake me|weck mich|réveille-moi|despiértame|svegliami|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|(?:rappelle|préviens|avertis)[- ]moi|fais[- ]moi penser|je dois|(?:il )?faut que j(?:e|(?='))|(?:rec(?:ué|o)rd|acord|avís)ame|ha[cz]e?me acordar|tengo que|debo|ricordami|avvisami|devo|(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần))(?!\p{L}).+)$/iu;
 
 /** What somebody tells or asks holds one of these. */
 export const TELLING =

@@ -1409,6 +1409,56 @@ export const es: Examples = {
     va a nevar en la sierra este finde? tengo cadenas pero ni idea de ponerlas
     ¿Seguirá este calor hasta el jueves? Mi madre no lo lleva bien.`,
   'task.add': `
+    el sábado comemos en casa de Karim, hay que [llevar el postre]
+    el domingo almuerzo donde la tía, me toca [llevar la ensalada]
+    mañana a la tarde [paso por lo de la abuela a llevarle las compras]
+    mañana por la mañana [paso por el taller a dejar el coche]
+    el jueves a la tarde [llevo a papá al cardiólogo]
+    la farmacia cierra a las dos, tengo que [ir por mis medicinas]
+    la veterinaria cierra a las seis, tengo que [pasar por el alimento del gato viejo]
+    el banco cierra a la una, necesito [ir a cambiar la tarjeta]
+    tengo que [renovar la receta] antes del viernes, que me quedo sin pastillas
+    tengo que [pedir cita con el endocrino] esta semana, que luego se llena
+    hay que [recoger el traje de la tintorería] antes del sábado, que es la boda
+    todos los primeros de mes tengo que [pagarle a la niñera]
+    cada primero de mes hay que [transferirle a mi hermana lo del garaje]
+    todos los días 25 tengo que [mandar mis horas a la agencia]
+    me [despiertas] mañana a las 6 y media
+    me puedes [despertar] a las 7, tengo tren
+    me llegó la [factura del gas], 112,30, vence el 18
+    la noche antes del viaje [cerrar la llave del gas], apúntamelo
+    la noche antes del examen tengo que [preparar la calculadora y el DNI]
+    mi suegra llega el jueves, [cambiar las sábanas del cuarto de visitas] el miércoles por la noche
+    mi hermano cae el sábado con los mellizos, tengo que [inflar el colchón]
+    Se casa mi sobrino el 12 de junio, he de [reservar habitación en el hotel].
+    los billetes vuelan, [reservar el AVE para Semana Santa] mañana mismo
+    la maestra pide rollos de papel vacíos, [meter los rollos en la mochila] esta noche
+    ahorita tengo que [sacar cita para la verificación del coche], ya voy tarde
+    el 2 de enero [devolver el vestido], que solo dan siete días
+    Apúnteme, si es tan amable, [llamar a la mutua] el martes por la mañana.
+    che anotame [llevar el auto al lavadero] el viernes, da vergüenza
+    porfa el lunes tengo que [dejar los papeles en el SAT], no me dejes olvidarlo
+    el finde [descongelar el congelador], que ya parece Bariloche
+    la farmacia cierra a la una, [recoger el jarabe de la niña]
+    la farmacia cierra a las ocho, tengo que [comprar tiritas]
+    la biblioteca cierra a las dos, hay que [devolver las novelas]
+    correos cierra a las 14:30, tengo que [enviar el paquete de Lea]
+    la [técnica del gas] viene el martes entre las 9 y las 11
+    apunta que el [técnico de la lavadora] viene el jueves entre las 8 y las 10
+    apunta que el [fontanero] viene el lunes a las 9
+    no me dejes olvidar [regar las plantas] el domingo, que están tristes
+    recuérdame [dar de comer a la masa madre] esta noche, que ya no burbujea
+    recuérdame [llamar a la abuela] el miércoles, que rompió otra vez el teléfono
+    acordame [lavar el bolso de fútbol] el domingo, que camina solo
+    apúntame [devolverle el carrito a Inés] el jueves, que ya casi da a luz
+    mi hermana viene a [cenar] el viernes, ya no come gluten
+    mis padres vienen a [comer] el domingo, traen ellos el postre
+    tengo un grano enorme y una [foto de carnet] a las 3, típico
+    mañana a las 8 [análisis de sangre], en ayunas
+    mañana a las 9 [analítica] en el centro de salud
+    el carnet me caduca en marzo, [renovar el carnet] en enero
+    el martes a las 14 [reunión con los padres], llevar las fotocopias
+    la [carne] vence el miércoles, que no se me quede ahí botada
     nota para mí: [llamar al dentista] mañana
     memo: [mandarle las fotos a Rut] esta noche
     nota: [comprar sellos]
@@ -3200,6 +3250,8 @@ export const es: Examples = {
     al [horno] le quedan 20 minutos, avisa porfa
     el [arroz] está en un cuarto de hora, pégame un grito`,
   'task.finish': `
+    lo del [comedor] ya está pagado, por fin
+    la [basura] ya bajó, conmigo y con el perro y lloviendo
     ya he pagado el [gimnasio]
     ya mandé la [factura]
     ya regué las [plantas]
@@ -3610,6 +3662,11 @@ export const es: Examples = {
     ya la llamé, todo bien
     ya los tiré`,
   'task.remove': `
+    cancela la [peluquería] del viernes, me he cortado el pelo yo sola
+    cancela la [cena] del sábado, Julia está mala
+    quita [comprar pilas], encontré unas en un cajón
+    borra la [visita al piso], ya lo alquilaron
+    ya no hace falta [llamar al seguro], me contestaron esta mañana
     quita la [harina], hay en el armario
     el [arroz] lo puedes tachar, he encontrado un paquete
     saca las [cebollas] de la lista de la compra, mi madre tenía
@@ -3935,6 +3992,16 @@ export const es: Examples = {
     olvídate del [asado], se peleó medio mundo
     Borra la [cita con el podólogo], por favor, ya no la necesito.`,
   'task.move': `
+    pasa todo para mañana, me duele mucho la cabeza
+    déjame todo lo de hoy para mañana, estoy con fiebre
+    la [clase de piano] al final es a las 17:30, la profe lo cambió
+    la [reunión] la adelantan a las 9, el cliente tiene un vuelo
+    me pasaron el [turno del banco] para el martes, la chica está enferma
+    el [fisio] no puede el jueves, me da el viernes a la misma hora
+    mejor a las 8 que a las 6 está trabajando
+    mejor a las 7, que a las 5 todavía está currando
+    mejor el viernes que el jueves tenemos a los suegros
+    mejor a las 10 que a las 9 voy en el bus
     una hora más tarde
     atrásalo media hora
     30 minutos antes
@@ -4424,6 +4491,8 @@ export const es: Examples = {
     le cambié el [turno] del 5 a Maite, yo voy de tarde, 15 a 22
     la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20`,
   'food.put': `
+    acabo de meter [salmón] al congelador
+    la vecina me regaló una docena de [huevos] de sus gallinas esta mañana
     he comprado [leche] [huevos] [mantequilla] y [pan]
     compré [yogures] [pechuga de pollo] [calabacines] y 2 [mozzarellas], todo en la nevera
     compra hecha, 6 [huevos] [beicon] [zumo de naranja] [espinacas], ya guardado
@@ -4730,6 +4799,14 @@ export const es: Examples = {
     al volver he cogido [pan] y [tomates]
     he pillado [yogures] y [queso] de vuelta a casa`,
   'food.eat': `
+    el [yogur de fresa] caducó el jueves, qué asco
+    la [nata] está cortada, a la basura
+    el [jamón] olía raro y lo tiré
+    las [fresas] tenían moho, las tiré todas
+    me acabé el [jamón] directo del paquete
+    nos ventilamos las [sobras de lasaña] a mediodía
+    la [lechuga] se murió en el fondo del cajón
+    se echó a perder la [leche], la tiré
     he tirado el [jamón], estaba malo
     el [pollo] lo he tirado, estaba malo
     me he comido el último [yogur]
@@ -4927,6 +5004,10 @@ export const es: Examples = {
     he sacado la [carne] de la nevera para la cena
     ya no hay [yogures], se los comieron los niños`,
   'food.out': `
+    no quedan [pañales] talla 4, urgente
+    ya no hay [jabón de trastes] ni [servilletas]
+    no queda [café] ni [filtros], hay que comprar
+    el [yogur de fresa] caducó el jueves, qué asco
     tengo que comprar [leche]
     hay que comprar [jamón]
     comprar [tomates]
@@ -5303,6 +5384,9 @@ export const es: Examples = {
     queda poquito [arroz integral]
     ya casi no hay [leche de avena]`,
   'meal.eat': `
+    esta noche [sopa] y [tostadas], que no doy para más
+    hoy ceno [tortilla] y a la cama, no me da la vida
+    Al mediodía comí [merluza] con [arroz] en el menú del día
     [ensalada y pollo]
     [macarrones con atún]
     [hamburguesa y batido]
@@ -5556,6 +5640,7 @@ export const es: Examples = {
     una [manzana], diez [almendras] y cara de hambre, ese ha sido mi almuerzo
     mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]`,
   'water.drink': `
+    me tomé litro y medio de agua hoy
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
     vaso de agua pa dentro
@@ -5905,6 +5990,8 @@ export const es: Examples = {
     Llevo dos días sin tomar el [enalapril]; con la mudanza no aparece la caja.
     uf las gotas de las 3, olvidadísimas`,
   'dose.plan': `
+    se me pasó la [pastilla] de la mañana, qué hago
+    me tomé dos veces la [pastilla], es grave
     [penicilina] cuatro veces al día durante diez días, recuérdamelo cada vez
     [antibiótico] dos veces al día hasta el domingo, ¿me lo recuerdas?
     tengo [cortisona] para cinco días, dos por la mañana, avísame que se me olvida
@@ -6479,6 +6566,13 @@ export const es: Examples = {
     ya le [leí su cuento] a la niña, el mismo de siempre, ya hasta el perro se lo sabe
     [siete mil pasos] y eso que solo he ido a buscar a los niños y a perderme`,
   'habit.add': `
+    quiero [tomar más agua], litro y medio al día o así
+    me gustaría [beber más agua], unos dos litros diarios
+    quiero [tomar más agua] cada día, que ando seca
+    quiero [leer diez páginas cada noche antes de dormir], a ver si este año sí
+    quiero [escribir tres líneas cada noche], a ver si esta vez duro
+    me gustaría [meditar 5 minutos antes de dormir] todas las noches
+    este año sí, [caminar media hora] todos los días después de comer
     me gustaría [caminar veinte minutos] todos los días después de comer
     quiero acostumbrarme a [salir a pasear] después de cenar
     quisiera [estirar cinco minutos] cada noche al volver del trabajo
@@ -7399,6 +7493,11 @@ export const es: Examples = {
     objetivo: [dejar de comprar en shein] que ya no cabe nada en el armario
     Me gustaría [ahorrar tres mil euros para arreglar el baño].`,
   'focus.start': `
+    15 minutitos, que [recojo el cuarto]
+    20 minutos que [plancho] y ya
+    ponme otros 25, que ya casi acabo el tema
+    otros 15 minutos, que casi termino
+    dame 10 más, que ya acabo
     quítame el ruido 45 minutos, que tengo que acabar [el informe]
     45 minutos sin distracciones para [las facturas]
     pon 30 minutos, quiero dejar [la cocina] lista antes de que vengan
@@ -7775,6 +7874,9 @@ export const es: Examples = {
     la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
     he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
   'note.keep': `
+    las [llaves están en el cajón de la entrada], acuérdate
+    [el coche está en la planta -2, plaza 114], acuérdate tú que yo no
+    nota: [medida de las cortinas 140 x 260]
     [mi botella tiene 750 ml]
     [mi taza es de 350 ml], para que lo sepas
     [en mi vaso caben 400 ml]
@@ -7921,6 +8023,50 @@ export const es: Examples = {
     mi maestra quiere un [proyecto de feria de ciencias] y ando perdidísima, pásamelo en pasos chiquitos
     quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?`,
   talk: `
+    Cuando yo era niña, los domingos a mediodía siempre había paella en casa de mi abuela.
+    en mi casa los viernes eran de pescado y nadie discutía
+    en el comedor del cole los jueves había croquetas y era la guerra
+    En los años setenta pasábamos la Nochevieja ocho personas en una cocina de nueve metros.
+    el 28 de diciembre de 1987 cayó un metro de nieve en mi pueblo
+    cada vez que paso por la panadería los miércoles caigo con un cruasán
+    todos los sábados mi padre lavaba el coche, aunque estuviera limpio
+    los lunes en mi trabajo nadie habla antes de las diez
+    dicen que el marisco estará por las nubes para Nochevieja
+    anuncian nieve para el miércoles y la gente ya vació los estantes de pasta
+    uf, este lunes
+    ay, los lunes
+    madre mía qué martes
+    leo 10 páginas al día desde el lunes, voy por la 30 y no me enteré de nada
+    el panadero hizo un roscón con un haba en forma de pato
+    al mediodía me reí solo delante de la sopa
+    comí tanto en Navidad que ruedo
+    cené tanto en Nochebuena que todavía no tengo hambre
+    tardé dos horas en encontrar las gafas, estaban en la nevera al lado de la mantequilla
+    el 31 no hacemos nada especial, como todos los años, y tan a gusto
+    en el tren de las 18:12 siempre va el mismo señor con su empanada
+    Los sábados, antes, la plaza del mercado olía a pollo asado hasta la iglesia.
+    mi primer piso tenía 20 metros, freía los huevos sentado en la cama
+    Para mis veinte años, el 3 de marzo del 74, mi padre me regaló un reloj que perdí el día 4.
+    soñé que me examinaba del carnet en tractor el jueves a las ocho
+    cuando trabajaba en Correos nos levantábamos a las cuatro, era otra época
+    los viernes por la noche toca pizza y está prohibido ser sensato
+    vi a un tipo paseando un conejo con correa a las 8 de la mañana
+    éramos doce en la mesa en Navidad y había siete sillas
+    el año que viene cumplo 50, yo no firmé eso
+    el 6 de enero mi abuelo salía al balcón a gritarles a los camellos
+    los inocentes del 28 siempre me los trago todos, todos
+    en mi pueblo a las 12 de la noche del 31 se toman las uvas y luego sopa de ajo
+    che hoy lunes y el kiosquero ya está hablando del asado del viernes
+    a las 6 ya es de noche, vivimos en una cueva
+    los lunes en la oficina son siempre un caos
+    el sábado fue el cumple de papá y lloró con la tarta
+    el domingo fue el bautizo de Lu y me comí once canapés
+    hoy hace 5 años que dejé de fumar
+    el jueves hace diez años que nos casamos en Cádiz
+    es la primera vez en un mes que como a mi hora
+    hace un mes que no comía sentada
+    ayer hizo un año que dejé el azúcar, y sigo soñando con donuts
+    el 24 éramos 14 y el perro se robó el pavo
     muchas gracias, me has ayudado mucho esta semana
     jajaja me hiciste reír
     jaja qué bueno
@@ -9023,6 +9169,11 @@ export const es: Examples = {
     soñé que eras una tostadora
     bueno me voy que se despertaron los enanos`,
   glad: `
+    el viernes pasado comimos mejillones en casa de Fede, buenísimos
+    encontré 20 euros en el abrigo de invierno
+    nevó anoche y a las 8 ya estaban todos los críos en la calle
+    el sábado nos reímos hasta las 2 con los primos, todavía me duele la cara
+    Mi nieta me llamó el domingo solo para contarme su merienda.
     nos ha tocado el viaje del sorteo
     mi abuela ha ganado al bingo otra vez
     está nevando qué bonito
@@ -9361,6 +9512,10 @@ export const es: Examples = {
     APROBÉ LA SELECTIVIDAD
     la biopsia salió bien, todavía me tiemblan las piernas`,
   proud: `
+    ayer por fin terminé la declaración, qué orgullo
+    lunes, 7 de la mañana, y yo en el gimnasio, quién lo diría
+    el sábado me salió una bechamel sin grumos por primera vez en mi vida
+    hoy hace tres años que no fumo
     hoy me ha cundido un montón
     mi jefe me ha felicitado hoy, no me lo creo
     mi jefa me felicitó delante de todos
@@ -9487,6 +9642,12 @@ export const es: Examples = {
     me cogieron en las prácticas, mi madre llora, yo lloro
     5 km en menos de media hora por primera vez en mi vida`,
   angry: `
+    odio los domingos por la tarde
+    che estoy podrido del calor y recién empieza el verano
+    mi cita de las 10 nunca apareció y ni avisó
+    el lunes pasado el autobús pasó cinco minutos antes, cómo no
+    el repartidor puso «ausente» a las 14, yo estaba detrás de la puerta
+    odio los lunes a las 8 con reunión
     qué frío hace
     uf que calor hace en la oficina
     odio madrugar de verdad
@@ -9888,6 +10049,11 @@ export const es: Examples = {
     tirados en la autovía con dos niños y una tarta helada
     mi hermana lavó mi jersey de lana a 60`,
   sad: `
+    odio los domingos por la tarde, me da el bajón
+    el lunes pasado me encontré a mi ex en la panadería, qué angustia
+    a las 6 ya es de noche, me deprime
+    En Nochebuena faltaba un plato. Lo vimos todos y nadie dijo nada.
+    el jueves hace tres años que se fue papá
     se me olvidó otra vez el cumple de mi cuñado, soy lo peor
     no sé, hoy estoy tristona
     a veces pienso q soy vaga y ya
@@ -10204,6 +10370,9 @@ export const es: Examples = {
     creo que no hablo con nadie desde el jueves
     hoy habría cumplido ochenta`,
   tired: `
+    no son ni las 11 y ya quiero una siesta
+    dormí como 4 horas, soy un zombi
+    nos acostamos a las 4 después de la boda de Manu, ya no sé ni hablar
     uf q sueño tengo
     madre mía qué sueño
     hoy no doy una
@@ -10580,6 +10749,23 @@ export const es: Examples = {
     medio cole con gastro y adivina quién la pilló
     tengo la cabeza como un bombo desde que me levanté`,
   others: `
+    mi sobrino cumplió 6 el sábado y sopló las velas tres veces seguidas
+    mi suegra llega el jueves, recen por mí
+    mi tía cae el domingo con tres maletas y todas sus opiniones
+    Pablo dijo que a lo mejor pasaba el viernes, ya veremos
+    Julián cena pasta todas las noches desde que vive solo
+    mi mamá me llamó a las 7 de la mañana para decirme que hacía frío
+    Mi hermano se va a Islandia el 4 de enero y ya va por casa con el gorro puesto.
+    a mi hija se le cayó el primer diente anoche en un bocadillo
+    Lea queda el sábado con un chico de cerámica y ya cambió tres veces de jersey
+    mi marido roncó toda la noche, a las 3 estaba yo en el sofá con el perro
+    el hijo de la vecina empieza en el ejército el lunes, su madre le planchó hasta los calcetines
+    mi novia trabaja de noche hasta el viernes, convivo con una nota en la nevera
+    el abuelo cena sopa a las ocho en punto, ya puede caerse el mundo
+    Samira corre el maratón en abril y nos lo recuerda en cada postre
+    mi padrino se comió cuatro trozos de turrón y preguntó si había queso
+    Marcos cumple 40 mañana y no quiere ni oír hablar
+    mi jefa cumple 50 el jueves y dice que 39
     mi hermano se ha vuelto a mudar
     mi hermano se casa en junio
     mi colega ha dejado el azúcar

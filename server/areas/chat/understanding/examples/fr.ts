@@ -1682,6 +1682,44 @@ export const fr: Examples = {
     ça caille dehors ? je suis encore sous la couette
     Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
+    samedi on mange chez Karim, faut [apporter le dessert]
+    dimanche midi c'est chez tata, je dois [amener le fromage et une salade]
+    le plombier m'a laissé une note de 120 euros, [payer le plombier] avant le 20
+    nonante euros pour le garagiste, [payer le garagiste] d'ici la fin du mois
+    j'ai reçu une [facture de gaz] de 112,30 à payer pour le 18
+    j'ai reçu l'[avis de taxe foncière], à régler avant le 15
+    tous les premiers du mois il faut que je [paie la dame de ménage]
+    tous les 25 du mois je dois [envoyer mes heures à l'agence]
+    chaque premier lundi du mois faut que je [dépose le linge de maman]
+    tu me [réveilles] à 6h15 demain
+    tu peux me [réveiller] à 7h, j'ai un train
+    cette semaine faut que j'[aille à la banque], que je [rapporte la perceuse] puis que je [fasse réviser la chaudière]
+    faut que j'[appelle le garage] pis que je [passe à la SAQ] avant à soir
+    faut j'[aille mener les poches de linge chez Renaissance] samedi, le char est plein
+    la veille du départ, [éteindre le chauffe-eau], note-le moi
+    le soir d'avant l'examen faudra [préparer ma calculatrice et ma pièce d'identité]
+    la pharmacie de garde ferme à midi donc je dois [passer chercher les gouttes du petit]
+    le vétérinaire ferme à 18h, faut que j'[aille chercher les croquettes du vieux chat]
+    y me reste trois comprimés, faut [renouveler mon ordonnance] avant vendredi
+    ma belle-mère arrive jeudi, [changer les draps de la chambre d'amis] mercredi soir
+    mon frère débarque samedi avec les jumeaux, je dois [gonfler le matelas]
+    Mon neveu se marie le 12 juin, il me faut [réserver une chambre d'hôtel].
+    demain matin je [passe à la mairie déposer le dossier], sinon c'est mort
+    jeudi aprem je [conduis papa chez le cardiologue]
+    lundi à 8h je [dépose la voiture au contrôle technique]
+    Je dois, s'il vous plaît, [téléphoner à la mutuelle] mardi matin, ils m'ont encore oubliée.
+    les billets partent vite, [réserver le TGV pour Pâques] dès demain
+    la maîtresse réclame des rouleaux de papier toilette vides, [mettre les rouleaux dans le cartable] ce soir
+    le lundi je dois [sortir le bac vert]
+    n'oublie pas de me dire d'[arroser les plantes] dimanche, elles font la gueule
+    rappelle-moi de [nourrir le levain] ce soir, il bulle plus
+    fais-moi penser à [appeler Mamie] mercredi, elle a encore cassé son téléphone
+    rappelle-moi de [laver le sac de foot] dimanche, il marche tout seul
+    note-moi de [rendre la poussette à Inès] jeudi, elle accouche bientôt
+    ma sœur vient [dîner] vendredi, elle mange plus de gluten
+    mes parents viennent [déjeuner] dimanche, ils apportent le dessert
+    j'ai un bouton énorme et une [photo d'identité] à faire à 15h, classique
+    mon permis expire en mars, [renouveler mon permis] en janvier
     note pour moi : [appeler le dentiste] demain
     mémo : [envoyer les photos à Ruth] ce soir
     pense-bête : [acheter des timbres]
@@ -3835,6 +3873,8 @@ export const fr: Examples = {
     cette semaine [les petits sont chez moi] jusqu'à vendredi
     il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets`,
   'task.finish': `
+    la [cantine] c'est payé, enfin
+    les [poubelles] sont sorties, avec le chien et sous la pluie
     j'ai fini le [rapport pour julien]
     c'est bon j'ai arrosé les [plantes]
     au fait les [plantes] c'est fait je les ai arrosées ce matin
@@ -4305,6 +4345,11 @@ export const fr: Examples = {
     le [vaccin du chat] c'est fait, il boude sous le lit
     [ampoule du couloir] changée, que la lumière soit`,
   'task.remove': `
+    annule le [rendez-vous chez le coiffeur], je me suis coupé les cheveux toute seule
+    annule le [resto] de samedi, Julie est malade
+    supprime [acheter des piles], j'en ai retrouvé dans un tiroir
+    enlève la [visite de l'appart], il est déjà loué
+    plus besoin d'[appeler l'assurance], ils m'ont répondu ce matin
     enlève la [farine], il en reste dans le placard
     le [riz] tu peux le rayer, j'en ai retrouvé un paquet
     retire les [oignons] de la liste de courses, maman en avait
@@ -4694,6 +4739,15 @@ export const fr: Examples = {
     finalement nadia vient plus, laisse tomber [le goûter]
     le kiné a annulé pour [la séance]`,
   'task.move': `
+    repousse tout à demain, j'ai trop mal à la tête
+    décale tout ce que j'avais aujourd'hui à demain, j'ai de la fièvre
+    le [cours de piano] c'est 17h30 finalement, la prof a changé
+    la [réunion] est avancée à 9h, le client a un avion
+    mon [rendez-vous à la banque] a été reporté à mardi, la dame est malade
+    le [kiné] peut pas jeudi, il propose vendredi même heure
+    plutôt à 19h parce qu'à 17h elle bosse encore
+    mieux à 10h, à 9h je suis encore dans le bus
+    non plutôt vendredi, jeudi on a les beaux-parents
     une heure plus tard
     décale d'une demi-heure
     30 minutes plus tôt
@@ -5273,6 +5327,9 @@ export const fr: Examples = {
     le 9 je commence à 6h au lieu de 8h finalement
     j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h`,
   'food.put': `
+    je viens de mettre du [saumon] au congélo
+    le [yaourt à la fraise] est bon jusqu'à jeudi
+    ma voisine m'a donné une douzaine d'[œufs] de ses poules ce matin
     acheté [lait] [œufs] [beurre] et [pain]
     j'ai pris [yaourts] [blanc de poulet] [courgettes] et 2 [mozzarellas], tout est au frigo
     courses faites, 6 [œufs] [lardons] [jus d'orange] [épinards], rangés
@@ -5624,6 +5681,13 @@ export const fr: Examples = {
     la [ricotta] est ouverte depuis hier, à finir d'ici mardi
     [jambon] entamé, à manger avant jeudi`,
   'food.eat': `
+    le [yaourt à la fraise] est périmé depuis jeudi, beurk
+    la [crème] a tourné, direct poubelle
+    le [jambon] sent bizarre, je l'ai jeté
+    les [fraises] étaient moisies, j'ai tout viré
+    j'ai fini le [jambon] à même le paquet
+    on a liquidé le [reste de lasagnes] ce midi
+    la [salade] a rendu l'âme au fond du bac
     le [yaourt] dans le frigo est périmé je le jette
     les [courgettes] sont pourries jles ai jetées
     on a fini les [yaourts] hier soir
@@ -5847,6 +5911,8 @@ export const fr: Examples = {
     j'ai fini [le fromage] avec les pâtes
     j'ai terminé [la crème] dans la quiche`,
   'food.out': `
+    on n'a plus de [couches] taille 4, c'est urgent
+    y reste pu de [papier de toilette] ni de [savon à vaisselle]
     acheter [des tomates]
     plus de [café] au secours
     y a plus de [café] ni de [beurre]
@@ -6324,6 +6390,9 @@ export const fr: Examples = {
     Il n'y a plus d'[œufs] au frigo.
     il nous manque du [sel], de l'[alu] et des [éponges]`,
   'meal.eat': `
+    À midi j'ai pris du [poisson] avec du [riz] à la cantine
+    ce matin une [tartine au beurre] et un [café]
+    à soir on a mangé du [pâté chinois] devant la game
     ce midi [salade césar]
     ce midi j'ai mangé un [sandwich au thon]
     j'ai mangé une [salade] et un [yaourt] ce midi
@@ -7041,6 +7110,9 @@ export const fr: Examples = {
     la [vitamine d] ça fait trois jours que je la prends pas, flemme
     mince, mon cachet de midi est encore dans la poche du manteau`,
   'dose.plan': `
+    j'ai zappé mon [cachet] de ce matin, je fais quoi
+    j'ai oublié ma [pilule] hier soir, qu'est-ce que je fais
+    j'ai pris deux fois mon [comprimé], c'est grave
     [pénicilline] quatre fois par jour pendant dix jours, rappelle-moi à chaque fois
     [antibiotique] deux fois par jour jusqu'à dimanche, tu peux me le rappeler
     j'ai de la [cortisone] pour cinq jours, deux le matin, préviens-moi pour que j'oublie pas
@@ -7715,6 +7787,8 @@ export const fr: Examples = {
     quart d'heure de [guitare], enfin le fa barré sort
     ce midi [sieste] de vingt minutes, comme prescrit`,
   'habit.add': `
+    j'aimerais [méditer 5 minutes avant de dormir] tous les soirs
+    je voudrais [préparer mon sac avant de me coucher], chaque soir de semaine
     j'aimerais [marcher vingt minutes] tous les jours après le déjeuner
     je voudrais [faire une promenade] chaque soir après manger
     j'aimerais [m'étirer cinq minutes] tous les soirs après le boulot
@@ -7993,6 +8067,10 @@ export const fr: Examples = {
     jvais [prendre le vélo pour aller au boulot] deux jours par semaine, on verra ma gueule en novembre
     [boire une tisane sans téléphone] le soir, mon petit rituel à installer`,
   'bill.add': `
+    [Spotify] 11,12 par mois depuis janvier, à ajouter dans mes abos
+    [Basic-Fit] 24,99 par mois, mets-le avec mes abonnements
+    mon forfait [Proximus] est passé à 32 euros par mois
+    EDF 87 euros par mois, à mettre dans mes abonnements
     [la salle de sport] passe à 39 en février
     [spotify] 11,99 par mois, prélevé le 3
     [icloud] 2,99, prélevé le 21 de chaque mois
@@ -9244,6 +9322,7 @@ export const fr: Examples = {
     [permis] : code obtenu, reste la conduite
     j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
   'note.keep': `
+    la [taille des chaussures de Zoé, c'est 31], retiens-le
     [ma gourde contient 750 ml]
     [mon mug fait 350 ml], pour info
     [mon verre fait 400 ml]
@@ -9424,6 +9503,51 @@ export const fr: Examples = {
     faut que j'organise un [enterrement de vie de jeune fille], coupe moi ça en étapes je panique
     [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne`,
   talk: `
+    Quand j'étais petite, le dimanche à midi, c'était toujours poulet rôti chez ma grand-mère.
+    chez nous le vendredi c'était poisson, et personne discutait
+    à la cantine le jeudi y avait frites et c'était la guerre civile
+    Dans les années 70, on réveillonnait à huit dans une cuisine de neuf mètres carrés.
+    en 1987 le 28 décembre on avait un mètre de neige devant la porte
+    chaque fois que je passe devant la boulangerie le mercredi je craque pour un éclair
+    tous les samedis mon père lavait la voiture, même propre
+    le lundi à la boîte personne parle avant dix heures
+    il paraît que les huîtres seront hors de prix pour le 31
+    ils annoncent de la neige pour mercredi, tout le monde a déjà vidé les rayons de pâtes
+    pfff ce lundi
+    pfiou cette semaine
+    ah les lundis
+    oh là là ce mardi
+    je lis 10 pages par jour depuis lundi, je suis à la page 30 et j'ai rien compris
+    le boulanger a fait une galette avec une fève en forme de canard
+    à midi j'ai souri à ma soupe, elle m'a pas répondu
+    j'ai mis deux heures à trouver mes lunettes, elles étaient dans le frigo à côté du beurre
+    le 31 on fait rien de spécial, comme tous les ans, et c'est très bien
+    dans le train de 18h12 y a toujours le même monsieur avec sa tarte
+    à 17h il fait déjà nuit, on vit dans une cave
+    Le samedi, autrefois, la place du marché sentait le poulet rôti jusqu'à l'église.
+    mon premier appart, 9 mètres carrés, je faisais cuire les pâtes assis sur mon lit
+    Pour mes vingt ans, le 3 mars 1974, mon père m'avait offert une montre que j'ai perdue le 4.
+    j'ai rêvé que je passais le permis en tracteur jeudi matin
+    quand je travaillais à la Poste on se levait à quatre heures, c'était une autre époque
+    Au début janvier, le facteur faisait sa tournée des calendriers et repartait un peu pompette.
+    le vendredi soir c'est pizza et personne a le droit d'être raisonnable
+    j'ai vu un gars promener un lapin en laisse à 8h du matin
+    à Liège le 1er janvier on mange de la choucroute avec une pièce sous l'assiette
+    pis là y'est même pas encore janvier, imagine février
+    les bougies d'anniversaire qui se rallument, celui qui a inventé ça a pas d'amis
+    on était douze à table à Noël pour sept chaises
+    l'année prochaine j'ai 50 ans, j'ai jamais signé pour ça
+    le lundi c'est toujours la cata au bureau
+    le mardi c'est toujours le bazar à la cantine
+    le vendredi c'est toujours la course
+    Quand j'étais petit, le soir de Noël, c'était toujours huîtres et boudin blanc chez mon parrain.
+    chez mamie le samedi c'était toujours poulet purée et personne touchait à la télécommande
+    samedi c'était l'anniv de papa, il a pleuré devant le gâteau
+    dimanche c'était le baptême de Lou, j'ai mangé onze petits fours
+    hier c'était la fête des voisins, je connais enfin le chien du 3e
+    ça fait 5 ans aujourd'hui que j'ai arrêté de fumer
+    ça fait dix ans jeudi qu'on s'est mariés à la mairie de Namur
+    le 24 on était 14 à table et le chien a volé le chapon
     merci beaucoup, vous m'avez bien aidée cette semaine
     merci à toi, sans toi je n'y serais pas arrivé
     mdr tu m'as fait rire
@@ -10643,6 +10767,11 @@ export const fr: Examples = {
     depuis le diagnostic je repense à tous mes bulletins, « peut mieux faire »
     t'es quoi au fait, une appli ou quelqu'un ?`,
   glad: `
+    vendredi dernier on a mangé des moules chez Fred, un régal
+    j'ai trouvé 20 euros dans mon manteau d'hiver
+    il a neigé cette nuit et à 8h tous les gamins de la rue étaient déjà dehors
+    samedi on a ri jusqu'à 2h du matin avec les cousins, j'ai encore mal aux joues
+    Mon petit-fils m'a téléphoné dimanche, rien que pour me raconter son goûter.
     le bébé a dit papa
     ma voisine m'a apporté une tarte c'est gentil
     le petit a enfin dormi toute la nuit
@@ -11041,6 +11170,9 @@ export const fr: Examples = {
     j'ai mon bac !!!!!
     les résultats sont bons, j'en tremble encore`,
   proud: `
+    hier j'ai enfin fini ma déclaration, trop fière
+    lundi matin, 7h, j'étais à la salle, qui l'eût cru
+    j'ai fait une béchamel sans grumeaux pour la première fois de ma vie samedi
     mon fils a eu 18 en maths trop fière
     j'ai eu mon partiel de droit
     j'ai fait toute la présentation sans mes notes
@@ -11190,6 +11322,12 @@ export const fr: Examples = {
     prise en alternance, ma mère pleure, je pleure
     5 km en moins de 30 min, première fois de ma vie`,
   angry: `
+    chu tanné de l'hiver pis on est juste en décembre
+    chu écœuré d'la neige, ça fait deux fois que je pellete à matin
+    mon rendez-vous de 10h est jamais venu et il a même pas prévenu
+    je déteste les dimanches soirs
+    lundi dernier le bus est passé avec cinq minutes d'avance, évidemment
+    le livreur a écrit « client absent » à 14h, j'étais derrière la porte
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
     le métro était encore blindé ce matin
@@ -11668,6 +11806,11 @@ export const fr: Examples = {
     en panne sur l'autoroute avec deux enfants et une bûche glacée
     ma sœur a lavé mon pull en laine à 60`,
   sad: `
+    le dimanche soir ça me file le cafard, depuis toujours
+    à 18h il fait déjà nuit, ça me déprime
+    lundi dernier j'ai croisé mon ex à la boulangerie, j'ai plus rien mangé de la journée
+    Le 24, il manquait une assiette. On l'a tous vu, personne ne l'a dit.
+    ça fait trois ans jeudi que papa est parti
     je me sens un peu seul en ce moment
     le repas de ce soir me stresse un peu
     je suis un peu stressée en ce moment
@@ -12044,6 +12187,10 @@ export const fr: Examples = {
     j'ai parlé à personne depuis jeudi je crois
     elle aurait eu 80 ans aujourd'hui`,
   tired: `
+    il est même pas 11h et j'ai déjà envie d'une sieste
+    j'ai dormi genre 4h cette nuit, je suis un zombie
+    on s'est couchés à 4h après le mariage de Manon, je parle plus français
+    J'ai tellement bien mangé à Noël que je roule
     pfff quelle journée
     j'ai mal dormi, 4h à tout casser
     j'ai la tête ailleurs depuis ce matin
@@ -12497,6 +12644,21 @@ export const fr: Examples = {
     toute la classe a la gastro et devine qui l'a aussi
     nez bouché, tête dans un étau, super`,
   others: `
+    mon neveu a eu 6 ans samedi, il a soufflé ses bougies trois fois de suite
+    ma belle-mère arrive jeudi, priez pour moi
+    ma tante débarque dimanche avec ses trois valises et ses opinions
+    Paul m'a dit qu'il passerait peut-être vendredi, on verra bien
+    Julien mange des pâtes tous les soirs depuis qu'il vit seul
+    ma mère m'a appelée à 7h du mat pour me dire qu'il neigeait
+    Mon frère part en Argentine le 4 janvier, il a déjà mis son poncho.
+    ma fille a perdu sa première dent hier soir dans une tartine
+    Léa a rendez-vous avec un gars de son cours de poterie samedi, elle a changé trois fois de pull
+    mon mari a ronflé toute la nuit, à 3h j'étais sur le canapé avec le chien
+    le fils de la voisine commence l'armée lundi, sa mère a repassé même ses chaussettes
+    ma blonde travaille de nuit jusqu'à vendredi, je vis avec une note sur le frigo
+    papy mange sa soupe à 18h pile, la terre peut s'arrêter de tourner
+    Samia court le marathon en avril et elle nous le rappelle à chaque dessert
+    mon parrain a mangé quatre parts de bûche et il a demandé s'il y avait du fromage
     mdr mon frère a raté son train
     mon pote fait le dry january
     papa s'est encore acheté une perceuse
