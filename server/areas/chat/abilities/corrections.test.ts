@@ -81,7 +81,7 @@ test('what was just done is corrected and added to, in every area and language',
       ],
       ['Pflegedienst anrufen 12-28 09:00'],
     ],
-    ['zh-TW', ['明天早上十點提醒我拿媽媽的健保卡', '啊打錯,是爸爸的健保卡'], ['爸爸的健保卡 12-25 10:00']],
+    ['zh-TW', ['明天早上十點提醒我拿媽媽的健保卡', '啊打錯,是爸爸的健保卡'], ['拿爸爸的健保卡 12-25 10:00']],
     ['ko', ['내일 6시에 병원', '아니 6시 말고 7시'], ['병원 12-25 19:00']],
     [
       'en',
