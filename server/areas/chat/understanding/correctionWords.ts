@@ -118,4 +118,4 @@ export const AS_IT_WAS = new RegExp(
 
 /** Between what is wanted and the reason for it. */
 export const BECAUSE =
-  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do)(?!\p{L})\s*|(?<=[\p{L}])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣]서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;
+  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do)(?!\p{L})\s*|(?<=[ぁ-んー])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣](?<!에)서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;

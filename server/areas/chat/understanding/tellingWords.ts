@@ -78,7 +78,7 @@ export const TELLING =
 
 /** "Sent it", "ya lo saqué": what "it" is was said before. */
 export const DID_IT =
-  /^(?:(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?|(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+|(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+|\p{L}{4,}é(?:e|es)?)[\s.!]*$/iu;
+  /^(?:(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?|(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+|(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+|\p{L}{4,}é(?:e|es)?|(?:もう|さっき|今|全部)*(?:行って(?:きた|来た)|出してきた|やっといた|済ませた|払ってきた)(?:よ|わ|ー)*|(?:(?:방금|아까|벌써|이미|지금) ?)*(?:갔다 ?왔|다녀왔|갔다 ?옴|하고 ?왔|내고 ?왔)(?:어요?|습니다|음|다)?)[\s.!~。！]*$/iu;
 
 /** What somebody has done, whoever it was and whatever it is called. */
 export const OVER =
