@@ -22,9 +22,6 @@ import { idsOn } from './tasks/meantTasks';
 import type { Question, ToAdd } from './tasks/question';
 import { offerToAddAll } from './tasks/questions';
 
-/** So many things are added by one word. */
-const MANY = 3;
-
 /**
  * Lets abilities answer each thing that somebody wants in one message, after a word on what else they say; `aside` asks
  * whether something of that is meant for their lists, and `together` whether it is one wish after all.
@@ -75,10 +72,8 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
       const { text, wish, isListed } = piece;
       const isGoingOn = isListed || wish === 'mention';
       const isHeard = wish || (question && piece === first);
-      if (isHeard && answers.length === MOST_TASKS) {
-        isAllHeard = false;
-        break;
-      }
+      isAllHeard = !isHeard || answers.length < MOST_TASKS;
+      if (!isAllHeard) break;
       const shared = isGoingOn ? { sharedTime } : isReminder(text) && toldTime && { sharedTime: toldTime };
       const own = { text, isAlone, isListed, timeBefore, pieces: [piece], ...shared };
       const answer = isHeard ? ability(saidAfter(answers, { ...said, ...own })) : null;
@@ -103,7 +98,12 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );
-    if (added.length >= MANY && added.length === answers.length)
+    // "We're out of milk, put it on the list" needs no offer.
+    const isThere = (name: string) => added.some(({ title }) => title.includes(name));
+    const twice = answers.findIndex(({ metadata }) => (metadata?.question as ToAdd)?.what?.some(isThere));
+    if (twice >= 0) answers.splice(twice, 1);
+    // Three things and more are added by one word.
+    if (added.length > 2 && added.length === answers.length)
       answers.splice(0, answers.length, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
