@@ -107,13 +107,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
       answers.splice(0, answers.length, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
-    // "The bread is gone, we have to buy some tomorrow" puts it there once.
-    const isThere = ({ metadata }: Answer) => {
-      const { command, what = [] } = (metadata?.question ?? {}) as Partial<ToAdd> & { command?: string };
-      const isAdded = (name: string) => added.some(({ title }) => isNamed(name, title));
-      return command === 'add' && what.every(isAdded);
-    };
-    const [head, ...others] = answers.filter((answer) => !isThere(answer)) as [Answer, ...Answer[]];
+    const [head, ...others] = answers as [Answer, ...Answer[]];
     // What is still to be asked about stands alone.
     const word = head.isWhole === false ? [] : wordOn(talk.join(' '), said);
     const all = [{ ...head, text: [...word, head.text].join('\n\n') }, ...others];
