@@ -89,7 +89,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['remind me to call Bob today at 4 pm', 'push my 4 oclock thing to 5:30'], ['Call Bob 12-24 17:30']],
   ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
-  ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课，轮到我送 12-26 10:00']],
+  ['zh', ['后天上午十点娃有篮球课，轮到我送'], ['娃有篮球课 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], ["Car rego's 02-12 (7 days)"]],
   [
     'en',
@@ -122,6 +122,24 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     'en',
     ['vet on january 8 at 9', 'can you nudge me the night before the vet as well'],
     ['Vet 01-08 09:00 (14 hours)'],
+  ],
+  // An order behind a thing to do, or a remark, is none itself.
+  ['de', ['Ich muss noch den Filter wechseln, lass mich das bloß nicht vergessen'], ['Filter wechseln']],
+  [
+    'es',
+    ['tengo que devolverle el taladro a Luis, apúntalo que yo sola no me acuerdo'],
+    ['Devolverle el taladro a Luis'],
+  ],
+  [
+    'it',
+    ['Devo riportare i libri in biblioteca. Me lo ricordi tu? Sono sbadata'],
+    ['Riportare i libri in biblioteca'],
+  ],
+  ['vi', ['phải gửi hình cho má chồng, ghi lại kẻo quên nghen'], ['Gửi hình cho má chồng']],
+  [
+    'it',
+    ['devo pagare la mensa passare dal calzolaio e richiamare Sofia'],
+    ['Pagare la mensa', 'Passare dal calzolaio', 'Richiamare Sofia'],
   ],
   // What is only told of moves after a yes.
   ['en', ['meeting tomorrow at 10', 'the meeting got pushed by an hour', 'yes'], ['Meeting 12-25 11:00']],
@@ -207,7 +225,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'en',
     ['The bins go out on Tuesdays and Fridays. Remind me at 7am'],
-    ['Bins 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
+    ['The bins go out 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
   ],
   [
     'ja',
@@ -345,7 +363,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['am wochenende keller aufräumen oder nächste woche'], '?'],
   ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], ['Payer le loyer 12-26']],
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
-  ['vi', ['tối nay giặt đồ rồi mai đi chợ'], '?'],
+  ['vi', ['tối nay giặt đồ rồi mai đi chợ'], ['Giặt đồ 12-24 19:00', 'Đi chợ 12-25']],
   ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], ['刷牙 12-24 22:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['zh-TW', ['記得買電池'], ['買電池']],
   [

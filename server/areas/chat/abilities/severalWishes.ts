@@ -79,7 +79,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
         break;
       }
       const shared = isGoingOn ? { sharedTime } : isReminder(text) && toldTime && { sharedTime: toldTime };
-      const own = { text, isAlone, isListed, timeBefore, pieces: [piece], ...shared };
+      const own = { text, isAlone: isAlone && !isListed, isListed, timeBefore, pieces: [piece], ...shared };
       const answer = isHeard ? ability(saidAfter(answers, { ...said, ...own })) : null;
       const time = readTime(text, language, now, zone);
       // "We leave at 5, remind me to pack the dummy"

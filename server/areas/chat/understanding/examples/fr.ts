@@ -1606,6 +1606,20 @@ export const fr: Examples = {
     ça caille dehors ? je suis encore sous la couette
     Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
+    [vermifuge du chien] le 12 mars et ensuite tous les 3 mois
+    [anti-puces du chat] le 5 et puis tous les mois
+    alors faut que [j'appelle le plombier] que [je remplisse le papier de l'école] et que [je rende la perceuse à Marc]
+    bon faut que je [paye le loyer] que je [passe à la pharmacie] et que je [rappelle mamie]
+    je dois [écrire au proprio] [trouver un cadeau pour Inès] et [laver les rideaux]
+    il faut que je [commande le bois], que je [descende les cartons à la cave] et que je [réponde à Sylvie]
+    j'ai promis à [Paul de l'aider à repeindre] dimanche, ne me laisse pas oublier
+    j'ai dit à [Karine que je gardais ses enfants] samedi
+    je dois [rendre son livre à Mme Petit], note-le quelque part sinon je vais zapper
+    il faut [faire réviser la chaudière], tu me le notes ? j'ai la tête ailleurs
+    rappelle-moi de [sortir le bac jaune] tous les lundis soir, le camion passe à l'aube
+    [payer le ramoneur], il prend que du liquide
+    à faire : [réparer la lampe], [trier les papiers], [écrire à oncle Guy]
+    faut que je [porte le manteau au pressing], pense à me le redire
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
     l'[eau] part le 15, 31 euros
@@ -5749,6 +5763,8 @@ export const fr: Examples = {
     j'ai fini [le fromage] avec les pâtes
     j'ai terminé [la crème] dans la quiche`,
   'food.out': `
+    [riz], 3 [oignons], [éponges], [croquettes] et [un truc sucré] sur la liste de courses
+    [farine], 2 [boîtes de maïs], [dentifrice] et [quelque chose pour le goûter] sur la liste
     acheter [des tomates]
     plus de [café] au secours
     y a plus de [café] ni de [beurre]
@@ -11025,6 +11041,9 @@ export const fr: Examples = {
     prise en alternance, ma mère pleure, je pleure
     5 km en moins de 30 min, première fois de ma vie`,
   angry: `
+    j'en peux plus de ce vacarme
+    j'en peux plus de ces travaux
+    je n'en peux plus du boucan des voisins
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
     le métro était encore blindé ce matin
