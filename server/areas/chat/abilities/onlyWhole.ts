@@ -37,7 +37,6 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
     const done = attempt(said, (trying) => {
       const answer = ability(trying);
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
-      const hasActed = all.some(({ tools }) => tools?.some(({ kind }) => kind === 'write'));
       const isWhole =
         answer?.isWhole ??
         !(
@@ -46,7 +45,7 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
           doubtIn(said, all) > MOST_DOUBT ||
           (isTold(said) && mentionedIn(said, all).length > 0)
         );
-      if (!hasActed || isWhole) return answer;
+      if (!all.some(hasActed) || isWhole) return answer;
       unsure = all;
       return null;
     });
@@ -61,6 +60,8 @@ function wholeTime({ text, language, now, zone }: Said): SpokenTime | null {
   const time = readTime(text, language, now, zone);
   return time && !time.isOpen && !time.before ? time : null;
 }
+
+const hasActed = ({ tools }: Answer): boolean => !!tools?.some(({ kind }) => kind === 'write');
 
 /** The tasks that were made, by one or many. */
 const addedIn = (answers: Answer[]) =>
@@ -94,7 +95,7 @@ function isTorn(said: Said, answers: Answer[]): boolean {
 }
 
 /** From here on a yes is asked for. */
-const MOST_DOUBT = 8;
+const MOST_DOUBT = 7;
 /** "Remind me to" */
 const WORDS_OF_ORDER = 3;
 
@@ -107,7 +108,7 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const isAnswer = titles.includes(TASK_TEXTS[language].wakeUp) || !!before[0]?.metadata.question;
   if (!titles.length || isAnswer || titles.length === MOST_TASKS) return 0;
   // "The eggs are in the fridge, note all that" is for the fridge alone.
-  if (answers.some((answer) => !addedIn([answer]).length))
+  if (answers.some((answer) => hasActed(answer) && !addedIn([answer]).length))
     return chanceOf(text, language, /^task\.add/) < 0.1 ? Infinity : 0;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
@@ -116,6 +117,9 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const orders = wishesOf(text, language).filter(({ wish, isListed }) => wish === 'add' && !isListed);
   const runs = timeRuns(text, language);
   const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
+  // "The wedding is tomorrow at 6 at the Lotus, remind me of the money": one of two or three times tells of another thing.
+  const isSeveral = titles.length > Math.max(1, orders.length);
+  if (isSeveral && runs.length > 0 && runs.length !== titles.length) return Infinity;
   const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - WORDS_OF_ORDER * Math.max(0, orders.length - 1);
   return rest + Math.max(0, runs.length - titles.length) + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
 }

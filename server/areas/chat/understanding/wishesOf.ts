@@ -41,7 +41,7 @@ const MOST_SIGNS = 200;
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
 export function wishesOf(said: string, language: ChatLanguage): Piece[] {
   // "25 minutes, I have to do the dishes" says what the time is for.
-  if (chanceOf(said, language, /^focus/) > 0.8) return [{ text: said, wish: 'area' }];
+  if (chanceOf(said, language, /^(?:focus|note)/) > 0.8) return [{ text: said, wish: 'area' }];
   const { text, isOrdered } = withoutAsides(said, language);
   const wishes = piecesOf(text, language);
   // "The tap drips, I have to call the plumber. Note that down"

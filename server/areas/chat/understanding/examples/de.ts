@@ -9354,6 +9354,11 @@ export const de: Examples = {
     die nächsten 150 fürs [sofa] sind im sparschwein
     heut 8 km durchgelaufen, mein längster [lauf] bisher`,
   'note.keep': `
+    notiz: [die dichtung fürs kellerfenster ist 11 mm, schwarz, die gibts beim baumarkt]
+    notiz: [farbe im kinderzimmer ist vanille matt, nummer 2210]
+    halt mal fest: [die vorhänge sind 140 breit und 220 lang, creme, sie will die doppelten]
+    notier dir, [der filter hält zwei jahre, sagt der heizungsmann]
+    zum merken: [frau lang wohnt im hinterhaus, zweiter stock, zweimal klingeln]
     [meine Trinkflasche fasst 750 ml]
     [meine Tasse hat 350 ml], nur dass du's weißt
     [in mein Glas gehen 400 ml]

@@ -9826,6 +9826,10 @@ export const en: Examples = {
     another 150 for the [sofa] has gone in the pot
     managed 8k tonight, longest [run] so far`,
   'note.keep': `
+    note: [the attic window needs the 9 mm seal, the brown one, from the hardware store]
+    jot this down: [the curtains are 140 wide and 220 long, cream, she wants the double ones]
+    for my notes: [the man from the boiler firm says the filter lasts two years]
+    note that [Anna's office is on the third floor, second door, ring twice]
     make a note, [the bathroom paint is Sea Mist, the matt one, and it took two tins]
     make a note, [the boiler man is called Terry and he only takes cash]
     [my water bottle holds 750 ml]

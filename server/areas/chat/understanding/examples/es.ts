@@ -7891,6 +7891,10 @@ export const es: Examples = {
     la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
     he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
   'note.keep': `
+    nota: [la junta de la ventana es de 9 mm, marrón, la venden en la ferretería]
+    apunta en las notas: [las cortinas miden 140 de ancho y 220 de alto, crema, las quiere dobles]
+    nota: [el filtro dura dos años, lo dice el de la caldera]
+    para acordarme: [pintura del pasillo, gris perla mate, dos botes]
     las [llaves están en el cajón de la entrada], acuérdate
     [el coche está en la planta -2, plaza 114], acuérdate tú que yo no
     nota: [medida de las cortinas 140 x 260]

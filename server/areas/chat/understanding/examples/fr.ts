@@ -9338,6 +9338,10 @@ export const fr: Examples = {
     [permis] : code obtenu, reste la conduite
     j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
   'note.keep': `
+    note : [le joint de la fenêtre fait 9 mm, marron, on le trouve chez leroy]
+    à noter : [les rideaux font 140 de large et 220 de haut, crème, elle veut les doubles]
+    note que [le filtre dure deux ans, d'après le chauffagiste]
+    mémo : [peinture du couloir, gris perle mat, deux pots]
     la [taille des chaussures de Zoé, c'est 31], retiens-le
     [ma gourde contient 750 ml]
     [mon mug fait 350 ml], pour info

@@ -7756,6 +7756,10 @@ export const it: Examples = {
     arnie: da 20 a 26, il traguardo [40 arnie] si avvicina
     250 euro di straordinari nel [volo per Perth]`,
   'note.keep': `
+    nota: [la guarnizione della finestra è da 9 mm, marrone, si trova dal ferramenta]
+    appunto: [le tende sono larghe 140 e alte 220, crema, le vuole doppie]
+    annota che [il filtro dura due anni, lo dice quello della caldaia]
+    appunto per il cantiere di via Roma: [soggiorno bianco due mani, corridoio ancora da decidere]
     [la mia borraccia contiene 750 ml]
     [la mia tazza è da 350 ml], così lo sai
     [il mio bicchiere tiene 400 ml]

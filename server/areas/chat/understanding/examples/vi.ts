@@ -8094,6 +8094,10 @@ export const vi: Examples = {
     hụi [mua ghe mới] hốt được 15 triệu, tính ra đủ hai phần ba rồi
     thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi`,
   'note.keep': `
+    note lại: [rèm nhà chị Mai ngang 1m4 cao 2m2, màu kem, chị ấy muốn loại hai lớp]
+    ghi chú: [gioăng cửa sổ 9 ly, màu nâu, mua ở tiệm đồ sắt]
+    ghi nhớ: [lõi lọc hai năm thay một lần, thợ bảo vậy]
+    note giúp: [sơn hành lang màu ghi ngọc trai, hai thùng]
     [bình nước của mình 750 ml]
     [cốc của mình chứa 350 ml] nhé
     [ly mình hay uống là 400 ml]
