@@ -132,24 +132,6 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['vet on january 8 at 9', 'can you nudge me the night before the vet as well'],
     ['Vet 01-08 09:00 (14 hours)'],
   ],
-  // An order behind a thing to do, or a remark, is none itself.
-  ['de', ['Ich muss noch den Filter wechseln, lass mich das bloß nicht vergessen'], ['Filter wechseln']],
-  [
-    'es',
-    ['tengo que devolverle el taladro a Luis, apúntalo que yo sola no me acuerdo'],
-    ['Devolverle el taladro a Luis'],
-  ],
-  [
-    'it',
-    ['Devo riportare i libri in biblioteca. Me lo ricordi tu? Sono sbadata'],
-    ['Riportare i libri in biblioteca'],
-  ],
-  ['vi', ['phải gửi hình cho má chồng, ghi lại kẻo quên nghen'], ['Gửi hình cho má chồng']],
-  [
-    'it',
-    ['devo pagare la mensa passare dal calzolaio e richiamare Sofia'],
-    ['Pagare la mensa', 'Passare dal calzolaio', 'Richiamare Sofia'],
-  ],
   // What is only told of moves after a yes.
   ['en', ['meeting tomorrow at 10', 'the meeting got pushed by an hour', 'yes'], ['Meeting 12-25 11:00']],
   ['it', ['riunione domani alle 10', 'la riunione è slittata di un’ora', 'sì'], ['Riunione 12-25 11:00']],
@@ -374,7 +356,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['am wochenende keller aufräumen oder nächste woche'], '?'],
   ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], ['Payer le loyer 12-26']],
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
-  ['vi', ['tối nay giặt đồ rồi mai đi chợ'], ['Giặt đồ 12-24 19:00', 'Đi chợ 12-25']],
+  ['vi', ['tối nay giặt đồ rồi mai đi chợ'], '?'],
   ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], ['刷牙 12-24 22:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['zh-TW', ['記得買電池'], ['買電池']],
   [

@@ -8,10 +8,10 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { isLeftOver } from '../understanding/leftOver';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, namesFor } from '../understanding/meaningOf';
+import { chanceOf, namesFor, PAUSE } from '../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { AND_ALSO } from '../understanding/taskWords';
+import { AND_ALSO, BECAUSE } from '../understanding/taskWords';
 import { sizeOf } from '../understanding/toDosIn';
 import { wishesOf } from '../understanding/wishesOf';
 import { yesOrNo } from '../understanding/yesOrNo';
@@ -116,10 +116,10 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const known = names.length ? Math.min(...titles.map(among(names)), ...names.map(among(titles))) : 1;
   const orders = wishesOf(text, language).filter(({ wish, isListed }) => wish === 'add' && !isListed);
   const runs = timeRuns(text, language);
-  const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
+  const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text.replace(BECAUSE, ''));
   // "The wedding is tomorrow at 6 at the Lotus, remind me of the money": one of two or three times tells of another thing.
   const isSeveral = titles.length > Math.max(1, orders.length);
-  if (isSeveral && runs.length > 0 && runs.length !== titles.length) return Infinity;
+  if (isSeveral && PAUSE.test(text) && runs.length > 0 && runs.length !== titles.length) return Infinity;
   const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - WORDS_OF_ORDER * Math.max(0, orders.length - 1);
   return rest + Math.max(0, runs.length - titles.length) + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
 }

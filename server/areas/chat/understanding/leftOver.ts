@@ -12,10 +12,10 @@ import { OF_ONESELF } from './wishWords';
  * as done nor in the words for the wish and its time. Nothing is done by a question either.
  */
 export function isLeftOver({ text, language, now, zone }: Said, told: string): boolean {
+  // Of a list the last line may be in doubt: "gym??".
+  if (isAsked(text) && !text.includes('\n')) return true;
   const done = plainNumbers(told.toLowerCase());
   const wishes = wishesOf(text.replaceAll('’', "'"), language);
-  // Of a list the last line may be in doubt: "gym??".
-  if (isAsked(wishes.map((wish) => wish.text).join(' ')) && !text.includes('\n')) return true;
   return wishes.some(({ text: wish }) => {
     // "Sign up for the class, and I don't even know when it is"
     if (wish.length > MOST_SIGNS || (wishes.length > 1 && OF_ONESELF.test(wish))) return false;

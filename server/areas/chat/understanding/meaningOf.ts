@@ -59,9 +59,7 @@ export const namesFor = remembered(200, (meaning: Meaning, text, language: ChatL
     const { start } = (COUNTED.test(meaning) && words[at - 1]?.word === NUMBER && words[at - 1]) || first;
     const { end } = words[at + run.length - 1] as Word;
     const [owner = ''] = OWNER.exec(text.slice(0, start)) ?? [];
-    const found = text
-      .slice(start - owner.length, end)
-      .replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$|(?<=\p{L}{3})[.!?]\s.*$/gsu, '');
+    const found = text.slice(start - owner.length, end).replace(/^[^\p{L}\p{N}]+|(?<=\p{L})['’]s$/gu, '');
     // The "12" of "12 eggs" is none, and a single Han sign may be a food, but is no thing to do.
     const isPart =
       /^[\d.,]*$/.test(found) ||

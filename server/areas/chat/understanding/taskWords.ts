@@ -45,7 +45,7 @@ export const LIST_OF =
 
 /** Why something has to be done, or what else is to be told of it: "the sausages, they have to come up". */
 export const BECAUSE =
-  /(?<=\S)[,\s]+(?:because|cos|cause|so (?:that )?i can|otherwise|weil|denn|sonst|sinon|sennò|altrimenti|damit ich|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$|(?<=\S),\s*(?:(?:die|der|das|den|they|it|he|she|that|ils?|elles?) (?:muss|müssen|soll\p{L}*|sind|ist|war|hat|haben|komm\p{L}*|lieg\p{L}*|need\p{L}*|ha(?:ve|s)|are|is|must|doi\p{L}*|ont|est|sont)|tienen? que|dev(?:e|ono)|va(?:nno)?)(?!\p{L})[^,;.!?]*$/isu;
+  /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$|(?<=\S),\s*(?:(?:die|der|das|den|they|it|he|she|that|ils?|elles?) (?:muss|müssen|soll\p{L}*|sind|ist|war|hat|haben|komm\p{L}*|lieg\p{L}*|need\p{L}*|ha(?:ve|s)|are|is|must|doi\p{L}*|ont|est|sont)|tienen? que|dev(?:e|ono)|va(?:nno)?)(?!\p{L})[^,;.!?]*$/isu;
 
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
@@ -123,4 +123,4 @@ export const ONE_MORE =
   /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
 
 /** A name of a row that took the word for the next one with it. */
-export const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và|rồi)(?:\s+(?:at|um|à|a|alle|lúc))?$/;
+export const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$/;

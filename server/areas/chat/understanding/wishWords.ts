@@ -98,6 +98,12 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 export const TOLD_OF =
   /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})|(?:\s(?:is|are|was|were|looks?|called|came|broke|expires?|runs?|ends?|läuft|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=\p{Script=Han}{2})在(?=\p{Script=Han}{2})|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/giu;
 
+/** Names one after the other, as 「洗車、加油，還有繳電話費」 or "the car and the bank" have them. */
+export const ROW =
+  /^[^\n]*(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])|,?(?: (?:and|und|et|y|e|và))?,? (?:(?:to|the|an?|my|de[nmr]?|die|das|une?|l[ea]s?|de l[ea]|du|des|di|el|il) )*(?:[dl]['’])?))+\n[^\n]*$/u;
+
+export const LAST_OF_ROW = /\n,? (?:and|und|et|y|e|và) [^\n]*\n[^\n]*$/;
+
 /** 「田中さんとランチ」 is one thing. */
 export const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;
 
@@ -107,7 +113,3 @@ export const WHOSE =
 
 /** The hour of a thing to do: "a table for two at 7". */
 export const AT_HOUR = /(?<!\p{L})(?:at|um|à|a las|alle|lúc) \d{1,2}(?!\d)/iu;
-
-/** Where nothing to do is named beside it, one of these words makes an order of what was said before. */
-export const ORDER =
-  /(?<!\p{L})(?:remind|reminder|forget|slip|note|write|jot|nag|nudge|mind|list|calendar|diary|erinner\p{L}*|vergess\p{L}*|vergiss|merke?|notier\p{L}*|schreib\p{L}*|aufschreib\p{L}*|trags?|eintragen|denk|bescheid|rappel\p{L}*|oubli\p{L}*|not(?:e[rsz]?|é)|marque[rsz]?|inscri\p{L}*|penser?|redi(?:re|s)|(?:re|a)cu[eé]rd\p{L}*|record\p{L}*|olvid\p{L}*|ap[uú]nt\p{L}*|an[oó]t\p{L}*|av[ií]s\p{L}*|ricord\p{L}*|dimentic\p{L}*|scord\p{L}*|segn\p{L}*|appunt\p{L}*|annot\p{L}*|avvis\p{L}*|pensaci|mets[- ]moi|presente|nhắc|quên|ghi|note|lưu)(?!\p{L})|[轮輪]到我/iu;

@@ -8,22 +8,11 @@ import { hearRecordOrder } from './orders';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
-import { hasReserve } from './reserves';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { IT } from './taskWords';
-import { FINITE_VERB, NO_REMINDER, SUBJECT, TELLING } from './tellingWords';
-import { spansOf, toDosIn, withWordBefore } from './toDosIn';
-import {
-  LACKS_THING,
-  LIST,
-  NOTE_IT,
-  OF_ONESELF,
-  ORDER,
-  PAUSES,
-  TO_LIST,
-  TOLD_OF,
-  UNENDED,
-} from './wishWords';
+import { FINITE_VERB, SUBJECT, TELLING } from './tellingWords';
+import { toDosIn } from './toDosIn';
+import { LACKS_THING, LIST, NOTE_IT, OF_ONESELF, PAUSES, TO_LIST, TOLD_OF, UNENDED } from './wishWords';
 
 export interface Piece {
   text: string;
@@ -39,60 +28,9 @@ const MOST_PAUSES = 40;
 const MOST_SIGNS = 200;
 
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
-export function wishesOf(said: string, language: ChatLanguage): Piece[] {
+export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "25 minutes, I have to do the dishes" says what the time is for.
-  if (chanceOf(said, language, /^(?:focus|note)/) > 0.8) return [{ text: said, wish: 'area' }];
-  const { text, isOrdered } = withoutAsides(said, language);
-  const wishes = piecesOf(text, language);
-  // "The tap drips, I have to call the plumber. Note that down"
-  const isMeant = ({ wish }: Piece) => isNew(wish) || !wishes.some((one) => one.wish);
-  return wishes.map((one) => (isOrdered && isMeant(one) ? { ...one, wish: 'add', isListed: true } : one));
-}
-
-/**
- * "The bins go out tonight, don't let me forget, they come at six": behind a thing to do stands often an order to keep it
- * in mind, of which only the time counts, or a remark. What is to be done is known by the names learnt from the examples.
- */
-function withoutAsides(text: string, language: ChatLanguage): { text: string; isOrdered: boolean } {
-  const isToDo = !isForArea(text, language) && chanceOf(text, language, TO_ADD) > 0.6;
-  const names = isToDo ? spansOf(namesFor('task.add', text, language), text) : [];
-  let [kept, start, isOrdered] = ['', 0, false];
-  for (const { index, 0: pause } of [...pausesIn(text, language), { index: text.length, 0: '' }]) {
-    const part = text.slice(start, index);
-    const time = readTime(part, language);
-    const name = names.filter((one) => one.start < index).at(-1);
-    const isOrder = ORDER.test(part);
-    const isTold =
-      // "All before 5" may be the only time.
-      (!time || !!readTime(kept, language)) &&
-      /(?:\S+\s+){2}/.test(part) &&
-      // What "and" joins is one thing more.
-      !/\p{L}\s*$/u.test(text.slice(0, start)) &&
-      !hasReserve(part, language) &&
-      !isForArea(part, language) &&
-      isNew(hearTaskCommand(part, language)?.command ?? 'add') &&
-      chanceOf(part, language, TO_ADD) < 0.5;
-    const isAside =
-      !!name &&
-      name.end <= start &&
-      time?.rest !== '' &&
-      !time?.before &&
-      !NO_REMINDER.test(part) &&
-      (isOrder || isTold);
-    isOrdered ||= isAside && isOrder;
-    if (isAside)
-      kept = [kept.replace(/[\s,;.!?]+$/, ''), ...(isOrder ? timesOf(part, language) : [])].join(' ');
-    if (!isAside) kept += part;
-    else if (/[.!?]$/.test(part)) kept += '.';
-    kept += pause;
-    start = index + pause.length;
-  }
-  return { text: kept.replace(/[\s,;]+$/, ''), isOrdered };
-}
-
-const TO_ADD = /^task\.add/;
-
-function piecesOf(text: string, language: ChatLanguage): Piece[] {
+  if (chanceOf(text, language, /^(?:focus|note)/) > 0.8) return [{ text, wish: 'area' }];
   const pieces: (Piece & { start: number })[] = [];
   let start = 0;
   let isEnded = true;
@@ -220,7 +158,7 @@ function withThing(text: string, before: Piece, language: ChatLanguage): string 
 
 /** The words for the times of a text. */
 const timesOf = (text: string, language: ChatLanguage): string[] =>
-  timeRuns(text, language).map(({ start, words }) => withWordBefore(words, text.slice(0, start), language));
+  timeRuns(text, language).map(({ words }) => words);
 
 /** What a sentence tells of: "we're out of milk". */
 function thingIn(text: string, language: ChatLanguage): string {

@@ -1745,32 +1745,6 @@ export const de: Examples = {
     notier: [briefmarken kaufen]
     erinner mich jeden morgen an [meine tabletten]
     erinner mich jeden abend um 9, [die tablette zu nehmen]
-    Erinnere mich morgen um 8, [die Heizung anzustellen] und [das Paket abzugeben]
-    erinner mich heute um 17 Uhr, [die Wäsche aufzuhängen] und [den Hund auszuführen]
-    Erinnere mich am Abend, [das Licht auszumachen] und [die Tür abzuschließen]
-    Erinnere mich um 21 Uhr, [die Kamera aufzuladen] und [den Rucksack einzupacken]
-    denk bitte dran, [die Blumen zu gießen] und [das Handtuch aufzuhängen]
-    Erinnere mich heute Mittag, [den Herd auszumachen] und [das Fahrrad abzuholen]
-    erinnere mich um 19 Uhr, [die Lampe auszuschalten] und [das Tablet aufzuladen]
-    Erinner mich morgen, [den Ofen auszuräumen] und [die Fahrkarte auszudrucken]
-    Denk heute Abend dran, [das Fenster zuzumachen] und [den Akku aufzuladen]
-    Sonntag sind wir [bei Moni und Rolf], ich bringe den [Nudelsalat mit]. Trag das bitte ein
-    Samstag um 3 [Kaffee bei Gitta]. Schreib das bitte auf
-    also ich muss [den Vermieter anrufen] dann [das Formular für die Kita ausfüllen] und [die Winterschuhe zum Schuster bringen]
-    so ich muss [die Versicherung kündigen] [dem Opa ein Geschenk besorgen] und [den Keller aufräumen]
-    ich muss noch [der Schule schreiben wegen dem Ausflug] dann muss [das Buch in die Bücherei zurück] und [Emma braucht neue Gummistiefel]
-    erst muss ich [zur Apotheke] dann [das Auto volltanken] und danach noch [Tante Rosi anrufen]
-    ich hab [Nina versprochen, ihr beim Streichen zu helfen], am Sonntag, lass mich das nicht vergessen
-    Ich hab versprochen, dass ich [Herrn Maier die Leiter bringe], schreib das bitte auf
-    ich muss [meiner Schwester das Geld überweisen], schreibst du dir das auf?
-    Ich muss [den Wasserfilter wechseln]. Erinnern Sie mich bitte am Freitag daran.
-    muss [die Fenster im Büro putzen], merk dir das, ich vergess es sonst
-    stell mir ein, dass ich [die Tonne rausstelle], jeden Montagabend, die kommen in aller Früh
-    [Heizung ablesen], [Vorhänge waschen], [Onkel Karl gratulieren]
-    To-do: [Regal aufbauen], [Backofen putzen], [Frau Lorenz schreiben]
-    [den Schornsteinfeger bezahlen], der nimmt nur bar
-    ich muss [das Kleid zur Schneiderin bringen], lass mich das bloß nicht verschwitzen
-    morgen [dem Hausmeister den Schlüssel geben], sonst kommt der nicht rein
     das [Rad muss zur Inspektion]
     der [Wagen muss zum TÜV]
     das [Auto muss in die Werkstatt]
@@ -5970,9 +5944,6 @@ export const de: Examples = {
     Streich den [Schinken] aus dem Kühlschrank.
     Hol eine [Gurke] aus dem Kühlschrank.`,
   'food.out': `
-    [Nudeln], 2 [Gurken], [Spüli], [Küchenrolle] und [was Süßes] auf die Einkaufsliste
-    [Reis], 3 [Zitronen], [Katzenfutter] und [irgendwas zum Knabbern] auf den Einkaufszettel
-    [Sojamilch], [Zahnpasta], [Müllbeutel] und [irgendein Käse] auf die Liste
     [tomaten] kaufen
     [kaffee] ist alle hilfe
     [klopapier] ist alle

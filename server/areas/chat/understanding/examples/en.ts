@@ -1822,25 +1822,6 @@ export const en: Examples = {
     note to self [buy stamps]
     remind me every morning to take [my pills]
     remind me to take [my tablets] every evening at 9
-    all today: [pharmacy], [dry cleaner], [petrol]
-    today: [butcher], [cobbler], [kerosene]
-    [post office], [chemist], [paraffin], all tomorrow
-    [bank], [barber], [firewood], all today
-    right I need to [renew the parking permit] [get Mum's prescription] and [ring the vet about Poppy]
-    brain dump [cancel the milk delivery] [fill in the census form] [find a birthday present for Leo] [ask Sam about the ladder]
-    ok so I've got to [email the landlord about the boiler] then [take the bottles to the tip] and then [pick up a parcel from the post office]
-    there's [the form for the school trip] and I still have to [phone the electrician back] and [wash the PE kit]
-    I need to [sort out the house insurance] and then there's [the thank you card for Nan] and I still haven't [booked the chimney sweep]
-    I promised [Olivia I'd lend her the tent] on Saturday, don't let me forget
-    told [Kwame I'd feed his fish] on Sunday
-    I said I'd [help Gran with her garden] on Tuesday, keep that in mind for me
-    have to [give Mr Lowe his umbrella back], jot that down would you
-    need to [get the brakes looked at], write it down before I forget, my head's a sieve
-    [post the tax form], they shut at noon
-    remind me to [put the green bin out] every friday night, the lorry comes at dawn
-    [descale the kettle] [hang the mirror] and [sew the button on], put all that down for me
-    [pay the milkman], he doesn't take cards
-    I must [return Aunt Joan's cake tin] this week, could you make a note of that
     [water the tomatoes] they look dry
     [feed the fish] they look hungry
     [wash the curtains] they look grey
@@ -4138,9 +4119,6 @@ export const en: Examples = {
     finished the [ironing] and emptied the [bins], go me
     I've fed the [cat] and watered the [plants]
     that's the [car] washed and the [windows] done
-    done with [walk the dog with Ana]
-    done with [go for lunch with Pete]
-    finished with [go to the dump with Sam]
     the [report] is off my desk
     tick off the [report]
     watered the [plants] btw
@@ -6283,9 +6261,6 @@ export const en: Examples = {
     we've run out of [loo roll], [washing up liquid] and I think [butter]
     run out of [washing up liquid] and [sponges]
     we're out of [washing up liquid] again, and [bin bags]
-    [rice], 3 [onions], [kitchen roll], [dog food] and [some kind of dessert] on the shopping list
-    [apples], 2 [tins of soup], [toothpaste] and [something for lunches] on the list please
-    [oats], [sponges], [nappies] and [those small yoghurts]. for the shopping
     buy [tomatoes]
     out of [coffee] help
     were out of [oat milk] and [bin bags]
@@ -10086,8 +10061,6 @@ export const en: Examples = {
     we had snow up to the letterbox in january 1987 and still went to school
     I found my old diary, on the 3rd of march 1996 I ate two mars bars and cried
     our neighbour plays the trumpet every evening at seven, badly
-    my flatmate has a root canal at 9 tomorrow and I am so glad it isn't me
-    my cousin's got her driving test at 8am on Friday, poor thing, rather her than me
     thank you dear, you've been such a help this week
     thanks a lot, really couldn't have done it without you
     haha you made me laugh

@@ -1464,21 +1464,6 @@ export const es: Examples = {
     nota: [comprar sellos]
     recuérdame todas las mañanas tomar [las pastillas]
     recuérdame [la pastilla] cada noche a las 9
-    le debo [50 euros a mi primo], recuérdamelo el lunes
-    debo [20 euros a Lola], que no se me olvide
-    la [nata vence] el jueves, que no se me eche a perder
-    a ver tengo que [llamar al fontanero] [rellenar el papel del cole] y [devolverle la escalera a Paco]
-    tengo que [pagar el alquiler] [pasar por la farmacia] y [llamar a la abuela]
-    tengo que [escribirle al casero] [buscar un regalo para Inés] [lavar las cortinas] y [tirar los cartones]
-    bueno tengo que [mandarle la factura a la señora del tercero] [pedir hora para el perro] y [comprar bombillas]
-    le prometí a [Pablo ayudarle a pintar] el domingo, que no se me olvide
-    le dije a [Marta que le regaba las plantas] el sábado, no dejes que se me pase
-    tengo que [devolverle el libro a la vecina], apúntalo por ahí que yo sola no me acuerdo
-    hay que [revisar la caldera], anótalo que tengo la cabeza en otro sitio
-    recuérdame [bajar el vidrio] todos los lunes por la noche, el camión pasa al amanecer
-    [pagar al jardinero], solo acepta efectivo
-    pendientes: [arreglar la lámpara], [ordenar papeles], [escribir al tío Luis]
-    debo [llevar el abrigo a la tintorería], acuérdate tú por mí
     [leer el tema 3] para el lunes
     [leer el capítulo 7] para el jueves
     [repasar el capítulo 2] para el martes
@@ -5023,8 +5008,6 @@ export const es: Examples = {
     ya no hay [jabón de trastes] ni [servilletas]
     no queda [café] ni [filtros], hay que comprar
     el [yogur de fresa] caducó el jueves, qué asco
-    [fideos], 3 [cebollas], [esponjas], [pienso] y [algo dulce] a la lista de la compra
-    [harina], 2 [latas de maíz], [pasta de dientes] y [algo para merendar] en la lista
     tengo que comprar [leche]
     hay que comprar [jamón]
     comprar [tomates]

@@ -1730,20 +1730,6 @@ export const fr: Examples = {
     rappelle-moi [le rôti] dans une heure et [Julie] à 20h30
     tu me rappelles [les pâtes] dans 10 minutes et [Marc] ce soir à 22h
     rappelle-moi [le médecin] demain à 9h et [la poste] à 14h
-    [vermifuge du chien] le 12 mars et ensuite tous les 3 mois
-    [anti-puces du chat] le 5 et puis tous les mois
-    alors faut que [j'appelle le plombier] que [je remplisse le papier de l'école] et que [je rende la perceuse à Marc]
-    bon faut que je [paye le loyer] que je [passe à la pharmacie] et que je [rappelle mamie]
-    je dois [écrire au proprio] [trouver un cadeau pour Inès] et [laver les rideaux]
-    il faut que je [commande le bois], que je [descende les cartons à la cave] et que je [réponde à Sylvie]
-    j'ai promis à [Paul de l'aider à repeindre] dimanche, ne me laisse pas oublier
-    j'ai dit à [Karine que je gardais ses enfants] samedi
-    je dois [rendre son livre à Mme Petit], note-le quelque part sinon je vais zapper
-    il faut [faire réviser la chaudière], tu me le notes ? j'ai la tête ailleurs
-    rappelle-moi de [sortir le bac jaune] tous les lundis soir, le camion passe à l'aube
-    [payer le ramoneur], il prend que du liquide
-    à faire : [réparer la lampe], [trier les papiers], [écrire à oncle Guy]
-    faut que je [porte le manteau au pressing], pense à me le redire
     demain j'ai [rendez-vous] à 10h
     [edf] 72 euros prélevé le 10
     l'[eau] part le 15, 31 euros
@@ -5927,8 +5913,6 @@ export const fr: Examples = {
   'food.out': `
     on n'a plus de [couches] taille 4, c'est urgent
     y reste pu de [papier de toilette] ni de [savon à vaisselle]
-    [riz], 3 [oignons], [éponges], [croquettes] et [un truc sucré] sur la liste de courses
-    [farine], 2 [boîtes de maïs], [dentifrice] et [quelque chose pour le goûter] sur la liste
     acheter [des tomates]
     plus de [café] au secours
     y a plus de [café] ni de [beurre]
@@ -11348,8 +11332,6 @@ export const fr: Examples = {
     je déteste les dimanches soirs
     lundi dernier le bus est passé avec cinq minutes d'avance, évidemment
     le livreur a écrit « client absent » à 14h, j'étais derrière la porte
-    j'en peux plus de ces travaux
-    je n'en peux plus du boucan des voisins
     il fait un froid de canard ici
     j'en ai marre des réunions qui servent à rien
     le métro était encore blindé ce matin

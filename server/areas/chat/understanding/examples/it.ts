@@ -1406,18 +1406,6 @@ export const it: Examples = {
     nota: [comprare i francobolli]
     ricordami ogni mattina di prendere [le pastiglie]
     ricordami [la pastiglia] ogni sera alle 9
-    allora devo [chiamare l'idraulico] [compilare il foglio della scuola] e [ridare la scala a Gino]
-    devo [pagare l'affitto] [passare in farmacia] e [richiamare la nonna]
-    devo [scrivere al padrone di casa] [trovare un regalo per Sara] [lavare i tappeti] e [buttare i cartoni]
-    senti devo [mandare la fattura alla signora Neri] poi [prenotare il veterinario] e poi [comprare le lampadine]
-    ho promesso a [Paolo di aiutarlo a imbiancare] domenica, non farmelo dimenticare
-    ho detto a [Marta che le annaffio le piante] sabato
-    devo [ridare il libro alla vicina], segnatelo tu che io me lo scordo
-    bisogna [far controllare la caldaia], appuntatelo che ho la testa altrove
-    ricordami di [portare giù la carta] ogni lunedì sera, il camion passa all'alba
-    [pagare il giardiniere], prende solo contanti
-    da fare: [aggiustare la lampada], [riordinare le carte], [scrivere allo zio Luigi]
-    devo [portare il cappotto in tintoria], ricordamelo tu che io mi perdo
     [bolletta del gas] 63 euro scade il 30
     [bolletta del gas] 74 euro entro il 10 gennaio
     [bolletta del gas] 96,40 scade il 15 gennaio
@@ -4889,8 +4877,6 @@ export const it: Examples = {
     Togli un [limone] dal frigo.
     togli una [mozzarella] dal frigo, l'ho mangiata`,
   'food.out': `
-    [pasta], 3 [cipolle], [spugne], [croccantini] e [qualcosa di dolce] nella lista della spesa
-    [farina], 2 [scatole di mais], [dentifricio] e [qualcosa per merenda] in lista
     comprare [i pomodori]
     finito il [detersivo per i piatti]
     aggiungi [pane] [uova] e [zucchine] alla spesa

@@ -1507,20 +1507,6 @@ export const vi: Examples = {
     note lại [mua tem]
     nhắc mình mỗi sáng [uống thuốc]
     nhắc mình [uống thuốc] mỗi tối lúc 9h
-    [tiền điện 480k], ngày 12 phải trả
-    [tiền nước 95k], mùng 8 phải đóng
-    ờ phải [gọi thợ sửa ống nước] rồi [điền giấy cho trường] rồi [trả cái thang cho anh Ba] nữa
-    phải [đóng tiền nhà] [ghé nhà thuốc] với [gọi lại cho bà ngoại]
-    phải [nhắn chủ nhà] rồi [mua quà cho bé My] rồi còn [giặt rèm] nữa
-    hứa với [chị Mai chủ nhật qua phụ sơn nhà], đừng để mình quên
-    phải [trả sách cho cô hàng xóm], ghi lại giùm không là quên mất
-    phải [kiểm tra bình gas], ghi lại kẻo quên
-    cuối tuần phải [giặt màn], ghi vô giùm tui nha
-    nhắc mình [đem rác ra] mỗi tối thứ hai, xe tới sớm lắm
-    phải [đem áo đi giặt ủi], nhớ nhắc em nghen
-    việc cần làm: [sửa cái đèn], [dọn giấy tờ], [viết thư cho cậu Tư]
-    [trả tiền anh thợ điện], ảnh chỉ lấy tiền mặt
-    chiều nay [ghé ngân hàng] rồi [đón bé Su], ghi cả hai vào giúp mình
     mình không thể quên [gọi bà] ngày mai
     [sinh nhật mẹ] 12/1
     [tiền điện] hạn ngày 28
@@ -5133,9 +5119,6 @@ export const vi: Examples = {
     Lấy hai quả [cà chua] ra khỏi tủ lạnh.
     lấy miếng [thịt gà] ra khỏi tủ lạnh để nấu tối nay`,
   'food.out': `
-    [mì], 3 [củ hành], [nước rửa chén], [giấy vệ sinh] với [cái gì ngọt ngọt] vào danh sách đi chợ
-    hết [gạo] rồi, thêm vô danh sách đi cho dùm
-    đi chợ mua [nửa ký thịt], [rau muống], [hai miếng đậu hũ] với [chai dầu ăn], ghi lại cho chị
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
     hết [nước rửa chén] rồi
