@@ -434,7 +434,13 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [request(`${PUOI}(spost|cancell|elimin|annull|segn|spunt|cambi|rimand)are(?!\\p{L})`), '$1a$2.'],
     [request(`${PUOI}(aggiung|togl|mett)i?ere(?!\\p{L})`), '$1i$2.'],
-    [order('mi ricordi (?=di \\p{L}+r[ei](?!\\p{L}))'), 'ricordami '],
+    [
+      order(
+        '(?:mi ricordi|fammi ricordare) (?=(?:(?!quando|cosa|che |chi |come|dove|se )[^,?]{1,40} )?di \\p{L}+r(?:e|[mcl][ieao]|gli|ne)(?!\\p{L}))',
+      ),
+      'ricordami ',
+    ],
+    [order('segna(?:ti|mi)? che devo '), 'ricordami di '],
     [order('mi svegli (?=all|domani|tra |fra )'), 'svegliami '],
     [order('si ricordi (?=che )'), 'ricorda '],
     [order("(cancell|elimin|annull|spost|segn)i(?= (?:che|il|lo|la|le|i|gli|un|una) | l['’])"), '$1a'],
@@ -466,6 +472,18 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<![\p{L}\d])(\d{1,2})g(\d\d)?(?= (?:sáng|sang|trưa|trua|chiều|chieu|tối|toi|đêm|dem)(?!\p{L}))/giu,
       '$1h$2',
     ],
+    // "Trước 15/1 hai ngày" is two days before it.
+    [
+      /(?<!\p{L})trước ((?:(?:ngày|mùng|mồng) )?\d{1,2}(?:\/| tháng )\d{1,2}|(?:ngày|mùng|mồng) \d{1,2}|tết|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (\d{1,2}|một|hai|ba|bốn|năm|mười) (ngày|tuần|tháng)(?!\p{L})/giu,
+      '$2 $3 trước $1',
+    ],
+    [
+      /(?<=(?<!\p{L})(?:thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) )(?:tuần (?:trước|rồi)|trước(?= (?:tụi|tui|mình|đi|ăn|quẩy|nhậu|là|về|bị|cả)(?!\p{L})))(?!\p{L})/giu,
+      'vừa rồi',
+    ],
+    [/(?<=(?<!\p{L})đầu tiên )(?:của|trong) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
+    // "2 triệu mốt" is 2.1 million.
+    [/(?<=\d) ?(?:triệu|tr|củ) mốt(?!\p{L})/giu, 'tr1'],
     // "Thứ 3, 5, 7"
     [/(?<=(?<!\p{L})thứ [2-7](?:, ?[2-7])*, ?)(?=[2-7](?![\d:hg]))/giu, 'thứ '],
     [/(?<=(?<!\p{L})quên) như (?:năm|lần|tuần|tháng) (?:ngoái|trước)(?= |[.!]|$)/giu, ''],
