@@ -441,6 +441,13 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'ricordami ',
     ],
     [order('segna(?:ti|mi)? che devo '), 'ricordami di '],
+    [order('spostiamo '), 'sposta '],
+    [/(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu, ''],
+    // "Ricordami stasera alle 9 di …, domani parto presto"
+    [
+      /(?<=(?:stasera|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica|alle \d).*ricordami .{8,}|ricordami .*(?:stasera|alle \d).{8,}), (?:che )?(?:domani|dopodomani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) (?:(?:mi alzo|part(?:o|iamo)|esco|usciamo) presto|(?:passano|lavano|tolgono|chiudono)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      '',
+    ],
     [order('mi svegli (?=all|domani|tra |fra )'), 'svegliami '],
     [order('si ricordi (?=che )'), 'ricorda '],
     [order("(cancell|elimin|annull|spost|segn)i(?= (?:che|il|lo|la|le|i|gli|un|una) | l['’])"), '$1a'],
@@ -482,6 +489,15 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'vừa rồi',
     ],
     [/(?<=(?<!\p{L})đầu tiên )(?:của|trong) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
+    // "Hủy buổi gym" is about "tập gym".
+    [/(?<=^(?:hủy|huỷ|bỏ|xóa|xoá|dời|hoãn) )buổi (?!sáng|trưa|chiều|tối)(?=\p{L})/giu, ''],
+    [/(?<=^(?:dời|chuyển|hoãn) .{5,}) (?:cùng|vẫn) giờ(?: đó| cũ)?(?=(?: nha| nhé| đi)?[\s.!]*$)/iu, ''],
+    [/^danh sách(?: đi chợ| mua sắm)?\s*:\s*(?=[^,:]+,)/iu, 'tạo danh sách: '],
+    // "9h tối nhắc em sạc điện thoại, mai đi sớm"
+    [
+      /(?<=(?:\dh|giờ|sáng|trưa|chiều|tối).*nhắc .{8,}), (?:sáng |trưa |chiều |tối )?(?:mai|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (?:(?:mình |em |tui |tôi |phải )*(?:đi|dậy|bay|ra ngoài) sớm|(?:họ|người ta|xe rác|đài báo)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      '',
+    ],
     // "2 triệu mốt" is 2.1 million.
     [/(?<=\d) ?(?:triệu|tr|củ) mốt(?!\p{L})/giu, 'tr1'],
     // "Thứ 3, 5, 7"

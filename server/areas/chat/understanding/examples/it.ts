@@ -1401,6 +1401,8 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    ricordami domani sera di [spostare l'auto], che dopodomani fanno il mercato
+    avvisami mercoledì di [chiudere l'acqua], giovedì non c'è nessuno in casa
     da lunedì 11 la grande ha [pattinaggio] tutti i lunedì e venerdì alle 17
     da gennaio il piccolo ha [musica] ogni martedì alle 16.30, segnalo che poi mi perdo
     la maestra vuole i [tappi di sughero] entro giovedì, ricordamelo
@@ -7964,6 +7966,27 @@ export const it: Examples = {
     mi spezzi [organizzare il matrimonio] in cosine piccole? sto iperventilando
     [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo`,
   talk: `
+    a capodanno dormiamo tutti fino all'una
+    il primo dell'anno si mangia alle tre e si cena mai
+    la domenica restiamo in pigiama fino a mezzogiorno
+    a Ferragosto mangiamo tutti da zio Peppe fino alle sei
+    Gigi dice che lunedì si mette a dieta, lo dice ogni domenica
+    mio marito dice che sabato sistema il garage, sono tre anni che lo dice
+    Silvia ha promesso che venerdì arriva puntuale, ci credo poco
+    mio fratello giura che domani paga lui, segnatevi la data
+    quando facevo le medie il martedì avevamo due ore di matematica, un incubo
+    quando lavoravo in fabbrica il sabato si usciva alle due e si andava al mare
+    quando ero all'università il giovedì sera non dormiva nessuno
+    da ragazzi il venerdì si andava in pizzeria con cinquemila lire
+    giovedì finalmente sto a casa
+    venerdì ho il giorno libero, non mi sembra vero
+    venerdì all'alba passano a svuotare i bidoni
+    domani mattina tolgono l'acqua in tutto il palazzo
+    giovedì il postino passa sempre prima delle nove
+    la prof ha detto che venerdì non c'è lezione, ha un convegno
+    mercoledì niente scuola, c'è lo sciopero
+    all'asilo lunedì non fanno la mensa
+    il corso di sabato non c'è, si è rotto il riscaldamento
     la maestra ha detto che martedì non c'è lezione
     il prof di piano giovedì non viene, ha la febbre
     Anna mi ha portato le lasagne domenica, le ho finite in piedi davanti al frigo
@@ -9065,6 +9088,9 @@ export const it: Examples = {
     freddo cane oggi, il cane non vuole uscire
     che caldo in ufficio, qualcuno ha messo i termosifoni a palla`,
   glad: `
+    la prof ha detto che domani non c'è lezione, evviva
+    martedì non c'è scuola, festa grande
+    niente riunione giovedì, l'ha detto il capo, alleluia
     sabato abbiamo ballato fino alle quattro, che serata
     domenica a pranzo eravamo in quattordici, che bella confusione
     alle 7 c'era un'alba rosa che sembrava finta
@@ -10671,6 +10697,8 @@ export const it: Examples = {
     mezza classe col virus intestinale e indovina chi l'ha preso
     ho la testa che scoppia da stamattina`,
   others: `
+    la Franca dice che domani smette col caffè, lo dice da vent'anni
+    mio zio ha promesso che domenica non parla di politica
     mia sorella sabato ha fatto il pane e ha chiamato tutti per dirlo
     Gianni a 60 anni ha scoperto il sushi e ora lo mangia ogni venerdì
     mio cognato ha litigato con il navigatore da Bologna a Rimini

@@ -1502,6 +1502,12 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [đặt bàn] tối thứ sáu 7h, tám người, có hai em bé
+    [đặt bàn ở quán Sen] trưa chủ nhật 12h, năm người
+    đặt giùm [phòng karaoke] tối thứ bảy 9h, mười người
+    tối mai nhắc tui [dời xe], sáng thứ bảy họ họp chợ
+    chiều nay nhắc em [hứng nước], sáng mai họ cúp nước
+    nhắc tui tối thứ hai [bỏ ve chai ra cổng], sáng thứ ba bà Tư lấy
     15 phút nữa kêu tui [tắt nồi cháo] nha, khét là má la
     10 phút nữa kêu mình [tắt bếp], đang hầm canh
     nửa tiếng nữa kêu em [lấy đồ ra khỏi máy giặt] nhé
@@ -8299,6 +8305,27 @@ export const vi: Examples = {
     [học thi công chức] mênh mông quá, chia ra dùm từng phần đi
     dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với`,
   talk: `
+    ông Bình nói mai cai cà phê, nói từ hồi tui còn nhỏ
+    chồng nói thứ hai bắt đầu ăn kiêng, tuần nào cũng nói
+    thằng Tí hứa chủ nhật tới đúng giờ, tin được chết liền
+    chị Thu hứa thứ sáu ghé, để xem sao
+    anh Hai thề mai trả tiền, ghi lên tường đi
+    hồi cấp hai thứ ba nào cũng hai tiết văn, ngủ gục suốt
+    hồi sinh viên tối thứ năm nào cũng ăn mì gói chung một nồi
+    hồi làm ở xưởng thứ bảy nào cũng tan ca lúc 2h rồi kéo nhau đi bơi
+    thứ sáu sinh nhật anh Tâm mà ảnh đòi nhảy đầm
+    tết năm nào mùng 2 cả nhà cũng ngủ tới trưa
+    sáng thứ sáu họ lấy rác sớm
+    sáng thứ năm xe rác tới sớm lắm
+    sáng mai điện lực cúp điện cả khu
+    chiều mai trời mưa lớn á
+    tối nay khách tới đông lắm
+    thứ ba họ giao hàng trễ
+    sáng thứ hai họ quét đường từ 5h
+    trưa mai má ghé chơi chút
+    thứ bảy tiệm đóng cửa sớm
+    sáng chủ nhật chợ đông kinh khủng
+    8h sáng người ta xếp hàng dài rồi
     chủ nhật chị Ba cho nồi cà ri, tui đứng ăn hết trước tủ lạnh
     thứ bảy má gửi lên thùng xoài, ba ngày là hết
     hôm thứ sáu anh Tư đem chai rượu qua rồi ảnh tự uống hết
@@ -11108,6 +11135,8 @@ export const vi: Examples = {
     cả lớp bị cúm giờ tới lượt mình
     đầu như búa bổ từ sáng`,
   others: `
+    dì Tư nói mai thôi uống trà sữa, nói hoài
+    ông chú hứa tết này không hát karaoke, cả xóm mừng hụt
     thằng nhỏ cả tuần nay chỉ chịu ăn cơm trắng với nước tương
     chị Ba chủ nhật làm được ổ bánh bông lan rồi gọi khoe cả họ
     ông Sáu 60 tuổi mới biết ăn sushi, giờ thứ sáu nào cũng đòi
