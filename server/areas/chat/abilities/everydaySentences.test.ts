@@ -271,6 +271,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What only says that it is a task, or where it belongs, is no part of its name.
   ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
   ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],
+  ['it', ['metti in lista pane, due litri di latte e uova'], ['Due litri di latte', 'Pane', 'Uova']],
   ['es', ['fisio el 6 sobre las 10', 'cambia el fisio al 8'], ['Fisio 01-08 10:00']],
   ['de', ['hund raus montag bis freitag um 7'], ['Hund raus 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
@@ -311,6 +312,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-HK', ['聽日下晝三點睇牙醫'], ['睇牙醫 12-25 15:00']],
   ['de', ['oma hat am 3. januar geburtstag, nicht vergessen'], ['Oma hat geburtstag 01-03']],
   ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00 (1 hours)']],
+  ['vi', ['nhắc mình trước 17/1 một tuần đặt bánh'], ['Đặt bánh 01-17']],
   ['vi', ['học đàn mỗi tối thứ năm'], ['Học đàn 12-24 19:00 FREQ=WEEKLY;BYDAY=TH']],
   // "Every day except Sunday" has six days.
   [

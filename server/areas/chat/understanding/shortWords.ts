@@ -452,7 +452,20 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [request(`${PUOI}(spost|cancell|elimin|annull|segn|spunt|cambi|rimand)are(?!\\p{L})`), '$1a$2.'],
     [request(`${PUOI}(aggiung|togl|mett)i?ere(?!\\p{L})`), '$1i$2.'],
-    [order('mi ricordi (?=di \\p{L}+r[ei](?!\\p{L}))'), 'ricordami '],
+    [
+      order(
+        '(?:mi ricordi|fammi ricordare) (?=(?:(?!quando|cosa|che |chi |come|dove|se )[^,?]{1,40} )?di \\p{L}+r(?:e|[mcl][ieao]|gli|ne)(?!\\p{L}))',
+      ),
+      'ricordami ',
+    ],
+    [order('segna(?:ti|mi)? che devo '), 'ricordami di '],
+    [order('spostiamo '), 'sposta '],
+    [/(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu, ''],
+    // "Ricordami stasera alle 9 di …, domani parto presto"
+    [
+      /(?<=(?:stasera|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica|alle \d).*ricordami .{8,}|ricordami .*(?:stasera|alle \d).{8,}), (?:che )?(?:domani|dopodomani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) (?:(?:mi alzo|part(?:o|iamo)|esco|usciamo) presto|(?:passano|lavano|tolgono|chiudono)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      '',
+    ],
     [order('mi svegli (?=all|domani|tra |fra )'), 'svegliami '],
     [order('si ricordi (?=che )'), 'ricorda '],
     [order("(cancell|elimin|annull|spost|segn)i(?= (?:che|il|lo|la|le|i|gli|un|una) | l['’])"), '$1a'],
@@ -484,6 +497,27 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<![\p{L}\d])(\d{1,2})g(\d\d)?(?= (?:sáng|sang|trưa|trua|chiều|chieu|tối|toi|đêm|dem)(?!\p{L}))/giu,
       '$1h$2',
     ],
+    // "Trước 15/1 hai ngày" is two days before it.
+    [
+      /(?<!\p{L})trước ((?:(?:ngày|mùng|mồng) )?\d{1,2}(?:\/| tháng )\d{1,2}|(?:ngày|mùng|mồng) \d{1,2}|tết|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (\d{1,2}|một|hai|ba|bốn|năm|mười) (ngày|tuần|tháng)(?!\p{L})/giu,
+      '$2 $3 trước $1',
+    ],
+    [
+      /(?<=(?<!\p{L})(?:thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) )(?:tuần (?:trước|rồi)|trước(?= (?:tụi|tui|mình|đi|ăn|quẩy|nhậu|là|về|bị|cả)(?!\p{L})))(?!\p{L})/giu,
+      'vừa rồi',
+    ],
+    [/(?<=(?<!\p{L})đầu tiên )(?:của|trong) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
+    // "Hủy buổi gym" is about "tập gym".
+    [/(?<=^(?:hủy|huỷ|bỏ|xóa|xoá|dời|hoãn) )buổi (?!sáng|trưa|chiều|tối)(?=\p{L})/giu, ''],
+    [/(?<=^(?:dời|chuyển|hoãn) .{5,}) (?:cùng|vẫn) giờ(?: đó| cũ)?(?=(?: nha| nhé| đi)?[\s.!]*$)/iu, ''],
+    [/^danh sách(?: đi chợ| mua sắm)?\s*:\s*(?=[^,:]+,)/iu, 'tạo danh sách: '],
+    // "9h tối nhắc em sạc điện thoại, mai đi sớm"
+    [
+      /(?<=(?:\dh|giờ|sáng|trưa|chiều|tối).*nhắc .{8,}), (?:sáng |trưa |chiều |tối )?(?:mai|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (?:(?:mình |em |tui |tôi |phải )*(?:đi|dậy|bay|ra ngoài) sớm|(?:họ|người ta|xe rác|đài báo)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      '',
+    ],
+    // "2 triệu mốt" is 2.1 million.
+    [/(?<=\d) ?(?:triệu|tr|củ) mốt(?!\p{L})/giu, 'tr1'],
     // "Thứ 3, 5, 7"
     [/(?<=(?<!\p{L})thứ [2-7](?:, ?[2-7])*, ?)(?=[2-7](?![\d:hg]))/giu, 'thứ '],
     [/(?<=(?<!\p{L})quên) như (?:năm|lần|tuần|tháng) (?:ngoái|trước)(?= |[.!]|$)/giu, ''],

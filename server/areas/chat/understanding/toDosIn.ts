@@ -62,11 +62,11 @@ export function toDosIn(said: string, language: ChatLanguage, told = said): stri
   return [isFood || !isLonger ? matter : matterOf(whose + name, language)];
 }
 
-/** "500 g flour", 「卵2パック」 */
+/** "500 g flour", 「卵2パック」; behind a comma the amount is the next thing's. */
 function withAmount(name: string, text: string): string {
   const start = text.indexOf(name);
   const end = start + name.length;
-  const { 0: behind = '', index = 0 } = AMOUNT_BEHIND.exec(text.slice(end)) ?? {};
+  const { 0: behind = '', index = 0 } = AMOUNT_BEHIND.exec(text.slice(end).replace(/^[,，、].*/s, '')) ?? {};
   return `${AMOUNT.exec(text.slice(0, start))?.[0] ?? ''}${text.slice(start, end + index)}${behind}`;
 }
 

@@ -1401,6 +1401,36 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    ricordami domani sera di [spostare l'auto], che dopodomani fanno il mercato
+    avvisami mercoledì di [chiudere l'acqua], giovedì non c'è nessuno in casa
+    da lunedì 11 la grande ha [pattinaggio] tutti i lunedì e venerdì alle 17
+    da gennaio il piccolo ha [musica] ogni martedì alle 16.30, segnalo che poi mi perdo
+    la maestra vuole i [tappi di sughero] entro giovedì, ricordamelo
+    devo [portare il gatto dal veterinario] mercoledì alle 16, che ha l'orecchio rosso
+    aggiungi alla lista [mezzo chilo di parmigiano], che viene Luca
+    metti in lista [due bottiglie di prosecco], che sabato brindiamo
+    la sera prima ricordami di [stirare la camicia], giovedì ho il colloquio alle 10
+    [caricare la macchina fotografica] la sera prima, sabato c'è il battesimo
+    domani sera [mettere fuori l'umido], che giovedì passano presto
+    fammi ricordare di [chiamare l'idraulico] appena apre, alle 8 e mezza
+    ogni giovedì dopo cena tocca [portare giù il vetro], me lo ricordi verso le 10?
+    il giorno dopo la Befana [smontare l'albero], ricordamelo per favore che l'anno scorso era lì a Pasqua
+    segnami che venerdì [passa il tecnico della caldaia], tra le 8 e le 10 hanno detto
+    mi tocca [portare la macchina al collaudo] entro il 20, mettimelo da qualche parte
+    giovedì alle 17 [colloquio con la maestra di Nina], speriamo bene
+    mercoledì [portare i pandori avanzati alla Caritas], che a casa non li mangia più nessuno
+    prima che mi scordi, [richiamare il commercialista] dopo le due
+    il 7 riapre la scuola, quindi il 6 sera [preparare lo zaino di Leo]
+    la sera prima della partenza devo [svuotare il frigo], segnalo tu
+    venerdì mattina [ritirare le lenti dall'ottico], mi ha scritto che sono pronte
+    sabato viene Marco a montare la libreria, [svuotare il corridoio] entro venerdì
+    ricordami tra mezz'ora di [girare il bucato], se no puzza
+    devo [rispondere alla mail di Federica] entro stasera, ci tiene
+    il 31 alle 19 [portare il cotechino da mia sorella], guai se arrivo a mani vuote
+    metti che martedì alle 15 [ho l'estetista], e poi basta impegni
+    domattina [spostare la macchina], lavano la strada e l'ultima multa era 42 euro
+    avvisami giovedì che devo [innaffiare le piante di Carla], è in montagna
+    [comprare le pile per il telecomando], papà cambia canale alzandosi
     nota per me: [chiamare il dentista] domani
     memo: [mandare le foto a Rut] stasera
     nota: [comprare i francobolli]
@@ -3130,6 +3160,10 @@ export const it: Examples = {
     la [lavatrice] finisce tra 40 minuti, fammi un fischio
     il [forno] suona tra un quarto d'ora, avvisami`,
   'task.finish': `
+    [umido] fuori, anche stavolta ce l'ho fatta
+    l'[idraulico] l'ho chiamato io, viene venerdì
+    ho [portato la macchina dal gommista], 60 euro e via
+    i [pacchi] li ho ritirati, tutti e tre
     le [piante] le ha bagnate mia sorella
     i [piatti] li ha già lavati marco
     la [spazzatura] l'ha buttata papà
@@ -3546,6 +3580,11 @@ export const it: Examples = {
     consegnata la [relazione], non ci credo
     ok la [mail al prof] è andata`,
   'task.remove': `
+    annulla la [palestra] di stasera, ho mal di schiena
+    togli la [cena con Marta], ha la febbre
+    la [visita dal notaio] cancellala pure, hanno risolto da soli
+    il [calcetto] di giovedì salta, siamo in quattro
+    leva il [corso di ceramica] dalla lista, costa troppo
     togli la [farina], ce n'è ancora in dispensa
     il [riso] lo puoi cancellare, ne ho trovato un pacco
     leva le [cipolle] dalla spesa, ne aveva mia mamma
@@ -3882,6 +3921,13 @@ export const it: Examples = {
     lascia perdere le [tende], a lui piace così
     Può togliere il [corso di ballo], purtroppo non parte.`,
   'task.move': `
+    sposta il [dentista] a giovedì che martedì ho la recita di Nina
+    sposta la [cena con Marta] a sabato, mi è saltato fuori un turno
+    la [palestra] di stasera facciamola domani, sono uno straccio
+    il [corso di inglese] spostalo alle 19, alle 18 ho la riunione
+    rimanda la [lavatrice] a domani che oggi piove a dirotto
+    il [pranzo da mamma] lo spostiamo a domenica, sabato lei ha le amiche
+    metti il [parrucchiere] a venerdì, che mercoledì il negozio è chiuso
     un'ora più tardi
     spostalo di mezz'ora
     30 minuti prima
@@ -4681,6 +4727,8 @@ export const it: Examples = {
     la [ricotta] l'ho aperta ieri, da finire entro martedì
     [prosciutto] aperto, da mangiare entro giovedì`,
   'food.eat': `
+    ho mangiato l'ultima [mela]
+    finita l'ultima fetta di [torta], colpa mia
     ho buttato il [latte], era andato a male
     i bimbi hanno fatto fuori i [mandarini]
     della [torta] non c'è più traccia, l'ho mangiata di notte
@@ -4877,6 +4925,9 @@ export const it: Examples = {
     Togli un [limone] dal frigo.
     togli una [mozzarella] dal frigo, l'ho mangiata`,
   'food.out': `
+    ho buttato lo [yogurt], era scaduto
+    buttata l'[insalata], era diventata una zuppa
+    ho dovuto buttare il [prosciutto], puzzava
     comprare [i pomodori]
     finito il [detersivo per i piatti]
     aggiungi [pane] [uova] e [zucchine] alla spesa
@@ -6213,6 +6264,9 @@ export const it: Examples = {
     ultimo giorno ieri, oggi pulita
     da stamattina niente più perdite, segna la fine`,
   'habit.done': `
+    oggi ho fatto i miei 20 minuti di [yoga]
+    [camminata] fatta anche oggi, con la pioggia
+    anche stasera ho [letto] dieci pagine prima di dormire
     ieri ho fatto anche lo [stretching] ma non l'ho segnato
     ieri sono andata a [correre], solo che non l'ho segnato
     [meditato] stamattina, 5 minuti ma è già qualcosa
@@ -7746,6 +7800,9 @@ export const it: Examples = {
     appunto: [le tende sono larghe 140 e alte 220, crema, le vuole doppie]
     annota che [il filtro dura due anni, lo dice quello della caldaia]
     appunto per il cantiere di via Roma: [soggiorno bianco due mani, corridoio ancora da decidere]
+    appunto: le piastrelle del bagno sono le Perla 20x20, ne avanzano sei
+    segnati che la taglia di scarpe di Nina è 31
+    nota per me: il wifi dai suoceri è quello con scritto Fritz, la password sta sotto
     [la mia borraccia contiene 750 ml]
     [la mia tazza è da 350 ml], così lo sai
     [il mio bicchiere tiene 400 ml]
@@ -7913,6 +7970,72 @@ export const it: Examples = {
     mi spezzi [organizzare il matrimonio] in cosine piccole? sto iperventilando
     [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo`,
   talk: `
+    a capodanno dormiamo tutti fino all'una
+    il primo dell'anno si mangia alle tre e si cena mai
+    la domenica restiamo in pigiama fino a mezzogiorno
+    a Ferragosto mangiamo tutti da zio Peppe fino alle sei
+    Gigi dice che lunedì si mette a dieta, lo dice ogni domenica
+    mio marito dice che sabato sistema il garage, sono tre anni che lo dice
+    Silvia ha promesso che venerdì arriva puntuale, ci credo poco
+    mio fratello giura che domani paga lui, segnatevi la data
+    quando facevo le medie il martedì avevamo due ore di matematica, un incubo
+    quando lavoravo in fabbrica il sabato si usciva alle due e si andava al mare
+    quando ero all'università il giovedì sera non dormiva nessuno
+    da ragazzi il venerdì si andava in pizzeria con cinquemila lire
+    giovedì finalmente sto a casa
+    venerdì ho il giorno libero, non mi sembra vero
+    venerdì all'alba passano a svuotare i bidoni
+    domani mattina tolgono l'acqua in tutto il palazzo
+    giovedì il postino passa sempre prima delle nove
+    la prof ha detto che venerdì non c'è lezione, ha un convegno
+    mercoledì niente scuola, c'è lo sciopero
+    all'asilo lunedì non fanno la mensa
+    il corso di sabato non c'è, si è rotto il riscaldamento
+    la maestra ha detto che martedì non c'è lezione
+    il prof di piano giovedì non viene, ha la febbre
+    Anna mi ha portato le lasagne domenica, le ho finite in piedi davanti al frigo
+    zia Rosa mi ha portato i tortellini sabato, sono già finiti
+    mio fratello ha portato il vino venerdì e se l'è bevuto lui
+    perché il computer va dal medico? perché ha un virus
+    oggi compio 40 anni e ho mal di ginocchio
+    mia suocera arriva sabato alle 11 e si ferma fino a martedì
+    mia cognata arriva venerdì sera con il cane e due valigie
+    i miei arrivano il 30 e ripartono il 2, come ogni anno
+    Paolo ha ordinato la pizza con l'ananas, domani divorzio
+    mio marito ha messo la panna nella carbonara, lunedì chiamo l'avvocato
+    sai perché il pomodoro non dorme? perché l'insalata russa
+    cosa fa una pecora sulla luna? la lana di notte
+    cosa fa una mucca in ascensore? il latte a lunga conservazione
+    qual è il colmo per un elettricista? non avere la corrente in casa
+    sai qual è il colmo per un dentista? avere un ponte a gennaio
+    perché lo scheletro non va alla festa? non ha nessuno con cui ballare, me l'ha detta mio nipote
+    il prof ha spostato l'esame a fine gennaio
+    il mio capo ha spostato la riunione alle 8 perché lui si sveglia alle 5
+    hanno rimandato il concerto ad aprile, pazienza
+    il treno delle 7 era in ritardo anche oggi
+    l'autobus delle 8 e 10 è un'idea, non un orario
+    da piccola ogni giovedì mangiavamo gli gnocchi da nonna Ada
+    quando ero piccolo la domenica alle due c'era solo la partita alla radio
+    il sabato mio nonno andava al mercato e tornava sempre con un pulcino
+    a capodanno andiamo sempre dai soliti quattro amici
+    la notte del 31 nel mio paese si buttano ancora i piatti dalla finestra
+    mio figlio parte domenica alle 5 per Lisbona con la classe e io controllo il meteo ogni ora
+    mio figlio torna domani da Bologna con tre lavatrici nello zaino
+    ieri alle tre di notte il vicino montava un armadio
+    domenica scorsa ci siamo persi per andare all'Ikea e abbiamo mangiato le polpette alle quattro
+    il 2 gennaio riapre il bar sotto casa, finalmente un caffè decente
+    a casa mia le lenticchie si mangiano a mezzanotte precisa, non un minuto dopo
+    oggi il gatto ha dormito dalle 9 alle 17, poi si è riposato
+    alle 10 ero già al terzo caffè
+    il mio vicino il lunedì canta Vasco e il martedì chiede scusa
+    lunedì mi odia e io odio lui
+    martedì è solo un lunedì con la sciarpa
+    ho comprato un'agenda nuova, la perderò entro il 15
+    il panettone di zia Pina pesa come un mattone ma lo mangiamo tutti
+    sono entrata in cucina e non so più perché
+    oggi in ufficio eravamo in due, un deserto
+    il corriere ha scritto tra le 9 e le 18, comodo
+    qui nevica da stamattina e il cane fa finta di niente
     stasera siamo in 12 a tavola e ho 8 piatti
     siamo in 10 a pranzo e ho solo 6 bicchieri
     domani siamo in 14 e non so dove metterli
@@ -8969,6 +9092,18 @@ export const it: Examples = {
     freddo cane oggi, il cane non vuole uscire
     che caldo in ufficio, qualcuno ha messo i termosifoni a palla`,
   glad: `
+    la prof ha detto che domani non c'è lezione, evviva
+    martedì non c'è scuola, festa grande
+    niente riunione giovedì, l'ha detto il capo, alleluia
+    sabato abbiamo ballato fino alle quattro, che serata
+    domenica a pranzo eravamo in quattordici, che bella confusione
+    alle 7 c'era un'alba rosa che sembrava finta
+    Nina stamattina ha detto mamma ti voglio bene prima della colazione
+    il prof ha spostato l'esame a febbraio, che sollievo
+    stasera tortellini in brodo da mia madre, la vita è bella
+    ho appena visto un cane con il cappotto più bello del mio
+    venerdì torna Luca dopo tre mesi, non sto nella pelle
+    Giulia ha detto che il mio ragù è meglio di quello di sua madre
     il treno era in orario, incredibile
     oggi mi sento più giovane
     la piccola ha dormito fino alle 8
@@ -9307,6 +9442,9 @@ export const it: Examples = {
     MATURITÀ FINITAAA
     la biopsia è a posto, mi tremano ancora le gambe`,
   proud: `
+    alle 9 avevo già fatto tutto quello che di solito rimando per settimane
+    ieri a cena ho detto di no a mia suocera, con gentilezza
+    tre giorni di fila a letto prima di mezzanotte, chi l'avrebbe detto
     il colloquio è andato bene
     oggi la prof mi ha fatto i complimenti
     ho fatto tutta la presentazione senza foglietti
@@ -9429,6 +9567,10 @@ export const it: Examples = {
     presa per lo stage, mia madre piange, io piango
     5 km sotto la mezz'ora, prima volta in vita mia`,
   angry: `
+    il tecnico doveva venire alle 9, è mezzogiorno e non si vede nessuno
+    il vicino ha di nuovo parcheggiato davanti al mio garage, terza volta da lunedì
+    due ore in fila alle poste per sentirmi dire torni giovedì
+    il mio collega alle 17.55 mi manda un file urgente
     che freddo che fa
     traffico assurdo stamattina sulla tangenziale
     il mio collega parla sempre e non lavora mai
@@ -9861,6 +10003,10 @@ export const it: Examples = {
     che palle la coda in posta, un'ora per un foglio
     che freddo stamattina, ho le mani congelate`,
   sad: `
+    mi manca mio padre, la domenica facevamo il brodo insieme
+    il 3 sarebbe stato il compleanno di nonna, ottantanove anni
+    quest'anno a tavola c'era una sedia vuota
+    giovedì Marta si trasferisce a Torino e io non so come si fa senza di lei
     oggi umore sotto i piedi
     ho litigato con mia madre
     ho litigato con giulia e ci sto male
@@ -10170,6 +10316,10 @@ export const it: Examples = {
     mi sa che non parlo con nessuno da giovedì
     oggi avrebbe fatto ottant'anni`,
   tired: `
+    il piccolo si è svegliato all'una, alle tre e alle cinque
+    è lunedì e sono già a venerdì con le forze
+    ho la testa come un cesto di lumache oggi
+    sei ore di riunione e un tramezzino, sono finita
     non ho proprio voglia di alzarmi
     che giornataccia
     ieri ho dormito malissimo
@@ -10551,6 +10701,15 @@ export const it: Examples = {
     mezza classe col virus intestinale e indovina chi l'ha preso
     ho la testa che scoppia da stamattina`,
   others: `
+    la Franca dice che domani smette col caffè, lo dice da vent'anni
+    mio zio ha promesso che domenica non parla di politica
+    mia sorella sabato ha fatto il pane e ha chiamato tutti per dirlo
+    Gianni a 60 anni ha scoperto il sushi e ora lo mangia ogni venerdì
+    mio cognato ha litigato con il navigatore da Bologna a Rimini
+    mio figlio vuole mangiare solo pasta in bianco da una settimana
+    la zia è partita per Lourdes alle 4 di mattina con dodici amiche e un termos
+    mia nipote lunedì ha perso il primo dente e l'ha già venduto
+    il nonno cena alle 18 e alle 19 chiede cosa si mangia
     un mio amico ha smesso con lo zucchero
     papà si è comprato un altro trapano
     mia cognata corre le maratone per divertimento
@@ -10817,6 +10976,8 @@ export const it: Examples = {
     va bene così dai
     ah ok, ha senso`,
   'sleep.note': `
+    sono andata a letto a mezzanotte e mezza e mi sono alzata alle 7, segnalo
+    stanotte dalle 23 alle 6 e un quarto, metti nel sonno
     ho dormito dalle 11 alle 6, segnalo
     segna il mio sonno: da mezzanotte e mezza alle sette
     dormito dalle 2 alle 7, annotalo

@@ -1502,6 +1502,41 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [đặt bàn] tối thứ sáu 7h, tám người, có hai em bé
+    [đặt bàn ở quán Sen] trưa chủ nhật 12h, năm người
+    đặt giùm [phòng karaoke] tối thứ bảy 9h, mười người
+    tối mai nhắc tui [dời xe], sáng thứ bảy họ họp chợ
+    chiều nay nhắc em [hứng nước], sáng mai họ cúp nước
+    nhắc tui tối thứ hai [bỏ ve chai ra cổng], sáng thứ ba bà Tư lấy
+    15 phút nữa kêu tui [tắt nồi cháo] nha, khét là má la
+    10 phút nữa kêu mình [tắt bếp], đang hầm canh
+    nửa tiếng nữa kêu em [lấy đồ ra khỏi máy giặt] nhé
+    mai 5 rưỡi sáng kêu tui [dậy] nha, đi sân bay
+    tối thứ năm nhắc tui [đem thùng rác ra] nha, sáng thứ sáu họ lấy sớm
+    tối nay nhắc anh [dắt xe vô nhà] nha, khuya họ tưới cây sớm
+    chiều mai nhắc em [rút quần áo], đài báo tối mưa
+    thêm [nửa ký tôm] vào danh sách đi chợ, mai anh Tư ghé
+    thứ bảy 7h tối em trai tui qua ăn cơm, nhắc tui [mua bia]
+    tối mai nhắc mình [đổ rác] nha, sáng thứ năm xe rác tới sớm
+    thứ sáu phải [đem xe đi thay nhớt], ghi 9h sáng giùm tui
+    sáng mai [đi xét nghiệm máu] sớm, phải nhịn ăn
+    thứ hai đầu tiên mỗi tháng [trả tiền cô giúp việc]
+    mùng 1 hàng tháng [trả tiền nhà trọ], nhắc tui nha bà chủ khó lắm
+    phải [đặt bánh kem cho ba], mùng 8 này ổng 70 rồi mà tui chưa biết ổng thích vị gì
+    Chiều mai bốn giờ bác [đi đánh cờ] với ông bạn già đầu ngõ, nhắc bác nhé
+    chiều mai 3h [đem con mèo đi chích ngừa], ghi vô dùm chị
+    thứ bảy [đem áo dài đi sửa], chủ nhật là đám cưới rồi
+    tối nay [soạn đồ cho bé Na], mai con đi dã ngoại sớm
+    trước khi ra khỏi nhà nhớ nhắc tui [khóa gas]
+    về tới nhà nhắc mình [phơi đồ] nha, để hoài hôi rình
+    mai 10h [gọi lại cho bên bảo hiểm], họ hẹn giờ đó
+    cuối tháng [đóng tiền học thêm cho Bin], cô nhắc hai lần rồi
+    trưa thứ tư [ra bưu điện lấy bưu phẩm], đem theo căn cước
+    nhớ nhắc em [rút đồ ăn trong tủ đông ra] lúc 4h chiều, quên là tối ăn mì gói
+    thứ năm [chở má đi tái khám] 7h30, má dặn đi sớm lấy số
+    ghi giùm tui thứ ba [trả cái thang cho chú Tư], mượn từ hồi lễ tới giờ
+    chiều nay ghé [mua nhang với trái cây], mai rằm rồi
+    tối chủ nhật [ủi đồ đi làm], khỏi sáng thứ hai quýnh quáng
     ghi chú: mai [gọi nha sĩ]
     note: tối nay [gửi ảnh cho Linh]
     note lại [mua tem]
@@ -3367,6 +3402,10 @@ export const vi: Examples = {
     trời ơi [quà cưới cho Hân]!!
     ui [bánh sinh nhật của con]!!`,
   'task.finish': `
+    [rác] đổ rồi nha, lần này nhớ
+    [thay nhớt] xong rồi, hết trăm tám
+    tui [lấy bưu phẩm] rồi, thùng bự chảng
+    [phơi đồ] rồi đó nghen
     nộp [báo cáo] xong rồi
     [tưới cây] xong rồi
     đóng [tiền điện] rồi 650k
@@ -3780,6 +3819,13 @@ export const vi: Examples = {
     [giặt đồ] xong rùi nha
     mua [vé xe] rồi á, khỏi nhắc`,
   'task.remove': `
+    hủy [buổi gym] tối nay đi, đau lưng quá
+    bỏ [buổi yoga] chiều nay nha, mệt lả rồi
+    hủy [cuộc hẹn với Lan] đi, nó sốt rồi
+    hủy [đá banh] tối nay nha, mưa ngập sân
+    thôi bỏ [lớp vẽ] thứ bảy đi, mắc quá
+    hủy giùm chị [cái hẹn làm móng] ngày mai, bận đột xuất
+    xóa [lịch học đàn] tối nay đi, thầy bệnh
     bỏ [bột mì] ra đi, trong tủ còn
     xoá [gạo] khỏi danh sách mua nha, mới tìm thấy một bao
     gạch [hành] đi, mẹ mình còn
@@ -4115,6 +4161,12 @@ export const vi: Examples = {
     Không cần nhắc tôi [đi họp tổ dân phố] nữa, họ hủy rồi.
     bo cai [mua qua cho sep] di, t nghi viec r =)))`,
   'task.move': `
+    dời [hẹn nha sĩ] qua thứ năm đi, thứ ba bé Na diễn văn nghệ
+    dời [bữa ăn với Lan] sang thứ bảy nhé, tự nhiên bị xếp ca
+    buổi [cầu lông] chiều nay dời sang chiều mai nha, nhà thi đấu khóa cửa rồi
+    [giặt mền] để mai đi, nay mưa quá trời
+    [họp tổ] chuyển qua 3h nha, 2h chị Hoa kẹt
+    cái [hẹn cắt tóc] lùi lại tới thứ sáu giùm tui, nay đau bụng quá
     lùi lại 1 tiếng
     dời trễ 30 phút
     sớm hơn nửa tiếng
@@ -4935,6 +4987,8 @@ export const vi: Examples = {
     mẹ gửi lên 2kg [gạo], chục [trứng vịt], hũ [mắm]
     mới lấy đồ siêu thị giao: [cà rốt], 1kg [ức gà], 2 hộp [sữa tươi]`,
   'food.eat': `
+    ăn trái [táo] cuối cùng rồi
+    miếng [chả lụa] cuối tui ăn mất tiêu
     [cam] mấy đứa nhỏ xử hết rồi
     nồi [thịt kho] thiu mất, đổ rồi
     xào hết bó [rau muống] rồi
@@ -5119,6 +5173,9 @@ export const vi: Examples = {
     Lấy hai quả [cà chua] ra khỏi tủ lạnh.
     lấy miếng [thịt gà] ra khỏi tủ lạnh để nấu tối nay`,
   'food.out': `
+    [sữa chua] hư rồi, tui bỏ rồi
+    hộp [sữa đặc] mốc, quăng luôn rồi
+    bó [rau muống] héo queo, bỏ thùng rác rồi
     nhà hết [gạo] với [nước mắm] rồi
     mua thêm [bột giặt] với [giấy vệ sinh] nha
     hết [nước rửa chén] rồi
@@ -6489,6 +6546,9 @@ export const vi: Examples = {
     dứt dâu hôm nay, khoẻ re
     đèn xanh rồi nha, hết từ tối qua`,
   'habit.done': `
+    hôm nay tập [yoga] 20 phút xong rồi nè
+    [đi bộ] nửa tiếng sau cơm tối rồi nha
+    nay cũng [đọc sách] được mười trang trước khi ngủ
     hôm qua mình cũng [giãn cơ] rồi mà quên đánh dấu
     hôm qua có [chạy bộ], chỉ là chưa ghi
     sáng nay [thiền] 5 phút, ít nhưng cũng có
@@ -8081,6 +8141,8 @@ export const vi: Examples = {
     ghi chú: [gioăng cửa sổ 9 ly, màu nâu, mua ở tiệm đồ sắt]
     ghi nhớ: [lõi lọc hai năm thay một lần, thợ bảo vậy]
     note giúp: [sơn hành lang màu ghi ngọc trai, hai thùng]
+    note lại: cái tủ bếp nhà cô Sáu cao 2m1, cửa màu xanh rêu
+    ghi nhớ giùm: size giày của bé Na là 27
     [bình nước của mình 750 ml]
     [cốc của mình chứa 350 ml] nhé
     [ly mình hay uống là 400 ml]
@@ -8247,6 +8309,70 @@ export const vi: Examples = {
     [học thi công chức] mênh mông quá, chia ra dùm từng phần đi
     dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với`,
   talk: `
+    ông Bình nói mai cai cà phê, nói từ hồi tui còn nhỏ
+    chồng nói thứ hai bắt đầu ăn kiêng, tuần nào cũng nói
+    thằng Tí hứa chủ nhật tới đúng giờ, tin được chết liền
+    chị Thu hứa thứ sáu ghé, để xem sao
+    anh Hai thề mai trả tiền, ghi lên tường đi
+    hồi cấp hai thứ ba nào cũng hai tiết văn, ngủ gục suốt
+    hồi sinh viên tối thứ năm nào cũng ăn mì gói chung một nồi
+    hồi làm ở xưởng thứ bảy nào cũng tan ca lúc 2h rồi kéo nhau đi bơi
+    thứ sáu sinh nhật anh Tâm mà ảnh đòi nhảy đầm
+    tết năm nào mùng 2 cả nhà cũng ngủ tới trưa
+    sáng thứ sáu họ lấy rác sớm
+    sáng thứ năm xe rác tới sớm lắm
+    sáng mai điện lực cúp điện cả khu
+    chiều mai trời mưa lớn á
+    tối nay khách tới đông lắm
+    thứ ba họ giao hàng trễ
+    sáng thứ hai họ quét đường từ 5h
+    trưa mai má ghé chơi chút
+    thứ bảy tiệm đóng cửa sớm
+    sáng chủ nhật chợ đông kinh khủng
+    8h sáng người ta xếp hàng dài rồi
+    chủ nhật chị Ba cho nồi cà ri, tui đứng ăn hết trước tủ lạnh
+    thứ bảy má gửi lên thùng xoài, ba ngày là hết
+    hôm thứ sáu anh Tư đem chai rượu qua rồi ảnh tự uống hết
+    ông xã hứa thứ bảy sửa cái quạt, mà hứa từ hồi hè lận
+    chồng hứa chủ nhật dọn kho, chủ nhật nào thì không nói
+    nay tui 40 tuổi mà cái đầu gối 80
+    thứ bảy vừa rồi quẩy tới 4h sáng, giờ chân còn đau
+    thứ sáu vừa rồi nhậu tới khuya, sáng dậy quên tên mình luôn
+    tối qua coi phim tới 2h sáng, nay mắt như gấu trúc
+    má chồng tui thứ bảy 11h tới, ở tới thứ ba
+    anh Phong bỏ sầu riêng vô lẩu, mai tui ly dị
+    chồng tui bỏ đường vô phở, mai tui về nhà má
+    bồ em chấm xoài với mắm tôm, thứ hai chia tay
+    con gì đập thì sống không đập thì chết, con tim đó
+    con gì ăn lửa uống nước than, đoán đi, xe lửa đó
+    thằng cháu đố con gì càng to càng nhỏ, con cua, cua có càng to càng nhỏ
+    hồi nhỏ thứ năm nào bà ngoại cũng nấu bún riêu
+    hồi xưa chủ nhật nào ba cũng chở cả nhà đi ăn hủ tiếu
+    chủ nhật nào hai cha con cũng đi câu, về tay không mà vui
+    ngày xưa tối thứ bảy cả xóm tụ lại coi ké cái tivi nhà ông Tám
+    giao thừa năm nào cũng tụ lại nhà thằng Đức
+    ba mươi tết năm nào má cũng thức canh nồi bánh tét tới sáng
+    thầy dời thi qua cuối tháng 1
+    công ty dời tiệc tất niên sang tháng 2, thôi kệ
+    sếp đổi giờ họp sang 7h sáng vì ổng dậy lúc 4h
+    xe buýt 7h nay lại trễ
+    3h sáng hôm qua ông hàng xóm còn khoan tường
+    6h sáng chủ nhật mà loa phường đã hát
+    nay văn phòng có hai mống, vắng như chùa bà đanh
+    thứ hai ghét tui, tui cũng ghét nó
+    mới thứ hai mà tui tưởng thứ sáu rồi
+    con mèo ngủ từ 9h tới 5h chiều rồi nằm nghỉ
+    đi vô bếp xong đứng đó, không nhớ vô làm gì
+    mua cuốn sổ mới, chắc 15 tây là mất
+    shipper nhắn từ 8h tới 6h chiều có mặt, hay ghê
+    sếp tự nhiên mua bánh cho cả phòng, tụi tui nhìn nhau không dám ăn
+    tháng sau nhỏ bạn thân theo chồng qua Canada, mừng cho nó mà cũng hụt hẫng
+    em gái mai bay qua Nhật học, nhà tự nhiên vắng
+    con trai thứ bảy về, chắc đem theo một bao đồ dơ
+    ông Năm kể hồi năm 75 đi bộ ba ngày mới tới nhà
+    bữa nay trời lạnh có 18 độ mà Sài Gòn mặc như đi Sapa
+    ở quê tui mùng 1 không ai quét nhà hết
+    tô bún bò đầu hẻm lên 50 ngàn rồi mà bà chủ vẫn cười tươi
     cảm ơn con nhiều nha, tuần này con giúp bác nhiều lắm
     haha làm mình cười quá
     chúc bạn nghỉ lễ vui vẻ nhé
@@ -9416,6 +9542,14 @@ export const vi: Examples = {
     con mèo nằm trên bàn phím hoài
     xếp hàng mua bánh mì mà gặp lại bạn cấp 3`,
   glad: `
+    thầy dời thi qua tháng sau, mừng hết lớn
+    Hạnh nói nồi thịt kho của tui ngon hơn má nó nấu
+    tối nay má nấu canh chua cá lóc, đời đẹp quá
+    thứ sáu này anh Hai về sau ba năm, nôn quá trời
+    sáng nay 6h mặt trời hồng rực, đẹp như hình chụp
+    chủ nhật cả nhà mười bốn người ngồi chung một mâm, vui ghê
+    mới thấy con chó mặc áo dài đẹp hơn áo mình
+    bé Na sáng nay tự nói thương mẹ nhất nhà
     mùi cà phê thơm ghê
     con bé nhà mình nay biết đi rồi
     tối qua coi phim hay lắm
@@ -9765,6 +9899,9 @@ export const vi: Examples = {
     ĐẬU ĐẠI HỌC RỒI
     kết quả lành tính, tay còn run vì mừng`,
   proud: `
+    9h sáng mà xong hết mấy việc tui né cả tuần
+    ba đêm liền ngủ trước 11h, ai mà tin
+    hôm qua tui dám nói không với sếp luôn đó
     hôm nay được khen nè
     hihi mới được tăng lương
     hôm nay được sếp khen kkk
@@ -9890,6 +10027,10 @@ export const vi: Examples = {
     được nhận thực tập, mẹ khóc mình cũng khóc
     chạy 5 cây dưới 30 phút, lần đầu trong đời`,
   angry: `
+    thợ hẹn 9h mà giờ 12h chưa thấy mặt
+    ông hàng xóm lại đậu xe trước cửa nhà tui, lần thứ ba từ thứ hai tới giờ
+    xếp hàng hai tiếng để nghe câu thứ năm quay lại
+    5h55 chiều sếp quăng cho cái file kêu gấp
     nay bị sếp mắng trước mặt cả phòng
     trời ơi kẹt xe muốn xỉu
     sếp lại mắng mình trước mặt mọi người
@@ -10303,6 +10444,10 @@ export const vi: Examples = {
     chờ ở ngân hàng hai tiếng bực ghê
     trễ xe buýt nữa rồi, bực mình`,
   sad: `
+    nhớ ba quá, chủ nhật nào hai cha con cũng đi câu
+    mùng 3 là giỗ bà, tự nhiên thèm canh bà nấu
+    bữa cơm tất niên năm nay trống một cái ghế
+    thứ năm con Mai dọn ra Hà Nội rồi, mai mốt ai đi ăn ốc với tui
     nhớ nhà quá
     tự nhiên thấy buồn buồn
     nhiều lúc thấy mình vô dụng ghê
@@ -10600,6 +10745,10 @@ export const vi: Examples = {
     hình như từ thứ năm tới giờ mình chưa nói chuyện với ai
     hôm nay lẽ ra bà tròn 80`,
   tired: `
+    trời tối thui vầy dậy sao nổi
+    đầu óc bữa nay như nồi cám heo
+    con dậy lúc 1h, 3h rồi 5h, tui như cái xác
+    họp sáu tiếng ăn được ổ bánh mì, đuối
     đêm qua ngủ có 5 tiếng
     mất ngủ hoài chán ghê
     hôm nay đi làm mệt rã rời
@@ -10990,6 +11139,15 @@ export const vi: Examples = {
     cả lớp bị cúm giờ tới lượt mình
     đầu như búa bổ từ sáng`,
   others: `
+    dì Tư nói mai thôi uống trà sữa, nói hoài
+    ông chú hứa tết này không hát karaoke, cả xóm mừng hụt
+    thằng nhỏ cả tuần nay chỉ chịu ăn cơm trắng với nước tương
+    chị Ba chủ nhật làm được ổ bánh bông lan rồi gọi khoe cả họ
+    ông Sáu 60 tuổi mới biết ăn sushi, giờ thứ sáu nào cũng đòi
+    anh rể cãi nhau với google map từ Cần Thơ tới Vũng Tàu
+    cháu tui thứ hai rụng cái răng đầu tiên, đòi bán liền
+    ông nội ăn cơm lúc 5h, 6h lại hỏi chừng nào ăn
+    dì Út 4h sáng đã đi chùa với mười hai bà bạn
     thằng em mình mới có bồ
     má mới biết xài zalo, gửi cả trăm sticker
     ông nội sáng nào cũng tập dưỡng sinh
@@ -11269,6 +11427,8 @@ export const vi: Examples = {
     ờ vậy cũng được
     à ra thế, hợp lý`,
   'sleep.note': `
+    bé sốt cả đêm, mình chợp mắt được 3 tiếng, ghi vào giấc ngủ nha
+    12 rưỡi đêm qua mới ngủ, 7h dậy, ghi giùm
     ngủ từ 11h đến 6h, ghi lại nhé
     ghi giấc ngủ giúp mình: 12 rưỡi đến 7h
     đêm qua ngủ từ 2h tới 7h, lưu lại

@@ -68,7 +68,7 @@ export const it: Phrases = [
   ['add', /^(?:nuova attività|attività)\s*:?\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:aggiungi|aggiungere|crea|annota|segna|scrivi|metti)\s*:?\s+(?:l'attività |un'attività )?(?<what>.+?)(?: (?:alla|nella|in) (?:mia )?lista)?$/,
+    /^(?:aggiungi|aggiungere|crea|annota|segna|scrivi|metti)\s*:?\s+(?:l'attività |un'attività |(?:in|nella|alla|sulla) (?:mia )?lista(?: della spesa)? )?(?<what>.+?)(?: (?:alla|nella|in) (?:mia )?lista)?$/,
   ],
   [
     'add',

@@ -153,7 +153,7 @@ const RULES: Rule[] = [
     /fwm/,
     (found, today) => nextOf(found, Number(dateOf(found.slice(2), today).value) + weeksTo(found) * DAY_MS),
   ],
-  [/e?[<f]w(?:r|e?u)|rfw|enwu/, inEachMonth],
+  [/e?[<f]w(?:r|e?u)|rfw|wfr|enwu/, inEachMonth],
   // "School from monday to friday" is every week, "nights from thursday to saturday" once.
   [
     /(?<![N+=])(?<!=.*)[er]?w>w(?!.*=)/,

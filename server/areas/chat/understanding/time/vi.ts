@@ -107,6 +107,7 @@ export const vi: TimeWords = {
   every: '(?:cứ )?mỗi|cứ(?= (?:\\d|sáng|trưa|chiều|tối|đêm|thứ))|(?:hàng|hằng)(?= (?:ngày|tuần|tháng|năm))',
   next: 'tới|sau',
   this: 'này',
+  last: 'vừa (?:rồi|qua)',
   first: 'đầu tiên',
   and: 'và',
   or: 'hoặc|hay',
