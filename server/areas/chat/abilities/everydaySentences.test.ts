@@ -45,7 +45,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // All that is said of the time is kept.
   [
     'en',
-    ['gym mon wed fri 7am, also buy protein'],
+    ['gym mon wed fri 7am, also buy protein', 'yes'],
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
@@ -98,7 +98,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['remind me to call Bob today at 4 pm', 'push my 4 oclock thing to 5:30'], ['Call Bob 12-24 17:30']],
   ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
-  ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['娃有篮球课 12-26 10:00']],
+  ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['篮球课 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before"], ["Car rego's 02-12 (7 days)"]],
   [
     'en',
@@ -138,7 +138,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // An hour goes on from the one before it.
   [
     'en',
-    ['plan: gym 7am, work 9, dinner with mum 6pm'],
+    ['plan: gym 7am, work 9, dinner with mum 6pm', 'yes'],
     ['Dinner with mum 12-24 18:00', 'Gym 12-25 07:00', 'Work 12-25 09:00'],
   ],
   ['en', ['at 6 do the dishes, at 7 call dad'], ['Call dad 12-24 19:00', 'Do the dishes 12-24 18:00']],
@@ -312,7 +312,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-HK', ['聽日下晝三點睇牙醫'], ['睇牙醫 12-25 15:00']],
   ['de', ['oma hat am 3. januar geburtstag, nicht vergessen'], ['Oma hat geburtstag 01-03']],
   ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00 (1 hours)']],
-  ['vi', ['nhắc mình trước 17/1 một tuần đặt bánh'], ['Đặt bánh 01-17']],
+  ['vi', ['nhắc mình trước 17/1 một tuần đặt bánh'], ['Đặt bánh 01-17 (7 days)']],
   ['vi', ['học đàn mỗi tối thứ năm'], ['Học đàn 12-24 19:00 FREQ=WEEKLY;BYDAY=TH']],
   // "Every day except Sunday" has six days.
   [
@@ -463,7 +463,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   [
     'en',
-    ['I have to return the library books, buy stamps and collect my glasses on Tuesday'],
+    ['I have to return the library books, buy stamps and collect my glasses on Tuesday', 'yes'],
     ['Return the library books 12-29', 'Buy stamps 12-29', 'Collect my glasses 12-29'],
   ],
   [

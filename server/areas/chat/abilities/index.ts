@@ -100,8 +100,9 @@ export function abilities(service: Service): Ability[] {
       const isNote = chance(/^note/) > 0.6 && !hearMemoryCommand(text, language);
       // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
       const isOther =
-        chance(/^(?:habit\.(?:add|change)|goal\.change|focus|cycle\.(?:begin|end))/) > 0.7 &&
-        !isForArea(text, language);
+        chance(/^(?:habit\.(?:add|change)|goal\.change|focus|cycle\.(?:begin|end)|bill\.end)/) > 0.7 &&
+        !isForArea(text, language) &&
+        !hearTaskCommand(text, language);
       // In Korean "remind me" and "tell me" are one word.
       const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
       return isNote || isOther || isTold ? aside({ ...said, isSure: isNote }) : null;

@@ -11,9 +11,9 @@ import { matterOf } from '../understanding/matterOf';
 import { chanceOf, namesFor, PAUSE } from '../understanding/meaningOf';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { AND_ALSO, BECAUSE } from '../understanding/taskWords';
+import { AND_ALSO } from '../understanding/taskWords';
 import { sizeOf } from '../understanding/toDosIn';
-import { wishesOf } from '../understanding/wishesOf';
+import { isNew, wishesOf } from '../understanding/wishesOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
 import { isTakingBack } from './areaMemory';
@@ -95,7 +95,7 @@ function isTorn(said: Said, answers: Answer[]): boolean {
 }
 
 /** From here on a yes is asked for. */
-const MOST_DOUBT = 7;
+const MOST_DOUBT = 8;
 /** "Remind me to" */
 const WORDS_OF_ORDER = 3;
 
@@ -106,22 +106,30 @@ const WORDS_OF_ORDER = 3;
 function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const titles = [...new Set(addedIn(answers).map(({ title = '' }) => title))];
   const isAnswer = titles.includes(TASK_TEXTS[language].wakeUp) || !!before[0]?.metadata.question;
-  if (!titles.length || isAnswer || titles.length === MOST_TASKS) return 0;
+  if (!titles.length || isAnswer || titles.length === MOST_TASKS || text.includes('\n')) return 0;
   // "The eggs are in the fridge, note all that" is for the fridge alone.
-  if (answers.some((answer) => hasActed(answer) && !addedIn([answer]).length))
-    return chanceOf(text, language, /^task\.add/) < 0.1 ? Infinity : 0;
+  const others = answers.filter((answer) => !addedIn([answer]).length);
+  if (others.length)
+    return others.some(hasActed) && chanceOf(text, language, /^(?:task|food\.out)/) < 0.1 ? Infinity : 0;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
   const among = (ones: string[]) => (name: string) => Math.max(0, ...ones.map((one) => likeness(one, name)));
-  const known = names.length ? Math.min(...titles.map(among(names)), ...names.map(among(titles))) : 1;
-  const orders = wishesOf(text, language).filter(({ wish, isListed }) => wish === 'add' && !isListed);
+  const named = names.length ? Math.min(...titles.map(among(names))) : 1;
+  const pieces = wishesOf(text, language).filter(({ wish }) => isNew(wish));
+  const orders = pieces.some(({ wish, isListed }) => wish === 'add' && !isListed) ? pieces.length : 0;
+  const between = text.slice(text.indexOf(names[0] ?? ''), text.lastIndexOf(names.at(-1) ?? ''));
   const runs = timeRuns(text, language);
-  const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text.replace(BECAUSE, ''));
-  // "The wedding is tomorrow at 6 at the Lotus, remind me of the money": one of two or three times tells of another thing.
-  const isSeveral = titles.length > Math.max(1, orders.length);
-  if (isSeveral && PAUSE.test(text) && runs.length > 0 && runs.length !== titles.length) return Infinity;
-  const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - WORDS_OF_ORDER * Math.max(0, orders.length - 1);
-  return rest + Math.max(0, runs.length - titles.length) + (titles.length > 1 ? 3 : 0) + 5 * (1 - known);
+  const isSeveral = titles.length > Math.max(1, orders);
+  // "Remind me at 5 of the sausages, they are still down in the cellar"
+  if (!isSeveral && orders > 0 && named >= 0.5) return 0;
+  const known = Math.min(named, ...names.map(among(titles)));
+  // "The wedding is at 6, at the Lotus, remind me of the money": not each has its time.
+  const isOneTime = orders > 0 && runs.length === 1 && known >= 0.5;
+  if (isSeveral && !isOneTime && PAUSE.test(between) && runs.length > 0 && runs.length !== titles.length)
+    return Infinity;
+  const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
+  const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - (orders && WORDS_OF_ORDER);
+  return rest + (isSeveral ? 3 : 0) + 5 * (1 - known);
 }
 
 /** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */

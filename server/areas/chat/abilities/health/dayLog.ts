@@ -218,8 +218,8 @@ export function dayLog(service: Service) {
     if (isMeant(said, 'sleep.note')) return tellPlan(said, 'sleep.note');
     const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
-    const { isCounted, isOpen, times } = doseTimesIn(text, language);
-    const least = !isReminder(text) ? 0.4 : isCounted || isOpen || times.length > 1 ? 0.08 : 0.9;
+    const { isCounted, times } = doseTimesIn(text, language);
+    const least = !isReminder(text) ? 0.4 : isCounted || times.length > 1 ? 0.08 : 0.9;
     const isPlan = isMeant(said, 'dose.plan', least);
     if (isReminder(text) && !isPlan) return null;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
