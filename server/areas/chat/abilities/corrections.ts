@@ -2,7 +2,6 @@ import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
-import { ONLY_TALK } from '../understanding/examples/meanings';
 import { partsOf } from '../understanding/focusCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
@@ -45,8 +44,9 @@ export function corrections(service: Service, ability: Ability): Ability {
   /** "Better at 12, I'm at the bank at 10": what is wanted stands beside the reason for it, which asks for nothing. */
   function withoutReason(said: Said): Answer | null {
     const { before, language } = said;
-    // "Is it off?" takes nothing back, and of Tom's new dog nobody wants to hear at his door.
-    if (isAsked(said.text) || chanceOf(said.text, language, ONLY_TALK) > 0.3) return null;
+    // "Is it off?" takes nothing back, and "finished another book, that's 7" is no other goal.
+    const isOther = chanceOf(said.text, language, /^(?:\w+$|goal|habit\.done)/) > 0.3;
+    if (isAsked(said.text) || isOther) return null;
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
