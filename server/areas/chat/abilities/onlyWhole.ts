@@ -121,15 +121,16 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const runs = timeRuns(text, language);
   const isSeveral = titles.length > Math.max(1, orders);
   // "Remind me at 5 of the sausages, they are still down in the cellar"
-  if (!isSeveral && orders > 0 && named >= 0.5) return 0;
+  const isPlain = titles.length === 1 || !PAUSE.test(between);
+  if (!isSeveral && isPlain && orders > 0 && named >= 0.5) return 0;
   const known = Math.min(named, ...names.map(among(titles)));
-  // "The wedding is at 6, at the Lotus, remind me of the money": not each has its time.
-  const isOneTime = orders > 0 && runs.length === 1 && known >= 0.5;
-  if (isSeveral && !isOneTime && PAUSE.test(between) && runs.length > 0 && runs.length !== titles.length)
-    return Infinity;
   const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
-  const rest = sizeOf(bare) - sizeOf(titles.join(' ')) - (orders && WORDS_OF_ORDER);
-  return rest + (isSeveral ? 3 : 0) + 5 * (1 - known);
+  const rest = sizeOf(bare) - sizeOf(titles.join(' '));
+  const isOneTime =
+    !runs.length || runs.length === titles.length || (orders && runs.length < 2 && known >= 0.5);
+  // "The wedding is at 6, at the Lotus, remind me of the money": not each has its time.
+  if (isSeveral && !isOneTime && rest > 1 && PAUSE.test(between)) return Infinity;
+  return rest - (orders && WORDS_OF_ORDER) + (isSeveral ? 3 : 0) + 5 * (1 - known);
 }
 
 /** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */
@@ -137,7 +138,7 @@ function likeness(...names: string[]): number {
   const plain = names.map((name) => name.toLowerCase().replace(/\P{L}/gu, ''));
   const [short = '', long = ''] = plain.sort((one, other) => one.length - other.length);
   const pairs = short.length < 2 ? [short] : [...short].slice(1).map((_, at) => short.slice(at, at + 2));
-  return pairs.filter((pair) => long.includes(pair)).length / pairs.length;
+  return short ? pairs.filter((pair) => long.includes(pair)).length / pairs.length : 0;
 }
 
 /** Offers to add things, and else names what it would do by what it would have answered. */

@@ -424,7 +424,7 @@ test('two things in one sentence are two tasks, and each can be ranked, renamed,
         '完了にして',
         '元に戻して',
       ],
-      ['バラ URGENT', '母に電話する 17:00'],
+      ['バラ URGENT', '母に電話 17:00'],
     ],
     zh: [
       ['下午5点给妈妈打电话，然后买花', '把花标为紧急', '把花改成玫瑰', '完成了', '标记为完成', '撤销'],
