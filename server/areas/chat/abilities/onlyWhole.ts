@@ -98,6 +98,8 @@ function isTorn(said: Said, answers: Answer[]): boolean {
 const MOST_DOUBT = 8;
 /** "Remind me to" */
 const WORDS_OF_ORDER = 3;
+/** A little more than a word. */
+const AND_THEN = 1.3;
 
 /**
  * How likely it is that something else was meant than what was added by the patterns of orders: the examples read other
@@ -129,7 +131,7 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const isOneTime =
     !runs.length || runs.length === titles.length || (orders && runs.length < 2 && known >= 0.5);
   // "The wedding is at 6, at the Lotus, remind me of the money": not each has its time.
-  if (isSeveral && !isOneTime && rest > 1 && PAUSE.test(between)) return Infinity;
+  if (isSeveral && !isOneTime && rest > AND_THEN && PAUSE.test(between)) return Infinity;
   return rest - (orders && WORDS_OF_ORDER) + (isSeveral ? 3 : 0) + 5 * (1 - known);
 }
 
