@@ -111,8 +111,7 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   if (!titles.length || isAnswer || titles.length === MOST_TASKS || text.includes('\n')) return 0;
   // "The eggs are in the fridge, note all that" is for the fridge alone.
   const others = answers.filter((answer) => !addedIn([answer]).length);
-  if (others.length)
-    return others.some(hasActed) && chanceOf(text, language, /^(?:task|food\.out)/) < 0.1 ? Infinity : 0;
+  if (others.length) return chanceOf(text, language, /^(?:task|food\.out)/) < 0.1 ? Infinity : 0;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
   const among = (ones: string[]) => (name: string) => Math.max(0, ...ones.map((one) => likeness(one, name)));

@@ -234,7 +234,10 @@ function isUnclear(parts: Part[], language: ChatLanguage): boolean {
     /[?xrB]|[XwcCPIR]\|[XwcCPIR]|![XwcCPIR]|e[2nuXwcP]|R.*(?:R|>[Xw])/.test(signs) ||
     (/^(?:ja|ko|zh)/.test(language) && /[XwcCPIR]!/.test(signs)) ||
     [/[Xw]/, /[cC]/, /P/, /I/].some(differ) ||
-    parts.some(({ repeat }) => repeat && WITHIN_DAY.test(repeat.unit))
+    parts.some(({ repeat }) => repeat && WITHIN_DAY.test(repeat.unit)) ||
+    // "From tomorrow nights for three days, 9pm to 6"
+    (parts.some(({ lasts }) => lasts) &&
+      parts.some(({ sign, length }) => sign === 'L' && Number(length?.days) > 1))
   );
 }
 

@@ -38,10 +38,14 @@ export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenT
 
 /** "Remind me the night before to pack": before what was spoken of last, unless that is named with it. */
 export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: StoredTask[]): SpokenTime {
-  if (!time.before) return goingOn(time, said);
-  if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
   const [last] = tasksBy('it', said, open);
   const at = last?.startAt ?? last?.dueAt;
+  // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
+  const early = at ? (at - onDayOf(at, time.at, said.zone)) / HOUR_MS : 0;
+  const isSameDay = time.names === 'clock' && !time.repeat && early > 0 && early <= 2;
+  if (!time.before)
+    return goingOn(time, at && isSameDay ? { ...said, timeBefore: { at, hasDay: true } } : said);
+  if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
   const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
   return goingOn(time, { ...said, timeBefore });
 }

@@ -231,7 +231,9 @@ export const de: SmallTalk = {
     'Das gefällt mir! Träume fangen klein an: Was ginge davon in fünf Minuten? Oder schreib „Hilf mir, … zu planen“, dann nehmen wir es gemeinsam auseinander.',
     'Schöne Idee. Wie sähe die allererste, winzige Version davon aus?',
   ],
-  unheard: ['Das habe ich nicht verstanden, also ist alles wie vorher. Sagst du es mit anderen Worten?'],
+  unheard: [
+    'Ich höre dir zu. Geändert habe ich nichts. Wenn ich etwas tun soll, sag es mir in wenigen Worten.',
+  ],
   listening: [
     'Ach so. Ich bin da, wenn du mich brauchst.',
     'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',

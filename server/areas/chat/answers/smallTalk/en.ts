@@ -240,7 +240,7 @@ export const en = {
     'Lovely idea. What would the very first tiny version of it look like?',
   ],
   /** In the middle of organising, where silence would sound as if it was done. */
-  unheard: ['That one I didn’t get, so nothing has changed. How would you say it in other words?'],
+  unheard: ['I hear you. Nothing has changed on my side; if I should do something, tell me in a few words.'],
   /** Also for a topic without texts of its own. */
   listening: [
     'I see. I’m here whenever you need me.',

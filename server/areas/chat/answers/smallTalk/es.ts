@@ -194,7 +194,7 @@ export const es: SmallTalk = {
     'Pon diez minutos en el temporizador y para cuando suene. Parar a tiempo es lo que hace fácil volver.',
   ],
   dream: ['¡Me gusta! Los sueños empiezan pequeños: ¿qué podrías hacer por él en cinco minutos?'],
-  unheard: ['Eso no lo he entendido, así que no he cambiado nada. ¿Me lo dices de otra forma?'],
+  unheard: ['Te escucho. No he cambiado nada; si quieres que haga algo, dímelo en pocas palabras.'],
   listening: [
     'Ya veo. Aquí estoy cuando me necesites.',
     '¡Ah, vaya! Cuéntame más cuando quieras.',

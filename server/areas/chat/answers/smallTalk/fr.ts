@@ -198,7 +198,9 @@ export const fr: SmallTalk = {
     'Mets un minuteur sur dix minutes, et arrête-toi quand il sonne. S’arrêter à temps, c’est ce qui donne envie de revenir.',
   ],
   dream: ['J’aime bien ! Les rêves commencent petit : que pourrais-tu faire pour lui en cinq minutes ?'],
-  unheard: ['Ça, je ne l’ai pas compris, donc rien n’a changé. Tu me le dis autrement ?'],
+  unheard: [
+    'Je t’écoute. Je n’ai rien changé ; si je dois faire quelque chose, dis-le-moi en quelques mots.',
+  ],
   listening: [
     'Je vois. Je suis là quand tu veux.',
     'Ah, d’accord ! Raconte-moi la suite quand tu veux.',

@@ -196,7 +196,7 @@ export const it: SmallTalk = {
     'Metti un timer di dieci minuti e fermati quando suona. Fermarsi in tempo è ciò che rende facile tornare.',
   ],
   dream: ['Mi piace! I sogni cominciano in piccolo: cosa potresti fare per il tuo in cinque minuti?'],
-  unheard: ['Questo non l’ho capito, quindi non è cambiato niente. Me lo dici in un altro modo?'],
+  unheard: ['Ti ascolto. Non ho cambiato niente; se devo fare qualcosa, dimmelo in poche parole.'],
   listening: [
     'Ah, ecco. Sono qui quando vuoi.',
     'Ah, capisco! Dimmi di più quando ti va.',

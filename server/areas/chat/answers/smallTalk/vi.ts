@@ -199,7 +199,7 @@ export const vi: SmallTalk = {
     'Đặt hẹn giờ mười phút, chuông reo là dừng. Dừng đúng lúc thì lần sau dễ quay lại.',
   ],
   dream: ['Mình thích đấy! Ước mơ bắt đầu từ nhỏ: trong năm phút, bạn làm được gì cho nó?'],
-  unheard: ['Câu này mình chưa hiểu, nên chưa thay đổi gì cả. Bạn nói cách khác được không?'],
+  unheard: ['Mình nghe đây. Mình chưa thay đổi gì cả; nếu cần mình làm gì, bạn cứ nói ngắn gọn nhé.'],
   listening: [
     'À, ra vậy. Cần gì thì mình ở đây.',
     'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',

@@ -1708,6 +1708,9 @@ export const de: Examples = {
     gibts heut noch gewitter, der hund zittert schon
     Bleibt es am Sonntag schön? Wir wollten mit den Enkeln in den Zoo.`,
   'task.add': `
+    muss heute noch [den vermieter anrufen] wegen der heizung, im kinderzimmer wirds nicht warm
+    muss noch [den klempner anrufen], im bad kommt kein warmes wasser
+    muss morgen [die hausverwaltung anrufen], die heizung bleibt kalt
     schreib [druckerpatronen] auf, der druckt nur noch rosa
     schreib [spüli] auf, wir waschen schon mit duschgel ab
     schreib bitte noch [katzenfutter] auf, sonst frisst die mich
@@ -3929,6 +3932,9 @@ export const de: Examples = {
     [herd aus] in ner viertelstunde
     [opa hat am 17. februar geburtstag]`,
   'task.finish': `
+    [altpapier] ist weg
+    [der sperrmüll] ist weg
+    [das leergut] ist weg
     hab [abgewaschen] und die [katze] gefüttert
     [gesaugt] hab ich und mit dem [hund] war ich auch draußen
     die [wäsche] hängt und die [hasen] sind gefüttert
@@ -13179,6 +13185,9 @@ export const de: Examples = {
     na dann ist ja gut
     danke, da fällt mir ein stein vom herzen`,
   'sleep.note': `
+    trag mir 6 stunden schlaf ein
+    schreib auf, ich hab von 1 bis 5 geschlafen
+    schlaf notieren: 23 bis 5 uhr, zweimal wach
     schlaf von 23 bis 6 uhr, trag das ein
     notier meinen schlaf: halb eins bis sieben
     hab von 2 bis 7 geschlafen, schreib das auf

@@ -4113,6 +4113,9 @@ export const en: Examples = {
     [late shift] thurs fri sat
     [on call] 6th and 7th feb`,
   'task.finish': `
+    he just phoned me himself so [the plumber] is sorted
+    she rang me back herself, so that's sorted
+    just used one, so that's done
     I've done the [washing up] and fed the [cat]
     done the [hoovering] and walked the [dog]
     I've hung the [washing] out and fed the [rabbits], that's me done
@@ -9801,6 +9804,8 @@ export const en: Examples = {
     another 150 for the [sofa] has gone in the pot
     managed 8k tonight, longest [run] so far`,
   'note.keep': `
+    note for later: [the landing paint is Soft Barley, eggshell, from the shop on Mill Road]
+    for later: [the tiles are Chalk White, 15 by 15, from the trade counter]
     note: [the attic window needs the 9 mm seal, the brown one, from the hardware store]
     jot this down: [the curtains are 140 wide and 220 long, cream, she wants the double ones]
     for my notes: [the man from the boiler firm says the filter lasts two years]
@@ -13728,6 +13733,11 @@ export const en: Examples = {
     fair enough, makes sense
     yep that'll do me`,
   'sleep.note': `
+    put me down for 6 hours sleep, was up from 4 with the little one
+    put me down for 4 hours sleep last night
+    note down my sleep, 11 till 5, kept waking up
+    log 7 hours of sleep please
+    add last night's sleep, half 12 to 6
     slept 11 to 7, log it
     log my sleep, midnight till 6
     put down 5 hours of sleep for last night

@@ -11031,6 +11031,9 @@ export const es: Examples = {
     vale, me cuadra
     dale, así está bien`,
   'sleep.note': `
+    apunta que he dormido 5 horas, de 1 a 6
+    anota mi sueño: de 12 a 5
+    he dormido de 2 a 6, apúntalo
     dormí de 11 a 6, apúntalo
     apunta mi sueño: de doce y media a siete
     he dormido de 2 a 7, anótalo

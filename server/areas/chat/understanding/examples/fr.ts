@@ -1682,6 +1682,8 @@ export const fr: Examples = {
     ça caille dehors ? je suis encore sous la couette
     Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
   'task.add': `
+    bon alors cette semaine il faut que je [renouvelle ma carte de bus], que je [réponde au proprio] et que je [rachète des piles], tu me notes tout ça
+    alors aujourd'hui je dois [passer à la banque], [appeler l'école] et [laver les draps], tu notes tout s'il te plaît
     samedi on mange chez Karim, faut [apporter le dessert]
     dimanche midi c'est chez tata, je dois [amener le fromage et une salade]
     le plombier m'a laissé une note de 120 euros, [payer le plombier] avant le 20
@@ -12990,6 +12992,9 @@ export const fr: Examples = {
     ok ça me va
     ah oui logique`,
   'sleep.note': `
+    note que j'ai dormi 5 heures, de minuit à 5h
+    marque 6 heures de sommeil
+    j'ai dormi de 2h à 6h, note-le
     dormi de 23h à 6h, note-le
     note mon sommeil : minuit et demi à 7h
     j'ai dormi de 2h à 7h, marque-le

@@ -1401,6 +1401,8 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    il lunedì sera passa [la plastica], me lo dici ogni volta verso le 9
+    il giovedì passa [la carta], me lo ricordi ogni volta la sera prima
     ricordami domani sera di [spostare l'auto], che dopodomani fanno il mercato
     avvisami mercoledì di [chiudere l'acqua], giovedì non c'è nessuno in casa
     da lunedì 11 la grande ha [pattinaggio] tutti i lunedì e venerdì alle 17
@@ -6506,6 +6508,8 @@ export const it: Examples = {
     fatta [yoga], segnala pure
     [meditazione] fatta stamattina, mettila`,
   'habit.add': `
+    vorrei ricominciare a [camminare], mezz'oretta al giorno dopo cena. me la tieni come abitudine
+    vorrei ricominciare a [leggere], venti minuti al giorno. la tieni come abitudine
     mi piacerebbe [camminare venti minuti] ogni giorno dopo pranzo
     vorrei [fare una passeggiata] tutte le sere dopo cena
     vorrei [fare stretching cinque minuti] ogni sera dopo il lavoro
@@ -10976,6 +10980,11 @@ export const it: Examples = {
     va bene così dai
     ah ok, ha senso`,
   'sleep.note': `
+    segna che ho dormito 6 ore, da mezzanotte alle 6
+    segna che ho dormito 4 ore scarse, la piccola ha i denti
+    annota il sonno: dalle 23 alle 5
+    stanotte ho dormito dalle 2 alle 6, segnalo
+    segnami 7 ore di sonno
     sono andata a letto a mezzanotte e mezza e mi sono alzata alle 7, segnalo
     stanotte dalle 23 alle 6 e un quarto, metti nel sonno
     ho dormito dalle 11 alle 6, segnalo

@@ -3402,6 +3402,8 @@ export const vi: Examples = {
     trời ơi [quà cưới cho Hân]!!
     ui [bánh sinh nhật của con]!!`,
   'task.finish': `
+    [gửi đồ] xong r nha, còn mỗi cái chăn
+    [nộp hồ sơ] xong rồi, còn mỗi vụ kia
     [rác] đổ rồi nha, lần này nhớ
     [thay nhớt] xong rồi, hết trăm tám
     tui [lấy bưu phẩm] rồi, thùng bự chảng
@@ -5564,6 +5566,8 @@ export const vi: Examples = {
     cần mua: [bún], 1kg [xương ống], [ngò gai], 2 hộp [nấm]
     chiều ghé chợ mua [cà chua], [đậu hũ], 2 trái [khổ qua] nha`,
   'meal.eat': `
+    sáng nay ăn [tô hủ tiếu] với [ly cà phê sữa], ghi bữa sáng cho mình
+    ăn trưa [cơm tấm], ghi giúp mình
     sáng ăn tô [phở bò]
     vừa ăn [bún chả] xong
     trưa nay ăn [bún chả]
@@ -11427,6 +11431,9 @@ export const vi: Examples = {
     ờ vậy cũng được
     à ra thế, hợp lý`,
   'sleep.note': `
+    ghi lại đêm qua ngủ 5 tiếng, từ 1h đến 6h
+    note giúp mình ngủ được 4 tiếng
+    ghi giấc ngủ: 12h đến 5h
     bé sốt cả đêm, mình chợp mắt được 3 tiếng, ghi vào giấc ngủ nha
     12 rưỡi đêm qua mới ngủ, 7h dậy, ghi giùm
     ngủ từ 11h đến 6h, ghi lại nhé

@@ -119,6 +119,11 @@ export const en: TimeWords = {
       Number,
     ],
     ['(?<=^|[^\\d])(\\d{1,2})(?:st|nd|rd|th)(?= (?:of )?(?:the|each|every) )', Number],
+    // "Parents' evening thurs 7th"
+    [
+      '(?<=(?<!\\p{L})(?:mon|tues?|wed(?:nes)?|thu(?:rs?)?|fri|sat(?:ur)?|sun)(?:day)?,? )(\\d{1,2})(?:st|nd|rd|th)(?!\\p{L})',
+      Number,
+    ],
     ['(?<=(?:on|by) (?:the )?|every )first(?= (?:day )?of (?:the|each|every) )', () => 1],
     // "Nights 27th, 28th and 29th"
     [

@@ -109,7 +109,7 @@ export const vi: TimeWords = {
   this: 'này',
   last: 'vừa (?:rồi|qua)',
   first: 'đầu tiên',
-  and: 'và',
+  and: 'và|với(?= (?:thứ|chủ nhật|t[2-7])(?!\\p{L}))',
   or: 'hoặc|hay',
   not: 'không phải(?: là)?|không|(?:ngoại )?trừ',
 };
