@@ -353,7 +353,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['remind me to drink water every 2 hours'], '?'],
   ['en', ['remind me when i get home to feed the cat'], '?'],
   ['en', ['exam on monday', 'yes'], ['Exam 12-28']],
-  ['en', ['feed the cat daily at 8am and 8pm', 'at 9 or 10'], '?'],
+  ['en', ['feed the cat daily at 8am and 8pm', 'at 9 or 10'], ''],
   ['en', ['wake me tomorrow at 6 or 7'], '?'],
   ['de', ['am wochenende keller aufräumen oder nächste woche'], '?'],
   ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], ['Payer le loyer 12-26']],
