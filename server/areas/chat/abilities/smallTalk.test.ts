@@ -94,6 +94,6 @@ test('what isn’t understood in the middle of organising doesn’t sound as if 
     const phone = await chatDevice(server);
     await phone.say(first);
     for (const said of ['the blorp thing please', 'i mean the usual blorp'])
-      assert.match((await phone.say(said)).response, /nothing has changed/, `${first}: ${said}`);
+      assert.match((await phone.say(said)).response, /nothing has changed/i, `${first}: ${said}`);
   }
 });
