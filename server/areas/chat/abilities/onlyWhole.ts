@@ -109,29 +109,32 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   const titles = [...new Set(addedIn(answers).map(({ title = '' }) => title))];
   const isAnswer = titles.includes(TASK_TEXTS[language].wakeUp) || !!before[0]?.metadata.question;
   if (!titles.length || isAnswer || titles.length === MOST_TASKS || text.includes('\n')) return 0;
-  // "The eggs are in the fridge, note all that" is for the fridge alone.
-  const others = answers.filter((answer) => !addedIn([answer]).length);
-  if (others.length) return chanceOf(text, language, /^(?:task|food\.out)/) < 0.1 ? Infinity : 0;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
   const names = namesFor(isFood ? 'food.out' : 'task.add', text, language);
   const among = (ones: string[]) => (name: string) => Math.max(0, ...ones.map((one) => likeness(one, name)));
   const named = names.length ? Math.min(...titles.map(among(names))) : 1;
+  // "The eggs are in the fridge, note all that" is for the fridge alone.
+  if (answers.some((answer) => !addedIn([answer]).length))
+    return named < 0.5 || chanceOf(text, language, /^(?:task|food\.out)/) < 0.1 ? Infinity : 0;
+  const known = Math.min(named, ...names.map(among(titles)));
   const pieces = wishesOf(text, language).filter(({ wish }) => isNew(wish));
-  const orders = pieces.some(({ wish, isListed }) => wish === 'add' && !isListed) ? pieces.length : 0;
+  const ordered = pieces.filter(({ wish, isListed }) => wish === 'add' && !isListed).length;
   const between = text.slice(text.indexOf(names[0] ?? ''), text.lastIndexOf(names.at(-1) ?? ''));
-  const runs = timeRuns(text, language);
+  const isParted = titles.length > 1 && PAUSE.test(between);
+  const orders = ordered && !isParted ? pieces.length : ordered;
   const isSeveral = titles.length > Math.max(1, orders);
   // "Remind me at 5 of the sausages, they are still down in the cellar"
-  const isPlain = titles.length === 1 || !PAUSE.test(between);
-  if (!isSeveral && isPlain && orders > 0 && named >= 0.5) return 0;
-  const known = Math.min(named, ...names.map(among(titles)));
+  if (!isSeveral && !isParted && orders > 0 && named >= 0.5) return 0;
+  const runs = timeRuns(text, language);
+  const times = runs.map(({ words }) => readTime(words, language));
+  const days = times.filter((time) => time?.names === 'day' && !time.before && !time.repeat).length;
   const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
   const rest = sizeOf(bare) - sizeOf(titles.join(' '));
-  const isOneTime =
-    !runs.length || runs.length === titles.length || (orders && runs.length < 2 && known >= 0.5);
-  // "The wedding is at 6, at the Lotus, remind me of the money": not each has its time.
-  if (isSeveral && !isOneTime && rest > AND_THEN && PAUSE.test(between)) return Infinity;
-  return rest - (orders && WORDS_OF_ORDER) + (isSeveral ? 3 : 0) + 5 * (1 - known);
+  const isEach = [days, runs.length - days].includes(titles.length);
+  const isOneTime = !runs.length || isEach || (orders > 0 && runs.length < 2 && known >= 0.5);
+  // "The wedding is on Saturday, at 11 at the Lotus": not each has its time.
+  if (isSeveral && isParted && !isOneTime && rest > AND_THEN) return Infinity;
+  return rest - (orders && WORDS_OF_ORDER) + (isSeveral ? 4 : 0) + 5 * (1 - known);
 }
 
 /** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */
