@@ -105,7 +105,8 @@ const AND_THEN = 1.3;
  * How likely it is that something else was meant than what was added by the patterns of orders: the examples read other
  * names out of the same words, many words stand in no title, or there are several things and times.
  */
-function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
+function doubtIn(said: Said, answers: Answer[]): number {
+  const { text, language, before } = said;
   const titles = [...new Set(addedIn(answers).map(({ title = '' }) => title))];
   const isAnswer = titles.includes(TASK_TEXTS[language].wakeUp) || !!before[0]?.metadata.question;
   if (!titles.length || isAnswer || titles.length === MOST_TASKS || text.includes('\n')) return 0;
@@ -126,15 +127,20 @@ function doubtIn({ text, language, before }: Said, answers: Answer[]): number {
   // "Remind me at 5 of the sausages, they are still down in the cellar"
   if (!isSeveral && !isParted && orders > 0 && named >= 0.5) return 0;
   const runs = timeRuns(text, language);
-  const times = runs.map(({ words }) => readTime(words, language));
-  const days = times.filter((time) => time?.names === 'day' && !time.before && !time.repeat).length;
   const bare = runs.reduce((rest, { words }) => rest.replace(words, ''), text);
   const rest = sizeOf(bare) - sizeOf(titles.join(' '));
-  const isEach = [days, runs.length - days].includes(titles.length);
-  const isOneTime = !runs.length || isEach || (orders > 0 && runs.length < 2 && known >= 0.5);
-  // "The wedding is on Saturday, at 11 at the Lotus": not each has its time.
-  if (isSeveral && isParted && !isOneTime && rest > AND_THEN) return Infinity;
+  const isOneTime = orders > 0 && runs.length < 2 && known >= 0.5;
+  // "The wedding is on Saturday, at 11 at the Lotus"
+  if (isSeveral && isParted && !isOneTime && !isEachTimed(titles.length, said) && rest > AND_THEN)
+    return Infinity;
   return rest - (orders && WORDS_OF_ORDER) + (isSeveral ? 4 : 0) + 5 * (1 - known);
+}
+
+/** Whether each of so many things has its day, or its hour, or none has any. */
+function isEachTimed(count: number, { text, language }: Said): boolean {
+  const times = timeRuns(text, language).map(({ words }) => readTime(words, language));
+  const days = times.filter((time) => time?.names === 'day' && !time.before && !time.repeat).length;
+  return !times.length || [days, times.length - days].includes(count);
 }
 
 /** How much of the shorter of two names is in the longer one, by two letters at a time, as words are inflected. */
