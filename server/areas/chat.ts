@@ -22,9 +22,9 @@ export const chat: Area = {
     ...searchEndpoints(service),
     ...conversationEndpoints(service),
     ...historyEndpoints(service),
-    turnEndpoint(service, turnEngine(service)),
+    turnEndpoint(service),
   ],
-  socketHandlers: (service) => ({ 'chat:turn:start': streamTurns(service, turnEngine(service)) }),
+  socketHandlers: (service) => ({ 'chat:turn:start': streamTurns(service) }),
   /** Finishes the turns that the end of the service broke off. */
   async resume(service) {
     const { interrupted, finish } = turnEngine(service);

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { clock } from '../../../src/platform/clock';
+import { accountRecords } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
+import { wallText } from '../../core/wallClock';
 import { celebrate } from '../companion/celebrate';
 import { abilities } from './abilities';
 import { hasActed } from './abilities/areaMemory';
@@ -8,18 +10,19 @@ import { firstOf } from './abilities/firstOf';
 import { sinceSeen } from './abilities/lateAnswers';
 import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
+import { withoutButtons } from './answers/say';
 import type { Answered, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
-import type { MessageStore, StoredMessage } from './messageStore';
+import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
-import type { TurnOutcome } from './turnStore';
+import { turnStore } from './turnStore';
 import { YES_THEN } from './understanding/answerWords';
 import { SAME_DAY } from './understanding/hourWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
+import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
-import { signsOf, timesIn } from './understanding/time/composeTime';
 
 const REMEMBERED = 20;
 /**
@@ -33,21 +36,20 @@ interface Turn extends Pick<Said, 'push' | 'tries'> {
   input: TurnInput;
   /** What the user wrote, the oldest first. */
   words: StoredMessage[];
-  /** Replies to other devices that are still being written, the newest first. */
-  underWay: TurnOutcome['replies'];
 }
 
 /** Finds an answer to each message of a turn. */
-export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answered[] {
+export function assistant(service: Service): (turn: Turn) => Answered[] {
+  const messages = messageStore(service.db);
+  const turns = turnStore(service.db);
   const answerTo = firstOf(...abilities(service));
   const withSticker = celebrate(service);
-  const findPlace = service.db.prepare<[string], Record<'zone' | 'language' | 'ownName', string | null>>(`
-    SELECT timezone AS zone, preferred_language AS language, companion_name AS ownName
-    FROM profiles WHERE user_id = ?`);
+  const accounts = accountRecords(service.db);
 
-  return ({ push, conversation, input, words, tries, underWay }) => {
+  return ({ push, conversation, input, words, tries }) => {
     const { userId } = conversation;
-    const place = findPlace.get(userId);
+    const account = accounts.read(userId);
+    const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
@@ -58,11 +60,13 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
       }));
-    const coming = underWay.map((reply) => ({ ...reply, isUser: false, at: clock.now() }));
+    const coming = turns
+      .underWay(conversation.id)
+      .map((reply) => ({ ...reply, isUser: false, at: clock.now() }));
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
     const before = known.slice(since.length);
-    const preferred = input.userContext?.preferredLanguage ?? place?.language;
+    const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;
     let language = before.reduceRight<ChatLanguage | undefined>(
       (last, { isUser, text }) => (isUser ? languageOf(text, preferred, last) : last),
       undefined,
@@ -101,14 +105,14 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: onSameDay(spellOut(written, language), language, earlier),
+          text: onSameDay(spellOut(written, language), language, earlier, zone),
           written,
           whole,
           isAlone: texts.every((one) => one.word === word),
           hasPictures: word.images !== null,
           language,
-          ownName: place?.ownName ?? null,
-          zone: place?.zone ?? input.userTimezone ?? 'UTC',
+          ownName: account.companionName,
+          zone,
           now: clock.now(),
           conversationId: conversation.id,
           messageId: word.id,
@@ -133,11 +137,19 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
   };
 }
 
-/** "The same day at 3": the day stands in the sentence itself, or is that of the task spoken of last. */
-function onSameDay(text: string, language: ChatLanguage, before: Said['before']): string {
-  const day = before.find(({ metadata }) => metadata.taskDueDate)?.metadata.taskDueDate?.slice(0, 10);
-  const isNamed = (at: number) => /[Xw]/.test(signsOf(timesIn(text.slice(0, at), language)));
-  return text.replace(SAME_DAY, (words, at: number) => (isNamed(at) ? '' : (day ?? words)));
+/** "The same day at 3": the day stands in the sentence itself, or is that which was spoken of last. */
+function onSameDay(text: string, language: ChatLanguage, before: Said['before'], zone: string): string {
+  const dayIn = (text: string) => {
+    const time = readTime(text, language, clock.now(), zone);
+    return time && time.names !== 'clock' ? wallText(time.at, zone) : '';
+  };
+  const dayOf = ({ isUser, text, metadata }: Said['before'][number]) =>
+    metadata.taskDueDate ?? (isUser ? dayIn(text) : '');
+  return text.replace(SAME_DAY, (words, at: number) => {
+    if (dayIn(text.slice(0, at))) return '';
+    const last = before.find(dayOf);
+    return last ? dayOf(last).slice(0, 10) : words;
+  });
 }
 
 /** Whether something came of it, or somebody is in danger. */
@@ -157,16 +169,16 @@ const withSingleBlanks = (text: string): string =>
 /** Several messages in a row get one reply, but for what was done: each action has a message of its own. */
 function joinTalk(answered: Answered[]): Answered[] {
   const joined: Answered[] = [];
-  for (const { id, word, answer } of answered) {
+  for (const one of answered) {
     const last = joined.at(-1);
-    if (last && last.word !== word && !last.answer.tools && !answer.tools) {
-      joined.pop();
-      const texts = [last.answer.text.split('\n[quick-replies]')[0], answer.text];
-      // Whoever says three words in a row wants to be heard once.
-      if (answer.isListening) texts.pop();
-      else if (last.answer.isListening) texts.shift();
-      joined.push({ id, word, answer: { ...answer, text: texts.join('\n\n') } });
-    } else joined.push({ id, word, answer });
+    const isApart = !last || last.word === one.word || last.answer.tools || one.answer.tools;
+    if (isApart) joined.push(one);
+    // Whoever says three words in a row wants to be heard once.
+    else if (last.answer.isListening) joined.splice(-1, 1, one);
+    else if (!one.answer.isListening) {
+      const text = `${withoutButtons(last.answer.text)}\n\n${one.answer.text}`;
+      joined.splice(-1, 1, { ...one, answer: { ...one.answer, text } });
+    }
   }
   return joined;
 }

@@ -4,7 +4,7 @@ import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
 import { taskActions } from '../tasks/taskActions';
 import { tellChat } from './chatNews';
-import { type ConversationRow, conversationRecord, conversationStore } from './conversationStore';
+import { conversationRecord, conversationStore, type StoredConversation } from './conversationStore';
 import { titleFrom } from './titleFrom';
 
 const params = z.object({ id: z.string() });
@@ -20,7 +20,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       UNION ALL SELECT prompt, asked_at FROM desktop_requests WHERE conversation_id = @id
       ORDER BY at LIMIT 10`)
     .pluck();
-  const answer = (row: ConversationRow) => ({ conversation: conversationRecord(row) });
+  const answer = (row: StoredConversation) => ({ conversation: conversationRecord(row) });
 
   return [
     endpoint({

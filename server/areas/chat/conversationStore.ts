@@ -6,7 +6,7 @@ import type { Db } from '../../core/database';
 import { unknownRecord } from '../../core/simpleRecords';
 import { DAY_MS, iso } from '../../core/wallClock';
 
-/** A row of the table `conversations`; times are milliseconds. */
+/** A row of the table `conversations`, with what belongs to it; times are milliseconds. */
 export interface StoredConversation {
   id: string;
   userId: string;
@@ -16,16 +16,13 @@ export interface StoredConversation {
   /** 1 for a privacy chat, which is only ever shown to whoever names it. */
   isPrivate: number;
   taskId: number | null;
+  taskTitle: string | null;
   /** Only "plan"; a brainstorm is the device's own affair. */
   chatMode: string | null;
   createdAt: number;
   updatedAt: number;
   /** 0 until somebody names it. */
   titledAt: number;
-}
-
-export interface ConversationRow extends StoredConversation {
-  taskTitle: string | null;
   messageCount: number;
   lastMessage: string | null;
 }
@@ -41,13 +38,12 @@ const SELECT = `
 
 export function conversationStore(db: Db) {
   const findBy = (which: string) =>
-    db.prepare<unknown[], ConversationRow>(`${SELECT} WHERE conversations.user_id = ? AND ${which}`);
+    db.prepare<unknown[], StoredConversation>(`${SELECT} WHERE conversations.user_id = ? AND ${which}`);
   const find = findBy('conversations.id = ?');
   const findMain = findBy('is_main');
   const findOfTask = findBy('task_id = ?');
   const findFeedback = findBy("source = 'feedback'");
-  const findAll = db.prepare<[object], ConversationRow>(`
-    ${SELECT} WHERE conversations.user_id = @userId AND NOT is_private AND (@source IS NULL OR source = @source)
+  const findAll = findBy(`NOT is_private AND source = coalesce(?, source)
     ORDER BY conversations.updated_at DESC, conversations.id`);
   const insert = db.prepare(`
     INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
@@ -63,9 +59,9 @@ export function conversationStore(db: Db) {
     'DELETE FROM conversations WHERE user_id = ? AND is_private AND updated_at < ?',
   );
 
-  const get = (userId: string, id: string): ConversationRow => find.get(userId, id) ?? unknownRecord();
+  const get = (userId: string, id: string): StoredConversation => find.get(userId, id) ?? unknownRecord();
 
-  function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
+  function add(userId: string, fields: Partial<StoredConversation> = {}): StoredConversation {
     const now = clock.now();
     const id = randomUUID();
     // A device deletes its privacy chat when it leaves it; this is for those that never came to it.
@@ -84,7 +80,7 @@ export function conversationStore(db: Db) {
     get,
     add,
     /** All but the privacy chats, the newest first. */
-    list: (userId: string, source: string | null) => findAll.all({ userId, source }),
+    list: (userId: string, source: string | null) => findAll.all(userId, source),
     main: (userId: string) => findMain.get(userId) ?? add(userId, { isMain: 1 }),
     ofTask: (userId: string, taskId: number, title: string) =>
       findOfTask.get(userId, taskId) ?? add(userId, { taskId, title }),
@@ -99,7 +95,7 @@ export function conversationStore(db: Db) {
 }
 
 /** What devices get. */
-export function conversationRecord(row: ConversationRow): Conversation {
+export function conversationRecord(row: StoredConversation): Conversation {
   const { isPrivate, taskId, taskTitle, chatMode, titledAt, lastMessage, ...plain } = row;
   const last = lastMessage === null ? null : JSON.parse(lastMessage);
   return {

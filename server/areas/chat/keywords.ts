@@ -17,8 +17,8 @@ export function keywordsOf(texts: string[]): { keyword: string; count: number }[
     const said = new Set<string>();
     // The segmenter copies all that it is given into each word.
     for (const [piece] of text.slice(0, share).toLowerCase().matchAll(PIECES)) {
-      for (const { segment, isWordLike } of words.segment(piece)) {
-        if (isWordLike && saysSomething(segment)) said.add(segment);
+      for (const { segment } of words.segment(piece)) {
+        if (saysSomething(segment)) said.add(segment);
       }
     }
     for (const word of said) counts.set(word, (counts.get(word) ?? 0) + 1);

@@ -34,7 +34,7 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
 });
 
 test('one message makes so many tasks and says that the rest is left out', async () => {
-  const things = Array.from({ length: 30 }, (_, at) => `thing ${at}`);
+  const things = Array.from({ length: 30 }, (_, at) => `parcel ${at}`);
   for (const message of [`add ${things.join(', ')}`, `add ${things.join(', add ')}`]) {
     const { response, action } = await (await chatDevice(server)).say(message);
     assert.equal(action.payload.results.length, 20);

@@ -5,8 +5,8 @@ import { messageRecord, SELECT_MESSAGES, type StoredMessage } from './messageSto
 /** The newest messages that changed since a time; devices page through the older ones in the history. */
 export function messagePuller({ db, settings }: Service): Puller {
   const find = db.prepare<[string, number, number], StoredMessage>(`
-    ${SELECT_MESSAGES} JOIN conversations ON conversations.id = conversation_id AND NOT is_private
-    WHERE chat_messages.user_id = ? AND stored_at >= ? ORDER BY at DESC LIMIT ?`);
+    ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND stored_at >= ? AND NOT is_private
+    ORDER BY at DESC LIMIT ?`);
   const findDeleted = db
     .prepare<[string, number], string>(
       'SELECT id FROM deleted_chat_messages WHERE user_id = ? AND deleted_at >= ?',

@@ -37,9 +37,7 @@ export interface NewMessage
 export const SELECT_MESSAGES = `
   SELECT chat_messages.id, chat_messages.user_id AS userId, conversation_id AS conversationId, turn_id AS turnId,
     client_id AS clientId, role, text, metadata, images, is_favorite AS isFavorite, at
-  FROM chat_messages`;
-
-export type MessageStore = ReturnType<typeof messageStore>;
+  FROM chat_messages JOIN conversations ON conversations.id = conversation_id`;
 
 export function messageStore(db: Db) {
   const tick = changeClock(db);

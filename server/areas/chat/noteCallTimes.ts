@@ -12,7 +12,7 @@ export function noteCallTimes(service: Service) {
   const conversations = conversationStore(service.db);
   // Devices' clocks differ.
   const findFirst = service.db.prepare<[string, number, number, string], StoredMessage>(`
-    ${SELECT_MESSAGES} WHERE user_id = ? AND at BETWEEN ? AND ?
+    ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND at BETWEEN ? AND ?
       AND json_extract(metadata, '$.voiceSessionId') = ? ORDER BY at LIMIT 1`);
 
   return (userId: string, { voiceSessionId, startedAt, endedAt }: VoiceSessionSummary): void =>

@@ -1,5 +1,6 @@
 import { previewText } from '../../../src/domain/chat/previewText';
 import type { PushNotificationData } from '../../../src/domain/messages/notificationRoute';
+import { accountRecords } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
 import type { Call } from '../../core/endpoint';
 import { pushToDevices } from '../messages/pushToDevices';
@@ -15,9 +16,7 @@ const LONGEST_SHOWN = 180;
 export function replyWriter(service: Service) {
   const conversations = conversationStore(service.db);
   const messages = messageStore(service.db);
-  const findName = service.db
-    .prepare<[string], string | null>('SELECT companion_name FROM profiles WHERE user_id = ?')
-    .pluck();
+  const accounts = accountRecords(service.db);
 
   /** For the phones that aren't looking at the conversation. */
   function notify(message: StoredMessage): void {
@@ -27,7 +26,8 @@ export function replyWriter(service: Service) {
     // Half a message would take the whole one's place.
     if (Buffer.byteLength(JSON.stringify(chatMessage)) <= MOST_CARRIED) data.chatMessage = chatMessage;
     const body = previewText(text).slice(0, LONGEST_SHOWN);
-    pushToDevices(service, userId, { title: findName.get(userId) ?? 'Corvanta', body, data: { ...data } });
+    const title = accounts.read(userId).companionName ?? 'Corvanta';
+    pushToDevices(service, userId, { title, body, data: { ...data } });
   }
 
   return (

@@ -1,14 +1,11 @@
 import type { Service } from '../../core/area';
 import { storeAndTell } from '../../core/storeAndTell';
 import { conversationStore } from './conversationStore';
+import type { NewMessage } from './messageStore';
 import { replyWriter } from './replyWriter';
 
-interface Unasked {
-  text: string;
-  metadata?: object;
-  /** Shows no notification. */
-  isQuiet?: boolean;
-}
+/** When it `isQuiet` it shows no notification. */
+type Unasked = Pick<NewMessage, 'text' | 'metadata'> & { isQuiet?: boolean };
 
 /**
  * Lets the assistant write into the main conversation by itself. `write` runs in the message's transaction, and answers

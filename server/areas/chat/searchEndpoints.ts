@@ -10,9 +10,6 @@ import { conversationRecord, conversationStore } from './conversationStore';
 import { keywordsOf } from './keywords';
 import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
 
-/** How much of a long message stands around what was found. */
-const BEFORE = 30;
-const AFTER = 80;
 const READ_FOR_KEYWORDS = 2000;
 
 /** What somebody looks for among all messages; more than a few words would take everybody's time. */
@@ -21,9 +18,8 @@ export const searchWords = wordsUpTo(200);
 export function searchEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);
   const find = db.prepare<[string, string], StoredMessage>(`
-    ${SELECT_MESSAGES} JOIN conversations
-      ON conversations.id = conversation_id AND source = 'chat' AND NOT is_private
-    WHERE chat_messages.user_id = ? AND mentions(text, ?) ORDER BY at DESC`);
+    ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND source = 'chat' AND NOT is_private AND mentions(text, ?)
+    ORDER BY at DESC`);
   const findWords = db
     .prepare<[string, number], string>(`
       SELECT substr(text, 1, 2000) FROM chat_messages JOIN conversations ON conversations.id = conversation_id AND NOT is_private
@@ -42,7 +38,8 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       handle({ user, query: { q, limit, offset } }) {
         const words = q.trim();
         if (!words) return { results: [], titleMatches: [], hasMore: false, nextOffset: null };
-        const pattern = new RegExp(asPattern(words), 'iu');
+        // Of a long message only what stands around the words is shown.
+        const pattern = new RegExp(`(.{0,30}?)(${asPattern(words)})(.{0,80})`, 'isu');
         const places = conversations.list(user.id, 'chat').map(conversationRecord);
         /** One a conversation: its newest message that matches. */
         const hits = new Map<string, ConversationSearchHit>();
@@ -78,16 +75,13 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
   ];
 }
 
-/** The stretch of a text around its first match, whose place is counted in UTF-16 units. */
-function snippetOf({ input, index, 0: match }: RegExpExecArray) {
-  const end = index + match.length;
-  // A sign of two units isn't torn apart.
-  const before = input.slice(Math.max(0, index - BEFORE), index).replace(/^[\udc00-\udfff]/, '');
-  const after = input.slice(end, end + AFTER).replace(/[\ud800-\udbff]$/, '');
-  const lead = index > before.length ? `…${before}` : before;
+/** What was found, with the words around it; places in a text are counted in UTF-16 units. */
+function snippetOf({ input, index, 0: found, 1: before = '', 2: match = '' }: RegExpExecArray) {
+  const start = index > 0 ? '…' : '';
+  const end = index + found.length < input.length ? '…' : '';
   return {
-    text: `${lead}${match}${after}${end + after.length < input.length ? '…' : ''}`,
-    matchStart: lead.length,
+    text: start + found + end,
+    matchStart: start.length + before.length,
     matchLength: match.length,
   };
 }

@@ -14,8 +14,6 @@ import { composeTurn } from './turnReply';
 import { refuseTurn, rewriter } from './turnRewrite';
 import { type TurnOutcome, turnStore } from './turnStore';
 
-export type TurnEngine = ReturnType<typeof turnEngine>;
-
 /**
  * Leads a turn from the user's words to the stored reply, whichever way it came. `start` does all that the turn does,
  * in one transaction with the user's messages, and keeps the reply aside; `finish` puts it into the conversation.
@@ -27,8 +25,8 @@ export function turnEngine(service: Service) {
   const conversations = conversationStore(db);
   const messages = messageStore(db);
   const turns = turnStore(db);
-  const rewrite = rewriter({ messages, turns });
-  const answer = assistant(service, messages);
+  const rewrite = rewriter(db);
+  const answer = assistant(service);
   const writeReplies = replyWriter(service);
 
   /** A message that is there already was sent again, or is answered anew. */
@@ -50,8 +48,8 @@ export function turnEngine(service: Service) {
      * the user's messages are stored and a retry may bring the reply.
      */
     start(userId: string, input: TurnInput, push: Call['push']) {
-      const { clientMessageId = null } = input;
-      const known = turns.find(userId, clientMessageId);
+      const { clientMessageId: clientId = null } = input;
+      const known = turns.find(userId, clientId);
       if (known?.status === 'running') throw refuseTurn(409, 'DUPLICATE_REQUEST_IN_FLIGHT');
       if (known?.status === 'done') {
         if (!known.outcome) throw refuse(410, 'This message was deleted');
@@ -61,8 +59,7 @@ export function turnEngine(service: Service) {
       const rewritten = input.rewrite && rewrite(userId, input.rewrite, input.message);
       const { id, conversationId = input.conversationId } = rewritten ?? known ?? {};
       const conversation = conversations.get(userId, conversationId || conversations.main(userId).id);
-      const turnId = id ?? turns.add(userId, conversation.id, clientMessageId);
-      const tries = turns.begin(turnId);
+      const { turnId, tries } = turns.begin({ id, userId, conversationId: conversation.id, clientId });
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
@@ -80,8 +77,7 @@ export function turnEngine(service: Service) {
         return db.transaction(() => {
           const isUntitled = !conversation.isMain && !conversation.title;
           const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
-          const underWay = turns.underWay(conversation.id);
-          const answers = answer({ push, input, conversation, words, tries, underWay });
+          const answers = answer({ push, input, conversation, words, tries });
           const { reply, replies, events } = composeTurn(answers, conversation.id, input.voiceSessionId);
           if (rewritten) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewritten.result } });
           for (const { word, answer } of answers) {

@@ -1,13 +1,16 @@
+import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
-import type { MessageStore } from './messageStore';
+import { messageStore } from './messageStore';
 import type { TurnInput } from './turnInput';
-import type { TurnStore } from './turnStore';
+import { turnStore } from './turnStore';
 
 /** So far back the latest message of a user is looked for. */
 const LOOKED_AT = 100;
 
 /** Takes back the replies to the latest message, and changes its text when it was edited. */
-export function rewriter({ messages, turns }: { messages: MessageStore; turns: TurnStore }) {
+export function rewriter(db: Db) {
+  const messages = messageStore(db);
+  const turns = turnStore(db);
   return (userId: string, { mode, targetMessageId }: NonNullable<TurnInput['rewrite']>, text: string) => {
     const target = messages.find(userId, targetMessageId);
     if (target?.role !== 'user') throw refuseTurn(404, 'TURN_NOT_FOUND');

@@ -20,8 +20,6 @@ interface StoredTurn {
 const SELECT = `
   SELECT id, user_id AS userId, conversation_id AS conversationId, status, outcome FROM chat_turns`;
 
-export type TurnStore = ReturnType<typeof turnStore>;
-
 export function turnStore(db: Db) {
   const find = db.prepare<[object], StoredTurn>(`
     ${SELECT} WHERE id = coalesce(
@@ -29,14 +27,11 @@ export function turnStore(db: Db) {
       (SELECT id FROM chat_turns WHERE user_id = @userId AND client_id = @clientId))`);
   const get = db.prepare<[number | null], StoredTurn>(`${SELECT} WHERE id = ?`);
   const findRunning = db.prepare<[], StoredTurn>(`${SELECT} WHERE status = 'running'`);
-  const add = db
-    .prepare<[string, string, string | null], number>(`
-      INSERT INTO chat_turns (user_id, conversation_id, client_id, status) VALUES (?, ?, ?, 'failed') RETURNING id`)
-    .pluck();
-  const begin = db
-    .prepare<[number], number>(`
-      UPDATE chat_turns SET status = 'running', outcome = NULL, tries = tries + 1 WHERE id = ? RETURNING tries`)
-    .pluck();
+  const begin = db.prepare<[object], { turnId: number; tries: number }>(`
+    INSERT INTO chat_turns (id, user_id, conversation_id, client_id, status, tries)
+    VALUES (@id, @userId, @conversationId, @clientId, 'running', 1)
+    ON CONFLICT (id) DO UPDATE SET status = 'running', outcome = NULL, tries = tries + 1
+    RETURNING id AS turnId, tries`);
   const save = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
 
   return {
@@ -51,10 +46,9 @@ export function turnStore(db: Db) {
         .filter((turn) => turn.conversationId === conversationId && turn.outcome)
         .flatMap(({ outcome }) => (JSON.parse(`${outcome}`) as TurnOutcome).replies)
         .reverse(),
-    add: (userId: string, conversationId: string, clientId: string | null) =>
-      add.get(userId, conversationId, clientId) as number,
-    /** Answers which try it is. */
-    begin: (id: number) => begin.get(id) as number,
+    /** A new turn, or with its id another try at one. */
+    begin: (turn: { id?: number; userId: string; conversationId: string; clientId: string | null }) =>
+      begin.get({ id: null, ...turn }) as { turnId: number; tries: number },
     save: (id: number, status: StoredTurn['status'], outcome: TurnOutcome | null) =>
       save.run(status, outcome && JSON.stringify(outcome), id),
   };

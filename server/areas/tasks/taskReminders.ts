@@ -1,3 +1,4 @@
+import { cutText } from '../../../src/domain/chat/cutText';
 import { isFinished, type ReminderConfig } from '../../../src/domain/tasks/task';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
@@ -64,8 +65,11 @@ export function taskReminders(service: Service): ReminderSource {
       const parent = task?.parentId && store.find(row.userId, task.parentId);
       if (!task || isFinished(task.status) || (parent && isFinished(parent.status))) return null;
       const when = whenText(time, { language, zone: row.userZone, now: clock.now() });
+      const text = say(RITUAL_TEXTS[language].remind.task, { title: task.title, when });
+      // Where it is, and what to bring
+      const note = cutText(task.description ?? '', 300);
       return {
-        text: say(RITUAL_TEXTS[language].remind.task, { title: task.title, when }),
+        text: note ? `${text}\n\n${note}` : text,
         metadata: { actionType: 'TASK_REMINDER', ...taskCard(readOne(task)) },
         push: {
           title: appTexts(language)('chat.preview.task.task_reminder'),

@@ -6,8 +6,8 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { nameFor } from '../understanding/meaningOf';
-import { ASKED, KINDS, PARKED } from '../understanding/memoryWords';
+import { chanceOf, namesFor } from '../understanding/meaningOf';
+import { ASKED, KINDS, NOTED, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
@@ -31,7 +31,8 @@ export function memoryTalk(service: Service) {
     const shareOf = ({ content }: { content: string }) => shareIn(words, content.replace(PARKED, ' parked '));
     const [best] = sortedBy(memories.list(said.userId), (memory) => [-shareOf(memory), -Number(memory.id)]);
     const isAnswer = best && shareOf(best) >= 0.5;
-    return isAnswer ? { text: say('{what}', { what: best.content }), tools: [SEARCH] } : null;
+    if (isAnswer) return { text: say('{what}', { what: best.content }), tools: [SEARCH] };
+    return NOTED.test(said.text) ? { text: MEMORY_TEXTS[said.language].notNoted, tools: [SEARCH] } : null;
   }
 
   function remember(what: string, { userId, now, language }: Said): Answer {
@@ -62,7 +63,9 @@ export function memoryTalk(service: Service) {
     }
 
     const heard = hearMemoryCommand(text, language);
-    if (!heard || heard.command === 'that') return recall(said);
+    // "I just had a tortilla, note it" is for the meals.
+    const isOther = heard?.command === 'remember' && chanceOf(text, language, OTHER) > 0.6;
+    if (!heard || heard.command === 'that' || isOther) return recall(said);
     const { command } = heard;
     const what = titleOf(heard.what, said);
     if (command === 'remember') return remember(what, said);
@@ -84,7 +87,7 @@ export function memoryTalk(service: Service) {
 
   const offers: Offers<'note.keep'> = {
     'note.keep': (said) => {
-      const name = titleOf(nameFor('note.keep', said.text, said.language) || said.text, said);
+      const name = titleOf(noteIn(said), said);
       return { values: { name }, accept: () => remember(name, said) };
     },
   };
@@ -92,7 +95,18 @@ export function memoryTalk(service: Service) {
   return { hear, offers };
 }
 
+/** What follows the order to note it belongs to it with its numbers and times, which are no names. */
+function noteIn({ text, language }: Said): string {
+  const names = namesFor('note.keep', text, language);
+  const [first = text, last = first] = [names[0], names.at(-1)];
+  const start = text.indexOf(first);
+  const end = text.lastIndexOf(last) + last.length;
+  return text.slice(start, start > 0 ? undefined : end).replace(/[\s,，、.。]+$/, '');
+}
+
 const AREA = 'companion';
+/** What other areas keep. */
+const OTHER = /^(?:meal|food|bill|goal|habit|dose|water|sleep)\./;
 
 const SAVE: ToolUse = { name: 'saveMemory', kind: 'write', ms: 400 };
 const FORGET: ToolUse = { ...SAVE, name: 'deleteMemory' };

@@ -4,14 +4,15 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
 import { partsOf } from '../understanding/focusCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { chanceOf } from '../understanding/meaningOf';
-import { readTime } from '../understanding/readTime';
+import { chanceOf, nameFor } from '../understanding/meaningOf';
+import { readTime, timeRuns } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { DID_IT, TELLING } from '../understanding/tellingWords';
+import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
@@ -29,6 +30,8 @@ interface Wish {
 
 /** A longer message is more than a change and the reason for it. */
 const MOST_PARTS = 5;
+/** Nobody corrects so much, and all of it would be heard again. */
+const MOST_SIGNS = 1000;
 const UNDO = { text: 'undo', written: 'undo' };
 
 /**
@@ -45,18 +48,25 @@ export function corrections(service: Service, ability: Ability): Ability {
   function withoutReason(said: Said): Answer | null {
     const { before, language } = said;
     // "Is it off?" takes nothing back, and "finished another book, that's 7" is no other goal.
-    const isOther = chanceOf(said.text, language, /^(?:\w+$|goal|habit\.done)/) > 0.3;
-    if (isAsked(said.text) || isOther) return null;
+    const isOther = chanceOf(said.text, language, /^(?:(?!detail)\w+$|goal|habit\.done)/) > 0.3;
+    if (isAsked(said.text, said.language) || isOther) return null;
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
     // "I bought milk, good until Friday" after "I bought milk" tells of another one.
     if (parts[0] === before.find(({ isUser }) => isUser)?.text) return null;
+    const names = [...new Set(namesIn(before[0].metadata))];
+    const whole = said.text.replace(/[\s\p{P}]+$/u, '');
+    const hasDay = (part: string) => /[Xw]/.test(signsOf(timesIn(part, language)));
     for (let length = Math.max(1, parts.length - 1); length > 0; length--)
       for (let at = parts.length - length; at >= 0; at--) {
         const text = parts.slice(at, at + length).join(', ');
         const reasons = parts.filter((_, place) => place < at || place >= at + length);
-        if (text === said.text || !reasons.every((one) => isReason(one, language))) continue;
+        if (text === whole || !reasons.every((one) => isReason(one, language))) continue;
+        // "Mum makes the cake herself. Not needed" is said of one of several things.
+        if (names.length > 1 && names.some((name) => reasons.join('\n').includes(name))) continue;
+        // "Rather today. At 3" has two parts of one time.
+        if (reasons.some(hasDay) && !hasDay(text)) continue;
         // "At eight, not at half past six": what is wrong is no change by itself.
         if (length === 1 && NOT.test(text)) continue;
         const alone = { ...said, text, written: text };
@@ -89,8 +99,10 @@ export function corrections(service: Service, ability: Ability): Ability {
         }
         const answer = sayAll(next, then);
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
+        // A new price makes no task of a bill.
+        const isOther = areaOf(answer?.metadata) !== areaOf(done[0]?.metadata);
         // "Not today" is no part of a timer that runs, which would begin anew.
-        return plain([...done].reverse()) === plain(all) ? null : answer;
+        return isOther || plain([...done].reverse()) === plain(all) ? null : answer;
       });
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
@@ -99,6 +111,11 @@ export function corrections(service: Service, ability: Ability): Ability {
       return (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...UNDO });
     }
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
+    // "And the gym is 30 on the 27th" is another bill, which leaves the last one alone.
+    const bill =
+      chanceOf(text, said.language, /^bill\.add/) > 0.5 && nameFor('bill.add', text, said.language);
+    if (bill && !names.some((name) => name.includes(bill))) return null;
+    if (wish.texts.join('').length > MOST_SIGNS) return null;
     // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       // A yes has no part that could be another.
@@ -114,7 +131,9 @@ export function corrections(service: Service, ability: Ability): Ability {
 
   /** Answers it as if it had been said so, and on that day: "tomorrow" is its own. Null when nothing is done by it. */
   function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
-    let then = saidThen({ text: '', messageId }, said);
+    // "Except on Sundays": they have seen what became of it, so it isn't asked about again.
+    const isSure = timeRuns(said.text, said.language).length > 0;
+    let then: Said = { ...saidThen({ text: '', messageId }, said), isSure };
     then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));
     let answer: Answer | null = null;
     for (const written of texts) {
@@ -157,6 +176,8 @@ function namesIn(metadata: object): string[] {
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
 }
+
+const areaOf = (metadata: Answer['metadata']): string => Object(metadata?.undo).area ?? 'tasks';
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
   JSON.stringify(

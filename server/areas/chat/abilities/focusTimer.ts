@@ -9,10 +9,16 @@ import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import { type FocusCommand, hearFocusCommand, partsOf, readLength } from '../understanding/focusCommands';
+import {
+  type FocusCommand,
+  hearFocusCommand,
+  partsOf,
+  readLength,
+  startOf,
+} from '../understanding/focusCommands';
 import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, nameFor } from '../understanding/meaningOf';
+import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -121,18 +127,16 @@ export function focusTalk(service: Service) {
 
   /** Pauses what runs while somebody is called away. */
   function wait(said: Said): Answer | null {
-    const { text, language } = said;
-    if (!WAIT.test(said.written) || !actions.store.active(said.userId)) return null;
-    const isNews = chanceOf(text, language, /^(?:food|dose|meal|bill|habit)/) >= 0.4;
-    return isNews || hearTaskCommand(text, language) ? null : hear(said, { command: 'pause' });
+    const isRunning = WAIT.test(said.written) && actions.store.active(said.userId);
+    return isRunning && !hearTaskCommand(said.text, said.language) ? hear(said, { command: 'pause' }) : null;
   }
 
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
       const { text, language } = said;
-      const { minutes } = readLength(text, language);
-      const what = matterOf(nameFor('focus.start', text, language), language);
-      const accept = () => hear(said, { command: 'start', minutes, what });
+      const meant = startOf(text, language);
+      const { minutes, what } = meant;
+      const accept = () => hear(said, meant);
       // It asks what for.
       if (!minutes && !what) return chanceOf(text, language, /^focus/) > 0.7 ? accept() : null;
       const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));

@@ -2,7 +2,7 @@ import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { DAY_MS, fromWall, wallText } from '../../../core/wallClock';
+import { DAY_MS, fromWall, MINUTE_MS, wallText } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -14,6 +14,7 @@ import type { Answer, Said } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
+import { isCommon } from '../understanding/commonWords';
 import { NEXT_YEAR, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
@@ -23,31 +24,14 @@ import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
-import type { Offer, Offers } from './inPassing/offer';
+import { atOnce, type Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
+import { isIt } from './tasks/meantTasks';
 
 /** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
 export function goalTalk(service: Service) {
   const pages = pageActions(service);
   const goals = goalRecords(service);
-
-  /** What somebody aims at; null when they name nothing, as in "set goals for 2027". */
-  function toAim(matter: string, at: number | null, said: Said): Offer | null {
-    const title = titleOf(matterOf(matter, said.language), said);
-    if (!/\p{L}/u.test(title)) return null;
-    return {
-      values: { title, when: at ? ` (${dateText(at, said)})` : '' },
-      accept() {
-        const isKnown = goals.list(said.userId).some(({ fields }) => isSameTitle(title, fields.title));
-        if (isKnown) return listGoals(said);
-        const targetDate = at ? new Date(at).toISOString() : null;
-        const goal = { ...newGoal(title), targetDate, clientUpdatedAt: said.now };
-        const { id } = goals.create(said.userId, goal);
-        const text = say(PAGE_TEXTS[said.language].aimed, { title });
-        return { text, metadata: { undo: { area: GOALS, id } }, tools: [SAVE] };
-      },
-    };
-  }
 
   const listGoals = ({ userId, language }: Said): Answer => {
     const t = appTexts(language);
@@ -81,11 +65,12 @@ export function goalTalk(service: Service) {
       takenBack<RecordUndo>(GOALS, said, (way) => restore(goals, way, said)) ??
       takenBack<RecordUndo>(PAGES, said, ({ id }) => pages.remove(userId, id).changes);
     if (undone) return undone;
-    const { by, rest } = targetIn(said);
-    const goal = hearRecordOrder('goal', rest, language);
+    const goal = hearRecordOrder('goal', targetIn(said).rest, language);
     if (goal) {
       const own = { ...said, language: goal.language };
-      return goal.verb === 'make' ? (toAim(goal.what, by, own)?.accept() ?? null) : listGoals(own);
+      if (goal.verb !== 'make') return listGoals(own);
+      // "Set goals for 2027" names none.
+      return goal.what ? atOnce(offers['goal.add'](own)) : null;
     }
     const page = hearPageOrder(text, language);
     return page && write(said, page);
@@ -93,10 +78,23 @@ export function goalTalk(service: Service) {
 
   const offers: Offers<'goal.add' | 'goal.change'> = {
     'goal.add': (said) => {
+      const { userId, language, now } = said;
       const { by, rest } = targetIn(said);
-      const name = nameLeft('goal.add', said.text, rest, said.language);
+      const name = nameLeft('goal.add', said.text, rest, language);
       // "One book a month"
-      return toAim(withBeside(name, rest, [cycleWordsIn(rest)]), by, said);
+      const title = titleOf(matterOf(withBeside(name, rest, [cycleWordsIn(rest)]), language), said);
+      if (!/\p{L}/u.test(title) || isIt(title) || isCommon(title)) return null;
+      return {
+        values: { title, when: by ? ` (${dateText(by, said)})` : '' },
+        accept() {
+          const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
+          if (isKnown) return listGoals(said);
+          const targetDate = by ? new Date(by).toISOString() : null;
+          const { id } = goals.create(userId, { ...newGoal(title), targetDate, clientUpdatedAt: now });
+          const text = say(PAGE_TEXTS[language].aimed, { title });
+          return { text, metadata: { undo: { area: GOALS, id } }, tools: [SAVE] };
+        },
+      };
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
@@ -128,24 +126,21 @@ export function goalTalk(service: Service) {
 /** When something is to be reached, and the words around it; a year or a season is there until its end. */
 function targetIn({ text, language, now, zone }: Said): { by: number | null; rest: string } {
   const [thisYear = '', today = ''] = wallText(now, zone).split(/-(.{5}).*/);
+  const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text));
   const [season, first, last = '12-31'] = SEASONS.find(([one]) => one.test(text)) ?? [];
   const day = first && DEADLINE.test(text) ? first : last;
-  const words = [YEAR, NEXT_YEAR, THIS_YEAR].find((one) => one.test(text));
   const isNext = words === NEXT_YEAR || (!words && day < today);
   const year = Number(YEAR.exec(text)?.[1] ?? Number(thisYear) + Number(isNext));
-  const date = ` ${year}-${day} `;
   const plain = text.replace(words ?? /(?!)/, ' ');
-  const dated = season ? plain.replace(season, date) : text.replace(words ?? /(?!)/, date);
   // "By June next year"
-  const from = year > Number(thisYear) ? fromWall(Date.UTC(year), zone) : now;
-  const times = [text, plain, dated].flatMap((one) => readTime(one, language, from, zone) ?? []);
-  // "In May" is until its end.
-  const { at: by = null, rest = text } =
-    times.find(({ isOpen }) => !isOpen) ?? times.find(({ at }) => at > now + MONTH) ?? {};
-  return { by, rest: rest.replace(words ?? /(?!)/, ' ') };
+  const from = words && year > Number(thisYear) ? fromWall(Date.UTC(year), zone) : now;
+  const times = [text, plain].map((one) => readTime(one, language, from, zone));
+  const time = times.find((one) => one && !one.isOpen);
+  if (time) return { by: time.at, rest: time.rest.replace(words ?? /(?!)/, ' ') };
+  const end = Date.parse(`${year}-${day}`) + DAY_MS - MINUTE_MS;
+  return { by: words || season ? fromWall(end, zone) : null, rest: plain.replace(season ?? /(?!)/, ' ') };
 }
 
-const MONTH = 40 * DAY_MS;
 const GOALS = 'goal';
 const PAGES = 'page';
 const SAVE = { name: 'savePage', kind: 'write', ms: 700 } as const;

@@ -2,6 +2,7 @@ import { type Habit, habitProgress, isHabitDone } from '../../../../src/domain/h
 import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
 import type { Service } from '../../../core/area';
 import { habitActions, habitNews } from '../../habits/habitActions';
+import type { NewHabitInput } from '../../habits/habitInput';
 import type { StoredHabit } from '../../habits/habitStore';
 import { appTexts } from '../answers/appTexts';
 import { HABIT_TEXTS } from '../answers/habitTexts';
@@ -9,13 +10,14 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
+import { hearHabitOrder } from '../understanding/areaCommands';
+import { isCommon } from '../understanding/commonWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { COUNTS, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
-import { readTime, timeRuns } from '../understanding/readTime';
+import { nameFor, nameLeft } from '../understanding/meaningOf';
+import { dailyTimesIn, readTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { rhythmIn, withBeside } from '../understanding/rhythmIn';
@@ -23,12 +25,14 @@ import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
-import type { Offers } from './inPassing/offer';
+import { atOnce, type Offers } from './inPassing/offer';
 import { hintedTasks, matchTitles } from './tasks/matchTasks';
+import { isIt, openTasks } from './tasks/meantTasks';
 
 /** Makes, lists and checks in habits by the user's words, and tells how they go. */
 export function habitTalk(service: Service) {
   const actions = habitActions(service);
+  const findOpen = openTasks(service.db);
   const activeOf = ({ userId }: Said) => actions.store.active(userId);
 
   function hear(said: Said): Answer | null {
@@ -37,12 +41,11 @@ export function habitTalk(service: Service) {
     const { text, language } = said;
     const heard = hearHabitOrder(text, language);
     if (!heard) return hearDone(said);
-    const { verb, what, rhythm } = heard;
-    const matter = matterOf(what, language);
-    if (verb === 'make') return make(matter, rhythm, said);
+    const { verb, what } = heard;
+    if (verb === 'make') return atOnce(offers['habit.add'](said));
     if (!what) return list(said);
     // What is no habit may be a task.
-    const [known] = matchTitles(matter, activeOf(said));
+    const [known] = matchTitles(matterOf(what, language), activeOf(said));
     return known ? checkIn(known, said) : null;
   }
 
@@ -52,20 +55,14 @@ export function habitTalk(service: Service) {
     if (!habit) return null;
     // "I did run yesterday, I just didn't tick it"
     const first = { ...said, text: firstPart(said.text) };
-    const { text, language } = first;
-    const { command = '' } = hearTaskCommand(text, language) ?? {};
-    const isTold = /^(?:finish|report)$/.test(command) && !NOT.test(text);
-    const isDone = chanceOf(text, language, /^habit\.done/) > (isKept(habit.title, first) ? 0.7 : 0.98);
-    return isTold || isDone ? checkIn(habit, said) : leftOut(habit, first);
+    const { command = '', what = '' } = hearTaskCommand(first.text, said.language) ?? {};
+    if (matchTitles(what, findOpen(said)).length) return null;
+    return leftOut(habit, first) ?? (/^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null);
   }
 
-  /** "No sugar today" is what "No sugar" wants. */
-  const isKept = (title: string, { text, language }: Said) => NOT.test(text) && hasReserve(title, language);
-
-  /** "No yoga today" leaves it undone. */
-  function leftOut({ title }: StoredHabit, said: Said): Answer | null {
-    const { text, language, now, zone } = said;
-    const time = NOT.test(text) && !isKept(title, said) && readTime(text, language, now, zone);
+  /** "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants. */
+  function leftOut({ title }: StoredHabit, { text, language }: Said): Answer | null {
+    const time = NOT.test(text) && !hasReserve(title, language) && readTime(text, language);
     return time && !time.repeat ? { text: say(HABIT_TEXTS[language].skipped, { title }) } : null;
   }
 
@@ -80,10 +77,10 @@ export function habitTalk(service: Service) {
     return found.find(({ length }) => length === 1)?.[0];
   }
 
-  function make(matter: string, rhythm: HabitOrder['rhythm'], said: Said): Answer | null {
+  function make(matter: string, rhythm: Partial<NewHabitInput>, said: Said): Answer | null {
     const texts = HABIT_TEXTS[said.language];
     const title = titleOf(matter, said);
-    if (!title) return null;
+    if (!title || isIt(title) || isCommon(title)) return null;
     const known = activeOf(said).find((habit) => habit.title.toLowerCase() === title.toLowerCase());
     if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
     const habit = actions.readOne(actions.create(said.userId, { title, ...rhythm }));
@@ -151,7 +148,9 @@ export function habitTalk(service: Service) {
       const { text, language } = said;
       const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
       const name = nameLeft('habit.add', text, rest, language);
-      if (isOpen || !name) return null;
+      // A habit has one hour for all days: "yoga every Monday and Thursday at 7" comes by itself as a task.
+      const { hours = [], weekdays = [] } = dailyTimesIn(text, language) ?? {};
+      if (isOpen || !name || (hours.length && weekdays.length)) return null;
       // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes", "read before bed".
       const runs = timeRuns(rest, language).map(({ start, end }) => rest.slice(start, end));
       const matter = matterOf(withBeside(name, rest, [...runs, OCCASION.exec(rest)?.[0]]), language);

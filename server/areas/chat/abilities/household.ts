@@ -59,17 +59,16 @@ export function householdTalk(service: Service) {
     if (undone) return undone;
     if (placeBefore(asked)) return weatherTalk(asked);
     const said = { ...asked, text: asked.text.replace(BUT_NONE, '') };
-    const fewer = LEFT.test(said.text) && !isAsked(said.text) ? keepOnly(said) : null;
-    if (fewer) return fewer;
-    const heard = hearHouseholdWish(said.text, said.language);
-    // "The yoghurt in the fridge is off"
-    const isWaste = heard === 'food.put' && WASTED.test(said.text) && !CAME.test(said.text);
-    const wish = isWaste ? 'food.eat' : heard;
-    if (!wish) return isAsked(said.text) ? null : takeOfLast(said);
-    if (isAsk(wish)) return tell[wish](said);
-    // "Did we eat the eggs?" is for `inPassing`, and what wasn't bought or eaten is as it was.
-    if (isAsked(said.text) || (wish !== 'food.out' && NOT.test(said.text))) return null;
-    const offer = offers[wish](said);
+    const { text, language } = said;
+    const wish = hearHouseholdWish(text, language);
+    if (wish && isAsk(wish)) return tell[wish](said);
+    // "Did we eat the eggs?" is for `inPassing`.
+    if (isAsked(text, language)) return null;
+    const fewer = LEFT.test(text) ? keepOnly(said) : null;
+    if (fewer || !wish) return fewer ?? takeOfLast(said);
+    // "No more butter, put it on the list", "we need cheese for Friday"; what wasn't bought or eaten is as it was.
+    const isElse = wish === 'food.out' ? said.isListed || readTime(text, language) : NOT.test(text);
+    const offer = isElse ? null : offers[wish](said);
     return offer && atOnce(offer);
   }
 
@@ -83,8 +82,7 @@ export function householdTalk(service: Service) {
     const changes = things.map((thing) => {
       const isSupply = CABINET.test(text) || (groceryIn(thing.name)?.kind === 'supply' && !FRIDGE.test(text));
       const place = isSupply ? 'cabinet' : 'fridge';
-      const isFrozen = FREEZER.test(partTold(thing.name, text, [FRIDGE]));
-      const storageType = isFrozen ? 'frozen' : undefined;
+      const storageType = FREEZER.test(partTold(thing.name, text, [FRIDGE])) ? 'frozen' : undefined;
       return stock[place].put({ ...thing, name: titleOf(thing.name, said), storageType }, said);
     });
     return stockAnswer(changes, said);
@@ -164,7 +162,10 @@ export function householdTalk(service: Service) {
       const isThere = things.some(({ name }) => thingCalled(name, itemsOf(said)));
       // "The milk is off, I need a new one"
       const isWanted = isThere ? ANEW.test(text) : things.every(({ name }) => groceryIn(name));
-      return takeAndBuy(things, isWanted && WASTED.test(text) ? things : [], said);
+      const offer = takeAndBuy(things, isWanted && WASTED.test(text) ? things : [], said);
+      if (!offer || isThere || !('text' in offer)) return offer;
+      const name = things.map(({ name }) => titleOf(name, said)).join(', ');
+      return { ...offer, text: `${say(HOUSEHOLD_TEXTS[language].notThere, { name })} ${offer.text}` };
     },
     'food.out': (said) => {
       const things = thingsFor('food.out', said.text, said.language);

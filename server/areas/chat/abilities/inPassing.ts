@@ -56,7 +56,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !OVER.test(text) &&
       chanceOf(text, language, ONLY_TALK) < 0.85;
     // "Can you move the gym?" asks for more than an answer.
-    const asked = isAsked(text);
+    const asked = isAsked(text, language);
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
@@ -75,7 +75,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isRemark = !isWord && !time && chanceOf(text, language, NEW) < talk * 2.5;
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&
-      meaning !== 'plan.start' &&
+      !/^(?:plan\.start|detail)$/.test(meaning) &&
       !(isRemark && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(firstPart(text)));
     const wishes = meanings.filter(isMeant);
@@ -84,8 +84,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
+    if (likeliest === 'habit.add') wishes.push('task.add');
     // "I have the girls from the 26th to the 2nd"
-    if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.5) wishes.push('task.add');
+    if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.25) wishes.push('task.add');
     return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)))(said);
   });
 

@@ -27,7 +27,9 @@ const BANK = 'remind me to call the bank tomorrow because my card is blocked';
 
 test('what the name of a task leaves out is kept as its note', async () => {
   assert.deepEqual(await listAfter(PLUMBER, 'Yes, please'), [['Plumber', PLUMBER]]);
-  assert.deepEqual(await listAfter(BANK, 'delete call the bank', 'undo'), [['Call the bank', BANK]]);
+  assert.deepEqual(await listAfter(BANK, 'Yes, please', 'delete call the bank', 'undo'), [
+    ['Call the bank', BANK],
+  ]);
   const corrected = await listAfter('my sister hates her boss', PLUMBER, 'Yes, please', 'sorry, at 11');
   assert.deepEqual(corrected, [['Plumber', PLUMBER.replace('10', '11')]]);
   // What was asked about before is nobody else's note.

@@ -5,7 +5,6 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { TOGETHER } from '../understanding/taskWords';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
 import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
@@ -18,7 +17,7 @@ import { smallTalk } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { timeAfter } from './tasks/goingOn';
 import { idsOn } from './tasks/meantTasks';
-import type { Question, ToAdd } from './tasks/question';
+import type { Question } from './tasks/question';
 import { offerToAddAll } from './tasks/questions';
 
 /**
@@ -31,10 +30,7 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     if (ABOUT_TEXT.test(asked.text) || LETTER.test(asked.text)) return null;
     const { language, now, zone } = asked;
     const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
-    // "Call the bank and text joe, all at 9"
-    const [, named = '', end = ''] = /^(.+)[,;.，、。]\s*([^,;.，、。]+)[.。]?$/s.exec(signed) ?? [];
-    const { rest = '' } = readTime(end, language, now, zone) ?? {};
-    const text = TOGETHER.test(rest) ? `${end}: ${named}` : withHours(signed, language);
+    const text = withHours(signed, language);
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
@@ -54,14 +50,11 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const isOne = wishes.length === 1;
     if (!first || isWhole || (isOne && !first.isListed)) return ability(whole);
     // "Buy milk, note that" is meant for the list, "the rent is 900 now, note that" may be for another one.
-    if (isOne && first.wish) return ability({ ...whole, isListed: true, isAlone: false });
+    if (isOne && first.wish) return ability({ ...whole, isListed: true });
     if (isOne) return ability(whole) ?? aside(said) ?? offerToAddAll([said.text], said);
 
     const one = together(said);
     if (one) return one;
-    // "Emailed the professor, what's next?" is not the e-mail.
-    const done = wishes.at(-1)?.wish === 'suggest' && !first.wish && aside({ ...said, text: first.text });
-    if (done && idsOn(done.metadata).length) return done;
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;
@@ -97,10 +90,6 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );
-    // "We're out of milk, put it on the list" needs no offer.
-    const isThere = (name: string) => added.some(({ title }) => title.includes(name));
-    const twice = answers.findIndex(({ metadata }) => (metadata?.question as ToAdd)?.what?.some(isThere));
-    if (twice >= 0) answers.splice(twice, 1);
     // Three things and more are added by one word.
     if (added.length > 2 && added.length === answers.length)
       answers.splice(0, answers.length, manyAdded(added, said));

@@ -47,7 +47,7 @@ export function smallTalk(said: Said): Answer {
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
-  const talk = chanceOf(told, language, ONLY_TALK);
+  const talk = chanceOf(told, language, ONLY_TALK, last?.undo ? 'after' : '');
   const isTalk = talk > 0.68 && !MEANT.test(told);
   const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.

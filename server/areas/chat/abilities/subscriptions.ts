@@ -3,7 +3,7 @@ import { firstCharge, firstChargeAfter } from '../../../../src/domain/subscripti
 import { convertCurrency } from '../../../../src/domain/subscriptions/currencies';
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
-import { DAY_MS, fromWall, iso, toWall } from '../../../core/wallClock';
+import { DAY_MS, fromWall, iso, toWall, wallText } from '../../../core/wallClock';
 import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { appTexts } from '../answers/appTexts';
@@ -25,7 +25,6 @@ import {
   LAST_NUMBER,
   OWN_CURRENCY,
   PAID,
-  SUPPLY,
   TO_END,
   YEARLY,
 } from '../understanding/billWords';
@@ -35,6 +34,7 @@ import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
+import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
@@ -45,7 +45,7 @@ import { offerToAdd } from './tasks/questions';
 import { line, whenOf } from './tasks/tellTasks';
 
 /** What somebody tells of a new bill, or of the one that has this id. */
-type Told = BillTerms & Pick<BillFields, 'name' | 'startDate' | 'currency'> & { id?: number };
+type Told = Omit<BillTerms, 'rest'> & Pick<BillFields, 'name' | 'startDate' | 'currency'> & { id?: number };
 
 /** Keeps, changes and lists the bills that come again, by the user's words. */
 export function billTalk(service: Service) {
@@ -64,7 +64,7 @@ export function billTalk(service: Service) {
     if (!heard) return null;
     const own = { ...said, language: heard.language };
     if (heard.verb !== 'make') return list(own, true);
-    const told = toldIn(heard.what, own);
+    const told = toldIn(said.text, own);
     if (!told.name) return { text: SUBSCRIPTION_TEXTS[own.language].name, tools: [SEARCH] };
     return atOnce(toKeep(told, own));
   }
@@ -73,15 +73,16 @@ export function billTalk(service: Service) {
   function toldIn(text: string, said: Said, known?: Partial<Told>): Told {
     const { language } = said;
     const plain = text.replace(INSTEAD, '');
-    const { day, rest } = startIn(plain, said);
+    const { day, rest: dateless } = startIn(plain, said);
     // "The gym went up to 40", but "add a subscription: Gym 24"
-    const terms = billTermsIn(rest, language, known && LAST_NUMBER);
+    const { rest, ...terms } = billTermsIn(dateless, language, known && LAST_NUMBER);
     // "From January 94 euros" sounds like a day.
     const { price, currency } = billTermsIn(plain, language);
     if (currency) terms.price ??= price;
-    const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
     // What is due on a day, without a word on how often, is paid once.
     if (day && !known?.id && !terms.billingCycle && DUE_ONCE.test(text)) terms.billingCycle = 'other';
+    const called = withBeside(nameFor('bill.add', text, language), rest, [/\d+/.exec(rest)?.[0]]);
+    const name = titleOf(called, said).slice(0, LONGEST_NAME);
     const [{ currency: own = OWN_CURRENCY[language] } = {}] = active(said.userId);
     return { name, startDate: day ?? today(said), currency: own, ...known, ...terms };
   }
@@ -119,7 +120,7 @@ export function billTalk(service: Service) {
       renewalReminderTime: '09:00',
     });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
-    const next = nextCharge({ id, ...fields }, toWall(now, zone));
+    const next = nextCharge({ id, ...fields }, said);
     const price = priceText(bill, said, next);
     return {
       text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }),
@@ -129,18 +130,15 @@ export function billTalk(service: Service) {
     };
   }
 
-  /** When a bill is charged next after a moment of the user's calendar. */
-  function nextCharge(bill: BillFields & { id: number }, wall: number): number | undefined {
+  /** What is charged today is still to be told, but not the day on which it was entered. */
+  function nextCharge(bill: BillFields & { id: number }, said: Said): number | undefined {
     const { startDate, billingCycle } = onItsCalendar(bill, historyOf(bill.id));
-    return firstChargeAfter(wall, firstCharge(startDate), billingCycle)?.at;
+    const since = Date.parse(today(said)) - Number(bill.startDate !== today(said));
+    return firstChargeAfter(since, firstCharge(startDate), billingCycle)?.at;
   }
 
-  /** What is charged today is still to be told, but not the day on which it was entered. */
-  const nextOf = (bill: Bill, said: Said): number | undefined =>
-    nextCharge(bill, Date.parse(today(said)) - Number(bill.startDate !== today(said)));
-
   const rowOf = (bill: Bill, said: Said): string =>
-    say('- {name}: {price}', { name: bill.name, price: priceText(bill, said, nextOf(bill, said)) });
+    say('- {name}: {price}', { name: bill.name, price: priceText(bill, said, nextCharge(bill, said)) });
 
   /** What is to be paid until the day that is named, or in that month, with what is paid only once. */
   function listDue(said: Said): Answer | null {
@@ -154,7 +152,7 @@ export function billTalk(service: Service) {
       const isDue = price && (!time || toWall(task.dueAt ?? now, zone) <= until);
       return isDue ? [{ price, currency, row: line(task, whenOf(task, said)) }] : [];
     });
-    const charged = active(userId).filter((bill) => (nextOf(bill, said) ?? Infinity) <= until);
+    const charged = active(userId).filter((bill) => (nextCharge(bill, said) ?? Infinity) <= until);
     const all = [...once, ...charged.map((bill) => ({ ...bill, row: rowOf(bill, said) }))];
     const [first] = all;
     if (!first || (!time && !once.length)) return null;
@@ -168,12 +166,11 @@ export function billTalk(service: Service) {
   function list(said: Said, isSure = false): Answer | null {
     const { userId, language } = said;
     const texts = SUBSCRIPTION_TEXTS[language];
-    const meant = EVERYTHING.test(said.text) ? [] : named(said);
+    const meant = EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask');
     const due = !meant.length && !isSure && listDue(said);
     if (due) return due;
     const all = meant.length ? meant : active(userId);
-    const isAsked = isSure || chanceOf(said.text, language, /^bill\.ask/) > 0.4;
-    if (all.length === 0) return isAsked ? { text: texts.none, tools: [SEARCH] } : null;
+    if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     const rows = all.map((bill) => rowOf(bill, said));
     const { currency } = all[0] as Bill;
     const costs = calculateCostsByCurrency(all, currency);
@@ -189,7 +186,8 @@ export function billTalk(service: Service) {
   /** Bills come again by themselves, so there is nothing to tick off. */
   function paid(said: Said): Answer | null {
     const { text, language } = said;
-    const [bill, ...others] = PAID.test(text) && !NOT.test(text) && !isAsked(text) ? named(said) : [];
+    const isPaid = PAID.test(text) && !NOT.test(text) && !isAsked(text, language);
+    const [bill, ...others] = isPaid ? named(said) : [];
     if (!bill || others.length || matchTitles(bill.name, findOpen(said)).length) return null;
     return { text: say(pick(TASK_TEXTS[language].finished, 0), { title: bill.name }), tools: [SEARCH] };
   }
@@ -205,11 +203,11 @@ export function billTalk(service: Service) {
   function named({ text, userId, language, before }: Said, wish: Meaning = 'bill.end'): Bill[] {
     const all = active(userId);
     const name = nameFor(wish, text, language);
-    const names = [text, name];
-    // "That gym" may be several.
-    const found = names.map((name) => matchTitles(plainName(name), all));
     // "I cancelled that" is said of the one that was spoken of last.
-    const last = !name || isIt(name) ? before[0]?.metadata.subscriptionId : undefined;
+    const isOfLast = isIt(name) || (!name && wish !== 'bill.ask');
+    const last = isOfLast ? before[0]?.metadata.subscriptionId : undefined;
+    // "That gym" may be several.
+    const found = [text, name].map((words) => matchTitles(plainName(words), all));
     return found.find(({ length }) => length) ?? all.filter(({ id }) => String(id) === last);
   }
 
@@ -224,8 +222,7 @@ export function billTalk(service: Service) {
       const { text, language } = said;
       const [known] = named(said, 'bill.add');
       // "Coffee is 4.80 here" tells of no bill.
-      const least = SUPPLY.test(text) ? 0.2 : 0.5;
-      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < least) return null;
+      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
       const told = toldIn(text, said, known ?? {});
       const { day: startDate } = startIn(text, said);
       // "It's charged on the 10th, not on the 1st"
@@ -235,16 +232,14 @@ export function billTalk(service: Service) {
       }
       // "It went up by 2" doesn't tell what it costs now.
       const isPrice =
-        INSTEAD.test(text) || told.currency !== known?.currency || (told.price ?? 0) >= known.price / 2;
+        INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
       if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
-      const name = asTitle(matterOf(nameFor('bill.add', text, language), language));
-      return told.price && name.length > 1 ? toKeep({ ...told, name }, said) : null;
+      return told.price && told.name.length > 1 ? toKeep(told, said) : null;
     },
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
-      const [bill, ...others] = named(said);
-      // "The phone is 14.99 now, I've changed the plan"
-      if (bill && billTermsIn(text, language).price) return offers['bill.add'](said);
+      const meant = named(said);
+      const [bill] = meant;
       const called = nameFor('bill.end', text, language);
       const time = readTime(text, language, now, zone);
       const taskFor = (name: string) =>
@@ -252,12 +247,9 @@ export function billTalk(service: Service) {
       // It may be noted nowhere, and has to be cancelled all the same.
       const isNamed = !isIt(called) && !TO_END.test(called);
       if (!bill) return isNamed && TO_END.test(text) ? taskFor(asTitle(matterOf(called, language))) : null;
-      if (others.length) {
+      if (meant.length > 1) {
         // Each button says the same again, of one bill alone.
-        const buttons = [bill, ...others].map(({ name }) => ({
-          label: name,
-          value: text.replace(called, () => name),
-        }));
+        const buttons = meant.map(({ name }) => ({ label: name, value: text.replace(called, () => name) }));
         return { text: TASK_TEXTS[language].which + quickReplies(buttons) };
       }
       // Only who pays for it can cancel it.
@@ -265,10 +257,10 @@ export function billTalk(service: Service) {
         const offer = taskFor(bill.name);
         return { ...offer, text: `${rowOf(bill, said)}\n\n${offer.text}` };
       }
-      const wall = toWall(now, zone);
+      const tomorrow = { ...said, now: now + DAY_MS };
       // What is paid for can be used until then, if they don't say how long.
-      const end = time && time.at > now + DAY_MS ? toWall(time.at, zone) : nextCharge(bill, wall);
-      const changes = { isActive: false, cancelledAt: iso(now), endsAt: dateOf(end ?? wall) };
+      const end = time && time.at > tomorrow.now ? toWall(time.at, zone) : nextCharge(bill, tomorrow);
+      const changes = { isActive: false, cancelledAt: iso(now), endsAt: end ? dateOf(end) : today(said) };
       const words = appTexts(language)('subscription.detail.event.paused', { name: bill.name });
       return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };
     },
@@ -286,7 +278,7 @@ const plainName = (text: string): string =>
 type Bill = BillFields & { id: number; title: string };
 
 const dateOf = (wall: number): string => new Date(wall).toISOString().slice(0, 10);
-const today = ({ now, zone }: Said): string => dateOf(toWall(now, zone));
+const today = ({ now, zone }: Said): string => wallText(now, zone).slice(0, 10);
 
 type Terms = 'price' | 'currency' | 'billingCycle';
 

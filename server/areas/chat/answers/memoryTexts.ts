@@ -10,6 +10,8 @@ interface MemoryTexts {
   forgotten: string;
   /** Of what it is to forget. */
   unknown: string;
+  /** They ask for something that was never noted. */
+  notNoted: string;
   /** Asks before everything goes, with its two buttons, and what follows them. */
   askForgetAll: string;
   yes: string;
@@ -25,6 +27,7 @@ const zhTW: MemoryTexts = {
   none: '我還沒記住關於你的事。跟我說「記住我吃素」，我就會記得。',
   forgotten: '好，我忘掉了：「{what}」',
   unknown: '這件事我本來就沒有記住。',
+  notNoted: '這件事我這裡沒有記下來。',
   askForgetAll: '要我把記住的關於你的事全部忘掉嗎？忘掉後就找不回來了。',
   yes: '好，全部忘掉',
   no: '不，先留著',
@@ -41,6 +44,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'I don’t remember anything about you yet. Say “remember that I’m vegetarian”, for example, and I will.',
     forgotten: 'All right, I’ve forgotten it: “{what}”',
     unknown: 'I hadn’t remembered that in the first place.',
+    notNoted: 'I have nothing noted about that.',
     askForgetAll: 'Shall I forget everything that I remember about you? It can’t be brought back.',
     yes: 'Yes, forget it all',
     no: 'No, keep it',
@@ -55,6 +59,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Ich habe mir noch nichts über dich gemerkt. Sag zum Beispiel „merk dir, dass ich Vegetarier bin“.',
     forgotten: 'Gut, das habe ich vergessen: „{what}“',
     unknown: 'Das hatte ich mir gar nicht gemerkt.',
+    notNoted: 'Dazu habe ich nichts notiert.',
     askForgetAll:
       'Soll ich alles vergessen, was ich mir über dich gemerkt habe? Das lässt sich nicht zurückholen.',
     yes: 'Ja, vergiss alles',
@@ -70,6 +75,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'まだ何も覚えていません。たとえば「私はベジタリアンだと覚えておいて」と言ってください。',
     forgotten: 'わかりました、忘れました：「{what}」',
     unknown: 'それはもともと覚えていませんでした。',
+    notNoted: 'それについては何もメモしていません。',
     askForgetAll: 'あなたについて覚えていることを、すべて忘れますか？元には戻せません。',
     yes: 'はい、全部忘れて',
     no: 'いいえ、そのままで',
@@ -84,6 +90,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: '我还没记住关于你的事。跟我说“记住我吃素”，我就会记得。',
     forgotten: '好，我忘掉了：“{what}”',
     unknown: '这件事我本来就没有记住。',
+    notNoted: '这件事我这里没有记下来。',
     askForgetAll: '要我把记住的关于你的事全部忘掉吗？忘掉后就找不回来了。',
     yes: '好，全部忘掉',
     no: '不，先留着',
@@ -99,6 +106,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: '아직 기억하는 게 없어요. 예를 들어 “나는 채식주의자라고 기억해 줘”라고 말해 보세요.',
     forgotten: '네, 잊었어요: “{what}”',
     unknown: '그건 원래 기억하고 있지 않았어요.',
+    notNoted: '그건 적어 둔 게 없어요.',
     askForgetAll: '당신에 대해 기억하는 걸 모두 잊을까요? 되돌릴 수 없어요.',
     yes: '네, 모두 잊어 줘요',
     no: '아니요, 그대로 둬요',
@@ -113,6 +121,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Je n’ai encore rien retenu de toi. Dis par exemple « souviens-toi que je suis végétarien ».',
     forgotten: 'D’accord, c’est oublié : « {what} »',
     unknown: 'Ça, je ne l’avais pas retenu.',
+    notNoted: 'Je n’ai rien noté là-dessus.',
     askForgetAll: 'Dois-je oublier tout ce que j’ai retenu de toi ? Ce sera définitif.',
     yes: 'Oui, oublie tout',
     no: 'Non, garde-le',
@@ -127,6 +136,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Todavía no recuerdo nada de ti. Di, por ejemplo, «recuerda que soy vegetariano».',
     forgotten: 'De acuerdo, lo he olvidado: «{what}»',
     unknown: 'Eso no lo tenía apuntado.',
+    notNoted: 'No tengo nada apuntado sobre eso.',
     askForgetAll: '¿Olvido todo lo que recuerdo de ti? No se podrá recuperar.',
     yes: 'Sí, olvídalo todo',
     no: 'No, consérvalo',
@@ -141,6 +151,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Non ricordo ancora niente di te. Di’ per esempio «ricordati che sono vegetariano».',
     forgotten: 'Va bene, l’ho dimenticato: «{what}»',
     unknown: 'Questo non me l’ero segnato.',
+    notNoted: 'Non ho niente di segnato su questo.',
     askForgetAll: 'Dimentico tutto quello che ricordo di te? Non si potrà recuperare.',
     yes: 'Sì, dimentica tutto',
     no: 'No, tienilo',
@@ -155,6 +166,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Mình chưa nhớ gì về bạn. Ví dụ, hãy nói “hãy nhớ rằng mình ăn chay”.',
     forgotten: 'Được, mình quên rồi: “{what}”',
     unknown: 'Điều này mình vốn không ghi nhớ.',
+    notNoted: 'Mình chưa ghi gì về chuyện này.',
     askForgetAll: 'Mình quên hết những gì mình nhớ về bạn nhé? Sẽ không lấy lại được đâu.',
     yes: 'Ừ, quên hết đi',
     no: 'Không, cứ giữ lại',

@@ -43,6 +43,8 @@ export interface TaskTexts {
   undone: string;
   cannotUndo: string;
   renamed: string;
+  /** What else somebody told of it stands with it now. */
+  detailed: string;
   ranked: Record<TaskPriority, string>;
   alreadyDone: string;
   stillOpen: string;
@@ -100,6 +102,7 @@ const TAIWAN: TaskTexts = {
   undone: '好，改回來了。',
   cannotUndo: '這個我沒辦法還原。告訴我你想改成什麼樣，我來改。',
   renamed: '改好了，現在叫「{title}」。',
+  detailed: '也記在「{title}」裡了。',
   ranked: {
     URGENT: '「{title}」標成緊急了。',
     HIGH: '「{title}」標成重要了。',
@@ -161,6 +164,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'Done, it’s as it was before.',
     cannotUndo: 'I can’t take that back. Tell me how it should be, and I’ll change it.',
     renamed: 'Changed: it’s called “{title}” now.',
+    detailed: 'That’s noted with “{title}”.',
     ranked: {
       URGENT: '“{title}” is marked as urgent.',
       HIGH: '“{title}” is marked as important.',
@@ -225,6 +229,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'Erledigt, es ist wieder wie vorher.',
     cannotUndo: 'Das kann ich nicht zurücknehmen. Sag mir, wie es sein soll, dann ändere ich es.',
     renamed: 'Geändert: Es heißt jetzt „{title}“.',
+    detailed: 'Das steht jetzt bei „{title}“ dabei.',
     ranked: {
       URGENT: '„{title}“ ist als dringend markiert.',
       HIGH: '„{title}“ ist als wichtig markiert.',
@@ -288,6 +293,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: '元に戻しました。',
     cannotUndo: 'それは元に戻せません。どうしたいか教えてくれたら、変更します。',
     renamed: '「{title}」に名前を変えました。',
+    detailed: '「{title}」に書き添えておきました。',
     ranked: {
       URGENT: '「{title}」を緊急にしました。',
       HIGH: '「{title}」を重要にしました。',
@@ -348,6 +354,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: '好，改回来了。',
     cannotUndo: '这个我没法还原。告诉我你想改成什么样，我来改。',
     renamed: '改好了，现在叫“{title}”。',
+    detailed: '也记在“{title}”里了。',
     ranked: {
       URGENT: '“{title}”标为紧急了。',
       HIGH: '“{title}”标为重要了。',
@@ -411,6 +418,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: '다시 되돌렸어요.',
     cannotUndo: '그건 되돌릴 수 없어요. 어떻게 바꾸고 싶은지 말해 주면 바꿔 둘게요.',
     renamed: '이름을 바꿨어요: ‘{title}’.',
+    detailed: '같이 적어 뒀어요: ‘{title}’.',
     ranked: {
       URGENT: '‘{title}’ 긴급으로 표시했어요.',
       HIGH: '‘{title}’ 중요로 표시했어요.',
@@ -469,6 +477,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'C’est fait, tout est comme avant.',
     cannotUndo: 'Ça, je ne peux pas l’annuler. Dis-moi ce que tu veux à la place et je le change.',
     renamed: 'C’est changé : ça s’appelle maintenant « {title} ».',
+    detailed: 'C’est noté avec « {title} ».',
     ranked: {
       URGENT: '« {title} » est marqué comme urgent.',
       HIGH: '« {title} » est marqué comme important.',
@@ -533,6 +542,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'Listo, está como antes.',
     cannotUndo: 'Eso no puedo deshacerlo. Dime cómo lo quieres y lo cambio.',
     renamed: 'Cambiado: ahora se llama «{title}».',
+    detailed: 'Queda apuntado junto a «{title}».',
     ranked: {
       URGENT: '«{title}» está marcado como urgente.',
       HIGH: '«{title}» está marcado como importante.',
@@ -591,6 +601,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'Fatto, è tutto come prima.',
     cannotUndo: 'Questo non posso annullarlo. Dimmi come lo vuoi e lo cambio.',
     renamed: 'Cambiato: ora si chiama «{title}».',
+    detailed: 'L’ho aggiunto a «{title}».',
     ranked: {
       URGENT: '«{title}» è segnato come urgente.',
       HIGH: '«{title}» è segnato come importante.',
@@ -656,6 +667,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     undone: 'Xong, mọi thứ như trước rồi.',
     cannotUndo: 'Việc này mình không hoàn tác được. Nói mình nghe bạn muốn thế nào, mình sẽ sửa.',
     renamed: 'Đổi rồi nhé, giờ tên là “{title}”.',
+    detailed: 'Mình ghi thêm vào “{title}” rồi nhé.',
     ranked: {
       URGENT: '“{title}” đã được đánh dấu khẩn cấp.',
       HIGH: '“{title}” đã được đánh dấu quan trọng.',

@@ -10,13 +10,17 @@ interface Place {
   now: number;
 }
 
+/** "January 5", which is still right tomorrow. */
+export const dateIn = (at: number, place: Place): string => written(at, place, DAY);
+
 /** "tomorrow", "Friday" or "January 5". */
 export function dayText(at: number, { language, zone, now }: Place): string {
   const days = Math.floor(toWall(at, zone) / DAY_MS) - Math.floor(toWall(now, zone) / DAY_MS);
   if (Math.abs(days) <= 1) {
     return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day').toLowerCase();
   }
-  return written(at, { language, zone }, days > 0 && days < 7 ? { weekday: 'long' } : DAY);
+  const place = { language, zone, now };
+  return days > 0 && days < 7 ? written(at, place, { weekday: 'long' }) : dateIn(at, place);
 }
 
 export const nowText = ({ now, ...place }: Place): string =>

@@ -5,13 +5,10 @@ import type { Said } from '../assistantTypes';
  * Puts values for what begins with "$": `$task.id` is a field of a row, `$today+1 16:00:00` and `$monday` are times on
  * the user's clocks, `$now+60h` is an instant.
  */
-export function fillIn(value: unknown, rows: Record<string, unknown>, said: Said): unknown {
-  if (Array.isArray(value)) return value.map((item) => fillIn(item, rows, said));
-  if (typeof value === 'object' && value !== null) {
-    return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, fillIn(item, rows, said)]));
-  }
-  return typeof value === 'string' && value.startsWith('$') ? valueFor(value, rows, said) : value;
-}
+export const fillIn = (value: object, rows: Record<string, unknown>, said: Said) =>
+  JSON.parse(JSON.stringify(value), (_key, text) =>
+    typeof text === 'string' && text.startsWith('$') ? valueFor(text, rows, said) : text,
+  );
 
 function valueFor(text: string, rows: Record<string, unknown>, { zone, now }: Said): unknown {
   const wall = toWall(now, zone);

@@ -8,12 +8,12 @@ import looks from './looks.json';
 /** One reply as `looks.json` describes it; its values may stand for others, see `fillIn`. */
 interface Look {
   /** What it tells of. */
-  records?: Record<string, unknown>;
+  records?: Record<string, object>;
   tools?: ToolUse[];
   text: string;
   /** What the action carries; without it nothing was done. */
-  payload?: Record<string, unknown>;
-  meta: Record<string, unknown>;
+  payload?: object;
+  meta: object;
 }
 
 /**
@@ -37,11 +37,11 @@ export function lookScenes(service: Service): Record<string, Ability> {
     for (const [name, record] of Object.entries(look.records ?? {})) {
       rows[name] = write(fillIn(record, rows, said), said);
     }
-    const meta = fillIn(look.meta, rows, said) as Record<string, unknown>;
+    const meta = fillIn(look.meta, rows, said);
     const [, changes] = said.text.split('\n');
     const shown = Object.entries({ ...meta, ...(changes && JSON.parse(changes)) });
     // The payload would be laid over what the second line has changed.
-    const payload = changes ? {} : (fillIn(look.payload, { ...rows, meta }, said) as Record<string, unknown>);
+    const payload = changes ? {} : fillIn(look.payload ?? {}, { ...rows, meta }, said);
     return {
       text: look.text.replace('$service', service.url),
       metadata: Object.fromEntries(shown.filter(([, value]) => value !== null)),

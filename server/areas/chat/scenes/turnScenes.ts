@@ -20,11 +20,7 @@ export const turnScenes: Record<string, Ability> = {
     tools: [{ name: 'webSearch', kind: 'read', ms: 27_000 }],
   }),
   long: () => ({
-    text: Array.from(
-      { length: 100 },
-      (_, at) =>
-        `**Step ${at + 1}.** Take one thing, look at it, and decide: keep it, give it away, or leave it for another day. There is no hurry, and no wrong answer; what counts is that the pile gets smaller, one thing at a time.`,
-    ).join('\n\n'),
+    text: '**One step.** Take one thing, and decide: keep it, or give it away.\n\n'.repeat(300),
   }),
   /** Fails at the first try, and answers when it is sent again. */
   fail: ({ tries }) => {

@@ -24,19 +24,15 @@ export const isForArea = (text: string, own: ChatLanguage): boolean =>
     hearHabitOrder,
   ].some((hear) => hear(text, own) !== null) || hearRecordOrder('goal', text, own) !== null;
 
-/** With how often and when. */
-export type HabitOrder = Order & { rhythm?: ReturnType<typeof rhythmIn>['habit'] };
-
 /** What people say of their habits, as far as they call them so, and of checking in. */
-export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | null {
+export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {
   // "A daily habit"
-  const { habit: rhythm, rest } = rhythmIn(text, own);
+  const { rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
   // Before a flight there is another check-in.
   if (checkIn?.what && (!readTime(text, own) || chanceOf(text, own, /^task\.add/) < 0.5))
     return { ...checkIn, verb: 'check' };
-  const order = hearRecordOrder('habit', rest, own);
-  return order && { ...order, rhythm };
+  return hearRecordOrder('habit', rest, own);
 }
 
 /** What people say to have something kept on a page: its name, or what to write there; nothing for all that was said. */

@@ -1,24 +1,13 @@
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
-import {
-  CURRENCIES,
-  CYCLE,
-  CYCLES,
-  GAP,
-  LEADS,
-  OWN_CURRENCY,
-  PRICES,
-  SPOKEN_PRICES,
-  THOUSANDS,
-  TRAILS,
-} from './billWords';
+import { CURRENCIES, CYCLE, CYCLES, OWN_CURRENCY, PRICES, SPOKEN_PRICES, THOUSANDS } from './billWords';
 import type { ChatLanguage } from './languageOf';
 
 export interface BillTerms {
   price: number | null;
   currency?: string;
   billingCycle?: (typeof CYCLES)[number][0];
-  /** What is left: the name, if it was said. */
-  words: string;
+  /** What else was said. */
+  rest: string;
 }
 
 /** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before, and `more` may be prices. */
@@ -28,15 +17,14 @@ export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/)
     ` ${text.normalize('NFKC')} `,
   );
   const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
-  let rest = cycle ? plain.replace(cycle, CYCLE) : plain;
+  const rest = cycle ? plain.replace(cycle, CYCLE) : plain;
   const found = [...PRICES, more].map((price) => price.exec(rest)).find(Boolean);
   const { number, last = number, before, after: sign = before, cents } = found?.groups ?? {};
-  if (found) rest = rest.slice(0, found.index) + GAP + rest.slice(found.index + found[0].length);
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
     ...(sign && { currency: currencyOf(sign, language) }),
     ...(billingCycle && { billingCycle }),
-    words: nameIn(rest),
+    rest: found ? rest.replace(found[0], ' ') : rest,
   };
 }
 
@@ -60,10 +48,3 @@ function currencyOf(sign: string, language: ChatLanguage): string {
   // "元" is the money of each place, and "$" that of few.
   return sign === '$' && !language.startsWith('zh-') ? 'USD' : OWN_CURRENCY[language];
 }
-
-/** The first words that are more than what led to the price. */
-const nameIn = (rest: string): string =>
-  rest
-    .split(/[\ufffb\ufffc,，、:：;；\n]/)
-    .map((part) => part.replace(LEADS, '').replace(TRAILS, ''))
-    .find((name) => /[\p{L}\p{N}]/u.test(name)) ?? '';

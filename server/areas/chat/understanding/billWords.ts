@@ -2,8 +2,6 @@ import type { BillingCycle } from '../../../../src/domain/subscriptions/subscrip
 import type { ChatLanguage } from './languageOf';
 import { eastNumber } from './time/eastNumbers';
 
-export const GAP = '\ufffc';
-
 export const CYCLE = '\ufffb';
 
 const word = (words: string) => String.raw`(?<![\p{Script=Latin}])(?:${words})(?![\p{Script=Latin}])`;
@@ -161,13 +159,6 @@ export const OWN_CURRENCY: Record<ChatLanguage, string> = {
   ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD', 'zh-TW': 'TWD', vi: 'VND' },
 };
 
-/** What stands around a name, and is no part of it. */
-export const LEADS =
-  /^(?:[\s"“”„«»「」『』()\-–.]|(?:for|to|it['’]s|it costs|costs?|at|für|zu|(?:das |es )?sind|kostet|c['’]est|son|sono|pour|à|coûte|para|por|a|cuesta|per|costa|với giá|giá|は|が|で|を|に|的|是|은|는|이|가)(?=\s|$))+/i;
-
-export const TRAILS =
-  /(?:[\s"“”„«»「」『』()\-–.!?。！？]|(?<!\S)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|sono|sind|son|với giá|giá)|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고))+$/i;
-
 /** What it cost before: "25 instead of 20" */
 export const INSTEAD =
   /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*/iu;
@@ -195,10 +186,6 @@ export const PRICED = [
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
   /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})|(?<=[\p{Script=Han}]{2})[费費代]|(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
-
-/** Whoever tells what these cost speaks of a bill. */
-export const SUPPLY =
-  /(?<!\p{L})(?:electric(?:ity)?|gas|strom|heizung|électricité|edf|luz|agua|luce|acqua|bolletta|(?:tiền )?điện)(?!\p{L})|電気代|水道代|전기세|수도세|[电電][费費]|水[费費]/iu;
 
 /** Until then it is to be paid once, if nothing is said of how often. */
 export const DUE_ONCE =

@@ -1,6 +1,9 @@
 /** Says too little to be what a message is about. */
 export const isCommonWord = (word: string): boolean => COMMON.has(word);
 
+/** "Please" is no name for anything. */
+export const isCommon = (words: string): boolean => words.toLowerCase().split(/\s+/).every(isCommonWord);
+
 const COMMON = new Set([
   ...'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in by'.split(
     ' ',
@@ -24,7 +27,7 @@ const COMMON = new Set([
   ...'after again also always back because before done even every everything feel first going good guess half into keep know last long made make managed many maybe more much never next nothing only over putting same something start started still take than thing things think this time today tomorrow took very week well went while with yesterday'.split(
     ' ',
   ),
-  ...'aber auch dann doch noch schon sehr sind wenn wird eine einen haben'.split(' '),
+  ...'aber auch dann doch noch schon sehr sind so wenn wird eine einen haben'.split(' '),
   ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
 ]);
 

@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { CLAUSE, DUTY, FOR_ME, JOIN, KEPT, MEMORY_WORDS } from './memoryWords';
+import { CLAUSE, DUTY, FOR_ME, JOIN, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
@@ -20,11 +20,11 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
     for (const [command, phrase] of phrasesFor(language)) {
       const heard = partsOfPhrase(phrase, plain);
       if (!heard) continue;
-      const { that, self, kept, told = kept, forget } = heard;
+      const { that, self, told, forget } = heard;
       const said = (that ?? self ?? told ?? '').trim();
-      const what = language === 'de' && that ? asMainClause(said) : said;
+      const what = language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
       // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
-      if (DUTY.test(what) || (!kept && meaningsOf(what, language)[0] === 'task.add')) return null;
+      if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
       return { command: forget ? 'forget' : command, what };
     }
   }
@@ -44,7 +44,6 @@ const phrasesFor = remembered(20, (language: ChatLanguage) => {
     ['that', whole(afterwards)],
     ['forgetAll', whole(words.all)],
     ['list', whole(words.list)],
-    ['remember', whole(`(?<kept>(?=.*(?:${KEPT})).+?)(?<!n't)[\\s,;.:!，。、]+(?:${afterwards})`)],
     ['remember', whole(`${sentence}${join}(?:${afterwards})`)],
     ['remember', order(words.remember)],
     ['forget', order(words.forget)],

@@ -1,14 +1,14 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
   "(?:ja){2,}|(?:ha){2,}|lol|though|tho|but|let'?s say|lets say|make that|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+|ㅋ+|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
-  'doch|nein|nee?|nö|ach|lieber|besser|eher|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
+  'doch|nein|nee?|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
   "mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
   'やっぱり?|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  'i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  '오타(?:야|였어|임)?|ㅋ+|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
   'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
@@ -17,7 +17,7 @@ const PAUSE = '[\\s,.!、，。…]*';
  * "nudge me (3 weeks before) to renew it".
  */
 export const TELL_ME =
-  /(?:^|[\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|puis|encore|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|又|一[声聲]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*|(?:to|so i can|damit ich|dass ich) (?:[^\s,]+ )?(?:it|them|ihn|sie|es)(?!\p{L})[^,]*)?$|(?:^|[\s,，、]+)(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*$/iu;
+  /(?:^|[\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|puis|encore|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc|báo|mình|tôi|cũng|nữa|nhé|也|再|又|一[声聲]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提醒我?|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|한번|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|교えて|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*|(?:to|so i can|damit ich|dass ich) (?:[^\s,]+ )?(?:it|them|ihn|sie|es)(?!\p{L})[^,]*)?$|(?:^|[\s,，、]+)(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*$/iu;
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');

@@ -16,14 +16,11 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const { hours, weekdays, repeat, often } = told;
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
-  const slots = doses.filter(({ part }) => part.sign === 'P');
-  const clocks = doses.filter(({ part }) => part.sign !== 'P');
+  const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));
   const said = doses.flatMap(({ time }) => time ?? []);
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
-  const isNear = (one: string, other: string) => Math.abs(byMedTime(one, other)) < NEAR_MINUTES;
-  const between = (start = 0, end = 0) => signed.slice(start, end).replace(/[\ue100-\ue103]/g, '');
   // An exception that leaves each day, or only the days that it names, wasn't understood.
   const isLost =
     EXCEPTION.test(signed) &&
@@ -56,19 +53,16 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       !!told.length ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
-      // "8:00 to 9:00" moves a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
-      hours.some(({ part }, at) => at > 0 && !NEXT_TIME.test(between(hours[at - 1]?.part.end, part.start))) ||
+      // "8:00 to 9:00" and "the evening dose at 21:00" move a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
+      gaps.some((gap) => !NEXT_TIME.test(gap)) ||
       // Nobody can tell three in the afternoon from three in the night.
       (!isInterval && doses.some(({ time }) => !time)) ||
-      // "10 mg in the morning, 5 in the evening" tells two amounts, "the evening dose at 21:00" is no second one.
-      slots.some(({ time = '' }) =>
-        clocks.some((other) => other.part.isNumber || isNear(time, other.time ?? '')),
-      ),
+      // "10 mg in the morning, 5 in the evening" tells two amounts.
+      (doses.some(({ part }) => part.sign === 'P') && doses.some(({ part }) => part.isNumber)),
     rest: told.rest.replaceAll(GAP, ' , '),
   };
 }
 
-const NEAR_MINUTES = 150;
 const MOST_TIMES = 24;
 const DAY = 24 * 60;
 

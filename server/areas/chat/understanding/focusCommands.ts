@@ -1,5 +1,6 @@
 import { BARE, FOR, QUARTERS, STOP, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
+import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
 import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
@@ -32,7 +33,7 @@ export function hearFocusCommand(
   const isForThis = (least = 0.5) => chanceOf(text, own, /^focus/) > least;
   const order = hearOrder('timer', rest, own);
   // "Put on 20 minutes, I'm tidying my desk"
-  const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own, 0, 'UTC') && isForThis(0.2);
+  const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own) && isForThis(0.3);
   // "Rang mum, an hour on the phone" tells how long it took.
   const isWhole = whole === text || chanceOf(whole, own, /^focus/) > 0.3;
   if (!order && !(isOrder && isWhole)) return null;
@@ -41,14 +42,16 @@ export function hearFocusCommand(
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return name && !isNamed && !isRunning ? null : { command: verb };
   // "The timer on my oven is broken"
-  if (name && !(isWhole && isForThis())) return null;
+  if (name && !isForThis()) return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
-  const what = name && !number ? nameFor('focus.start', plain, own) : '';
-  // "I've scrolled for an hour, help me focus"
-  const asked = plain.split(/[,，。…!！]+/).filter((part) => chanceOf(part, own, /^focus/) > 0.1);
-  const length = number ? Number(number) : readLength(asked.join(), own).minutes;
-  return { command: 'start', minutes: length, what };
+  return number ? { command: 'start', minutes: Number(number) } : startOf(text, own);
+}
+
+/** How long it is to run, and what for. */
+export function startOf(text: string, language: ChatLanguage): FocusCommand {
+  const what = matterOf(nameFor('focus.start', text, language), language);
+  return { command: 'start', minutes: readLength(text, language).minutes, what };
 }
 
 /** What is said of the time that runs, before the reason for it. */

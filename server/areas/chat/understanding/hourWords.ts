@@ -1,6 +1,6 @@
 /** The day of what was spoken of last. */
 export const SAME_DAY =
-  /(?<!\p{L})(?:^(?:and|und|et|y|e) )?(?:(?:on |later )?(?:the |that )same day|on that day|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)(?!\p{L})|同じ日|同日|その日(?=の|に|、|\d)|같은 ?날|그날|同一天|(?:当|當|那|同)天(?=\d|[早上中下晚傍]|[,，])/iu;
+  /(?<!\p{L})(?:^(?:and|und|et|y|e) )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|ces jours-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)(?!\p{L})|同じ日|同日|その日(?=の|に|、|\d)|같은 ?날|그날|同一天|(?:当|當|那|同)天(?=\d|[早上中下晚傍]|[,，]|.*[吗嗎沒没？?])|那[几幾]天(?=.*[吗嗎沒没？?])/iu;
 
 /** "By Friday" */
 export const DUE =
@@ -34,7 +34,7 @@ export const LEAVING =
   /(?<!\p{L})(?:leave|leaving|set off|head out|out the door|get up|taxi|cab|uber|alarm|los(?:fahren|gehen)?|aus dem haus|aufstehen|wecker|partir|sortir|salir|partire|uscire|ra khỏi nhà|xuất phát|dậy)(?!\p{L})|出[门門发發]|出る|出かけ|起[床き]|나가|출발|일어나/iu;
 
 export const EVENING =
-  /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|(?:放下|[关關]掉?)手[机機]|寝る|寝かせ|就寝|睡[觉覺]|취침|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|垃圾車|저녁 ?(?:식사|약속)|영화/iu;
+  /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|(?:放下|[关關]掉?)手[机機]|寝る|寝かせ|就寝|睡[觉覺]|취침|자러|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|垃圾車|저녁 ?(?:식사|약속)|영화/iu;
 
 /** Of these twelve is never noon. */
 export const AT_MIDNIGHT =
@@ -59,21 +59,29 @@ export const FROM_TOMORROW =
 export const FROM_NOW_ON =
   /(?<!\p{L})(?:from now on|always|permanently|ab (?:jetzt|sofort)|künftig|immer|dorénavant|désormais|toujours|(?:a partir de|desde) ahora|siempre|d['’]ora in poi|sempre|từ (?:giờ|nay)(?: trở đi)?|luôn)(?!\p{L})|これから(?:は|ずっと)?|今後は?|앞으로는?|이제부터|以[后後]都?|从现在起|從現在起/iu;
 
-/** What leads to a month: "before the end of January". */
-export const END_OF =
-  "(?:end of|ende|fin(?:al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:que )?(?:acabe|termine)|(?:che )?finisca)";
+/** What leads to a month, by its day; 0 is the last one, and a week ends on the 7th: "erste Januarwoche". */
+export const PARTS_OF_MONTH: Record<number, string> = {
+  0: "(?:end of|ende|fin(?:es|al(?:es)?)?(?: d['’]| de)?|fine(?: di)?|(?:le dernier jour|el último día|l['’]ultimo giorno) d(?:e|i|['’])|(?:que )?(?:acabe|termine)|(?:che )?finisca)",
+  1: "(?:(?:start|beginning) of|early(?: in)?|anfang|(?:au |le )?début(?: d['’]| de)?|(?:a )?(?:principios|comienzos|inicios|primeros) de|(?:[ad]?i )?primi d(?:i|['’])|(?:a )?inizio(?: di)?|đầu)",
+  7: "(?:first week (?:of|in)|erste[nr]? (?:woche (?:im|des))?|(?:la )?première semaine d(?:e|['’])|(?:la )?primera semana de|(?:la )?prima settimana d(?:i|['’]))",
+  15: '(?:mid-?|(?:the )?middle of|mitte|(?:la )?mi-?|(?:a )?mediados de|(?:a )?met[aà](?: di)?|giữa)',
+};
 
-/** It ends on the 7th: "the first week of January", "erste Januarwoche". */
-export const FIRST_WEEK =
-  "(?:first week (?:of|in)|erste[nr]? (?:woche (?:im|des))?|première semaine d(?:e|['’])|primera semana de|prima settimana d(?:i|['’]))";
+/** What leads to a month alone: it is done by its end, before it, or goes on from its first day. */
+export const TO_MONTH = {
+  within:
+    "(?:(?<=(?<!\\p{L})(?:in|im|en|ad?|by|bis|d['’]ici|para|entro) )|(?:au mois de|en el mes de|nel mese di) )",
+  before: '(?<=(?<!\\p{L})(?:before|vor|avant|antes de|prima di) )',
+  since: '(?<=(?<!\\p{L})(?:since|from|until|till|hasta|seit|ab|depuis|desde|[aà] partir de|dal?) )',
+};
 
 /** The first days of several in one month; what follows closes the look ahead: "5 to 8 January", "2nd and 3rd jan". */
 export const FIRST_DAY =
-  '(?<!\\d[.,])(\\d{1,2})(?:\\.|st|nd|rd|th)?(?=(?:(?:(?<=\\.|st|nd|rd|th),| ?(?:to|till?|until|through|and|bis(?: zum)?|und|au|et|al?|[ye]|đến|và|[-–])(?: the)?) ?\\d{1,2}(?:\\.|st|nd|rd|th)?)+(?: of)?';
+  '(?<!\\d[.,])(\\d{1,2})(?:\\.|st|nd|rd|th|er)?(?=(?:(?:(?<=\\.|st|nd|rd|th),| ?(?:to|till?|until|through|and|bis(?: zum)?|und|au|et|al?|[ye]|đến|và|[-–])(?: the)?) ?\\d{1,2}(?:\\.|st|nd|rd|th)?)+(?: of)?';
 
 /** An hour by which something has to be done. */
 export const DONE_BY =
-  /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|vor|trước) ?\d{1,2}(?![\d.]*\d)|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;
+  /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|vor|trước) ?\d{1,2}(?![\d.]*\d)|(?<!\p{L})(?:(?:by|before) noon|avant midi|antes del? mediodía|prima di mezzogiorno|(?:bis|vor) mittag|trước trưa)(?!\p{L})|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;
 
 /** "The meeting was moved from 3 to 4" */
 export const OLD_HOUR =
@@ -88,11 +96,12 @@ export const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu
 
 /** A number that may be an hour. */
 export const HOUR =
-  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시]))(?: o['’]clock)?/giu;
+  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ)(?!\p{L})|[時时点點시下]))(?: o['’]clock)?/giu;
 
 /** In minutes, as French, Spanish and Italian have them. */
 export const PARTS_OF_HOUR: [RegExp, number][] = [
-  [/quart|cuarto/, 15],
+  [/quart|cuarto|quin/, 15],
+  [/v.+cin[qc]/, 25],
   [/cin[qc]/, 5],
   [/di[xe]/, 10],
   [/v[ei]+n/, 20],
@@ -104,4 +113,8 @@ export const MEASURES =
 
 /** The small words that lead to times or follow them, with the signs that stand for the times. */
 export const AROUND_TIMES =
-  /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|desde|dal?|vom|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|a|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지(?:는|인)?|마다|前に|전에|之前|以前|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu;
+  /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|giorno|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|dès|desde|dal?|vom|avec|con|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|ad?|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|im|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|過ぎに?|あたりに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも|に|の|は|へ|で(?![すもき])|から|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|前に|전(?:에|까지)|넘어서|之前|以前|以降|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:(?:or|oder) so|pile|précises?|[ei]n punto)(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu;
+
+/** "… so I have to be up by 5, can you wake me" */
+export const WAKE_ME =
+  /(?<!\p{L})(?:wake me|get me up|weck\p{L}* mich|réveilles?[- ]moi|me réveiller?|svegliami|mi svegli|desp(?:ié|e)rt(?:a|á|ar)me|me despiertas|(?:gọi|đánh thức) (?:mình|tôi|em|anh|chị|tớ|con|tui) dậy)(?!\p{L})|起こして|叫(?:醒我|我起)|깨워/iu;

@@ -12,7 +12,7 @@ export const ADDED_THERE = new RegExp(
 );
 
 export const CABINET =
-  /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
+  /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 
 export const FREEZER =
   /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|freezer|ngăn (?:đá|đông)|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
@@ -65,12 +65,9 @@ export const MORE =
 export const PLACE =
   /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
 
-/** A place by its capital behind such a word, or in Chinese by where somebody goes; times are no longer there. */
+/** A place by its capital behind such a word; times are no longer there. */
 export const AWAY =
-  /(?<=(?<!\p{L})(?:in|at|near|to|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|(?<=[到去在上])(?!公司|[学學]校|外面|[阳陽][台臺]|[机機][场場]|[医醫]院)\p{Script=Han}{2,4}?(?=出差|旅|玩|的|[会會]|[,，。？?]|$)/u;
-
-/** What begins the name of a place. */
-export const TWO_WORDS = /(?<!\p{L})(?:new|san|santa|los|las|saint|sankt|st\.?|bad|el|la|cape|hong|tel) $/iu;
+  /(?<=(?<!\p{L})(?:in|at|near|to|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*/u;
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {

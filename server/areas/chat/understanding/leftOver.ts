@@ -13,7 +13,7 @@ import { OF_ONESELF } from './wishWords';
  */
 export function isLeftOver({ text, language, now, zone }: Said, told: string): boolean {
   // Of a list the last line may be in doubt: "gym??".
-  if (isAsked(text) && !text.includes('\n')) return true;
+  if (isAsked(text, language) && !text.includes('\n')) return true;
   const done = plainNumbers(told.toLowerCase());
   const wishes = wishesOf(text.replaceAll('’', "'"), language);
   return wishes.some(({ text: wish }) => {

@@ -1,6 +1,7 @@
 import { amountIn } from './amountIn';
 import { foodsIn, hasUnknownFood, type SaidFood } from './foodsIn';
 import { ALL } from './householdWords';
+import type { ChatLanguage } from './languageOf';
 import { hasException, isAsked } from './reserves';
 
 /** What somebody tells of a meal that was entered for them. */
@@ -13,10 +14,10 @@ export type MealWords =
 
 const MOST_KCAL = 20_000;
 
-export function hearMeal(text: string): MealWords | null {
+export function hearMeal(text: string, language: ChatLanguage): MealWords | null {
   // "How many calories does a banana have?" tells nothing of the meal.
   // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
-  if (isAsked(text.replace(NOTHING, '')) || (ALL.test(text) && hasException(text))) return null;
+  if (isAsked(text.replace(NOTHING, ''), language) || (ALL.test(text) && hasException(text))) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
@@ -59,41 +60,6 @@ const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
   /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|^(?:あと|それ[とに])|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
-
-/** Who doesn't know what to eat; "ask mum what I should cook" is a thing to do. */
-export const WHAT_TO_EAT = new RegExp(
-  `(?:^|[,.;:!?…] ?)(?:\\S+ )?(?:${[
-    'what (?:should|shall|can|could) (?:i|we) (?:(?:even|possibly) )?(?:eat|cook|(?:make|have|do) (?:tonight )?for (?:dinner|lunch|breakfast|tea|supper))',
-    "what(?:'s| is) for (?:dinner|lunch|breakfast|tea|supper)|any (?:dinner|lunch|breakfast|meal|food) ideas?|any ideas? for (?:dinner|lunch|breakfast|tea|supper)",
-    "(?:no idea|don't know|not sure) what (?:to|i should) (?:eat|cook|make for (?:dinner|lunch|breakfast|tea|supper))",
-    "was (?:soll(?:te)?n?|kann|können|könnten?) (?:ich|wir) (?:\\p{L}+ ){0,3}(?:essen|kochen)|was (?:ess|koch)(?:en?)? (?:ich|wir)|was gibt(?:'s| es) (?:\\p{L}+ ){0,2}zu(?:m)? (?:essen|\\p{L}+essen)",
-    '(?:keine ahnung|weiß nicht),? was ich (?:\\p{L}+ ){0,2}(?:essen|kochen) (?:soll|könnte)',
-    "(?:mange|mangeons|cuisine) quoi|(?:fais|fait) quoi (?:à manger|(?:pour|à|comme) (?:le |ce )?(?:dîner|déjeuner|souper|repas))|qu'est-ce (?:que je|qu'on) (?:(?:peux|peut|pourrais|pourrait|vais|va) )?(?:mange|cuisine)r?|une idée (?:de|pour le) (?:repas|plat|dîner|déjeuner)",
-    'qué (?:ceno|cenamos|cocino|cocinamos|almuerzo)|qué (?:como|comemos)(?=(?: hoy| ahora| esta noche)?[\\s?]*$)|qué (?:puedo|podemos|podría) (?:comer|cenar|cocinar|almorzar)|qué (?:hago|hacemos|preparo) (?:de|para|pa) (?:la )?(?:cenar?|comer|comida|almuerzo|almorzar)',
-    '(?:che )?cosa (?:mangio|mangiamo|cucino|cuciniamo)|che (?:mangio|mangiamo|cucino|cuciniamo)(?=(?: stasera| oggi| a cena| a pranzo)?[\\s?]*$)|(?:che|cosa) (?:faccio|facciamo|preparo|prepariamo) (?:per|da|di|a) (?:cena|pranzo|colazione|mangiare)|(?:che|cosa) (?:posso|possiamo|potrei) (?:mangiare|cucinare)',
-    '(?:(?:tối|trưa|sáng|chiều|hôm|bữa) (?:nay|mai|tối|trưa|sáng)|mình|tôi|giờ|nên|không biết|,)*(?: (?:mình|tôi|giờ|nên))* ?(?:ăn|nấu) (?:món )?gì(?! (?:rồi|xong))',
-  ].join('|')})(?!\\p{L})|${[
-    '^(?:今[晚夜日天早]|明[天晚]|晚上|中午|早上|[早午晚中][饭飯餐]|宵夜|我们?|我們|咱们?|不知道|到底|那|可以|[该該要能还還])*(?:[吃煮食](?:[点點])?(?:什[么麼]|啥|乜|咩)(?![药藥]|了)|[做弄](?:[点點])?(?:什[么麼]|啥)(?:[菜饭飯吃]|好))',
-    '^(?:今[晩夜日]|夕[飯食]|朝[ご]?[飯食]|昼[ご]?[飯食]?|晩?[ご御][飯は]ん?|お昼|[はのに、\\s])*(?:何|なに)(?:を|が)?(?:食べ(?:よう?|れば|たら)|作(?:ろう?|れ|れば|ったら)|に(?:しよう|する))|(?:何|なに)(?:を|が)?作(?:ろう?|れる|れば(?:いい|よい))(?:かな|か|の)?[?？。]*$',
-    '^(?:(?:오늘|내일|저녁|점심|아침|지금|나|우리)(?:은|는|에|엔)? ?)*(?:뭐|뭘|무엇을) ?(?:(?:해|만들어|시켜) ?)?(?:먹(?:지|을까|어야|으면 (?:좋을까|돼|될까))|요리(?:하지|할)|만들 수)',
-  ].join('|')}`,
-  'iu',
-);
-
-/** That somebody wants to cook, rather than to know what there is. */
-export const COOKING = new RegExp(
-  `(?<!\\p{L})(?:${[
-    '(?:what|anything|something|how) .*(?:make|cook|do (?:with|for)|whip|knock|rustle|throw|turn|become)|(?:recipe|idea|suggestion|inspiration|dish)(?:e?s)?|what.* for (?:dinner|lunch|tea|supper)',
-    'was .*(?:mach|koch|zauber|bastel|krieg)\\p{L}*|rezept\\p{L}*|\\p{L}*ideen?|gerichte?|vorschl\\p{L}+|dar?aus',
-    "(?:quoi|que|qu['’]|comment).*(?:fai[rst]|cuisin|prépar)\\p{L}*|recettes?|idées?|plats?",
-    'qu[eé] .*(?:hac|hag|cocin|prepar|cen|almuerz|almorz)\\p{L}*|recetas?|ideas?|platos?',
-    '(?:che|cosa|come) .*(?:facc|far|cucin|prepar|invent|tir)\\p{L}*|ricett[ae]|idee|piatt[oi]',
-    '(?:nấu|làm|chế|món) (?:.*)?gì|gợi ý|công thức|món nào',
-  ].join(
-    '|',
-  )})(?!\\p{L})|(?:何|なに|なんか|なん).*(?:作|でき)|作れ|できる|レシピ|献立|おかず|メニュー|(?:뭐|뭘|무엇|무슨|어떤).*(?:해|만들|요리|끓)|레시피|메뉴|추천|[煮做弄炒燒烧变變搞整].*(?:什[么麼]|啥|乜|咩)|[食菜][谱譜]|怎[么麼][煮做吃]|推[荐薦]|[做煮][道个個]`,
-  'iu',
-);
 
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
 export const OTHER_DIET =

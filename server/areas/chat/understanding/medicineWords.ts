@@ -87,7 +87,7 @@ export function hearMedicine(
       !isOneAmount ||
       found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
       others.length > 0 ||
-      isAsked(text) ||
+      isAsked(text, language) ||
       hasReserve(left, language),
   };
 }

@@ -178,24 +178,15 @@ export const KINDS: [MemoryCategory, RegExp][] = [
 
 /** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
 export const ASKED =
-  /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[rn]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;
+  /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[mnr]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;
+
+/** "What did I note for Karim?" */
+export const NOTED =
+  /(?<!\p{L})(?:(?:did|have) (?:i|we) (?:(?:ever|already) )?(?:note|jot|write|wr[io]t)\p{L}*|i (?:noted|wrote|jotted)|notiert|aufgeschrieben|gemerkt|noté|écrit|apuntad[oa]|apunté|anotad[oa]|anoté|segnat[oa]|scritto|annotat[oa]|(?:đã|có) (?:ghi|note|lưu))(?!\p{L})|メモ(?:した|して)|書い(?:た|て)|적어 ?[둔놨뒀놓]|메모(?:해|했)|[記记](?:了|过|過|下|在)/iu;
 
 /** What is to be done is none of the memory's. */
 export const DUTY =
   /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
-
-/** Where something stands, or how it opens: nothing to do, in whatever words it is told. */
-export const KEPT = [
-  "(?<!\\p{L})(?:parked|(?:car|bike|van|truck)(?:'s| is) (?:on|in|at|by|near)",
-  'geparkt|(?:auto|wagen|rad) steht|stehe? (?:auf|in|im) (?:deck|ebene|park\\p{L}+)',
-  'garée?s?|(?:voiture|bagnole|moto|vélo) est (?:à|au|en|dans|sur)',
-  '(?:aparcad|estacionad)[oa]|aparqué|estacioné|(?:coche|carro|auto|moto) está en',
-  'parcheggiat[oa]|(?:macchina|auto|moto|bici) è (?:a|al|in|nel)',
-  '(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)',
-  '(?:locker|spind|schließfach|casier|taquilla|armadietto)(?: (?:is|number|ist|nummer|est|le|numéro|es|la|número|è|il|numero))* \\d+',
-  '(?:\\p{L}*code|pin|combination|password|passwort|mot de passe|código|clave|contraseña|codice|mật khẩu|mã)(?!\\p{L}).*\\d{3})(?!\\p{L})',
-  '(?:駐車場|[停止]めた)|주차했|(?:停|放)在|(?:密[码碼]|暗証番号|비번|비밀번호).*\\d{3}',
-].join('|');
 
 /** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
 export const PARKED =

@@ -1,6 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { meaningsOf } from './meaningOf';
+import { chanceOf } from './meaningOf';
 import { ORDER_WORDS, type RecordThing, type Thing, type Verb } from './orderWords';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
@@ -47,7 +47,7 @@ export function hearRecordOrder(thing: RecordThing, text: string, own: ChatLangu
   if (!order?.what) return order;
   const { verb, isNamed, language } = order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = isNamed || meaningsOf(text, language).includes(`${thing}.add`);
+  const isMeant = isNamed || chanceOf(text, language, new RegExp(`^${thing}\\.add`)) > 0.5;
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
 }
 

@@ -5,6 +5,10 @@ import type { ChatLanguage } from './languageOf';
 export const ASKING =
   /^(?:what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào)(?!\p{L})|多少|[谁誰](?!も)|哪些|[几幾][号號]|在哪|ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|[了空在][没沒]有?$|[还還]有.{1,12}[没沒]$|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})|(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|(?:souviens|sais|rappelle) plus si (?:je|j['’])|(?:acuerdo|sé) si (?:ya )?(?:me )?|(?:ricordo|so) (?:più )?se |không nhớ|[ただ]か(?:どうか)?(?:覚え|忘れ|わから|分から)|는지 (?:기억|모르|가물|까먹)|是不是|(?<deed>[吃喝服做])[没沒]\k<deed>|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|(?<!(?:提醒|叫)我.{0,40})[吗嗎呢]|っけ|ですか|ますか|いくつ|何(?!か)|[았었했먹]나$|(?<!\p{L})chưa$|\s(?:o no|ou (?:pas|non)|oder nicht)$|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
 
+/** "Tengo que llamar mañana?" */
+export const HAVE_TO =
+  /^¿?(?:tengo|tenemos|devo|dobbiamo|je dois|do i have to|muss ich|müssen wir)(?!\p{L})[^,]*\?$/iu;
+
 /** Written as a question; 「这不撞了吗」 tells something. */
 export const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;
 

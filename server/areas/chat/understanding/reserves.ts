@@ -1,15 +1,22 @@
 import type { ChatLanguage } from './languageOf';
+import { chanceOf } from './meaningOf';
 import { plainWords } from './plainWords';
-import { ASKING, EXCEPTION, reservesOf, STOPS, WISH } from './reserveWords';
+import { ASKING, EXCEPTION, HAVE_TO, reservesOf, STOPS, WISH } from './reserveWords';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
- * it 3 tablets?".
+ * it 3 tablets?", nor "shall we keep that as a goal?".
  */
-export function isAsked(text: string): boolean {
+export function isAsked(text: string, language: ChatLanguage): boolean {
   const plain = plainWords(text);
-  return ASKING.test(plain) || (/[?？]/.test(text) && !WISH.test(plain));
+  const chance = chanceOf(text, language, WANTED);
+  return ASKING.test(plain) || HAVE_TO.test(text)
+    ? chance < 0.9
+    : /[?？]/.test(text) && !WISH.test(plain) && chance < 0.6;
 }
+
+/** Nobody asks whether these are so. */
+const WANTED = /^(?:(?:task|habit|goal|bill)\.add|note|focus|food\.out)/;
 
 /**
  * Whether something is left out, ends, or goes only for some cases. What holds a plain amount or time can't hold that,

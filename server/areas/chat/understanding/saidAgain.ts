@@ -37,7 +37,7 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   // The dot of "3.1." or "den 7." is a part of it.
   const said = text.trim().replace(/(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|den) )\d+)\.)+$/u, '');
   const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;
-  if (!isShort || isAsked(said) || WAITING.test(said)) return null;
+  if (!isShort || isAsked(said, language) || WAITING.test(said)) return null;
   const words = said.replace(CORRECTING, '');
   const { command = 'mention', what = '' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
@@ -152,8 +152,9 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): st
   const digits = numbers.filter(({ start }) => /\d/.test(sentence[start] ?? ''));
   const counts = digits.filter((one) => !timeAt(one));
   const clocks = digits.filter((one) => /[cC]/.test(timeAt(one)?.sign ?? ''));
-  // Of "2 tickets at 6" it is rather the hour.
-  const likes = [...(unit ? [] : [clocks]), counts, digits, numbers];
+  const lengths = digits.filter((one) => timeAt(one)?.sign === 'L');
+  // Of "2 tickets at 6" it is rather the hour, and of "45 minutes for chapter 3" the minutes.
+  const likes = [...(unit ? [] : [clocks, lengths]), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
   if (like) return put(words.slice(number.start, number.end), like, sentence);

@@ -18,7 +18,7 @@ export const SHIFTS = [
 ];
 
 export const EARLIER =
-  /(?<!\p{L})(?:earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|früher|eher|nach vorne|ziehe?(?!\p{L}).*vor|plus tôt|avance|antes|más temprano|adel[aá]nta\p{L}*|prima|anticipa\p{L}*|(?:brought|moved|pushed)(?!\p{L}).*forward|vor(?:verlegt|gezogen)|avancée?s?|sớm hơn|sớm)(?!\p{L})|早め|早く|前倒|繰り上|前に(?=[しず動変移])|提前|提早|早(?![上晨餐饭飯会會])|앞당|일찍|당겨|빨리/iu;
+  /(?<!\p{L})(?:earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|plus tôt|avance|antes|más temprano|adel[aá]nta\p{L}*|prima|anticipa\p{L}*|(?:brought|moved|pushed)(?!\p{L}).*forward|vor(?:verlegt|gezogen)|avancée?s?|sớm hơn|sớm)(?!\p{L})|早め|早く|前倒|繰り上|前に(?=[しず動変移])|提前|提早|早(?![上晨餐饭飯会會])|앞당|일찍|당겨|빨리/iu;
 
 export const LATER =
   /(?<!\p{L})(?:later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)|später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert|plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde|más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|posp(?:[oó]n|uest)\p{L}*|apl[aá]za\p{L}*|dopo|slitt\p{L}*|spostat[oa]|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy)(?!\p{L})|遅|後ろ|(?:あと|後)に|延|ずらし|下げ|推|晚|미뤄|미루|늦|뒤로|연기/iu;

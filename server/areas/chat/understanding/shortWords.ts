@@ -60,12 +60,12 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
     ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
     ...{ ajd: "aujourd'hui", wkd: 'week-end', tt: 'tout', qd: 'quand', bcp: 'beaucoup', mtn: 'maintenant' },
-    ...{ ke: 'que', koi: 'quoi' },
+    ...{ ke: 'que', koi: 'quoi', pr: 'pour', avt: 'avant', qqch: 'quelque chose', qqn: "quelqu'un" },
   },
   es: {
     ...{ q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
     ...{ kiero: 'quiero', kiere: 'quiere', tngo: 'tengo', toy: 'estoy', aki: 'aquí', dsp: 'después' },
-    ...{ xfa: 'por favor', xfavor: 'por favor', pq: 'porque' },
+    ...{ xfa: 'por favor', xfavor: 'por favor', pq: 'porque', pa: 'para', pal: 'para el' },
     ...{ mñn: 'mañana', mñna: 'mañana', mñana: 'mañana' },
     ...{
       recuedame: 'recuérdame',
@@ -77,7 +77,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   it: {
     ...{ nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio', dmn: 'domani', prox: 'prossimo' },
     ...{ mezzora: "mezz'ora", stase: 'stasera', ke: 'che', ki: 'chi', xché: 'perché', xkè: 'perché' },
-    ...{ qlcs: 'qualcosa', qnd: 'quando' },
+    ...{ qlcs: 'qualcosa', qnd: 'quando', anke: 'anche', qst: 'questo' },
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
   vi: {
@@ -150,6 +150,16 @@ const IN_CHINESE: Plainly[] = [
     '$1',
   ],
   [/(?<=^|[，,。！!\s])麻[烦煩][你您](?!了)(?=.{3})/gu, ''],
+  // What comes again was told just before: 「以後每天都要喔」
+  [
+    /^(?:以[后後]|[这這][个個]?)?(每[天日]|每(?:个|個)?(?:月|星期|[周週]|[礼禮]拜))都(?:要|得|一[样樣]|(?:提醒|叫)我)[喔哦噢啊吧的]*(?:[，,\s]*不是?[只光]?有?[这這]一?[次回])?[。！!]*$/gu,
+    '改成$1',
+  ],
+  // 「不對啦，是看展」
+  [/^(?:不[对對是][啦呀喔]?|[错錯]了)[，,\s]*是(?=[去看打做学學买買跟和练練写寫][^\d，,]{1,8}$)/gu, '我是说'],
+  // 「可以每天陪我打卡嗎」
+  [/^可以(?=(?:每[^?？，,]{1,6})?(?:陪|提醒)我)([^?？\n]*?)[吗嗎][?？]*$/gu, '$1'],
+  [/^我?想把(?=[^，,]{1,12}(?:[当當]|[设設]|[变變]|做|[订訂]|定)成)/gu, '把'],
   // 「跟設計師喬好了，禮拜六剪頭髮」 is one thing.
   [/(?<=[和跟與与]\p{Script=Han}{1,6})(?:[约約喬乔敲])(?:好|定)了?[,，\s]+(?=.{4})/gu, ''],
   [/^[和跟與与]\p{Script=Han}{1,6}[谈談说說讲講](?:好|定)了?[,，\s]+(?=.{4})/gu, ''],
@@ -244,6 +254,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '(?:an?|the|some|my)(?= )',
       'add to my list',
     ),
+    // "Every Sunday evening, please remind me about six"
+    [
+      /(?<=remind me .{0,30})(?:about|around) (?=(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)[\s?.!]*$)/giu,
+      'at ',
+    ],
     // "Remind me every Sunday evening to pack, I always end up doing it at 7 in the morning"
     [
       /(?<=(?<!\p{L})remind me [^?;\n]{8,}?)(?:,? (?:because|cos|otherwise|or) i|, (?:i|last time))(?:['’]ll)? (?:always|usually|keep|end up|never|i)(?!\p{L})(?:(?! and )[^?.,;!\n])*[.!]*$/iu,
@@ -308,7 +323,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     // "Kannst du mich um 9 an die Bank erinnern?", "… das Brot hinzufügen?"
     [
       request(
-        `${KANNST_DU}([^!?\\n]+?)(?:( (?:hinzu|ein|auf|ab))| )(erinner|weck|setz|lösch|verschieb|verleg|stell|start|merk|trag|hak|füg|notier|(?<=auf)schreib|streich|entfern|änder|pack|kündig|(?<=ab)sag)e?n(?!\\p{L})`,
+        `${KANNST_DU}([^!?\\n]+?)(?:( (?:hinzu|ein|auf|ab|an))| )(erinner|weck|setz|(?<=an)leg|lösch|verschieb|verleg|stell|start|merk|trag|hak|füg|notier|(?<=auf)schreib|streich|entfern|änder|pack|kündig|(?<=ab)sag)e?n(?!\\p{L})`,
       ),
       '$3e $1$2$4.',
     ],
@@ -351,6 +366,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})nä(?:chst)?\. ?(?=(?:mo|di|mi|do|fr|sa|so|woche)(?!\p{L})|\p{L}+tag)/giu, 'nächste '],
   ],
   fr: [
+    [/(?<=une )demi heure/giu, 'demi-heure'],
     GREETED,
     [
       /^(?:qu['’]est-ce que (?:je n['’]ai|j['’]ai)|j['’]ai quoi) pas (?:encore )?(?:fait|fini)(?!\p{L})/iu,
@@ -372,6 +388,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [request('(?<=^|[,.!] ?)tu me réveilles?(?= [^?]*\\d)'), 'réveille-moi$1.'],
     [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.'],
+    // "Or it's 1h of waiting" names no hour.
+    [/(\d) ?h(?= d['’e] ?(?:attente|route|queue|trajet|marche|bus|train))/giu, '$1 heures'],
+    [/(?<=(?:di|dimanche) )pro(?!\p{L})/giu, 'prochain'],
+    [/(?<=semaine )pro(?!\p{L})/giu, 'prochaine'],
     // In Québec it is an "and".
     [/(?<=\S )(?<!(?<!\p{L})(?:tant|au|en|les?|de) )pis (?=\p{L})/giu, 'et '],
     ...listWith(
@@ -473,6 +493,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [order('tolga(?!\\p{L})'), 'togli'],
     [order('(?:segn|annot)a che (?=ho (?:preso|mangiato|bevuto)(?!\\p{L}))'), ''],
     [/(?<!\p{L})k(?=i(?:am|ed)\p{L})/giu, 'ch'],
+    // "Dentista x Zoe", but "92 x 118"
+    [/(?<=\p{L} )x (?=\p{L})/giu, 'per '],
     [/(?<=(?<!\p{L})(?:ho|abbiamo|c'è|n'è) )\+(?= )/giu, 'più'],
     [/(?<=(?:alla|nella|sulla|dalla) (?:mia )?)(?:lista della )?spesa(?!\p{L})/giu, 'lista'],
     [/(?<!\p{L})faccio (?=(?:notte|mattina|pomeriggio|sera)(?!\p{L}))/giu, 'turno di '],
@@ -481,6 +503,32 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   vi: [
     GREETED,
     [/(?<=(?<!\p{L})nhắc )(?:anh|chị)(?= (?:\d|\p{Ll}))/gu, 'mình'],
+    // "Kêu em dậy" is said of oneself.
+    [/(?<!\p{L})(?:kêu|gọi|dựng|réo) (?:mình|tôi|tui|em|anh|chị|t|e) (?=dậy(?!\p{L}))/giu, 'gọi mình '],
+    [
+      /^((?:\d|sáng|trưa|chiều|tối|nửa)[^,]{1,25}?) gọi mình dậy(?=\s*(?:$|[,.!]|(?:đi|nha|nhé|giùm|với)(?!\p{L})))/giu,
+      'gọi mình dậy $1',
+    ],
+    [/^(?:em|anh|chị) phải (?=\p{L}{2})/giu, 'mình phải '],
+    // "Ate pho, log breakfast for me"
+    [
+      /(?<=(?<!\p{L})(?:ăn|uống) .*), ?ghi (?:lại )?bữa (?:sáng|trưa|tối|xế)(?: (?:cho|giúp|giùm) (?:mình|tôi|tui|em|anh|chị)| giùm| giúp| nha| nhé)*[\s.!]*$/giu,
+      ', ghi lại',
+    ],
+    // What comes again was told just before.
+    [
+      /^(?:từ (?:nay|giờ) |cái này |cho nó )?(?:lặp lại )?(ngày|tuần|tháng|sáng|tối) nào cũng (?:vậy|thế|nhắc|lặp lại)(?: (?:luôn|mình|em|tôi|giùm|giúp|vậy|nha|nhé|nghen|ạ))*[\s.!]*$/giu,
+      'lặp lại mỗi $1',
+    ],
+    [
+      /^(?:\p{L}+ ){1,3}(?:mới|vừa) (?:nhắn|báo|gọi|nói|kêu)(?: là)? (?=(?:dời|đổi|chuyển|đẩy|lùi|hoãn) (?:qua|sang|thành|lên|lại))/giu,
+      '',
+    ],
+    // What the doctor forbids is kept, not done.
+    [
+      /^ghi (?:lại )?(?:(?:giùm|giúp|nha|nhé)(?: (?:mình|em|tôi|chị|anh|con))?)?[,:] ?(?=[^,]* (?:không (?:được )?(?:ăn|uống)|dị ứng|kiêng)(?!\p{L}))/giu,
+      'ghi chú: ',
+    ],
     [
       /(?:bạn |em )?có thể (?=(?:nhắc|thêm|xo[áa]|xóa|đặt|dời|chuyển|ghi)(?!\p{L}))([^?\n]+?) (?:được )?không(?: ạ| nhỉ| vậy)?\s*\?*$/giu,
       '$1',
@@ -691,6 +739,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ko: [
     [/(?<=[가-힣]) 좀 (?=(?:알려|말해|불러) ?[줘주])/gu, ' '],
     [/(?<=\d(?:분|시간|일))전(?=에)/gu, ' 전'],
+    // "The laundry is done in 10 minutes, call me"
+    [
+      /(?<=\d+ ?(?:분|시간) ?(?:뒤|후|있으|지나)면 .*\S) ?(?:다 |거의 )?(?:끝나|끓으|되|오|도착하|차)니까[\s,]+(?:그때 |좀 )*(?:불러|알려|말해) ?(?:줘|주세요|줄래)요?[?\s.!]*$/gu,
+      ' 알려 줘',
+    ],
     [/(?<=\d시.*) 있고[\s,]+(?=(?:내일|모레|\d+일|[월화수목금토일]요일))/gu, ', '],
     [/(?<=유통기한)(?:이|은)? ?\S+까지(?:인데|니까|라서|거든)[\s,]+(?=.*(?:알려|말해))/gu, ' '],
     [/(?<=\d시(?: ?반)?)(?:이?야|이?고|인데|이?니까|이에요|예요)[\s,]+(?=\S+에 .*(?:라고|알려))/gu, ', '],

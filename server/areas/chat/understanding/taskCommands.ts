@@ -49,7 +49,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
 }
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
-export const isReminder = (text: string): boolean => REMINDER.test(text);
+export const isReminder = (text: string): boolean => REMINDER.test(text) && !NO_REMINDER.test(text);
 
 /** "Remind me at 9 💊": the sign is the thing, and stands before a verb that comes last. */
 export function withThing(text: string, plain: string, language: ChatLanguage): string {

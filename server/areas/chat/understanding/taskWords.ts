@@ -31,17 +31,9 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
-/** Chinese words for a thing to do that leave the thing to what stands around them: 「幫她掛號」, 「找人來修」. */
-export const WITHOUT_THING =
-  /(?<=[帮幫替给給跟陪和叫带帶接送把])[他她它](?![们們])|^[我還还要得先再去来來會会]*(?:把|[找请請叫](?:人|[师師]傅)|去.{2,4}(?=[拿取领領]$)|打(?:[电電][话話])?)*[来來去]?(?:拿|取|买|買|修|寄|换|換|晾|收|洗|[问問]|领|領|(?<=[人傅][来來]?)看看?)(?:[齐齊]|[出回][来來])?$|^[我還还要得先]*[送拿帶带]去/u;
-
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
   /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
-
-/** "Make a packing list with a towel and a charger", 「買うもの：卵、米」: what is to be on it. */
-export const LIST_OF =
-  /^(?:(?:make|create|write|mach|erstelle?|schreibe?|fais|crée|prépare|haz|crea|prepara|fai|fammi|tạo|lập|làm)(?:me|[- ]moi| me| mir| giúp (?:mình|tôi))?(?: (?!to )\p{L}+)? ?(?:\p{L}+ )?(?:\p{L}*liste?|lista|danh sách)(?!\p{L})[^:,]{0,40}?(?:\s(?:with|mit|avec|con|gồm|có)|:)\s|[^\s,，、。:：\d\p{Script=Latin}]{2,12}[:：]\s*(?=(?:[^,，、。！？!?\n:：]{1,16}(?:[,，、]\s*|$)){2,}$))(.+)$/iu;
 
 /** Why something has to be done, or what else is to be told of it: "the sausages, they have to come up". */
 export const BECAUSE =
@@ -123,4 +115,5 @@ export const ONE_MORE =
   /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
 
 /** A name of a row that took the word for the next one with it. */
-export const ENDS_ON_AND = /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$/;
+export const ENDS_ON_AND =
+  /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$|(?<=[가-힣]{2})이?랑$/;

@@ -27,7 +27,7 @@ export const LETTER =
   /(?<!\p{L})(?:(?:kind|best|warm) regards|(?:yours )?sincerely|(?:mit )?(?:freundlichen|besten|lieben) grüßen?|cordialement|bien à (?:vous|toi)|atentamente|(?:un )?saludos? cordial(?:es)?|cordiali saluti|distinti saluti|trân trọng)(?!\p{L})|敬具|此致|敬礼|敬上|드림$/iu;
 
 export const TO_TELL =
-  '(?:tell|let)(?! me)|text|message|email|warn|sagen|schreiben|bescheid|informieren|di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir|(?:deci|avisa|escribi)r(?:les?)?|di(?:r(?:gli|le)|ga(?:le)?|ca)|avvisare|avvertire|scrivere';
+  '(?:tell|let)(?! me|.s )|text|message|email|warn|sagen|schreiben|bescheid|informieren|di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir|(?:deci|avisa|escribi)r(?:les?)?|di(?:r(?:gli|le)|ga(?:le)?|ca)|avvisare|avvertire|scrivere';
 export const THAT = "that|(?:i|we|he|she|it|they)(?=[ '’])|dass|que|qu['’]|che";
 
 /** "Tell Tom that we're closed tomorrow" is one thing to do. */

@@ -2,6 +2,7 @@ import { asPattern } from '../../../core/asPattern';
 import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
+import { isCommonWord } from './commonWords';
 import type { Meaning } from './examples/meanings';
 import { FRIDGE } from './householdWords';
 import type { ChatLanguage } from './languageOf';
@@ -51,9 +52,10 @@ export function withOthers(names: string[], text: string, language: ChatLanguage
     : [known.indexOf(true), known.lastIndexOf(true)];
   const isOther = (part: string, at: number) =>
     !known[at] &&
+    !isCommonWord(part.toLowerCase()) &&
     at > first &&
     at < last &&
-    (/^\P{Script=Latin}{1,5}$/u.test(part) || chanceOf(part, language, /^\w+$/) < 0.74);
+    chanceOf(part, language, /^\w+$/) < 0.74;
   const others = parts.filter((part, at) => isOther(part, at) && part.split(/\s+/).length < 5);
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }

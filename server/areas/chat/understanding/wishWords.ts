@@ -44,8 +44,6 @@ const INTO_LIST =
 const A_LITTLE =
   '(?: (?:please|pls|down|up|back|too|also|for me|bitte|mal|schnell|kurz|noch|wieder|auch|doch|stp|aussi|vite|porfa|también|per favore|anche|lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với|would you|will you|could you|ta))*';
 
-export const LIST = /list|zettel|danh sách|リスト|목록|清[单單]/i;
-
 /** Closes what was said before it: "…, put it on the list", "…, notier mal". */
 export const NOTE_IT = new RegExp(
   `^(?:${[
@@ -76,7 +74,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
     '$1 ~',
   ],
   de: [
-    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|(?:nach|neu )(?:kaufen|bestellen)|bestellen|besorgen|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
+    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus|rüber|vorbei|hin)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|(?:nach|neu )(?:kaufen|bestellen)|bestellen|besorgen|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
     '~ $1',
   ],
   fr: [
@@ -93,23 +91,3 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
   ],
   ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
 };
-
-/** What is told of a thing stands behind it, "the tap is dripping", or before it: "out of ink", "j'ai reçu la facture". */
-export const TOLD_OF =
-  /^.*(?<!\p{L})(?:out of|has no|hat keine?n?|n['’]a plus d[e'’]|no tiene|non ha più|hết) ?(?=\p{L})|(?:\s(?:is|are|was|were|looks?|called|came|broke|expires?|runs?|ends?|läuft|needs?|has|have|owes?|wants?|said|liegt|liegen|steht|ist|sind|hat|kommt|braucht|schuldet|will|est|sont|está|están|è|ở|bị|tới|đến)(?!\p{L})|['’]s (?=\p{L}+(?:ed|en|ing)(?!\p{L}))|\s(?:ne\s|n['’])?\p{L}+\s(?:pas|plus|nicht|nie)(?!\p{L})|\s(?:no|non|\p{L}+n['’]?t)\s|[がは]|(?<=\p{Script=Han}{2})在(?=\p{Script=Han}{2})|(?<=[가-힣])[은는이가]\s|(?:\p{Script=Han}[好完乾干]|[到来來坏壞])了).*$/giu;
-
-/** Names one after the other, as 「洗車、加油，還有繳電話費」 or "the car and the bank" have them. */
-export const ROW =
-  /^[^\n]*(?:\n(?:、|[，,、]?(?:[还還]有|[和跟及與])|,?(?: (?:and|und|et|y|e|và))?,? (?:(?:to|the|an?|my|de[nmr]?|die|das|une?|l[ea]s?|de l[ea]|du|des|di|el|il) )*(?:[dl]['’])?))+\n[^\n]*$/u;
-
-export const LAST_OF_ROW = /\n,? (?:and|und|et|y|e|và) [^\n]*\n[^\n]*$/;
-
-/** 「田中さんとランチ」 is one thing. */
-export const PERSON = /(?:さん|ちゃん|くん|様|先生|씨|님)$/u;
-
-/** Who it is about stands before its name: "(Ella's) swimming lessons", "(boys at their) nan's". */
-export const WHOSE =
-  /(?<!\p{L})(?:\p{L}{3,}(?<!it|that|there|what|let)['’]s|\p{L}{3,} (?:at|with|bei[m]?|mit|chez|avec|con|da[il]?)(?: (?:the|their|his|her|my|our|de[rmn]|ihre[rmn]|l[ea]s?|leurs?|el|los|sus?))?) $/iu;
-
-/** The hour of a thing to do: "a table for two at 7". */
-export const AT_HOUR = /(?<!\p{L})(?:at|um|à|a las|alle|lúc) \d{1,2}(?!\d)/iu;

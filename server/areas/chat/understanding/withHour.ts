@@ -1,6 +1,7 @@
 import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
+import { type Part, signsOf, timesIn } from './time/composeTime';
 
 /** Where an hour is awaited, a number is one: "7", "actually 10". */
 export const withHour = (text: string): string => text.replace(HOUR, '$1h');
@@ -22,3 +23,18 @@ export function withHours(text: string, language: ChatLanguage): string {
 }
 
 const LAST = /(?<=\p{L} )\d{1,2}$/u;
+
+/** "I'm home at 9, wake me at 2", "to be sent by 9, remind me at 8": of several hours only the one beside the order stays. */
+export function withHourOf(order: RegExp, text: string, language: ChatLanguage): string {
+  const { index: at = 0, 0: words = '' } = order.exec(text) ?? {};
+  const wayTo = ({ start, end }: Part) => (start > at ? start - at - words.length : at - end);
+  const parts = timesIn(text, language);
+  const hours = parts.filter(({ sign }) => /c/i.test(sign));
+  const [own] = [...hours].sort((one, other) => wayTo(one) - wayTo(other));
+  // "At 6 or 7" is for whoever said it to choose.
+  if (/c\|c/i.test(signsOf(parts))) return text;
+  return hours.reduceRight(
+    (rest, hour) => (hour === own ? rest : rest.slice(0, hour.start) + rest.slice(hour.end)),
+    text,
+  );
+}

@@ -24,7 +24,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
     const { text, language, userId, request, now, zone } = said;
     const texts = HEALTH_TEXTS[language];
     if (entry) {
-      const words = hearMeal(text);
+      const words = hearMeal(text, language);
       if (!words) return { text: texts.mealUnclear };
       const meal = correct(entry as Entry, words);
       if (meal.parts.length || meal.kcal) {

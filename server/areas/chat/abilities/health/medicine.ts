@@ -56,7 +56,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
     // "Morning 1, evening 2": a second amount is left where its name would stand.
     const isMore = isOpen || (!!draft.name && /\d/.test(words.name ?? ''));
-    if (!isUnknown && (isOwnWords ? isAsked(text) || hasReserve(text, language) : isMore))
+    if (!isUnknown && (isOwnWords ? isAsked(text, language) || hasReserve(text, language) : isMore))
       return { text: texts.planHolds };
     // "Hello", "yes" and "the other one" are no names, and no amounts.
     const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));

@@ -3,7 +3,7 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
-import { AWAY, PLACE, TWO_WORDS } from '../../understanding/householdWords';
+import { AWAY, PLACE } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
@@ -16,10 +16,9 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   if (!said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here } = HOUSEHOLD_TEXTS[language];
   // "The rain cover" is no place, and 「雪積もってる」 neither.
-  const learnt = namesFor('weather.ask', text, language)
-    // "New York"
-    .map((name) => (TWO_WORDS.exec(text.slice(0, text.indexOf(name)))?.[0] ?? '') + name)
-    .find((name) => language === 'vi' || PLACE.test(`${text.slice(0, text.indexOf(name))}\n${name}`));
+  const learnt = namesFor('weather.ask', text, language).find(
+    (name) => language === 'vi' || PLACE.test(`${text.slice(0, text.indexOf(name))}\n${name}`),
+  );
   const time = readTime(text, language, now, zone);
   // As it is written on maps.
   const called = learnt ?? AWAY.exec(time?.rest ?? text)?.[0];

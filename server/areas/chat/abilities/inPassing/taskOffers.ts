@@ -20,7 +20,7 @@ import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import type { Offers } from './offer';
 
-const MEANT = [ONLY_TALK, /^task\.add/, /^task\.finish/, /^task\.remove/, /^task\.move/];
+const MEANT = [ONLY_TALK, /^task\.add/, /^(?:task\.finish|habit\.done)/, /^task\.remove/, /^task\.move/];
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}`>> {
@@ -44,13 +44,14 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
         shift ||
         remove + (time && !isReminder(text) ? move : 0) > 0.5 ||
         DID_IT.test(text) ||
+        PAID.test(text) ||
         NO_REMINDER.test(text));
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
     const chance = finish + remove + move;
-    const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 20 : 4), add / 8);
+    const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
     const isUnclear = !meant.length || (meant.length > 1 && chance < 0.5);
     // Nothing is moved to a time that is over.
     if (chance < least || isUnclear || time?.before || (time && time.at < said.now && move > finish))

@@ -12,6 +12,7 @@ import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { ASKS_WEEKDAY, ASKS_WHEN } from '../../understanding/taskWords';
 import type { Areas } from '../areas';
+import { mealIdea } from '../occasions';
 import { spokenOf } from '../tasks/matchTasks';
 import { isIt, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, suggestTask } from '../tasks/questions';
@@ -65,6 +66,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });
       return { ...all, text: `${unnamed}\n\n${all.text}` };
     },
+    'meal.idea': mealIdea(service),
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),
     'habit.ask': habits.tell,
     'week.ask': tellWeek,

@@ -35,18 +35,37 @@ const isDue = ({ at, names, until }: SpokenTime, { text, now }: Said): boolean =
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
 
+/** A thing to do, and its time. */
+export interface Planned {
+  matter: string;
+  time: SpokenTime | null;
+  /** When somebody wants to hear of it, where that isn't its own time. */
+  reminder?: SpokenTime;
+}
+
 /** Adds what was named, for the given time or each thing for its own. */
-export function addTasks(named: string[], time: SpokenTime | null, said: Said, actions: TaskActions): Answer {
-  const matters = named.slice(0, MOST_TASKS);
+export function addTasks(
+  named: (string | Planned)[],
+  time: SpokenTime | null,
+  said: Said,
+  actions: TaskActions,
+): Answer {
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
+  const items = named.slice(0, MOST_TASKS).map((one): Planned => {
+    if (typeof one !== 'string') return one;
+    return named.length > 1 ? itemIn(one, said) : { matter: one, time };
+  });
+  const matters = items.map(({ matter }) => matter);
   let { timeBefore } = said;
-  const made = matters.map((matter, at) => {
-    const item = matters.length > 1 ? itemIn(matter, said) : { matter, time };
-    const when = item.time ? goingOn(item.time, { timeBefore, zone }) : time;
-    if (item.time) timeBefore = timeAfter(item.time, { timeBefore, zone });
+  const made = items.map(({ matter, time: own, reminder }, at) => {
+    const then = own ? goingOn(own, { timeBefore, zone }) : time;
+    // Of "on friday at 9 or 10" the day is clear.
+    const isClear = !then?.isOpen || then.before;
+    const when = isClear ? then : then.day ? { ...then, at: then.day, names: 'day' as const } : null;
+    if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     // "The essay is due tomorrow at 12, at 10 remind me" names it once.
-    const title = cutText(titleOf(item.matter || itemIn(matters[0] ?? '', said).matter, said), 200);
+    const title = cutText(titleOf(matter || `${matters[0]}`, said), 200);
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
@@ -57,14 +76,16 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, a
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
     // "Dentist at 5, tell me half an hour before"
-    const reminded = when?.before && applyChange({ command: 'remind', time: when }, task, said, actions);
+    const early = reminder ?? (when?.before && when);
+    const reminded = early && applyChange({ command: 'remind', time: early }, task, said, actions);
     return reminded || { changed: task, text: '' };
   });
   const tasks = made.map(({ changed }) => actions.readOne(changed));
   const [first] = tasks;
   if (first && tasks.length === 1) {
-    const values = { title: first.title, when: time ? plannedText(time.at, time, said, time.until) : '' };
-    const text = made[0]?.text || say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
+    const when = items[0]?.time;
+    const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
+    const text = made[0]?.text || say(pick(when ? texts.addedFor : texts.added, before.length >> 1), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);

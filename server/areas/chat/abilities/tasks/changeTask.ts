@@ -19,6 +19,7 @@ import { type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { asWritten, titleOf } from '../../understanding/titleOf';
 import { readNewTime } from '../../understanding/withHour';
 import { goingOn } from './goingOn';
+import { isNamed } from './matchTasks';
 import type { Change, ToAdd } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
 import { asking, SAVE, taskAnswer } from './taskAnswer';
@@ -52,21 +53,29 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   const { changes, words, time, at = '' } = outcome;
   const changed = actions.writer.update(task, changes);
   said.push(...taskNews('updated', task.id));
-  const was = Object.fromEntries(Object.entries(inputOf(task)).filter(([name]) => name in changes));
+  const { updateTemplate } = changes;
+  const before = Object.entries({ ...inputOf(task), updateTemplate });
+  const was = Object.fromEntries(before.filter(([name]) => name in changes));
   const when = plannedText(changed.startAt ?? changed.dueAt ?? 0, time, said, changed.dueAt);
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
-/** "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has. */
+/** What was left open of a new time, by the task that it is for. */
 function settled(change: Change, task: StoredTask, said: Said): Change {
   if (change.command !== 'move' || !change.time) return change;
   // "Yoga is on Wednesdays from now on" moves all that are to come.
   const [always] = FROM_NOW_ON.exec(said.text) ?? [];
-  const day = WEEKDAY_TOKENS[new Date(toWall(change.time.at, said.zone)).getUTCDay()];
-  const rule = task.rrule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, `${day}`);
-  if (always && rule && rule !== task.rrule && !change.time.repeat)
-    return { ...change, time: { ...change.time, repeat: { rule, words: always.trim() } } };
+  // What was only just planned has no other day yet.
+  const { added = [] } = Object(said.before[0]?.metadata.undo);
+  const { names, at, repeat } = change.time;
+  const day = `${WEEKDAY_TOKENS[new Date(toWall(at, said.zone)).getUTCDay()]}`;
+  // A new hour alone leaves the days.
+  const rule = names === 'clock' ? task.rrule : task.rrule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, day);
+  const isNew = names === 'clock' || rule !== task.rrule;
+  if ((always || added.includes(task.id)) && rule && isNew && !repeat)
+    return { ...change, time: { ...change.time, repeat: { rule, words: always?.trim() ?? '' } } };
   if (!change.time.isOpen) return change;
+  // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
   const { text, language, now, zone } = said;
   const times = text
     .split(/[,，、](?!\d)/)
@@ -107,7 +116,8 @@ function shallI(change: Change, task: StoredTask, said: Said, other: string[]): 
   if (change.command !== 'move') return null;
   const dates = movedDates(change, task, said);
   // "I can't do it today" is no new time for what is due today.
-  if (!dates || dates.dueAt === task.dueAt) return say(TASK_TEXTS[language].askWhen, { title });
+  if (!dates || (dates.dueAt === task.dueAt && !change.time?.repeat))
+    return say(TASK_TEXTS[language].askWhen, { title });
   const when = plannedText(dates.startAt ?? dates.dueAt, change.time, said, dates.dueAt);
   return say(texts['task.move'], { title, when }) + yesAndNo(language, other);
 }
@@ -118,6 +128,16 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
   switch (change.command) {
     case 'rename':
       return { changes: { title: cutText(titleOf(change.title, said), 200) }, words: texts.renamed };
+    case 'detail': {
+      const { title, description } = task;
+      const isWhole = isNamed(title, change.detail);
+      // On a shopping list only the names are seen.
+      const changes =
+        (task.startAt ?? task.dueAt)
+          ? { description: withNote(description, change.detail), updateTemplate: true }
+          : { title: cutText(isWhole ? titleOf(change.detail, said) : `${title} (${change.detail})`, 200) };
+      return { changes, words: texts.detailed };
+    }
     case 'rank':
       return { changes: { priority: change.priority }, words: texts.ranked[change.priority] };
     case 'remind': {
@@ -144,7 +164,8 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const reminders = remindersOf(task).length === 0 && { reminders: [atItsTime(dates.startAt)] };
       const { time } = change;
       const repeat = time?.repeat && { rruleString: time.repeat.rule, updateTemplate: true };
-      const changes = { ...dates, ...reminders, ...repeat, timezone: said.zone, status };
+      const note = change.detail && { description: withNote(task.description, change.detail) };
+      const changes = { ...dates, ...reminders, ...repeat, ...note, timezone: said.zone, status };
       // "Dentist at 5, tell me half an hour before"
       const early = time?.before && outcomeOf({ command: 'remind', time }, { ...task, ...dates }, said);
       if (early) return { ...early, changes: { ...changes, ...early.changes } };
@@ -154,6 +175,9 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       return { changes: { status: 'COMPLETED' }, words: pick(texts.finished, said.before.length >> 1) };
   }
 }
+
+const withNote = (description: string | null, more: string): string =>
+  [description, more].filter(Boolean).join('\n');
 
 interface Outcome {
   changes: TaskChanges;

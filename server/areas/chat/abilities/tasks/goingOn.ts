@@ -43,6 +43,9 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
   // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
   const early = at ? (at - onDayOf(at, time.at, said.zone)) / HOUR_MS : 0;
   const isSameDay = time.names === 'clock' && !time.repeat && early > 0 && early <= 2;
+  // "The course begins at 8", "tell me at half past six that day"
+  const { orAt = 0 } = time;
+  if (at && orAt < at && orAt > at - 3 * HOUR_MS && time.at > at) return { ...time, at: orAt };
   if (!time.before)
     return goingOn(time, at && isSameDay ? { ...said, timeBefore: { at, hasDay: true } } : said);
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;

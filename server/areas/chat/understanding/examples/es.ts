@@ -1,7 +1,571 @@
 import type { Examples } from './meanings';
 
 export const es: Examples = {
+  detail: `
+    > que sean cuatro, mejor
+    > del integral, sin semillas
+    > donde Merche, que tiene terraza
+    > llevar los análisis de marzo
+    > no es Marina, es Marisa
+    > de los que se calientan en el micro
+    > en la sala 3 al fondo a la derecha
+    > la talla 8 ya no le cabe, la 10
+    > viene conmigo mi hija la mayor
+    > y una chaqueta, que allí refresca
+    > para doce personas
+    > en rojo si puede ser
+    > apellido Echeverri, con doble r
+    > hay que entrar por urgencias
+    > lata grande, no la chiquita
+    > con la doctora joven, la de las trenzas
+    > la marca da igual
+    > preguntar por Wálter en el mostrador
+    > uno para mí y otro para mi hermano
+    > sin hueso
+    > se cambió al salón de actos
+    > que lleve los patines y el casco
+    > del número 43
+    > maduros no, verdes
+    > es en la clínica de la calle Serrano, no en la del barrio
+    > de 60 vatios, rosca fina
+    > va también la novia de Jaime
+    > medio kilo basta
+    > con ticket regalo
+    > el local de la esquina, al lado del kiosco
+    > dos tallas más grande, crece como un bambú
+    > se llama Iratxe, con tx
+    > me hace falta la tarjeta sanitaria, la vieja no sirve
+    > que no tenga aceite de palma
+    > es para el baño de arriba
+    > a nombre de mi marido
+    > por teléfono, no hay que ir
+    > lleva tú los hielos y yo las copas
+    > bajito de sal, es para mi papá
+    > en el andén 7
+    > los de tapa azul, porfa
+    > cinco euros por cabeza
+    > son dos cajas, no una
+    > la reunión es sobre las notas de Bruno
+    > bien cocido xq a nico no le gusta crudo
+    > de algodón, nada sintético
+    > ya no es en el bar, es en el parque del Retiro
+    > con Víctor, no con Héctor
+    > de los de rayas
+    > mesa fuera si hay sitio
+    > traer una foto de carnet y 12 euros justos
+    > en polvo, no líquido
+    > el aula 204
+    > tiene que ser para piel sensible
+    > somos uno más, se apunta Gerardo
+    > la calle es Olmos, no Olmo
+    > con la mochila pequeña
+    > la versión en español
+    > cada uno lleva su plato
+    > el que no lleva azúcar
+    > se llega por la rampa del garaje
+    > que sea de segunda mano
+    > seis metros de largo
+    > código de la puerta 4471
+    > es una niña, no un niño
+    > de los negros de tirantes
+    > aora nos vemos en la boca del metro
+    > con gas
+    > pregunta si hacen descuento por familia numerosa
+    > es el pediatra nuevo, el doctor Ibarra
+    > voy en silla de ruedas, así que con rampa
+    > lado pasillo, que me levanto mucho
+    > le gustan los dinosaurios
+    > un kilo y cuarto
+    > el jersey gris de cuello alto
+    > tráeme el grande, el de dos litros
+    > nos juntamos en la oficina de Lima, piso 5
+    > con ropa vieja, que vamos a pintar
+    > en sobre cerrado
+    > las dos muelas de abajo
+    > que venga también mi abogado
+    > sin lechuga
+    > los lentes de lejos, no los de leer
+    > en el campo de tierra, no en el de césped
+    > de un solo uso
+    > a mi cuenta de ahorros, no a la corriente
+    > con la matrícula terminada en 88
+    > son gemelos, así que dos regalos
+    > de lado ancho para la cama de 1,50
+    > el vestido verde botella
+    > lo hacen en la biblioteca, planta baja
+    > una esterilla y una botella de agua
+    > para perros de más de 20 kilos
+    > es Joaco, no Paco jaja
+    > el de la etiqueta roja, que pica más
+    > un cuarto nomás
+    > en lo de mi suegro, en Quilmes
+    > la copia compulsada, no la fotocopia
+    > menos cantidad, uno solo
+    > habitación 316, cama de la ventana
+    > la tarta de zanahoria, con el nombre de Alma
+    > sin cuello y de manga corta
+    > con mi cuñada y los tres mostruos
+    > a la otra abuela, la de Cádiz
+    > media jornada nada más
+    > que la factura vaya a la comunidad
+    > los de pilas, no los de cable
+    > letra c, timbre de arriba
+    > con fresas por encima
+    > llevar el cargador del portátil y el proyector
+    > el negro mate, brillante no
+    > del que lleva trocitos
+    > es en la piscina de Alcobendas
+    > unos diez, por si viene más gente
+    > de cabra, no de oveja
+    > va con Yamila, la de contabilidad
+    > para el iPhone, no para el otro
+    > pasan a recogerme, no llevo coche
+    > ventanilla 6
+    > y el paraguas, que se me olvida
+    > el de mostaza, no el de siempre
+    > lo acompaña la tía Cuca
+    > piso 11, timbre rojo
+    > conmigo y los gemelos, así que mesa grande
+    > una docena, y que sean de corral
+    > en el polideportivo nuevo, no en el viejo
+    > llevar el cargador y una manta
+    > con Yolanda y su hija
+    > del tipo que se lava a mano
+    > el grande, para cuatro personas
+    > es en Zoom, el enlace lo mandan ellos
+    > llevá el carnet de la obra social y la orden
+    > que sean dos, por si uno se rompe
+    > de parte de mi hermana
+    > el que tiene la tapa de metal
+    > en la calle de atrás del mercado
+    > nada de marca, el más barato
+    > lleva las radiografías del año pasado
+    > sin lactosa para la niña
+    > donde siempre, en el bar de Txema
+    > talla M y en azul marino
+    > la doctora Villalba, la del pelo corto
+    > trescientos gramos, más o menos
+    > viene con nosotros el abuelo
+    > hay que ir con deportivas limpias
+    > me toca entrar por la puerta B
+    > con factura, para la empresa
+    > medio kilo de la curada y medio de la fresca
+    > en el salón parroquial, pero entrada por el callejón
+    > hace falta la libreta de vacunas
+    > tres, y el jamón cortado finito
+    > al final lo hacemos en lo de Tamara
+    > llevar el informe del traumatólogo
+    > es con el doctor Salcedo, no con el de siempre
+    > en la sucursal de la avenida Colón
+    > el de tapa roja
+    > sin gluten, que es para Amaia
+    > tercera planta, consulta 14
+    > viene también mi suegro
+    > hay que ir en ayunas
+    > cuatro kilos más o menos
+    > la talla 38
+    > que no sea de la marca blanca
+    > es por zoom, ahora me mandan el enlace
+    > en el gimnasio del cole, entrada por atrás
+    > de pollo, no de atún
+    > somos siete al final
+    > tengo que llevar el dni y dos fotos
+    > para la impresora de casa, la negra
+    > con Maite y su novio
+    > en la otra farmacia, la de la plaza
+    > grande, que si no no cabe
+    > hay que llevar bañador y chanclas
+    > media docena nomás
+    > el azul, no el verde
+    > es el piso 9, timbre B
+    > con botas que habrá barro
+    > lleva la cartilla de vacunación
+    > desnatada
+    > cuesta 45 euros y solo en efectivo
+    > en el parque, donde los columpios
+    > me acompaña Joaquín
+    > que sean orgánicos si hay
+    > la de 500 gramos
+    > es sobre el contrato nuevo
+    > hay que pedir el formulario 30
+    > de parte de Inés Carrasco
+    > un ramo chiquito, de margaritas
+    > cambio de sitio, en la cafetería de la estación
+    > para tres noches, con desayuno
+    > pregunta por la señora Quispe
+    > la entrada es por la calle de atrás
+    > con la tarjeta de mi mamá, no la mía
+    > tinto, que blanco ya hay
+    > páginas 30 a 45
+    > van también los niños, así que dos tronas
+    > pista 4, la cubierta
+    > de los que no pican
+    > el número de expediente es 2231
+    > llevo yo la guitarra, ellos los altavoces
+    > en la terminal 2
+    > que sea con cremallera
+    > vestidos de blanco, lo ha pedido la novia
+    > un par de bolsas, de las de 10 kilos
+    > por el lado de Tlalpan, junto al metro
+    > tienes que poner que es para regalo
+    > el volante lo tiene mi padre
+    > solo las cortinas del salón
+    > con leche de almendra
+    > hay que llevar algo de picar para compartir
+    quedamos en el Café de las Artes al final, que Paulo tiene cerrado
+    las peras que sean cuatro, y duras
+    al final vamos a casa de mis padres, se nos rompió el horno
+    comemos en casa de Karim al final, el restaurante cerró
+    quedamos en el parque al final, la cafetería está llena
+    en realidad es en casa de Lola, Julio tiene gente
+    es en el gimnasio de abajo al final, el otro está en obras
+    lo hacemos en la oficina al final, la sala está ocupada
+    mejor en mi casa, que en la suya están los pintores
+    al final vamos a los bolos, la pista de hielo está cerrada
+    al final vamos a casa de Ludo, el restaurante está lleno
+    es en casa de Nadia y yo pongo el vino, que no se me olvide
+    negro el chocolate, que el mío no lo tocan los niños
+    las manzanas que sean rojas
+    los huevos que sean doce, y camperos
+    el pan mejor integral, que Marcos está a dieta
+    el jamón sin sal, que está embarazada
+    es García de la Torre, no García a secas
+    con leche el chocolate, negro no, que a Juana no le gusta
+    los tomates que sean de ensalada, y maduritos
+    las naranjas que sean de zumo
+    los yogures que sean sin azúcar
+    que sean ocho, y grandes
+    que el pan sea integral
+    el detergente líquido, que el polvo lo atasca todo
+    sin lactosa, que a Manu le sienta mal
+    mejor ecológicos los huevos
+    es en casa de Bea y yo llevo la ensalada
+    es donde Julián y me toca llevar el hielo, que no se me pase
+    al final es por videollamada, no allí
+    es en el local nuevo, en la calle del Carmen
+    quedamos en el Café del Puerto, que el otro cierra los lunes
+    al final es en casa de mis padres, se nos ha roto el horno
+    sala 12, segunda planta
+    Ferreira, con dos erres
+    es Delmás con tilde en la a
+    es la señora Rossi, no Rossini, siempre me lío
+    añade que tengo que llevar el DNI y la receta
+    añade que hay que ir en ayunas
+    pon también que llevo yo el postre
+    y que tengo que llevar las radiografías
+    hay que llevar dos fotos y un justificante
+    vienen también los primos de Burgos
+    Samir viene con nosotros
+    somos siete contando a los peques
+    dos paquetes, ya que estamos
+    uno grande, que somos muchos
+    el de 10 litros, no el pequeño
+    la talla 42, que la 41 me aprieta
+    para el mayor, no para la pequeña
+    el rojo, no el azul
+    el portal es el 4, timbre B
+    preguntar por Silvia en recepción
+    es por la espalda, no por la rodilla
+    vale el de marca blanca
+    hilo de cocina, no del normal
+    ropa que se pueda manchar
+    hay parking gratis detrás de la iglesia
+    pon cuatro mejor, que viene mi cuñado
+    no, con dos sobra
+    al final la grande
+    uy no, del 12, que el niño ya no cabe en el 10
+    de los sin sal, perdona
+    mejor media docena
+    desnatada no, semi
+    en vez de lata que sea de bote
+    cámbialo a 3 kilos, que es para la paella de la peña
+    el de pilas no, el que se enchufa
+    nada de mopa, una fregona de las de toda la vida
+    menos, con un puñadito me vale
+    los gordos, no los finitos
+    quería decir de trigo sarraceno
+    que sean ocho, uno por nieto
+    la pequeña, que en casa no cabe la otra
+    de los de Padrón, los italianos no
+    de 10 litros y no de 5
+    un cuarto nomás
+    mejor de maíz que de harina, acá nadie come de las otras
+    del picante, que puse dulce
+    solo una barra entonces
+    es Jiménez con jota
+    perdón, la comunión es de Hugo, no de Iván
+    no es Marisa, es Maritza, con t y zeta
+    Doctor Echeverría, no Echevarría
+    el corrector... quise poner notario, no rotario
+    me equivoqué de Paco, el del taller no, el del bar
+    es podóloga, no pediatra jajaja
+    Begoña, que has puesto Begonia
+    lleva hache, Nahia
+    no era la tía Concha, era la tía Charo
+    se llama Seguros Ocaso, no El Ocaso
+    puse gato y es pato, el de la bañera del niño
+    la gestoría, no la gestora
+    con dos erres, Barrenetxea
+    es la vecina del cuarto, no la del quinto
+    Xoán, en gallego, que si no se enfada
+    el apellido es Quispe, lo escribí mal
+    ay, dije suegra y es nuera
+    no es mi jefe, es el jefe de mi marido
+    Yamila, no Jamila, pibe
+    vamos a casa de Manolo, el Rincón está cerrado por reforma
+    al final es por videollamada
+    por teléfono, que no hace falta ir
+    no es el ambulatorio de siempre, es el de la avenida
+    entrar por detrás, la puerta principal está en obras
+    lo hacemos en mi casa, que la de Sonia está en la quinta puñeta
+    voy en cercanías al final, el coche no arranca
+    la otra farmacia, la de la plaza
+    lo han pasado a la casa de la cultura
+    mejor en la oficina, que la web del ayuntamiento se cuelga
+    Atocha no, Chamartín
+    la salida buena es la de Preciados, no la de Arenal
+    que me lo traigan a casa en vez de recogerlo yo
+    consulta 14, yo había entendido 40
+    mejor en la terraza que dentro, va el perro
+    viene él aquí, yo no me muevo
+    nos vemos en la boca del metro, no en el portal
+    en la sucursal de Coyoacán, la del Centro ya no existe
+    por whatsapp, que el fijo ya no lo cogen
+    es en lo de Nico, en el club no nos dejan hacer fuego
+    me lleva Vane en moto, así que el bondi nada
+    en el juzgado de paz, no en el registro, me mandaron de uno a otro
+    añade que tengo que llevar el libro de familia
+    ponle al lado que es celíaca
+    apunta su teléfono ahí mismo, 600 000 123
+    pon también la dirección, calle Olmo 9 bajo B
+    que viene también Rosario, ponlo
+    sin mi marido, que tiene guardia
+    la silla de playa no hace falta, Loli lleva dos
+    mete ahí el número de socio, 3307
+    anota con eso que aparcar ahí es zona azul
+    se apuntan también los de la oficina, así que mesa grande
+    Amaia pone la sidra, a mí me toca el queso
+    agrégale que hay que ir en ayunas
+    ponme entre paréntesis que invita ella
+    Raúl se ha caído, vamos solo las chicas
+    llevo yo los altavoces, que quede puesto
+    y escribe que la llave la tiene el portero
+    súmale que llevo yo el carbón
+    el empadronamiento, que se me olvidaba, ponlo también
+    mi mamá siempre sí viene, apúntalo porfa
+    las palas me las prestan en el club
+    Añada, por favor, que debo llevar las radiografías antiguas.
+    con Toby también, que le corten las uñas ya de paso
+    ponle que don Eusebio quiere que le lleve el periódico
+    en lugar de Marcos me acompaña mi hija
+    anotale que llevo el termo y el mate
+    que conste que Iker no come marisco
+    decirles que corre prisa, que la boda la tenemos encima
+    preguntar también si alquilan los zapatos con el traje
+    es importante porque si no pierdo la beca
+    comentarle lo de los mareos
+    que me mire de paso el oído derecho
+    pedir que me lo envuelvan para regalo
+    aprovechar y preguntar por el comedor del pequeño
+    quejarme del olor de la arqueta, que se cuela en la cocina
+    que no se me pase decirle que soy alérgica al ibuprofeno
+    ver si me hacen precio por pagar al contado
+    pedirle perdón por lo del otro día, eso lo primero
+    avisar de que el timbre no va, que me llamen al móvil
+    preguntar si entra por el seguro
+    que sepan que vivo en un quinto sin ascensor
+    sacarle el tema del alquiler, ponlo ahí para que no me raje
+    ya que estoy, que me sellen lo del paro
+    regatearle tantito, que la otra vez me vio la cara
+    lo que tengo que dejar claro es que la gotera viene de arriba, que luego me lían y acabo pagando yo
+    consultar si puedo devolverlo sin el tique
+    que me cambie el tornillo ese también, dile que baila
+    la leche semi, de la marca blanca
+    sin lactosa porfa
+    de brick, seis litros
+    las pilas son de las gordas, para la linterna
+    de botón, las del termómetro
+    huevos de corral, docena y media
+    talla L los huevos
+    el pan que sea de pueblo y sin cortar
+    una barra, bien tostadita
+    pan de molde sin corteza para los crios
+    los plátanos de Canarias, no las bananas esas
+    que estén maduras para comer hoy
+    el aceite virgen extra, garrafa de 5 litros
+    aceite de girasol para freír, no de oliva
+    arroz bomba que es para paella
+    un kilito y ya
+    cuarto y mitad de jamón serrano, cortado finito
+    el queso curado de oveja, media cuña
+    queso fresco sin sal para mi madre
+    los garbanzos de bote, ya cocidos
+    lentejas pardinas, paquete de kilo
+    chorizo para guisar, el dulce
+    el pollo troceado y sin piel
+    pechugas fileteadas, unas ocho
+    carne picada mixta, medio kilo
+    la merluza en rodajas, congelada me vale
+    gambas peladas, 400 gramos
+    boquerones limpios del puesto de Paqui
+    los tomates de pera, para gazpacho
+    pimientos verdes italianos, cuatro
+    patatas para freír, de las agrias
+    la cebolla morada
+    limones sin encerar
+    una lechuga, pero de las de cogollo
+    el yogur griego natural, sin azúcar
+    yogures de fresa, pack de 8, los de Hacendado
+    el café molido mezcla, no el torrefacto
+    café en grano descafeinado
+    Cola Cao, no Nesquik, que me la lían
+    las galletas maría, sin gluten que Hugo es celiaco
+    turrón del blando, el de Jijona
+    mantequilla sin sal
+    harina de fuerza, para el roscón
+    la harina PAN, la blanca
+    las tortillas de maíz, no de harina
+    frijoles negros, dos bolsas
+    aguacates hass, como cinco, que no estén aguados
+    chiles serranos, un puñito
+    yerba Playadito, la de kilo
+    dulce de leche repostero, el pote grande
+    la palta que esté blandita
+    el agua con gas, botella de vidrio
+    cerveza sin alcohol, dos packs
+    un rioja crianza de unos 8 euros
+    vino blanco para cocinar, el más barato
+    pañales de la talla 5, que no aprieten
+    toallitas sin perfume
+    la leche de continuación, la 2
+    ibuprofeno de 400
+    el jarabe es para tos seca
+    la receta la tengo en la tarjeta sanitaria
+    crema solar del 50 para niños
+    champú anticaspa, el azul
+    el cepillo de dientes, medio
+    detergente líquido para ropa negra
+    lejía sin perfume, la amarilla
+    papel higiénico de doble capa, 12 rollos
+    bolsas de basura de 30 litros con autocierre
+    pienso para gato esterilizado, el saco de 3 kg
+    la arena de la que no hace polvo
+    bombilla de rosca fina, luz cálida
+    led de 9 vatios
+    tornillos del 4 con sus tacos
+    pintura blanca lavable, un bote de 4 litros
+    libretas de cuadros tamaño folio, 3
+    el estuche que sea de dos cremalleras
+    el regalo es para una niña de 8 que le gusta el fútbol
+    no gastar más de 20 euros
+    está de oferta en el Mercadona a 2,35
+    en la frutería de Mohamed, que son mejores que las del súper
+    es en el tercero B
+    hay que llamar al telefonillo de los Iglesias
+    el portal es el 14, el que está al lado de la panadería
+    código de la puerta 3907
+    es en casa de Nuria, en la urba
+    metro Argüelles, salida Alberto Aguilera
+    se puede aparcar detrás del polideportivo
+    no hay parking así que voy en bus, la línea 27
+    queda frente a la farmacia Guadalajara, sobre la avenida
+    es en el centro de salud nuevo, no en el de siempre
+    consulta 8, primera planta
+    por videollamada, el enlace me lo mandó Begoña al correo
+    andén 4, coche 7, plaza 12A
+    tengo que llevar el DNI y una fotocopia
+    llevar la tarjeta sanitaria
+    y las radiografías de la rodilla, que están en el armario
+    el empadronamiento, que no tenga más de tres meses
+    hay que ir en ayunas
+    no puedo tomar café antes
+    llevar la muestra de orina en el botecito
+    la cartilla de vacunación del niño
+    ir con ropa cómoda y manga ancha
+    gorro de piscina y chanclas
+    llevo yo el postre
+    me toca la tortilla, con cebolla
+    llevar hielo y vasos de plástico
+    devolverle el táper a Loli de paso
+    el regalo está escondido encima del armario
+    viene mi cuñado
+    van también los niños
+    me acompaña mi hija
+    llevo al perro conmigo
+    somos nueve a comer
+    la reserva está a nombre de Carrasco
+    mesa en la terraza, a la sombra
+    Irene es vegetariana, mirar que haya algo para ella
+    son 50 euros en efectivo
+    me cobran 35 la sesión
+    sale en 800 pesos con todo y refacciones
+    hay que dejar 20 de señal
+    preguntar por Maribel en el mostrador
+    es con la doctora Sanchis, no con el de cabecera
+    el fontanero es Paco, 600 123 987
+    el plomero se llama don Chuy, me lo recomendó la vecina
+    el número de expediente es 22/4581
+    número de póliza 0098 3345
+    localizador XK4T9P
+    que no se me pase decirle que soy alérgica a la penicilina
+    preguntarle si puedo dejar las pastillas
+    decirle también que la cisterna pierde agua
+    enseñarle el lunar del hombro
+    pedirle el justificante para el trabajo
+    es por lo de la multa de Zaragoza
+    es para la furgo, no para el coche
+    va de la beca de Adrián
+    es por el tema de la humedad del baño
+    tiene que ver con la devolución de la aspiradora
+    es la rueda de atrás, la derecha
+    los papeles del coche están en la guantera
+    tienen que firmar los dos padres
+    el formulario está en el cajón de la cocina
+    mandarlo certificado
+    el paquete está en el estanco, no en correos
+    para recogerlo piden el código 5518
+    las llaves están en casa de la vecina del 2º
+    regar solo las del balcón
+    solo la ropa blanca, a 60 grados
+    el contenedor es el amarillo
+    cortar solo las puntas y el flequillo recto
+    llevar su inhalador y la merienda
+    el libro es el de los planetas, está debajo de la cama
+    terminal 4, solo equipaje de mano
+    hay que ir de blanco, lo pone en la invitación
+    la reunión es en el salón de actos
+    para el asado yo pongo el carbón
+    llevar la SUBE cargada y el mate
+    el sobre para los novios, con 150
+    factura a nombre de la empresa
+    el timbre no va, hay que avisar por whatsapp al llegar`,
   'task.ask': `
+    y después del [dentista], ¿tengo algo?
+    ¿el [fisio] es el jueves o me confundo?
+    ¿qué hago el 12 de octubre, hay algo previsto?
+    si me voy del 5 al 8, ¿qué me pierdo?
+    ¿puedo decirle que sí a Sofía para el sábado por la noche?
+    ¿cuánto tiempo tengo entre la [peluquería] y el [cole]?
+    ¿no había algo que entregar esta semana?
+    ¿a quién tenía que [devolverle un taladro]?
+    y quitando eso, ¿qué más hay el jueves?
+    y además del [pediatra], ¿qué otra cosa tengo el martes?
+    y quitando el [dentista], ¿qué más tengo el jueves?
+    aparte de eso, ¿hay algo más mañana?
+    ¿cuál era la otra cosa que tenía que hacer esta mañana?
+    ¿estoy libre el 6 por la noche o ya tengo algo?
+    Flor propone cine el miércoles, ¿tengo algo esa noche?
+    ¿cuántos días quedan para el [examen]?
+    ¿qué tengo en Nochevieja?
+    ¿tengo algo el día de Año Nuevo?
+    ¿te había dicho algo del [regalo de papá]?
+    ¿qué idea tenía apuntada para el [cumple de Nadia]?
+    ¿en casa de quién era la [fiesta] del sábado?
+    ¿cuándo tengo un hueco esta semana para una comida?
+    ¿a qué hora habíamos dicho con [Momo]?
+    ¿el [matrimonio] en cuántas semanas es?
+    ¿a qué hora tengo que salir mañana para el [tren]?
+    ¿qué hay ya en la lista de la compra? estoy en el súper
     puedo cenar con Tim el día 12
     puedo desayunar con Julia el jueves
     me va bien comer el martes
@@ -88,7 +652,7 @@ export const es: Examples = {
     tengo que ir a algún sitio esta tarde
     a qué hora es [yoga]
     qué tengo esta semana
-    he llamado ya al [banco]
+    ¿he llamado ya al [banco]?
     qué tengo este finde
     qué plan hay esta semana
     cómo es mi día mañana
@@ -103,7 +667,7 @@ export const es: Examples = {
     se me olvida algo hoy
     hay algo importante mañana
     qué tenía que comprar
-    ya [envié la factura]
+    ¿ya [envié la factura]?
     he [llamado al veterinario]
     la [peluquería] es esta semana
     a qué hora sale mi [tren]
@@ -411,7 +975,27 @@ export const es: Examples = {
     hay que [recoger a los niños] mañana?
     tengo que [llevar el coche al taller] el lunes?
     era mañana lo de [llamar al seguro]?
-    tengo que [hacer] algo mañana?`,
+    tengo que [hacer] algo mañana?
+    ¿tengo algo en Nochevieja o estoy libre?
+    el 6 por la noche, ¿estoy libre o le prometí a alguien?
+    aparte del [dentista], ¿qué más hay mañana?
+    y quitando la reunión, ¿qué tengo el viernes?
+    ¿le puedo decir a mi madre que voy el domingo o ya tengo algo?
+    ¿me repites lo que tengo mañana por la mañana?
+    ¿me dices otra vez a qué hora es la [visita del piso]?
+    ¿me puedes decir lo que falta para hoy?
+    ¿me lees la lista mientras conduzco?
+    ¿tenía algo apuntado para la cabalgata?
+    y fuera de la reunión, ¿hay algo más el jueves?
+    ¿tengo algo en Año Nuevo?
+    ¿qué hay para el día de la Candelaria?
+    ¿trabajo el lunes de Pascua?
+    ¿y el miércoles algo más?
+    ¿me dices qué tengo entre las doce y las tres?
+    ¿me repites la hora del [tren]?
+    ¿en casa de quién era la [cena] del jueves?
+    quitando lo del dentista, ¿tengo la tarde libre?
+    además de la [reunión], ¿qué otra cosa hay el jueves?`,
   'task.first': `
     no sé por dónde empezar, q hago primero
     se me acumula todo, cuál ahora
@@ -536,8 +1120,15 @@ export const es: Examples = {
     cuál de todas es la q más urge?
     quedan tres horas para que llegue el tribunal, empiezo por las diapositivas o por la ducha?
     me levanté con pilas, tirame qué arranco
-    tengo hora y media antes de ir por los niños, qué sale primero`,
+    tengo hora y media antes de ir por los niños, qué sale primero
+    tengo diez cosas y una hora, ¿eliges tú?
+    dime por cuál empiezo, no me decido
+    ¿cuál es la más rápida? así al menos hago una`,
   'habit.ask': `
+    ¿cuántas veces he [caminado] esta semana?
+    ¿cuántos días seguidos llevo [leyendo]?
+    ¿he fallado algún día con la [guitarra] este mes?
+    ¿cuántos días sin [tabaco] llevo ya?
     cuántos días llevo de [duolingo]
     los [ejercicios del fisio] los he hecho hoy
     cuántas veces fui a [nadar] en enero
@@ -548,7 +1139,7 @@ export const es: Examples = {
     hice [yoga] el lunes?
     cuántas veces he [corrido] esta semana
     escribí el [diario] anteayer?
-    [medité] ayer
+    ¿[medité] ayer?
     hice [ejercicio] hoy
     cuánto llevo de racha de [yoga]
     cuándo fue la última vez que [corrí]
@@ -606,6 +1197,46 @@ export const es: Examples = {
     che lo de [dejar el pucho] cuántos días marca? quiero presumir en el laburo
     llevo bien lo de las [duchas frías] o me estoy engañando`,
   'bill.ask': `
+    qué me van a cobrar esta semana
+    ¿he pagado ya el [gas]?
+    cuánto suman todos los recibos del mes
+    qué facturas me quedan por pagar
+    cuando pasa el [seguro del coche]
+    cuánto se me va en suscripciones, sin anestesia
+    ya pagué la [luz] o no? me llegó un mensaje raro
+    ¿qué día cobran el [alquiler]?
+    de aquí a fin de mes qué más sale de la cuenta
+    cuánto es lo del [internet]
+    me queda algún recibo antes de la nómina
+    cuál es el gasto fijo más caro que tengo
+    el [gimnasio] cuánto me quita al mes
+    dime las cuentas por pagar de esta quincena
+    está pagada la [tarjeta]?
+    ¿cuánto llevo pagado en facturas este mes?
+    la [cuota del cole] cae el 1 o el 5
+    tengo 240 en el banco, ¿me llega para lo que falta?
+    qué recibos son anuales, que siempre me pillan por sorpresa
+    ¿pasaron ya el [agua]? no la veo
+    a cuánto subió el [celular]
+    cuántas suscripciones tengo a día de hoy
+    vence algo mañana?
+    entre [luz] y [gas] cuánto es al año
+    cuándo toca otra vez la [comunidad]
+    ¿el [seguro de la bici] me lo cobran todavía o ya paró?
+    ¿me cobran aún el [gimnasio] si ya lo cancelé?
+    ¿la [revista] me sigue costando algo?
+    ¿sigue corriendo la suscripción a la [nube]?
+    ¿cuántas mensualidades faltan del [sofá]?
+    ¿cuándo termina la cuota de la [lavadora]?
+    ¿Me confirma que el [cable] ya no se cobra?
+    ¿me siguen cobrando la [fibra] aunque la di de baja?
+    ¿qué suscripción me sale más cara?
+    ¿cuántas cuotas me quedan del [coche]?
+    ¿el [gimnasio] me lo siguen cobrando o ya no?
+    ¿todavía pago la [app de meditación]?
+    ¿cuánto era el [seguro del coche] al mes?
+    ¿sale algo gordo más antes del 5?
+    ¿ya se cobró el [alquiler] de enero?
     qué recibos están sin pagar
     me quedan facturas por pagar
     tengo facturas pendientes este mes
@@ -740,6 +1371,51 @@ export const es: Examples = {
     cuánto se me va en cosas fijas cada mes, a ojo no me cuadra
     ¿Qué día pasan el recibo de la [comunidad]?`,
   'food.ask': `
+    ¿qué hay en la nevera que haya que comerse ya?
+    queda [leche] o bajo a por ella
+    cuantos [huevos] nos quedan
+    vale y de todo eso qué caduca primero
+    qué me conviene gastar esta noche antes de que se ponga malo
+    ¿tenemos [ibuprofeno] en casa? me va a estallar la cabeza
+    hay algo a punto de vencer en el refri?
+    ¿me llega el [arroz] para cuatro?
+    estoy en el súper, qué se nos está acabando
+    todavía hay [yerba] o paso a comprar
+    el [jamón york] hasta cuándo aguantaba
+    a ver, dime qué tengo en el congelador
+    cuánta [pasta] hay? que se quedan a comer los hijos de mi hermana
+    ¿está caducado el [jarabe de la tos]?
+    plantada delante de la estantería y no me acuerdo, ¿había [tomate frito]?
+    qué se echa a perder antes, las [espinacas] o el [pollo]
+    nos queda algo de [queso rallado]??
+    fijate si hay [manteca] que quiero hacer una tarta
+    qué hay en la alacena
+    nos vamos el domingo de viaje, algo de la nevera que no llegue a la vuelta?
+    en el botiquín había [tiritas] o las gastó todas el niño
+    cuántas latas de [atún] tenemos
+    oye la [nata] esa que compré para el bizcocho sigue buena?
+    ¿qué caduca esta semana?
+    me da para un café más o ya no hay [azúcar]
+    que hay de fruta en casa
+    mi pareja dice que no queda [papel higiénico], ¿es verdad?
+    los [yogures] de quién caducan antes, los míos o los de la peque
+    tengo [harina] suficiente para una pizza o me lanzo a la tienda
+    qué verduras toca gastar primero
+    ¿hay [frijoles] todavía? ando en el mercado
+    cuánto nos queda de [detergente], que hoy hay tres lavadoras
+    de lo del cajón de abajo qué es lo más urgente
+    se terminó el [aceite] o me parece a mí
+    [pilas] hay?
+    ¿cuándo vence el [queso crema]?
+    dime lo que esté a punto de acabarse, que ya hago un solo viaje
+    no sé si compré [cebollas] el sábado, mira a ver
+    hay algo abierto en la heladera que lleve muchos días?
+    ¿la [crema solar] del año pasado sirve todavía?
+    el [pollo] del viernes, ¿se puede comer todavía?
+    el [paté] abierto hace tres días, ¿está bueno o lo tiro?
+    ¿hay todavía para hacer un gratinado en casa?
+    ¿nos queda [leche] o paso a por ella?
+    ¿cuánto [queso] por persona para una raclette?
     caduca algo pronto
     hay algo que esté por vencer
     algo a punto de ponerse malo
@@ -748,22 +1424,6 @@ export const es: Examples = {
     quedan [vendas] en casa
     hasta cuándo dura la [nata]
     cuánto aguanta todavía la [leche]
-    qué puedo cocinar con [puerros], [jamón] y un [huevo]? algo rápido
-    tengo [pimientos], [arroz] y un poco de [chorizo], alguna idea para cenar
-    queda media [coliflor] y algo de [queso], qué podría hacer
-    qué puedo hacer con eso para cenar
-    qué hago con todo eso esta noche, algo fácil
-    se te ocurre algo para cocinar con eso
-    dame una receta con [salmón] y [judías verdes]
-    necesito una idea para los [muslos de pollo] antes de que se pongan malos
-    solo hay [tomate en lata] y [pasta] en el armario, qué se come entonces
-    proponme un plato con [champiñones] y [nata]
-    qué se puede hacer con una [berenjena] y [feta], sin ajo
-    ideas para unas [salchichas] y una [patata] solitaria?
-    tú qué harías con [espinacas] y [huevos]
-    me sugieres una comida con [lentejas] y [zanahorias]
-    qué me preparo de comer con [pan duro] y [queso]
-    algo rápido con lo que te acabo de decir?
     hasta cuándo vale el [pollo]
     queda [salsa]
     hay algo para cenar en casa
@@ -792,54 +1452,43 @@ export const es: Examples = {
     qué tenemos para comer
     qué caduca pronto
     cuánto aguanta el [pollo]
-    tengo que comprar [huevos]
+    ¿tengo que comprar [huevos]?
     el [jamón] todavía está bueno
     queda [pasta]
     hay [queso] en la nevera
     queda [papel de cocina]
-    queda [jabón]
+    ¿queda [jabón]?
     nos quedan [pilas]
-    qué puedo cenar con lo que hay? no pienso bajar a la calle
     queda [leche]?
     el [pollo] ese de la nevera sigue bueno o me muero
     tengo algo dulce en casa, necesito azúcar para estudiar
-    qué les hago de cena rapidito con lo que hay
     hay [huevos] o paso a comprar, voy saliendo del hospital
     cuánto dura la [salsa boloñesa] en la nevera?
     tenemos algo para las loncheras de mañana?
-    qué hago con tanto [calabacín]? me salen por las orejas
     ¿Tengo [garbanzos] en casa?
     los [huevos] del otro día siguen buenos?
-    con el [pollo] que sobró qué se puede hacer, algo blandito para papá
     qué caduca pronto?
     qué hay que comerse primero
     se va a poner algo malo en la nevera?
     qué hay en el refri que no sea mostaza
     me queda [arroz]? estoy en la cola del súper, rápido
     el [salmón] ese abierto cuántos días dura
-    qué me hago en 10 minutos con lo que tengo, entro a una call
     queda algo de [ensaladilla] en casa o me compro algo aquí al lado
-    con [frijoles], [arroz] y un [chile poblano] qué me armo rápido, traigo un hambre
     hay [huevos] en la casa? voy saliendo de la bodega y paso al oxxo si no
     todavía sirve el [pollo] del lunes?
     ¿Me queda [chocolate a la taza]? Vienen los niños a merendar
-    qué les hago de cenar con [arroz], [arvejas] y dos [salchichas]
     los [potitos] abiertos cuánto aguantan en la nevera
     hay [gelatina] en el refri? se la prometí si se dejaba inyectar
-    tengo [pasta], [atún] y media [cebolla], sale algo digno de un tupper?
     el [hummus] abierto del lunes se puede comer o me muero
     en la nevera quedó [arroz con pollo] o ya se lo llevó Julián?
-    con un bote de [garbanzos] y [curry] qué se puede hacer sin horno
     hay [gelatina] hecha? es lo único que me acepta
     qué hay congelado ya para cuando no pueda ponerme de pie
     me da el [caldo] que queda para dos días?
-    qué ceno con [quinoa], [brócoli] y [salmón] que no parezca castigo
     hay [empanadas] en el freezer? tengo call hasta las 2
     me queda [caldo] para comer sin pensar?
     ¿qué hay en la nevera que se coma con una sola mano?
     la [ensalada de pasta] del martes aguanta hasta hoy viernes?
     ¿Me queda [miel de romero] para la garganta?
-    ¿Se le ocurre qué guisar con tanta [berenjena] y un poco de [bacalao]?
     ¿Cuántos días puedo conservar el [pisto] en la nevera?
     ¿Hay [almendras] o [dátiles] para llevarme al monte?
     tengo [epazote] todavía o ya se secó?
@@ -847,72 +1496,69 @@ export const es: Examples = {
     cuánto tiempo se puede guardar la [carne marinada] en la heladera?
     cómo hago los [níscalos] con lo que hay en la nevera?
     con [arroz], un [huevo] y media [cebolla] comemos tres?
-    hay algo en el freezer para seis personas que se haga en 20 minutos?
-    algo con [calabacin] para cenar
     [garbanzos] en la despensa o no
     [huevos] buenos todavia
-    vienen mis suegros sin avisar, típico, y no me da tiempo a bajar al súper, qué puedo sacar con lo que hay en la nevera?
     me ha dado por hacer arroz con leche porque llueve y me acuerdo de mi madre, ¿queda [canela en rama]?
     la niña pide macarrones con todo y a mí me suena que usé lo último el domingo, ¿hay [chorizo] o no?
     a mi sobrina le sienta mal la lactosa y viene a dormir, ¿tenemos [leche de avena] o le compro algo de camino?
     uy y será que hay [panela] todavía o me la acabé?
     ¿Nos queda [bacalao], o me lo comí el viernes?
     tengo [fideos de arroz] o eso fue en otra vida
-    ¿con una [coliflor] y media [cebolla] qué se puede hacer que no sepa a castigo?
     sigue bueno el [requesón] que abrí el lunes?
-    tenemos [tapas de empanada] o hay que hacer masa como en la época de la colonia
     hay algo descongelado para cenar o pedimos
     los [frijoles] que dejé en remojo desde ayer todavía sirven o ya fermentaron
     cuanto dura el [pesto] abierto? pregunto por mi y por mi estomago
     ¿Queda [vinagre de Jerez]?
     hay [espaguetis] para cinco o nos faltan
     me alcanza el [arroz] para diez personas? hay bolsa y media creo
-    qué puedo cenar con lo que hay que no lleve más de diez minutos ni tres sartenes
     weón hay [cebolla] o no hay cebolla, estoy con la olla prendida
     queda [chocolate negro]? es un asunto de estado
     la [nata] pone consumir antes del 3, estamos a 5, qué me dices
-    qué hago con dos [plátanos maduros] que ya están negritos negritos
     ¿Hay en casa [pan rallado] para empanar?
     hay [arroz] pa meal prep o paso por el dia
     el [matambre] congelado desde las fiestas se puede comer todavía
-    qué ceno yo con dos [huevos] y un [calabacín] cuando se duerman
     me quedan [lentejas] cocidas o las hice todas?
-    será que hay [maní] para hacer la salsa
     qué me queda en la nevera
-    qué puedo hacer con lo que hay?
     hay [huevos] o paso a por ellos?
     cuánto tiempo dura el [arroz cocido] en la heladera
-    tengo medio [calabacín], dos [patatas] y un trozo de [queso], qué sale de ahí?
     me queda [crema] para las crepas?
     el [pollo] del martes todavía se puede comer?
     qué caduca esta semana
     ¿Cuántas latas de [tomate] tenemos en la despensa?
-    algo rápido para cenar sin salir a comprar, ideas?
     compré [azúcar] la última vez o no?
     vienen 4 a comer y no he comprado nada, con lo de la nevera da?
     puedo congelar la [tortilla de patatas]?
     nos queda [vino blanco]? es para el risotto
     cuándo se me pasa el [yogur natural]?
-    qué le echo a las [lentejas] si no tengo chorizo
     hay algo dulce en casa, necesito saberlo
     los [champiñones] siguen buenos? los compré el lunes
     se puede comer el [hummus] abierto hace 6 días o me muero
     tengo [pepinos] todavía?
-    con qué acompaño el [bacalao] que tengo?
     queda algo de [pollo] en el congelador o lo usamos para la paella del domingo?
-    hay algo para hacer de cenar que no sean fideos?
     cuánto dura el [pescado] ya descongelado en el refri? lo saqué ayer
     nos queda [leche sin lactosa] o paso a por una caja
     tenemos [huevos] o hago la compra antes de ponerme con el bizcocho?
-    qué hago de comer con [atún], una [papa] y fe
     todavía estará bueno el [queso panela] que abrí el sábado?
     cuánta [leche] queda? que luego hay dramas con los cereales
-    con [zapallitos] y un resto de [arroz] qué puedo inventar?
     las [ostras] del sábado no estarán para comer ya, ¿verdad?
     queda [pan de muerto] o ya pasó mi hermano por la cocina
     ¿queda algo de [cocido] o me hago una ensalada?
     ¿hasta cuándo aguanta la [nata] una vez abierta?
-    che hay [mayonesa] o bajo al chino?`,
+    che hay [mayonesa] o bajo al chino?
+    ¿cuánta [pasta] se calcula por persona?
+    ¿nos queda [mantequilla] o paro a comprar?
+    ¿qué habría que gastar primero de la nevera?
+    ¿cuánto [queso] queda?
+    ¿cuánta [carne] hace falta para seis?
+    ¿tenemos bastante [pasta] para cinco o no?
+    ¿cuánto [arroz] se calcula por persona?
+    ¿quedan [castañas] en algún lado?
+    ¿qué había en el congelador?
+    el [foie] abierto del 24, ¿se puede comer todavía?
+    ¿sabes si hay [mantequilla] en casa? estoy en el Mercadona
+    hay algo en el freezer para seis personas que se haga en 20 minutos?
+    tenemos [tapas de empanada] o hay que hacer masa como en la época de la colonia
+    será que hay [maní] para hacer la salsa`,
   'meal.ask': `
     cuántas calorías tiene un croissant
     cuántas calorías tiene una caña
@@ -969,6 +1615,144 @@ export const es: Examples = {
     me recuerdas qué desayuné el lunes, creo que algo me dio alergia
     cuándo fue la última vez que comí [pescado]? el doctor insiste en eso
     ¿Qué he comido entre ayer y hoy? Llevo el estómago revuelto.`,
+  'meal.idea': `
+    qué hago de cenar que llego muerta
+    ideas para garbanzos de bote y media cebolla
+    algo rapidito para hoy, en 15 minutos salgo
+    los niños no quieren nada verde, qué les pongo
+    solo hay pasta y jamón, sorpréndeme
+    qué cocino con un calabacín medio pocho y dos huevos
+    se te ocurre algo sin encender el horno? estamos a 38 grados
+    dame una receta con lo que haya en la nevera
+    no tengo ganas de cocinar pero tampoco de gastar en delivery, qué me hago
+    viene mi suegra a comer y es celíaca, ¿qué preparo?
+    con arroz de ayer qué se puede hacer
+    que puedo cocinar con pollo que no sea otra vez a la plancha
+    qué llevo de tupper mañana, que no huela mucho jaja
+    una cena ligera que al mediodía nos hemos pasado tres pueblos
+    tengo un montón de plátanos negros, ¿qué hago con ellos?
+    mi hijo solo come cosas blancas, ayuda
+    algo calentito para este frío, con lentejas quizá
+    ¿qué almorzamos? hay papas, un choclo y poco más
+    dime un plato de una sola olla que no pienso fregar
+    somos seis y tengo un kilo de carne picada, qué sale de ahí
+    propón algo con la coliflor esa que me mira desde el lunes
+    qué desayuno que no sea pan otra vez
+    cena para uno, sin complicarse
+    y si quiero usar el tofu antes de que se pase?
+    estoy a dieta pero con hambre de verdad, qué como
+    hoy me toca cocinar a mí y no se me ocurre nada de nada
+    qué hago con tortillas duras, queso y un jitomate
+    la mayor es vegetariana desde el martes, ¿qué cenamos todos?
+    algo dulce para merendar que no lleve huevo
+    no tengo ni sal casi, inventa algo con pan y tomates
+    dime algo rápido con [calabacín] y [huevos], que no llego a la tienda
+    dime una cena fácil con [atún] y [arroz], que estoy muerta
+    queda [pavo] y [patatas], ¿alguna idea rápida para esta noche?
+    el sábado somos ocho y una no come carne, ¿qué plato puedo dejar hecho la víspera?
+    dime algo sencillo con [lentejas] y [zanahorias], que no tengo ánimo de salir
+    ¿una merienda para quince críos sin huevo ni frutos secos?
+    tengo media hora y un resto de [arroz], ¿qué hago?
+    Queda medio [pollo], [puerros] y tres [huevos]. ¿Qué hago esta noche, algo rápido?
+    Aún tengo [arroz] y [guisantes] en la nevera. ¿Alguna idea para cenar?
+    hay [jamón], [queso] y un [pimiento]. qué cocino para dos
+    ¿qué hago con [zanahorias] y [leche de coco], sin horno?
+    ¿me das una idea para esta noche con lo que hay en la nevera?
+    se me ocurre tirar de [espinacas] y [huevos], ¿qué plato sale en diez minutos?
+    qué puedo cocinar con [puerros], [jamón] y un [huevo]? algo rápido
+    tengo [pimientos], [arroz] y un poco de [chorizo], alguna idea para cenar
+    queda media [coliflor] y algo de [queso], qué podría hacer
+    qué puedo hacer con eso para cenar
+    qué hago con todo eso esta noche, algo fácil
+    dame una receta con [salmón] y [judías verdes]
+    necesito una idea para los [muslos de pollo] antes de que se pongan malos
+    proponme un plato con [champiñones] y [nata]
+    qué se puede hacer con una [berenjena] y [feta], sin ajo
+    ideas para unas [salchichas] y una [patata] solitaria?
+    qué me preparo de comer con [pan duro] y [queso]
+    qué puedo cenar con lo que hay? no pienso bajar a la calle
+    qué les hago de cena rapidito con lo que hay
+    qué hago con tanto [calabacín]? me salen por las orejas
+    con el [pollo] que sobró qué se puede hacer, algo blandito para papá
+    qué me hago en 10 minutos con lo que tengo, entro a una call
+    qué les hago de cenar con [arroz], [arvejas] y dos [salchichas]
+    con un bote de [garbanzos] y [curry] qué se puede hacer sin horno
+    qué ceno con [quinoa], [brócoli] y [salmón] que no parezca castigo
+    ¿con una [coliflor] y media [cebolla] qué se puede hacer que no sepa a castigo?
+    qué puedo cenar con lo que hay que no lleve más de diez minutos ni tres sartenes
+    qué hago con dos [plátanos maduros] que ya están negritos negritos
+    qué ceno yo con dos [huevos] y un [calabacín] cuando se duerman
+    qué puedo hacer con lo que hay?
+    algo rápido para cenar sin salir a comprar, ideas?
+    qué hago de comer con [atún], una [papa] y fe
+    qué ceno hoy
+    qué puedo hacer con [patatas] y [puerros]
+    qué hago de comer, no se me ocurre nada
+    dime algo fácil con [garbanzos] y [espinacas]
+    tengo [arroz] de ayer, qué hago con él
+    alguna idea para la comida, algo rápido
+    no sé qué comer
+    tengo hambre y solo hay [pan] y [queso]
+    qué cocino esta noche sin horno
+    qué va bien con [salmón]
+    qué preparo para cuatro en veinte minutos
+    qué me hago de cena, algo ligero
+    cómo gasto [tres plátanos] y un [yogur]
+    qué se puede hacer con medio [repollo]
+    una idea para el táper de mañana?
+    qué cocinarías con [pimientos] y [carne picada]
+    no tengo ganas de cocinar, qué como
+    qué hago con las [sobras] del asado
+    qué desayuno que no sea tostada
+    algo calentito sin carne, qué me propones
+    qué puedo preparar con lo que hay en la nevera
+    y con eso qué hago de comer
+    ando con hambre, qué hay rápido
+    sugiéreme una cena sencilla
+    qué les doy de cenar a los niños
+    qué saco con [lentejas] y [zanahoria]
+    para mí solo, algo rapidito de comer
+    no sé qué hacer de comer mañana
+    se te ocurre algo con [calabacín]
+    qué como que no lleve gluten
+    me sobró [pavo] y hay [batatas], ¿se te ocurre algo que no tarde mucho?
+    queda un poco de [nata] y [beicon] en la nevera, ¿qué hago con eso?
+    dime qué hago con [coliflor] y [huevos], no me da tiempo a comprar
+    algo sencillo con [acelgas] y [arroz], porfa
+    ¿una idea para hoy con [lentejas rojas], que no lleve una hora?
+    ¿se te ocurre una cena para seis sin pasarme la tarde en la cocina?
+    tengo [salmón ahumado] de ayer y tres [papas], ¿cómo salgo de esta?
+    qué comemos hoy, solo hay [queso] y [pepinillos]
+    invité a mi cuñada y solo tengo [puerros], sálvame
+    ¿Tendría usted una idea para aprovechar un resto de [cordero]?
+    ¿qué le pongo de lonche a Jade mañana?
+    una sopa, ¿de qué? tengo [zanahoria] y un [nabo]
+    ¿qué cocino para alguien que no come ni gluten ni leche?
+    con las sobras de Nochebuena tú qué harías
+    qué hago de cenar con [carne molida] y una lata de [tomate]
+    una merienda rápida para cuatro fieras, ¿alguna idea?
+    compré una [calabaza] porque era bonita, y ahora qué hago con ella
+    propónme algo caliente con lo que está por caducar
+    tirame una idea con [fideos] y [queso], estoy fundido
+    ¿se puede hacer un postre con [manzanas] y nada más?
+    dime algo con [lentejas] que los niños se coman sin juicio
+    dame una cena de diez minutos con [atún] y lo que sea
+    se te ocurre algo para cocinar con eso
+    solo hay [tomate en lata] y [pasta] en el armario, qué se come entonces
+    tú qué harías con [espinacas] y [huevos]
+    me sugieres una comida con [lentejas] y [zanahorias]
+    algo rápido con lo que te acabo de decir?
+    con [frijoles], [arroz] y un [chile poblano] qué me armo rápido, traigo un hambre
+    tengo [pasta], [atún] y media [cebolla], sale algo digno de un tupper?
+    ¿Se le ocurre qué guisar con tanta [berenjena] y un poco de [bacalao]?
+    algo con [calabacin] para cenar
+    vienen mis suegros sin avisar, típico, y no me da tiempo a bajar al súper, qué puedo sacar con lo que hay en la nevera?
+    tengo medio [calabacín], dos [patatas] y un trozo de [queso], qué sale de ahí?
+    qué le echo a las [lentejas] si no tengo chorizo
+    con qué acompaño el [bacalao] que tengo?
+    hay algo para hacer de cenar que no sean fideos?
+    con [zapallitos] y un resto de [arroz] qué puedo inventar?
+    con un trozo de [calabaza] y tres [patatas], ¿se te ocurre algo que ensucie una sola olla?`,
   'water.ask': `
     cómo voy de agua
     he bebido algo de agua hoy
@@ -1011,6 +1795,8 @@ export const es: Examples = {
     cuántos vasos me faltan para llegar a los dos litros
     ¿He bebido suficiente hoy? El urólogo insiste mucho.`,
   'dose.ask': `
+    ¿cuántos [ibuprofenos] llevo hoy?
+    ¿a qué hora fue el último [jarabe]?
     ¿a qué hora me toca el [enalapril]?
     a qué hora me tocaba la [pastilla de la tensión]
     ¿cuándo me tocaba el [omeprazol]?
@@ -1121,8 +1907,11 @@ export const es: Examples = {
     che tomé el [anticoagulante] recién o me quedé con el vaso en la mano nomás?
     ya me puse la [insulina] de la noche? la pluma marca igual que ayer
     ¿la pastilla del [colesterol] me la tomé anoche o me acosté sin más?
-    el perro tomó la [pastilla del corazón] hoy? yo se la di o vos?`,
+    el perro tomó la [pastilla del corazón] hoy? yo se la di o vos?
+    me he tomado las [pastillas]?`,
   'week.ask': `
+    ¿qué tal fue mi semana, de verdad?
+    ¿conseguí hacer cosas la semana pasada o solo sobreviví?
     como voy con mis hábitos
     bueno y qué tal he estado esta semana
     cómo fue la semana pasada para mí
@@ -1407,8 +2196,1613 @@ export const es: Examples = {
     mañana hay sol? quiero llevar a los peques a la playa
     se puede correr a las 6 o me derrito
     va a nevar en la sierra este finde? tengo cadenas pero ni idea de ponerlas
-    ¿Seguirá este calor hasta el jueves? Mi madre no lo lleva bien.`,
+    ¿Seguirá este calor hasta el jueves? Mi madre no lo lleva bien.
+    ¿llevo paraguas a [Vigo] el miércoles?
+    ¿va a haber hielo mañana temprano en la carretera?
+    ¿tú crees que nieva el 31?`,
   'task.add': `
+    tendría que [llamar a la abuela]
+    el 5 a las siete y media [llevar el coche a la ITV]
+    tengo que [pasar la revisión de la furgoneta] antes del 9
+    [pagar el alquiler]
+    hay que [salir para la estación], el tren es a las nueve
+    mañana [comprar pilas para el mando]
+    debo [mandar el currículum] hoy sin falta que cierran la oferta
+    [cita con el dermatólogo] el martes 18 a las 10:40
+    me falta [coser el botón del abrigo]
+    [recoger a los gemelos] a las cinco, hoy no puede mi marido
+    apunta [cambiar las sábanas]
+    no me dejes olvidar [sacar la carne del congelador], a las doce
+    el lunes [reunión con el tutor de Vega], 16:30
+    quiero [arreglar la bici] antes de que llegue el buen tiempo
+    [comprar flores para mamá] el viernes que es su santo
+    necesito [imprimir las entradas]
+    recuérdame [devolver la llamada a Quique] dentro de un rato
+    [cena con los del máster] el sábado a las nueve y media
+    toca [desparasitar al gato]
+    tengo [turno con el oculista] el jueves a las 15
+    hay que [renovar el DNI], caduca el 2 de mayo
+    esta tarde [pasar por la ferretería], se ha roto el grifo
+    [llevar el traje a la tintorería] antes de la boda, o sea antes del 20
+    debería [escribirle a Sole], lo está pasando mal
+    [limpiar el horno], que ya echa humo
+    el domingo [comida en casa de mis suegros], ánimo para mí
+    tengo que [firmar la autorización de la excursión] para mañana
+    mete en la lista [buscar un fontanero]
+    a las ocho y cuarto [bajar los cubos], que pasa el camión
+    [pedir presupuesto de las ventanas], entra un frío que pela
+    me toca [llevar la merienda al entreno] este miércoles
+    [bajar las cajas al trastero]
+    acordarme de [felicitar a Rubén] el 27
+    necesito [vacunar al perro] antes de irnos a Portugal
+    [hacer copia de las llaves] porque viene mi prima a quedarse
+    tengo que [ir por mi mamá a la terminal] a las 6 de la tarde
+    [regar lo de la vecina] mientras está fuera, hasta el domingo
+    mañana a primera hora [análisis de sangre], en ayunas
+    habría que [mirar vuelos a Lima] ya que luego suben
+    [montar la estantería]
+    [entregar el proyecto] el día 30 como muy tarde
+    pon [afeitar al abuelo] para el sábado por la mañana
+    no he hecho lo de [contestar a la inmobiliaria], que me esperan
+    [comprar un regalo para el amigo invisible], máximo 15 euros
+    hoy [tender la lavadora]!! que si no huele
+    tengo pendiente [reclamar la maleta], me dieron 7 días
+    [vaciar el lavavajillas]
+    el 11 es el [funeral del tío Paco], a las cinco
+    agendame [cortar el pasto] el sábado si no llueve
+    me queda por hacer [estudiar el tema 6], el examen es el lunes
+    ver si puedo [pedir hora en la peluquería] antes de la comunión
+    [llevar las botellas al contenedor], no cabe una más
+    debo [depositarle a mi hermano] antes del viernes
+    [revisar la presión de las llantas] antes de salir a carretera
+    [quitar la nieve del coche] a las siete menos diez
+    avisame a las 22 que tengo que [poner a cargar la notebook]
+    la semana que viene [tapar el agujero de la pared] que vuelve el casero
+    [inscribir a Olivia en natación], abren el plazo el 1
+    pues nada, me ha tocado [hacer la tarta]
+    tendré que [hablar con el del 3ºB] por lo del ruido
+    tengo que [pagar el alquiler]
+    hay que [pagar la luz]
+    > y ya que voy para allá, [llevar los zapatos a arreglar]
+    > al terminar tengo [comida con los del máster], {* a las 2 y media}
+    > {* la noche de antes} que no se me pase [preparar la ropa de Gael]
+    > hostia, y [sacar dinero]
+    > {* ese mismo viernes} hay [cena de vecinos]
+    > y [pedirle a Conchi la fuente grande], {* mañana}
+    > me acabo de acordar, [renovar el abono del tren]
+    > {* dos días antes} avisame de [encargar los sándwiches de miga]
+    > [comprarle flores] {* el sábado}, de las amarillas
+    > pues entonces tambien [buscar canguro]
+    > {* el 11} me ha tocado [guardia en la farmacia]
+    > de ahí me voy directo a [clase de conducir], {* a las 17:30}
+    > y {* a la vuelta} [echar gasolina]
+    > luego, {* sobre las 10}, recuérdame [meter el pan en el horno]
+    > y habrá que [avisar a los abuelos]
+    > {* el día después} [lavar las toallas de la piscina]
+    > ah! y {* el martes} [viene el perito], {* a las 9 y cuarto}
+    > y como va a venir toda la familia de Puebla, {* el viernes después del trabajo} [limpiar el cuarto de visitas]
+    > pero antes [buscar el libro de familia]
+    > y también está lo de [cambiar las ruedas], {* antes de diciembre}
+    > {* una semana antes} [confirmar cuántos somos]
+    > [hacer una copia de las llaves], eso también
+    > en la misma clínica [revisión de Mateo], {* el 19 a las 11}
+    > {* esa mañana} tengo que [ponerme la insulina] antes que nada
+    > y para el cole [forrar los libros], {* este finde}
+    > anota además [hablar con recursos humanos]
+    > si voy al médico, {* el día previo} [apuntar las preguntas]
+    > {* cada mes} [pasarle la pensión a Miriam]
+    > y de regreso [recoger las tortillas del pedido], {* a la 1}
+    > tb tengo [partido de pádel] {* el jueves a las 21}
+    > {* a primera hora} [poner el lavavajillas], que no quedan tazas
+    > a todo esto, [contestar a mi prima de Rosario]
+    > ay y {* el 12} es el [santo de mi madre]
+    > [medir la ventana], porque si no no sé qué cortina coger
+    > {* cuando llegue a casa} [meter los helados en el congelador]
+    > y [devolverle la tienda de campaña a Álex] {* el domingo}
+    > [merienda con Lía] {< a las 5} y [pruebas de ballet] {< a las 6 y media}
+    > además {* mañana por la mañana} [bajar las cajas al trastero]
+    > y otra, [comprar sellos]
+    > {* el lunes a las 8} [empieza el campamento de los niños]
+    > la profe pide también [llevar una cartulina verde] {* el miércoles}
+    > y {* justo una hora antes} [tomarme la pastilla del mareo]
+    > me hace falta [pedir el día libre], {* hoy mismo}
+    > ya que estamos con el coche, [pasar la itv] {* en marzo}
+    > {* esta noche a las 11} [apagar el horno de cerámica]
+    > ah, [llamar a la floristería], {* mañana}
+    > {* el fin de semana} toca [ordenar el cuarto de la plancha]
+    > y [escribir la tarjeta], que siempre la firmo en el ascensor
+    > [cargar el móvil] {* esta noche}, que salgo a las 5
+    > {* el 3} [entrego la tesis], {* a las 12}, en secretaría
+    > y a continuación [visita guiada], {* de 12 a 1 y media}
+    > súmale [cambiar los pañales de talla en el pedido]
+    > y luego {* a las 8} me toca [sacar a la perra de Inma]
+    > {* mañana} [hacer fila para las fichas], abren a las 6
+    > ah, y [mirar si la tele tiene garantía]
+    > [comprarle un detalle a la anfitriona] {* el viernes al salir}
+    > y que mi hijo tiene [excursión] {* el 25}
+    > también, {* al mediodía}, [marcarle a la contadora]
+    > {> el sábado} [limpiar la parrilla] y {> el domingo a las 11} [prender el fuego]
+    > entonces igual [pedir hora en la peluquería], ¿no?
+    > me ha dicho la enfermera que también [llevar un bote de orina] {* ese mismo día}, qué ilusión
+    > y {* la semana de después} [quitarme los puntos]
+    > {* a las 19} me toca [turno en el comedor del barrio]
+    > oye y [regar el huerto] {* mañana al alba}
+    > otra que se me escapaba, [darme de baja del gimnasio] {* antes del 30}
+    > [poner a remojo los garbanzos] {* esta noche}, son para mañana a las 2
+    > y [preguntar si ahí hay parking]
+    > {* ese día a las 10} también [presentación de Celia]
+    > {* el jueves en la noche} [hacer la maleta de Emiliano], sale el viernes a las 5
+    > y [ponerle el chip al gato], ya de una vez
+    > tengo también [videollamada con Manila] {* a las 7 de la mañana}, qué castigo
+    > [imprimir la tarjeta de embarque] {* la tarde anterior}
+    > y {* cada domingo} [llenar el pastillero de papá]
+    > pues apunta [buscar quien me cubra] {* el sábado}
+    > ah, [devolverle los 20 euros a Tere]
+    > [tender] {* a las 4}, que acaba la lavadora
+    > {* el 31} además [entregamos las llaves del piso]
+    > con lo de la boda, [arreglar el bajo del vestido] {* antes del 10}
+    > y después tengo que [pasar por lo de Graciela], {* tipo 7}
+    > [ensayar el discurso] {* mañana en la noche}, que me da pánico
+    > también [empezar a buscar coche], sin prisa
+    > {* en media hora} [mover el carro], que está en zona azul
+    > añádeme [lavar el traje], tiene una mancha de salsa
+    > {* el lunes que viene} [hablar con la orientadora]
+    > y [sacar la basura orgánica] {* antes de irnos}
+    > [cumple de Jimena] {< el 14} y [cumple de su hermano] {< el 17}
+    > una cosita, [mandarle la ubicación a Fede]
+    > {* el día de la fiesta a las 5} [recoger la tarta]
+    > y [mirar lo de la beca] {* antes del 20}, que luego cierran el plazo
+    > {* después de comer} [bajar a tirar el vidrio]
+    > de paso {* esa tarde} [saludar a doña Carmen], vive enfrente
+    > ah sí, [reclamar la maleta], siguen sin llamar
+    > y {* el miércoles a las 13} tengo [almuerzo con la directora]
+    > [cortar el agua] {* antes de salir de viaje}
+    > hay que [sacar el pavo], {* dos noches antes}
+    > y no te rías pero [aprender a hacer el nudo de la corbata], {* antes del sábado}
+    > {* mañana a las 3} [recoger a los primos en la estación], llega todo el clan
+    > me falta [cambiar la clave del wifi]
+    > luego {* el 2 de noviembre} [llevar flores al panteón]
+    > [quitar la nieve de la entrada] {* a las 7}, si no no sale nadie
+    > y [pedir factura], que la otra vez se me olvidó
+    > {* a partir del lunes} [andar media hora], lo ha dicho el médico
+    > y {* el viernes} recordame [cobrarle a los del cuarto B]
+    > ah espera, que me quedo con los sobrinos todo el puente, {* mañana} [comprar entradas para el acuario]
+    > tengo que [repasar el tema 6] también, {* esta tarde}
+    > pon otra de [comprar pilas para el audífono]
+    > {* los jueves} tengo además [coro], {* de 7 a 8 y media}
+    > [avisar en el cole de que Noa llega tarde] {* ese día}
+    > y [descargar las pelis para el avión] {* el martes por la noche}
+    > {* antes de acostarme} [dejar el café preparado]
+    > y [buscarle casa a los gatitos], son cuatro
+    > pucha, y {* el 30} [pagar el permiso de circulación]
+    > después la niña tiene [natación], {* a las 6 menos cuarto}
+    > [hacer cita para la visa], eso es lo que de verdad urge
+    > y {* a las 12} me recuerdas [comer algo], que se me pasa
+    > {* el día siguiente a mediodía} [dejar la habitación del hotel]
+    > [enseñarle a mi padre a usar el cajero], {* el domingo}
+    > y {* cuando cobre} [devolverle lo del concierto a Saúl]
+    > hay que [inflar el colchón] {* el viernes}, duermen tres aquí
+    > ah y [cambiar la hora del micro] jajaj
+    > ya en el centro, [recoger las gafas], {* antes de las 8}
+    > {* el sábado a las 9} [mercadillo con Paqui]
+    > y [llamar a la escuela] {* mañana a las 8}, a ver qué ha pasado
+    > [guardar las sillas de la terraza] {* esta tarde}, viene temporal
+    > otra más de la obra, [elegir los azulejos] {* antes del jueves}
+    > y {* a la salida} me espera [café con Lorena]
+    > me queda [responder a la invitación de Hugo]
+    > [comprar alpiste] {* mañana}, el canario me mira raro
+    > y {* la víspera de navidad} [recoger el cordero]
+    > aparte de eso {* el 9} [reunión con el administrador], {* a las 19:30}
+    apunta que [ceno con Abel] {< el viernes} y que [como con Rocío] {< el sábado}
+    anota {* el 31 a las 16} [llamada con la tutora de la beca] y avísame {! la mañana de ese día}
+    tengo que [cambiarle el agua a las flores] {* cada dos días}
+    avisame {! el sábado} y {! el domingo}, [turno en la embajada] {* el lunes a las 7:50}
+    resulta que mañana cortan el agua de 8 a 2 por unas obras, tengo que [llenar las garrafas] {< esta noche} y [ducharme] {< mañana antes de las 8}
+    fíjate que el doctor solo atiende martes y jueves, y yo los martes tengo clase hasta las 4, así que [ir al doctor por lo de la rodilla] {* el jueves}, pero {* a las 5}
+    {> el lunes} me toca [cocinar] y {> el martes} [lavar los platos]
+    tengo pendiente [preguntarle a Lorenzo por la moto], {* el sábado} le veo
+    [preguntar por la plaza de garaje 31] {* el lunes}, la oficina abre de 10 a 13
+    [llevar a Nala a castrar] {* el lunes a las 8}, avísame {! el domingo a las 10 de la noche}, que tiene que ir en ayunas
+    [retirar los anteojos] {< el lunes a las 10}, [cambiar la pila del reloj] {< a las 11}
+    hay que [fertilizar el limonero] {< en marzo} y [podarlo] {< en julio}
+    {! un día antes} de [cobrar a los inquilinos], que es {* el 4}, mándame un recordatorio
+    [cambiar la cama] {< el sábado} y [fregar la terraza] {< el domingo}
+    [caduca el descuento del hotel] {* el viernes a medianoche}, recuérdamelo {! el jueves}
+    mi hermana dice que soy una pesada con el álbum de fotos pero yo lo quiero acabar, {* los domingos por la tarde} [pegar fotos en el álbum], para el 50 aniversario de mis padres, que es en octubre
+    [apartar 2 mil para la tanda] {* el 15}, le toca a Chucho el 30
+    [tomar el antibiótico] {< a las 8} y [el protector] {< a las 7 y media}
+    Nahuel se rompió los anteojos en el recreo, otra vez, son los terceros este año, [ir a la óptica con Nahuel] {* hoy}, sale a las 16:20 de la escuela, así que {* a las 5}
+    bueno ya hablé con el del taller, que si la correa, que si el filtro, en fin, [dejarle la camioneta] {< el lunes a las 8} y [pasar a pagarle] {< el miércoles después del almuerzo}
+    mi tía dice que el ramo se encarga con dos semanas, la boda es el 30, hago cuentas, [encargar el ramo] {* el 16}, y {! el 15 por la noche} me lo recuerdas, que yo cuentas hago pero luego no voy
+    agrega [bautizo de Emiliano] {< el domingo a las 12} y [comida en el salón] {< a las 2}
+    recuérdame [cambiar la pila del detector de humo] {* el próximo finde}
+    me toca [llevar yo a los niños al entreno] {* la semana que viene}
+    oye, Itziar me ha dejado a la niña para el fin de semana, {> el sábado a las 10} la [llevo a patinar], {> el domingo a las 12} [al teatro de títeres], y a las 7 la recoge su padre
+    [cita con la doctora Ferrán], consulta 118, {* el 8 a las 9:40}, recuérdamelo {! el 7}
+    mi jefa vuelve de vacaciones el 16, {* el 15} [dejar el correo a cero]
+    yo, que nunca me acuerdo de nada, he prometido a Aurora [regarle el huerto] {* los martes y los viernes}, a las 8 ella lo hacía, yo lo haré {* a las 9}, que madrugar no es lo mío
+    mi [analítica de hierro] es {* el lunes a las 8:10}, {! el domingo a las 22} me lo dices, que es en ayunas
+    [revisar el contrato] {< antes de las 12} y [firmarlo] {< antes de las 6}
+    el vecino del tercero hace obra y me ha pedido el hueco del garaje del 1 al 5, así que {* el 31} [sacar el coche del garaje], {* por la noche}, cuando vuelva de yoga a las 9
+    Flor cumple el domingo, recordame {* el miércoles} [encargar la torta]
+    pon [rehabilitación] {< lunes y miércoles a las 12} y [piscina] {< viernes a las 10}
+    [leerle el cuento 7 a Olivia] {* a las 20:30}, a las 9 tiene que estar dormida
+    {* a las 23:59} se cierra, [enviar el proyecto], avísame {! a las 21} y {! a las 23}
+    [apagar la alarma del local] {* a las 7}, aviso {! 6:50}, si no suena media calle
+    el congreso es en marzo y ya no quedan hoteles baratos, {* esta tarde} [reservar habitación en Sevilla]
+    anotá [llevar a Rocco a la guardería canina] {* el martes 9 hs}
+    necesito que me organices esto, {> el martes} [recoger la moto], que ya lleva dos semanas ahí, {> el miércoles} [pasarle la revisión], y {> el viernes} ya [salgo para Villa de Leyva]
+    [hora de la peque con el otorrino] {< el 21 a las 16:10}, [clase de flauta] {< a las 18}
+    [abonar el césped] {* el primer sábado de marzo}, recuérdamelo {! el viernes}
+    la niñera se va a las 6 y yo salgo a las 7, [pedirle a mi vecina que se quede con la nena] {* mañana}
+    [darle 20 euros a Nico para la excursión] {* el jueves}, salen el viernes a las 8
+    recordame dos veces, {! a las 12} y {! a las 15}, que {* a las 16} tengo [entrevista con la cónsul]
+    {* el viernes} [recoger el pedido 5531] {< a las 13}, [devolver el 5498] {< a las 13:30}
+    tengo que [recoger la tarta] {< a la una} y [montar la mesa] {< a las dos}
+    quiubo, mira, mi hermano me dijo que el carro lo suelta el viernes, pero lo conozco, {* el jueves} [insistirle a Jairo por el carro], mejor {* a las 8 de la noche}, después de que coma
+    [entregar los planos de la torre 3] {< el lunes} y [los de la 4] {< el 30}
+    que no se me olvide por dios, mi ahijada se confirma {* el 25 de mayo}, [confirmación de Tatiana], la misa es {* a las 6} y dura como dos horas
+    {* el lunes} [laboratorio] {< 7am}, [nutrióloga] {< 1pm}
+    la orden de la resonancia vence en 60 días y me la dieron en marzo, o sea ya casi, [pedir la cita de la resonancia] {* mañana a las 7}, que a esa hora contestan, a las 8 ya no
+    [llamar al 4º izquierda por la gotera] {* esta tarde a las 7}, antes de las 6 no hay nadie
+    mete [limpieza dental] {< el 3 de marzo a las 13h} y [empaste] {< el 17 a la misma hora}
+    [descongelar el refri] {* el domingo en la mañana}, tarda como cuatro horas
+    {* mañana} [pagar el SOAT] {< en la mañana} y [lavar la moto] {< en la tarde}
+    a ver, que ayer me lió la gestora otra vez, dice que falta un papel, total que {* el jueves} tengo que [volver a la Seguridad Social], y la cita es {* a las 10:50}
+    recuérdeme {* a las 5} [pasar por el lote 22], el ingeniero sale a las 6
+    [carta a los Reyes con las peques] {* el 20 de diciembre}, dímelo {! el 19}
+    acuérdame {! un cuarto de hora antes} de la [tutoría con Estrella], es {* a las 17:45}
+    [poner lavavajillas] {* cuando acabe la cena}
+    [devolver los 60 euros a Jordi] {* el viernes}, me los prestó el día 3
+    {* el miércoles a mediodía} [simulacro de incendio], unos veinte minutos
+    tengo [curso de manipulador] {< a las 9} y [prueba en la cocina] {< a las 16}
+    [cita para tatuarme] {* el 21 a las 16}, no olvides decírmelo {! el 20}, que soy capaz de echarme atrás
+    mi turno es el 87, van por el 40, recuérdame {* en una hora} [volver a la oficina de tránsito]
+    [reparto en Vallecas] {< a las 6}, [reparto en Leganés] {< a las 10}
+    [pádel] {< martes 20:00}, [pádel] {< jueves 21:30}
+    [reservar mesa en el japonés] {* mañana}, recuérdamelo {! a las 10}, que abren a esa hora
+    [vencimiento del registro] {* el 2 de marzo}, haceme acordar {! un mes antes}
+    el jefe de obra quiere el hormigón a primera hora, la planta abre a las 6 pero hay que pedirlo la víspera, {* hoy antes de las 5} [pedir el hormigón], son ocho metros
+    el [sorteo de la guardería] es {* mañana a las 12}, avisa {! a las 11:55} que lo ponen en directo
+    la grúa pasa desde las 9, {* a las 8 y media} [mover el coche]
+    [recoger a Vega] {< a las 4}, [llevarla a inglés] {< a las 5}
+    la garantía del móvil vence el 28, {* este sábado} [llevarlo a la tienda]
+    [junta con ventas] {< 9:30}, [junta con almacén] {< 11}
+    añade a mi calendario [torneo de ajedrez] {< sábado a las 9:30} y [entrega de premios] {< a las 14}
+    Recuérdeme por favor [llevar los exámenes de mi esposa a la EPS], es que la doctora los pidió el lunes y yo ni me acordé, sería {* mañana a las 7:30}, antes de que se llene
+    [imprimir 25 copias del examen] {< el lunes} y [repartirlas en 2º B] {< el martes a las 10}
+    ponme lo de la vacuna de la gripe, que me dijo la enfermera que ya están, [vacuna de la gripe] {* el viernes}, salgo a las 3 de trabajar, o sea {* a las 3 y media}
+    ponme [pilates sala 2] {< lunes a las 10} y [aquagym calle 6] {< jueves a las 10}
+    si mi jefe pregunta yo ya lo mandé, jaja, pero no, [mandar el reporte de gastos] {* hoy antes de las 11 de la noche}, recuérdamelo {! a las 8} cuando deje de hablar con él
+    me ha escrito Agustín, que no encuentra las llaves del local, que las tenía el lunes, que ni idea, [hacer copia de las llaves] {* mañana a las 10} y {! a las 9} me lo dices que lo voy a olvidar
+    pon [entrevista con Zaragoza] {< mañana a las 9:45} y [entrevista con Gijón] {< pasado a las 11}
+    [limpiar los cristales del salón] {* el sábado}, me lleva una hora y pico
+    el último día para [cambiar los pantalones] es {* el 16}, recordámelo {! el 13}
+    estoy en la sala de espera y me acabo de acordar de que la suegra viene a comer {* el domingo}, tengo que [hacer arroz con leche] y tarda dos horas, así que empiezo {* a las 11}
+    [subir nota] {* el 12 a las 8:30}, recuérdamelo {! el 11 a las 22}
+    te dejo esto aquí porque si no se pierde, [responder a la beca de Alemania], tengo hasta el 15 pero me conozco, {* el 10}, y si el 10 estoy de exámenes me da igual, se responde
+    agéndame [misa de difuntos de don Raúl] {* el sábado a las 7 pm}
+    {> el miércoles a las 9} [notaría], {> el miércoles a las 12} [registro]
+    [visita guiada a la bodega] {* el sábado a las 12:30}, avisame {! una horita antes} así salimos
+    la chica del comedor me dijo que el menú sin gluten hay que pedirlo con tres días de antelación, entonces [pedir el menú de Olivia] {* el miércoles}, para la excursión del sábado que salimos a las 9
+    che, me acabo de acordar, el domingo es el día de la madre y no tengo nada, haceme acordar {* mañana} de [pasar por la perfumería], cierran a las 8 pero yo a las 6 ya estoy libre
+    ya que la cita con el abogado es en el centro aprovecho la vuelta, {* el jueves}, [abogado] {< a las 11}, [cambiar el cable en la tienda] {< a las 12 y cuarto} y de ahí me regreso en el metrobús
+    [escribir a Lorenzo] {< hoy} y [verle] {< el jueves}
+    [examen de manejo] {* el lunes a las 8}, avísame {! el domingo}
+    {* el miércoles} [llevar a 4º de primaria la merienda], son 26 niños, {* a las 11}
+    quiero que me digas {! el martes a las 20h} que [tengo piano con Lorenzo] {* el miércoles a las 8}
+    pégame un grito {! 20 min antes}, {* a las 13:30} [llega la visita de Francia]
+    la [charla con el orientador] es {* el miércoles 11:15}, ¿me das un aviso {! el martes en la tarde}?
+    [cumple de mi jefa] {* el 11}, y no el 11 sino {! el 9} me lo dices
+    mi compañero entra a las 10, [pasarle las llaves del almacén] {* a las 9:50}
+    la [entrega de la cesta de verdura] es {* los jueves a las 19}, avísame {! los miércoles}, que más de una vez se ha quedado allí
+    [cita en el banco] {* el lunes a las 11}, avisa {! a las 10}
+    [pasear] {< a las 19:30}, [cenar] {< a las 21}
+    apúntame [guardia en urgencias] {< el lunes} y [guardia en planta] {< el miércoles}
+    el festivo es el lunes y no abre nadie, {* el sábado} [comprar pan para tres días]
+    {> el lunes} [examen de biología] y {> el martes} [examen de historia]
+    no me dejes salir de casa {* mañana} sin [coger el cargador del portátil]
+    recuérdame [tender] {< a las 3} y [recoger la ropa] {< a las 8}
+    con el perro cojo no puedo salir a correr, hasta el 20 dijo la veterinaria, mientras tanto {* por las tardes} [hacerle el masaje en la pata], {* a las 7}, diez minutitos
+    {! la víspera} me dices que [vaya a la revisión del colesterol], que es {* el miércoles}, en ayunas
+    mira que me conozco, digo que voy y luego no voy, [apuntarme a la bolsa de empleo] {* antes del 16}, y tú me das la brasa {! el 12} y {! el 14}
+    [revisar si crecieron las semillas] {* dentro de 12 días}
+    [café con Maru] {< hoy a las 16}, [cine con Rama] {< hoy a las 21}
+    {! dentro de dos horas} dime que {* esta tarde a las 7} tengo [clases de costura]
+    a mi hermano le dan el piso el 1 de junio, voy a [ayudarle a pintar] {* el sábado siguiente}, y dijo que a las 9, pero a mí me da que no se levanta
+    [renovar el pasaporte de los mellizos] {* en septiembre}
+    tengo [cena de empresa] {* el 18 a las 21:30}, si puedes dímelo {! el 17}, que nunca tengo nada planchado
+    a las 6 de la tarde cierran la oficina de pasaportes y a las 4 ya no dan fichas, así que {* mañana a la 1} [ir por la ficha], que a las 11 tengo junta
+    agenda [ceremonia de clausura] {* el 5 de julio a las 10am} y avísame {! el 4}
+    [recoger a Fabio en la puerta 14] {* a las 22:35}, vuela con retraso de 2 horas
+    mi abuelo cumple noventa, noventa ya, y la sorpresa es el domingo a las 2 en el bar de Paco, {> el sábado} [recojo la pancarta] y {> el domingo a la una} lo [saco de casa con cualquier excusa]
+    [cena para 14 en casa] {< el 24 a las 21:30}, {> el 22} [encargar 2 cochinillos]
+    ay, me estaba quedando dormida y me acordé, {* mañana entre 9 y 11} [traen la lavadora] y Fermín no está, tengo que abrir yo, así que despiértame {! a las 8}
+    [revisión del gas] {* el martes}, mándame un mensaje {! el lunes después de comer}
+    {* el domingo} [misa] {< a las 12} y [vermú con los Aranda] {< a la 1}
+    [ir a votar] {< el domingo a las 10}, [comer con los primos] {< a las 3}
+    [peli con los peques] {< sábado a las 5}, [deberes] {< domingo a las 11}
+    agéndame el [eclipse] {* el 12 de agosto a las 20:30}, avísame {! una hora antes}
+    la [visita de la suegra de mi hermano] es {* pasado}, avísame {! mañana por la mañana}, que me pilla en pijama
+    ¿me avisas {! el 20}? [vencen las cuotas del club] {* el 22}
+    [recoger a la abuela en el andén 5] {* a las 18:52}, salgo de casa a las 6
+    el museo es gratis hasta las 12, así que {* a las 11} [entrar con mis padres a ver los cuadros]
+    ok a ver, para el viaje, el tren es el 8 a las 7:20, {> el 7} [dejar el perro en casa de Nuria], {> el 6} [recoger los billetes impresos], que a mi madre lo del móvil no le va
+    mañana hay mercadillo de 8 a 14 pero yo hasta las 12 estoy con los del banco, si voy es {* a la una}, [comprar calcetines en el mercadillo], que a partir de las 2 ya recogen
+    el alumbrado de las fiestas se enciende a las 6, {* a las 5 y cuarto} [coger sitio en la plaza]
+    [repasar la lección 9] {< esta noche} y [el test 4] {< mañana a las 7}
+    recuérdame [apagar la calefacción] {< a las 23:00} y [encenderla] {< a las 7:00}
+    llevo desde las 6 en pie y todavía no he comido, por favor {> a las 3} recuérdame [calentar las lentejas], y {> a las 4} que [llame a la de recursos humanos]
+    el viernes salimos a pescar a las 6 de la mañana y a esas horas yo no encuentro ni los zapatos, así que {* el jueves por la noche} me pides que [prepare las cañas]
+    [llevar 40 dólares a la tía Yolanda] {< el domingo}, recordame {> el sábado} [pasar por el cajero]
+    [conectar con la oficina de Tokio] {* a las 8:00}, dame un toque {! a las 7:40} que me peino
+    suéname {* a las 6 menos cuarto}, [turno en la panadería]
+    qué vergüenza, le dije a Maru que le devolvía la fuente en Semana Santa y estamos en agosto, haceme acordar {* el viernes} cuando salga para su casa, como {* a las 8}, de [llevarle la fuente]
+    [taxi] {* a las 5:20 de la mañana}, avísame {! a las 5}
+    tocan [elecciones del sindicato] {* el jueves}, sácame el tema {! el miércoles por la noche}
+    la [boda de Ximena] es {* el sábado}, {! el lunes} ya me vas metiendo prisa
+    [siesta] {< a las 3}, [café con Lalo] {< a las 5}, [box] {< a las 8}
+    [correr] {< a las 6:30} y [desayunar con Fer] {< a las 8}
+    me dio por fin turno el dentista, uno con la agenda hasta marzo, se le cayó un paciente, [turno con el dentista] {* hoy a las 18:15}, salgo de la oficina a las 17 y llego justo
+    {* el 30 de junio} [entregar las llaves del aula], avisa {! quince días antes} y {! el 29}
+    [ultimar el presupuesto] {< el miércoles} y [presentarlo] {< el viernes a las 10}
+    pues resulta que el niño tiene excursión a la granja, salen {* el martes} del patio y no de la puerta, [llevarle a la excursión] {* a las 8 menos cuarto} con gorra y todo
+    [vacuna del bebé] {< el 4} y [revisión del bebé] {< el 18}
+    agendame [kinesio] {< el miércoles a las 14} y [psicóloga] {< el viernes a las 17}
+    mi [guardia en la farmacia] empieza {* el viernes a las 21h}, avísame {! a las 20}
+    apunta [boda de Ainhoa] {< 14 de septiembre} y [despedida de Ainhoa] {< 31 de agosto}
+    por favor {! el 18} me avisas, {* el 20} [vence la licencia del bar]
+    [cita en la veterinaria para el hurón] {* el 13 a las 17:50}
+    [quitarme los puntos] {* el jueves a las 9:05}, recordatorio {! 1 hora antes}
+    vi que el descuento del seguro es solo si lo pago antes del 10, son como 200 pesos, [pagar el seguro de la casa] {* el 9}, y ya que estás recuérdamelo {! el 6}
+    [comprar flores] {< el 31} y [llevarlas al cementerio] {< el 1}
+    [riego sector 2] {< a las 6} y [riego sector 3] {< a las 7}
+    es que mi hijo se levanta a las 12 los sábados y luego no estudia, pues {* este sábado a las 10} [despertarle], que el examen es el lunes
+    {* a las 8} [dar de cenar a los críos], que a las 9 empieza el partido de su padre
+    oye, [quitarle los ruedines a la bici de Bruno] {* el domingo}
+    [hacer la práctica 2 de redes] {* para el domingo a las 23:59}, aviso {! el viernes}
+    buenas, soy yo otra vez, hoy no salgo hasta las 8 porque se fue la luz y vamos atrasados, [avisar a la niñera] {< a las 5}, y {> cuando llegue} [pagarle la hora de más]
+    se viene el frío, dijeron en la tele que el miércoles a la madrugada hay helada, [tapar las plantas del balcón] {* el martes a la noche}, después de cenar, {* tipo 10}, que ahí empieza a bajar
+    se me juntó todo en la misma semana, {> el lunes} [defensa de la práctica], {> el martes} [turno doble en el bar] y {> el miércoles a las 8} [parcial de derecho], rezá por mí
+    al final mi madre sí se apunta al viaje del Imserso, hay que llevar el papel al hogar del jubilado, lo cogen de 10 a 1, yo puedo {* el lunes}, [llevar el papel del viaje] {* a las 12 y media}
+    resulta que al final la presentación la hago yo porque Abel está en casa con gripe desde el lunes, es {* el viernes a las 12}, [presentar los resultados del trimestre], avísame {! el jueves por la tarde}, que me conozco los nervios
+    [pagar el dominio] {< el 3}, [pagar el gimnasio] {< el 5}
+    [pedir el día libre] {* mañana}, llevo dos años sin cogerme uno
+    añade [reunión con el comité] {< mañana a las 10} y [comida con Iñaki] {< a las 2}
+    recuérdame {* a las 6} [batir 3 huevos para la tortilla], que cenamos a las 9
+    anoche no dormí hasta las 4, {* hoy a las 10} [apagar el móvil y a la cama]
+    {! tres días antes} del [aniversario con Pao], que cae {* el 19}, me pegas un susto
+    [gym] {< 7am}, [trabajo] {< 9}, [cena] {< 6pm}
+    [pedir cita para la ITV] {< hoy} y [cambiar la bombilla del faro] {< el sábado}
+    mira qué tontería, perdí el paraguas el lunes en el autobús de las 8, [llamar a objetos perdidos] {* mañana a las 9}, que solo atienden hasta las 13
+    hay que [purgar los radiadores] {* antes de que haga frío}
+    {! al salir de trabajar} avísame de que {* hoy} tenemos [misa por la abuela]
+    uf, el balance, hay que [cuadrar la caja] {< hoy antes de que cierre el banco}, y luego, cuando acabe la reunión de las 4, [enviar el resumen a la central] {< mañana a las 9}
+    venía pensando en el subte que hace como seis meses que no veo a mi viejo, [ir a verlo a Quilmes] {* el domingo}, salgo temprano, {* a las 10}, y vuelvo antes del partido de las 5
+    oí que hay huelga de metro el jueves y el viernes, y yo entro a las 8, así que {* el jueves} me voy en bici, [salir de casa en bici] {* a las 6:45}, recuérdamelo {! el miércoles por la noche}
+    [dar de alta el gas del piso nuevo] {* el lunes}
+    {> el jueves a las 8} [reunión de pastoral] y {> el domingo a las 9} [catequesis]
+    [cambiar el filtro del coche 8 de la flota] {* hoy antes de las 6}, tiene 90 mil kilómetros
+    {> a las 10:30} [tribunal], {> a las 13} [comida con el director de tesis]
+    yo no sé si te pasa pero a mí los lunes se me van, {* este lunes} en cambio tengo que [empezar con el tema de la mudanza], {* a las 9 en punto}, antes de que llegue el del wifi a las 11
+    me cambiaron el horario en la maquila, ahora entro a las 2 y salgo a las 10, por eso [ir al IMSS] {* el miércoles en la mañana}, bueno {* a las 8}, que luego hay fila
+    anota [pago del predial] {< el 10} y [pago del agua] {< el 17}
+    {* el 9} [reparten los carnés del equipo], avisa {! el 8}, el entrenador no espera a nadie
+    [quitar el belén] {< el 7 de enero} y [bajar las cajas al trastero] {< el 8}
+    [partido de Nahuel] {* domingo 10:30}, avisame {! 9:45}
+    {! el miércoles} dame la lata con el [regalo de los profes], lo damos {* el viernes}
+    te cuento, la nena tiene [acto en el jardín] {< el jueves a las 10}, va de margarita, todavía no cosí nada, {> el miércoles a la noche} [coser el disfraz]
+    [leer el capítulo 12] {* antes del jueves}, avísame {! el martes por la noche}
+    [comprar 3 metros de tela azul] {* mañana}, la modista la quiere el jueves
+    [jugar al dominó con el abuelo] {* los miércoles por la tarde}
+    recuérdame [regar] {< a las 8} y [echarle comida a los peces] {< a las 9}
+    ayer pasé por delante y ya tienen las rebajas puestas, pero con los niños no se puede, {* el martes} que ellos están en el cole, [ir a por abrigos], {* a las 10}, abren a las 9 y media
+    [responder las 38 encuestas] {* antes del 28}, y si no, avísame {! el 24}
+    vamos a ver, {* el 11} es lo de Candela, [recoger a los abuelos] {< a las 11 y media}, [comunión de Candela] {< a las 12:30}, y luego lo que Dios quiera, que el restaurante cierra a las 6
+    suena {! a las 13:05}, {* a las 13:20} [sale la ruta del cole]
+    [comprar los boletos] {< hoy en la noche} y [reservar el hotel] {< mañana}
+    tengo [presentación de libro] {* el jueves 19h}, si me dices algo {! a las 18} llego
+    no me juzgues pero la planta del despacho lleva muerta desde Navidad, [tirar la planta] {< mañana}, y [comprar otra igual] {< el jueves} antes de que vuelva Susana el viernes
+    dime {! media hora antes} que empieza la [reunión de accionistas], {* a las 12}
+    [correr 10 km] {< el jueves a las 7} y [5 suaves] {< el sábado}
+    y encima el lunes es festivo, o sea que si no compro hoy me quedo sin comida, [ir al súper] {* hoy a las 8}, cierra a las 9 y media, y avísame {! a las 7} que me lío con la tele
+    vieja no te imaginás, me gané dos entradas para el teatro, [ir al teatro con Guada] {* el domingo}, abren la sala a las 20, arranca {* 20:30}, avisame {! a las 7} que me cambio
+    me han dado la habitación 312, [check-in] {< a las 15} y [cena con los de Cádiz] {< a las 21}
+    recordame {* a la noche} que [le conteste a la inmobiliaria]
+    hablé con la tutora, que Hugo está distraído desde enero, que hay que hablar, [tutoría con la profe de Hugo] {* el miércoles a las 5 y cuarto}, salgo del trabajo a las 4 y media así que llego
+    {* mañana} [llamar a mamá] {< a las 5} y [a papá] {< a las 6}
+    {> a las 4} [fisio], {> a las 6 y media} [compra]
+    {! dos semanas antes} quiero saberlo, [aniversario de mis suegros] {* el 12 de junio}
+    [hacer 2 lavadoras] {< el sábado por la mañana} y [planchar las 10 camisas] {< el domingo}
+    [bici al taller] {< el martes a las 17:30}, [recogerla] {< el jueves}
+    {* el 7 a las 15:30} [videoconsulta con el dermatólogo], quiero aviso {! diez minutos antes}, el wifi de casa va a pedales
+    [matrícula de la uni] {< del 1 al 5 de julio}, [beca] {< antes del 15 de julio}
+    la [final del campeonato de mus] es {* el sábado a las 17}, chívamelo {! un par de horas antes}
+    {* el jueves} [podcast con Delfi] {< 16 hs} y [birra con los pibes] {< 20 hs}
+    avísame {! esta noche a las 11} de que {* mañana} hay que [sacar el coche de la zona azul]
+    [montar los 4 módulos del armario] {* este finde}, avísame {! el sábado a las 10}
+    [dejar el paquete en el piso 7] {* mañana a la 1}, el portero se va a las 2
+    recuérdame {! el domingo} que [empiezan las clases de la niña] {* el lunes a las 9:30}
+    [comprar 6 velas] {* el jueves}, que Hugo cumple 6 el viernes
+    [pedir hora para los 2 gatos] {* mañana a las 9}, cogen el teléfono hasta las 13
+    ya sé que es la tercera vez que lo apunto, pero en serio, {> mañana a las 10} [llamar al catastro], que solo atienden hasta las 12, y luego [mandar el plano a Rodolfo] {< antes de las 2}
+    recuérdame {* mañana} [felicitar a Begoña por el ascenso]
+    {> a las 7:10} [coger el bus 42] y {> a las 8} [café con Amaya]
+    [curso de parto] {* los martes a las 18:30}, recuérdamelo {! a las 17:50}
+    pon [clase de guitarra] {< el lunes a las 18h} y [ensayo] {< el sábado a las 12}
+    [webinar] {* a las 17:00}, avísame {! a las 16:50}
+    tengo que estar {* el 11 a las 8} en el [juicio de la vecina], de testigo
+    {* el sábado} [mercado] {< a las 7}, [lavandería] {< a las 10}, [futbolito] {< a las 4}
+    los vecinos están en la playa hasta el 31, [regarles los geranios] {* los martes}
+    {* el viernes} [depilación] {< a las 13} y [uñas] {< a las 14:30}
+    el río crece en abril, {* en marzo} [reforzar la valla del corral]
+    [preparar las 16 bolsitas de chuches] {< el viernes por la noche}, [cumple en el parque de bolas] {< el sábado a las 17:30}
+    me recuerda [sacarle copia a la cédula] {* el lunes temprano}, por favor
+    esta semana tengo a mi mamá internada, visitan de 3 a 5, así que {* todos los días a las 3} [ir a verla], hasta el viernes que sale, y no me dejes olvidar las frutas
+    [mudanza] {* el 30}, recuérdame {! el 15}
+    [poner 1500 en la cuenta de ahorro] {* el día 1}, cobro el 30
+    se me rompió el celular el sábado y perdí todos los turnos, bueno, uno me acuerdo: [turno con la fonoaudióloga de Nahuel] {* el martes 8 a las 16:40}, avisame {! el lunes}
+    las clases de la niña empiezan el 4, {* el 2} [comprarle el uniforme]
+    me escribió la casera, que le pago cuando quiera pero antes del 5, y ella está fuera del 3 al 8, así que [pagar en efectivo a la casera] {* el 2}, avisame {! el 1}, que nunca tengo plata encima
+    agenda [almuerzo con Camilo] {< mañana a la 1} y [llamada con Miami] {< a las 3}
+    tiene que quedar [entregado el anexo] {* el lunes}, pregúntame {! el viernes} cómo voy
+    [cita en la ventanilla 6] {* el martes a las 11:20}, avísame {! a las 10 y media}
+    la doctora me subió a 75, [análisis de tiroides] {* el 3 de mayo a las 8}, avísame {! el 2 por la noche}
+    cojo la A-4 salida 67, [comida en la finca] {* el domingo a las 14}, avísame {! a las 12}
+    [ginecóloga] {* el 27 a las 12:20}, aviso {! el 26 por la tarde}
+    [pedirle perdón a Susana] {* hoy mismo}, que llevo tres semanas dándole vueltas
+    apunta que {* el 9} [empiezo el curso de soldadura], dura seis semanas
+    [cambiar las 4 ruedas] {< el martes a las 9} y [alineado] {< el martes a las 12}
+    avísame {! con una hora de margen} del [tren de las Rozas], sale {* a las 18:22}
+    los del gas vienen entre 10 y 12, {* a las 9} [despejar la cocina]
+    entonces quedamos así, Gonza pone la casa, Flor trae los parlantes desde las 7, y yo me encargo del hielo, [comprar hielo] {* el sábado a las 8 y media}, la gente llega a las 10
+    [recibir al perito] {* mañana a las 11:30}, alarma {! 11:15}
+    así como va el día no llego a nada, {> a la una} [recojo a la bebé de mi suegra], {> a las 4} [tengo al de la caldera] y {> a las 7} [ceno con mis cuñados], que no sé ni por qué dije que sí
+    mis primos madrugan y a las 7 ya están en pie, {* a las 6 y media} [hacer café para todos]
+    [clase con Yuli] {< 4pm}, [tareas con Samuelito] {< 6pm}
+    [pagar 350 pesos del camión escolar] {* el lunes}, avísame {! el domingo}
+    recuérdame [sacar la basura] {< a las 10} y [poner el lavaplatos] {< a las 11}
+    porfa que {* el martes} me acuerde de [felicitar a la profe de la niña]
+    {* a la salida del trabajo} [recoger el bastón de mi suegra]
+    a las 2 me entra un bajón tremendo, [caminar diez minutos] {* a la 1 y media}
+    [ver a Fermín] {< a las 12} y [ver a Itziar] {< a las 13:30}
+    los del coro quieren ensayar más porque el 22 cantamos en la catedral y sonamos a gato, así que [ensayo extra] {* el lunes} y también {* el miércoles}, los dos {* a las 20:30}
+    el preaviso es de 30 días y me voy en julio, recuérdame {* el 30 de mayo} [avisar al casero]
+    la receta lleva 250 de harina y 3 yemas, [hacer la masa] {< hoy} y [hornear] {< mañana a las 10}
+    sé que parece pronto pero el pavo hay que encargarlo, doña Chela cierra la lista el 12 y entrega el 23, [encargar el pavo] {< el 10} y [pasar por él] {< el 23 en la tarde}
+    [partido en la cancha 4] {< a las 20} y [tercer tiempo] {< a las 22}
+    la piscina abre en junio, recuérdame {* en mayo} [sacar el carnet de socios]
+    {> el 2} [llevar el coche al chapista] y {> el 6} [recogerlo]
+    {* a las 11 en punto} [sacar entradas para el festival]
+    [asamblea del conjunto] {< el 8 a las 3pm}, [pagar la administración] {< el 10}
+    hace un mes que no la riego, {* hoy} [regar la orquídea]
+    [podólogo de la abuela] {< jueves 10:40}, [peluquería de la abuela] {< jueves 12:00}
+    el técnico estuvo el mes pasado y falla igual, {* mañana} [reclamar al servicio del lavarropas]
+    para que quede claro, porque luego discutimos: {> los lunes} [cocino yo], {> los martes} [pongo lavadoras], y el resto de la semana que se apañe él, que llega a las 5
+    la cosa es {* el 14}, [renovar el contrato de alquiler], recuérdamelo {! el 1} y otra vez {! el 10}
+    [visita del piso de Delicias] {< a las 17}, [visita del piso de Arganzuela] {< a las 18:15}
+    [vuelo a Medellín] {* el sábado 2pm}, recuérdeme {! el viernes}
+    total, que el banco me dice que para la hipoteca tengo que ir otra vez, que sí, que el jueves, pero yo el jueves no, [ir a firmar lo de la hipoteca] {* el viernes a las 9 y cuarto}
+    [quedo con Candela] {< a las 6} y [con Jordi] {< a las 8}
+    para la [entrega de diplomas], {* el 29 a las 17:30}, dame un pitido {! a las 16}
+    mi suegro se opera el lunes, avisame {* el domingo} de [llamarlo]
+    tomo el 152 y después el 60, [entrevista] {* a las 11}, despertame {! a las 9}
+    {* mañana por la tarde} sin falta [mandar el curriculum a la clínica]
+    [medir las ventanas para las persianas] {* mañana}, dos minutos de reloj
+    acuérdate de avisarme {! el primer día del mes}: [inspección del ascensor] {* el día 8}
+    avísame {> a las 9} de [tomar el jarabe] y {> a las 9 y media} de [salir]
+    [presentar el modelo 303] {* antes del 20}, no el 130, avísame {! el 15}
+    acabo de salir del médico y quiere verme otra vez, dice que tres semanas con la férula y luego revisión, [revisión de la muñeca] {* el 29 a las 13:20}, planta 4, ponme aviso {! el 28}
+    [reservar para 9 en el asador] {< hoy}, la [comida] es {< el domingo a las 14:30}
+    [vaciar la nevera de la oficina] {* el viernes}, que hay yogures de hace dos meses
+    [almuerzo de la oficina] {< viernes 12:30}, [amigo secreto] {< viernes 4pm}
+    [tutoría] {* el martes a las 16:20}, recuérdamela {! el lunes}
+    [examen de química] {* el lunes a las 9}, aula 204
+    la matrícula se cierra el 12 a medianoche, {* el 10} [mandar los papeles de Emiliano]
+    me dijo la señora del colegio que las inscripciones son por orden de llegada, que el año pasado a las 7 ya había fila, entonces despiérteme {* el lunes a las 5} para [ir a hacer la fila]
+    recuérdame por fa {* el 2 de noviembre} [llevarle flores a mi papá]
+    [cita de los lentes] {< mañana 11am} y [pastel de Itzel] {< mañana 5pm}
+    [probar el traje de novio] {* el martes a las 12}, ¿me lo recuerdas {! el lunes}?
+    agenda [audición del coro] {* el 18 de octubre, 5:40 pm}
+    [vacunar a los terneros] {* el jueves a las 6}, avisame {! el miércoles}, que si no me acuesto tarde
+    [cumpleaños de mi nuera], {* 2 de octubre}, avísame {! el 25 de septiembre}
+    apunta [clase de prueba de boxeo] {* el jueves a las 21h}, una hora y media
+    [yoga] {< 6:30}, [daily] {< 9:15}, [almuerzo con Guada] {< 13}
+    el laboratorio entrega de 3 a 5, recuérdeme {* a las 3 y media} [pasar por la prueba de Fabio]
+    [cortarle el pelo a Lautaro] {< el viernes} y la [foto del cole] {< el lunes}
+    [tomar la última dosis] {* el sábado a las 20}, suena {! a las 19:55}
+    hola guapa, {* mañana} es día de locos, primero [llevar a Vega al cole] {< a las 9}, luego [reunión con el arquitecto] {< a las 10 y media} y para rematar [comida con mi suegra] {< a las 2}
+    [cobrar a Edwin] {< el 30}, [pagarle a Deisy] {< el 1}
+    recuérdame {> a las 2} [comer] y {> a las 3} [volver a la reunión]
+    el bus 27 tarda 40 minutos, así que {* a las 8 y cuarto} [salir a la parada]
+    necesito [tramitar la baja del coche viejo] {* esta semana}
+    ponme {* para el 15} lo de [presentar el formulario de la guardería]
+    la [operación de cataratas de mi madre] es {* el 24 a las 8:30}, dame aviso {! el 20} por los colirios
+    avisame {* en media hora} que [saque la ropa del secarropas]
+    vea, mi comadre me pidió que le cuide el puesto mientras va al banco, eso es {* el miércoles}, [cuidarle el puesto a Yolanda], ella se va a las 10 y yo debería llegar {* a las 9 y media}
+    [desayuno con proveedores] {< 8:15}, [inventario] {< 10}, [cierre] {< 19}
+    pasó la señora de la limpieza y dice que no queda lejía ni nada, ella vuelve el jueves a las 9, así que {* el miércoles} al salir del curro, {* a las 6}, [comprar lejía y estropajos]
+    tengo un lío de narices, {> el miércoles} viene el perito, [enseñarle la humedad], y {> el jueves} [mandar las facturas al seguro], que si no me lo cierran
+    el súper de abajo tiene descuento los jueves, recuérdame {* el jueves} [comprar aceite], el sábado vuelve a subir
+    [oposición de celador] {* el 26 a las 10}, avísame {! una semana antes} y {! la noche anterior}
+    [rutina de pierna] {< lunes}, [espalda] {< miércoles}, [cardio] {< viernes}
+    espera que lo busco, aquí está, [cita en la clínica del sueño], {* el 5 de noviembre}, tengo que ir con pijama, se duerme allí, entrada {* a las 21:45} y salgo a las 7
+    {> por la mañana} [regar los tomates] y {> por la noche} [cerrar el gallinero]
+    [cita previa en el padrón] {* el 6 a las 12:05}, notifícame {! la tarde del 5}
+    ni idea de cuándo fue la última vez que revisé el extintor del food truck, el 2 hay inspección, [recargar el extintor] {* el 28}, el señor ese trabaja hasta las 4
+    perdona el audio, voy andando, que {* el sábado} hay que [montar la carpa de la feria], quedamos todos {* a las 7}, y luego a las 2 nos invitan a comer
+    [cita con el urólogo] {< el 6 a las 9} y [ecografía] {< el 9 a las 8}
+    {> hoy} [lavadora], {> mañana} [plancha]
+    el año pasado llegué tarde y me quedé sin plaza, {* el 1 a las 9} [apuntar a los niños al campamento]
+    [ver los 3 últimos episodios con Pao] {* el domingo a las 5}, que el lunes sale la temporada 6
+    {* esta tarde} [merienda con Olivia] {< a las 5} y [farmacia] {< a las 7}
+    quiero [escribirle una carta a mi madrina] {* este finde}, hace años que no escribo a mano
+    mire, yo tomo la pastilla de la presión cuando me acuerdo, o sea nunca, y el doctor se puso bravo el martes, recuérdeme {* todas las mañanas a las 6} [tomarme la pastilla de la presión]
+    mi hermana aterriza a las 7, {* a las 5} [preparar el cuarto de invitados]
+    [dentista] {< a las 5} y [cena con Jimena] {< a las 8}
+    [vet de Pancho] {< viernes 17 hs}, [baño de Pancho] {< sábado 10 hs}
+    {> mañana temprano} [barrer el patio], {> en la tarde} [podar las rosas]
+    ellos cenan a las 7 porque son ingleses, [llevar el postre] {* a las 8}
+    que suene {! a las 6:10}, el [ferry a Formentera] sale {* a las 8}
+    {> a las 13h} [recoger el menú], {> a las 15h} [café con Nuria]
+    recordame [sacar la pizza] {< en 15 minutos} y [apagar el horno] {< en 20}
+    me faltan 3 firmas, {* el jueves a las 17} [pasar por la asociación], el plazo acaba el viernes
+    [inglés] {< martes a las 7}, [francés] {< jueves a las 7}
+    ponme [natación] {< lunes 19h} y [spinning] {< miércoles 20h}
+    [abrir el local] {< 9 hs}, [recibir el pedido] {< 11 hs}, [cerrar caja] {< 20 hs}
+    el camión de la mudanza cuesta el doble en fin de semana, por eso lo hacemos {* el martes}, vienen {* a las 7:30}, [mudanza a Querétaro], y la llave nos la dan hasta las 6 de la tarde
+    no veas lo de ayer, se inundó el portal a las 3 de la mañana, y ahora hay que [hablar con el seguro de la comunidad] {* hoy antes de las 2}, que después no cogen
+    el nene tuvo fiebre el lunes y el martes, {* hoy a las 8} [llamar al pediatra]
+    la [convocatoria de ayudas] cierra {* el 7 de mayo}, vete recordándomelo {! cada domingo}
+    mete [sprint review] {< el jueves a las 10} y [retro] {< a las 11:30}
+    [llevar 5 cajas al depósito] {< hoy a las 15}, [las otras 8] {< el jueves}
+    {* el martes} [recoger 2 entradas de la fila 15], la taquilla cierra a las 20h
+    ahorita estoy manejando pero anótale ahí, la señora Lupita quiere sus cien tamales para el sábado a las 8, yo tengo que [amasar] {< el viernes a las 4} y [prender la vaporera] {< el sábado a las 3 de la mañana}
+    con esto de la dieta no puedo cenar después de las 8, y hoy salgo a las 7 y media, o sea que {* a las 2} recuérdame [dejar la ensalada hecha]
+    [ordenar los apuntes de anatomía] {* el domingo por la tarde}, tengo para cinco horas
+    por si acaso te lo cuento entero, el notario nos dio hora {* el 17}, hay que llevar DNI y escritura, creo que dijo {* a las 10 menos cuarto}, es la [firma de la herencia], y mis hermanos llegan el 16
+    [cita con la trabajadora social] {* el lunes 13:15}, pítame {! a las 12 y media}
+    [entregar el TFG] {* el 20 de junio}, aviso {! el 1 de junio}
+    a ver si me explico, la boda es el 20, el vestido lo arreglan en una semana, o sea que [llevar el vestido a la modista] {* el 8}, y no más tarde, avísame {! el 7}
+    estoy en el camión y no puedo escribir bien, recuérdame {* a las 9} que [le marque a Chucho], hoy no sale de trabajar hasta las 7 y luego cena con sus papás
+    el [seminario de fotografía] arranca {* el 4}, recordatorios {! el 1}, {! el 2} y {! el 3}, soy así
+    que no se me olvide [pagar la multa] {* antes del viernes}, son veinte días con descuento
+    uy, se me estaba yendo, me llamaron de la clínica esta mañana, que la [cirugía de mi mamá] se adelantó {* al 9}, tiene que estar allá {* a las 6 am}, y no puede comer desde las 10 de la noche
+    [volver a la terapia de pareja] {* el jueves a las 20}, dilo {! a las 19}, que los dos nos hacemos los despistados
+    {* mañana a las 4} [llevar 2 kilos de naranjas a Remedios], vive en el 5º B
+    [hacerle la prueba al micrófono] {* mañana temprano}, quince minutos y ya
+    me han llamado de la academia, que el grupo de las 6 está lleno, que solo queda el de las 8, pues nada, [clase de alemán] {* martes y jueves a las 8}, empezamos en octubre, y yo madrugo, madre mía
+    [sacar 4 pechugas del congelador] {* a las 11 de la mañana}, comemos a las 3
+    {* cada primero de mes} [mandarle dinero a mi hermano]
+    tengo que [entregar el uniforme] {* el último día de agosto}, dame un aviso {! una semana antes}
+    la [quedada de ciclistas] es {* el domingo a las 8}, me la recuerdas {! el sábado} y no salgo de copas
+    recuérdame {! 2 horas antes} mi [vuelo] {* mañana a las 9}
+    {* el miércoles} [tribuna libre] {< a las 19h} y [tapas con Estrella] {< a las 21:15}
+    anota [asamblea del sindicato] {< el martes a las 18} y [manifestación] {< el sábado a las 12}
+    [llamada con Chile] {< a las 15} y [llamada con España] {< a las 11}
+    el recibo del agua sale el 20, [pasar dinero a la cuenta común] {* el 18}
+    [ver la función de Candela], {* viernes 18:30}, dura 45 minutos
+    [oculista] {< el martes} y [óptica] {< el jueves}
+    [poner la vacuna a Nala] {< el lunes}, [esterilizarla] {< en abril}
+    como mi marido trabaja de noche y duerme hasta las 2, la aspiradora no se puede pasar antes, así que ponme {* a las 3} [pasar la aspiradora], {* hoy} mismo, que da pena ver el pasillo
+    mándame aviso {! a las 5}, [ensayo general] {* a las 6}, que me lío haciendo la cena
+    sacaron las notas ayer y no aprobé química por dos décimas, [ir a la revisión de examen] {< el 18 a las 12}, pero antes, {> el 17}, [repasar mis respuestas con Abel]
+    {> a las 17} [mates con Flor] y {> a las 19} [gimnasio]
+    [visita a la residencia] {< domingo 11h}, [comida en casa de Aurora] {< domingo 14:30}
+    anota [llamar a la abogada] {* el 9 a las 10}, recuérdamelo {! el 8} que luego se me junta todo
+    apunta [matanza en el pueblo] {< el 6 de diciembre} y [vuelta a Madrid] {< el 9}
+    {* el lunes} [visita al 6ºA] {< a las 16}, [visita al 2ºC] {< a las 16:45}
+    no sé si te lo dije, Delfi se muda a Mar del Plata el mes que viene, le hacemos una despedida, [despedida de Delfi] {* el viernes 18}, en lo de Rama, {* tipo 21}, y yo llevo el vino
+    [mandar el tomo 3 a imprenta] {< el 10} y [corregir el 4] {< el 25}
+    apúntame [resonancia], planta -1, {* el 19 a las 21:15}, y {! el 18} me avisas
+    como el jueves viene el inspector de sanidad y la última vez nos pilló con la cámara sucia, {* el miércoles a las 17} [limpiar las cámaras], y que Wilson se quede hasta que acabe
+    ya por fin tengo la [cita de los lentes], es {* el sábado}, a las 12, no, miento, {* a las 12 y media}, que a las 12 entra mi mamá
+    el [bautizo de Amaya] es {* el domingo}, quiero que me lo digas {! el jueves}, que si no voy con lo puesto
+    [firmar las 6 hojas del convenio] {* mañana a mediodía}, Wilson pasa a las 2 por ellas
+    [grabar la clase] {< el martes}, [subirla al aula virtual] {< el miércoles}
+    [hornear las galletas] {< el jueves en la noche} y [decorarlas] {< el viernes en la mañana}
+    {* dentro de un rato} [bajar el cartón]
+    el vuelo es el 6845, [embarque] {* a las 12:05}, dame un toque {! a las 10}
+    {* el 3 de diciembre} [se vence mi póliza], ponme aviso {! con un mes de antelación}
+    [concierto de la banda municipal] {* el 9 a las 22h}, dame un aviso {! el 7}
+    pon {* el sábado a las 16:15} [ver el partido de la selección], toque {! a las 4 y cinco}
+    [pagar el segundo plazo de la renta] {* el 5 de noviembre}, alerta {! el 31 de octubre}
+    jugamos 11 contra 11, [partido] {* sábado 16 hs}, avisame {! 14:30}
+    mide 1,80 y pesa 95, [cita de Ulises con el nutriólogo] {* el miércoles a las 10}, salimos a las 9
+    la alarma {! a las 5}, y el [viaje a Puno con mi compadre] {* a las 6:30}
+    me pregunto quién inventó los cumpleaños infantiles, {* el sábado} hay dos, [cumple de Samuelito] {< a las 11} y [cumple de Yuli] {< a las 5}, y los regalos sin comprar
+    [tren] {* a las 7:05}, despiértame {! a las 5:45}
+    [despedida de Edwin] {* viernes 6pm}, acuérdeme {! el jueves} y {! ese mismo viernes a las 4}
+    me dijeron que la [reunión de la hermandad] es {* el jueves}, pero no sabía a qué hora, ahora sí, {* a las 9 de la noche}, y que lleve las cuentas del año pasado
+    ponme [merienda con las del máster] {< jueves 18h} y [teatro] {< viernes 20h}
+    {* hoy} [regar] {< a las 9} y [cerrar el toldo] {< a las 11 de la noche}
+    [tomarme la vitamina D] {* los domingos}, dura tres meses el tratamiento
+    [devolver el carro alquilado] {* el domingo a las 4 pm}, avíseme {! a las 3}, que cobran la hora de más
+    el ascensor no funciona de 9 a 14, [subir la compra] {* a las 3}
+    [mandar el acta] {< hoy} y [convocar la siguiente reunión] {< el lunes}
+    [clase de salsa nivel 2] {* los martes a las 21}, es en el salón 1, avísame {! a las 8 y media}
+    apúntame [taller de compostaje] {* el 22 a las 11}, son tres horas
+    [sacar a Canela] {< a las 8} y [ducharme] {< a las 9}
+    {* a las 17} [poner 8 sillas en el salón], la gente llega a las 6
+    despiértame {! a las 4 y cuarto}, [salida a la montaña con Ulises] {* a las 5}
+    [renovar las 2 visas] {< el 14 a las 7:45}, avísame {> el 12} para [juntar los papeles]
+    la última vez que hice gazpacho para todos me quedé corto, así que {* el sábado a las 11} [comprar 4 kilos de tomates], vienen a comer a las 3 y hay que enfriarlo
+    [comprar el gas] {< hoy antes de las 5}, [recarga de la tarjeta] {< mañana}
+    [concentración por el ambulatorio], {* el domingo a las 12}, recordatorio {! el sábado a las 9 de la noche}
+    entre que Lalo no contesta y que el salón lo sueltan si no pagamos antes de las 6, mejor lo hago yo, [dar el anticipo del salón] {* hoy a las 4}, y {! a las 3 y media} me echas un grito
+    [cata de vinos con Remedios y las demás] {* el sábado a las 19}, avisa {! media horita antes}
+    Deisy termina clase a las 12 y no tiene llaves, {* a las 11:45} [dejárselas al portero]
+    [recoger las notas de Emiliano] {* el 22}, acuérdame {! esa mañana}
+    [reunión en la sala 3] {< a las 10}, [reunión en la sala 5] {< a las 12}
+    mi prima viene de Monterrey, su vuelo llega a las 11:40 de la noche y yo soy la única con carro, entonces {* a las 10 y media} [salir al aeropuerto], pero avísame {! a las 9} que no me duerma
+    {* a las 21} [cena con los del pueblo], avísame {! a las 19:30} que tardo un siglo en arreglarme
+    tengo [mecánico] {< a las 8} y [oficina] {< a las 10}
+    [cumple de Tincho] {< el 8}, [cumple de Malena] {< el 11}
+    vale, lo de la fianza, que el dueño me la devuelve en 30 días dice, y ya van 20, si {* el 28} no está [mandarle un burofax], y {! el 27} me lo recuerdas
+    mirá, la cosa es así, el contador me pidió los papeles hace dos semanas y yo nada, [mandarle los comprobantes] {* antes del 20}, avisame {! el lunes} y también {! el 18}
+    acuérdeme {* el jueves} de [hablar con el celador del conjunto]
+    {> antes de comer} [llamar a Remedios], {> después de comer} [escribir a Agustín]
+    {* el 28} toca la [vacuna de los 15 meses], acuérdame {! el 26}, la farmacia me la trae en un día
+    la niña no quiere ir en autobús al campamento, salen el lunes a las 9 y ella se marea, le doy la pastilla una hora antes, o sea [darle la pastilla del mareo] {* el lunes a las 8}
+    {> a las 12} [apagar el caldo] y {> a las 12 y media} [colarlo]
+    haceme acordar {* el lunes} de [pedirle a Gonza la escalera]
+    en el cole hay [reunión sobre los libros de texto] {* el martes}, empieza {* a las 18:30}, yo salgo a las 6, y mi marido se queda con los niños hasta las 8
+    [examen de patrón de barco] {* el 17}, recordatorio {! 3 días antes}
+    {* el miércoles 15} [reunión de la cooperativa], si no te digo nada {! el 14} me lo repites
+    Beto sale del quirófano a la 1, {* a las 3} [pasar a verlo]
+    [recoger las 12 camisetas del equipo] {* el miércoles}, jugamos el sábado a las 11
+    el gallinero lo dejé abierto anoche y se me fueron dos gallinas, no puede ser, ponme {* cada noche a las 9 y cuarto} [cerrar el gallinero], hasta que en abril venga mi sobrino
+    me tocó el asiento 23, [salida del bus] {* a las 6 am}, alarma {! a las 4}
+    [pagar la plancha a plazos] {* cada 15}, avísame {! cada 13}
+    dios qué sueño, anoche salí del hospital a las 3, hoy entro a las 10 otra vez, en medio tengo que dormir, comer y [comprar las medias de compresión], eso {* a las 7 de la tarde}
+    [entregar el borrador] {* el 8}, avísame {! cuatro días antes}, {! dos días antes} y {! la víspera}
+    [pagar la seña del salón] {* el 10}, un aviso {! el 7} y otro {! el 9}
+    el casero viene el viernes, {* el jueves} toca [esconder al gato en casa de Itziar]
+    ponelo {* el jueves}: [reunión de consorcio]
+    no voy a llegar a la clase de salsa porque el trabajo se alarga hasta las 8, [avisar a la profe de salsa] {* a las 5}, que la clase empieza a las 7 y media
+    [bus a Bucaramanga] {* mañana 6am}, despiérteme {! 4:30}
+    che, no sabés, el del flete me canceló hoy a la mañana, tengo que [buscar otro flete] {< hoy} sí o sí porque la [mudanza] es {< el sábado a las 9}
+    [reunión de la comunidad] {* el jueves a las 20h}, recordatorio {! el jueves a las 19h}
+    [tomar 500 de paracetamol] {* a las 4}, la última fue a las 8
+    me gustaría [empezar a ir a nadar] {* en enero}
+    {* mañana} me toca [guardia] {< de 8 a 15} y [cena del equipo] {< a las 21}
+    la [carrera de sacos del barrio] es {* el domingo a las 11:30}, recuérdame {! el sábado} y me llevo el saco
+    el peque lleva tres días con mocos y la profe me mira mal, si sigue así {* el miércoles a las 8 y media} [llevarlo al pediatra], que abren a las 8 y hay que coger número
+    {> el martes} [fumigador], {> el miércoles} [pintor]
+    quedan 7 cápsulas de café, [comprar más] {* el jueves}, el viernes vienen los jefes a las 9
+    {* el día de reyes} [hacer el roscón con los críos]
+    [ir al juzgado a testificar] {* el 13 a las 9}, quiero dos avisos, {! el 10} y {! el 12}
+    [llamar al seguro] {< hoy} y [mandar las fotos del golpe] {< mañana}
+    mi mamá toma el camión de las 6, {* a las 4} [prepararle unas tortas]
+    el [torneo interbarrial] es {* el domingo 9 hs}, haceme sonar {! a las 7} y {! a las 7:10}, por las dudas
+    [poner 2 sobres en el buzón] {* mañana antes de las 12}, el cartero los recoge a la 1
+    oye, el contrato del teléfono, el del fijo, me sube el 1 de febrero, así que {* el 20 de enero} [llamar para darme de baja], ya sabes cómo son, tardan una hora
+    [tomar 2 pastillas de hierro] {* a las 11}, y café no hasta las 12
+    ¿te acuerdas del concurso de tortillas?, pues me han liado, es {* el domingo de fiestas}, {* el 18}, entrego {* antes de las 12}, [concurso de tortillas], y el jurado prueba a la una
+    {* a fin de mes} [cerrar la cuenta del banco antiguo]
+    {* esta tarde} me paso a [ver el sofá de segunda mano de Ruzafa]
+    hay [reparto de juguetes] {* el 5 de enero a las 18}, alarma {! a mediodía}
+    {* el martes} [comprar papel de regalo], que el miércoles es la fiesta de la seño
+    [devolver el traje] {< el lunes} y [recoger las fotos] {< el martes}
+    [análisis] {< mañana a las 8}, [resultados] {< el viernes}
+    la gata está con antibiótico, {* cada 12 horas}, lo empecé hoy a las 7, así que ahora [darle el antibiótico a la gata], avisame siempre {* a las 7} y {* a las 19}
+    yo no sé para qué me apunto a estas cosas, {* el sábado} tengo [taller de macramé], y encima en la otra punta, {* de 10 a 13}, y por la tarde los niños solos
+    [pintar la verja] {* el sábado}, pregúntame {! el viernes} si queda pintura
+    [poner los neumáticos de invierno] {* el 15 de noviembre}, acuérdame {! a principios de mes}
+    [hacer la autoevaluación] {< el lunes}, [charla con mi jefa] {< el martes a las 12}
+    [comprar zapatillas talla 38 para Vega] {< el sábado}, y {> el viernes} recuérdame [mirar si hay oferta]
+    [renovar la tarjeta de residencia] {* antes del 30 de abril}, {! a principios de abril} ponme aviso
+    {* el 3 de abril} [boda civil de Jairo y Milena]
+    mi [examen de nivel C1] es {* en dos semanas}, avísame {! cada lunes} hasta entonces
+    la frutería cierra los lunes, recuérdame {* el domingo} [comprar plátanos]
+    [llamar a la abuela Carmen] {* esta noche}, cumple 91
+    [hacer los ejercicios del 5 al 11] {* para el miércoles}, dame un toque {! el martes a las 17}
+    mi tía Remedios está sola desde que murió mi tío en marzo, y he quedado en [comer con ella] {* los jueves}, {* a las 2}, porque a las 4 se echa la siesta
+    me apunté a la 10K, dorsal 1207, [carrera] {< el domingo a las 9}, [recoger el dorsal] {< el sábado}
+    [arreglar la cremallera del abrigo], {* antes del invierno} a poder ser
+    mi papá ya no oye bien el teléfono y se duerme a las 9, [llamarlo] {* a las 7 y media} todos los días, bueno, {* de lunes a viernes}, que el finde voy yo
+    tengo la [comida de antiguos alumnos] {* el último sábado de mayo}
+    hoy nada, pero {! mañana a las 9} me dices que {* el jueves} toca [llevar a los mellizos al otorrino]
+    Tatiana se gradúa en diciembre, recuérdame {* en octubre} [pagar los derechos de grado]
+    recuérdame la [pastilla blanca] {< a las 8} y la [rosa] {< a las 20}
+    anotame [sesión de fotos] {< el sábado a las 9} y [asado en lo de Cacho] {< a las 13}
+    [renovar el abono] {< el 1}, [cita del DNI] {< el 2 a las 13:05}
+    no me deja en paz el tema de la declaración, la otra vez me vino a pagar, {* el 27} la hago sí o sí, [hacer la declaración con Rocío], ella está libre desde las 5, {* a las 5 y media}
+    el casillero 19 se abre hasta las 10 de la noche, [recoger el paquete] {* a las 8}
+    poneme [control de glucosa en ayunas] {< a las 7} y [otro control] {< a las 9}
+    avísame {* a las 13:40} de [esperar a Samuelito en la parada 9], el bus 16 llega a las 2 menos diez
+    los albañiles arrancan a las 8, {* esta noche} [tapar los muebles del comedor]
+    [salir de casa] {< a las 7:15} y [recoger a Ulises en la esquina] {< a las 7:30}
+    [llamar al casero] {< el lunes a primera hora}, [enviarle la foto del techo] {< esta noche}
+    según mi cuñado el techo aguanta hasta el verano, según yo no, {* el sábado por la mañana} [subir a mirar las tejas], que por la tarde dan lluvia y el domingo estamos de bautizo
+    las rebajas empiezan el 7, {* el 6} [hacer la lista de lo que necesito]
+    [regresar los libros] {< mañana} y [sacar copias] {< mañana a las 4}
+    [bañar al niño] {< a las 7}, [cenar] {< a las 8}, [cuento] {< a las 9}
+    [hacer 30 empanadas] {* el jueves desde las 10}, el pedido lo buscan a las 19
+    quiero [leer] {< a las 10} y [apagar la luz] {< a las 11}
+    voy a decir algo que no le gusta a nadie, {* el domingo} tenemos que [limpiar el garaje], todos, {* a las 10}, y a las 2 ya comemos
+    {> el 15} [quincena de Lupita] y {> el 16} [renta]
+    [pasar el nivel 2 del inventario] {* antes de las 3}, a las 4 llega el auditor
+    {> a las 20:00} [baño], {> a las 20:30} [biberón]
+    [llevar a Hugo al cole] {< a las 9}, [llevar el coche a lavar] {< a las 10}
+    llegó una carta de la comunidad, van a pintar la escalera del 10 al 14 y no quieren nada en los rellanos, [quitar las bicis del rellano] {* el 9}, dímelo {! el 8} que Hugo para estas cosas va lento
+    [limpiar la jaula] {< hoy}, [comprar alpiste] {< mañana}
+    {* en diez minutos} [darle la vuelta al pollo]
+    {> a las 11} [poner la lubina a descongelar] y {> a las 2} [hacerla al horno]
+    tú apunta aunque luego diga que no, [apuntarme al medio maratón], las inscripciones abren {* el 1 de octubre a medianoche} y el año pasado volaron en dos horas, avísame {! el 30 de septiembre a las 11 de la noche}
+    un favor, cuando acabe esta reunión, que será a la una o así, recuérdame {* a la una y media} [contestar a Lorenzo], me escribió el viernes y estamos a miércoles
+    agéndame [depósito de Memo] {< el jueves} y [junta de vecinos] {< el jueves a las 7 pm}
+    añadí [turno en el registro civil] {< el 12 a las 9} y [almuerzo con tía Mirta] {< a las 13}
+    el cole pide 3 cartulinas y 1 pegamento, [ir a la papelería] {* hoy a las 7}, cierra a las 8
+    [partida de rol con Abel] {* el sábado a las 18}, {! el miércoles} pregúntame si tengo hecha la ficha
+    [clase de cerámica] {* los lunes a las 18:30}, avisame {! a las 18}
+    cuando salga del turno, que es a las 10 de la noche, no voy a tener cabeza, {* a las 6 de la tarde} dime que [pida los medicamentos por la app], que llegan en dos horas
+    {* pasado mañana} [ortodoncia] {< a las 16:45} y [mochila nueva] {< a las 18}
+    [reunión] {* 15h}, recuérdamelo {! 14:45}
+    [tinto con doña Gloria] {< a las 10} y [cita en la EPS] {< a las 2:15}
+    cambié de gimnasio, que el otro olía fatal, este abre a las 6 y es más barato, {* los lunes, miércoles y viernes} [ir al gimnasio], {* a las 7}, y si me salto uno me regañas
+    [estudiar hasta la página 30] {< hoy} y [hasta la 60] {< mañana}
+    oye una cosa, mi vecina Encarni se va a Benidorm el viernes y me deja el loro, así que {* el jueves a las 8 de la tarde} [subir a por la jaula], que luego ella se acuesta pronto
+    > y {* la mañana siguiente} [llevar los platos a mi madre]
+    > también {* el miércoles} [pasar por la modista], que ya que bajo
+    > y {* antes de irme} [dejarle comida al gato]
+    > y {* a las 9} [apagar el riego]
+    > además [pedir el certificado], {* esta semana}
+    > {* el viernes} otra, [cenar con las primas]
+    > ah, [darle las gracias a Tatiana] {* mañana}
+    > y [sacar el vino de la nevera] {* una hora antes}
+    > [comprar pilas] también, {* el lunes al volver}
+    > después {* a la una} [calentar el pollo]
+    > y que {* al día siguiente} [lleve las sillas de vuelta]
+    > otra más, [hacer copia del DNI] {* antes del 9}
+    > luego {* el 20} [cobrarle a Memo]
+    > añade [limpiar el filtro del aire], {* cada tres meses}
+    > y {* la víspera} [cargar la batería]
+    > también [subir las fotos del acto] {* el domingo a la noche}
+    > {* el sábado} además [regarle las plantas a Itziar]
+    > y [preguntar a Fermín si viene] {* hoy}
+    > {* a las 6} [poner las velas], que no se me olvide
+    > y {* a los dos días} [llamar para ver cómo sigue]
+    > y {* el último día} [devolver la llave de la casita]
+    > agrega [revisar si llovió en el patio], {* mañana temprano}
+    > y {* en la noche} [dejar listo el uniforme de Samuelito]
+    > una cosita más, {* el 5} [renovar el seguro del perro]
+    > {* cuando termine eso} [escribirle a la casera]
+    [pagar el IBI] {* antes del 5 de noviembre}, avísame {! este viernes a las 12}
+    la ferretería cierra a la 1 y media, así que recuérdame {* a las 12} [comprar los tacos para la estantería]
+    el [TAC de mi tío] es {< el miércoles a las 9:30}, y {> mañana por la noche} recuérdame [prepararle los papeles del seguro]
+    {* el viernes}: [pasar la ITV], [regar las macetas de Paquita] y [llamar a Samu], que a las 10 ya no lo coge
+    {* el jueves} vuelve mi marido de Panamá, recuérdame [ir a por él al aeropuerto], {* a las 11 de la noche}
+    [clase de yoga] {* todos los jueves por la tarde}, salgo del trabajo a las 5 y me da tiempo
+    tengo [dentista] {* el jueves a las 9:15}, recuérdamelo {! la noche antes} porfa
+    el carnet de conducir me caduca el 9 de septiembre, recuérdame {* en julio} [hacerme el psicotécnico]
+    [logopeda] {< el jueves a las 10:15}, y {> a las 8 y media} tengo que [dejar a la peque en la guardería]
+    {* mañana} [dentista] {< a las 9}, [banco] {< a las 11} y [comida con Pilar] {< a las 2}
+    {* mañana}, como salgo antes del trabajo, avísame para [llevar a revisar los frenos], {* sobre las 4}
+    recuérdame [tomarme la pastilla] {* cada día a las 8}, que a las 9 ya voy en el metro y se me olvida
+    avisame {! una hora antes} que {* hoy a las 6} tengo [turno con la kinesióloga]
+    mi marido llega a las 9 de viajar todo el día, {* a las 8} tengo que [meter la lasaña al horno]
+    {> el sábado} [comida en casa de Lucía] y {> el viernes} recuérdame [comprar el vino]
+    {* el sábado} acuérdame de [lavar el coche], [cortar el césped] y [arreglar la valla], si no llueve por la tarde
+    {* el viernes} tenemos [coro], {* a las 7}
+    avísame de [sacar los contenedores] {* los martes por la noche}, el camión pasa los miércoles a las 6
+    {* el 14 de marzo} es el [cumple de mi suegra], dímelo {! tres días antes} que si no me pilla sin regalo
+    la farmacia abre de 9 a 14, avísame {* mañana a las 10} de [recoger la receta de mi padre]
+    [examen de inglés] {< el 12}, {> la noche antes} recuérdame [preparar el dni y los bolis]
+    recuérdame {* el lunes} [pagar el gas], [pagar la luz] y [hablar con el administrador]
+    recuérdame [llamar al colegio] {* el lunes} porque Bruno lleva con fiebre desde el sábado, {* a las 8:30} si puede ser
+    {* lunes, miércoles y viernes a las 7} [ir a nadar], que la piscina cierra a las 9
+    recuérdame {! el domingo por la noche} que {* el lunes} hay que [llevar los papeles a la gestoría]
+    el año pasado me olvidé y pagué recargo, recordame {* el 5} [pagar ingresos brutos]
+    {> a las 5} [recojo a Mateo de judo] y {> a las 7} [clase de zumba]
+    mira, ponme {* hoy}: [informe de ventas] {< antes de las 12}, [llamar a Recife] {< a las 3}, [gym] {< a las 7}
+    {* el martes} mi mamá tiene [cita con el cardiólogo], la última fue en abril, y es {* a las 10 y cuarto}
+    [llamar a mi madre] {* todos los domingos a las 11}, recuérdamelo, después de misa de 10 está en casa
+    [entregar la tesina] {* el 8 de enero a las 17h}, son 40 páginas y llevo 6. dame un toque {! el día 2}
+    los niños salen a las 2 y no hay nada hecho, dime {* a la una} que [ponga el arroz]
+    recordame {> mañana} [depositar el alquiler] y {> el jueves} [llamar al plomero]
+    {* el 24} [ir por el pavo], [hacer la ensalada de manzana] y {> a las 8} [recoger a mi abuelita]
+    avisame {* el sábado} que tengo [feria del libro con Cata], creo que arranca {* a las 15}
+    avisame {* cada 15 días} de [limpiar los filtros del aire], la última vez pasaron cuatro meses
+    {* mañana a las 4} me toca [recoger a los niños de natación], suéname {! a las 3 y media}
+    {* esta tarde} tengo que [hinchar las ruedas de la bici], que mañana a las 7 salgo con el grupo
+    [colonoscopia] {< el martes 8 am}, {> el lunes a las 6 de la tarde} avísame para [empezar con el laxante]
+    [peluquería] {< a las 10} y [manicura] {< a las 12}, las dos {* el jueves}
+    {* a las 9 en punto} [abrir a los del parquet], pero ojo que es {* el miércoles}, no mañana
+    acuérdame de [regar el huerto] {* cada dos días al atardecer}, hasta las 8 pega mucho el sol
+    hay que [pagar la renta] {* el día 5}, échame un grito {! el 3} para ir juntando la lana
+    la película dura tres horas, así que acuérdame {* a las 7} de [sacar al perro]
+    el [coche] lo [llevo al taller] {< el lunes} y lo [recojo] {< el miércoles por la tarde}
+    {* el martes a la tarde} avisame de [pasar por la ferretería], [retirar el análisis] y [comprar alimento para Rocco], cierran todos a las 8
+    tengo [revisión de los brackets], la doctora estuvo de vacaciones dos semanas, así que me toca {* el 16}, {* a las 5 y media}
+    {* el día 1 de cada mes} dime que [pague la renta], el casero se pone pesado a partir del 5
+    [videollamada con los de Bogotá] {* a las 15:00}, ponme un aviso {! diez minutos antes}
+    mi suegra viene el domingo a comer, recuérdame {* el sábado por la mañana} [limpiar el baño]
+    [cumple de Valentina] {< el domingo}, avísame {> el viernes} de [envolver el regalo]
+    avísame {* mañana a las 8} de [llevar el justificante al cole] y [pagar el comedor]
+    {* el domingo} si no llueve [senderismo con la pandilla], quedamos en la rotonda {* a las 8}
+    [recoger a Elsa del cole] {* los lunes y miércoles a las 16:30}, los otros días la recoge su padre a las 5
+    haceme acordar {! el viernes} de que {* el sábado al mediodía} tenemos [asado en lo de Nico]
+    el super cierra a las 9:30, tengo q [comprar pañales] {* a las 8}
+    recuérdame [sacar la carne del congelador] {< hoy en la noche} y [hacer el mole] {< mañana temprano}
+    {* domingo}: {> 9h} [partido de Iker], {> 12h} [vermut con los suegros], {> 17h} [deberes de lengua]
+    [recoger el traje], que la boda es el sábado, recuérdamelo {* el jueves}, y mejor {* a las 6} que antes estoy en clase
+    haceme acordar {* todas las noches} de [cargar el celu], a la mañana salgo a las 6 y siempre está en 10%
+    {! dos días antes} me avisas de la [itv], que la tengo {* el 22 a las 8:40}
+    llevo desde agosto diciéndolo, {* el lunes} [llamo al fontanero]
+    primero {> a las 10} [firmar en la notaría] y luego {> a las 12:30} [comer con Begoña]
+    {* el miércoles} libro, así que recuérdame [cambiar las sábanas], [ordenar el trastero] y [llevar ropa a Cáritas]
+    {* hoy} no me puedo olvidar de [pasar por la guardería], que el papá está de viaje hasta el lunes, {* a las 4 de la tarde}
+    [inyección de insulina de Mishi] {* cada 12 horas}, la primera hoy fue a las 8
+    [devolver los libros a la biblioteca] {* para el 19}, pero dímelo {! el 17} que siempre me multan
+    el examen es el 20 pero quiero [empezar a estudiar anatomía] {* el 6}
+    [pagar la luz] {< el 15} y [pagar el internet] {< el 20}, avísame tú que siempre los confundo
+    {* esta noche} hay que [preparar la mochila], [firmar la agenda] y [cargar la tablet], que mañana salimos a las 7 y media
+    ponme {* el 23} [cena con Amparo y Vicente], en la arrocería esa de la playa, {* a las nueve y media}
+    {* los viernes a las 8} [cerrar la caja de la semana], avísame {! a las 7 y media}, a las 9 ya no hay nadie
+    mi [hora al dermatólogo] es {* el martes 11 a las 10:20}, mándame un mensajito {! el lunes en la tarde}
+    recuérdame {* el martes} [comprarle las flores a mi mamá], el miércoles es 10 de mayo y luego están carísimas
+    [viaje a Mendoza] {< el 23}, {> dos días antes} haceme acordar de [cambiar plata]
+    tengo {* el 15} [revisión médica de la empresa] {< a las 8:20} y [reunión de presupuesto] {< a las 13}
+    {* el lunes} hay que estar en el hospital para las [pruebas de alergia], dura como dos horas, {* 8:15}
+    que no se me olvide [medirle la tensión a papá] {* todas las mañanas}, el médico quiere verlo el día 20
+    [pagar la tarjeta], vence {* el 10}, quiero que me avises {! el 8 en la mañana}
+    la garantía se acaba el 30, avisame {* esta semana} para [llevar el celular al servicio técnico]
+    recuérdame [mandar el presupuesto a Toñi] {< esta tarde} y [llamarla] {< el viernes} si no contesta
+    recordame {* el viernes} [comprar hielo], [pedir las empanadas] y [bajar los banquitos], la gente cae a las 9
+    {* el próximo miércoles} recuérdame la [reunión con el contador], le llevo debiendo papeles desde marzo, es {* a las 12}
+    recuérdame {* entre semana a las 7:40} [mirar la mochila de Dani], salimos a las 8 menos diez
+    oye {* el miércoles} tengo [examen de conducir], me lo recuerdas {! el martes a las 9 de la noche} para no acostarme tarde
+    el agua la cortan de 10 a 2, recuérdame {* a las 9} [llenar unas cubetas]
+    [cita en extranjería] {< el 17 a las 11:40}, y {> el 16} tengo que [imprimir las tasas]
+    [lavar la camisa], [plancharla] y [coser el botón del saco], todo {* el domingo}, el lunes a las 10 es la entrevista
+    mañana no puedo así que {* el jueves} despiértame para [pasear a los perros de Olga], {* a las 7 de la mañana} porque luego hace calor
+    [reunión de equipo] {* cada lunes a las 9:30}, suele durar una hora, dame un toque {! cinco minutos antes}
+    tengo que [llamar a la aseguradora] {* antes del viernes}, si no he dicho nada pínchame {! el miércoles}
+    salgo del curro a las 3, ponme {* a las 3 y cuarto} [llamar al banco]
+    {> mañana a las 7} acuérdame de [poner los frijoles a remojar], {> pasado} de [cocinarlos]
+    hazme acordar {* mañana por la mañana} de [regar], [abrir el invernadero] y {> a las 11} [recibir al del abono]
+    {* a las 20:45} [final de la copa en casa de Rober], {* este sábado}, que llevamos ocho años sin llegar
+    {* el último viernes de cada mes} [mandar las horas a la oficina], pagan el día 3
+    [recital de piano de Martina] {* el domingo 18hs}, avisame {! el sábado} así plancho el vestido
+    mi hija tiene 7 años y ya le toca, hazme acordar {* el lunes} de [pedirle hora al dentista]
+    [partido de Leo] {< sábado 10am}, me recuerdas {> el viernes en la noche} [lavar el uniforme de Leo]
+    {* el lunes} {> a las 9} [clase de estadística], {> a las 12} [laboratorio] y {> a las 4} [asesoría de tesis]
+    {* el viernes} después de que salga del turno de las 3 me recuerdas [hacer el depósito], {* como a las 4}
+    [ensayo con la banda] {* martes y jueves a las 21:00}, el local lo tenemos hasta las 12
+    que no se me pase la [revisión de la caldera], vienen {* el 6 de noviembre}. aviso {! el día antes a las 20h}
+    el tren de Lucas llega a las 19:40, avísame {* a las 19} de [salir hacia la estación]
+    avísame {> a las 11} para [apagar el horno] y {> a la una} para [poner la mesa]
+    {* el 30} me toca [pagar la nómina], [enviar el IVA] y [cerrar la caja], ponme un aviso {! el 28}
+    [tutoría de Alejandra], {* el 11}, que la profesora solo puede los jueves, {* a las 14:10}
+    [ponerle las gotas al perro] {* cada 8 horas} durante una semana, avísame siempre, me lo dijo ayer el veterinario
+    {* el sábado a las 7 de la mañana} sale mi [bus a Valparaíso], despiértame {! a las 5 y media}
+    [tender la ropa] {* a las 5}, que el programa dura dos horas y media
+    [turno de mañana] {< el lunes} y [turno de noche] {< el miércoles}, apúntamelo anda
+    {* el jueves en la tarde}: [vacunar al perro], [comprarle su correa] y ya {> a las 7} [cena con Memo]
+    {* pasado mañana} acuérdame de [presentarme en la comisaría para el dni], no hay otra cita hasta febrero, {* a las 9 y 5}
+    acuérdame {* todos los sábados en la mañana} de [ir al mercado], después de las 12 ya no hay nada bueno
+    [renovar el abono transporte] {* el 1 de febrero}, me lo dices {! el 30 de enero} que en la app siempre falla
+    el partido es a las 9 y no hay ni una birra, recordame {* a las 7} [pasar por el kiosco]
+    la [fiesta de disfraces del cole] es {< el 14 de febrero}, que no se me pase {> el finde anterior} [coser la capa]
+    oye apunta {* para el sábado} [comprar bombillas], [colgar la lámpara] y [tirar las cajas de la mudanza]
+    recuérdame {* el martes} por favor, que la vez pasada se me fue y me cobraron igual, [clase de pilates] {* a las 19}
+    [cambiar las toallas del apartamento] {* cada viernes a las 11}, los huéspedes entran a las 3
+    pásame un recordatorio {! el jueves a las 8 pm} de la [junta de vecinos], es {* el viernes}
+    las rebajas empiezan el 7 de enero, {* el día 4} quiero [mirar qué abrigo necesita Hugo]
+    tengo [reunión con el director] {< a las 9} y [formación de riesgos laborales] {< a las 4 de la tarde}
+    no me dejes salir {* hoy antes de las 6} sin [responder a Nerea], [subir el contrato] y [reservar la sala]
+    {* el 6 de junio} es la [graduación de mi sobrina], ya tiene 22 la condenada, empieza {* a las 17:30}
+    tengo [terapia] {* los miércoles a las 18h}, avísame {! media hora antes} que vengo del otro lado de la ciudad
+    mi [entrevista en el hotel] es {* pasado mañana a las 11}, recuérdamela {! mañana por la noche} y otra vez {! dos horas antes}
+    el banco solo atiende hasta las 14, avísame {* mañana a las 12} para [ir a firmar la hipoteca]
+    [vacuna de Thiago] {< el viernes a las 8}, y {> el lunes siguiente} [llevar el carnet al jardín]
+    {* el viernes} [salgo del turno] {< a las 7}, [recojo a las niñas] {< a las 2} y [llevo a mi madre al podólogo] {< a las 5}
+    {* mañana} [ruta de reparto por Getafe], me han cambiado porque Luis está de baja hasta el 20, empiezo {* a las 6}
+    {* cada noche a las 10} mándame [dejar el móvil fuera del cuarto], llevo desde enero durmiendo fatal
+    {* el 20} hay [reunión de padres en el cole], pegame un grito {! el 19 a la tardecita}
+    ayer se me quemó por despistado, así que avísame {* en 40 minutos} de [sacar el bizcocho]
+    {> el 30} [boda de mi prima Ainhoa] y {> el 28} tengo que [ir a la peluquería]
+    {* pasado mañana} tengo [ecocardiograma] {< 10:15} y [consulta con el cardiólogo] {< 11:30}, todo en el mismo hospital
+    los del gas vienen a hacer la [inspección] {* el lunes}, siempre dicen un rango de 4 horas pero esta vez {* a las 11}
+    [practicar el violín] {* de lunes a viernes a las 5}, el examen del conservatorio es el 14 de junio
+    la [vacuna del gato] es {* el viernes a las 12:30}, avísame {! a las 11} porque meterlo en el transportín es una guerra
+    [sacar el pollo del congelador] {* a mediodía}, q cenamos a las 9 y tarda unas 6 horas
+    recuérdame [bajar el reciclaje] {< esta noche} y {> mañana a las 8} [comprar bolsas]
+    [llamar al seguro], [pedir el parte] y [mandar fotos del golpe], recuérdamelo {* mañana} sin falta, dan 7 días nada más
+    {* el sábado} quedé con mi ex para [devolverle las cosas], uff, recordámelo {* a las 12}
+    recuérdame [revisar el nivel del aceite] {* una vez al mes}, que el año pasado gripé el motor
+    [concierto con mi hermana] {* el 27 a las 21:30}, recuérdame {! una semana antes} que lo tengo
+    mi turno acaba a las 22h y mañana entro a las 6, recuérdame {* a las 22:30} [dejar la ropa preparada]
+    [exponer el proyecto de química] {< el jueves}, ponme también {> el miércoles} [ensayar con Camila]
+    apúntame {* para el 5 de enero} [comprar el roscón], [envolver los regalos] y [llenar los zapatos de caramelos], los niños caen a las 10
+    {* el 19} me dieron [turno para la resonancia], esperé tres meses, {* 7 de la mañana} un horror
+    {* los domingos por la tarde} [preparar los tuppers de la semana], el lunes salgo de casa a las 6:15
+    [presentar la declaración] {* antes del 30 de junio}, empieza a darme la lata {! el 10}
+    el contrato de la luz se renueva solo el 1 de julio, {* a mediados de junio} recuérdame [comparar tarifas]
+    [cenar con los de la uni] {< el viernes a las 9}, {> un par de horas antes} recuérdame [recoger el vestido de la tintorería]
+    avisame {* el lunes a las 10} de [llamar a la obra social] y de [reclamar el reintegro], atienden hasta las 13
+    avísame {* el domingo}, que mi suegro cumple 70 y viene todo el mundo, de [sacar la tarta de la nevera], {* a las 4}
+    ponme aviso para [darle la leche al bebé] {* cada 3 horas}, la última toma ha sido a las 2 y 10
+    dime {! mañana a primera hora} que tengo [cita en el paro] {* el jueves a las 12:05}
+    la abuela cumple 90 el sábado, tengo que [encargar la tarta] {* el miércoles}
+    {> a las 6:30} [sacar a Toby] y ya {> a las 8} [desayuno con mi jefa]
+    {* el sábado} hay [mercadillo en la plaza] {< de 10 a 14} y [concierto en el parque] {< a las 20:00}
+    {* el jueves} la niña tiene [festival de danza] y la tengo que peinar yo, {* a las 18h}
+    recordame [pagar la cuota del club] {* todos los 10}, el año pasado me cobraron recargo tres veces
+    {* el lunes que viene} toca [cambiar el filtro del agua], avísame {! el sábado} por si hay que comprarlo
+    como el lunes es festivo, recuérdame {* el viernes} [sacar dinero del cajero]
+    [mamografía] {< el 4 a las 12:10} y [recoger los resultados] {< el 18}
+    {* este finde} quiero [terminar el puzzle], [llamar a la tía Merche] y [dormir la siesta], que llevo desde el día 2 sin parar
+    avísame de [ir a recoger los análisis], los tienen desde el lunes, {* mañana}, pero {* a partir de las 12}
+    [fútbol con los del barrio] {* los jueves a las 22}, la cancha es una hora y media nomás
+    [boda de Paola y Andrés] {* el 15 de noviembre}, me recuerdas {! un mes antes} porfis
+    el bebé se duerme a las 8, dime {* a las 8 y media} que [llame a mi hermana]
+    el [trabajo de filosofía] lo [entrego] {< el lunes} así que {> el domingo} tengo que [pasarlo a limpio]
+    {* mañana} {> a las 6} [meter el pan], {> a las 8} [abrir] y {> a las 13} [llevar el pedido al restaurante de Chus]
+    {* esta noche} quiero [ver la lluvia de estrellas con los críos], dicen que dura hasta el amanecer, levántame {* a las 2}
+    {* cada tres meses} me dices que [cambie el cepillo de dientes], el de ahora es de agosto jaja
+    necesito [mandar la factura a Ramírez] {* hoy antes de las 6}, acuérdame {! a las 4} y no me dejes distraerme
+    la visa demora como seis semanas y viajamos en julio, avísame {* el 2 de mayo} de [mandar los documentos al consulado]
+    avisame {> el martes} de [comprar la harina] y {> el miércoles a la tarde} de [hacer las medialunas para la feria]
+    {* el jueves} [examen de biología] {< a primera hora} y [entrega del mural] {< a las 12}
+    acuérdate que {* el miércoles} mi hermano se va a Canadá y hay que [despedirlo en el aeropuerto], sale de la casa {* a las 5 am}
+    [apoyo escolar de Ramiro] {* lun y jue 17:30}, la profe tiene libre hasta las 19
+    [ecografía] {* el 3 a las 16.20}, aviso {! una hora y media antes} que hay que beber un litro de agua
+    pasan el camión de la basura a las 7 am, recuérdame {* hoy en la noche} [sacar los botes]
+    [mudanza] {< el 1 de septiembre}, recuérdame {> a mediados de agosto} [avisar a la compañía de internet]
+    me pones {* para el martes} [ir al súper], [recoger las botas del zapatero] y [echar gasolina], porfa
+    tengo una [cita a ciegas] jajaja {* el viernes}, me ha liado Noelia, {* a las ocho y media}
+    avísame {* todos los días a las 2 y media} de [apagar el riego], se enciende solo a las 2
+    [turno de noche en la clínica] {* mañana 22-6}, suéname {! a las 8 de la noche} que a veces me quedo frita
+    los de la mudanza vienen el 30, {* el próximo finde} toca [empaquetar los libros]
+    {> hoy} [termino la maqueta] y {> mañana a las 10} se la [presento al cliente]
+    {* el 2 de noviembre} [llevar flores al panteón], [visitar a mi comadre] y [comprar pan de muerto], me lo recuerdas porfa
+    {* el lunes} que es cuando hay menos gente recuérdame [ir a la oficina de migración], {* a las 7:30}
+    haceme acordar de [hacer la copia de seguridad] {* los viernes antes de las 6}, en enero perdí el trabajo de todo un mes
+    {! el 24 de abril} dime que {* el 26} es el [aniversario de mis papás]
+    me dieron antibiótico por siete días, avísame {* a las 10} que me [tome la pastilla]
+    necesito que me avises para [llevar a mi papá a diálisis] {< a las 7} y para [recogerlo] {< a las 11 y media}
+    {* hoy}: {> a las 4} [cita con el abogado], {> a las 5:30} [copias de las llaves], y [cena ligera] que ayer acabé a las 12
+    pon {* a las 16:00} [pediatra], es para la revisión de los 12 meses, {* el día 27}
+    {* los sábados a las 10} [catequesis de Lucas], la comunión es el 18 de mayo
+    tengo [clase de manejo] {* a las 3}, avisame {! con media hora de anticipación}
+    mi compañera vuelve de la baja el 15, así que {* el 12} tengo que [ordenar su mesa]
+    [salida al zoo con la clase] {< el jueves}, {> el miércoles por la noche} acuérdame de [hacer el bocadillo de Nora]
+    tengo {* mañana} tres cosas: [pasar la aspiradora], [bañar a la perra] y [devolver el taladro a Quique] {< antes de las 9 de la noche}
+    mi papá pregunta si puedes poner su [sesión de quimio], {* el martes}, son como 3 horas, {* a las 9 de la mañana}
+    [cambiar la arena de los gatos] {* cada dos días}, q hoy he llegado a las 7 y olía desde la escalera
+    el [trabajo de historia] hay que [entregarlo] {* el lunes}, avísame {! el viernes por la tarde}
+    hace dos años que no voy, apuntame {* para marzo} [pedir turno con el oculista]
+    [inspección de sanidad] {< el martes}, y {> el lunes a última hora} hay que [limpiar las campanas de la cocina]
+    recuérdame {* el día 10} que tengo que [sellar el paro], [hacer la compra grande] y [pagar al chico del inglés]
+    {* mañana} sin falta, que el plazo de la subasta abrió ayer, dame un toque para [pujar por la lámpara] {* a las 22:00}
+    quiero [escribir el diario] {* todas las noches a las once}, con 10 minutos vale
+    [recoger el paquete en correos] {* antes del día 12}, q me lo recuerdes {! el 9 por la tarde}
+    el taller abre a las 8 y a las 9 ya hay cola, recuérdame {* mañana a las 7:45} [llevar el coche]
+    tengo que [echar la quiniela] {< antes de las 6} y [ver a Paco en el bar] {< a las 8}
+    {* el domingo a la mañana} [ordeñar], [arreglar el alambrado] y {> a las 12} [prender el fuego]
+    anótame {* el sábado} [taller de cerámica], me lo regalaron en navidad y caduca en marzo, {* a las 10.30}
+    {* cada martes} me toca [abrir la parroquia], recuérdamelo {! los lunes por la noche} porque el párroco llega a las 9
+    {* el jueves a las 19:00} [cata de vinos con los del curro], mándame un aviso {! a las 18:15}
+    la oferta termina mañana a medianoche, acuérdame {* hoy a las 8 de la noche} de [comprar los boletos para Cancún]
+    {> el sábado por la mañana} [cambiar las ruedas], {> por la tarde} [cine con Irene]
+    [reunión con la tutora] {< a las 5} y [entrenamiento de Dani] {< a las 6}, {* el mismo miércoles}, a ver cómo me parto
+    recordame [llevarle la torta a Pili], que hoy no llego, {* el jueves}, {* tipo 5 de la tarde}
+    [tomar el hierro] {* a diario antes de desayunar}, avísame porfa, y el café una hora después
+    [pagar la matrícula del semestre] {* hasta el 28}, recordame {! el 20} porque la transferencia demora
+    el casero pasa el viernes sobre las 6, avísame {* el jueves} para [arreglar el grifo de la cocina]
+    [bajar el equipaje al coche] {< a las 5}, [salir para el pueblo] {< a las 6}, que luego hay atasco
+    {* el lunes} vuelve mi jefa, entonces recuérdame [ordenar los expedientes], [actualizar el excel] y [tirar las plantas muertas]
+    {* el 3 de septiembre} empieza el peque en la escuela nueva, [periodo de adaptación], y nos toca {* de 10 a 11}
+    [entregar el reporte de ventas] {* cada lunes antes de las 12}, ponme aviso {! los domingos a las 8 de la noche}
+    me avisas {! el miércoles al mediodía}? {* el jueves temprano} tengo que [hacerme los análisis] y voy en ayunas
+    en invierno anochece a las 5 y media, así que {* a las 4} [salgo a correr]
+    haceme acordar de [inscribir a Sofi en gimnasia] {< mañana} y de [comprarle la malla] {< el sábado}
+    {* el viernes 13} [entrega del piso] {< a las 10}, [notario] {< a las 12} y [brindis con la familia] {< por la noche}
+    [cortar el agua para cambiar el grifo], ya avisé a los vecinos, {* el sábado}, {* a las 9:30}
+    {* los días 15 y 30} [pagar a la señora que cuida a mi mamá], ella sale a las 5
+    tengo [fisio] {* el martes a las 20h}, dame un toque {! a las 19:20} q aparcar allí es un infierno
+    la clase dura hora y media y salgo muerta, recordame {* a las 21} [contestarle a Flor]
+    recuérdame {> el jueves} que [pida la comida para el evento] y {> el viernes a las 10} [recibir a los del sonido]
+    {* mañana en la mañana} me acuerdas de [sacar copias del INE], [pagar el agua] y [comprar el garrafón], la oficina cierra a la 1
+    {* el miércoles} vamos a [ver el departamento de Providencia], el corredor solo puede en su hora de almuerzo, {* a la 1:15}
+    me recuerdas [estirar la espalda] {* cada dos horas}? trabajo sentada de 9 a 6
+    [bautizo de Emiliano] {* domingo 11 am}, me avisas {! el sábado en la noche}
+    el regalo tarda 5 días en llegar y el cumple es el 18, {* el 10} tengo que [pedirlo], el [lego de Adrián]
+    la [operación de rodilla] me la hacen {< el 9 de octubre}, {> una semana antes} tengo que [dejar las pastillas para la sangre]
+    {* el sábado} vienen a cenar 8 personas, ve avisándome: [comprar el pescado] {< a las 10}, [hacer el postre] {< a las 12}, [poner la mesa] {< a las 7}
+    hazme acordar {* mañana}, que ando con la cabeza en las nubes desde el viernes, de [mover el coche por la poda], {* a las 7}
+    [clases de catalán] {* martes y jueves de 19 a 20:30}, el curso acaba en junio
+    tengo {* hasta el 2 de diciembre} para [pedir la beca], no me dejes olvidarlo, aviso {! a mediados de noviembre}
+    mi vieja se opera el martes, recordame {* el lunes a la noche} [llamarla para darle ánimo]
+    [reunión de la comunidad] {< el miércoles a las 20:30}, y {> ese día a las 5} recuérdame [imprimir el acta]
+    {* esta tarde} [ensayo del coro] {< a las 18:30} y [llamada con mi hermano] {< a las 21}
+    guárdame el [cumple de Gael en el parque de bolas] {* el domingo}, son 14 niños madre mía, {* de 17 a 19:30}
+    no nos dejes olvidar [limpiar la jaula del hámster] {* todos los domingos}, que desde septiembre no lo hace nadie
+    [visita del perito] {* mañana entre 9 y 11}, recuérdame {! esta noche} que la tengo
+    entre las 2 y las 5 no contestan, avísame {* a las 5 y cinco} de [llamar al ayuntamiento]
+    [pintar el cuarto del bebé] {< el domingo} y {> el sábado} [lijar las paredes], claro
+    {* el martes} que no se me olvide [pasar lista de pendientes con Iván] y [pedir el tóner], que se acabó hace dos semanas
+    {* el martes} como no tengo clase hasta las 3 puedo [ir a la entrevista de la beca], {* a las 11:45}
+    {* todas las tardes a las 6} [pasear con mi abuelo], el doctor le mandó media hora diaria
+    apúntame la [cena de empresa], {* viernes 19 a las 21h}, y recuérdamela {! el jueves} para no quedar con nadie
+    la masa tiene que reposar 12 horas para el domingo, recuérdame {* el sábado por la tarde} [preparar la masa de pizza]
+    {> en abril} [podar el limonero] y {> en septiembre} [abonarlo], recuérdamelo que yo de campo ni idea
+    {* el 1} [cambiar las lentillas], [poner la pipeta al gato] y [pagar el trastero]
+    {* el viernes} toca la [devolución del renting], cuatro años ya con ese coche, me han dicho que {* a las 13:00} como muy tarde
+    échame un grito para [revisar los correos de la asociación] {* miércoles y sábados}, el plazo de las ayudas termina el 30 y no quiero sustos
+    [vuelo a Lima] {* el 4 a las 6:55}, avísame {! el 3 a las 7 de la tarde} y {! a las 3 de la madrugada}
+    el jefe vuelve de vacaciones el lunes, {* el viernes} sin falta [cerrar el inventario]
+    [quedada con las del instituto] {< el 22}, {> una semanita antes} dime que [reserve mesa en el mexicano]
+    {* mañana} es [día de pijama en la guarde] y también hay que [llevar fruta para compartir], entran a las 9
+    {* a las seis de la tarde} [recoger a Nacho en el andén 4], viene de Sevilla con la bici, {* el domingo}
+    [abono para las orquídeas] {* cada tres semanas}, florecieron en febrero y quiero que repitan, tú recuérdamelo
+    [terminar el informe trimestral] {* para el viernes}, pregúntame {! el miércoles} cómo va
+    la luz es más barata a partir de las 12 de la noche, avísame {* a las 12 y diez} para [poner el lavavajillas]
+    [clase de guitarra] {< a las 17:00}, y {> a las 19:00} [terapia de pareja], vaya tarde me espera
+    acordate que {* el jueves} tengo [radiografía] {< 8:30}, [trabajo] {< 10 a 18} y [yoga] {< 19:15}
+    me han puesto [curso de carretillero] {* el 8}, aunque esa semana iba de tardes, {* a las 8 de la mañana}
+    hazme acordar {* los lunes a las 7 am} de [dejar el carro en casa], no circula de 5 a 10
+    [regar las plantas de la vecina] {* mañana a las 6}, pítame {! a las 5}, que vengo del centro
+    el bus escolar pasa a las 6:50, suéname {* a las 6} para [hacer la lonchera de Santi]
+    acuérdame de [pagar el predial] {< en enero} y la [tenencia] {< en marzo}
+    [coger número en el INSS] {< a las 8:30} y [comprar las medicinas de mi padre] {< sobre las 10}, {* el lunes}
+    {* el jueves} el de la lavadora dijo que pasaba a [cambiar la bomba], lleva rota desde el puente, {* entre las 4 y las 6}
+    {* cada año en octubre} [vacuna de la gripe], el pasado la pillé en navidades y estuve diez días en cama
+    {* el sábado} tengo [partido contra los de Lanús], escribime {! el viernes a las 21} así no salgo
+    la última vez fue en 2021, así que {* este mes} hay que [ponerme la vacuna del tétanos]
+    [ir a misa con la abuela] {< el domingo a las 12}, y {> a las 11} [pasar por el pan dulce]
+    {* el domingo} me gustaría [ir al rastro] {< temprano}, [comer con Chelo] {< a las 3} y [ver la final] {< a las 9}
+    {* mañana} mi mujer trabaja hasta las 10, así que recuérdame [dar el biberón], {* a las 8 y media}
+    [turno de limpieza del portal] {* el primer sábado del mes}, se tarda una hora, no más
+    [control de embarazo] {* el jueves 14 a las 8:30}. recordatorio {! la víspera}, por favor
+    el notario nos dio cita de una hora, ponme {* el miércoles a las 10} [firma de la escritura]
+    tengo [guardia] {< el sábado 8-20} y {> el domingo} [bautizo del hijo de Raúl], a ver cómo llego
+    {* hoy en la noche} me recuerdas [apartar la ropa blanca], [dejar los frijoles en agua] y [cerrar el gas], salimos a las 5 am
+    porfa anótame la [asamblea del sindicato], {* el lunes}, la otra duró cuatro horas, {* a las 18:00}
+    [control de la diabetes] {* cada seis meses}, el último fue en noviembre
+    [renovar la licencia de conducir] {* antes del 7 de agosto}, avísame {! a fines de julio}
+    el vecino del cuarto trabaja de noche y duerme hasta las 2, recuérdame {* a las 3} [colgar los cuadros]
+    {> mañana} sin falta [hacerme las fotos de carnet] y {> el viernes} [ir a renovar el dni]
+    {* el 18} toca [actuación de fin de curso] {< a las 17:00}, antes [peinar a Alma] {< a las 4}, y [merienda con las familias] {< a las 18:30}
+    {* el 25} comemos en casa de mi madre, yo me encargo de [hacer los canelones], tengo que empezar {* a las 10}
+    {* los miércoles a las 20:15} [club de lectura], me avisas {! el domingo antes} para acabarme el libro
+    el [curso de primeros auxilios] empieza {* el lunes a las 17:30}, recuérdamelo {! ese mismo día a las 2}
+    mi vuelo sale el jueves y el check-in abre 48 horas antes, avísame {* el martes} de [hacer el check-in]
+    [desparasitar a Luna] {< hoy} y [ponerle la pipeta] {< en una semana}, avisame las dos veces
+    apuntame {* el sábado}: [lavar las cortinas], [probar la pileta] y [comprar cloro], el domingo llegan mis sobrinos
+    [llamar a Beatriz], que en Madrid es ya de noche cuando salgo, me avisas {* el sábado}, {* a las 11 am} de aquí
+    [bañar a la abuela] {* martes y viernes a las 10}, la enfermera viene a las 11
+    agéndame [desayuno con la licenciada Ortega] {* el miércoles 8:30} y avísame {! el martes antes de dormir}
+    en una semana llegan los primos de Rosario, {* el sábado} tengo que [inflar los colchones]
+    [cierre de mes] {< el 31}, recordame {> el 29} [reclamarle las facturas a Gastón]
+    {* mañana a las 9} [mandar los pedidos] y [responder reclamaciones], luego de 11 a 14 no me pongas nada
+    {* el domingo} tenemos guardia de perros en el refugio, [dar la comida a los cachorros], recuérdame {* a las 13}
+    [sacar al perro] {* todos los días a las 7 y a las 21}, mi hijo lo baja a las 3
+    [llamar a mi primo de Australia] {* a las 11 de la noche}, dime algo {! cinco minutos antes} que si no me duermo en el sofá
+    la consulta es de 16 a 20 h y a última hora hay menos gente, recuérdame {* a las 19} [pasar a por el volante]
+    [paella en el campo] {< el domingo}, {> el sábado a última hora} [comprar el conejo y la bajoqueta]
+    {* el miércoles} [cita en Hacienda] {< a las 9:50} y [café con Txema] {< a las 11}, que me pilla al lado
+    {* este jueves} quiero [ir a donar sangre], el camión está en la plaza de 9 a 2, recuérdamelo {* a las 12}
+    recuérdame [echar las lentejas en agua] {* los domingos por la noche}, el lunes llego a la 1 y las quiero listas
+    [audiencia en el juzgado] {* el 9 de mayo, 10 h}. Quiero un aviso {! el 2} y otro {! el 8}
+    el gimnasio te cobra el día 1, recuérdame {* el 28} [darme de baja del gimnasio]
+    apunta: [subir las notas al sistema] {< antes del jueves}, y {> el viernes a las 12} [claustro]
+    pon {* el viernes por la tarde} [recoger las entradas], [echar saldo al metro] y [cargar la cámara], el concierto es el sábado
+    [examen teórico de la moto], lo suspendí en mayo, {* el 21}, {* a las 9:40} esta vez sí
+    {* cada jueves} recordame [comprar cupones], el sorteo es a las 9 y media
+    tengo [tutoría con el profe de mates] {* mañana a las 13:10}, avísame {! a las 11}, en el recreo, para llevar las dudas escritas
+    Los domingos cierra todo a las 2, avísame {* a la 1} de [comprar el pan]
+    {> el lunes a las 8} me [sacan sangre] y {> el lunes que sigue} [consulta con el endocrino]
+    avísame {* el 20 de diciembre} para [felicitar a los clientes], [cerrar la agenda] y [poner el mensaje de vacaciones]
+    {* el miércoles} que sale tarde mi hermana recuérdame [recoger a los sobrinos], {* a las 5 menos cuarto}
+    [subir el episodio del podcast] {* los lunes a las 6 de la mañana}, avisame {! los domingos a las 20} así lo dejo programado
+    {* dentro de dos semanas} hay que [pasar la revisión del extintor], recuérdamelo {! unos días antes}
+    el tinte tarda 35 minutos, avísame {* a las 18:20} que me lo tengo que [aclarar]
+    [poner sábanas limpias] {< a las 8} y [recoger a Julia en Atocha] {< a las 21:12}, qué ganas
+    {* el lunes 6} [inicio de clases de Abril] {< 7:45} y [reunión de padres nuevos] {< 18 hs}
+    {* mañana} me instalan la fibra, [esperar al técnico], dijeron {* de 8 a 10}
+    [ver cómo va la masa madre] {* cada mañana}, la empecé el domingo
+    [sacar la basura] {* a las 10 de la noche}, porfa avísame {! un cuarto de hora antes} q estoy en pijama
+    no puedo antes de las 5 por el curro, {* a las 5 y media} [llevar el patinete a arreglar]
+    [entrevista por zoom] {< mañana a las 16}, dime {> esta noche} que [pruebe la cámara]
+    [tomar la tensión a mi madre], [darle el jarabe] y [cambiarle el parche], avísame {* hoy a las 9 de la noche}, me dijo el médico que 5 días así
+    {* el lunes} después de las vacaciones tengo [reunión de arranque con los alemanes], {* a las 9}, qué ganas cero
+    pégame un toque para [mandar la tarea de la Anto] {* todos los viernes}, la plataforma se cierra a medianoche
+    la [ofrenda de día de muertos] la ponemos {* el 31}, recuérdame {! el 28} que ya viene
+    el colegio pide los útiles para el 1 de marzo, haceme acordar {* la semana que viene} de [forrar los cuadernos]
+    [abrir la tienda] {< a las 9 y media}, que Marta está mala, y [llevar la caja al banco] {< a las 2}
+    {* mañana} me dan el alta, así que [pedir el informe], [llamar un taxi] y [avisar a Encarna] {< a mediodía}
+    la [prueba de sonido], {* el viernes}, es un bar chiquito y abren a las 20, {* a las 18}
+    {* todas las noches a las 22:30} avisame que [baje la persiana del local], anoche se quedó abierta hasta las 3
+    [pagar el seguro de la moto] {* el 16}, chíflame {! el 14} para ver si hay saldo
+    la marea baja es a las 11 y media, recuérdame {* a las 10} [preparar las cañas de pescar]
+    avísame {> a las 3} que [llame a la escuela] y {> a las 5} que [recoja los lentes]
+    {* el jueves} {> a las 7} [cambio de aceite], {> a las 9} [entregas por Chapinero] y {> a las 5} [recoger la remesa]
+    {* el 1 de marzo} se van los inquilinos, no me dejes olvidar [revisar el piso con ellos], {* a las 12 del mediodía}
+    [entreno de baloncesto de Aitor] {* lunes y miércoles 18:45}, sale a las 8 y le recoge su tío
+    {* el domingo a las 8} [carrera popular de Vallecas], avísame {! el sábado a las 22h} para irme a la cama
+    desde las 8 que estoy en reuniones, {* a las 2} recuérdame [comer algo]
+    agendame [grabar el podcast con Joaco] {< el jueves a las 19}, y {> el lunes} [editarlo]
+    {* este domingo} oblígame a [limpiar la pecera] y [cambiar la arena del gato], la última vez fue hace tres semanas uff
+    agendá [control del marcapasos de papá] {* el 13}, va cada seis meses, {* 10:30}
+    avísame {* cada 4 horas} de [cambiar el vendaje], me operaron el lunes
+    [renovar el dominio de la web] {* antes del 11}, salta {! el 5} con un aviso gordo
+    la tienda de telas la abren hasta el sábado y luego cierra por vacaciones, dime {* el jueves} que [compre el forro de las cortinas]
+    [excursión a la sierra] {< el domingo}, {> el viernes} recuérdame [comprar crema solar]
+    recuérdame {* mañana al mediodía} [comprar tarjeta de cumpleaños] y [sacar efectivo], la fiesta es a las 5
+    {* el sábado} llueve por la mañana según la app, entonces avisame para [ir al vivero] {* a las 4}
+    [rezar el rosario con mis tías] {* los martes a las 6 pm}, dura 40 minutos pero luego hay chisme
+    ponme alarma {! a las 6:45}, tengo [reunión con el equipo de Tokio] {* a las 7:15}
+    mi roommate sale de bañarse en 20 min, avísame {* en media hora} para [meterme a bañar]
+    {> el 6} [reyes en casa de mi madre], {> el 7} [devolver el jersey], que me conozco
+    {* el martes} tengo {> a las 10} [rehabilitación], {> a las 12} [curas en el centro de salud], y punto, a descansar
+    {* a las 3} tengo que [subir al tejado con Julián], {* mañana}, antes hay tormenta
+    {* el 20 de enero, abril, julio y octubre} [presentar el IVA], y avísame {! una semana antes}
+    [cita con la matrona] {* el 21 a las 9}, dímelo {! dos noches antes}, que el 20 trabajo hasta tarde
+    como mi hijo tiene fiebre desde el martes, {* mañana a primera hora} [llamar al pediatra]
+    [cortarme el pelo] {< mañana a las 6}, [foto del carnet] {< el miércoles}, en ese orden por favor
+    {* el 14} [entregar el uniforme], [devolver la tarjeta de acceso] y [despedirme de todos], es mi último día después de 11 años
+    {* hoy} tengo a la gata rara desde ayer, [llevarla a urgencias del vete], nos hacen hueco {* a las 19:10}
+    apúntame [limpiar la cafetera] {* cada viernes al mediodía}, abrimos el sábado a las 8 y no hay tiempo
+    [mudanza de Fede] {* el sábado a las 9}, recordámelo {! el viernes} así no me comprometo con nada
+    el domingo cambian la hora, recuérdame {* el sábado antes de acostarme} [cambiar el reloj de la cocina]
+    mándame por favor a [ir por las tortillas] {< a la 1} y a [calentar el caldo] {< a las 2}
+    recuérdanos {* el sábado por la mañana} [desmontar la cuna] y [llevarla a casa de Rocío], que sale de cuentas el 25
+    recuérdame {* el martes} lo del banco, es que el de la ventanilla solo está por las mañanas, [cambiar la titularidad de la cuenta] {* a las 9:30}
+    [recordarle a mi hijo que se ponga el aparato] {* todas las noches}, tiene 11 años y la cabeza en otro sitio
+    [poner la lavadora del uniforme] {* esta noche a las 9}, avísame {! un poquito antes}
+    [mandar el currículum a la bodega] {* hoy}, que el plazo lleva abierto desde el día 3
+    el [sofá nuevo] llega {< el martes entre 10 y 13}, y {> el lunes} dame un toque para [bajar el viejo al punto limpio]
+    [corregir exámenes] {< por la mañana} y [preparar la excursión] {< por la tarde}, {* mañana}
+    {* el jueves} hay luna llena y las del grupo quieren [bañarse en la playa], quedamos {* a las 23h}, estamos locas
+    {* los martes} [teletrabajo], los demás días ficho a las 9
+    {* el 5 de enero a las 6} [cabalgata con los peques], avisadme {! a las 4} que luego no se puede ni pasar
+    el [electricista] me dijo que hasta las 6 está ocupado, así que {* a las 6 y media} lo [llamo]
+    [visitar a don Ernesto] {< el jueves por la mañana} y {> por la noche} [mandarle el informe a su hija]
+    {* el viernes} [paseo con los perros de la protectora] {< a las 9}, [compra] {< a las 12}, y {> a las 17} [fiesta de Jimena]
+    apunta [repaso de física con Tadeo], {* el domingo}, que el examen es el lunes a las 8, {* a las 5 de la tarde}
+    [fregar la escalera] {* cada segundo jueves}, me toca desde que se fue la Paqui en verano
+    [entregar las llaves del depa] {* el último día del mes}, recuérdame {! una semana antes} y {! el día anterior}
+    el arbolito lo armamos siempre el 8 de diciembre, avisame {* el 6} para [bajar las cajas del altillo]
+    [prueba de matemáticas de la Javi] {< el viernes}, {> el jueves después de once} recuérdame [tomarle las tablas]
+    {* el domingo a la tarde} recordame [armar los bolsos], [cerrar las persianas] y [dejarle la llave a Mirta], salimos el lunes a las 4 de la mañana
+    {* el viernes} me acompaña mi comadre a la [cita con el oncólogo], {* a las 11}, que no quiero ir sola
+    suéname para [pasar la ficha] {* todos los días a las 8 y a las 15}, el mes pasado me faltaron cuatro
+    mañana no, {* el jueves} tengo [revisión de la vista], q me llegue el aviso {! el miércoles noche}
+    mañana me toca abrir la cafetería a las 6, {* esta noche} tengo que [poner a cargar el móvil]
+    me tocan las [uñas] {< a las 4} y {> a las 6 y cuarto} [probarme el vestido de dama]
+    pon {* el miércoles} [ordenar facturas] y [pedir cita en la gestoría], que cierran todo agosto
+    {* mañana} mientras el niño está en fútbol de 5 a 6 mándame a [comprar los tacos de fútbol], {* a las 5:15}
+    me apunté a [clases de salsa], {* los viernes a las 9 de la noche}, duran hora y media
+    [ensayo general de teatro] {* el viernes a las seis}, me tocas la campana {! a las cuatro y media}?
+    la reunión de las 12 siempre se alarga hasta la 1 y pico, recuérdame {* a las 2} [enviar el acta]
+    [soltar las gallinas] {< a las 7}, [encerrarlas] {< al anochecer}, recuérdamelo que anda el zorro
+    {* mañana} [visita de la comadrona] {< a las 10:30} y [registro civil] {< a las 12:45}, el peque tiene ya 6 días
+    [misa de aniversario del abuelo], hace ya diez años, {* el sábado}, {* a las 19:30} en San Miguel
+    {* cada mañana a las 6} [meditar], los niños se levantan a las 7 y adiós paz
+    [votar] {* el domingo}, recuérdamelo {! el sábado} para ir buscando el dni
+    la piscina abre el 15 de junio, {* a principios de junio} recuérdame [sacar los abonos de la piscina]
+    {> el viernes} [entregar el coche de alquiler] y {> al día siguiente} [reclamar la fianza]
+    {* el 31} [comprar las uvas], [enfriar el cava] y {> a las 6} [recoger a mi tío en la estación]
+    {* el 30 de octubre} hay que [dejar montado el pasaje del terror], la fiesta es el 31, empezamos {* a las 16}
+    agenda [contar el stock del almacén] {* lunes y jueves}, el proveedor llega a las 10 y hay que pedir antes
+    tengo que [confirmar el catering] {* antes del lunes a mediodía}, avisa {! el domingo después de cenar}
+    mi amiga sale del hospital el jueves, {* el miércoles por la tarde} quiero [hacerle un caldo]
+    no me dejes olvidar [pagar el campamento de los niños] {< antes del 20 de mayo} ni {> en junio} [marcarles la ropa]
+    {* el lunes} [reservar el hotel de Cusco], [comprar el boleto de tren] y [avisarle a Kike], los precios suben el martes
+    recuérdame [hacer la llamada con el proveedor chino], {* el martes}, allá son 12 horas más, {* a las 8 pm}
+    recuérdame {* los 25} [apartar dinero para la colegiatura], la cobran el día 1
+    [sesión con mi psicóloga] {* hoy a las 18:00}, recuérdamela {! 15 min antes} que es online y se me va el santo al cielo
+    en verano la oficina de tránsito atiende de 8 a 1, acuérdame {* el lunes a las 8} de [ir por las placas]
+    recuérdame q {> el martes} [lleve el portátil a reparar] y q {> hoy} [haga copia de las fotos]
+    {* hoy} toca [baño de los niños] {< a las 7}, [cena] {< a las 8} y [cuento] {< a las 9}, les toca a las 9 y media dormir
+    {* el miércoles} saco a mi abuela del centro de día un poco antes, [llevarla al podólogo], es {* a las 16:20}
+    [videollamada con los abuelos] {* los sábados a las 17:00}, allá son las 11 de la mañana
+    {* el 12 de octubre} [llega mi tía de Caracas], avísame {! el 10} para irme organizando
+    hace 3 meses que no le cambio el aceite, anota {* para el sábado} [llevar la camioneta al mecánico]
+    [consulta con el nutricionista] {< el 11 a las 18:45}, {> tres días antes} avísame de [empezar el diario de comidas]
+    {* mañana antes de abrir} [limpiar la vitrina], [escribir la pizarra] y [encender la cafetera], ponme un aviso que abrimos a las 7
+    avísame {* el lunes}, que luego dicen que no participo, de la [plantación de árboles del barrio], {* a las 10}
+    {* cada domingo} [afeitarme y cortarme las uñas], que el lunes a las 7 no estoy para nada
+    [postular a la vacante del municipio] {* hasta el viernes 5pm}, acuérdame {! el jueves en la noche}
+    llueve hasta las 4 según la tele, avísame {* a las 4 y media} para [cortar el pasto]
+    [velorio de don Luis] {< hoy a las 7 pm}, y {> mañana a las 10} [misa en San Judas]
+    {* el sábado} [ir a ver el piso de Delicias] {< a las 11:00} y [el de Torrero] {< a las 12:15}
+    {* el domingo} ponen los puestos desde las 7, yo quiero [vender la ropa en el tianguis], con que me despiertes {* a las 9} está bien
+    [dar de comer a los peces de la oficina] {* de lunes a viernes}, el finde va el guardia a las 12
+    [quitar los puntos a la perra] {* en diez días}, avísame {! el día de antes}
+    mi padre ve el telediario a las 3 y no coge el teléfono, recuérdame {* a las 4} [felicitarle por el santo]
+    {> a las 12} [reunión con el tutor], {> a las 13:30} [comida con mi padre], no me da la vida
+    acuérdame {* el jueves} de [pedir las vacaciones] y [mandarle el certificado a Recursos Humanos], llevo desde octubre dejándolo
+    {* el jueves} es la [defensa del TFG de Carla], tres años le ha costado, {* a las 12}
+    [tratamiento de los piojos] {* cada siete días}, me lo vas recordando, empezamos ayer y son tres semanas
+    > y {* el día antes} recuérdame [cortarle las uñas al bebé]
+    > luego {* el sábado} tengo que [inflar los globos] también
+    > ah y {* a las 7} [sacar al perro]
+    > y también [llamar a Quini] {* mañana por la tarde}
+    > otra cosa, {* el lunes} [llevar el abrigo a la tintorería]
+    > después {* a las 12} me toca [preparar los biberones]
+    > y {* esa misma noche} [hacer la maleta]
+    > también [pagar a la niñera], {* el viernes}
+    > {* una hora antes} tengo que [imprimir las entradas]
+    > ah, y que {* el jueves} [pase a ver a la tía Nena]
+    > y ya que estamos, {* el 15} [renovar el seguro del hogar]
+    > agrega [comprar el regalo] {* el miércoles}
+    > y {* al día siguiente} [mandarle las fotos a todos]
+    > me falta una: [revisar las ruedas] {* el 3}, antes del viaje
+    > {* a las 5} también [clase de apoyo de Kevin]
+    > y [bajar el toldo] {* a la noche}, anuncian viento desde las 11
+    > anota igual [pedir el certificado médico], {* la semana que entra}
+    > y {* el domingo en la tarde} [planchar las camisas]
+    > luego me recuerdas [cerrar la llave del agua], {* el sábado antes de salir}
+    > ay y {* hoy} [contestar el mail de la universidad]
+    > otra más, [recoger la bici] {* el martes}, cierran a las 2
+    > y además {* a las 18:30} [videollamada con la psicóloga]
+    > {* dos días antes} [descongelar el pavo], que pesa 6 kilos
+    > y [poner gasolina] {* mañana temprano}
+    > ponme también [cita con el tatuador] {* el 30 a las 17h}
+    > y {* cada noche} [darle la pastilla al gato]
+    > eso, y {* el jueves a las 9} [entregar los uniformes]
+    > sumale [comprar la garrafa] {* el viernes}
+    > ya de paso {* en marzo} recuérdame [podar los rosales]
+    > y {* mañana al mediodía} [escribirle a la profe de Benja]
+    > también tengo [comida con mis cuñados] {* el domingo a las 3}, socorro
+    > después de eso, {* a las 13h}, [pasar por la copistería]
+    > y {* el mismo día} [pedir las actas de nacimiento]
+    > q no se me olvide tampoco [felicitar a Yoli], {* el 4}
+    > {* esta noche} también hay que [poner el ratoncito pérez]
+    > y [limpiar la barbacoa] {* el sábado por la mañana}, vienen a las 2
+    > una última: [ver al abogado], {* miércoles 11:15}
+    > y {* el lunes siguiente} [devolver los esquís]
+    > tb [cambiarle el agua a los peces] {* mañana}
+    > y {* a las 10 de la noche} [apagar la calefacción]
+    > añade que {* el 28} [corre la maratón mi hermano]
+    > {* en una semana} tengo que [volver a llamarlos]
+    > y recordame [firmar el boletín de Juli] {* el domingo}, lo piden el lunes a las 8
+    > más: [hablar con el portero] {* hoy antes de las 7}
+    > y [quitar las sábanas] {* el domingo antes de comer}
+    > también {* los jueves} [llevar el bizcocho a la oficina]
+    > ah sí, y [probar el proyector] {* el martes a última hora}
+    > y para rematar {* el viernes} [cena con los de contabilidad]
+    > {* el 10 de diciembre} además [enviar las tarjetas de navidad]
+    > y más tarde, {* como a las 9}, [revisar la tarea de Ximena]
+    se me acabaron las [lentillas], tengo que [pedir más] antes del jueves
+    a mis [botas] les entra agua, tengo que [llevarlas al zapatero] el sábado
+    ¿me dices a las 4 que [llame a Bruno]? tiene un amigo que vende bicis
+    ¿me recuerdas a las 5 [escribir a Sonia]? tiene las llaves del local
+    mi prima pasa el viernes con el bebé y antes tengo que [ordenar el salón]
+    se acaban los antibióticos del gato y el veterinario quiere verlo, tengo que [pedir cita en el veterinario para el gato]
+    me quedan dos blísteres de la píldora, tengo que [pedir cita con la matrona] antes de marzo
+    solo cuatro tiras de azúcar en el bote, tengo que [pasar por la farmacia a por tiras]
+    faltan manos para la fiesta del cole y levanté la mano como una tonta, así que [llevar el puesto de tortitas] el sábado a las 2
+    dime otra vez sobre las 9 que [saque la basura], que estoy con una peli
+    cuento contigo para la [receta del abuelo], mañana por la mañana
+    tenemos [dentista para los dos mayores] el miércoles a las 4, y hay que [llevar sus cartillas]
+    [examen de mates de Lola] el viernes, recuérdame el miércoles [repasar las fracciones con ella]
+    [cita en la comisaría] el 19 a las 9:15, avísame la víspera para [juntar todos los papeles]
+    [seguro del coche] por renovar el 1 de febrero, recuérdame a mediados de enero [comparar precios]
+    [noche de juegos en casa de Hugo] el sábado a las 8, con un aviso a las 6 para [comprar patatas fritas]
+    me quedan tres pastillas de la tensión, tengo que [pedir cita para la receta] antes de que se terminen
+    quedan dos cápsulas de omeprazol, tengo que [pasar por la farmacia] antes de quedarme sin nada
+    me quedan pocas tiras de la glucosa, tengo que [pedir más tiras] antes de que se acaben
+    Ay, otra vez se me pasó lo de la luz. Recuérdame cada mes [darle los 200 a mi roomie]
+    No inventes, ya se me olvidó otra vez. Recuérdame cada quincena [depositarle a mi mamá]
+    Siempre se me va. Recuérdame cada viernes [pagarle a la muchacha]
+    mi primo se casa en junio y quiere nuestras tallas, recuérdame mañana [medir a Pablo]
+    vamos a ver a mi abuela el domingo y le encantan los dátiles, dime el sábado que [compre dátiles]
+    la ventana del baño no cierra y nos vamos el viernes, tengo que [llamar al carpintero] el miércoles
+    tengo una exposición el miércoles y el pendrive lo tiene Manuela, tengo que [recoger el pendrive en casa de Manuela]
+    vienen a leer el gas mañana a las 10 y yo trabajo, tengo que [dejarle la llave al portero] esta noche
+    mi jefe vuelve el lunes y querrá su informe, así que [terminar el informe Martín] el viernes
+    Otra vez se me pasó el camión de los muebles. Recuérdame el día 5 [sacar el colchón viejo]
+    el niño vomitó en el coche, tengo que [limpiar la sillita] antes de mañana
+    mi tía llega en el autobús de las 16:40 el jueves, tengo que [ir a buscarla]
+    tenemos [visita de la guardería] el martes a las 9, recuérdame el lunes por la noche [preparar las preguntas]
+    mi hermana se muda el sábado y no tiene nevera, tengo que [buscarle una nevera de segunda mano] antes
+    mi hijo ha perdido el segundo par de guantes de la semana, recuérdame mañana [comprarle guantes a Nino]
+    mi madre se rompió las gafas al caerse del sofá, el lunes tengo que [llevarla a la óptica]
+    mi padre no quiere ir a urgencias y cojea desde el domingo, dime mañana temprano que [llame a su médico]
+    mis compañeros montaron una comida sin mí y aun así la tarjeta es mía, así que [reservar en el tailandés] para el jueves
+    mi hija expone lo de los volcanes el viernes y la impresora ha muerto, tengo que [imprimir las fotos de los volcanes en la oficina]
+    la profe ha pedido rollos de papel, vacíos claro, recuérdame esta noche [meter los rollos en la mochila]
+    la perra de los vecinos ha tenido cachorros y se van tres días, tengo que [pasar a darles de comer a los cachorros] el jueves
+    el portero me dijo que el trastero del cuarto estaba abierto, tengo que [mirar el candado del trastero] esta noche
+    el cartero dejó un aviso y yo trabajo todo el día, dime mañana a mediodía que [vaya a correos]
+    el del taller encontró algo en los frenos y espera mi visto bueno, tengo que [llamar al taller] antes de las 5
+    el banco me bloqueó la tarjeta por comprar zapatos en Italia, recuérdame a las 2 [llamar al banco]
+    el médico me ve la tensión alta y quiere números, tengo que [comprar un tensiómetro]
+    nuestro hijo vuelve de casa de su madrina con piojos, tengo que [comprar una lendrera] antes de esta noche
+    nuestros amigos de Bilbao pasan el domingo y tienen un bebé, hay que [bajar la cuna de viaje]
+    tenemos mesa el viernes pero seremos dos más, tengo que [avisar al restaurante] mañana
+    nos vamos a esquiar el sábado y las cadenas se quedaron en el coche viejo, recuérdame el jueves [comprar cadenas]
+    comemos en casa de mis padres y mi madre pidió pan, dime a las 11 que [coja dos barras]
+    celebramos la Navidad tarde con mi madrina el sábado y su regalo sigue en China, tengo que [buscar otro regalo para mi madrina]
+    estoy reunido hasta las 6 y la pastelería cierra a las 7, recuérdame al salir [recoger el roscón]
+    tengo [abogado] el martes y quiere todos los extractos, el lunes por la noche tengo que [sacar los extractos de 2025]
+    tengo un [tren] a las 7:12 mañana y el móvil no carga bien, dime esta noche que [ponga el despertador viejo]
+    invité a todo el rellano al roscón y tengo tres sillas, recuérdame [pedir sillas a la asociación]
+    rompí el jarrón de mi compañera de piso, vuelve el 3, tengo que [encontrar el mismo jarrón]
+    me quedé sin batería en el coche y Marcos tiene pinzas, tengo que [pedirle las pinzas a Marcos] esta noche
+    voy al teatro con Juana el jueves y las entradas las pagó ella, recuérdame [devolverle el dinero a Juana]
+    cuido a los niños de los Lorca el viernes y han cambiado el código, tengo que [pedirles el código nuevo]
+    estoy en la peluquería hasta las 12, luego dime que [pase por la tintorería]
+    me examino el 8 y no tengo qué ponerme, tengo que [pedirle la americana a Clara]
+    vuelvo al deporte en enero, que sí, y me piden un certificado, así que [pedir el certificado al médico]
+    hay obras en la calle desde el lunes y no se puede aparcar, tengo que [pedir la tarjeta de residente]
+    hay mercadillo el domingo y tengo treinta kilos de juguetes, tengo que [reservar un puesto] antes del miércoles
+    hay cumple el sábado de los mellizos, o sea dos regalos, recuérdame el viernes [comprar dos regalos]
+    no hay agua caliente desde ayer y el casero se hace el muerto, tengo que [mandarle un burofax al casero]
+    es el cumple de mi compañera mañana y todos cuentan con mis galletas, tengo que [hacer galletas] esta noche
+    es fin de mes y la contable está que trina, tengo que [entregar los gastos] antes del miércoles
+    siempre soy yo la que olvida las bolsas, así que recuérdame el sábado por la mañana [coger las bolsas de la compra]
+    como mi hermano está en Francia y mi hermana no contesta nunca, me toca a mí [llamar a la residencia] mañana
+    como el miércoles nieva y la pala está rota, [comprar una pala] el martes
+    como cambiamos de banco, [dar la cuenta nueva a la guardería] antes del 5
+    por decirle que sí a Fátima sin mirar la agenda, el miércoles por la tarde tengo que [cuidar a sus hijos]
+    ya que el peque por fin duerme y tengo las manos libres, dime en una hora que [vacíe el lavavajillas]
+    como Tomás se ha llevado el coche, tengo que [reservar un taxi] para las 6
+    El del tejado ha pasado, queda una teja rota y espera mi respuesta; debo [aceptar el presupuesto del tejado].
+    Mi nieta defiende la tesis el 14 y yo ya no oigo bien, tengo que [llevar a ajustar el audífono] antes.
+    La parroquia acoge a una familia el martes y faltan sábanas; recuérdeme [llevar dos juegos de sábanas].
+    mi esposo trabaja de noche y la basura pasa a las 7, tengo que [sacar los botes] antes
+    mi cuñada cuida a los chamacos el viernes y no tiene sillita, tengo que [dejarle la silla del carro]
+    mi vieja se quedó sin pastillas para la presión y yo salgo a las 6, haceme acordar de [pasar por la farmacia]
+    mi jefe llega de viaje y quiere todo para el lunes, así que el domingo [terminar la presentación de ventas]
+    la señora de la tienda me guardó los zapatos hasta el sábado, tengo que [ir por los zapatos]
+    el domingo juega mi sobrino la final y me pidió que fuera yo con la cámara, recuérdame el sábado [cargar la cámara]
+    Ay no, otra vez se me olvidó la cuota de judo. Recuérdame [darle el cheque a Fabricio]
+    No le he dicho nada a Melania de lo del sábado, pobre. Recuérdame [avisar a Melania] esta noche
+    Otra multa... Recuérdame cada noche [mover el coche]
+    Híjole, se me fue la onda con la tarjeta. Recuérdame cada mes [abonarle 800 a la tarjeta]
+    Se me volvió a pasar lo del agua. Recuérdame [pagarle los 300 a don Beto]
+    el sábado vamos al mercadillo con los primos y no tengo ni un guante decente, recuérdame el viernes [comprar guantes]
+    mañana hay reunión en el instituto y ya ni sé en qué aula, dime a las 5 que [mire el correo del instituto]
+    el domingo vienen mis suegros y el sofá está lleno de pelos, tengo que [aspirar el sofá] el sábado
+    el miércoles celebramos en la oficina que nació Emilio y el regalo lo llevo yo, dime el martes a las 12 que [pase por la tienda de bebés]
+    esta noche ceno con mi ex y su novia nueva, reza por mí, y recuérdame antes [coger la mochila de Tomás de su coche]
+    el 12 Julio se va a esquiar con el cole y no tiene ni guantes ni botas, así que [comprar botas de nieve del 34] antes
+    como estoy de guardia el 31 y cocina mi chico, a mí solo me queda [comprar el cava] mañana
+    le prometí a mi hijo que iríamos a ver los trenes antes de que acaben las vacaciones, pon [llevar a Sacha a los trenes] el jueves
+    mi sobrino duerme en casa el viernes y es alérgico a las plumas, hay que [sacar la almohada sintética]
+    la vecina del segundo se rompió la muñeca y le dije que le haría la compra, recuérdame el jueves a las 10 [hacerle la compra a doña Blanca]
+    mi amiga Zoe ha dado a luz, todos bien, y yo tengo que [tejerle un gorrito] antes de que vuelvan a casa
+    dan helada para esta noche y los limoneros están fuera, dime a las 6 que [meta los limoneros]
+    mi hermana pasa mañana a por la cuna y sigue en piezas en el altillo, tengo que [bajar la cuna] esta noche
+    la profe quiere que cada niño lleve una caja de zapatos, así que [buscar una caja de zapatos para Lola] para el lunes
+    el calentador tiene cal según el fontanero, prisa no corre, pero [limpiar el calentador] en febrero
+    mi tío me dejó su remolque para la leña y lo quiere el domingo, [devolverle el remolque al tío Alan] el domingo temprano
+    tengo que elegir diecisiete fotos para el calendario de la abuela y la imprenta cierra el 30, así que [encargar el calendario de la abuela] mañana
+    Mi marido sale de la clínica el jueves al mediodía; debo [reservar un taxi para la vuelta] el miércoles.
+    Los hijos llegan el día 2 con los nietos, querría [hacer las camas de arriba] la víspera.
+    tengo que [imprimir las entradas del parque] o Lea no me lo perdona en la vida
+    que no se me pase la fecha para [pedir la ayuda de la guardería], es el 31 como mucho
+    piensa tú por mí: [engrasar la cadena de la bici], que chilla a cada pedalada
+    al pasar mañana por el ayuntamiento, [coger el impreso del carné de Lili]
+    esta semana toca renovar el [permiso de pesca de papá]
+    el perro acabó las pastillas de los gusanos, en tres meses otra vez: [desparasitar a Oslo]
+    el jueves entre 8 y 10 viene un señor por la fibra, [estar en casa]
+    mañana entro a las 6, tengo que [levantarme] a las 4:50, insiste
+    llevo tres madrugones seguidos, así que [acostarme] a las 9 hoy, sé firme
+    tengo que [llevarme las zapatillas] el jueves, ¿me lo repites?
+    Tengo que [pasar a por la tarta] el sábado antes de las 12, ¿me lo recuerdas?
+    tengo que [comprar los disfraces] antes del día 20
+    hay que [entregar las notas de los niños] antes del día 15
+    [mandar las felicitaciones] antes del día 31
+    el domingo abro el bar solo porque mi socio se casa, ponme un aviso el sábado por la noche para [dejar puestas las cámaras]
+    el lunes no trabajo pero el martes sí, y vienen los de la inspección a primera hora. Ponme un aviso el lunes por la tarde para [ordenar los papeles del taller].
+    El jueves cierro a mediodía, pero a las 5 viene un señor a recoger una mesa. Avísame a las 4 para [envolver la mesa].
+    ponme todos los días a las ocho de la tarde lo de la [insulina del gato], que ayer se me fue
+    ponme cada noche a las diez lo de [sacar al perro de mi madre], que se me pasa siempre
+    ponme los lunes lo de las [pastillas de la tortuga], que nadie más se acuerda
+    a la niña le toca la [revisión del oído] en febrero, déjala pendiente
+    a la moto le toca [cambio de aceite] en algún momento de marzo, sin fecha por ahora
+    me quedan dos inyecciones, tengo que [pedir la receta de las inyecciones] antes de que se acaben
+    me quedan cinco sobres de hierro, tengo que [pedir más hierro en la farmacia] antes de que se terminen
+    salgo del hospital a las 8 y tengo que [pasar a por churros] y luego [a por mi hija a la estación], en ese orden, avísame a las 8
+    primero [recoger el traje] y luego [recoger a mi padre], avísame a las 6 en punto que me lío
+    avísame cuando acabe la secadora para [doblar la ropa]
+    anota que el domingo [trabajo] de 7 a 3, le hice el favor a Conchi
+    apúntame que el viernes [trabajo] de 2 a 10, me lo cambió Ramón
+    mi hermana se queda con los niños el jueves y no sabe dónde está el cole, tengo que [mandarle la dirección del cole]
+    cambiamos de médico de cabecera porque el otro se jubiló, así que [pasar el historial a la doctora Amrani]
+    como el club cierra en fiestas y todavía tengo su balón, [devolver el balón al polideportivo] el 4
+    desde el sábado cuido a la perra de Paula y solo come su pienso, antes [preguntarle la marca a Paula]
+    Lucía dice que la tienda liquida todo y que merece la pena, me gustaría [pasar a ver los abrigos] el sábado por la mañana
+    ayer saltaron los plomos dos veces mientras cocinaba y alguien tiene que mirarlo, [llamar al electricista] mañana a primera hora
+    queda una plaza en el coche de Samira y está esperando que le diga algo, [contestar a Samira] antes del mediodía
+    si nadie avisa al comedor pagamos igual, o sea que [avisar al comedor por Eloy] mañana antes de las 9
+    solo me quedan dos parches, así que [pedir la receta de los parches] antes de que se acaben
+    mi hermano viene el sábado con la furgoneta y necesita sitio, así que el viernes como muy tarde [vaciar el garaje], que si no me monta un número
+    oye, el jueves tengo que [llevarle el carrito a Inés], que lo necesita para su sobrina, ¿me lo dices por la mañana?
+    la caldera ha vuelto a saltar esta noche, habría que [llamar al técnico por la presión], pero a partir de las ocho y media que antes no cogen
+    mañana voy de mañana y luego caigo redondo, así que dime sobre las 5 que [pase a por el roscón de Marta], que cierran a las 8
+    como los niños están con su padre el finde me gustaría [pintar la puerta de su cuarto], ponlo el sábado temprano
+    me prestaron unas raquetas de nieve hace un mes y me da vergüenza, [devolverle las raquetas a Tomás] el miércoles
+    el miércoles la peque va al museo con el cole y piden bocadillo sin plátano ni cristal, hazme pensar el martes noche en [prepararle la mochila]
+    mi tía cumple 80 el día 9 y en esta familia no se mueve nadie, así que esta semana [reservar mesa para doce en Casa Lucas]
+    el casero pasa el 5 a ver el piso, para entonces tengo que haber [tapado los agujeros del salón], o adiós fianza
+    con tanta fiesta se me va a olvidar, apunta que tengo que [mandar el seguro escolar al instituto] antes del 8
+    dame un toque a las 5 para [recoger el paquete en el estanco], solo lo guardan hasta hoy
+    un toquecito a las 2 para [insistirle al notario], porfa
+    pégame un grito el martes a las 8 para [sacar el contenedor amarillo], la última vez salí en pijama
+    ¿me avisas a y media de que [ponga el arroz]?
+    mándame una señal a eso de las 3 para [meter la ropa de la terraza] antes de que llueva
+    dame la lata mañana a las 9 con la [declaración trimestral], que voy a hacer lo que sea por no hacerla
+    tírame de las orejas si a las 8 no he [rellenado la beca]
+    chíflame a las 11 menos 10 para [entrar a la reunión]
+    échame un grito a las 12 y cuarto, que tengo el [gratinado en el horno]
+    dame un zumbido a la una para las [gotas del gato]
+    que no se me pase a las 7 [llamar a la abuela por lo de la cadera]
+    en veinte minutos me dices los [macarrones], que subo a tender
+    en media hora tengo que [sacar la tarta del congelador], no me dejes olvidarlo
+    avísame a menos cuarto, que ya estará la [lavadora]
+    a las 4 menos 10 me pegas un aviso, [autobús de Lea]
+    ponme una alerta en 20 que dejé las [empanadas en el horno]
+    avisame en diez que tengo el [mate cocido al fuego]
+    hay [junta de vecinos] el 14 a las 7 en el portal, y le prometí a la señora del tercero que iba yo por las dos
+    el 7 de enero [evaluación anual con Delfina], me lo recuerdas dos días antes para [preparar la lista de proyectos]
+    el [DNI caduca] el 18 de febrero, avísame tres semanas antes para [pedir cita en la comisaría]
+    la [ITV vence] el 2 de marzo, dime a mediados de febrero que [pida hora]
+    [cumple de Mateo] el 16 de enero, dímelo una semana antes para [buscarle un regalo]
+    [cumpleaños de mi suegro] el 22, avísame unos días antes que tengo que [encargar el whisky]
+    [boda de Fátima] el 12 de junio, y un aviso en abril para [alquilar el traje]
+    [pasaporte de Julia caducado] el 30 de abril, recuérdame en febrero [pedir la cita para renovarlo]
+    [función de ballet de Ana] el sábado a las 5, recuérdame el viernes por la noche [planchar el tutú]
+    [vuelo a Lisboa] el 19 a las 6:40, y la víspera a las 6 de la tarde tengo que [sacar la tarjeta de embarque]
+    [mudanza de Sara] el sábado a las 9, recuérdame el viernes [coger las cuerdas de casa de papá]
+    [análisis de sangre] el jueves a las 7:45, dime el miércoles por la noche que [no cene tarde]
+    tenemos [cena en casa de los Morales] el viernes a las 9 y el postre es cosa mía, dime el viernes a las 10 que [saque el mascarpone]
+    mañana por la noche estoy invitada en casa de mi jefa y otra vez voy a llegar con las manos vacías, recuérdame a las 5 [comprar flores]
+    el domingo somos doce a comer y solo tengo ocho platos, tengo que [pedirle platos a la vecina] el sábado
+    el lunes vuelvo después de tres semanas de baja y tengo un nudo en el estómago, ponme [preparar las cosas del trabajo] el domingo a las 7
+    me voy a un curso a Sevilla del 11 al 13 y el gato se queda, así que antes [preguntarle a Noemí si cuida a Pixel]
+    la tutora de Tomás quiere la autorización firmada para el viernes, o sea que hoy después del baño [firmar la autorización de la agenda azul]
+    el vecino se va tres semanas a su pueblo y me dejó las llaves, así que cada viernes [recogerle el correo a don Ramiro]
+    Lina necesita foto de carné para el comedor nuevo, [hacerle las fotos a Lina] el sábado
+    la rueda de atrás pierde aire cada dos días y estoy hasta el casco, [pasar por el taller por la rueda de atrás] mañana a mediodía
+    hay una fuga debajo del fregadero, poca cosa pero gotea en el barreño, recuérdame [comprar una junta de 20] cuando pase por la ferretería el sábado
+    como dije que sí sin pensar a lo de la feria del cole, ahora me toca [hacer tres bizcochos] para el sábado, ponlo el viernes por la noche
+    mis gafas están arregladas desde hace diez días y sigo con las viejas, [recoger las gafas en la óptica] mañana al salir
+    la guarde cierra a las 4 el día 31, tengo que [avisar a mi jefe de que salgo antes] el miércoles sin falta
+    el router hay que devolverlo antes del 10 o me cobran 150 euros, ponme [mandar el router por Correos] el jueves
+    encontré el peluche de Bruno debajo de mi asiento, la madre está desesperada, [llevarle el peluche a Clara] esta tarde
+    el médico quiere ver a papá otra vez en seis semanas, y como él nunca llama, me toca [pedir la revisión de papá]
+    tengo la cocina por vaciar antes de que llegue el azulejista, así que el martes por la noche [vaciar los armarios de abajo]
+    mi [abrigo] lleva en la modista desde Todos los Santos, hazme pensar en [pasar a por él] el sábado por la mañana
+    el [taladro] lo tiene Karim, tengo que [ir a buscarlo] el domingo
+    las [llaves del trastero] se quedaron en casa de mis padres, dime que [las coja] el domingo al mediodía
+    el [portátil] ya está reparado, [ir a por él] el jueves antes de las 7
+    la [carpeta de Marina] está lista, tengo que [dejársela en el despacho] mañana por la mañana
+    [llamar al cole], [apuntar a Nina al campamento] y [buscar su cartilla de vacunas], todo antes del viernes y a ser posible en ese orden
+    a ver, mañana tengo que [ir a correos], luego [pasar a ver al tío Gil] y si me quedan fuerzas [cambiar la bombilla del pasillo]
+    tengo tres cosas dándome vueltas: [contestar al administrador], [comprar un candado] y [anular la plaza de garaje]
+    esta semana tendría que [devolver el pantalón grande], [pagar el comedor] y [encontrar a alguien que cuide a los niños], apúntalo todo
+    salgo de la fábrica a las 3 y tengo que [comprar las velas] y después [recoger a mi cuñada en la terminal], avísame al salir que soy un despiste
+    el viernes al terminar la clase [pasar por la papelería] y luego [ir a por mi padre al centro de día], en ese orden, ponme aviso a las 5
+    apunta antes de que se me vaya: [correo a Hugo por el presupuesto], [imprimir las fotos] y [regalo común de Sonia]
+    cuando salga del fisio, sobre las 11, [comprar venda elástica en la farmacia de enfrente]
+    al salir del curro a las 6 tengo que [recoger el sushi], está encargado y pagado, dímelo justo antes
+    el tren de mi hijo llega a las 19:04 y tengo que [ir a buscarlo a la estación], y como siempre salgo tarde avísame a las 6 y media
+    mi madre aterriza el viernes a las 14:20 y si no estoy allí me lo va a recordar hasta que me muera, [ir a por mamá al aeropuerto]
+    que no se me pase la [inscripción de judo], el miércoles a las 9 en punto, se llena en diez minutos
+    lo he aplazado ya tres veces, esta vez quiero [ponerme la vacuna de la gripe], ponlo el martes a las 12 y cuarto
+    el sábado abro la tienda tempranísimo porque vienen los del inventario, ponme un aviso el viernes a última hora para [dejar hecha la caja]
+    el sábado viene una familia entera a hacerse fotos, así que el viernes por la noche avísame para [cargar las baterías y montar el fondo]
+    Buenas tardes, ¿podría recordarme [telefonear a la señora Llanos por lo del piano] el miércoles a última hora de la mañana? El jueves se marcha.
+    Tendría que [llevar las partituras al coro] el lunes, el organista las espera desde Navidad.
+    ¿Tendría la bondad de anotar [comida con Soledad en el Casino], el día 8 a las dos?
+    Mi yerno viene el sábado a poner las baldas; la víspera debo [despejar la pared del despacho].
+    ¿puedes meter [comprar un candado para la taquilla] en lo del sábado? el mío murió en la piscina
+    ¿me vuelves a poner [ordenar los papeles de la dependencia] para el domingo?
+    ¿sería posible que me dijeras el miércoles a las 6 que [llame a Camila por lo del coche compartido]?
+    ¿te importa recordarme [que la directora firme el convenio] mañana?
+    ¿me guardas por ahí [coser el botón del abrigo] para el finde?
+    ¿podemos poner [excursión con Flor] el día 9?
+    haceme acordar a las 4 de [llamar al taller por el auto], que cierran temprano
+    tengo que [llevar los envases al chino], che, la bolsa ocupa media cocina, esta noche sin falta
+    mañana el auto lo tiene mi mujer, así que [pedirle a Esteban que me lleve], hoy a la noche
+    mañana tengo el [colectivo a Mendoza] a las 7:10, levantame a las 6 menos cuarto
+    a las 8 tengo [examen de manejo], despertame 6 y media que soy un tronco
+    mañana [limpiar la vereda] a las 6:30, que el cartero ya no pasa
+    acordate vos que el jueves al mediodía tengo que [retirar las entradas del recital], mi jefe también quiere dos
+    no manches, otra vez me cayó la renta encima, recuérdame el día 3 de cada mes [transferirle al casero]
+    porfis recuérdame cada quincena [pagarle la tanda a Chela], que luego anda de sentida
+    ahorita no puedo pero al rato, como a las 6, [marcarle a mi comadre por lo del bautizo]
+    hay que [llevar la troca a la verificación] antes del 15 porque luego ponen multa
+    compa, mañana a las 10 [recoger las tortas para la junta], son para veinte y si no llego me linchan
+    necesito [cambiar el cilindro del gas] hoy, ya ni para el café
+    porfa me hace acordar el jueves de [llevarle los papeles a la doctora Ríos], es que sin eso no me autorizan el examen
+    el domingo hay [almuerzo donde mi suegra], y me toca [llevar la gaseosa]
+    la semana del 11 tengo [noches] del 11 al 15, apúntamelas
+    trabajo el sábado de 1 a 9, le cambié el día a Sabrina, marca [trabajo] que si no me presento el domingo
+    el domingo trabajo de 6 a 2, [hospital en lugar de Manu], anótalo
+    anota que el jueves [entro] de 3 a 11, me lo cambiaron hoy
+    pon que estoy [de guardia] el 2 y el 3, de 8 a 8
+    me quedan tres pastillas de levotiroxina, [pedir la receta de la levotiroxina al doctor Ruiz] antes del viernes
+    el farmacéutico me dijo que la receta se acaba en enero, así que el lunes [pedir cita con la psiquiatra para la receta]
+    se me están acabando los inhaladores de la niña y sin receta no me los dan, recuérdame mañana [pedir la receta de los inhaladores]
+    mi hija está con dolor de muelas desde esta mañana y el dentista no contesta, tengo que [volver a llamar al dentista] a las 4 cuando abran
+    la nevera suena como un tractor y no quiero que se muera en Nochevieja, [llamar al técnico de la nevera] el miércoles si puede ser
+    ha llegado la citación: [ortodoncista de Zoe], martes 12 a las 17:10, con la radiografía
+    la [función de los peques] es mañana a las 6 en el salón de actos, y yo con reunión hasta menos cuarto, cómo no
+    [devolverle la motosierra a Dámaso] el sábado, me ha llamado tres veces, está a punto de llorar
+    [enviar el pedido de la señora Ferrer] mañana antes del mediodía, que lo regala el 31
+    [sacar el cordero del congelador] el martes por la noche, el año pasado cenamos pasta
+    antes de irnos el jueves tengo que [cortar el agua], [darle las llaves a Julia] y [meter las plantas en la bañera], volvemos el 4
+    [preguntar qué tal está Bernardo], que sale mañana del hospital y no tiene a nadie
+    todos los jueves a las 7 [sacar la basura del edificio], nos toca hasta marzo
+    un miércoles sí y otro no [llevar a Tito a la logopeda], a partir del 6
+    [clase de guitarra de Milo] los martes a las 5 y media desde el 12 de enero, y llevo yo el coche
+    todas las noches a las 8 y media el [colirio del perro], ayer se me olvidó y amaneció con el ojo pegado
+    ponme cada día a las diez de la noche la [pastilla del gato], que anteayer se quedó sin ella
+    al perro le toca la [desparasitación del perro] a lo largo de enero, déjalo pendiente sin día
+    todavía sin fecha, solo que no se pierda: [arreglar las juntas de la ducha]
+    el lunes empieza el cole y al niño no le entra nada, antes tengo que [comprarle zapatos al niño]
+    quiero [tener los regalos de Reyes comprados] antes del 4, que luego es la guerra
+    el 31 estoy de barra en el club porque no sé decir que no, recuérdamelo la víspera: [atender la barra del club]
+    el jueves es el amigo invisible en la oficina y no tengo nada, dime el miércoles a las 6 que [compre algo para Lorena], antes de que cierren
+    el viernes despedimos a Miguel y la tarjeta la tengo yo en casa, recuérdame el jueves por la noche [meter la tarjeta en el bolso]
+    si no [pago la matrícula] antes del 15 pierdo la plaza, y luego a llorar a la secretaría
+    [factura del taller], 240 euros, a pagar antes del 12
+    [factura del carpintero], 310 €, hay que pagarla antes de fin de mes
+    ¿Podría anotar la [tasa de basuras], 118 euros, para el día 20?
+    ha llegado la [factura], tengo que [pagarla] el martes
+    llegó el [recibo del gas], hay que [pagarlo] antes del viernes
+    ha llegado el [paquete], tengo que [recogerlo] mañana
+    me han puesto una [multa], debo [pagarla] el jueves
+    [taller] lunes a las 13
+    [seminario] mañana a las 10
+    [clase magistral] jueves 15h
+    [ensayo del coro] el 9 a las 18
+    [club de lectura] viernes 9:30
+    [bolos] esta noche a las 8
+    [noche de quiz] miércoles 16h
+    [masaje] 12 enero 11h
+    [uñas] lunes a las 13
+    [análisis de sangre] mañana a las 10
+    [ecografía] jueves 15h
+    [radiografía] el 9 a las 18
+    [vacuna] viernes 9:30
+    [osteópata] esta noche a las 8
+    [terapia] miércoles 16h
+    [función del cole] 12 enero 11h
+    [entrenamiento de fútbol] lunes a las 13
+    [clase de conducir] mañana a las 10
+    [examen de conducir] jueves 15h
+    [examen final] el 9 a las 18
+    [recuperación] viernes 9:30
+    [visita al piso] esta noche a las 8
+    [revisión de la caldera] miércoles 16h
+    [fontanero] 12 enero 11h
+    [electricista] lunes a las 13
+    [entrega del sofá] mañana a las 10
+    [vuelo] jueves 15h
+    [ferry] el 9 a las 18
+    [tren a Sevilla] viernes 9:30
+    [entrevista de trabajo] esta noche a las 8
+    [reunión de equipo] miércoles 16h
+    [reunión con Marta] 12 enero 11h
+    [inventario] lunes a las 13
+    [turno de tarde] mañana a las 10
+    [entierro] jueves 15h
+    [boda] el 9 a las 18
+    [bautizo] viernes 9:30
+    [comida con Pablo] esta noche a las 8
+    [barbacoa en casa de Leo] miércoles 16h
+    [cita con el casero] 12 enero 11h
+    [taller del coche] lunes a las 13
+    [cambio de ruedas] mañana a las 10
+    [veterinario] jueves 15h
+    [peluquería canina] el 9 a las 18
+    [natación] viernes 9:30
+    [yoga] esta noche a las 8
+    [cumple de la peque] miércoles 16h
+    [tutoría] 12 enero 11h
+    [limpieza dental] lunes a las 13
+    [dermatólogo] mañana a las 10
+    [depilación] jueves 15h
     el sábado comemos en casa de Karim, hay que [llevar el postre]
     el domingo almuerzo donde la tía, me toca [llevar la ensalada]
     mañana a la tarde [paso por lo de la abuela a llevarle las compras]
@@ -1480,7 +3874,6 @@ export const es: Examples = {
     hay que [comprar pan] esta tarde
     [devolver los libros] antes de las 8
     [recoger el paquete] antes de las 5
-    el [agua] la pasan el 15, 31 euros
     avisame en 20 min para [sacar la pizza del horno]
     pon un recordatorio pa [felicitar a carmen] el dia 8
     recuerdame [llamar al casero] antes de que acabe el mes
@@ -1655,16 +4048,12 @@ export const es: Examples = {
     pon un recordatorio para [dar de comer a los peces] el viernes
     que no se me olvide [imprimir los billetes]
     [reservar el ferry] mañana, que no se me olvide
-    pon [cebollas y ajo] en la lista de la compra
-    apunta [pilas] en la compra
-    añade [servilletas] a la compra
     apúntame [preguntar a papá por la escalera]
     tengo que [llamar al cole] el jueves
     pregúntame el lunes por [la entrevista]
     recuérdame [no comer tarde] esta noche
     recuérdame [tomar el jarabe] a las 8
     ponme un recordatorio pa [sacar la basura] esta noche
-    apunta [velas] pa la compra
     tengo que [lavar las cortinas] un día de estos
     a ver si [ordeno los cables] algún día
     habría que [limpiar el horno] pronto
@@ -2013,7 +4402,7 @@ export const es: Examples = {
     [Firmar el permiso para Six Flags] o se queda sin excursión, la maestra lo pidió ayer
     el juez dijo que antes del 20 [entregar comprobantes de pensión]
     Sábado [partido de Benja en Quilmes], 8:30, quién inventó el fútbol infantil a esa hora
-    hay que [inflar las pelotas y lavar las pecheras], nos toca a nosotros esta fecha
+    hay que [inflar las pelotas] y [lavar las pecheras], nos toca a nosotros esta fecha
     Tengo que [recoger a Lucía del colegio] el miércoles a las 16:45, que su madre sale tarde
     [Tejer la bufanda del Athletic] para el cumpleaños de Unai, es el 12 de noviembre
     [sacar turno con la fono], la maestra dice que se come las erres
@@ -2248,7 +4637,7 @@ export const es: Examples = {
     Mi médico de cabecera desea verme "sin urgencia" y eso me ha alarmado. [Pedir cita con el doctor Ferrer].
     Para el taller de memoria nos han puesto tarea: [aprender la lista de veinte palabras], es para el miércoles. De momento llevo seis.
     Hágame el favor de avisarme a las 16:50 para [llamar a la radio], que regalan un jamón.
-    Le escribo desde Montevideo. El lunes tengo que [cobrar la jubilación en Abitab] y de paso jugar a la quiniela.
+    Le escribo desde Montevideo. El lunes tengo que [cobrar la jubilación en Abitab] y de paso [jugar a la quiniela].
     Mi vecino Walter y yo quedamos en [pintar el portón verde] apenas afloje la humedad.
     Mi hija me ha pedido que [saque las escrituras de la caja fuerte] antes de que venga el tasador el jueves.
     Ruego me avise el día 2 de [poner flores a mis padres]; prefiero ir cuando no haya gentío.
@@ -2281,7 +4670,7 @@ export const es: Examples = {
     asado el domingo en casa, somos 11. [comprar carbón y tira de asado]
     [curar la plancha de hierro] esta tarde, con sal gruesa
     Apúntate que el 1 abre la temporada de setas, [sacar el permiso de recolección]
-    [afilar la navaja y buscar la cesta de mimbre]
+    [afilar la navaja] y [buscar la cesta de mimbre]
     mi club de juegos de mesa hace jornada el 5 y me ofrecí a [explicar Terraforming Mars]
     [enfundar las cartas nuevas], son 300, qué vicio
     el 24 sale la perrita a su casa definitiva, [preparar el kit de adopción de Nube]
@@ -2289,7 +4678,7 @@ export const es: Examples = {
     Hay torneo de pádel el finde que viene, [buscar pareja para el torneo], Rubén se ha roto el gemelo
     [cambiarle el overgrip a la pala], que resbala
     quiero [restaurar la cómoda de la abuela], pero antes hay que [desinfectarla de carcoma]
-    pasar por la ferretería antes de las 2, necesito [comprar lija del 240 y barniz]
+    [pasar por la ferretería] antes de las 2, necesito [comprar lija del 240 y barniz]
     [pedir hora pa la revisión técnica], a la moto le vence en mayo
     [comprarme un casco nuevo], el mío ya se cayó dos veces
     Tengo bolos con el grupo de teatro el 8 y el 9, [memorizar el segundo acto]
@@ -2543,7 +4932,7 @@ export const es: Examples = {
     el 30 se me vence el [antivirus], pero es que además quiero cambiarlo
     me toca exponer, [exposición sobre Frida], el martes a segunda hora
     [ir por mi acta al registro], abren 8:30, cierran cuando quieren
-    el dos de noviembre, temprano, [arreglar la tumba de mi abuelo] y llevarle su cigarro
+    el dos de noviembre, temprano, [arreglar la tumba de mi abuelo] y [llevarle su cigarro]
     mi amiga pidió que [le cuide al hurón] del 14 al 20, ya dije que sí y les tengo miedo
     [Junta de propietarios] el martes 11, a las 20:00 en primera convocatoria y 20:30 en segunda; este año no me escondo.
     Antes de que lleguen los fríos conviene [bajar las mantas del altillo].
@@ -3032,7 +5421,7 @@ export const es: Examples = {
     posta necesito [pedir turno con el dermatólogo por la mancha del brazo], hace un año q lo digo
     [cotizar el refri de mi mamá en Coppel y en Elektra], el suyo ya suena como licuadora
     mañana por la mañana, antes de abrir la tienda, [poner los carteles de rebajas en el escaparate]
-    el domingo vienen los chicos, hay q [comprar el carbón y limpiar la parrilla], en ese orden no importa
+    el domingo vienen los chicos, hay q [comprar el carbón] y [limpiar la parrilla], en ese orden no importa
     la próxima semana toca [llevar los papeles de la beca a servicios escolares], copia de la CURP y dos fotos infantil
     quedé de [arreglarle la chapa de la puerta a doña Chela], a ver si el sábado temprano
     [pasarle a Juli la guita del regalo], 12 lucas, me la va a reclamar con intereses
@@ -3056,7 +5445,7 @@ export const es: Examples = {
     el disyuntor salta cada vez que prendo el horno, [llamar a Omar para que revise la instalación]
     me faltan dos firmas para titularme, [buscar al doctor Zamora en su cubículo], nomás está martes y jueves
     el [coche de mi madre hay que aspirarlo y ponerle la sillita], que el jueves se lleva a los nietos
-    a última hora me toca [hacer caja y mandarle el cierre a Merche], que si no mañana me llama a las 8
+    a última hora me toca [hacer caja] y [mandarle el cierre a Merche], que si no mañana me llama a las 8
     se me ocurrió recién en la ducha: [averiguar cuánto sale cambiarle la batería al celu de la nona]
     ya viene el 10 de mayo, [apartar mesa en el Cardenal para 7], con silla alta para la bebé
     hoy a la tarde [ir a lo de la tía Porota a ponerle las gotas], mi prima no puede porque tiene pilates
@@ -3073,7 +5462,7 @@ export const es: Examples = {
     che me olvidaba: [cargarle la SUBE a Cami], sino mañana no llega a la escuela
     tengo a mi madre en casa el finde, hay que [montar la cama supletoria] y [comprar descafeinado de sobre], que el otro le quita el sueño
     acá en el depósito se acabaron los guantes, [pedirle a Gustavo dos cajas talle L] mañana apenas llegue
-    el jueves por la tarde viene la de la inmobiliaria, [quitar las cajas del pasillo y esconder al gato]
+    el jueves por la tarde viene la de la inmobiliaria, [quitar las cajas del pasillo] y [esconder al gato]
     se sale el agua por abajo, [buscar la factura del lavavajillas para la garantía], creo que está en la carpeta azul
     ya mero es quincena, [abonarle a la tanda de doña Mago], soy el número 6
     armé lista: [arreglar el botón del saco], [lustrar los zapatos negros], [sacar plata del cajero], el casorio es a las 19
@@ -3132,7 +5521,7 @@ export const es: Examples = {
     El día 9 hay reparto de juguetes en la parroquia. [Llevar las muñecas de Sara, las que están en el altillo].
     mi comadre ya la necesita, [devolverle la máquina de coser con el aceitito que le debo], a más tardar el domingo
     no sube el agua, [hablarle a don Fermín por lo de la bomba], la chamba es de 8 a 3 así que en mi hora de comida
-    antes del domingo [cortar el pasto y sacar la pelopincho del galpón], dan 34 grados
+    antes del domingo [cortar el pasto] y [sacar la pelopincho del galpón], dan 34 grados
     a las 6 juega la Sub-13 y yo dije que [llevaba las naranjas partidas], son como 15 escuincles
     en el laboratorio se ha acabado el nitrógeno, [hacer el pedido a Air Liquide], tarda cuatro días en llegar
     como Iván no conduce, me toca a mí [ir al punto limpio con los botes de pintura], el sábado abren hasta las dos
@@ -3144,7 +5533,7 @@ export const es: Examples = {
     dentro de nada es el puente, [pedir cita para renovar el pasaporte en la comisaría de Triana], que el mío está para tirar
     si me dejan salir temprano [ir a elegir los cerámicos con Fede], el de Morón cierra a las 17
     está en celo otra vez, [llamar al veterinario para castrar a la gata], preguntar si hay campaña gratuita en el CGP
-    mañana a primera hora hay que [sacar las mesas de la terraza y poner los manteles verdes], viene un grupo de 22 jubilados de Cuenca
+    mañana a primera hora hay que [sacar las mesas de la terraza] y [poner los manteles verdes], viene un grupo de 22 jubilados de Cuenca
     viene lo de los útiles: [forrar 6 libretas con papel lustre verde], [sacarle punta a los colores] y [bordar el suéter]
     le prometí al crío que le [arreglaba el pedal del triciclo] cuando volviese, y se acuerda, vaya si se acuerda
     se acerca el buen fin, [comparar precios de lavadoras con mi hermana], la de ella también ya truena
@@ -3154,7 +5543,7 @@ export const es: Examples = {
     [pasar a pagarle al del kiosco los 20 sobres de figuritas de Joaco], me los guarda hasta el mediodía
     nos falta un padrino de lazo, [hablar con mi tío Rubén a ver si se anima], y [confirmar al mariachi] antes del martes
     he visto una plaga rara, [preguntarle a Fermín qué se les echa a los tomates], él siempre anda por la huerta por las tardes
-    el martes a las 7 [abrirle la bodega al camión de Corona y contar los envases], la vez pasada faltaron dos cajas
+    el martes a las 7 [abrirle la bodega al camión de Corona] y [contar los envases], la vez pasada faltaron dos cajas
     tengo que [subir la memoria justificativa de la subvención], el plazo acaba el viernes a las 14:00, y la sede electrónica va a pedales
     ponme que a las ocho [saco las lentejas del fuego y le bajo un plato a la del segundo], que está con la cadera
     [ir a la papelería por cartulina y sacapuntas para Mateo] en cuanto abran, también le pidieron "algo que ruede", pues ya veremos
@@ -3172,7 +5561,7 @@ export const es: Examples = {
     he empeñado mi palabra con la AMPA: [hacer dos tortillas sin cebolla para la fiesta fin de curso], viernes a las seis
     el coro canta el domingo en Alcoy, [imprimir las partituras del Ave Verum para los bajos], que siempre las pierden
     qué lío con la mudanza de la consulta: [cambiar la dirección en la web], [avisar a los pacientes del lunes] y [encargar la placa nueva]
-    hoy le dan el alta, hay que [ponerle sábanas limpias a mi cuñado y subirle el andador], el ascensor sigue averiado
+    hoy le dan el alta, hay que [ponerle sábanas limpias a mi cuñado] y [subirle el andador], el ascensor sigue averiado
     en marzo arrancan las inscripciones del terciario, [legalizar el título secundario de Nahuel], se hace en el ministerio con turno
     se inundó el lavadero, [comprar un secador de piso y una rejilla], en la ferretería de Marta me dejan llevarlo y pagar después
     el maestro de la banda me regañó, [cambiarle las cañas al clarinete] antes del desfile del 20
@@ -3248,8 +5637,637 @@ export const es: Examples = {
     me quedo con [los niños] del 28 al 2, su padre viaja
     la [secadora] termina en media hora, dame un toque
     al [horno] le quedan 20 minutos, avisa porfa
-    el [arroz] está en un cuarto de hora, pégame un grito`,
+    el [arroz] está en un cuarto de hora, pégame un grito
+    ¿me pones [llevar los zapatos a arreglar] para el viernes?
+    ¿me apuntas [llamar a Geraldine por el campamento] mañana temprano?
+    ¿podemos dejar puesto [cambiar la arena del gato] esta noche?
+    ¿me agregas [comprar el regalo de Máximo] antes del sábado?
+    ¿lo dejas anotado que tengo que [regar las plantas de Paula] miércoles y viernes?
+    ¿sería mucho pedir que me recuerdes [lo de la floristería] el jueves antes de las 6?
+    ¿te molesta decirme el martes que [firme la agenda de Tomás]?
+    ¿me harías acordar de [vaciar el maletero] antes del domingo?
+    ¿me hacés acordar de [pasar por el lavadero] cuando salgo del laburo?
+    ¿Sería tan amable de recordarme [escribir a mi ahijada] por su santo?
+    ¿Podría usted apuntar que debo [devolver las muletas] el lunes?
+    ¿lo pones por ahí, que tengo que [entregar el uniforme] antes del 15?
+    ¿te encargo [sacarle foto al contador] el día 31?
+    ¿te puedo dejar a ti [dar de baja el garaje] para primeros de enero?
+    si me pudieras recordar [la junta de vecinos] el lunes a las 7 te lo agradezco
+    mañana [mandar el número de cuenta a la guarde], ¿me lo dices tú?
+    el lunes tengo que [devolver la tarjeta de acceso], ¿me lo repites por la mañana?
+    el viernes es el [cumple de Candela], ¿me lo dices el día antes?
+    el domingo hay [mercadillo en la plaza], ¿me avisas a las 9?
+    el 8 empieza el [conservatorio], ¿me lo vuelves a decir la víspera?
+    el martes [piscina con el cole], avísame la noche de antes para la bolsa ¿vale?
+    los lunes por la noche toca [sacar el vidrio], ¿me lo cantas a las 10?
+    todos los miércoles [mochila de judo], ¿me lo dices por la mañana?
+    un martes sí y otro no [pasa el de los muebles viejos], ¿me lo puedes decir cada vez?
+    el primer lunes de cada mes tengo que [pasarle el alquiler a Dionisio], dímelo que yo ni me entero
+    todas las noches a las 11 [cerrar el gallinero], dímelo
+    cada tres horas [girar a mi madre en la cama], me avisas
+    dame un toque a las cuatro y veinte para [recoger a Nino]
+    dame un toquecito en media hora, [masa de pizza fuera de la nevera]
+    pégame un silbido esta noche a las 9 para [poner el lavavajillas]
+    échame un grito a las 10:45 para [bajar a la camioneta del pescado]
+    un aviso mañana a las 7 para [coger el pendrive], anda
+    tírame un recordatorio a las 3 para [llamar a la escuela]
+    mándame una alerta en 12 minutos por [los huevos duros]
+    pítame a las siete y media para [el directo de Ágata]
+    sacúdeme a las 2 si no he [mandado la factura de la señora Ruiz]
+    pégame el grito a las 5 pa [cerrar el local]
+    hazme el favor de decirme a las 6 que [apague la estufa]
+    dime mañana que [saque la tarta de la nevera]
+    me lo dices sobre las 8, [cargar la tablet de la niña]
+    alértame a mediodía para [confirmar los billetes]
+    ponme una alarma a las 6:50, [taxi de mi madre]
+    ponme un recordatorio para [purgar la caldera], a mediados de enero o así
+    ¿me haces un recordatorio de [la inscripción del torneo]? cierran el 9
+    despiértame mañana a las 6 y diez, [tren a Zaragoza]
+    avísame un cuarto de hora antes de [la videollamada con recursos humanos]
+    avisame cuando falten diez minutos para [la clase de canto]
+    la víspera del [viaje a la nieve] recuérdame [cerrar la llave del agua]
+    no me dejes olvidar [el peluche de Jade] mañana
+    que no se me olvide [devolverle la llave a Bernardo] esta noche
+    no se me puede pasar [el papel de la beca] antes del 10
+    te lo suplico, hazme acordar de [las zapatillas de ballet] el sábado, que la profe ya me tiene fichada
+    Llevamos desde ayer sin calefacción en el baño y el casero no contesta a los mensajes, así que mañana a primera hora [lo llamo al fijo], recuérdamelo
+    a ver que te cuento, mi madre llega el jueves, el sofá cama está roto y hace falta un colchón, total que antes del miércoles por la noche tengo que [pedirle el colchón a Silvio]
+    la maestra mandó una nota porque Robin no tiene colores desde septiembre, así que el miércoles [comprar colores para Robin], apúntalo porfa
+    mi compañero se jubila el viernes y nadie ha hecho nada como siempre, o sea que me toca a mí, [encargar una tarta para Gerardo] antes del jueves a mediodía
+    me llegó una carta de Hacienda que no entiendo y la señora dice que vaya con el DNI, entonces el martes por la mañana [ir a Hacienda], ¿me lo apuntas?
+    el gato volvió a vomitar en la alfombra y la veterinaria quiere verlo en ayunas, así que el viernes a las 8 [llevar a Filu a la veterinaria]
+    voy manejando y no puedo escribir, cuando llegue tengo que [pagar el parquímetro], dímelo en veinte minutos
+    como se rompió la lavadora y Chloe no tiene ni unos leggings limpios, hoy después de cenar [bajo la ropa a la lavandería]
+    como mi hermano se queda con los niños el sábado y no tiene silla para el coche, el viernes noche tengo que [llevarle el elevador]
+    ayer el fisio me regañó porque no llevé la radiografía, para la sesión del jueves tengo que [coger la radiografía de la rodilla], ponlo en grande
+    les prometimos a los vecinos darles de comer a las gallinas mientras están en la playa, del 2 al 6 por la mañana, o sea [echar de comer a las gallinas de los García] a las 8
+    el router parpadea en naranja desde esta mañana y por teléfono me piden el número de serie, entonces hoy al llegar [apunto el número del router]
+    si se me olvida otra vez me mata: [reservar mesa para los 40 de Virginia], hoy antes de las 6
+    Salgo de una reunión y tengo tres cosas para antes de la noche: [repasar el contrato], [contestar a Anisa] y [aprobar las vacaciones de Pablo]
+    antes de irnos el viernes: [tirar la basura], [cerrar el gas], [bajar las persianas de arriba]
+    hoy tengo que [cambiar las sábanas], [llamar al ayuntamiento] y [encontrar la cartilla de vacunas]
+    suelto todo de golpe, [cambiar la bombilla del pasillo], [escribir al administrador], [buscarle regalo al abuelo] y [pedir hora para las ruedas]
+    mañana por la mañana [panadería], [farmacia para papá] e [ingresar el cheque]
+    hay que [mandar la carta del seguro], [inflar la bici de Lina] y [llamar a la tía Rosa], todo antes del miércoles
+    apúntame estas tres para el sábado, [podar el rosal], [limpiar la parrilla], [ordenar el trastero]
+    me dejé la [chaqueta] en casa de Gabi, recuérdame [recogerla] el domingo
+    llegó el [paquete de Vinted] al estanco, tengo que [ir a buscarlo] antes del viernes
+    mis [gafas] ya están en la óptica, dime el sábado que [vaya a por ellas]
+    el [vestido] está en la modista, ¿me dices el jueves que [lo recoja]?
+    está la [factura del agua] en la nevera pegada, recuérdame [pagarla] el lunes
+    el [libro de la biblioteca] anda por la entrada, hay que [devolverlo] antes del 4
+    [función de Noé] el viernes a las 6, dime a las 5 que [coja la cámara]
+    [cita en el banco] el martes a las 10, recuérdame el día antes [preparar los extractos]
+    [cena en casa de los Moreno] el sábado a las 9, avísame a las 7 para [meter el vino a enfriar]
+    [entrevista con la señora Delgado] el jueves a las 2, avísame una hora antes
+    [fisio de Malo] el 7 a las 17:15
+    [ITV en la de Getafe] el 19 a las 9
+    [pediatra de los mellizos] el miércoles a las 11:20
+    [café con Sole en el Comercial] viernes a las 4
+    [comida con mi padre en Casa Marcelo] el domingo a las 2
+    [reunión con el del banco por la hipoteca] el 11 a las 3
+    [peluquería con Mila] el sábado 10:30, quiere flequillo ay
+    [noche de juegos en lo de Román] el viernes, llevamos las papas
+    apunta dentista pa Zoe jue 7 ene 4 y cuarto
+    [logopeda pa Saúl] mar 5 a las 5
+    [osteópata] jueves 18:15 en la calle Lilas
+    [tatuador con Inés] el 23 a las 2 de la tarde
+    tngo q [devolverle el cel a mi hermana] antes d la noche
+    hay q [recargar la tarjeta del comedor] mñn sino no come
+    recuerdame [comprar leche en polvo] al salir del curro
+    el jueves noche [concierto de Lucía en la iglesia], a las 8
+    la semana del 11 [trabajo] de noche, de 9 a 6
+    apunta que [trabajo] el domingo de 8 a 4, sustituyo a Sonia
+    martes y miércoles estoy [de tarde], de 14 a 22
+    el viernes le cogí la [guardia a Mehdi], de 19 a 7
+    el sábado me toca [abrir la tienda], 9:30 a 18, tengo yo las llaves
+    el 31 [curro en el bar] de 17 a 2, fiestón
+    mañana [entro] a las 3 y salgo a las 11, cambio con Yami
+    me traen la [lavadora] el miércoles entre las 8 y las 12, tiene que haber alguien
+    el [técnico de la fibra] viene el jueves entre la 1 y las 3
+    me caduca el [pasaporte] en marzo, tengo que [renovarlo] en enero
+    a ver si me decido a [llamar a un fontanero], la semana que viene como mucho
+    le prometí a Lea que [la ayudaba con la exposición] el domingo por la tarde
+    mi madre me reclama [las fotos del bautizo], se las mando hoy, recuérdamelo
+    Habría que acordarse de [bajar las sillas] antes de que lleguen los invitados, hacia las seis.
+    No quisiera olvidarme de [dar las gracias al párroco] el domingo.
+    tengo que [avisar al cole de que Lola está mala] antes de las 9
+    hay que [comprar tinta] antes del lunes, que el dossier tiene que salir impreso
+    che haceme acordar de [pagar el monotributo] antes del 20
+    acordame mañana a la noche de [dejar la plata para el gas]
+    porfi recuérdame [pasar por las tortillas] a las 2, si no mi suegra se ofende
+    oye me haces acordar de [pagar el predial] antes de que acabe enero
+    me avisas a las 5 pa [ir por la niña a natación]?
+    no seas malito y recuérdame [llevar la ofrenda a casa de mi tía] el sábado
+    a las 17 en punto [merienda de Gastón], a las 18 [baño], ¿me sigues?
+    puse una [lavadora], termina en 50 minutos, ¿me dices cuando esté?
+    el [gratinado] está en el horno 35 minutos, pítame
+    la [masa] tiene que reposar una hora, luego me avisas
+    tengo las [papas] hirviendo, avísame en 20 minutos
+    sobre las 11 o así, [volver a llamar a la agencia]
+    [pasar por Correos] antes de que cierren, cierran a las 5
+    antes del martes a mediodía [devolverle la raclette a Sofía], la necesita esa noche
+    Ya tengo la cita, [cardiólogo con papá] el 21 a las 8:45 en el hospital. Recuérdemelo el día anterior.
+    tengo que [comprar los regalos de los primos] antes del 5
+    quiero [llamar a mi abuela] esta noche, se acuesta a las 9 así que antes
+    el examen de mates es el 14, resérvame mañana a las 5 un rato para [estudiar mates]
+    la [presentación] es el viernes, ponme el miércoles a las 6 [ensayar la presentación]
+    a la salida [comprar pilas para el mando], me lo dices a las 7
+    [renovar la tarjeta sanitaria], [mirar campamentos] y [contestar al tutor], las tres para esta semana
+    [cambiar las toallas], [buscar el cargador] y [preguntar lo del seguro], todo para hoy
+    la [cortadora] está en el taller, hay que [recogerla] antes del martes
+    ha llegado la [factura del dentista], tengo que [pagarla] el viernes
+    vino la [multa del aparcamiento], hay que [pagarla] antes del 12
+    ha venido el [recibo de la comunidad], tengo que [pagarlo] mañana
+    me prestaron un [paraguas] en la oficina, debo [devolverlo] mañana
+    la [cafetera] está en garantía, tengo que [mandarla] esta semana
+    encontré el [muñeco de Mael] debajo del asiento, [lavarlo] esta noche
+    el [formulario del comedor] está relleno, falta [firmarlo] antes del viernes
+    la tía espera su [postal], [echarla al buzón] mañana
+    la [planta de la oficina] se está muriendo, recuérdame [regarla] el lunes
+    los [billetes de tren] salen a la venta el jueves, dime a las 8 que [los compre]
+    hay un [cheque] en la guantera, tengo que [cobrarlo] antes del 10
+    dejaron un [aviso de Correos], tengo que [recoger el sobre] el jueves
+    el banco espera mi [justificante] para el lunes, dímelo otra vez el domingo por la noche
+    la profe quiere la [ficha de lectura] para el martes, recuérdamelo el lunes
+    [acta de la reunión] para el jueves a mediodía, hazme una señal el miércoles
+    a las 3 hablo con la [señora del ayuntamiento], recuérdame a las 3 menos cuarto [sacar la carpeta]
+    a las 11 estoy en el [notario], dime a las 10 que [coja el libro de familia]
+    tengo que estar en la [estación] a las 7, despiértame a las 6 menos cuarto
+    recuérdame [bajar al trastero] sobre las 7
+    me dices lo de [la tintorería] a eso de las 5
+    [llamar a Lorena] sobre las 9, que antes está en clase
+    [entregar las llaves] para el martes
+    ponme [hacer la maleta] para el jueves
+    ¿me apuntas [la bufanda de Lidia] para el sábado?
+    la batería del coche murió y Miguel tiene pinzas, así que mañana temprano [pedirle las pinzas a Miguel]
+    tengo tutoría con la maestra y ni he leído las notas, así que esta noche [leer el boletín de Lu]
+    el cochecito tiene una rueda torcida y la garantía se acaba en enero, así que esta semana [llevar el cochecito a la tienda]
+    el portero me paró en la escalera por lo de las bicis, total que el sábado tengo que [sacar la bici vieja del trastero]
+    mi marido tiene a los cuñados a cenar y no ha pensado en nada, claro, así que a las 5 [comprar pan y un postre]
+    el dentista le vio una caries a Noé y hace falta una radiografía antes de la próxima visita, [pedir hora para la radiografía de Noé] mañana
+    Mi hija se casa en junio y quiere fotos de cuando era niña para el vídeo, [escanear las fotos antiguas] antes de fin de mes, por favor
+    el ordenador de mi madre saca un mensaje raro y le da miedo tocarlo, así que el domingo [mirarle el ordenador a mamá]
+    gotea debajo del fregadero, puse un balde, y el casero me pasó el número de un señor, [llamar al señor del fregadero] mañana a las 8
+    el autobús del cole cambia de hora después de vacaciones y nadie nos dijo cuál, [llamar a la empresa de autobuses] el lunes por la mañana
+    el sábado toca [llenar el depósito], [hacer la compra] e [ir al punto limpio]
+    esta noche tengo que [doblar la ropa], [preparar las loncheras] y [firmar la agenda de Rosa]
+    mañana [llamar al taller], [pagar el comedor] y [escribir a Luisa]
+    antes de Reyes hay que [envolver los regalos], [encargar el roscón] y [planchar el mantel]
+    [trabajo] el miércoles de 7 a 15
+    esta semana [trabajo] de noche, de 10 a 6
+    el sábado [trabajo] de 10 a 7 en la tienda
+    méteme un grito a las 6 que [baje el toldo]
+    pégame una voz en un cuarto de hora que [saque el pan]
+    échame un silbido a las 2 que [llame a la gestora]
+    grítame a las 6 si no he [llamado al seguro]
+    dime algo el jueves por la mañana de [lo de Kevin]
+    coméntame mañana a las 9 [la reserva del camping]
+    ¿te parece bien si ponemos [visitar a la tía Mónica] el sábado?
+    ¿te viene bien anotar [cambiar las ruedas] para el 4?
+    ¿quieres acordarte tú de que [entregue las llaves al portero] el lunes?
+    hoy es el cumple de mi ahijada y ni tarjeta tengo, así que a mediodía [comprar una tarjeta para Elisa]
+    mi madre se queda con los niños el viernes y no tiene copia, así que el jueves [hacerle una copia de la llave a mamá]
+    nos vamos el finde a casa de unos amigos con un bebé, estaría bien que [busque un detallito] antes del sábado
+    Mi hijo perdió el gorro en el cole y hace un frío que pela, así que mañana [pasar por objetos perdidos del cole]
+    La caldera hace un ruido raro y el contrato está en la carpeta, [llamar a la empresa de mantenimiento] el lunes a primera hora
+    el sábado celebramos los 18 de Lu y me toca la empanada, tengo que [hacer dos empanadas] el viernes por la noche
+    el socorrista quiere un certificado y el médico atiende sin cita por las mañanas, así que el martes [pasar por el médico a por el certificado]
+    el jefe me volvió a pedir las horas y no las apunté en ningún lado, esta noche [rellenar la hoja de horas]
+    un colega me dejó 50 pavos la semana pasada, tengo que [hacerle el bizum] mañana
+    el cartero dejó un [aviso], tengo que [ir a por el paquete] mañana después de las 2
+    el repartidor dejó un [paquete] en la carnicería, hay que [pasar a buscarlo] antes de las 7
+    mi vecino me dejó su [llave], tengo que [devolvérsela] el domingo
+    mi hermana quiere la [receta del cocido], se la mando esta noche, hazme acordar
+    mi primo espera el [enlace de la colecta], se lo mando mañana, recuérdamelo
+    la gestora quiere los [tickets] para el lunes, dímelo otra vez el viernes
+    la directora espera el [cuadrante] para el miércoles a las 9, dímelo el martes por la noche
+    tráeme a la memoria [la cita del alergólogo] el 12 a las 11
+    indícame sobre las 4 que hay que [bajar las persianas]
+    cuando sean las 2 me avisas, [llamada con el notario]
+    la bombona está vacía, hay que [ir a cambiarla] el sábado
+    las pilas del detector están muertas, [cambiar las pilas del detector] esta noche
+    antes de la noche quiero haber [echado la carta] y [ordenado la entrada]
+    mañana [bajar la basura] y [llamar al administrador]
+    el lunes hay que [devolver los libros] y [recoger las notas]
+    esta noche [bañar al niño], [acostar a Milo] y [terminar los platos]
+    ahora luego [poner una lavadora] y [sacar el pan del congelador]
+    a eso de las 8 me gritas lo de [la ropa tendida], ¿vale?
+    el jueves estoy [de guardia], 24 horas
+    el domingo me toca estar [de retén] todo el día
+    este finde estoy [de guardia localizada]
+    el lunes tengo [turno doble], de 8 a 22
+    un toque de atención a las 9 para [las gotas de papá], porfa
+    una señal a las 6 y cuarto para [sacar el bizcocho]
+    un aviso sobre las 7 por [las pastillas de la abuela], gracias
+    se atascó el lavabo y los invitados llegan el sábado, así que antes [desatascar el lavabo]
+    se nos rompió la persiana y el seguro manda a alguien el martes, o sea que el lunes [hacerle fotos a la persiana]
+    a mi padre se le acaba el carnet y no sabe pedir cita, así que mañana [pedir cita para el carnet de papá]
+    la profe de Lucas quiere verme y yo salgo tarde, así que el lunes [escribirle a la profe de Lucas]
+    el vecino se queja del ruido de la lavadora y tiene razón, así que el sábado [nivelar la lavadora]
+    la casera sube el alquiler y hay que contestar por escrito, así que esta semana [escribirle a la casera]
+    [corte del perro en la peluquería canina] el jueves a las 4
+    [revisión de la moto en el taller de Fede] el viernes a las 9
+    [llamar a Nora] la semana que viene
+    [ver a Bruno] la semana que viene
+    recuérdame [escribir a Marcos] la semana que viene
+    tengo que [invitar a Samia] la semana que viene
+    [pagar a Lucas] la próxima semana
+    [comer con Pablo] la próxima semana
+    [limpiar el horno] la semana que viene
+    tengo que [dejarle la copia a la portera] porque el miércoles vienen los obreros, dímelo sobre las 8 cuando llegue a casa
+    salgo a las cinco, ahí me dices que [compre un ramo para mi madre]
+    la peque vuelve a ballet el miércoles, tengo que [comprarle medias] antes
+    el niño empieza el cole el 8, hay que [ponerle nombre a los lápices] antes
+    [comprar el regalo de Reyes de mi ahijada] antes del día 4
+    hay que [encargar el roscón] antes del día 3 que luego no quedan
+    [factura del fontanero], 120 euros, a pagar antes del 10
+    [recibo de la basura], 86 €, pagarlo antes del 15
+    [cuota del club], 65 euros, antes de fin de mes
+    me pusieron una multa de 35, [pagar la multa] antes del 12 que si no se dobla
+    ¿me haces acordar de [sacar la carne del freezer] a eso de las 4?
+    haceme acordar de [llevar paraguas] cuando salga
+    dame un toque a las 11 para [llamar al seguro], que luego se van a desayunar
+    pégame un grito a las tres para [mandar el presupuesto], porfa
+    échame un grito a las 7 pa [bajarle a los frijoles]
+    tírame de las orejas el jueves si no he [contestado a la de recursos humanos]
+    sácame del sofá a las seis para [ir a entrenar]
+    mándame un aviso el martes: [renovar el abono]
+    ponme una alarma en 25 minutos para [darle la vuelta a la tortilla]
+    despiértame a las 7 y cuarto, tengo un examen
+    levántame a las 5:45 que [el tren] sale a las 6:50
+    ¿me das un aviso mañana a las ocho para [firmar la agenda de Lola]?
+    no me dejes salir el viernes sin [cerrar el gas]
+    que no se me pase [devolver el libro de la biblio] el jueves
+    acabo de poner la lavadora, tarda 50 minutos, avísame para [tender]
+    dejé la masa levando, es una hora, avisame para [meter el pan al horno]
+    la secadora termina en 35 min, dime algo para [sacar la ropa]
+    [teatro] todos los martes a las 7 a partir del 12 de enero
+    [natación de Zoe] los miércoles a las 17, empieza el 13
+    [bádminton] cada lunes a las 8 desde el 11
+    desde el 5 de enero [fisio] todos los martes a las 8
+    todos los días a las ocho [sacar al perro], que si no se me olvida hasta que llora
+    recuérdame cada domingo por la tarde [rellenar el pastillero de mi padre]
+    tengo un cacao mental: [llevar las botas a arreglar], [responder a mi tía], [mirar lo de la matrícula]. Todo antes del viernes
+    uf, por partes. [Llamar a la guardería], [pedir cita para el DNI], [ver lo de la caldera], guárdamelo todo
+    esta semana hay que [devolver los zapatos], [pagar el campamento] y [buscar a alguien que cuide al perro el 31], apúntalo todo
+    anótame que el viernes [entro] a las 2 y salgo a las 10, cubro a Steph
+    esta semana estoy [de guardia] el miércoles por la noche, apúntalo
+    ¿me pones que [trabajo] el 2 de enero de 9 a 5?
+    el sábado [abro la tienda] a las 8 en lugar de Coral
+    me tocó [turno] el jueves de 10 a 6, ponlo
+    cambié el turno con Beto, así que [trabajo] el lunes de 3 a 11
+    tengo que [llamar a la seguridad social] mañana a las nueve en punto, que luego es una hora de música
+    [llamar al ayuntamiento] el martes a primera hora, después son 40 minutos de espera
+    el viernes es la [despedida de Goyo] a las 5, y pon también que tengo que [llevar patatas]
+    pon también que debo [avisar a la vecina]
+    y añade que hay que [llevar los sacos de dormir]
+    y apunta también que tengo que [comprar una botella] para el sábado
+    ah, y que le tengo que [devolver la fuente a Josefa]
+    ¿me podrías apuntar por ahí que hay que [cambiar la bombilla del trastero]?
+    ¿te importaría recordarme que [llame a mi padrino] el domingo?
+    ¿me dices tú sobre las nueve que [ponga el despertador]?
+    ¿puedes tener en cuenta que le debo [devolver el libro a Omar]?
+    ¿ponemos [limpiar la nevera] el sábado por la mañana?
+    ¿hay manera de que me avises una hora antes de la [videollamada con Berlín]? es a las 4
+    ¿Sería tan amable de recordarme, el jueves a las diez, [llamar al notario]?
+    ¿Podría añadir [encargar leña] para la semana que viene?
+    ¿Me anota la [comida con Elena], el martes a la una y media?
+    mañana los niños se quedan con mi madre y no tiene la sillita, así que esta noche [ponerle la sillita en el coche], recuérdamelo
+    la última vez pagué 30 euros de recargo, así que esta vez [devolver el coche de alquiler] antes de las 12
+    como cierran a las ocho y yo salgo a las siete y media, dime a las 7:25 que [salga para la tintorería]
+    le prometí a Lucas [ir al cine] el miércoles, lleva tres días con el temita, ponlo
+    Mi hija me regaló un teléfono y tengo que [cambiar la tarjeta] antes del 5, apúntelo bien, por favor.
+    el [regalo de Nora] sigue en el punto de recogida hasta el 30, [ir a buscarlo] mañana
+    la [chaqueta] de Tomás se quedó en la pista, tengo que [recogerla] antes del viernes
+    las [entradas] están en el mueble, recuérdame [cogerlas] mañana a las 7
+    el [coche] está en el taller hasta el jueves, avísame a las 5 para [ir a por él]
+    la [rueda] otra vez floja, [inflarla] antes de salir el sábado
+    tengo [dentista] a las dos, dime a la una que [salga]
+    [claustro] el jueves a las 6, avísame una hora antes
+    antes del miércoles a mediodía tengo que [pasar por el marisco]
+    [recoger el cordero en la carnicería] el 31 antes de la una, que luego cierran
+    [mandar la carta de baja] antes del 30, que si no me renuevan otro año, ni loca
+    por orden: [dar de comer al gato], [bajar persianas], [cortar el agua], el viernes antes de irnos
+    bueno, que Julia me dijo que Clara le dijo que la profe quería el dinero, total, [dinero de la excursión] el lunes
+    hace desde octubre que pospongo [ordenar los papeles de la abuela], ponlo el sábado a las diez
+    es una tontería pero me da miedo olvidar [felicitar a mi hermano], es el 3, ¿me lo dices por la mañana?
+    la semana del 11 hay que [vacunar al perro], antes no, que tiene los puntos
+    recordame [pagar el monotributo] antes del 20, que el mes pasado me comí el recargo
+    porfis ponme [ir al IMSS por la incapacidad] mañana a las 7, que luego la fila da la vuelta
+    acuérdame de [echarle agua al carro] mañana temprano
+    tengo que [pasar por los niños] a las 4 y no a las 5 porque hoy salen antes, me avisas?
+    regálame un recordatorio para [sacar la cédula] el martes a las 8
+    mi suegra cumple el 9, hay que [comprarle algo] aunque sea una vela
+    me toca [llevar la merienda al cole] el viernes, que no se me pase por Dios
+    viene el técnico entre 9 y 12 el jueves, tengo que [estar en casa]
+    la portera se va a las ocho y ella se queda con mi gato, así que a las ocho menos cuarto dime que [baje el transportín]
+    mañana abre Faruk y no tiene llave, [pasar por casa de Faruk] hoy sobre las nueve, me lo dices entonces
+    [mis suegros] vienen el viernes en el ferry de las 8:15 y me toca a mí [recogerlos en el puerto], no puedo fallar
+    me toca [trabajar] el domingo de 7 a 3 por Dylan, apunta
+    el jueves [entro] a las 5 de la mañana, que Marisa libra, ponlo
+    cada noche a las once [bajar la persiana del local], que anteayer durmió abierta
+    [pintar la segunda capa] en tres horas, lo que tarda en secar, me haces una seña
+    [llamar al fisio] después de las dos, que por la mañana no hay nadie
+    ¿me zarandeas a las cuatro para [ir por el pan]?
+    ¿me tiras de la oreja a las seis para [llamar a mi tía]?
+    ¿me haces una seña a eso de las tres para [meter la ropa]?
+    ¿me empujas a las nueve para [subir los adornos al altillo]?
+    ¿podrías pitarme sobre las ocho para [sacar al gato]?
+    ¿me espabilas mañana a las diez para [acabar el currículum]?
+    ¿me silbas a las doce para [apagar el horno]?
+    ¿me lo repites sobre las seis? hay que [firmar el presupuesto]
+    prometí, me arrepentí, volví a prometer, total: [ayudar a Nono a montar la cama] el sábado a las dos
+    la profe es maja pero lleva esperando desde el jueves, así que [devolver la nota firmada] mañana
+    llamaron del taller, el coche está listo, cierran al mediodía el sábado, así que [recoger el coche] el sábado a las once
+    rompimos el jarrón de la abuela en la comida de Navidad, así que [buscar pegamento para porcelana] antes de que vuelva el domingo
+    Lola perdió el bonobús en la nieve, tengo que [renovar el bonobús] antes de la vuelta al cole
+    el radiador del cuarto suena como una ballena, [purgar el radiador] esta noche
+    [llamar a mi hermana] esta noche, que si no dice que la olvido
+    [ordenar el salón] antes de las cinco, que si no lo hace mi madre y encima habla
+    hay que [declarar el siniestro] en cinco días, que si no no pagan nada
+    tengo que [regar el ficus] mañana, que si no vuelve a quedarse calvo
+    [felicitar a Silvestre] el 31, que si no se enfada hasta marzo
+    [hacer foto del contador] el jueves, que si no calculan a ojo y pago el doble
+    [echar sal en los escalones] esta noche, que el año pasado se cayó el cartero
+    [congelar el asado] hoy mismo, que mi suegra trajo dos
+    Debo [escribir a mi ahijado] antes del día uno, que me mandó una tarjeta preciosa.
+    mañana a las ocho [abrirle al fontanero], mi marido ya se habrá ido y el perro muerde
+    mi hermana da a luz pronto, así que [preparar la cama del mayor] este finde
+    yo me quedo con [los mellizos de Remi] el viernes de 6 a 11
+    [acompañar a Lucía a la entrevista] el jueves a las nueve, que no quiere ir sola
+    [llevar a Tomás al partido] el sábado a la una y media, nos toca coche
+    mi hijo tiene un examen el jueves a las ocho y lo tengo que [llevar al examen]
+    apúntame [curro] el jueves de 4 a 12, que se lo cubro a Marisol
+    el lunes [trabajo] de 8 a 3, me lo cambió Raquel
+    el viernes hago [turno de tarde], 3 a 11, por Iván que tiene boda
+    [planchar las camisas], [contestar al seguro] y [mirar lo del dentista de Nico], todo antes del miércoles
+    [ir a la farmacia], [pagar el agua] y [ver lo del pasaporte], esta semana sí o sí
+    hay que [llamar al pintor] y [mirar lo de la humedad]
+    [mandar la tarjeta a la abuela], [comprar celo] y [contestar a Eloísa]
+    [vaciar el maletero], [lavar las alfombrillas] y [devolver la sillita a Pablo]
+    [pagar a la niñera], [firmarle el contrato] y [darle el aguinaldo]
+    [pasar por el zapatero] y [hacerme las fotos de carné]
+    [cambiar las sábanas] y [bajar las maletas]
+    [escribir al ayuntamiento] y [llamar al dueño]
+    hay que [reservar la casa rural] y [avisar a los primos]
+    tengo que [imprimir los billetes], [cargar la cámara] y [encontrar los pasaportes]
+    mañana [dejar a los niños], [ir al banco] y [llamar a Hakim]
+    pendientes: [limpiar la jaula], [comprar heno] y [cortarle las uñas al conejo]
+    pon [llamar a Vero] y [mandarle las fotos a papá]
+    recuérdame [cerrar la ventana] y [desenchufar las luces]
+    recuérdame mañana [devolver la tarjeta] y [vaciar la taquilla]
+    habría que [encargar las invitaciones], [elegir el salón] y [avisar a la tía de León]
+    [comprar pilas], [recoger el vestido] y [mirar lo del gas]
+    [decirle a Marcos que sí para el sábado]
+    tengo que [decirle a la niñera que Lila está resfriada], ¿me lo repites a las seis?
+    acordarme de [decirle a mi hermana que llegamos]
+    debo [avisar al club de que Tim no va], ¿me lo dices otra vez a las doce?
+    Debo [advertir al colegio de que faltaremos], repítamelo a las ocho.
+    ¿me lo repites a las cuatro? [apagar el radiador de la oficina]
+    [comemos en casa de Farid] el domingo, yo [llevo el vino]
+    [cenamos con mis padres] el sábado a las ocho, yo [hago la ensalada]
+    [vamos al restaurante con los del curro] el jueves a las nueve y media
+    [almorzamos en lo de los Moreno] el domingo a la una
+    el viernes [celebramos los 30 de Jess], tengo que [inflar los globos]
+    tenemos [aperitivo con los vecinos] el martes a las siete
+    [quedé con Fátima] el miércoles a las cinco en el café de las Artes
+    [como con mi padre] el jueves a mediodía
+    [trabajo] el viernes de 12 a 20, Luis quería mi turno de mañana
+    [trabajo] el 3 de 8 a 16, mi compañera me rogó que cambiáramos
+    tengo [servicio] el sábado de 6 a 12, nos lo intercambiamos Kim y yo
+    ¿me dirías cuándo [sacar el flan]? quedan 15 minutos
+    ¿me dices cuándo [apagar el arroz]? 12 minutos
+    ¿me puedes decir en 40 min que [le dé la vuelta al asado]?
+    [tarta de Nora], [recogerla] el jueves antes de que cierren en lo de Paula
+    ¿un aviso a las siete para las [gotas del conejo]?
+    ¿un recordatorio mañana a las ocho para la [foto de clase]?
+    ¿una alarma a las seis y media para el [coche compartido]?
+    ¿una notificación el jueves para el [cumple de Clemen]?
+    la caldera suena como un tractor, tendría que [llamar al técnico] antes del finde
+    el parabrisas está rajado, tengo que [pasar por el taller de lunas] de aquí al 12
+    los limpiaparabrisas chillan, tengo que [comprar otros] antes de salir el sábado
+    la impresora no quiere saber nada, hay que [pedirle a Juan que la mire] antes del lunes
+    la puerta de la nevera no cierra bien, [pedir una goma] esta semana
+    llevo las gafas con celo, [pedir cita en la óptica] en enero
+    El reloj me atrasa diez minutos, debo [pasar por el relojero] el jueves.
+    hay que [comprar una bombilla para la campana], de rosca pequeña
+    tengo que [pedir un filtro para la aspiradora], el modelo azul
+    [comprar bolsas de aspiradora], de las de tamaño G
+    [ir al punto limpio], [devolver el remolque] y [decirle a Jo que ya está]
+    [avisar a la abuela] a la una y [coger unos tulipanes]
+    [encargar la tarta] y [preguntarle a Sam si viene]
+    [trabajo] el martes de 9 a 17, Nuria me lo pidió por favor
+    [trabajo] el domingo de 7 a 15, me insistió Rebeca
+    [llamar a Hugo] a las 4 y [sacar la basura]
+    [recoger a Nina] a las cinco y media y [pasar por la tintorería]
+    [telefonear al administrador] a las 9 y [pagar el comedor]`,
   'task.finish': `
+    [correos] hecho y la [comida del perro] pedida
+    ya llamé a la [abuela], 50 minutos de reloj
+    la [declaración] enviada, por fin respiro
+    tacha [comprar el regalo] y [envolverlo] también
+    acabo de [tender la ropa]
+    pagué la [multa], qué dolor
+    [bombilla del baño] cambiada
+    ya está lo de [pedir cita en el médico]
+    terminé el [informe], solo me costó tres semanas
+    he dejado las [llaves] a la vecina y los [libros] en la biblioteca
+    listo el [pasaporte], lo recogí recién
+    [aspirar] sí, [fregar] también, los [cristales] ni de broma
+    ya devolví el [taladro] a mi cuñado
+    marca [sacar la basura], la bajé con el pijama puesto
+    el [coche] ya pasó la ITV a la primera!!
+    [mail a la profe] mandado
+    hice la [compra] y de paso recogí el [paquete]
+    la [matrícula del cole] quedó hecha esta mañana
+    [cortar el césped] resuelto, lo hizo mi hijo por cinco euros
+    por fin colgué el [cuadro], torcido pero colgado
+    > lo hizo Dani antes de irse al instituto
+    > recién salgo de la [farmacia], todo comprado
+    > me puse anoche y lo terminé
+    > he llamado y me han cogido a la primera, increíble
+    > ya, ya, tirada está, bajé en zapatillas
+    > se me adelantó mi suegra, está todo planchado
+    > enviado!
+    > [Puri] ya lo sabe, la vi en el portal
+    > pues mira, hecho, y solo tardé diez minutos
+    > el [recibo] ya lo pagué por la app
+    > le escribí y me ha puesto un corazón
+    > ya lo recogimos, venía con la caja rota
+    > los [cristales] los ha hecho mi marido, fatal pero los ha hecho
+    > ya pasé por ahí de camino al curro
+    > conseguí la [firma], tuve que perseguirlo por el pasillo
+    > entregado con dos minutos de sobra
+    > ya está, me temblaban las piernas pero fui
+    > [cama] montada, sobran tres tornillos
+    > ya le cambié el [aceite], quedé negro hasta los codos
+    > todo comprado menos las ganas de cocinar
+    > vengo de ahí, me sacaron dos muelas
+    > puedes tachar el [banco]
+    > ya lo vacunamos, lloró más mi mujer que él
+    > la [solicitud] está presentada, número 418
+    > hecho está, otra cosa es que esté bien hecho
+    > le di la [pastilla] con un trozo de queso y ni se enteró
+    > mi roomie ya lavó los [trastes]
+    > ya baje yo, de paso saque al perro
+    > lo he dejado en recepción esta mañana
+    > ya mandé los [papeles], todos en un pdf
+    > chequeado!
+    > [abuela] llamada, 50 minutos de reloj
+    > ya tengo las [entradas], fila 12
+    > me lo arregló el portero en un momento
+    > se lo devolví ayer a la salida
+    > eso lo liquidé a las 7 de la mañana, no podía dormir
+    > ya le puse [gasolina], 900 pesos, qué dolor
+    > el [uniforme] cosido y colgado
+    > ya fui a [votar], no había cola
+    > ya lo hablé con la [maestra], muy amable
+    > acabado el [trabajo de historia], 22 páginas
+    > sip, ya quedó agendado con ellos
+    > lo hicimos Óscar y yo en el recreo
+    > ya hice la [transferencia], dile adiós a mi sueldo
+    > yo ya cumplí, ahora le toca a él
+    > fui, vi, y me cobraron 30 euros
+    > [pescado] limpio y en la nevera
+    > la [tarta] ya salió del horno, se hundió un poquito
+    > ya le di las [llaves] a la inquilina
+    > lo acaba de traer el repartidor
+    > ¡misión cumplida! el [armario] está vacío
+    > ya me hicieron la [analítica], tres tubos
+    > ya lo descargué, pesaba una barbaridad
+    > listo lo del [gas], me dieron un comprobante
+    > eso ya lo dejó hecho Kike el sábado
+    > ya renove, me vale hasta 2034
+    > pagué en efectivo y me voy
+    > ya los bañé a los dos, el suelo es una piscina
+    > [maletas] en el coche, [nevera] vacía
+    > ¡por fin! dos horas colgada al teléfono, pero resuelto
+    > ya regué, hasta las de la vecina
+    > me acaban de confirmar que les llegó
+    > lo colgué yo solita, un poco torcido
+    > ya pasó el del [agua]
+    > sí, esta mañana, antes de que abriera la tienda
+    > se la puso la enfermera del cole
+    > ya me corté el [pelo], parezco otro
+    > [facturas] archivadas, las de marzo también
+    > lo subí a la plataforma y me salió el tic verde
+    > ya comimos con ella, estaba felíz
+    > hablado con el [seguro], mandan perito
+    > cambié la [bombilla] a oscuras y sobreviví
+    > tá, ya lo hice
+    > acabo de terminar, me duelen hasta las pestañas
+    > ya lo recargué, 20 lucas
+    > la [inscripción] ya está, quedaban dos plazas
+    > ya se los llevé al veterinario, los dos sanos
+    > ya se encargó mi primo en la tarde
+    > salió todo a la primera, quítamelo de pendientes
+    > [jardín] hecho, y conservo los diez dedos
+    > le pedí perdón y nos dimos un abrazo
+    > me estudié los cuatro [temas], se acabó
+    > echado al contenedor, adiós [colchón]
+    > ya lo firmaron mis papás, los dos
+    > el [regalo de Nora] envuelto y escondido
+    > ya la felicité, le canté y todo
+    > cerré la [ventana], sí, tranqui
+    > he vuelto de [correos] ahora mismo
+    > la [pecera] limpia, los peces siguen vivos
+    > si eso ya me lo quite de en medio
+    > ¡ya! al fin
+    > lo acabo de echar al buzón
+    > hecho, y sin discutir con nadie
+    > [cocina] limpia, [baño] también
+    > ya colgué, me dijeron que sí
+    > eso ya salió, lo firmó el jefe a las 12
+    > ya regresé del banco, todo en orden
+    > [horno] apagado
+    > ok ya lo mandé, 14 páginas
+    > ya lo dejé todo recogidito
+    > ya está pagada, 87 euros, un robo
+    > terminado, me merezco un café
+    > sí, sí, ya fui, salí hace cinco minutos
+    > [perro] paseado, [gato] cenado
+    > ya hablé con la señora Lupita
+    > marcado, ya pasé el trapo
+    > lo hice al final, me dio la una
+    > ya lo devolví todo
+    > la [maleta] está cerrada, me senté encima
+    > listo el [arroz], quedó buenísimo
+    > yaaa, listísimo
+    > ya di la vuelta a los colchones, qué paliza
+    > [Lorenzo] avisado, le parece bien
+    > eso fuera, lo solté todo esta mañana antes de las 9
+    > ya, y encima me sobró tiempo
+    > hecho!!
+    > listo, recién salió el mail
+    > ese ya está
+    > [cartón] tirado, [Maruja] avisada
+    > ya lo hice esta mañana
+    > acabo de colgar con ellos, resuelto
+    > pagado
+    > ya está tendida la [ropa]
+    > terminé por fin, tres horas me llevó
+    > lo entregué a las 11:58, por los pelos jaja
+    > ya fui, me atendieron rapidísimo
+    > [basura] fuera
+    > la [receta] ya la tengo
+    > check
+    > eso lo dejé listo anoche
+    > ya llamé, no había nadie pero dejé mensaje
+    > las dos cosas hechas
+    > el [perro] ya ha salido, y ha hecho de todo
+    > comprado, estaba de oferta además
+    > ya le escribí a [Gonzalo]
+    > uff acabado, qué peso me quito
+    > ya me la tomé
+    > recogido y en casa
+    > [plantas] regadas, la del balcón se está muriendo
+    > tachado, la [renta] la transferí el lunes
+    > ya quedó
+    > lo firmé ayer a las 6
+    > done, siguiente
+    > sí sí, ya la felicité
+    > puedes marcarlo, lo he subido a la plataforma
+    > ya cené con ellos, todo bien
+    > la [lavadora] está puesta
+    > conseguido!!! he aprobado
+    > ya se lo di a la vecina
+    > ya vino el señor del gas, todo en orden
+    > [baño] limpio y [cocina] casi
+    > eso ya lo hicimos el domingo entre todos
+    > lo saqué del horno a tiempo, milagro
+    > matriculado, ya no hay vuelta atrás
+    > me lo he quitado de encima en el descanso
+    > la [bici] arreglada, eran solo los frenos
+    > ya está reservado, mesa para 6
+    > visto, leído y contestado
+    > finiquitado el [informe]
+    > entregué las llaves hace un rato
+    > ya les di de comer
+    > el [pasaporte] ya está en trámite, me dieron el papelito
+    > ya corrí mis 5 km
+    > tarea cumplida jefe
+    > al fin hablé con el casero, solucionado
+    me llamó la del ayuntamiento, está desbloqueado, se puede tachar
+    la [rueda] está cambiada, 90 euros pero ruedo
+    lo arregló todo en diez minutos, ya está
+    hecho, me devolvió la llamada la señora
+    ya [eché la carta de papá], y encima dando un rodeo con la nieve
+    las [entradas] ya están impresas, Lea da saltos
+    ya vino, todo funciona, asunto cerrado
+    me contestó ella, así que lo de la [mutua] está resuelto
+    acaba de irse el técnico, el [router] ya va
+    por fin me cogió la secretaria después de 40 minutos, [cita de Noa] pedida
+    dejé la [solicitud] en el buzón esta mañana de camino
+    al final ayer fuimos a [ver al abuelo], se comió tres trozos de tarta
+    tacha la [farmacia], pasé al salir del trabajo
+    por fin me atreví a [abrir la carta de Hacienda], y era una devolución
+    las [llaves] entregadas, hasta café me dieron
+    la [ropa] tendida y el [lavavajillas] vacío, me siento
+    al final fue Jero quien [montó la estantería], pero lo tachamos igual
+    [regalo de la profe] envuelto y escondido en el armario, siguiente
+    La [carta a la Seguridad Social] salió esta mañana certificada.
+    ya quedó la [vacuna del perro], ni chilló
     lo del [comedor] ya está pagado, por fin
     la [basura] ya bajó, conmigo y con el perro y lloviendo
     ya he pagado el [gimnasio]
@@ -3660,8 +6678,363 @@ export const es: Examples = {
     [las llaves] ya las devolvió Ana
     ya lo mandé
     ya la llamé, todo bien
-    ya los tiré`,
+    ya los tiré
+    ¿puedes tachar [limpiar el baño]?
+    ¿me tachas [llamar a la guarde]? ya contestó
+    puedes quitar de pendientes [la compra], vengo de la tienda
+    acaba de irse el deshollinador, listo
+    ella me llamó, así que [llamar a la matrona] hecho
+    lo del [cheque] ya está, lo han cobrado
+    por cierto, la [carta del administrador] salió esta mañana
+    ah y ya [devolví el taladro] ayer de paso
+    mi marido [bajó la basura], por una vez
+    [regalo de la abuela] comprado, envuelto y escondido
+    todo listo con la [reserva de la casa rural], han confirmado
+    yaaa hablé con el seguro, 25 minutos de espera pero hecho
+    acabo de colgar con el banco, se puede tachar
+    recién se fue el plomero, no gotea más
+    lo de las [vacunas de Pluma] está desde el sábado
+    salgo del notario, firmado
+    Pedro lo hizo por mí, marca como hecho [cortar el pasto de mamá]
+    no esperé a tu aviso, ya lo hice
+    la [solicitud de beca] está echada al buzón, aleluya
+    las [ruedas de invierno] están puestas, quítalo de lo que falta
+    ya vino el de la alarma, funciona
+    acaba de terminar el electricista, todo bien
+    hablé con mamá, arreglado
+    vi al del banco esta mañana, firmado
+    lo hice esperando el autobús, puedes tacharlo
+    la [factura del taller], pagada a mediodía por internet
+    el [correo a la directora], enviado, revisado tres veces
+    vinieron por la [fuga], terminado
+    uf, [expediente] entregado y sellado
+    Julián ya devolvió las [llaves], listo
+    mamá recogió el [paquete], arreglado
+    el [garaje] por fin está ordenado, estoy roto
+    bueno, pues el [césped] está cortado, adiós lumbares
+    ya está, el [trastero] vacío, necesito un masaje
+    las [persianas] están limpias, qué palizón
+    ya está, hablé con ella por teléfono, solucionado
+    ya vino esta mañana, listo
+    al final me llamó ella, así que resuelto
+    eso ya está desde ayer
+    ya lo hice, salgo de ahí ahora mismo
+    en diez minutos me lo arregló todo, una cosa menos
+    acabo de colgar, todo bien con lo del [seguro]
+    el [electricista] vino mientras dormía, le abrió mi mujer, arreglado
+    lo del [paquete] ya está, lo llevó Mehdi de camino al curro
+    el [comedor] lo pagó mi madre, no se hable más
+    ya que pasaba aproveché para [tirar el vidrio]
+    mientras hablábamos [mandé el correo a Bertín]
+    por cierto, las [cortinas] ya están lavadas y colgadas
+    al pasar por el ayuntamiento [dejé los papeles del pasaporte]
+    el [fontanero] lo dejó todo fino, 90 euros y un café
+    Óscar ya [devolvió el taladro] por mí, qué majo
+    las [llantas] ya están cambiadas, que nieve lo que quiera
+    ya [encontramos canguro], la chica del tercero
+    puedes marcar el [oculista], salgo con las pupilas como platos
+    la [carta] salió esta mañana, certificada y todo
+    Ya le [llevé el ramo a Simona], se emocionó mucho.
+    al final [vacié el lavaplatos], ¿contento?
+    el [informe] está entregado, catorce páginas y ninguna releída
+    el de antes ya está
+    los dos primeros ya están, queda el último
+    uf, [declaración] presentada a las 23:57
+    ya quedaron regadas las [plantas de la vecina]
+    el [gato] ya está vacunado, no me habla
+    puedes tachar [comprar papel de regalo], usé periódico
+    [llamé a la abuela] en el bus, nos reímos todo el camino
+    la [escalera] está devuelta y ni me regañó
+    lo hice antes de que me lo dijeras, la [basura] ya está fuera
+    el [formulario] firmado, sellado y fotocopiado
+    las [llaves] las trajo la agencia al final
+    ya quedó lo del [gas], vino el señor en la mañana
+    [paquete] recogido, la señora ya me conoce
+    la [transferencia a Sam] ya le llegó
+    [inscripción de Lea] hecha y confirmada
+    [bombilla del pasillo] cambiada, hágase la luz
+    me llamaron del [taller], todo arreglado
+    ya [montamos la cama], sobran cuatro tornillos, chitón
+    [fregadero] desatascado, no quiero hablar del tema
+    [árbol] bajado al punto limpio, agujas por todas partes
+    [formulario de la guardería] entregado esta mañana
+    ¡encontré el [regalo para Inés]!
+    ya está, acabo de hablar con ella
+    ya está, me atendieron
+    listo, salgo de su casa, hecho
+    ya le escribí
+    acabo de colgar con ellos
+    lo llamé, fue un encanto
+    ya está, contestaron
+    vengo de allí, solucionado
+    me encargué esta mañana
+    ya salió por correo
+    lo hice al volver
+    hecho, y dos veces
+    ya está, acabo de llamarlos
+    ya está, me contestaron por correo
+    ya di con él por teléfono
+    los [libros] están devueltos, y las películas también
+    el [coche] está lavado, y yo con él
+    el [alquiler] ya salió, la luz también`,
   'task.remove': `
+    las [cañas] del miércoles se caen, quítalo
+    mañana no hay [bádminton], se ha inundado el pabellón
+    al final no vamos a la [fiesta de Ana]
+    bórrame el [dentista] del jueves
+    lo de [pintar el pasillo] olvídalo, lo hace el casero
+    ya no hace falta [recoger a Leo], lo trae la vecina
+    han cancelado el [concierto] del sábado, me devuelven el dinero
+    saca la [reunión con Iván], está de baja
+    quita [cambiar las ruedas], vendí el coche jaja
+    no voy a ir a la [clase de cerámica] esta tarde, estoy con fiebre
+    la [barbacoa] del domingo nada, dan lluvia todo el día
+    elimina [llamar al seguro], ya me llamaron ellos
+    se suspendió el [partido] de las 8
+    Marta no puede, así que fuera la [comida con Marta] del martes
+    la [excursión] se anuló, huelga de autobuses
+    lo del [notario] de mañana ya no va
+    me han dejado plantado, tacha la [cita] del viernes y no preguntes
+    ya no quiero [apuntarme al maratón], bórralo, fue un calentón
+    borra porfa la [junta de vecinos]
+    mi jefa canceló el [viaje a Monterrey], no hay presupuesto
+    oye el [asado] en lo de Fede no se hace
+    [devolver los zapatos] ya no, me los quedo
+    la [revisión de la caldera] del 14 no viene nadie, elimínala
+    no hay [ensayo] el lunes, el batería se ha roto un dedo
+    descarta lo de [comprar entradas para el zoo], están agotadas
+    el [café con Lucía] de hoy no, que está con migraña
+    Cancela el [corte de pelo] del sábado, me lo dejo largo
+    resulta que el [bautizo] no se celebra este mes, quítamelo del calendario
+    mañana no trabajo al final, borra el [turno de tarde]
+    [montar la cuna] quítalo, la prima nos presta una ya montada
+    el vuelo salió cancelado, así que nada de [ir a buscar a papá al aeropuerto] esta noche
+    ya no tengo [entrevista] el miércoles, cogieron a otro
+    pasamos del [mercadillo] del domingo, demasiado madrugar
+    la [tutoría] de las cinco no es, la profe está mala
+    saca de la lista [escribir a la gestora] que ya se ha resuelto solo
+    > [ensalada] no, Maribel la trae hecha
+    > resulta que hay dos botes de [suavizante] debajo del fregadero
+    > dice Edu que le ha salido otro plan, quítalo
+    > bah, vale 80 pavos, paso
+    > no, espera, eso le toca a Rebeca
+    > nos lo presta el vecino, ya no hay que comprarlo
+    > se murió el abuelo de Rober, no hay [cena]
+    > mmm déjalo fuera, me da pereza máxima
+    > la academia ha quebrado jajaja, adiós [clases]
+    > lo de [Chus] no sale, se ha peleado con medio grupo
+    > el [perro] se queda con mi ex, ya no lo llevo yo
+    > bórrame la [alfombra], mide demasiado
+    > oye no, que soy alérgica
+    > dicen que va por internet y que no vaya
+    > ese [turno] se lo quedó Yeison
+    > el [pan] sobra, hay media barra congelada
+    > mejor no le digo nada a mi madre sacalo
+    > nos bajamos del plan, sale carísimo el hotel
+    > ya no es necesario, la muela se cayó sola
+    > retira lo del [pediatra], amaneció sin fiebre
+    > cámbiamelo por nada jaja, que no voy
+    > el casero dice que lo paga él, o sea que fuera
+    > he dejado la carrera, así que ese [examen] ya no
+    > quita los [globos], la niña quiere cumple sin globos
+    > no cuentes con eso, me echaron para atrás el crédito
+    > no hay [reunión], la han convertido en un correo
+    > me lo regalaron en el trabajo, ya no lo compro
+    > al final los muebles se quedan ahí, cancela la [furgoneta]
+    > puedes quitar a [Toni], nos vimos ayer de casualidad
+    > la vuelta la hago andando, sin [taxi]
+    > suprímelo, me apunté por error
+    > tachame el [asado], se larga a llover
+    > qué va, si ese ya se jubiló
+    > el cartero vuelve a pasar, no tengo que ir yo
+    > pues nada, la [boda] se aplaza sin fecha y yo con el traje comprado, bórrala
+    > sin [cebolla], que Pau la odia
+    > no me lo guardes, fue un impulso
+    > ya no, encontré el mío detrás del sofá
+    > la [revisión del gas] era una estafa, me lo dijo la vecina
+    > descarta eso, va a ir mi socio
+    > ay no, ese [cumpleaños] es del que me dejó, elimínalo por favor
+    > ya no salimos de viaje, el pasaporte está vencido
+    > [tomates] no, me ha dado mi tío una caja entera
+    > no quiero q me lo recuerdes mas
+    > lo lleva todo el catering, hasta los platos
+    > me cambiaron de médico y este dice que no hace falta
+    > quita el de los miércoles, ya nos dieron el diploma
+    > vendieron la casa, no hay nada que visitar
+    > no me llega pa eso este mes
+    > fuera [Marcos], fuera [Lidia], que vienen el año que viene
+    > el [ensayo] se cayó, el baterista se quedó sin auto
+    > que lo haga quien lo ensució, yo no
+    > olvida el [taladro], lo cuelgo con pegamento
+    > no insistas con eso, ya decidí que no
+    > el parking vale más que la entrada, nada, no vamos
+    > nos quedamos sin canguro, anula el [cine]
+    > [hielo] tampoco, hay en el bar
+    > mi jefa se lo asignó a otro, bye
+    > pensándolo mejor, no
+    > era para el trabajo viejo, ya no aplica
+    > mi mamá ya trae el [pastel], quítale
+    > se ha vendido la [bici] esta mañana, no hay que llevarla
+    > al final ivan me acerca, quita lo del [bus]
+    > no me deis más la lata con la [dieta], fuera
+    > ese grupo se disolvió
+    > la [ropa de cama] la ponen ellos
+    > eso era broma, cómo lo has apuntado
+    > los de la mudanza traen las [cajas], no las necesito
+    > tírale un tachón, que no lo voy a leer en la vida
+    > no hay quien encuentre sitio, nos quedamos en casa
+    > oye, [lentejas] tengo tres paquetes, quítalas
+    > el [partido] lo suspendieron por la niebla
+    > ya me devolvieron el dinero sin reclamar
+    > dejemos a [tía Encarna] tranquila, que está de viaje
+    > no tiene arreglo, lo tiro y ya
+    > prefiero no ir sola, cancélamelo
+    > la [obra de teatro], fuera, Lucho se quebró la pierna
+    > che, pará, eso no era para vos, sacalo
+    > lo mío era solo preguntar, no lo apuntes
+    > el colegio pone los [libros] este año
+    > no cabe en el ascensor, olvídate
+    > ya nos mandaron uno gratis
+    > ese [curso] lo canceló el ayuntamiento
+    > me da alergia solo pensarlo, bórralo
+    > ni [cerveza] ni nada, estoy con antibióticos
+    > el bebé nació antes, ya no hay [baby shower]
+    > se arregló apagando y encendiendo, no llames a nadie
+    > la del quinto me riega las [plantas], quítamelo
+    > nos han invitado, no hay que llevar [postre]
+    > lo quito yo de mi cabeza y tú de la lista
+    > uy no, eso ya lo arregló el casero solito
+    > déjalo estar, no compensa
+    > anula eso, el restaurante cerró para siempre
+    > mi hijo se adelantó y lo recogió él
+    > [bajar el sofá] ya no, se lo lleva el trapero
+    > se suspende, no hay quórum
+    > mejor ninguno, gracias
+    > che, sacalo, mi viejo ya lo pagó
+    > cancélelo por favor, el doctor se va del país
+    > eso lo hace la oficina, no yo
+    > fuera lo de [Abel], no me hace falta
+    > olvídate, ya no me apetece
+    > al final lo llevan los del seguro, quítalo
+    > no, no, no, ese no era para mí
+    > el [masaje] no, que me cobran 60
+    > bórralo que no tenemos dinero este mes
+    > ya se acabó el problema, el perro apareció solo
+    > nos han dado la nota sin examen, quita eso
+    > [clase de violín] cancelada, se rompió el arco
+    > la escuela cerró por gripe, así que nada
+    > no hará falta [llamar al banco], me contestaron por correo
+    > no vamos, los dos con fiebre
+    > táchalo, me equivoqué de mes
+    > de eso ya se ocupan los de la agencia
+    > ponlo fuera, mi ex lo trajo ayer
+    > ya no hace falta, lo pone mi primo Tomás
+    > se canceló, tiene anginas la pobre
+    > olvida las [aceitunas]
+    > bórralo, al final no voy
+    > quita lo de [Sergio], ya no viene
+    > nada, que lo hace mi cuñada
+    > déjalo, el médico dice que no es necesario
+    > no hay clase mañana, la profe está mala
+    > ya no, lo cancelaron por la lluvia
+    > sácalo de la lista porfa
+    > lo del [banco] no va, se arregló por teléfono
+    > mi mujer pasa por la farmacia, así que fuera
+    > no lo necesito más, gracias
+    > al final no hay boda jajaja qué fuerte
+    > elimina el [yoga], me he dado de baja
+    > olvidate, ya lo compró mi vieja
+    > suspendido hasta nuevo aviso
+    > ah no, eso era el año pasado, bórralo
+    > el [coche] lo lleva mi padre, no me lo recuerdes
+    > me arrepentí, sacalo
+    > no va a poder ser, cierran en agosto
+    > cancela la [cena], Paula tiene al niño con fiebre
+    > ya no me toca a mí, cambié el turno con Wilson
+    > tacha las [pilas], encontré un paquete en el cajón
+    > no, si eso ya no existe, cerraron la academia
+    > lo quitamos, que bastante tengo esta semana
+    > el [paseo] hoy no, lo ha sacado el vecino
+    > que no, que no vamos, se ha roto la furgo
+    > anula eso anda
+    > se me adelantó mi roommate, ya puedes quitarlo
+    > no hace falta que me lo recuerdes, Tere se encarga
+    > la de las 5 se cae, bórrala
+    > falsa alarma, no tenía que llevar nada
+    > fuera el [gimnasio], me lesioné el hombro
+    > nos vamos a ahorrar eso, la abuela prefiere quedarse en casa
+    > ya no quiero ir, quítamelo
+    > el [regalo] lo pone la empresa, no hay que comprar
+    > mejor ni lo apuntes
+    > borra los dos, [notaría] y [gestor], lo lleva todo mi hermana
+    > no procede, el cliente se echó para atrás
+    > eso ya no va, vendimos la moto ayer
+    > deja, me lo hace Rubén el domingo
+    > cancelado!! me devuelven el dinero y todo
+    > olvídate de la [leche], hay tres bricks en la despensa
+    > no hay partido, el campo está inundado
+    > para qué, si ya no trabajo ahí
+    > uy no, quítalo, que lo ve mi hijo y es sorpresa
+    > el [taller de pan] ya fue, no hay cupo
+    > dale de baja a eso, no lo voy a hacer nunca
+    > la [cita] del viernes ya no, me atienden por video cuando quiera
+    el [partido] del domingo está cancelado, quítalo
+    la [excursión] del viernes está cancelada por la lluvia, la puedes quitar
+    el [curso] de mañana lo han cancelado, puedes borrarlo
+    el [masaje] del martes está cancelado, ya puedes borrarlo
+    el [concierto] del sábado está anulado, puedes quitarlo
+    el [tenis] del sábado está cancelado, puedes quitarlo
+    quita lo del [boxeo] de los viernes, me he dado de baja
+    la vecina ya lo hizo, puedes quitar [regar las plantas]
+    mi hermana lo compró ayer, ya no hace falta el [regalo de mamá]
+    ya me lo devolvieron todo, así que [reclamar el reembolso] puedes borrarlo
+    quita lo del [yoga] de los jueves, me di de baja ayer
+    elimina lo de [natación] de los martes, ya me desapunté
+    la [clase de dibujo] del martes está cancelada, ¿la borras?
+    la [cita] de mañana está anulada, ¿la quitas?
+    la [reunión] de esta tarde se cancela, ya puedes borrarla
+    quita lo del [pádel] de los lunes, lo he dejado
+    quita lo de la [academia] de los martes, me he salido
+    borra lo del [coro] de los jueves, me he desapuntado
+    quita lo del [gimnasio] de los sábados, ya no estoy apuntado
+    mi [clase de piano] de mañana se cae, quítala
+    el [cine] de hoy se cancela, está muerta de sueño
+    anula, estoy hecho polvo en la cama
+    cancela todo eso, la niña ha vomitado toda la noche
+    quítalo, ha llamado el cole, que está cerrado
+    táchalo, va mi madre
+    bórralo, di positivo en covid
+    esa déjala, la que hay que borrar es la de [escribir a Toño]
+    tiene gripe, lo dejamos para otra vida
+    mañana imposible, se ha inundado la sala, fuera
+    cancélalo, los niños han pillado algo
+    anúlalo anda, tengo la espalda bloqueada
+    me acaba de escribir que está mala, así que se cae
+    han cerrado el cole por la nieve, mañana ya no hay nada
+    quita lo del [pilates] de los martes, me he dado de baja
+    borra la [piscina] de los viernes, ya no voy más
+    saca lo de [inglés] de los miércoles, dejé el curso
+    el [taller de cerámica] del jueves está cancelado, ¿lo quitas?
+    la [clase de natación] de esta tarde se suspende, bórrala de mi lista
+    el [ensayo] del miércoles no se hace, ¿lo eliminas?
+    mañana ya no hay [osteópata], está con gripe
+    ¿me puedes quitar la [visita al piso]? ya lo alquilaron
+    ¿te importa borrar lo de [comprar un flotador]? ya no vamos
+    ¿podrías eliminar el [dentista] del viernes? me lo han anulado ellos
+    de [encargar la tarta] al final se ocupa mi hermano, ya no es cosa mía
+    Pablo ya ha cogido [bombillas] de paso, así que tacha
+    no voy a la [Nochevieja en casa de Fabián], nos hemos peleado, quítamelo
+    la [revisión médica] me han dicho que no es obligatoria, a la basura
+    Mi hijo ya se encargó de [cambiar la bombona], puede usted borrarlo.
+    El [té con Otilia] no se celebrará, ha tenido una mala caída. ¿Lo quita, por favor?
+    hemos vendido el coche, así que [cambiar los limpiaparabrisas]... adiós
+    para la [canguro] ya no hace falta, se queda mi madre
+    resulta que ya tenía uno igual, lo de [comprar otro cargador] no
+    al [veterinario] ya no vamos, el perro lo ha vomitado todo y está dando saltos
+    uy no, era la otra, la de [llamar a Nino], esa es la que sobra
+    esa no, la de [escribir a Rosa] es la que hay que borrar
+    olvídalo, ha cambiado de idea
+    ya no va a haber [posada], se enfermó la del salón, quítala
     cancela la [peluquería] del viernes, me he cortado el pelo yo sola
     cancela la [cena] del sábado, Julia está mala
     quita [comprar pilas], encontré unas en un cajón
@@ -3990,8 +7363,473 @@ export const es: Examples = {
     quita lo del [disfraz de Mateo], al final va de futbolista y tiene la camiseta
     se canceló la [entrevista] del lunes, ya contrataron a otro
     olvídate del [asado], se peleó medio mundo
-    Borra la [cita con el podólogo], por favor, ya no la necesito.`,
+    Borra la [cita con el podólogo], por favor, ya no la necesito.
+    Jonás tiene gripe, así que el [pádel] nada
+    la profe está mala, el miércoles no hay [solfeo]
+    han suspendido la [clase de zumba] de hoy, ¿la quitas?
+    ya no hay [piscina] el jueves, están de obras
+    los Martínez no vienen, puedes quitar la [comida del sábado]
+    la niña tiene 39, dejamos lo del [museo]
+    aparecieron las llaves, ya no hace falta [llamar al cerrajero]
+    la [tarta] la lleva mi hermana, quítamela
+    olvida lo de [llamar a Eric], me acaba de llamar él
+    deja la [peluquería], me corté yo el flequillo, error gravísimo
+    al final nos quedamos la vieja, así que ya no hay que [pedir lavadora]
+    pasó ella misma a buscarla, lo de [llevarle la maleta a Marión] bórralo
+    el [rastrillo] suspendido, llueve a cántaros
+    ¿me quitas [la reunión de padres]? no era de nuestra clase
+    ¿puedes borrar [el aviso de la basura]? ahora hay portero
+    el cliente canceló, ¿me liberas el [martes a las 10]?
+    cortaron la carretera, ya no vamos al [mercado navideño]
+    al final no vamos al [concierto del viernes]
+    no hay [fútbol] el sábado, el campo está helado
+    la [cita con la orientadora] la anuló ella esta mañana por correo
+    pasamos de la [expo], hay dos horas de cola
+    ¿me sacas [arreglar la tostadora]? está en la basura
+    ya no necesito el aviso del [parking]
+    se bajaron todos del [asado], sacalo nomás
+    me cancelaron el vuelo, así que el [coche de alquiler] olvídalo
+    el restaurante está cerrado por obras, o sea que la [cena del jueves] nada
+    mamá coge un taxi, ya no hace falta [ir a recogerla]
+    el [taller de cerámica] está completo, mala suerte, quítalo
+    la niña ya no tiene fiebre, así que lo del [pediatra] anulado
+    los vecinos volvieron antes, lo de [dar de comer a los gatos] ya no hace falta
+    han suspendido el [ensayo] de esta noche
+    se suspendió la [reunión de vecinos] de mañana
+    se acaba el [taller de cocina], no hay local
+    deja, no hace falta [llamar al ayuntamiento], se hace todo en la web
+    el [club de lectura] se terminó, cierran la biblioteca
+    Óscar ya no puede el viernes, el [billar] se cae
+    Lidia no viene al final, la [merienda] se cancela
+    mi cuñado está malo, lo de los [bolos] nada
+    la [clase de cerámica] del jueves la cancelaron, ya la puedes borrar
+    el [entreno] de esta noche se cae, la sala está inundada, ¿lo quitas?
+    La [clase de canto] de mañana no se celebra, puede eliminarla.
+    Nico tiene gripe, así que adiós a la [cena]
+    la profe está mala, no hay [excursión a la granja] mañana
+    encontraron a otro, ya no hago la [sustitución del sábado]
+    mi hermana se encarga, ya no hace falta que me lo recuerdes
+    déjalo, mi marido ya lo hizo al volver, quítalo
+    ya no hace falta lo de los [zapatos de Leo], su prima le dio los suyos
+    el [partido] se suspende, el campo está helado
+    el miércoles no hay [reunión], el jefe está esquiando
+    el [tren] está cancelado, así que no voy
+    ya no nos vamos el [finde], el coche murió
+    ya no viene, así que lo de [limpiar el cuarto de invitados] olvídalo
+    los [Duarte] nos cancelaron el domingo
+    al final ya no necesito [ir al banco], se hace todo en la app
+    ¿me quitas el [veterinario]? ya come como cuatro
+    ¿podrías borrar la [petanca] del sábado? llueve
+    ¿te importa sacar lo de [llamar a Orange]? ya funciona
+    ¿Podría suprimir el [té en casa de Odilia]? Está ingresada.
+    primero me la movieron y luego me la cancelaron, chao [entrevista en Decathlon]
+    cambié de idea con lo del [tatuaje], bórralo
+    con el primer aviso basta, quita el otro
+    pusiste dos veces el [dentista], borra uno
+    eso fue un error, bórralo
+    no, si eso era por hablar, quítalo de la lista
+    el [ensayo] se cae, el baterista se rompió el pulgar
+    Mi sobrino arregló el canalón, así que el [albañil] ya no hace falta.
+    se ponchó lo del [boliche], nadie puede
+    el lunes no hay [piscina], es festivo
+    todo lo del miércoles lo puedes quitar, estoy malo
+    ya me lo trajeron a casa, así que lo de [ir por el paquete] ya no
+    [Samir] no viene el domingo, tiene partido
+    Clara ya no pasa el viernes, se quedó tirada en Burgos
+    mis [padres] no vienen el miércoles al final, la carretera está helada
+    ya no puede el jueves, así que se cancela
+    está enferma, no se va a hacer
+    cerraron por obras, así que no voy
+    me dijeron que ya no hacía falta
+    al final no, encontró a otra persona
+    [Jo] está con gripe, lo de hoy muere aquí
+    el [partido de Tomás] no se juega, no llegan a once
+    ya compró ella el regalo, no hace falta
+    el [ensayo] de esta noche será sin mí, quítalo
+    lo del [banco] se cayó, me llamaron para anularlo
+    Paulina tiene anginas, así que no
+    Román pilló gastroenteritis, o sea que nada
+    está en cama, se cancela
+    le surgió algo, no se hace
+    los peques están malos, al final nos quedamos en casa
+    hay temporal, no sale nadie, así que no
+    se quedaron tirados en el aeropuerto, no hay cena
+    El anfitrión está indispuesto, así que no iremos.
+    el restaurante cerró, así que obviamente no`,
   'task.move': `
+    la [cena] del jueves ahora es en nuestra casa
+    la [boda] es a la 1, no a las 12, corrígelo
+    ha llamado el [veterinario], que mejor el viernes
+    pásame el [gimnasio] a las 7 que hoy salgo tarde
+    el [examen] lo han cambiado al 22
+    cambia [poner la lavadora] para esta noche, que es más barata la luz
+    la [reunión] de mañana es en la sala de arriba, no en la 3
+    corre la [depilación] una semana
+    al final con el [electricista] quedamos a las nueve y cuarto
+    el [cumple de Hugo] se celebra el domingo y en el parque
+    retrasa [llamar al banco] a mañana, ya han cerrado
+    mi mamá llega antes, el [almuerzo] es a la 1 y no a las 2
+    [fútbol] hoy en el campo viejo, el nuevo está encharcado
+    muevan la [cita del pasaporte] al 6 de marzo, digo, muévela jaja
+    adelántame la [limpieza del coche] al sábado
+    no llego hoy a [planchar], déjalo para el miércoles
+    el [médico] de la niña en vez de las 10:20 es a las 11:40
+    lo de [sacar la basura] mejor a las 9 que a las 8 aún no pasa nadie
+    la [obra de teatro] empieza media hora más tarde
+    me cambiaron el [turno], entro a las 6 el jueves
+    el [club de lectura] ya no es en la biblioteca, es en el bar de Paqui
+    [visita al piso] pasa al lunes a mediodía
+    pospón dos días [renovar el abono]
+    la [mudanza de Sergio] es el finde que viene, no este
+    la [fisio] solo puede por la mañana, pon el martes a las 8
+    el [bus] sale 16:05 y yo tenía 16:30, arréglalo
+    [hacer la maleta] ponlo la víspera, no el mismo día que me conozco
+    cambio de planes, el [cine] a la sesión de las diez
+    el [taller de costura] se va a octubre
+    Nacho pregunta si el [pádel] puede ser una hora antes, le dije que sí
+    > acaba de escribirme la dentista, solo le queda hueco {* el lunes a las 8}
+    > uf, el viernes salgo de guardia y no soy persona, {* el domingo}
+    > {* a las siete y diez}, que a en punto todavía estoy fichando
+    > nooo, a esa hora recojo a Vera del cole. {* una hora después}
+    > no era este jueves, era {* el de la semana que viene}
+    > {* cada quince días}, el camión amarillo no pasa siempre
+    > Rodri dice que aparece {* a las nueve}, cámbialo anda
+    > ¿me das un toque {! cuando falte una hora}?
+    > eso {* los martes y los viernes}, no a diario
+    > pero dímelo {! la noche de antes}, por la mañana ya han pasado con el camión
+    > andan de inventario hasta el 9, retrásalo porfa
+    > ese día me es imposible
+    > el sábado curro, así que {* el domingo después de misa}
+    > corrección, {* 16:45}
+    > me lo acaban de adelantar {* a mañana}, qué agobio
+    > Nacho sale de entrenar a las 8, mejor quedamos {* a las 8 y media}
+    > ¿y no podría ser {* antes del finde}? es que el lunes ya me cortan la línea
+    > del cole salen a las 2 ese día, entonces {* a las 2 y diez} y comemos por ahí
+    > {! con un día de margen}, que tengo que buscar el regalo
+    > hoy tengo a los gemelos con fiebre imposible pasalo
+    > el banco no abre por la tarde, {* mañana a las 8:30}
+    > {* todos los años}, claro, que cumple siempre jaja
+    > demasiado justo, {* a las once menos cuarto}
+    > dice mi vieja que ella puede recién {* a las seis}
+    > {* jueves por medio}, así quedamos con mi ex
+    > en semana santa no, {* la semana después}
+    > perdona te he dicho el martes y es {* el miercoles}
+    > prefiero quitármelo de encima ya, {* esta tarde}
+    > yo a las 7 no me levanto ni loco, {* a las diez y pico}
+    > no me da la vida esta semana, lo corres?
+    > {* cada tres meses}, es lo que pone en el filtro
+    > ponme también un aviso {! a mediodía}, que por la tarde me quedo frita
+    > la señorita del consultorio marcó, que la doctora llega {* a las 12}
+    > el taller no me lo tiene para el jueves, que no saben cuándo
+    > eso es muy tarde para los niños, {* a las 6} como mucho
+    > {* el 24}, el 23 operan a mi suegra
+    > y si me das otro aviso {! esa misma mañana}, mejor que mejor
+    > va, {* cuando vuelva de Bilbao}, {* el 11}
+    > se me cruzó con el turno, ponelo {* el viernes a la mañana}
+    > solo {* en verano}, en invierno las plantas no quieren agua
+    > que no, que los miércoles tengo rehabilitación
+    > {! a las 7:45} que suene, salgo de casa a las 8
+    > acabo de ver el calendario y ese lunes es feriado, {* martes}
+    > Fátima entra a trabajar a las 3, tiene que ser {* antes de comer}
+    > lo mismo pero {* el mes que viene}
+    > no tan pronto, {* dentro de un par de semanas}
+    > {* por las mañanas} na más, de noche se lo da mi hermano
+    > hay huelga de metro el jueves, no voy a poder llegar
+    > me han llamado los de la lavadora, vienen {* mañana entre 10 y 2}
+    > recuérdamelo {! el domingo por la noche}, para ir mentalizándome
+    > {* a las 4 hora de Canarias}, no de aquí
+    > ah caray, ese día es la graduación de Ximena, {* un día antes}
+    > puse 2 de la mañana? {* 2 de la tarde} jajaja
+    > si lo haces {* semanal} me acostumbro
+    > {* de lunes a jueves}, los viernes cierro la tienda a las 3
+    > prefiere la peluquera {* el miércoles a última hora}
+    > mi hija dice que la [función] es {* a las 18:15}, no a las 18
+    > tengo la reunión de padres justo ahí, mueve eso a otro momento
+    > {! cinco días antes} estaría bien, hay que pedir la tarta con tiempo
+    > híjole, a las 5 está el tráfico horrible, {* a la una}
+    > mira, hablé con la encargada y no hay sillas libres hasta marzo, habrá que correrlo
+    > se alarga la obra, hasta fin de mes no pueden
+    > nop, {* viernes 8 de la noche}
+    > {* el primer sábado de cada mes}, que es cuando abre el punto limpio
+    > repítemelo {! el jueves}, soy muy de olvidarme
+    > en ayunas no aguanto hasta las 11, {* a las 8 en punto}
+    > con este sol no, {* cuando refresque}
+    > el notario se ha puesto malo, ya dirán
+    > me hice un lío, lo de [Lara] es {* el 30 de mayo}
+    > Jairo sale el 14 de viaje, entonces {* el 13}
+    > que se repita {* cada lunes hasta junio}
+    > un poquito antes, {* a las 6 y veinte}
+    > la [clase de zumba] ahora la dan {* los jueves a las 20}
+    > espera que miro... {* el 9 a las 10:10}
+    > no podemos esperar tanto, {* este mismo martes}
+    > {! al salir del trabajo}, si me lo dices a las 3 se me olvida otra vez
+    > {* en cuanto abran}, o sea {* a las 9}
+    > no puedo dejar solo a mi padre ese dia
+    > {* cada noche}, menos cuando estoy en casa de Olga
+    > ya no es en abril, lo han puesto {* en septiembre}
+    > oiga, me queda mejor {* el sábado a las 2}
+    > a las 12 tengo al fontanero en casa, búscame otro rato
+    > hoy paso, {* mañana}
+    > si llueve no se puede pintar, y dan lluvia hasta el domingo
+    > me dijo la seño que la [excursión] se pasa {* al 22}
+    > {* cada dos días}, que se me están pudriendo las orquídeas
+    > alarma {! a las 5 y media}, el taxi viene a las 6
+    > salgo a las 2 y tardo 40 min, pon {* las tres}
+    > {* después de la siesta del bebé}, {* hacia las 4}
+    > Mirta recién puede el fin de semana, {* el sábado a la tarde}
+    > los lunes cierra el museo, así que {* el martes}
+    > {! un mes antes}, que luego los billetes están por las nubes
+    > mañana me toca doblar turno, aplázalo
+    > {* a las 9 de la noche}, ya con los niños dormidos
+    > eso ponlo fijo, {* todos los domingos}
+    > me lo cambiaron de hora otra vez, {* 11:20}, ya es la tercera
+    > {* el día 1}, no el último
+    > no pega, ese finde estamos en el pueblo
+    > q me lo digas {! a la hora de la cena} mejor
+    > pues va a ser que {* el jueves}, Marga tiene médico el miércoles
+    > {* dos veces por semana}, con una no me hace nada
+    > la jefa quiere el [informe] {* para el lunes a primera hora}, no para el viernes
+    > tírale {* a las 7 y media}, a las 7 apenas voy en el camión
+    > te cuento, mi hermana llega {* el sábado a las 6} y no el viernes, perdió la conexión en Lima
+    > es que justo hoy juega el Atleti, {* mañana}
+    > ni el 3 ni el 4, {* el 5}
+    > {! tres horas antes}, hay que sacar la carne del congelador
+    > el seguro no contesta hasta el lunes, lo dejamos para más adelante?
+    > {* los sábados} también, que ahora abrimos
+    > ay que ese es el día de la mudanza!! {* la semana siguiente}
+    > {* nada más levantarme}, luego ya no me acuerdo
+    > la [cita] me la dan {* para el 2 de febrero}, así está la sanidad
+    > el mismo jueves pero {* a las 13:30}
+    > a mí los recordatorios de noche no me sirven, {! a las 9 de la mañana}
+    > don Ernesto no sube la persiana hasta las 10, {* a las 10 y cuarto}
+    > me quedé sin coche hasta el viernes, no llego
+    > {* cada 4 semanas}, así lo cuenta la enfermera
+    > me viene mejor {* en la pausa del café}, {* a las 11}
+    > lo ideal sería {* antes del 15}, que luego suben el precio
+    > hoy cierran a las 2, no me da tiempo de llegar
+    > {* una vez a la semana}, cada día es de locos
+    > quedé con Bea a esa hora, {* a las seis}
+    > {! veinte minutos antes} basta, vivo al lado
+    > {* pasado el puente}, antes no hay nadie en la oficina
+    > se le ponchó la llanta a Beto, que nos vemos {* a las 8}
+    > ponle {* sabado}, el viernes traigo junta hasta tarde
+    > me avisas {! el 10}? asi lo pago con calma
+    > eran {* las diez}, no las doce, leí mal el whatsapp
+    > no va a estar listo para mañana, el cristalero se ha equivocado de medida
+    > bueno no, {* en una horita}, que estoy dando de mamar
+    > {* los días pares}, que los impares riega mi vecina
+    > la profe esta de baja, no sabemos cuando vuelve
+    > {* cuando acabe el cole}, {* a finales de junio}
+    > tempranísimo, nadie va a esa hora. {* tipo 9}
+    > {* los lunes, miércoles y viernes}, me lo ha mandado el fisio
+    > me lo recuerdas otra vez {! a las 5}? ahora voy conduciendo
+    > uy el 6 es reyes, {* el 8}
+    > no, mi [turno] es {* el jueves 10:40}, lo tengo en el papelito
+    > todavía me duele el tobillo, dale {* una semana más}
+    > {! un ratito antes}, lo justo para vestirme
+    > pospónmelo, que estoy en el tren sin cobertura
+    > lo quiero {* a diario}, aunque sea domingo
+    > este finde no, {* el otro}
+    > Sonia me pide que sea {* a las 12 y cuarto}, que sale del examen a las 12
+    > le viene mal a todo el mundo, lo tendremos q mover
+    > {* entre las 5 y las 6}, no dan hora exacta
+    > la [reunión del cole] se ha pasado {* al jueves a las 17}
+    > con ese calor ni hablar, {* al anochecer}
+    > un aviso {! el día de antes} y otro {! ese mismo día}
+    > hasta que no llegue la pieza no se puede hacer nada
+    > mañana no puedo al final, {* el viernes a la misma hora}
+    > excepto {* los domingos}
+    > solo {* los días de cole}
+    > que sea {* mensual}
+    > y me lo recuerdas {! tres cuartos de hora antes}
+    > {! el día antes} porfa
+    > no me da tiempo hoy
+    > mejor {* a las 12}, a las 10 me traen el frigorífico
+    > menos {* los festivos}
+    > {* una semana sí y otra no}, que si no me agobio
+    > ¿y si lo dejamos {* para después de vacaciones}?
+    > {* un cuarto de hora más tarde}, que el autobús siempre llega con retraso
+    > ay no, el 12 es el cumple de mi nieta, {* el 13}
+    > corrijo, {* a las 19}, puse 9 sin querer
+    > esta noche no llego, estoy de cierre hasta las 11
+    > {! diez minutos antes}, no me lo digas a la hora
+    > el dentista me llamó, se le rompió la máquina, {* el 2 de mayo a las 9}
+    > y también {! el lunes}, por si acaso
+    > pasalo {* al finde}, entre semana salgo a las 9 de la noche
+    > en vez de martes, {* jueves}, que los martes ya tengo pilates
+    > {* media hora antes}, me voy a las 4 en punto
+    > era {* el 21}, leí mal el papel
+    > {* todos los días menos el sábado}
+    > el [fontanero] viene {* entre 3 y 5}, me lo acaba de decir
+    > {* una vez al año} con eso basta
+    > mejor {* cuando salga del trabajo}, a las 3 estoy en clase
+    > quita el aviso de la noche y ponlo {! a las 8 de la mañana}
+    > no va a poder ser el jueves, mi hija tiene 39 de fiebre
+    > ¿puedes avisarme dos veces? {! el martes} y {! el miércoles}
+    > {* a la hora de comer}, que por la mañana hay visita del director
+    > dejalo {* para la próxima quincena}, hasta que no cobre nada
+    > {* a las 5 en invierno}, a las 7 ya es de noche
+    > la [clase] empieza antes, ahora es {* a las 6}
+    > solo {* los lunes y los jueves}, los demás días va mi cuñado
+    > {* tempranito}, como a las 6, antes de que despierte el bebé
+    > recorre lo de la [junta] {* para el martes}, el lunes es puente
+    > avísame {! con dos días}, que yo para elegir ropa tardo
+    > ponle {* cada noche a las 10}, que si no se me pasa
+    > no espérate, a esa hora está el partido, {* al acabar}, {* sobre las 11}
+    > {* el mismo día pero por la tarde}, por la mañana la peluquera está llena
+    > {* a partir de septiembre}, ahora están de obras
+    > el señor de la [caldera] no viene hoy, dice que {* el lunes a primera hora}
+    > {* a las 8:20}, a las 8 todavía estoy aparcando
+    > sólo {* los fines de semana}, de lunes a viernes lo hace la abuela
+    > más adelante, {* en otoño} ya si eso
+    > mejor {* a las 9 y media}, hasta las 9 tengo a los niños en la bañera
+    > no espera, el domingo no abren, {* el lunes}
+    > a las 11 yo ya estoy roncando. {* a las nueve}
+    > me lo han cambiado, ahora es {* los miércoles}
+    > solo {* entre semana}
+    > {* todos los meses} porfa
+    > avísame {! una hora antes}
+    > y otra vez {! la noche anterior}
+    > {* pasado mañana} mejor, mañana trabajo doble
+    > uy no, a las 5 salgo del curro, {* a las 6}
+    > ponlo {* para el viernes}, el jueves es la función de Emma
+    > me equivoqué, es {* el 17}, no el 7
+    > pásalo {* a la semana que viene}, esta no doy más
+    > ¿puede ser {* más temprano, tipo 7}? a las 8 ya salí
+    > la de Isabel al final es {* a las 11 y cuarto}
+    > no no, de la tarde. {* a las 4 de la tarde}
+    > mejor {* el sábado por la mañana}, que entre semana salgo a las 8 de la noche
+    > me llamaron del consultorio, lo corrieron {* al 23}
+    > el [dentista] me lo han pasado {* al martes a las 12}
+    > {* en una hora}, que ahora estoy comiendo
+    > dame {* 20 minutos más}
+    > {* mañana}, hoy ya no me da la vida
+    > hazlo {* cada dos semanas}, todas es mucho
+    > {* los martes también}, que desde octubre voy dos días
+    > dímelo {! el día antes}, no el mismo día
+    > prefiero que me avises {! con dos horas de margen}, desde aquí hay un rato en bus
+    > {! media hora antes} me mandas un aviso? es que a las 3 tengo otra llamada
+    > uf el 12 es puente. {* el 13}
+    > no, así no, {* a mediodía} que es cuando paro a comer
+    > que sea {* el jueves a primera hora}, luego se llena
+    > {* a las 10} en vez de a las 9, el niño entra a las 9 y media
+    > mejor dejalo {* para el mes que viene}, cobro el 5
+    > ay perdón era {* hoy}, no mañana
+    > corre el [partido] {* al domingo a las 18}, el sábado va a llover
+    > {* después de las 8}, antes estoy en el gym
+    > eso era antes del verano, ahora vamos {* los jueves a las 7}
+    > {* a finales de mes}, el 15 todavía no tengo los papeles
+    > cámbialo {* al 3 de abril}, que el 2 es jueves santo
+    > a las 6 de la mañana? estás loco, {* a las 9}
+    > la [reunión] se adelanta, {* a las 10:30}
+    > se retrasa todo una hora, entonces {* a las 19:00}
+    > no me sirve, ese día viajo. {* el 28} a ver si puedo
+    > {* dos días después}, que el lunes me quitan la escayola
+    > mejor {* en la noche}, en la tarde pega mucho el sol
+    > mi jefe me cambió el turno, así que {* el miércoles por la tarde}
+    > lo de [Carmela] es {* a la una}, que come a las 2
+    > {* cada día}, no solo hoy
+    > quita los fines de semana, {* de lunes a viernes}
+    > {* una vez al año} es suficiente jaja
+    > hmm {* a las siete menos cuarto}, así me da tiempo a ducharme
+    > nop, {* el otro viernes}, este es feriado
+    > recuérdamelo también {! una semana antes} que hay que comprar cosas
+    > me avisas {! a las 6 de la mañana}? el avión es a las 9
+    > {! el lunes} ya me puedes ir dando la lata
+    > quiero dos avisos, {! el día antes} y {! tres horas antes}
+    > {* ahora en 5 min}, que se me va
+    > eso es muy pronto, tengo clase hasta la 1. {* a la 1 y media}
+    > el técnico dice que no llega, que viene {* el lunes entre 9 y 12}
+    > lo dejamos {* para después de reyes}, hasta el 7 no abren
+    > {* mañana a la misma hora} mejor
+    > atrásalo {* al jueves}, el martes me operan la muela
+    > {* a las 20}, que a las 19 juega Boca
+    > en realidad abre a las 10, así que {* a las diez y cinco}
+    > pon el [ensayo] {* a las 5} porque a las 7 nos echan
+    > no alcanzo, salgo 5:30. ponle {* 6:15}
+    > ¿y si {* el domingo por la tarde}? el sábado es la boda
+    > es {* el 9 de junio}, el 9 de julio es feriado y me confundí
+    > al final la abuela llega antes, {* el miércoles}
+    > {* en 10 días}, que el médico ha dicho que espere
+    > muévelo {* a la tarde}, de mañana duermo porque hice noche
+    > ese martes no, {* el siguiente}
+    > {* el 1 y el 15}, que es cuando me pagan
+    > Mónica no puede a las 4, {* a las 5 y media}
+    > solo {* en días de cole}, en vacaciones no hace falta
+    > {* cada 6 horas}, no cada 8, lo acabo de leer en la receta
+    > dijo el profe que hay prórroga, {* hasta el 20}
+    > no antes de las 11, que los críos duermen hasta tarde, {* a las 11:30}
+    > {* esta noche}, así mañana a las 7 ya está hecho
+    > el vuelo va con retraso de dos horas, {* a las 00:40}
+    > vale pero {* temprano}, a las 12 hace un calor que te mueres
+    > tienes mal el día, es {* sábado 21}
+    > me viene fatal, los lunes tengo inglés de 5 a 7. {* los martes}
+    > pues {* a las 3}, la siesta se acaba a menos diez
+    > el aviso mejor {! la tarde anterior}, por la mañana voy corriendo
+    > y si no contesto insiste {! a las 9}
+    > no me avises tan tarde, {! dos días antes} mínimo
+    > la señora del [registro] me dijo que vaya {* el viernes antes de las 12}
+    > pospuesto! {* al 20 de enero}, después de las fiestas
+    > que sea {* cada primer lunes del mes}, así lo cobro con la nómina
+    > ay no, ahí estoy en misa, {* a las 13}
+    solo les quedaban las 9 del jueves, pues a las 9
+    me encontró sitio a las 4 y diez, el mismo día
+    por la mañana estaba lleno, me pusieron a las 3
+    solo puede a partir de las 6 el jueves
+    lo han adelantado media hora
+    solo quedaba el martes a las 5 y cuarto, lo cojo
+    ya solo le quedaba un hueco a las 6
+    solo tenían sitio el jueves por la mañana, adiós a dormir
+    no puede antes de las 9, cenamos tarde
+    me han puesto a las 8:20 en vez de a las 10
+    ya no tenemos la sala el 9, nos dan el 16
+    el viernes no le va bien, dijo el lunes
+    me ofreció a las 10 pero tengo a los niños, será a las 2
+    ella trabaja el jueves, mejor el viernes a la misma hora
+    ya no tienen sitio el 6, ha pasado al 9
+    mi jefe lo ha movido todo, la [reunión semanal] es a las 3
+    la niñera está mala, así que el [dentista] lo dejo para la semana que viene
+    me llamó el dentista, tienen hueco mañana a las 9 y lo cojo, así que el [dentista] es mañana
+    para la [barbacoa] dan tormenta el sábado, mejor el domingo a mediodía
+    el [control] es la semana siguiente en realidad, uf
+    la [entrega del sofá] la atrasan al 22, comeremos en el suelo
+    igual pero martes y jueves
+    lo mismo mañana y pasado
+    acaba de llamar, al final es a las cuatro y media
+    lo han retrasado al 18, por la nieve
+    déjalo para la próxima semana, el mismo día a la misma hora
+    lo mismo pero una semana después
+    mismo día y hora pero de la semana siguiente, que está de baja
+    cierran antes, así que voy a las 3
+    está tirado en Zaragoza, lo hacemos el sábado
+    me ha llamado la de secretaría, que es el 14 y no el 12
+    ha nevado toda la noche, [llevar el coche al taller] que sea el jueves
+    Leo tiene fiebre, lo del [zoo] lo hacemos el domingo que viene
+    la [cena con Marcos] se va al viernes, mañana se queda con sus hijos
+    lo del [banco] se cayó, me dieron otro hueco el miércoles a las 11
+    hay huelga de trenes, así que [ver a mamá] la semana que viene
+    la [reunión de padres] la han puesto a las 6 y media en vez de a las 6
+    el del [reparto] me escribió, que pasa mañana entre 2 y 4
+    una hora más tarde, que el peque se ha vuelto a dormir
+    al final quedamos media hora después
+    espera, el lunes no, que es fiesta, pon el martes
+    la [clase de canto] pasa a los jueves a partir de enero
+    mi jefa me ha metido algo a las 2, la [llamada con la gestora] ponla a las 4
+    he salido más tarde, la [compra] la hago mañana por la mañana
+    Karina prefiere por la mañana, el [café con Karina] a las 10 y no a las 3
+    ¿puedes pasarme la [peluquería] al sábado? tengo una migraña de caballo
+    ¿te importa dejarme lo del [trastero] para el domingo?
+    ¿se puede adelantar una hora la [salida]? dan hielo
+    ¿me pasas todo lo de mañana por la tarde al miércoles? estoy en la cama
+    mejor por la noche, a mediodía nunca tengo tiempo
+    a las 6 todavía estaré en el metro, dímelo a las 7
+    Como el doctor está de vacaciones, la [revisión] será el 11 a la misma hora.
+    dímelo otra vez en diez minutos, estoy al teléfono
+    ahora no, después de la siesta del niño, sobre las 4
+    el [partido] empieza a las 5 en realidad, se equivocaron en el cartel
+    no es el 3, es el 13, lo leí mal
+    che, lo de [Guille] lo corremos al domingo, me quedé clavado en el laburo
+    siempre sí nos vemos el jueves, mañana no le da tiempo
     pasa todo para mañana, me duele mucho la cabeza
     déjame todo lo de hoy para mañana, estoy con fiebre
     la [clase de piano] al final es a las 17:30, la profe lo cambió
@@ -4489,8 +8327,148 @@ export const es: Examples = {
     Rocío cambió el [ensayo] para las 8
     el jueves entro a las 7 en vez de a las 9
     le cambié el [turno] del 5 a Maite, yo voy de tarde, 15 a 22
-    la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20`,
+    la [guardia] del sábado la hace Nerea, yo la del domingo, de 8 a 20
+    acaba de llamar, ahora es a las cuatro y media
+    la dentista me pasó a las 5
+    me llamó el [fisio], prefiere el viernes
+    me han adelantado una hora la [entrevista]
+    llamó la secretaria, el [dermatólogo] es el 14 en vez del 12
+    ¿me puedes pasar [ordenar los papeles] al domingo?
+    ¿me lo retrasas media hora?
+    ¿puedes poner [la peluquería] mejor el jueves?
+    ¿te importa pasar [la llamada a Hugo] a mañana?
+    ¿dejamos [pintar] para el otro fin de semana?
+    el tren lleva retraso, [la abuela en la estación] será a las 18:40
+    Lucas tiene partido, así que el [cumpleaños] pasa al domingo
+    no ha llegado el repuesto, el [taller] me coge el coche el miércoles
+    al final lo del [vermut con Nati] es a la 1 y no a las 12
+    hoy no me da el cuerpo, [planchar] mañana
+    los [suegros] llegan un día antes, el 30
+    la [visita del estudio] la agencia la puso a las 12:15
+    ya no es el 8 sino el 9 lo del [oculista]
+    dímelo otra vez en una hora, estoy al teléfono
+    ahora no, recuérdamelo después de cenar
+    ella no puede a las 2, quedamos a las 3 para la [comida con Clara]
+    pasa [los deberes] al lunes, hoy hacemos galletas
+    el [partido] lo han puesto por la noche, 20:45
+    al final pasan entre las 2 y las 4 con la [nevera nueva]
+    en realidad la [reunión] era el martes, no el miércoles, me confundí
+    la doctora me corrió la [consulta] para las once
+    la [niñera] no puede el martes, viene el jueves
+    el [albañil] solo está libre el viernes
+    me escribió el profe, la [clase de piano] empieza ahora a las 6 menos cuarto
+    el club mandó un correo, el [entrenamiento] es a las 6 y media desde esta semana
+    déjame [las ventanas] para el domingo
+    la [peluquera] solo me puede coger el sábado
+    llega antes, el [tren de Lucía] es a las 14:10
+    mi [cita en el registro] al final me la pusieron el 13
+    la doctora la pasó a las 9 y media
+    el entrenador lo pasó a las 7
+    no nos vemos el martes sino el miércoles con [Hugo]
+    la [cita] de las 9 pasa a las 10, el médico está atascado
+    ¿me dejas [el armario] para el domingo?
+    ¿me dejas [la plancha] para mañana?
+    llamó la gestora, será el lunes a las 10 lo de la [renta]
+    llamó el abogado, la [firma] será el viernes a las 12
+    dice el del seguro que será el miércoles lo del [peritaje]
+    el tren trae retraso, [recoger a papá] mejor a las seis
+    llamó ella, lo de la [peluquería] ahora es a las once y media
+    la [clase de guitarra] cambió, ahora es los jueves
+    dijimos a las 8, no a las 7, la [cena]
+    ay no, perdón, la [visita] es el 6, no el 5
+    me lié de día, la [reunión] es el miércoles
+    la [ITV] solo pueden el 14, qué se le va a hacer
+    el niño tiene fiebre, la [vacuna] la semana que viene
+    nieva demasiado, dejo la [compra] para mañana
+    mejor empezamos el 4 y no el 1
+    empieza el 11, no antes
+    mejor a partir del lunes
+    en realidad arranca el 14
+    la primera es el 7
+    en realidad es cada dos semanas, no cada semana
+    ¿puedes hacer que se repita todos los meses?
+    ponlo todos los meses
+    que sea cosa de todos los lunes
+    eso estaría bien cada semana
+    y todos los jueves igual
+    ¿me lo puedes repetir cada mañana?
+    el [contenedor amarillo] es una semana sí y otra no, ¿lo cambias?
+    el [alquiler] ponlo los días 5 de cada mes
+    [regar las orquídeas], con cada diez días basta
+    hacelo mensual, dale
+    el [cumple de Nina] es cada año, eh
+    entre semana solo, los findes no
+    antes de las doce, no a las doce
+    una hora antes me viene mejor
+    recuérdamelo mejor el día antes
+    dímelo mejor por la mañana
+    mejor la noche anterior, por la mañana voy como loca
+    avísame un cuarto de hora antes, no una hora
+    a las seis no habré llegado, pon las siete y media
+    ahora voy manejando, dime otra vez en veinte minutos
+    ahora no, estoy en la ducha, en un cuarto de hora
+    luego, que estoy comiendo
+    no es "dentista", es [ortodoncista]
+    te equivocaste, es Maite, no Mayte
+    se llama Aurelia, no Amelia, corrígelo
+    añade que es en el tercer piso
+    pon mejor que es en casa de Farid
+    Elena pregunta si pasamos el [café] al martes, le dije que sí
+    Me han adelantado el [cardiólogo] al 5 de enero, a las nueve.
+    El doctor está indispuesto y la [consulta] pasa al lunes siguiente.
+    con la huelga, lo de [Lyon] es el viernes al final
+    Julia no puede hasta las nueve, así que las [cañas] a las 9
+    el [paquete] llega el jueves al final
+    todo lo del martes pásalo al miércoles
+    lo de hoy déjalo para mañana, eh
+    ¿puedes ponerlo todos los viernes?
+    ¿lo pones cada lunes?
+    ¿podrías hacer que vuelva todas las semanas?
+    ¿lo haces recordatorio mensual?
+    ¿se puede poner cada quince días?
+    ¿me lo repites cada mes, porfa?
+    ¿y si lo ponemos todas las noches?
+    en realidad cae todos los martes
+    [sacar el compost], ponlo cada sábado
+    llamó el [dentista], ahora es el 9
+    [llamar al notario] hoy no, estoy sin voz, el miércoles
+    el [cambio de aceite] esperará a la nómina, pon el 2
+    [pasar la aspiradora], no, que duermen los peques, después de la siesta
+    para [ordenar los juguetes] esperamos a que se vayan los primos, el domingo
+    [devolver las llaves] no antes de las cuatro, la agencia está de curso
+    la [compra] la hacemos a la vuelta, el sábado por la tarde
+    la [carta al administrador] la escribo con calma, el domingo por la mañana
+    el [deshollinador] prefiere venir el 12
+    ponle una hora más al [gratinado]
+    no me da tiempo al [informe] hoy, lo pasamos a mañana a las diez
+    estaría bien todos los domingos
+    mejor sería cada miércoles
+    tendría que ser todas las noches en realidad
+    eso lo tengo que hacer todas las semanas
+    ya puestos, ponlo todos los meses
+    ah, pues todas las mañanas entonces
+    eso hay que repetirlo cada tres meses
+    a la señora le salió un problema, nos vemos el miércoles a la misma hora
+    tuvo un contratiempo, dijimos el viernes
+    quedamos en que el lunes, mismo sitio
+    ella prefiere el jueves, pues el jueves
+    sería bueno cada sábado
+    no estaría mal todos los lunes`,
   'food.put': `
+    el vecino me regaló un bote de [mermelada] y [nueces], ¿los cuentas?
+    mi tía dejó [fabada] y un trozo de [tarta de pera], ¿los metes en la nevera?
+    me dieron una bolsa de [kiwis], apúntalos
+    vuelvo del súper con [merluza], [guisantes] y una [tarta], añade al congelador
+    al volver del mercado guardé dos [puerros], una [col] y [mandarinas], ¿los pones en la nevera?
+    mi madre se fue y me dejó medio [pastel de carne] y unas [croquetas], apúntalo en la nevera
+    queda un trozo de [cordero] del domingo, lo he metido en la nevera, márcalo
+    he congelado tres raciones de [lasaña], ¿puedes anotarlo?
+    llegó el pedido: [leche], [huevos], [hamburguesas], y en vez de arroz me metieron [cuscús]
+    abrí la [nata] ayer, hay que gastarla antes del jueves
+    ¿metes una docena de [huevos] en la nevera? me los dio el vecino
+    los [yogures] eran 8, no 4
+    Mi hermano pescó dos [truchas], están en el congelador, anótelas por favor.
+    sobró [pozole], lo guardé en el refri, como para cuatro
     acabo de meter [salmón] al congelador
     la vecina me regaló una docena de [huevos] de sus gallinas esta mañana
     he comprado [leche] [huevos] [mantequilla] y [pan]
@@ -4797,8 +8775,76 @@ export const es: Examples = {
     otros 4 [huevos]
     un [litro de leche] más
     al volver he cogido [pan] y [tomates]
-    he pillado [yogures] y [queso] de vuelta a casa`,
+    he pillado [yogures] y [queso] de vuelta a casa
+    vengo del mercado con [puerros], una [col] y un manojo de [rábanos], ¿lo apuntas?
+    ¿puedes añadir a la nevera una [bandeja de fresas] y [queso fresco]?
+    ¿metes el [salmón] en la nevera? aguanta hasta el 3
+    he hecho la compra: [leche], [mantequilla], doce [huevos] y [pavo]
+    la compra está guardada, hay [manchego], [jamón] y tres [aguacates]
+    mi madre me dio un tarro de [judías] y un [paté]
+    puse lo que sobró de [lasaña] en el congelador
+    ahora hay dos [pizzas] en el congelador
+    en la caja azul de la nevera hay un resto de [pollo], apúntalo
+    la [merluza] hay que gastarla antes del domingo
+    de [kiwis] hay cinco, no tres
+    en realidad compré dos [natas], no una
+    mi vecina me trajo [huevos] de sus gallinas
+    vino mi tío con una [calabaza] de su huerta
+    la abuela nos dejó una [empanada] en la nevera
+    pasó mi madre con [caldo]
+    mi madre me dio un resto de [pavo] y medio [pastel], está en la nevera
+    los [yogures] en realidad son 8, no 6
+    metí dos raciones de [lasaña] en el congelador, ¿lo guardas?
+    ¿añades a la nevera un [camembert] y unos [rábanos]?
+    volvimos con [mejillones], [pan de centeno] y demasiado [chocolate]
+    llegó el pedido: [leche], [pasta], [compotas] y una [calabaza] que no pedí
+    hay un resto de [fabada] en la olla azul, para acabar antes del miércoles
+    la [nata] la abrí hoy, aguanta hasta el viernes
+    Mi hijo me llenó el congelador de [pescado] y [judías].
+    encontré [champiñones] en oferta, dos bandejas`,
   'food.eat': `
+    he frito 3 [huevos] de los que había
+    mi hermano se comió dos [yogures] de los de la nevera
+    tiré las [espinacas], eran ya una sopa
+    gastamos medio kilo de [arroz] en la paella
+    los críos se han merendado cuatro [plátanos]
+    abrí una lata de [atún] para la ensalada
+    el [pollo] olía raro, a la basura
+    me acabo de zampar un par de [mandarinas]
+    usé dos [cebollas] para el sofrito
+    mi compa de piso me cogió una [cerveza], quedan las otras
+    hice panqueques, se fueron 300 ml de [leche]
+    le di una [salchicha] al perro, no me juzgues
+    puse en el guiso la mitad de las [papas]
+    la mitad del [pan de molde] tenía moho, fuera
+    he descongelado dos [hamburguesas] para esta noche
+    vinieron los suegros y cayeron tres botellas de [vino]
+    se me cayeron 2 [huevos] al suelo sacando la bandeja
+    una [pizza congelada] menos, la metí al horno al llegar
+    me tomé un [ibuprofeno] del cajón hace un rato
+    Nuria se ha llevado un bote de [mermelada] de los que hicimos
+    tiré los [calabacines], estaban negros
+    el [hummus] a la basura, hacía burbujas
+    tiré las [frambuesas], moho por todas partes
+    la [mozzarella] olía a vestuario, fuera
+    se echó a perder el [requesón] del refri, quítalo
+    ya se puso malo el [pollo] de la nevera, bórralo
+    se me pasó la [papaya], ya huele, sácala del refri
+    la [nata] se ha cortado, al fregadero
+    se puso feo el [queso fresco] del refri, sácalo
+    ya se agrió la [crema], bórrala del refri
+    se pudrió el [aguacate], quítalo de la nevera
+    los niños se han acabado la [tarta de chocolate] sin dejarme ni una miga, ¿la quitas de la nevera?
+    quita la [quiche], que se la ha comido mi marido a medianoche
+    saca el [jamón] de la nevera, el gato se sirvió solo
+    quita el [flan], que se lo pulió mi cuñada
+    ¿puedes sacar el [salmón]? ya no olía muy bien, a la basura
+    la [lechuga] estaba mustia, donada al compost
+    usé los dos últimos [huevos] para las tortitas
+    nos acabamos la [sopa] este mediodía con el abuelo
+    a los [champiñones] les había salido pelo, fuera
+    cogí la última [compota] para la merienda de Luisa
+    El [asado] se terminó anoche, puede retirarlo.
     el [yogur de fresa] caducó el jueves, qué asco
     la [nata] está cortada, a la basura
     el [jamón] olía raro y lo tiré
@@ -5002,12 +9048,321 @@ export const es: Examples = {
     Quita un [pepino] de la nevera.
     He sacado tres [huevos] de la nevera.
     he sacado la [carne] de la nevera para la cena
-    ya no hay [yogures], se los comieron los niños`,
+    ya no hay [yogures], se los comieron los niños
+    ¿puedes quitar los [tomates] de la nevera? nos los comimos
+    se acabó el [jamón], quítalo
+    terminé la [sopa] a mediodía
+    nos bebimos todo el [zumo de naranja], ¿lo actualizas?
+    lo que sobraba del [guiso] se lo comió el perro
+    los [huevos] los usé todos en la tortilla
+    la [lechuga] a la basura, toda negra
+    las [fresas] tenían pelos, tiradas
+    anoche acabamos con el [embutido]
+    la pequeña se terminó los [potitos]
+    los amigos acabaron con el [chorizo], no queda nada
+    nos hicimos los últimos [raviolis]
+    el gato lamió toda la [mantequilla], a la basura
+    mis hermanos le dieron al [jamón], ya no hay
+    terminado el [gazpacho] a mediodía
+    acabada la [ensaladilla], estaba buenísima
+    los sobrinos le han dado al [turrón], ya no queda nada
+    me comí el último [flan], nadie lo vio
+    nos comimos las [croquetas] de la abuela, no quedó ni una
+    nos acabamos el [turrón] a oscuras delante de la nevera
+    la [nata] olía raro, a la basura
+    los niños se bajaron las [compotas], quedan dos
+    ¿quitas el [jamón]? nos lo comimos al mediodía
+    tiré las [endivias], eran ya un recuerdo
+    el resto de [macarrones] se lo comió Tomás al volver de fútbol
+    el [melón] tenía pelos, fuera
+    Le di el [pan] viejo a las gallinas de la vecina.
+    del [manchego] queda solo la mitad, tuvimos visita`,
   'food.out': `
+    esta mañana me he terminado la [mantequilla]
+    usé los últimos [huevos] en la tortilla
+    queda un culín de [café], para mañana no llega
+    esa era la última [bolsa de basura]
+    nos hemos quedado sin [papel de cocina], he secado el suelo con una camiseta
+    se acabo la [leche]
+    ya no hay [pan rallado]
+    el [champú] está en las últimas, lo tengo boca abajo desde ayer
+    mi hijo se ha ventilado los [cereales], ni las migas
+    la [yerba] no da para otra ronda
+    fui a echarle [sal] al agua y salieron cuatro granos
+    se nos terminó el [gas de camping] a mitad del arroz, imagínate
+    de [pasta de dientes] queda lo que saque apretando con el peine
+    puse la última [pastilla del lavavajillas] anoche
+    [aceite de oliva] casi no queda y a ver a cuánto está ahora
+    acabo de tirar el bote vacío de [mayonesa]
+    el perro se quedó sin [croquetas], le di pollo
+    Toño se tomó la última [cerveza] y dejó el cartón en la nevera, así es él
+    bueno pues adiós al [queso]
+    ya no tenemos [tortillas], cenamos con pan
+    me queda un solo [pañal] y es domingo, madre mía
+    el [azúcar] voló con el bizcocho
+    anda justito el [arroz], para una vez más
+    he gastado el [paracetamol] que había con esta gripe
+    vaciamos el tarro de [miel] entre los dos, toses a dúo
+    quedan dos rollos de [papel higiénico] y somos cinco
+    la [comida del gato] da para hoy y ya
+    no me quedan [lentillas], hoy voy con gafas
+    último [yogur] abierto, era el de coco que nadie quería
+    lo que había de [detergente] se fue en las sábanas
+    el [ajo] se acabó ayer con los caracoles
+    estoy rascando el fondo del [cacao]
+    sin [limones] otra vez, cómo puede ser
+    de [harina] no queda ni para rebozar un boquerón
+    Se terminaron los [filtros de café], usé una servilleta y fue un desastre
+    > y [mermelada de higo]
+    > un paquete de [obleas para empanadas] también
+    > ¡[pan de molde]! siempre se me va
+    > 2 latas de [mejillones]
+    > ah, [pasta de dientes], la de los críos sabe a fresa
+    > [berenjenas] y [calabacín], que hago pisto
+    > otra caja de [cápsulas de café], una no dura nada
+    > y si hay [higos], unos cuantos
+    > [jamón de york] para los bocatas de Izan
+    > [sal gorda]
+    > medio kilo de [gambas] y un [limón]
+    > pilla [cinta de carrocero] también, ya que estás ahí
+    > [nata para montar], [fresas] y [bizcochos de soletilla]
+    > y [hisopos]
+    > uy sí, [comida del conejo]
+    > un par de [aguacates] más, que viene Lore
+    > [totopos] y [salsa verde]
+    > tráete [gel de ducha], queda un culín
+    > y algo para picar, [aceitunas] por ejemplo
+    > [caldo de pollo], dos briks
+    > [quinua], un kilito
+    > [mate cocido] y [bizcochitos de grasa]
+    > me falta [ajo en polvo]
+    > y [toallitas], muchas toallitas
+    > [chorizo] para las lentejas, del dulce
+    > [piñones], aunque cuesten un riñón
+    > una malla de [cebollas] y otra de [patatas]
+    > [queso en lonchas] tb
+    > y en la ferretería [tacos del 8]
+    > [jabon de manos], el que huele a lavanda
+    > [lejía], [amoniaco] y [guantes de goma]
+    > seis [yogures griegos]
+    > y [elote] si está tierno
+    > [pechuga de pavo], que estoy a dieta otra vez
+    > ay, el [colirio]
+    > un [melón], que no esté pepino
+    > cuatro [filetes de ternera] y [pan rallado]
+    > [arepas precocidas] y [quesito]
+    > dos docenas de [huevos], hago tortilla para el cole
+    > y [hilo dental], me riñó la higienista
+    > también falta [papel vegetal] para el horno
+    > [frijoles negros], una bolsa grande
+    > [helado de pistacho], no preguntes
+    > [limpiacristales] y unas [bayetas]
+    > y ponle [chicles]
+    > un saco de [tierra para macetas]
+    > [cúrcuma], si no hay da igual
+    > [merluza] o lo que tengan fresco
+    > y [kétchup], que mis hijos lo beben
+    > [tónica] y un par de [pepinos]
+    > para el desayuno [cereales] y [zumo de piña]
+    > [albahaca fresca], un manojito
+    > [vendas], que Leo se ha vuelto a caer
+    > y unas [velas aromáticas], me las merezco
+    > [discos de algodón], [agua micelar]
+    > tres [pizzas congeladas] para el viernes
+    > [manteca], 200 gramos
+    > una [escoba], la nuestra está calva
+    > [crema de cacahuate] y [tostadas de arroz]
+    > y [pasas] ah y [nueces]
+    > [desodorante] para el adolescente, urgente
+    > [pimientos del piquillo], dos frascos
+    > [choclo], [zapallo] y [papas], hago cazuela
+    > [pinzas de la ropa], se las lleva el viento
+    > y [sobres acolchados]
+    > 1 litro de [aceite de girasol]
+    > [té de manzanilla], tengo la tripa fatal
+    > súmale una [piñata] jajaja
+    > [champiñones laminados]
+    > y tambien [insecticida], hay una cucaracha con nombre propio
+    > [anchoas], un tarrito
+    > un pack de [calcetines negros]
+    > [maicena] y [vainilla]
+    > y [brochetas], de las que ya vienen hechas
+    > [bolsitas para congelar]
+    > poné [fideos] y [puré de tomate]
+    > un bidón de [agua]
+    > [mostaza], [pepinillos], [pan de hamburguesa]
+    > [crema solar], que nos achicharramos el domingo
+    > me pide mi mujer [sandía]
+    > y [lentejas de bote]
+    > [queso azul], un trocito
+    > [folios], un paquete, la impresora está en huelga
+    > [pilas de botón] para el termómetro
+    > [salmon] 4 lomos
+    > [granadilla] y [maracuyá] para jugo
+    > y un [mechero]
+    > una bolsa de [zanaorias], el caballo de mi prima se las come todas
+    > [galletas saladas]
+    > eh y [leche en polvo] para la peque
+    > [masa de hojaldre], dos, una se me rompe fijo
+    > [tinte castaño claro], no me juzgues
+    > y [sardinas]
+    > [comino], [orégano], [laurel] y [pimienta]
+    > [desatascador], que la ducha no traga
+    > [cacao en polvo], el bote amarillo
+    > otros dos cartones de [leche]
+    > y [jícama] con chile, pa botanear
+    > [vino blanco] para cocinar, el barato
+    > [tofu] para Abril, que ahora es vegana
+    > se acabó también el [lavavajillas]
+    > una [barra de labios] si me da tiempo
+    > [mandarinas], las de hoja
+    > [copos de avena], y de paso [canela]
+    > y unas [tiritas] con dibujos
+    > [ron] y [hierbabuena], ya sabes para qué
+    > [cordones] para las botas, blancos
+    > [nachos], que hay partido
+    > y [huacatay] si encuentras
+    > [cuscús], [garbanzos cocidos] y [hierbas frescas]
+    > ah y [chinchetas], si las ves por ahí
+    > y unos [garbanzos] para el cocido
+    > también [pan rallado], del fino
+    > sumá [dulce de leche], el pote grande
+    > y [tequila] para la fiesta del jueves
+    > [papel de aluminio] no queda ni para un bocata
+    > de paso [ajos] y [perejil]
+    > y [leche de avena], que Nuria no toma la otra
+    > [fresas] si están buenas
+    > y [bolsas de basura grandes], de las negras
+    > se me olvidaba el [suavizante]
+    > añade [galletas María] y [yogures de limón]
+    > también [masa para empanadillas]
+    > y [pinchos de madera] para las brochetas del domingo
+    > [chiles serranos], [tortillas] y [queso fresco]
+    > [cubitos de caldo], creo que queda uno solo
+    > también [una botella de sidra]
+    > y [lechuga], que esta se ha puesto negra
+    > [spray para las hormigas], por dios
+    > ah, [servilletas], que somos 14
+    > [plátanos machos] y [panela]
+    > y ya de paso [compota para Bruno]
+    > [un paquete de café molido], del descafeinado
+    > [velitas de números], un 4 y un 0
+    > [pañuelos de papel], estamos todos con mocos
+    > [pimentón], se me acabó el lunes
+    > y [lavavajillas en pastillas]
+    > un [pollo entero], mejor dos
+    > [hojas de laurel] y [comino]
+    > y [un detalle para la portera], bombones o así
+    > ah y [pegamento en barra] ya que voy
+    > también [uvas] para nochevieja
+    > y [papel de cocina]
+    > [pilas de las finas], que el mando no va
+    > ponle [aguacates], pero de los maduros
+    > y ya que estás [detergente]
+    > me faltó el [jabón de trastes]
+    > [dos barras de pan] y un [limón]
+    > ay y [comida para el gato], que solo queda una lata
+    > [velas], cumple 8 el viernes
+    > súmale [yerba] y [azúcar]
+    > también necesito [cilantro], [chile serrano] y [cebolla]
+    > [hielo]! casi se me pasa
+    > agrega [pañales talla 4]
+    > y algo dulce, [galletas de avena]
+    > [bombillas] también, se fundió la del pasillo anoche
+    > y [servilletas] que vienen 12 el sábado
+    > sumá [queso rallado] para los ñoquis del 29
+    > ah, [leche sin lactosa] que viene mi prima
+    > y [champú], el de los niños
+    > echa [patatas], [huevos] y lo que haga falta para tortilla
+    > [vinagre de limpieza], que es buenísimo para la ducha
+    > falta el [pan rallado]
+    > [tortillas] también porfa
+    > y [un kilo de naranjas] para zumo
+    > más cosas: [atún], [tomate frito], [macarrones]
+    > [bolsas de basura grandes]
+    > apunta [arena del gato] que mañana ya no hay
+    > y un [cuaderno de cuadros] para Irati, lo pide la seño el lunes
+    > [cerveza] para el partido de las 9
+    > y [flores] si hay bonitas
+    > [carbón], que el domingo hacemos asado
+    > tb [café molido]
+    > uy y [tampones]
+    > además [palta] y [marraqueta] para la once
+    > añade [pechugas de pollo], medio kilo o así
+    > [aceite], pero solo si está por debajo de 8 euros
+    > y los [yogures de coco] que me gustan
+    > [papel de regalo] y [celo]
+    > cierto, [curitas]
+    > y [harina de maíz] para las arepas de mañana
+    > mete [plátanos] y [arroz]
+    > [3 latas de garbanzos] más
+    > [ibuprofeno], si pasas por la farmacia antes de las 8
+    > y para la perra [huesitos]
+    > ya puestos, [suavizante]
+    > [salsa de soja], el otro día me quedé sin ella a mitad de cena
+    > se me olvidaba la [mantequilla]
+    > [crema para las manos], con este frío las tengo fatal
+    > y un [foco] para el baño
+    > [medialunas] para el desayuno del domingo
+    > y [levadura], de la fresca
+    > pon [turrón] también, del blando que mi padre tiene 85 años
+    > [gaseosa] y [vasos descartables]
+    > [cepillos de dientes], cuatro
+    > y [pintura blanca], un bote pequeño
+    > porfis [chocolate]
+    > [espinacas] y [queso de cabra], hago quiche esta noche
+    > [alcohol] y [algodón], que no queda nada en el botiquín
+    > y de paso [estropajos]
+    [pan], [huevos] y [algo para el aperitivo]
+    [detergente], [café] y [algo para merendar]
+    [arroz], [atún] y [algo de postre]
+    hago un curry, pon [leche de coco], [cilantro], [jengibre] y [arroz] en la lista
+    el domingo hago fabada, añade [fabes], [morcilla], [chorizo] y [tocino]
+    esta noche toca wraps, pon [tortillas de trigo], [aguacate], [pollo] y [lechuga]
+    hago una tarta de queso, pon [galletas], [queso crema] y [frambuesas] en la lista
+    prometí un chili, pon [frijoles], [carne molida], [maíz] y [tabasco] en la compra
+    vamos a hacer sándwiches, pon [pan de molde], [queso] y [jamón] en la lista
+    hago una crema, añade [calabaza], [puerro] y [caldo] a la compra
+    hago tortitas, pon [leche], [huevos] y [sidra] en la lista
+    hago un gratinado, añade [nata], [nuez moscada] y [queso rallado] a la lista
+    esta noche hago hamburguesas, pon [carne], [cheddar] y [pan de hamburguesa] en la lista
+    hago una tarta, pon [manzanas], [azúcar moreno] y [helado] en la compra
+    hacemos tacos, anota [tortillas], [cilantro] y [limones]
+    para mis galletas, pon [pepitas de chocolate] y [mantequilla] en la compra
+    ¿vuelves a poner [gel de ducha]? el mío ya no hace espuma
+    ¿te importa añadir [filtros de café] para mañana?
+    no queda [colacao] y solo hay una [patata], ponlos
+    hago lasaña, pon [carne picada], [bechamel] y [parmesano] en la lista
+    hago una raclette, añade [queso], [embutido] y [pepinillos]
+    vamos a hacer gofres, pon [azúcar] y [mantequilla] en la lista
+    hago fondue esta noche, pon [queso], [pan] y [vino blanco] en la lista
+    vamos a hacer tortitas con los niños, hace falta [leche], [harina] y [sirope]
+    mañana viene gente a cenar, añade [aceitunas], [cerveza sin alcohol] y [hielo] a la compra
+    me lanzo con un tiramisú el domingo, apunta [mascarpone], [café] y [bizcochos]
+    se acabó el [arroz] y queda una [cebolla], apúntalos
+    no queda [sal] y del [vinagre] hay un dedo, pon los dos en la lista
+    se terminó la [leche] y solo hay un [tomate], agrégalos
+    [pañales], [toallitas] y [algo dulce para mí]
+    [manzanas], [jamón] y [algo de picar], gracias
+    añade [pañales talla 4], [leche de continuación] y un [capricho para mamá]
+    [macarrones], [tomate frito] y [cualquier cosa decente para merendar]
+    [arena para el gato], [estropajos] y un [queso bueno], que menuda semana
+    las [pastillas del lavavajillas] se han acabado y la [sal] también, añádelas
+    mi hijo adolescente ha vaciado los [cereales] en dos días, ¿los vuelves a poner?
+    ¿puedes añadir [papel de horno]? la última hoja se quemó
+    ¿ponemos [pañuelos] en la compra? en esta casa moquea todo el mundo
+    ni un [yogur], los niños han arrasado, hay que comprar
+    falta [comino] para el cuscús del domingo
+    nos vamos a quedar sin [pellets] en tres días, ponlo lo primero
+    Me haría falta [hilo de bramante] y [castañas en bote] para el 31.
+    no hay [masa para las tortillas], anótala porfa
+    che se terminó el [dulce de leche], emergencia, anotalo
+    ya no hay [jabón zote] ni [cloro], ponlos en la lista del súper
+    [pienso senior] para el gato, casi no queda y ya está de morros
+    el [champú antipiojos], sí, otra vez, toda la clase, ponlo porfa
     no quedan [pañales] talla 4, urgente
     ya no hay [jabón de trastes] ni [servilletas]
     no queda [café] ni [filtros], hay que comprar
-    el [yogur de fresa] caducó el jueves, qué asco
     tengo que comprar [leche]
     hay que comprar [jamón]
     comprar [tomates]
@@ -5184,7 +9539,7 @@ export const es: Examples = {
     no hay más [galletitas para la merienda] y mañana hay jardín
     se acabaron las [colaciones], mañana no tiene qué llevar
     Falta [leche sin lactosa], que viene mi nieto el pequeño
-    compren [aceite], [maicena] y algo dulce que estoy de ocho meses
+    compren [aceite], [maicena] y [algo dulce] que estoy de ocho meses
     ya no queda [chocolate de mesa] y sin eso no hay algo
     No hay [pan de molde], ni [pavo], ni ganas
     se terminaron las [servilletas] y estos niños comen como leones
@@ -5382,8 +9737,114 @@ export const es: Examples = {
     se acabó el [arroz], qué raro verdad
     se acabó la [mantequilla]
     queda poquito [arroz integral]
-    ya casi no hay [leche de avena]`,
+    ya casi no hay [leche de avena]
+    ¿me agregas [estropajos] y [sal para el lavavajillas] a la lista?
+    ¿puedes sumar [papel higiénico]? es el último rollo
+    ¿me pones [mantequilla], [harina] y [huevos] para las tortitas del domingo?
+    ¿apuntamos [champú] para la compra?
+    ¿te importa poner [pienso para el gato] en la lista?
+    ya no hay [té] ni [azúcar], pon las dos cosas
+    sin [pasta de dientes], sin [gel], qué desastre, añádelos a la compra
+    la [leche] se ha cortado, hace falta otra
+    el [pan de molde] tiene moho, hay que comprar
+    los niños se terminaron los [cereales], compro más
+    queda un culín de [aceite], ponlo
+    queda un solo [tomate], hay que pillar más
+    el [café] se está acabando, añade
+    ya casi no hay [pañales talla 4], ponlos en la lista ya mismo
+    andamos sin [pañuelos] y todo el mundo con mocos, apúntalos
+    Mañana hago un bizcocho y me doy cuenta de que no tengo ni [levadura] ni [canela], ¿las añade a la lista?
+    León se acabó la [Nutella] a cucharadas, hay que comprar otra y también [leche]
+    necesitaría [celo], [sobres] y [sellos]
+    me harían falta [pilas de botón] para el termómetro
+    para el asado del jueves faltan 2 kg de [vacío], [carbón] y [chorizos]
+    para el roscón falta [agua de azahar] y [fruta escarchada]
+    ya no hay [comida para el perro], me mira como a un traidor
+    falta [albahaca], [parmesano] y ya
+    [bolsas de congelar] y [papel de horno], no nos queda
+    [detergente] casi vacío
+    no hay [agua con gas] en el trastero, dos packs
+    coge [queso rallado] cuando te acuerdes, bueno, cuando me acuerde yo
+    añade a la compra: [arroz], [atún], [maíz]
+    pon [leche de avena] y [plátanos], ah sí y [lavavajillas]
+    apunta pa la compra [jamón cocido] y [yogures de vainilla]
+    falta [pan] para esta noche, agrégalo
+    falta [leche], ponla en la lista
+    me quedé sin [pastillas del lavavajillas], agrega y también [papel de cocina]
+    acabo de darme cuenta de que no queda ni una [lata de tomate], ponla para la próxima
+    ya no hay [tortillas], qué tragedia, apúntalas
+    se acabó la [yerba], urgente
+    nos falta [palta] y [pan de marraqueta] para la once
+    ya no ay [papel del baño] pon rapido
+    no queda [arena para gatos] ni [pienso para el gato]
+    se fundió la [bombilla de la nevera], hay que comprar otra
+    [yogures sin lactosa para Emma] y [galletas de las que le gustan a papá], ponlos en la compra
+    me comí el último [yogur], hay que volver a ponerlo en la lista
+    nos acabamos las últimas [galletas], ¿las pones otra vez en la lista?
+    quería hacer tortitas y vaya, no hay [harina], añádela
+    el [gel] está casi vacío, habría que comprar otro
+    los niños arrasaron, hace falta [jamón] y [queso]
+    se fundió la última [bombilla], pon en la lista
+    ni una gota de [aceite] y la [pasta] se está acabando, ¿las pones?
+    quedan tres [pañales] y un poquito de [leche en polvo], añade las dos cosas
+    falta [perejil], añádelo
+    no hay nada para merendar mañana, hacen falta [galletas] y [zumos]
+    para el aperitivo faltan [aceitunas], [patatas fritas] y [refrescos], ¿lo escribes?
+    apunta que no tenemos ni [ajo] ni [perejil]
+    ¿pones que no hay ni [pimienta] ni [laurel]?
+    se terminó el [vinagre] y queda un [limón], pon los dos en la lista
+    queda un [yogur] y nada de [leche], apúntalos
+    ¿me pones [lavavajillas] en la compra?
+    ¿te importa añadir [arena para el gato]? me mira mal
+    ¿compramos más [compotas]? los peques se comieron ocho
+    la [leche] se cortó, hay que comprar otra
+    rompí la última [bombilla], hay que reponer
+    Añada [café molido], por favor, que el miércoles viene mi hermana.
+    como el 31 somos ocho hacen falta tres [barras de pan], [uvas] y [limones]
+    antes de ir al súper dime que falta [papel de aluminio]
+    la [mostaza] acabada y la [mayonesa] casi
+    el domingo hago gofres y no tengo [levadura], ¿la apuntas?
+    faltan nomás [huevos] y [crema]
+    las [pilas] del mando están muertas y no hay más, a la lista
+    mi marido se acabó el [café] sin decir nada, apúntalo antes de mañana
+    para las doce uvas faltan las [uvas], fíjate tú
+    de [vinagre] ni gota y de [limones] uno triste, añade ambos
+    no hay [champú] y los [pañales] van por el último, a la lista los dos
+    pon [cebollas] y [ajo] en la lista de la compra
+    apunta [pilas] en la compra
+    añade [servilletas] a la compra
+    apunta [velas] pa la compra
+    no hay [pimienta] y queda un [diente de ajo], ¿los pones?
+    faltan [nata] y [beicon] para el jueves, ¿los añades?
+    una [patata] sola y cero [zanahorias], añádelas
+    ¿los puedes añadir, el [azúcar] y los [cubitos de caldo]?`,
   'meal.eat': `
+    ¿puedes poner que comí una [ensalada] a mediodía?
+    ¿puedes poner que cené una [sopa] anoche?
+    ¿puedes apuntar que comí [pasta] a las 2?
+    pon que comí un [filete] a mediodía
+    escribe que comí dos [huevos duros] a las 11
+    ¿me marcas un [tazón de cereales] a medianoche?
+    esta mañana [huevos revueltos] y [pan tostado], ¿lo puedes apuntar?
+    en el comedor había [cocido], repetí, apunta
+    me cepillé una [pizza cuatro quesos], márcala antes de que se me olvide
+    a mediodía unas [sobras de canelones] delante del ordenador, ¿lo escribes?
+    me he comido un [plato de lentejas] con [chorizo], ponlo en algún sitio
+    marca que me tomé un [cruasán] y un [café con leche] en el bar antes del curro
+    desayuno nada, a las diez una [napolitana], apúntalo sin comentarios
+    ¿puedes escribir que ya cené? un [tazón de sopa] y [queso]
+    ¿me registras la cena? [pollo] con [judías verdes]
+    acabo de comerme un [pepito de ternera], regístralo
+    acabo de merendar una [tostada con aguacate], ponlo
+    comimos [paella] en casa de los Dueñas, repetí dos veces, que conste
+    me acabo de zampar un [burrito gigante], escríbelo, lo asumo
+    añade a mi diario una [ensalada de quinoa] y un [yogur griego]
+    merienda con los peques, dos [gofres], ¿cuentas?
+    Al almuerzo, [merluza] con [patatas al vapor]. ¿Podría dejar constancia?
+    un [sándwich de máquina] entre dos pacientes, esa es mi comida, escribe
+    cené un [plátano] y un [cacho de queso], apúntalo igual
+    me eché unos [chilaquiles] con [huevo], anótalos
+    recién almorcé una [tarta de acelga], anotala
     esta noche [sopa] y [tostadas], que no doy para más
     hoy ceno [tortilla] y a la cama, no me da la vida
     Al mediodía comí [merluza] con [arroz] en el menú del día
@@ -5638,8 +10099,41 @@ export const es: Examples = {
     al mediodía [ensalada] y a la media hora dos [medialunas], compensé
     [polenta] con [tuco], dos platos, afuera hace 4 grados
     una [manzana], diez [almendras] y cara de hambre, ese ha sido mi almuerzo
-    mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]`,
+    mi niña no quiso su lonche así que me comí yo su [sincronizada] y sus [uvas]
+    ¿puedes apuntar que comí un [plato de sopa] y una [tostada]?
+    ¿me apuntas el desayuno? [avena] y un [kiwi]
+    hoy a mediodía [poke] con los compañeros, ¿lo agregas?
+    me acabo de terminar un plato de [espaguetis al pesto], apúntalo
+    no me dio tiempo, me comí un [sándwich de atún] en el bus a las 2
+    pon dos [huevos fritos] de esta mañana
+    anoche fue [tortilla de patatas] en casa de mi hermano, ¿lo pones en mis comidas?
+    merendé un [yogur] con [nueces]
+    un [kebab] a medianoche, apunta y no juzgues
+    en el restaurante pedí [solomillo] con [patatas fritas]
+    almorcé [milanesa] con [puré], anotalo
+    acabo de cenar [arepas], regístralo
+    desayuno: dos [rebanadas de pan] y un [café con leche], apunta
+    cena: una [tortilla] y tres [tomates], ¿lo apuntas?
+    en la oficina pedimos unas [pizzas]
+    esta noche pedimos [chino]
+    acabo de desayunar un [pan con tomate], apunta
+    recién almorcé un [sándwich de milanesa], anotalo
+    vengo de comer unas [quesadillas], anótalo porfa
+    a mediodía un [mixto] de pie en la cocina, ¿lo marcas?
+    ¿puedes apuntar que me comí un [trozo de empanada]?
+    ¡desayuné! dos [tostadas] y un [zumo], eso hay que anotarlo
+    me levanto de la mesa, [cocido] en casa de mi tía, ponlo en mis comidas
+    solo una [sopa] y un poco de [pan] esta noche, apunta
+    Anote mi almuerzo, por favor: [lenguado] con [arroz].
+    un [bocadillo de pollo] entre dos pacientes, y eso es todo hoy
+    un [bol de cereales] a las cuatro, digamos que es la comida
+    he comido tardísimo, [ensaladilla] y una [caña], apunta la comida`,
   'water.drink': `
+    he bebido medio litro de agua desde esta mañana, ¿lo cuentas?
+    tres cuartos de litro a mediodía, márcalo
+    ¿puedes sumar dos vasos de agua? me los acabo de beber seguidos
+    vacié la botella de 75 cl, apúntala
+    por fin un vaso de agua, después de cuatro cafés, ponlo
     me tomé litro y medio de agua hoy
     llevo 3 vasos de agua hoy
     me bebí dos vasos de agua
@@ -5761,8 +10255,34 @@ export const es: Examples = {
     me terminé el termo de agua, el de litro
     litro y cuarto y sigo con sed
     He bebido un vaso de agua con la comida y otro después de la siesta.
-    y otro vasito, ya son cuatro hoy`,
+    y otro vasito, ya son cuatro hoy
+    ¿me cuentas dos vasos de agua?
+    y uno más
+    otro vaso más
+    súmame otro, me acabé la botella de agua
+    me he bebido un cuarto de litro de agua, ¿lo añades?
+    un vaso grande de agua al levantarme, ¿lo apuntas?
+    acabo de tomar 33 cl de agua
+    me bebí 500 ml, apunta
+    otro vaso de agua, ya van cuatro
+    ¿puedes sumar dos vasos de agua?
+    la botella está vacía, 750 ml, márcalos
+    tomé un vaso grande al llegar, suma 30 cl
+    un cuarto de litro más, ¿lo apuntas?
+    tres cuartos de litro en el gimnasio, ¿los cuentas?`,
   'dose.take': `
+    el [hierro] ya está, con el zumo de naranja
+    dos inhalaciones de [Ventolin] a las 3, ¿dejas constancia?
+    [paracetamol] a las 10, escríbelo, que se me olvida
+    ¿puedes marcar que me tomé el [antibiótico] con el desayuno?
+    [ibuprofeno] sobre la una, guárdalo para que no repita antes de tiempo
+    ¿apuntas que el niño ya tomó su [jarabe] a las 8?
+    acabo de tomarme el [Concerta] con media hora de retraso, tacha
+    He tomado mi [Adiro] después del café, haga el favor de anotarlo.
+    me tomé el [Ibuprol] pero el [Magnex] no
+    me he tomado la [vitamina] pero el [hierro] no
+    tomé el [antibiótico] y el [protector] no
+    el [Ritalin] sí me lo tomé, el [Omeprazol] no
     ya me tome la [pastilla de la tension]
     me he tomado el [ibuprofeno] hace una hora
     me acabo de tomar la [sertralina]
@@ -5929,7 +10449,6 @@ export const es: Examples = {
     [melatonina] tomada, buenas noches mundo
     por fin me acordé yo sola de la [quetiapina], 22:05
     me tocaba el [Rivotril] a las 10 y lo tomé a la 1, no dormía ni a tiros
-    Hoy, a propósito, no he tomado la [furosemida]: tenía un viaje largo en autobús.
     el [ritalin] me lo tomé a las 8, solo que no lo marqué
     hoy me tomé la [metformina] una hora tarde
     el [enalapril] me lo he tomado hoy a las 11
@@ -5951,8 +10470,36 @@ export const es: Examples = {
     [concerta] sí la tomé, no la marqué
     me la tomé, solo no la apunté
     sí que tomé la de la mañana, se me pasó marcarlo
-    la pastilla ya la tomé, olvidé palomearla`,
+    la pastilla ya la tomé, olvidé palomearla
+    ¿puedes apuntar que me tomé el [ibuprofeno] a las 12?
+    ¿me marcas la [vitamina D]? ya está tragada
+    ¿puedes poner el [Concerta] de esta mañana como tomado?
+    le acabo de dar el [Apiretal] a Julio, ¿lo apuntas?
+    me tomé la [píldora] una hora tarde, ¿la marcas igual?
+    la [pastilla de las 8] hecha, ¿la tachas?
+    [jarabe] dado a la niña a las 7 y media
+    ya me tomé la [levotiroxina], márcala
+    me he tomado el [enalapril] a las nueve, ¿lo registras?
+    ¿me apuntas la [loratadina]? me la tomé al desayunar
+    el [antiinflamatorio] ya está, ¿lo marcas?
+    la [inyección de hierro], hecha esta mañana
+    ¿me marcas el [omeprazol] de hoy? tomado
+    ¿marcas la [insulina] de la cena? puesta
+    [Buscapina] tomada, a ver si se pasa
+    la [pastilla de la tensión] ya está, ¿la marcas?
+    lista la [ritalina], con el café
+    acabo de tomar el [hierro], ¿lo marcas?
+    la niña ya tomó el [antibiótico] a las 8, apúntalo
+    ¿puedes marcar que tomé el [Concerta] a las 7 y media?
+    tomé la [píldora] tarde, a las 11, pero la tomé
+    Ya he tomado el [Adiro] con el desayuno.
+    ya me puse las [gotas], cómo pican
+    el [paracetamol] fue a las dos, 1 gramo`,
   'dose.skip': `
+    no me he tomado el [hierro] esta mañana, me revuelve el estómago, ¿lo anotas?
+    hoy me he saltado el [Rubifen], es domingo y no tengo nada que hacer
+    ¿puedes marcar que el [tratamiento] de anoche se me pasó?
+    No tomé el [somnífero] ayer, ya dormía.
     me he saltado la [pastilla] de esta mañana
     anoche se me olvidó el [hierro]
     ayer no me tomé la [pastilla]
@@ -5988,8 +10535,35 @@ export const es: Examples = {
     se me pasó la [metformina] del almuerzo, estaba en la fila del banco
     ayer me salté la [anticonceptiva], ahí sigue la del jueves
     Llevo dos días sin tomar el [enalapril]; con la mudanza no aparece la caja.
-    uf las gotas de las 3, olvidadísimas`,
+    uf las gotas de las 3, olvidadísimas
+    esta mañana no me tomé el [Concerta], ¿lo puedes apuntar?
+    se me olvidó la [píldora] anoche, ¿lo marcas?
+    me salté el [hierro] del mediodía, apúntalo
+    se me olvidaron por completo las [gotas] ayer, ¿puedes marcar que no me las puse?
+    hoy sin [levotiroxina], ya iba en el coche
+    me salto el [magnesio] esta noche, márcalo
+    las [pastillas del mediodía] se quedaron en casa, así que no tomadas
+    se me pasó la toma de las 2 del [antibiótico]
+    se me fue el santo al cielo y no me puse el [parche], apúntalo
+    se me olvidaron las [pastillas] esta mañana
+    no he tomado el [magnesio]
+    los [antidepresivos] se me olvidaron ayer, apúntalo
+    el [inhalador] lo olvidé dos veces esta semana, apunta
+    la [estatina] de anoche, saltada
+    sin [Concerta] hoy, se me olvidó
+    no me puse el [ventolín] esta mañana, se quedó en la mesa
+    hoy me salté el [Concerta], era mi día libre, apúntalo
+    esta noche no hay [magnesio], se me acabó
+    el finde no tomo la [ritalina], ¿lo marcas?
+    la [vitamina D] de ayer se me pasó, ni modo
+    esta mañana sin [sertralina], salí sin la caja`,
   'dose.plan': `
+    ¿me pones la [vitamina D] todos los lunes por la mañana?
+    ¿puedes añadir mi [antihistamínico]? uno por la noche hasta junio
+    el cardiólogo añade medio [bisoprolol] por la mañana, ¿lo pones con los otros?
+    el niño tiene [amoxicilina], tres veces al día durante seis días, pon los avisos
+    desde mañana [Concerta] 36 en vez de 18
+    ¿puedo tomarme otro [paracetamol] o es pronto?
     se me pasó la [pastilla] de la mañana, qué hago
     me tomé dos veces la [pastilla], es grave
     [penicilina] cuatro veces al día durante diez días, recuérdamelo cada vez
@@ -6226,7 +10800,19 @@ export const es: Examples = {
     hoy me olvidé la [levo] y ya desayuné, la tomo igual o mañana?
     ¿el [antihistamínico] y una copa de vino son compatibles? es la cena de empresa
     la matrona dice que el [ácido fólico] hasta la semana 12, uno al día
-    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana`,
+    me toca ir por mis [antirretrovirales] a la clínica el 5, traigo para una semana
+    ¿me puedes añadir el [hierro], una al día por la mañana?
+    ¿me pones el [magnesio] por la noche durante un mes?
+    la dermatóloga me dio una [crema] para mañana y noche, ¿la puedes agregar?
+    tratamiento nuevo de Emilio, [ventolín] dos puffs mañana y noche
+    la [sertralina] pasa a 75 desde el lunes, ¿lo cambias?
+    el médico me quita el [Lexatin], ¿lo borras de mis medicinas?
+    ¿me recuerdas el [Eutirox] cada mañana a las seis y media?
+    el médico me mandó [amoxicilina], tres veces al día por seis días, ¿me avisas en cada una?
+    ¿ponemos la [melatonina] a las diez?
+    mi [píldora] es a las 8 y no a las 9, ¿la cambias?
+    desde mañana medio [Lexatin] solo por la noche, lo dijo el doctor
+    ¿Tendría la bondad de avisarme del [Sintrom] cada tarde a las siete?`,
   'cycle.begin': `
     me bajo la regla esta mañana
     me acaba de bajar la regla
@@ -6300,7 +10886,13 @@ export const es: Examples = {
     hoy me indispuse en el trabajo, menos mal que Caro tenia toallitas
     Me ha venido el periodo esta mañana, justo antes del viaje.
     la regla me bajó el 3 de diciembre, o sea que ya tocaría no?
-    la última me vino el día 2, ¿voy tarde?`,
+    la última me vino el día 2, ¿voy tarde?
+    ¿puedes apuntar que me vino la regla esta mañana?
+    primer día de regla hoy, ¿lo marcas?
+    me vino anoche, la regla, ¿la registras?
+    ya está aquí la regla, apúntalo para la ginecóloga
+    me bajó hoy, anotá
+    me ha venido la regla esta mañana`,
   'cycle.end': `
     se acabó la regla, por fin
     desde hoy ya no sangro
@@ -6334,8 +10926,33 @@ export const es: Examples = {
     ya se me quitó la regla, cinco días exactos
     hoy ya nada de sangrado, por fin
     se fue la regla ayer creo, o antier
-    hoy fue el último día de la menstruación, seis en total`,
+    hoy fue el último día de la menstruación, seis en total
+    ¿puedes apuntar que se me fue la regla ayer?
+    se terminó esta mañana, ¿marcas el final de la regla?
+    hoy se acaba mi regla, ¿lo apuntas?
+    ya no sangro desde ayer, puedes cerrarla
+    sin manchar desde anoche, ¿lo marcas?
+    por fin se me acabó la regla
+    ya no tengo la regla desde ayer`,
   'habit.done': `
+    hoy ya van 14 páginas
+    [vocabulario] de hoy hecho
+    ya di mi [paseo], 25 minutos con viento y todo
+    la [cama] está hecha, márcalo
+    he [meditado], aunque pensando en la compra
+    hoy tampoco he [fumado], día 9
+    listo el [yoga] de esta mañana
+    [guitarra] tocada, el vecino lo confirma
+    nadé 30 largos, cuenta como lo de hoy
+    [diario] escrito, tres líneas pero escrito
+    [hilo dental] sí, antes de que preguntes
+    corrí 4 km antes del trabajo, tacha lo de hoy
+    hoy me tocaban las [flexiones] y cumplí
+    apunta las [sentadillas], las veinte
+    [sin refrescos] hoy también, qué mérito
+    terminé la [lección de francés] en el bus
+    [móvil fuera del cuarto] a las diez, conseguido
+    el [dibujo] de hoy ya está, me salió un gato con cara de señor
     ayer también hice los [estiramientos] pero no lo marqué
     ayer salí a [correr], solo que no lo apunté
     [medité] esta mañana, 5 minutos pero algo es algo
@@ -6564,8 +11181,91 @@ export const es: Examples = {
     ya [barrí el patio] como todas las mañanas, y saludé a medio barrio
     el [glosario de alemán], cinco palabras más, una era "mariposa" y suena a insulto
     ya le [leí su cuento] a la niña, el mismo de siempre, ya hasta el perro se lo sabe
-    [siete mil pasos] y eso que solo he ido a buscar a los niños y a perderme`,
+    [siete mil pasos] y eso que solo he ido a buscar a los niños y a perderme
+    ¿me marcas [la caminata]? 35 minutos en el parque
+    ¿tachas mi [duolingo] porfa?
+    [meditación] hecha, ¿la marcas?
+    [leí mis diez páginas], ¿lo apuntas?
+    mi [cuarto de hora de piano], listo por hoy
+    ¿puedes marcar también los [estiramientos] de ayer?
+    [diez minutos de recoger], hechos, y con toda la pereza
+    ¿marcas la [meditación]? acabo de terminar
+    [leí mis páginas] en la bañera, cuenta igual
+    [paseo] hecho bajo la lluvia, ponlo`,
   'habit.add': `
+    quiero [dibujar] diez minutos cada noche, ¿me lo vas llevando?
+    [no mirar el móvil en la cama], todas las noches a partir de las diez y media
+    me gustaría [leer] 10 páginas al día
+    ponme como hábito [estirar la espalda] al levantarme
+    a ver si consigo [dejar de morderme las uñas], llévame la cuenta
+    desde hoy [menos azúcar en el café], todos los días
+    [salir a caminar] media hora después de cenar, conviértelo en costumbre
+    hábito nuevo: [hacer la cama]
+    quiero [practicar guitarra] los martes y jueves, un ratito aunque sea
+    tengo que [beber más agua], hazme seguimiento cada día
+    el médico dice que [subir por las escaleras] a diario y que me deje de ascensores
+    [meditar] 5 min cada mañana, agrégalo a mis hábitos
+    quiero acostumbrarme a [regar las plantas] cada tres días que se me mueren todas
+    [nada de pantallas en la cena], de lunes a domingo
+    voy a [escribir lo bueno del día] todas las noches, tres cosas
+    me propuse [no pedir comida a domicilio] entre semana
+    [correr] lunes, miércoles y viernes, quiero que se me haga rutina
+    Apúntame lo de [usar hilo dental] cada noche, a ver si esta vez dura
+    quiero dejar el tabaco, o sea [no fumar], día a día
+    todos los domingos [llamar a mis padres], que luego se quejan con razón
+    crea el hábito [repasar vocabulario de alemán], diario, 15 palabras
+    estaría bien [levantarme sin posponer la alarma] cada día
+    un hábito para [ordenar el escritorio] antes de cerrar el portátil
+    [comer menos pan], cada día, que me estoy poniendo redondo
+    quisiera [hacer sentadillas] mientras hierve el café, veinte todas las mañanas
+    me ayudas a [parar de comprar ropa por internet]? que lo marque cada semana
+    [crema en las manos] cada noche, que las tengo como lija
+    a partir del lunes [nadar] dos veces por semana
+    quiero [sacar al perro sin el celular] una vez al día, seguimelo
+    anota como hábito diario [dejar la cocina recogida]
+    necesito rutina: [preparar la mochila] la noche anterior, de domingo a jueves
+    [no gritar a los niños por las mañanas], uf, ese cada día
+    quiero que me controles lo de [tomar el sol] un cuarto de hora cada mediodía
+    tocaría [ir al gimnasio] 3 veces por semana, que lo estoy pagando
+    un [dibujo con mi hija] cada sábado, que sea nuestra costumbre
+    [cero refrescos] de lunes a viernes, me lo sigues?
+    la fisio quiere que haga [ejercicios de rodilla] mañana y noche
+    pon [apuntar los gastos] todas las noches porque llego al 20 sin un duro
+    me encantaría [cantar] un ratito cada día, ríete si quieres
+    [dejar el teléfono en otra habitación] cuando estudio, a diario porfa
+    ¿me añades [ventilar el cuarto] todas las mañanas a mis hábitos?
+    me lanzo, [cenar sin pantallas] todas las noches, ¿lo seguimos?
+    me duele todo, recuérdame [estirar] cada dos horas
+    el café no cuenta, avísame cada dos horas de [beber agua]
+    llevo desde las 8 con la pantalla, recuérdame [mirar a lo lejos] cada hora
+    quiero [leer un cuarto de hora] todas las noches menos los viernes
+    quiero [correr] tres mañanas por semana, lunes, miércoles y sábado
+    quiero [dejar de fumar] y que me lleves la cuenta de los días
+    el lunes [dejo el alcohol], llévame la cuenta de los días
+    desde el 1 [no como dulces], y quiero llevar la cuenta
+    me gustaría [caminar veinte minutos] todos los mediodías menos el finde
+    quiero [recoger la casa diez minutos] todas las noches entre semana
+    ¿me pones [leerles un cuento a los niños] como hábito de la noche?
+    ¿lo hacemos hábito, lo de [beber un vaso de agua] al despertar?
+    ¿puedes dejar [estiramientos de espalda] como hábito, todas las mañanas?
+    ¿convertimos [ordenar el escritorio] en un ritual de los viernes?
+    ¿podrías añadir [dejar la mochila preparada] a mis hábitos? por las mañanas voy como loca
+    ¿me lo sumas a los hábitos, [soltar el móvil] a las 10?
+    la psicóloga me recomienda [escribir tres líneas] cada noche, ¿lo metemos en la rutina?
+    quiero coger la costumbre de [llamar a papá] los domingos, ¿me ayudas a mantenerla?
+    [hacer la cama] todos los días, aunque sea mal, quiero que me salga solo
+    [bajarme una parada antes] cada mañana, ¿probamos?
+    ¿y si llevamos la cuenta de [comer una fruta] todos los días?
+    ¿Podría incluir el [paseo] de después de comer entre mis hábitos, todos los días?
+    me he prometido [subir por las escaleras] cada día en la oficina, llévame la cuenta
+    a partir del lunes [medito cinco minutos] cada mañana, mételo en mis hábitos
+    che, ¿me agregás [regar la huerta] como hábito de todas las tardes?
+    a partir del día 1 [no fumo más], quiero que contemos los días
+    quiero [dejar el alcohol] en enero y ver cuántos días aguanto
+    el 4 empiezo a [no picar por las noches], llévame la cuenta
+    [dejar el azúcar] desde el lunes, y que se vean los días que llevo
+    cada tres horas dime que [beba algo], que la enfermera me riñó
+    cada dos horas tengo que [levantarme y estirar], el fisio ya no se ríe
     quiero [tomar más agua], litro y medio al día o así
     me gustaría [beber más agua], unos dos litros diarios
     quiero [tomar más agua] cada día, que ando seca
@@ -6809,8 +11509,62 @@ export const es: Examples = {
     quiero [ir a dejar a mi hijo a la escuela caminando], no en coche, mínimo tres días
     quiero [tomar el sol 10 minutitos] en la mañana, me salió baja la vitamina D
     a partir de ahora [ceno antes de las nueve], que el reflujo me está matando
-    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana`,
+    se me puso en la cabeza [tejer] todos los días un rato después de la novela, ya compré la lana
+    ¿hacemos un hábito de [ordenar el escritorio] por la noche?
+    ¿me puedes poner [leer diez páginas] cada noche como hábito?
+    quiero retomar [salir a correr], dos veces por semana, ¿me llevas el control?
+    me gustaría [acostarme antes de las 12] entre semana, ¿lo ponemos de hábito?
+    ¿me ayudas a mantener [un cuarto de hora de piano] al día?
+    ¿me ayudas a [tomar menos café]?
+    estaría bien que [hiciera la cama] cada mañana, ¿me lo guardas como hábito?
+    ¿probamos con [cinco minutos de respiración] después de comer?
+    ¿y si metemos [un paseo después de cenar] todas las noches?
+    quiero volver a [los estiramientos del fisio] mañana y noche, ¿me llevas la cuenta?
+    ¿puedes contarme los días [sin azúcar]?
+    ¿me sigues con [el hilo dental]?
+    nos lanzamos, [cero móvil en la mesa], ¿lo apuntas en los hábitos?
+    tengo ganas de [dibujar] un poco cada día, ¿me lo pones como hábito porfa?
+    me vendría bien [nadar] los martes y jueves a mediodía, ¿me ayudas a cumplir?
+    ¿Sería posible llevar la cuenta de mi [gimnasia suave] cada mañana?
+    El médico insiste en que [camine 6000 pasos] al día, ¿puede hacerlo usted un hábito?
+    [subir andando] a la oficina todos los días menos cuando llevo tacones
+    tendría que acostumbrarme a [dejar las llaves en el mismo sitio]
+    pierdo los papeles siempre, así que norma nueva, [diez minutos de ordenar] antes de dormir, ¿la guardas?
+    añade un hábito: [preparar la mochila la noche antes]
+    hábito nuevo porfa, [llamar a un amigo] cada domingo
+    desde el lunes [nada de alcohol entre semana], ¿lo seguimos juntos?
+    me gustaría [meditar] tres veces por semana
+    quiero [escribir tres líneas] cada noche para vaciar la cabeza, ¿me lo guardas como hábito?
+    el médico quiere que haga [pausas] cada dos horas, ¿me vigilas?
+    la logopeda pide [diez minutos de lectura] al día con Samu, ¿nos sigues?
+    creo que [cinco minutos de silencio] cada mediodía me vendrían bien, ¿probamos?
+    se me ocurre que [ir andando al trabajo] todos los días me quitaría el mal humor, ¿lo intentamos?
+    ¿me llevas la cuenta de [subir escaleras] cada día?
+    cada hora dime que [beba agua], que nunca me acuerdo
+    ¿lo hacemos hábito? [diez minutos de recoger] cada noche
+    ¿puedes poner [leer dos páginas] en mis hábitos?
+    estaría bien [caminar un poco] todos los mediodías, ¿me lo guardas como hábito?
+    quiero [lavarme los dientes antes de las doce] todos los días, ¿lo seguimos?
+    ¿me controlas esto? [nada de pantallas después de las diez], cada noche
+    ¿Podríamos tener como hábito [quince minutos de paseo] cada mañana?
+    me gustaría [hacer la cama] cada mañana, ¿me ayudas a mantenerlo?
+    hábito nuevo porfa: [vaciar la mochila] al llegar
+    cada domingo por la noche [preparar la ropa], me salvaría, añádelo a los hábitos
+    ¿y si [apunto una cosa buena] al día? ponlo
+    cada hora y media haz que [beba], la nefróloga insiste
+    avísame cada hora de [estirar las piernas], que me quedo pegada a la silla
+    cada mañana [abrir la ventana y respirar tres veces], lo hago rutina
+    desde mañana [comer una fruta] cada día
+    por la noche [dejar el teléfono en la entrada], quiero que me salga solo
+    quisiera [dibujar] un cuartito de hora al día
+    quiero fumar menos, [nada de tabaco antes de las doce], ¿lo seguimos?
+    me gustaría [comer menos dulce] entre semana, ¿me lo controlas?`,
   'bill.add': `
+    ¿puedes añadir el [comedor], 62 euros el 8 de cada mes?
+    ¿me sigues la [cuota del gimnasio], 34,90 al mes?
+    ¿metemos a la [niñera] en las facturas? 420 el día 30
+    me han cobrado 14,99 de la [plataforma de series], es cada día 12, ponlo en mis gastos
+    contraté un [seguro para el perro], 19 euros al mes, lo pasan el 5
     [el gimnasio] sube a 39 desde febrero
     [spotify] 11,99 al mes, lo cobran el 3
     [icloud] 2,99, se cobra el 21 de cada mes
@@ -7125,8 +11879,48 @@ export const es: Examples = {
     me subieron el [internet], ahora son 23 lucas
     este mes la [luz] me ha salido por 71 con 30
     me ha venido altísimo el [gas], 96 y pico
-    la [factura del agua] ha venido de 38 este mes`,
+    la [factura del agua] ha venido de 38 este mes
+    el [rocódromo] me cobra 41 euros todos los meses, mételo en mis suscripciones
+    ¿me añades [Netflix], 13,99 al mes?
+    ¿me pones el [seguro del coche], 48 euros al mes?
+    acabo de contratar una [tarifa de móvil] de 9,99, ¿la apuntas en las suscripciones?
+    ¿puedes apuntar que la [niñera] son 610 euros todos los meses?
+    pagamos 85 euros al mes de [comedor], ¿lo añades a los gastos?
+    [mutua] 52,30 el 10 de cada mes, ¿la metes?
+    llegó la [factura del gas], 112 euros a pagar antes del 15 de enero, guárdala
+    me llegó el [recibo del agua], 86,40 €, vence el 20
+    [prueba gratis de Canva], pasa a pago el 12, 11,99 al mes
+    la [luz] sube a 74 euros al mes desde enero
+    [Deezer familiar] 19,99 todos los meses
+    [iCloud] 2,99 al mes, lo apunto para saber adónde va el dinero
+    ¿añades [Filmin] a 8 euros al mes?
+    el [gas] son 64 euros el día 8 de cada mes, ¿lo guardas?
+    me apunté a la [piscina], 29,90 al mes, anótalo
+    el [comedor] lo cobran el 12, 78 euros
+    contratamos la [fibra], 31,99 cada mes desde enero
+    ¿Podría añadir mi [seguro médico], 112 euros al mes?
+    el [agua] la pasan el 15, 31 euros`,
   'bill.end': `
+    he dado de baja [Spotify], me dura hasta el 15
+    cancelé el [gimnasio], total iba a la sauna
+    ya no pago [Netflix], uso la de mi hermana
+    cambié de compañía, quita el recibo de la [luz] vieja
+    el [préstamo del coche] terminó este mes, viva!!
+    me di de baja del [periódico digital]
+    la última cuota de la [lavadora] fue ayer
+    elimina el [seguro del móvil], lo he anulado
+    [HBO] fuera a partir de marzo
+    dejamos el trastero, así que el [alquiler del trastero] se acaba a fin de mes
+    se acabaron las [clases de piano], no me las cobran más
+    borra la suscripción de la [caja de verduras], siempre venían nabos
+    el [parking] ya no, que ahora voy en bici
+    anulada la [cuota del club], el 30 es el último cargo
+    di de baja el [teléfono fijo], no llamaban más que para vender cosas
+    ¿me quitas la [suscripción a la revista]? la cancelé ayer
+    por fin el [gimnasio] aceptó la baja, ya no pago más
+    ¿puedes dejar de contar el [comedor]? ahora come en casa
+    ya no tenemos la [tele de pago], ¿la sacas de los gastos?
+    Ya no estoy suscrita al [periódico], ¿podría retirarlo de mis gastos?
     he cancelado [audible], quítalo
     [disney plus] está cancelado, puedes quitarlo de mis suscripciones
     di de baja [el periódico] esta mañana, sácalo de las suscripciones
@@ -7302,8 +12096,32 @@ export const es: Examples = {
     corté lo de [Telcel] de plan, ya ando con recargas de cincuenta
     me di de baja del [Costco], vivo sola, quién necesita 48 rollos
     el [plan de ahorro del 0 km] lo rescindo, me cansé de pagar un auto que no existe
-    he hablado con el del [parking], dejo la plaza a fin de mes`,
+    he hablado con el del [parking], dejo la plaza a fin de mes
+    ¿puedes quitar [Deezer] de mis suscripciones? lo corté
+    ¿me quitas el [gimnasio]? dado de baja desde ayer
+    devolvimos el [router de Orange], ¿lo sacas de los gastos?
+    ya no tengo [Disney+], ¿lo puedes borrar?
+    se acabó el [préstamo del coche], ¿lo quitas?
+    ya di de baja el [seguro de la moto], quítalo
+    me di de baja del [gimnasio] la semana pasada
+    me he dado de baja de [HBO] hoy
+    ¿quitas [Netflix] de mis suscripciones? ya no veo nada
+    di de baja el [gimnasio], se acaba a fin de enero
+    el [teléfono de mamá] lo cortamos, quítalo de las facturas
+    dejamos [Movistar], muy caro para tres partidos`,
   'goal.add': `
+    ¿nos ponemos [un viaje en bici hasta el mar] para agosto?
+    me gustaría [aprender diez recetas] de aquí al verano, pónmelo como meta
+    ¿me pones [leer doce libros] como meta del año?
+    ¿lo dejamos como objetivo, [correr la media de Valencia] en octubre?
+    ¿puedes apuntar como meta [sacarme el carné] antes del verano?
+    me gustaría [ahorrar 1500 euros para Japón] de aquí a septiembre, ¿lo pones?
+    mi objetivo podría ser [hablar italiano con la familia de Paolo] antes de agosto
+    este año lo mío es [salir de números rojos], mételo en las metas
+    ¿Podría añadir a mis objetivos [terminar el árbol genealógico] antes de Pascua?
+    para junio quiero [nadar a crol], ¿lo ponemos de meta?
+    quiero [bajar cinco kilos] antes de la boda de Chloe, ¿me lo sigues?
+    este año sí o sí [termino la prepa abierta], ponlo como meta
     mi meta para 2027: [ahorrar 3000 € para Portugal]
     el año que viene quiero [correr 10 km sin parar]
     quiero [perder 8 kilos] antes del verano
@@ -7491,8 +12309,61 @@ export const es: Examples = {
     este año sí o sí [apruebo las oposiciones], va la tercera
     quiero llegar a diciembre con [la tarjeta de crédito en cero]
     objetivo: [dejar de comprar en shein] que ya no cabe nada en el armario
-    Me gustaría [ahorrar tres mil euros para arreglar el baño].`,
+    Me gustaría [ahorrar tres mil euros para arreglar el baño].
+    [aguantar un mes sin alcohol] en febrero, ¿lo ponemos como meta?
+    ¿me puedes poner [terminar la tesis] antes de junio como objetivo?
+    quiero [juntar 1500 euros] para el viaje a Portugal, ¿lo haces meta?
+    este año quiero [sacarme el carnet], ¿me lo guardas como meta?
+    con Flor quedamos en hacer [el Camino] en septiembre, ¿lo hacemos objetivo?
+    sería un sueño [abrir mi tienda] en dos años, ¿lo puedes apuntar como meta?
+    ¿se puede añadir [aprender a nadar] a mis metas?
+    me gustaría [leer 24 libros] este año, ¿lo pones de objetivo?
+    mi meta para el verano, [bajar seis kilos], ¿la guardas por ahí?
+    [devolverle el dinero a mi hermana] antes de Semana Santa, pon eso como meta
+    me propongo [hablar italiano decente] para la boda de Giulia en julio
+    Desearía [terminar el árbol genealógico] antes de los 80, ¿puede ponérmelo como objetivo?
+    meta nueva porfa: [correr 10 km sin parar] en primavera
+    decidí [cambiar de trabajo] este año, ponlo en metas
+    queremos [comprar una furgo camper] algún día, apúntalo en las metas
+    ¿lo metemos en mis objetivos, lo de [aprender a coser]?
+    de verdad quiero [pintar la cocina] antes de abril, ¿nos lo proponemos?
+    sin prisa, pero me gustaría [terminar mi disco] este año, ¿lo guardas como meta?
+    ¿lo guardas como meta? [juntar 1500 €] para junio
+    ¿lo metemos de objetivo? [correr 10 km] en primavera
+    este año quisiera [sacarme el carné], ¿lo pones en mis metas?
+    quiero [dejar el azúcar] en febrero, ¿nos lo proponemos?
+    mi meta del verano: [nadar un kilómetro]
+    me gustaría por fin [acabar la carrera] este año, ¿puede ser una meta?
+    ¿Puedo fijarme como objetivo [aprender italiano] antes de septiembre?
+    ponme una meta: [bajar 5 kilos] para Semana Santa
+    tengo ganas de [montar una obra de teatro] de aquí al verano, apúntalo como meta
+    este año [releer a Galdós entero], ese es mi objetivo
+    antes de los 40 quiero [ver una aurora boreal]
+    mi gran proyecto: [arreglar el pajar]`,
   'focus.start': `
+    45 minutos para la [declaración de la renta], venga
+    cronométrame media hora
+    ponte 25 min que voy a [estudiar]
+    voy con el [trabajo de historia], avísame en una hora
+    temporizador de concentración, 20 minutos, [ordenar papeles]
+    dale, 50 minutos de [tesis] y no me hables
+    quiero concentrarme un rato, empieza
+    necesito 15 minutos para [contestar correos], ya
+    me pongo ahora con la [presentación], cuenta 40
+    empecemos, diez minutitos de [fregar platos]
+    hora y media sin distracciones para [programar]
+    pon el reloj: un cuarto de hora de [doblar ropa]
+    modo foco media horita porfa
+    me siento a [escribir], 35 min
+    a ver si aguanto 20 minutos con las [facturas], empieza a contar
+    Inicia sesión de enfoque de 60 minutos para el [examen de anatomía]
+    quédate conmigo 30 minutos mientras hago el [presupuesto]
+    enciende el temporizador, toca [matemáticas] con el niño, 25 minutos
+    otra ronda de 25, misma historia
+    ¿me pones 25 minutos para el [informe]? luego me permito una galleta
+    ¿hacemos un cuarto de hora de [fregar] juntos?
+    quiero [preparar la exposición] sin tocar el móvil 40 minutos, ¿me cronometras?
+    crono de 10 minutos, [ordeno el montón de la mesa] y ni uno más
     15 minutitos, que [recojo el cuarto]
     20 minutos que [plancho] y ya
     ponme otros 25, que ya casi acabo el tema
@@ -7711,8 +12582,28 @@ export const es: Examples = {
     tengo [la declaración] a medias y no consigo empezar, ayuda
     no hay manera de sentarme con [el tfg], ayúdame a arrancar
     quiero [limpiar la cocina] pero no arranco ni a tiros, dame un empujón
-    tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?`,
+    tendría que [preparar la presentación] y llevo una hora dando vueltas, me ayudas a empezar?
+    ¿me pones 20 minutos para [ordenar la cocina]?
+    ¿me pones un temporizador de 45 minutos para [el informe]?
+    ¿hacemos media hora de [papeleo] juntos?
+    necesito 15 minutos sin interrupciones para [escribir ese correo], ¿arrancas?
+    ¿te quedas conmigo mientras [estudio] una hora?
+    ¿me cronometras 25 minutos de [lectura]?
+    ponme media hora para la [declaración], empezamos ya
+    ¿me pones 20 minutos para [ordenar el correo]? empiezo ya
+    ¿media hora de [repaso]? venga, dale
+    tengo un cuarto de hora antes del bus, [recojo la cocina], cronómetro
+    ¿te quedas conmigo 25 minutos mientras [relleno este formulario]?`,
   'habit.change': `
+    hoy sáltatelo, que estoy con gripe
+    hoy me lo salto, que tengo el hombro fatal
+    hoy no toca, que tengo la espalda destrozada, sáltalo
+    hoy sáltalo, que estoy con la rodilla fatal
+    hoy sin [paseo], llueve a mares, que no cuente
+    sáltate el [gimnasio] hasta el lunes, que el médico quiere que descanse
+    hoy no lo cuentes, tengo fiebre
+    ¿puedes dejar la [lectura] en tres veces por semana? cada noche no llego
+    pon la [meditación] por la mañana en vez de por la noche, que me duermo encima
     hoy no hice [yoga]
     hoy sin [correr], llueve a mares
     hoy paso de [meditar]
@@ -7801,8 +12692,25 @@ export const es: Examples = {
     [salir a andar] lo dejamos para cuando se me cure la ampolla
     ya no voy a [contar calorías], la nutrióloga dice que me estaba obsesionando
     en lugar de diario, [hablarle a mi papá] que sea cada tercer día, se cansa
-    me quito lo de [madrugar], que he cambiado al turno de noche`,
+    me quito lo de [madrugar], que he cambiado al turno de noche
+    ¿podemos pasar [correr] a dos veces por semana?
+    ¿puedes poner en pausa la [meditación] hasta el lunes?
+    ¿me quitas el [diario] de los hábitos? no lo cumplo
+    prefiero hacer la [gimnasia] por la mañana, ¿lo cambias?
+    el [piano], un día sí y otro no es suficiente, ¿lo modificas?
+    hoy sin [caminata], cae una buena
+    el [paseo] mejor por la tarde, a mediodía nunca puedo, ¿lo cambias?
+    ¿me pausas la [meditación] hasta el 8?
+    [dibujar], tres veces por semana en vez de a diario
+    hoy nada de [correr], tengo el tobillo hecho polvo
+    quita el hábito del [diario], me estresa
+    cinco minutos de [guitarra] en lugar de veinte, algo es algo`,
   'goal.change': `
+    en realidad son 2000 euros y para septiembre
+    pon que son 800 para mayo
+    ¿subes la meta a 15 libros?
+    he metido 80 euros más para [Japón], ¿los sumas?
+    ya van 9 días sin [fumar], ¿sigues contando?
     ¡¡por fin 2 kilos menos!!
     hoy 6 km del tirón
     otro libro terminado, ya van 7
@@ -7872,8 +12780,99 @@ export const es: Examples = {
     ya leí 9 de los 20 libros de este año
     pasé los 40 km semanales para lo del [maratón], viento en popa
     la [deuda con mi hermana] ya va por la mitad, le pasé 80 lucas más
-    he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie`,
+    he hecho ya 14 de las 40 prácticas del [carnet], sin atropellar a nadie
+    ¿puedes añadir 50 euros al [ahorro de vacaciones]?
+    puse 100 más para [Portugal], ¿lo apuntas?
+    ¿actualizas la [tesis]? voy por la página 34
+    para el [ahorro] al final son 1200, no 1000
+    el [carnet], digamos mejor para septiembre
+    leí otro libro, van 5 de los [24 libros]
+    para [dejar el rasca y gana], la salida es el lunes al final
+    ¿podemos retrasar [la media maratón] al otoño?
+    he guardado otros 40 euros para la [moto], ¿lo sumas?
+    metí 80 más en el [viaje a Perú], actualízalo
+    la meta son 1500 para mayo, no 1000
+    para el [viaje] necesito 2000, no 1500
+    la meta mejor para septiembre
+    mi objetivo son 8 km, no 10
+    puse otros 50 para [Islandia], ¿lo sumas?
+    el [carné] mejor para mayo
+    otros 3 capítulos de [mi novela], avanza
+    pon la meta para octubre, mejor
+    la cantidad del [ahorro] son 2000, no 1500
+    el [sin alcohol] empieza el 10 al final, no el 2
+    pon que para mayo y que sean 900
+    ponle que necesito 600 en total
+    lo del [viaje] súbelo a 1800`,
   'note.keep': `
+    nota: [el señor Ferrer quiere la balda a 142 del suelo, en roble]
+    apunta que [el código del portal es 4471B]
+    guárdame esto, [la talla de zapato de Emma es la 31]
+    [las llaves del trastero están en el cajón de los calcetines], que no se me olvide
+    anota [wifi de la abuela: geranio1952]
+    [Julio es alérgico a los cacahuetes], apúntalo
+    para que conste: [el coche está en la planta -3, plaza 218]
+    quiero guardar una idea, [un cuento sobre un farero que tiene vértigo]
+    [la caldera se reinicia con el botón rojo cinco segundos] anótalo porfi
+    Nota [matrícula de la furgo 5583 KLM]
+    tú recuérdalo por mí: [a la tía Pili la sin lactosa, a Ramón la normal]
+    [el filtro de la campana mide 47 x 32], guardalo
+    apuntame [la contraseña del candado es el cumple del perro]
+    la vecina del 4º dice que [el contador del agua está detrás de la maceta grande], anota
+    [número de socio de la biblioteca 30917]
+    toma nota, [Bea quiere los azulejos verdes, no los azules]
+    escribe en notas que [el pintor cobra 18 la hora]
+    [las bombillas del pasillo son de rosca fina], para cuando vuelva a comprar
+    guarda: [el vino que gustó en la cena era un mencía de 2021]
+    [el pasaporte está dentro del libro de cocina], no me preguntes por qué, apúntalo
+    tómame nota del [talle de pantalón de Mateo: 8]
+    me dijo el mecánico que [las pastillas de freno aguantan 5000 km más], déjalo escrito
+    [la clienta de las cortinas las quiere 4 cm por encima del suelo] apunta eso
+    quédate con este dato, [el jardinero se llama Anselmo y solo coge el fijo]
+    nota rápida [receta de mamá: el doble de ajo y nada de perejil]
+    [mi grupo sanguíneo es 0 negativo], tenlo guardado
+    [el cargador de la cámara se lo dejé a Iker], anota antes de que lo busque otra vez
+    [idea para el cumple de papá: una navaja de setas]
+    la profe recomendó un libro, [El farero de Ons], apúntamelo
+    que quede anotado: [el gato del vecino se llama Ministro]
+    el [código de la maleta es 208], guárdalo
+    el [código del trastero es 5590], recuérdalo
+    el [número de zapato de Nil es el 31], guárdalo
+    la [clave de la tableta es Bigotes9], guárdala bien
+    la [medida del colchón es 140 por 190], apúntala
+    [papá usa un 43 y necesita plantillas anchas], es bueno saberlo
+    [Adela lleva talla 6 de arriba y 5 de abajo], para la abuela
+    el dentista me dijo que [la corona tiene cinco años de garantía], guárdalo
+    [Luisa pasó la varicela en marzo de 2023], guárdalo para la cartilla
+    el [termostato va a 19 de día y 17 de noche], para acordarme
+    mi [grupo sanguíneo es A negativo], que quede en algún sitio
+    el peluquero me dijo que [mi color se repasa cada seis semanas], apunta
+    [mi hermana usa una 38, M de arriba y 40 de pantalón], es para las rebajas
+    el [fontanero se llama Kamel y no acepta tarjeta], apúntalo
+    [Sofía odia el cilantro y su marido no bebe], para las próximas cenas
+    la [tintorería cierra de dos a cinco y los sábados por la tarde], quiero acordarme
+    la de recepción me dijo que el [aparcamiento es gratis a partir de las 5], guárdalo
+    guarda esto en algún lado: [medidas de la ventana del salón, 128 de ancho, 215 de alto, barra a 10 cm]
+    ¿puedes quedarte con que [Paulina toma el café sin azúcar y Enrique es diabético]?
+    para más adelante, la [pintura del pasillo es Blanco lino, mate, el bote está en el trastero]
+    apunta en un rincón: [wifi de la casa rural, red Lavanda, clave olivo2024]
+    el [código del portal es 7391B y la caja de llaves 0608], tengo que guardarlo
+    el del taller me dijo que las [pastillas aguantan otros 10 000 km y las ruedas de atrás no], guárdalo
+    para que conste, [Antonio calza un 39 y Zoe un 33]
+    ¿me guardas este dato? [llave del agua detrás de la lavadora, a la izquierda]
+    quédate con que el [hijo de Nadia se llama Elías y nació en marzo]
+    memo: la [receta de la abuela lleva 250 g de harina, 4 huevos, medio litro de leche y una pizca de sal]
+    idea de regalo para Karima, [un libro de pájaros o unos guantes de lana], apúntalo por ahí
+    ¿puedes registrar la [matrícula del camión nuevo, 4821 KTD]?
+    la señora Aguirre del ayuntamiento me dijo que la [solicitud está completa y contestan en tres semanas], ¿lo apuntas?
+    [bota de esquí de Tomás 27,5, bastones 95], para guardar hasta el año que viene
+    el [coche está en el nivel -3, plaza 318, junto a la escalera B], recuérdamelo tú
+    antes de que se me vaya, [mi tinte es el 7.3 con un poco de 8]
+    El [número de serie de la caldera es 55-208-A], guárdelo, siempre me lo piden.
+    esto puede servir: las [llaves de la caravana están en la lata de galletas]
+    [Hugo es alérgico a los anacardos pero a las almendras no], déjalo guardado
+    le presté [50 euros a Fede y la nevera portátil a Julia], para acordarme
+    la profe dijo que el [examen va del tema 3 al 7, sin el 5], apúntalo
     nota: [la junta de la ventana es de 9 mm, marrón, la venden en la ferretería]
     apunta en las notas: [las cortinas miden 140 de ancho y 220 de alto, crema, las quiere dobles]
     nota: [el filtro dura dos años, lo dice el de la caldera]
@@ -7972,8 +12971,154 @@ export const es: Examples = {
     [a mi suegra no le gusta el cilantro], anótalo antes de que haya otra tragedia
     [la alarma del local se desactiva con la llave chiquita antes de prender la luz], me lo explicó Susana dos veces
     [mi número de afiliado de la obra social termina en 08-2], no en 08-1 que es el de Pablo
-    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]`,
+    para que conste: [mi suegro toma el café con dos de azúcar y en taza, nunca en vaso]
+    ¿puedes recordar que [Margot no come cerdo]?
+    ¿te acordarás de que [la llave de la caseta está bajo la maceta azul]?
+    ¿te acuerdas tú de que [mi suegra es celíaca]? que yo meto la pata siempre
+    ¿me guardas el [código del candado del trastero, 4192]?
+    ¿puedes apuntar por ahí que [el wifi de la oficina es Peonia77]?
+    ¿te puedo dar el [código del portal de Román], 58A21, y lo guardas?
+    ¿me apuntas mi [talla de botas de esquí, 27.5]?
+    ¿puedes tener en mente que [el fontanero bueno se llama Hadad]?
+    guárdame esto, [la plaza de parking es la 42]
+    ten presente que [Luana está con su padre las semanas pares]
+    la [mesa del salón mide 180 por 90], para cuando vayamos a Ikea
+    la [pared del fondo mide 3,42], es para la estantería
+    [bombillas de la lámpara: E14, máximo 40 vatios], para no equivocarme más
+    la [pintura de las persianas es Verde Olivo 612], guárdalo para retocar
+    los [filtros de la campana son la referencia DKF24], la busco siempre
+    la [goma de la olla exprés es de 22 cm], para guardar
+    la [rueda de atrás de la bici es 700x35]
+    el [tono del pasillo es arena 118], que luego no lo encuentro
+    [número de cliente de la luz 6 004 318 552], déjalo guardado
+    [expediente de la ayuda 2284719], me va a hacer falta algún día
+    mi padre me dijo que [la llave del agua del jardín está detrás del lilo], apúntalo
+    la vecina me dijo que [el cartero pasa ahora a las 11], guárdalo
+    el osteópata me dijo que [la pierna corta es la izquierda], apúntalo
+    Karim me dijo que [la contraseña del drive es Sol!8]
+    según el mecánico [lleva aceite 5W30], guarda eso
+    dice la maestra que [la piscina toca las semanas impares], tenlo en cuenta
+    estoy aparcada en la [planta menos 1 fila F], si no me paso otra hora dando vueltas
+    he dejado el coche en la [calle Acacias delante de la tintorería]
+    aparqué en [el sótano 3 plaza 77]
+    guardé [los pasaportes en la caja de zapatos de arriba], acuérdate
+    dejé [la copia de las llaves con la señora Pérez del tercero]
+    para que lo sepas [el gato de Nico es diabético, pinchazo a las 8 y a las 20]
+    [talla de pantalón de Tomás: 10 años]
+    [Ana calza 38 y odia el amarillo], para los regalos
+    mi suegro [toma el café muy cargado], apúntalo antes del domingo
+    la [receta de la abuela es 250 g de harina, 4 huevos y medio litro de leche], guárdala
+    [lavadora: el 40 rápido es el botón del medio]
+    el [código de descuento es NAVI15], apúntalo
+    [grupo sanguíneo de Celia: O+], para guardar
+    el [mando del garaje lleva una pila CR2032]
+    la [calefacción se purga con la llavecita cuadrada del cajón], se me olvida todos los inviernos
+    quédate con esto, [el amarillo se recoge las semanas pares]
+    a recordar: [el médico de papá es el doctor Vázquez, edificio C]
+    la [lavadora tiene garantía hasta octubre de 2027], apunta
+    el [contrato de la alarma dura hasta el 30 de junio], guárdalo
+    mi prima me dio [su número nuevo, 678 122 401], apúntalo en algún lado
+    la [dirección nueva de Pablo es calle Molino 14], guárdala
+    el [sofrito de mamá lleva una cucharada de vinagre], que no se me olvide
+    la [masa de las crepes tiene que reposar una hora], para acordarme
+    las [llaves del garaje las tiene mi hermano]
+    los [papeles del coche están en el cajón de arriba]
+    la [copia de la llave está en la panadería], que luego la busco por todas partes
+    el [rosal se poda en febrero], para no meter la pata otra vez
+    el [número de serie de la nevera es 88B-2041], apunta
+    [impresora: cartuchos 304 XL]
+    la [cola del azulejo seca en 24 horas], para recordarlo
+    por si acaso [el niño de Sara no toma leche de vaca]
+    para que no se olvide [la canguro no conduce de noche]
+    por si un día hace falta [el perro de los Morales muerde las bicis]
+    [tarjeta del gimnasio: 11904]
+    [taquilla de la piscina: 63]
+    [plaza de garaje del trabajo: B12]
+    [carné de la biblioteca: 20014587]
+    [PIN de la tarjeta SIM: 4410]
+    [cuello de camisa de papá: 41]
+    el [electricista bueno es el señor Ferreira, 622 814 017]
+    la [canguro de los vecinos se llama Inés, 766 102 533]
+    el [veterinario de guardia es el 938 412 020]
+    el [fontanero del barrio es Ali, viene hasta los domingos]
+    el [enchufe izquierdo del salón no funciona]
+    el [tren para casa de mamá sale siempre de la vía 4]
+    [a Nur no le gustan las sorpresas], para su cumple
+    [mi sobrina lee Futbolísimas], va por el tomo 9
+    [los Domínguez son vegetarianos], para la próxima comida
+    la [maestra se llama Aurelia]
+    mi [número de expediente de extranjería es 75-88214]
+    la [habitación del hotel es la 217]
+    el [peso de Minina en el veterinario: 4,2 kg]
+    el [arroz de la abuela lleva media cebolla entera], que no se me olvide
+    [Sergio es alérgico a los mariscos], que quede escrito
+    [Vera no puede tomar aspirina], esto tiene que estar guardado
+    el [técnico me dijo que el aire es de 2016], guárdalo
+    la [pediatra me dijo que Nora pesa 14 kilos], apúntalo
+    nota: [el parqué es roble aceitado, lamas de 14]
+    nota: [la pintura del salón es gris perla 12, acabado satinado]
+    para recordar: [junta de la ducha de 8 mm, blanca, pasillo de baños]
+    [buzón: código 2280, llave pequeña], para guardar
+    la [llave del trastero la tiene el señor Vidal, segundo izquierda], guárdalo por ahí
+    ¿te quedas con que [la niña usa un 26 de zapato y talla 5 de pantalón]?
+    ¿guardas por ahí que [Sofián no come cerdo y Lila es vegetariana]?
+    ¿Podría conservar esto: [póliza del seguro 77 41 903, oficina de Lugo]?
+    el del gas me dijo que [la caldera va a 1,4], ¿dónde lo pongo? guárdalo
+    [bombilla del horno: E14, 25 vatios, 300 grados], la busco cada vez
+    el mecánico dice que [las pastillas de atrás aguantan 10.000 km más], apúntalo
+    la maestra me dijo que [Noel lee mejor con las líneas separadas], guárdalo
+    [plaza 214, sótano 3, al lado del ascensor B]
+    aparqué [en la calle Lirios delante de la floristería], quédate con eso
+    el [wifi de mis padres es Capuchina1958], que si no pregunto siempre
+    la [ventana del cuarto mide 118 por 92], para el estor
+    [grupo sanguíneo de papá: A negativo], importante
+    para que conste: [el código del portal de Fani es 47A12]
+    que yo me acuerde: [Teo es alérgico al cacahuete, no a la avellana]
+    guarda la medida: [encimera 2,43 m, fondo 60]
+    memoriza que [los adornos de Navidad están en la caja roja del altillo]
+    metí [los pasaportes en la lata de galletas], acuérdate tú
+    los [papeles del carro están en el cajón del horno], no preguntes
+    la [profe de piano se llama Olivera, 614 228 009]
+    [número de serie de la bici: WTU 118 204 K], por si me la roban
+    para la mancha de vino [agua con gas y luego sal], que no se me olvide
+    [tinte del pelo: 6.34, treinta minutos], para la próxima
+    mi suegra [toma el té sin azúcar y con leche], metí la pata otra vez, guárdalo
+    la [bici de Lua lleva ruedas de 20], apúntalo para Reyes
+    [referencia del filtro de la campana: FX 310]
+    el [gato de Mireya no puede comer pienso de pescado], es importante
+    el [cortacésped lleva gasolina 95 y aceite SAE 30]
+    ah, y quédate con [talla de anillo 14]
+    Luis me dijo que [la llave de la caseta está detrás del termómetro], guárdalo
+    ¿registras que [mi taquilla es la 88 y el código 4417]?
+    Tome nota de que [mi nicho está en el pasillo C, número 14].
+    corrige la nota: [el código es 4418, no 4417]
+    en realidad [el cuarto mide 3,20 y no 3,10], cámbialo en la nota
+    [receta de mamá: 250 g de harina, 3 huevos, medio litro de leche], para las crepes
+    me dijo la señora que [el agua la cortan los martes de 9 a 12], guárdame eso
+    [el tío de María se llama Gerardo, no Bernardo], para la próxima
+    el [colchón mide 140 por 190]
+    la [contraseña de la tableta es 2580]
+    [el médico del cole solo atiende los jueves por la mañana], bueno saberlo
+    [el contenedor de vidrio está detrás del polideportivo], para guardar
+    el [vino que le gusta a mamá es el Godello]
+    mi [número de socio acaba en 618]
+    el [collar del perro es de 45 cm]
+    [las llaves de casa de Lola están en el bote de harina], ¿te acuerdas tú?
+    [el coche lleva 5W30], se lo pregunto siempre al mecánico
+    las [cortinas miden 2,60 de alto], para cuando compre otras
+    [el telefonillo de Julio es Moreno-Díaz], que si no llamo a todos
+    [la pintura de la puerta es verde abeto, bote de 1 litro], para recordar
+    [el azulejo de la ducha es de 30 por 60, gris claro], guárdalo
+    [el termo es de 200 litros, puesto en 2018], apunta eso
+    [a Leo le pusieron la vacuna de refuerzo en marzo], para guardar
+    la [señora de Hacienda se llama Rocha, extensión 214]
+    ¿puedes guardar por algún lado que [el contador del agua está debajo de la escalera]?
+    ¿podrías escribir por ahí que [el mando del garaje lo tiene Nadia]?`,
   'plan.start': `
+    ¿me partes la [mudanza] en trocitos? no sé por dónde cogerla
+    tengo un [trabajo de fin de grado] para mayo y estoy paralizado, ¿hacemos un plan?
+    cómo hago para [vaciar la casa de la abuela] sin dejarme la vida, paso a paso
+    ¿Podría ayudarme a organizar las [bodas de oro de mis padres] poco a poco?
     ayúdame a dividir [el informe] que entrego el viernes
     ¿puedes partir [el trabajo de historia] en pasos? es para el 12
     [la declaración de la renta] es para finales de enero, pártemela en trocitos
@@ -8025,8 +13170,700 @@ export const es: Examples = {
     quiero montar el [huerto en la terraza] pero no sé ni qué va antes, me lo divides?
     tengo que hacer lo de los [XV años de mi hija] y no sé ni cómo se empieza, ayúdame a partirlo en cachitos
     mi maestra quiere un [proyecto de feria de ciencias] y ando perdidísima, pásamelo en pasos chiquitos
-    quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?`,
+    quiero armar la [muestra de fin de año del taller] y es un mundo, por dónde la voy cortando?
+    ¿me ayudas a dividir [ordenar el garaje]?
+    tengo un [examen de derecho] el 19 y no he empezado, ¿me haces un plan de estudio?
+    ¿me haces un calendario para [estudiar la oposición]?
+    ¿preparamos [la defensa del TFG] juntos, paso a paso?
+    no sé cómo atacar [la mudanza de mi madre], ¿me ayudas a planificarla?
+    faltan tres semanas para la [selectividad], ¿organizamos el repaso?
+    ¿me podrías partir [la declaración de la renta] en trocitos?
+    el [final de anatomía] es en dos semanas y no abrí el libro, ¿armamos un plan?
+    tengo la [recuperación de física] el 22 y cero estudiado, ¿hacemos un plan?
+    el [examen de conducir] es en diez días y no me sé nada, ¿hacemos un plan?
+    tengo que [preparar una exposición] para el 15, pártemela en pasos
+    tengo que [montar un dosier de alquiler] para el viernes, paso a paso me ayudaría
+    ¿me divides [la mudanza] en pasitos?
+    tengo que entregar [el trabajo de sociología] el 20, ayúdame a organizarme
+    [ordenar el altillo] es demasiado, ¿lo partimos en trozos?
+    ¿Podría ayudarme a preparar [la herencia], paso a paso?`,
   talk: `
+    uf, los lunes
+    doce horas en planta y ni una vez me he sentado
+    qué frío esta mañana, se me ha congelado hasta el bigote
+    el vecino ha vuelto a taladrar a las 8 en punto, es un reloj suizo
+    ¿qué le dice un pez a otro? nada jajaja
+    mi suegra ha hecho croquetas para un regimiento, conté 64
+    hoy en el metro un señor llevaba un loro en el hombro y nadie miraba
+    por fin viernes!!
+    mi jefe dice "cinco minutillos" y son cincuenta
+    el niño ha perdido el primer diente y lo quiere vender por internet
+    hace un día precioso
+    me ha salido el arroz más pasado que las bromas de mi cuñado
+    llueve desde el martes, ya me están saliendo branquias
+    el gato se ha subido a la nevera y no sabe bajar, otra vez
+    van tres veces que salgo de casa sin las llaves este mes
+    me han subido el sueldo, 40 euros, no sé si reír
+    mi abuela tiene 91 años y me gana a las cartas haciendo trampas
+    jajaja qué bueno
+    había una cola en la panadería de veinte personas por unos bollos
+    cuál es el café más peligroso del mundo? el ex-preso
+    estoy contentísima, ha nacido mi sobrina, 3 kilos 200
+    qué rabia me da la gente que mastica con la boca abierta
+    en mi pueblo a estas horas ya huele a leña
+    la profe de zumba tiene 70 años y nos deja a todos por los suelos
+    acá hace un calor que se derriten las ideas
+    el bus pasó a las 7:42 y yo llegué a las 7:43, historia de mi vida
+    me duelen los pies de tanto estar parado en la tienda
+    mi hija dice que de mayor quiere ser semáforo
+    hoy me han llamado señora por primera vez
+    el aguacate: tres días piedra, diez minutos perfecto y luego basura
+    se murió el pez de mi hijo y le hicimos entierro con discurso y todo
+    nada, aquí, tirado en el sofá
+    ayer ganamos 3 a 1 y marqué yo, aunque fue de rebote
+    la del quinto ha puesto luces de navidad en octubre
+    a mí el cilantro me sabe a jabón, lo siento
+    menudo atasco, una hora para cuatro kilómetros
+    hoy me ha sonreído un bebé en el súper y me ha arreglado el día
+    odio las reuniones que podían ser un correo
+    mi viejo aprendió a mandar audios y ahora manda de 9 minutos
+    ¿sabes el colmo de un jardinero? que su novia se llame Rosa y lo deje plantado
+    se ha ido la luz media hora y los niños han hablado, increíble
+    el perro del vecino ladra cada vez que estornudo
+    a las cinco ya es de noche, qué tristeza de noviembre
+    mi compañera calienta pescado en el microondas de la oficina, sin remordimientos
+    no sé qué me pasa hoy, estoy como una nube
+    mi tía Encarna se ha comprado una moto a los 67
+    buah el partido de anoche
+    he visto unas zapatillas de 300 euros que parecían de hospital
+    en la obra hoy a 41 grados, el casco era una sartén
+    siempre que lavo el coche llueve, es ciencia
+    echo de menos el mar
+    el panadero me guarda siempre la barra más tostada, eso es amor
+    tengo la cabeza con veinte pestañas abiertas y no sé de cuál sale la música
+    mi hermano llegó dos horas tarde a su propia fiesta
+    la sopa de mi madre cura más que la seguridad social
+    qué vergüenza, saludé a un maniquí
+    los mellizos hoy han dicho mamá a la vez, a las 6 de la mañana, pero lo han dicho
+    jo, qué semanita
+    el repartidor ha dejado un paquete en el contenedor del papel y luego han pasado a vaciarlo, en fin
+    con lo que cuesta hoy un kilo de tomates me planto un huerto
+    mi compadre jura que vio un ovni, pero eran las 3 y venía de la cantina
+    estuve una hora buscando las gafas y las llevaba puestas
+    me encanta cuando llueve y no tengo que ir a ningún lado
+    un cliente me pidió hoy un café sin café, te lo juro
+    a mi edad mi padre ya tenía casa y tres hijos, yo tengo un cactus
+    pues en mi casa la tortilla siempre con cebolla y no se discute
+    la alarma del coche de enfrente lleva sonando desde las dos, ya le pongo letra
+    qué cansancio, pero del bueno
+    el dentista tenía la radio puesta y cantaba peor que yo
+    hoy hace ocho años que conocí a mi chico en una parada de autobús
+    se me quemaron las lentejas por contestar un mensaje de mi ex, señal del universo
+    che qué lindo que está el día, dan ganas de no laburar
+    mi sobrino de 4 años me ha explicado los dinosaurios durante todo el trayecto
+    el ascensor sigue roto y vivo en un séptimo, tengo unas piernas
+    estoy nerviosilla y no sé ni por qué
+    en la oficina hay una guerra por el termostato, hoy ganó el equipo del frío
+    la luna de anoche parecía un queso
+    jaja el lorito de mi vecina dice "ya voy" y nunca viene nadie
+    la impresora solo funciona si le hablas bonito
+    > la higienista se sabe mi nombre de tanto reñirme
+    > en mayo salí de ahí con la cara como un melón
+    > me da un miedo esa abuja...
+    > cumple 40 y sigue diciendo que tiene 35
+    > mi madre estaría orgullosa de que coma verdura
+    > como me vuelvan a dejar esperando dos horas me da algo
+    > es que el año pasado se me pasó y no me habló hasta mayo
+    > qué ilusión, hace siglos que no la veo
+    > siempre llega tarde ya veras
+    > el lunes pasado pasaron a las 6 y me pilló en pijama
+    > a ver si consigo levantarme jaja
+    > me lo lleva pidiendo mi mujer desde agosto
+    > con ese señor siempre me quedo en blanco
+    > pues sí que estoy ocupada esta semana
+    > ni te imaginas las ganas q tengo
+    > uf, con lo mal que se aparca ahí
+    > una vez me cobraron 60 euros por mirarme la garganta
+    > la última vez entré a las 9, salí a las 12 y encima me habían puesto una multa
+    > me encanta el olor de esa panadería
+    > qué bien, así duermo tranquilo
+    > es que si no lo digo en el momento se me va
+    > eso en mi casa lo hacía mi padre, que en paz descanse
+    > menuda pereza, y encima con este frío
+    > el café es sagrado en esta casa
+    > mi hijo se bebe un litro de leche al día, no exagero
+    > tengo pánico escénico desde los 8 años
+    > en la última éramos 20 y había 6 sillas jajaja
+    > me contestan siempre con una musiquita horrible
+    > cada vez que hablo con ellos envejezco un año
+    > nos conocimos en esa misma plaza en el 98
+    > jo, se me ha hecho mayor mi niña
+    > ojalá me toque la chica simpática
+    > pobre, lleva una semana malísimo
+    > el jueves pasado la bolsa se me rompió en el portal, un cuadro
+    > lo bueno es que luego hay churros
+    > a Candela le da igual todo menos la tarta
+    > me puse a llorar la última vez, qué vergüenza
+    > con lo de la muela no pego ojo desde el martes
+    > qué rápido, ni me ha dado tiempo a pestañear
+    > mi jefe no sabe que me voy a las 4, shhh
+    > por eso me gusta apuntarlo todo
+    > odio ese papeleo con toda mi alma
+    > yo pensaba q ya era viernes
+    > a mi edad ya todo son médicos
+    > uno se va haciendo viejito
+    > en la última fiesta acabé durmiendo en la bañera
+    > lo voy a pasar fatal, ya lo sé
+    > me gasté medio sueldo allí en navidad
+    > no me gusta nada cómo huele esa consulta
+    > jajaja tostadas otra vez, menuda dieta
+    > y pensar que antes me acordaba de todos los teléfonos
+    > ese perro le tiene más miedo al veterinario que yo al dentista
+    > el profe es un encanto, aunque habla bajísimo
+    > gracias, de verdad, que hoy tengo la cabeza en otro sitio
+    > qué padre, ya me hacía falta salir
+    > mi abuela ponía el árbol el 8 y no lo quitaba hasta febrero
+    > que risa, el año pasado sople yo las velas
+    > la vecina me vigila si bajo la basura antes de las 8
+    > a este paso me voy a vivir al hospital
+    > nunca me han sacado sangre sin marearme
+    > mi marido se ríe de mí, pero el miércoles bien que me preguntó dónde tenía él las llaves
+    > es la única hora en que no grita nadie
+    > buff, otra reunión que podía ser un mensaje
+    > me sudan las manos solo de pensarlo
+    > mi tía dice que eso se cura con ajo
+    > me lo prometí en enero y mira en qué mes estamos
+    > bacán, así no me reta mi señora
+    > estuve ahí en marzo y la sala estaba a 30 grados
+    > como diría mi padre, lo que no se apunta no existe
+    > sin desayunar soy un oso, avisados quedan todos
+    > a Sergio se le olvida hasta su propio cumple
+    > la pobre llevaba esperando mi llamada desde el domingo
+    > ya me imagino la cara que va a poner
+    > nos costó tres meses que nos dieran esa hora
+    > la cola de los viernes es para escribir un libro
+    > re lindo va a estar
+    > jamás he terminado una lista entera, que lo sepas
+    > el mecánico me llama "campeón", no sé cómo tomármelo
+    > con lo que cuesta, ya puede ir bien
+    > es que vivo con tres adolescentes y un hurón
+    > a mi marido lo mandé una vez en abril y volvió con una planta
+    > no me juzgues por tanto chocolate
+    > me hace una ilusión tonta
+    > la de años que hace que no piso un museo
+    > menos mal, el mes pasado me cortaron la luz
+    > se va a enfadar si no la llamo, la conozco
+    > esa clase me deja agujetas hasta el jueves
+    > es lo que tiene tener cuatro hermanas
+    > qué dolor de espalda llevo, desde el sábado que moví el sofá
+    > si por mí fuera lo haría en junio, pero bueno
+    > la última pizza la hicimos a las 2 de la mañana y quemada
+    > hasta me apetece y todo
+    > ay la leche, siempre la leche
+    > ese funcionario nació cansado
+    > aquí en Bogotá salir a las 5 es suicidio
+    > lloverá, fijo, siempre llueve cuando planeo algo
+    > tuve la misma cita en octubre y se fue la luz
+    > mi mamá se pone intensa con los cumpleaños
+    > sos más puntual que el tren, y eso que no es difícil
+    > la peluquera sabe más de mi vida que mi psicóloga
+    > me tiemblan las rodillas, y solo es una limpieza
+    > ya sé que es una tontería, pero me ayuda
+    > lo pospuse tres veces el año pasado, soy lo peor
+    > mis plantas rezan para que me acuerde
+    > no veas cómo se puso Julián el domingo por dos euros
+    > me da cosita dejarla sola, pero ya tiene 12 años
+    > ese súper los sábados a las 11 es la guerra
+    > pinta bien la semana, oye
+    > de chica me daba piruletas ese mismo doctor
+    > seguro que lloro cuando la vea de blanco
+    > así me gusta, todo en su sitio
+    > hace un mes que el coche hace un ruido como de vaca
+    > lo del seguro es un timo, pero qué le vamos a hacer
+    > Elena fue ayer y dice que ni se enteró
+    > en ese bar nos pedimos matrimonio los dos a la vez
+    > hoy me he levantado con el pie izquierdo
+    > me van a oír los del banco, vaya que sí
+    > suerte que vivo a dos calles
+    > la gata se pone triste cuando saco la maleta
+    > mi hermano corre maratones y yo me canso atándome los zapatos
+    > todavía me debe la cena del 15 de mayo
+    > esa vacuna me dejó el brazo tieso dos días
+    > con tal de no cocinar, lo que sea
+    > qué chido, nos la vamos a pasar bien
+    > soy capaz de ir y olvidarme de a qué iba
+    > la suegra viene tres semanas, reza por nosotros
+    > nunca sé qué regalarle, tiene de todo
+    > el año que viene me mudo a una isla sin reuniones
+    > hice ese examen en junio y saqué un 2
+    > se nota que es fin de mes, tengo telarañas en la cartera
+    > tan rico que estaba el pan la semana pasada
+    > es que Lucas lo pasó tan mal la primera vez...
+    > vaya, ya parezco una persona organizada
+    > a las 8 de la mañana yo no soy un ser humano
+    > ayer soñé que perdía ese avión
+    > bueno, peor sería no tener trabajo
+    > el técnico dijo lo mismo en verano y aquí sigo, sin agua caliente
+    > dicen que duele menos de lo que parece
+    > mi novio ni sabe dónde están los contenedores
+    > cómo vuela el tiempo, si parece que nació ayer
+    > me toca siempre a mí, pero ya ni discuto
+    > aún tengo el susto de la factura de enero
+    > antes íbamos todos los jueves, luego vino la pandemia
+    > espero que esté el camarero guapo 🙈
+    > se me hace bola, pero hay que hacerlo
+    > yo con ese hombre no vuelvo a discutir de fútbol
+    > me reí tanto en la última que me dio hipo
+    > qué nostalgia, esa era mi escuela
+    > ya huelo las croquetas desde aquí
+    > el doctor siempre pregunta si camino, y yo siempre miento
+    > la última vez que fui a ese médico fue antes de que naciera mi nieto
+    > qué apañada eres, hija
+    > uff, qué alivio
+    > creo que me estoy haciendo mayor
+    > la semana pasada se me olvidaron las llaves tres días seguidos
+    > gracias, guapa
+    > mi marido dice que soy peor que su madre
+    > qué rabia me da esa oficina
+    > anoche me acosté a las 3, no preguntes
+    > jajaja mi cabeza es un colador
+    > nah, todo bien por acá
+    > mi hermana va a llegar tarde el sábado, como siempre, a las 9 no estará
+    > eres un cielo
+    > qué cosas, hoy el bus ha llegado puntual
+    > siempre igual los lunes
+    > menos mal que me avisas
+    > el técnico del año pasado estuvo hasta las 10 de la noche y no arregló nada
+    > mi suegro opina de todo
+    > me salvaste
+    > mira tú por dónde
+    > ay, es que esa clase me encanta
+    > esta mañana hacía -2 y yo en sandalias
+    > parece que va a llover
+    > Fermín se olvidó de mi cumple dos años seguidos
+    > mi hija me dejó en visto desde el martes
+    > vaya día
+    > me has quitado un peso de encima
+    > el otro día tardaron cuatro horas en atenderme y me fui sin ver a nadie
+    > la tele no para de repetir lo mismo
+    > a ver cuánto me dura el propósito
+    > jo, qué sueño
+    > el jueves mi jefe se puso a llorar en la reunión, qué momento
+    > nunca había hecho tanta lista en mi vida
+    > no sé qué haría sin vosotros
+    > mi abuela se reía de mí porque apuntaba hasta ir a mear
+    > ya veremos
+    > la del tercero me ha pillado en pijama a las 2 de la tarde
+    > bien bien, tranquilo todo
+    > el doctor es majísimo, la verdad
+    > tuve que volver dos veces el lunes, por si no bastaba con una
+    > me late que sí
+    > vos sos un crack
+    > yo estas cosas me las tomo con calma
+    > en mi casa nadie baja la basura si no grito
+    > mi sobrino cumplió 14 y ya me saca una cabeza
+    > pues a mí me gusta ir andando
+    > no había ido desde el 2019, imagínate
+    > con lo fácil que era antes
+    > un día de estos me quedo sin batería y me pierdo
+    > el miércoles fue peor todavía
+    > muy amable
+    > ojalá el domingo haga sol, me hace falta
+    > me da la risa de la cantidad de cosas que tengo
+    > la vecina dejó la música hasta las 4 de la mañana
+    > no te enfades conmigo jaja
+    > mi mamá siempre llega dos horas antes
+    > es que soy así
+    > hoy me salió todo del revés
+    > qué chévere, mil gracias
+    > mi compañero dijo que venía a las 9 y apareció a las 11
+    > uno no aprende nunca
+    > cuando era chico íbamos los domingos a pie, desde las 7, con mi abuelo
+    > esta casa parece una estación
+    > ya ni me asusto
+    > mi perro se comió la lista del sábado pasado
+    > ojo que yo también tengo mis días
+    > estoy en el sofá con la manta y no me muevo
+    > el lunes pasado salí a las 6 y llegué a casa a las 10 por la nieve
+    > mi cuñada me dice que soy un robot
+    > qué ganas de jubilarme
+    > me pasé la tarde del viernes buscando el mando y lo tenía en la nevera
+    > solo quiero que llegue agosto
+    > es lo de siempre, ya sabes
+    > vivimos aquí desde marzo y no conozco a nadie
+    > me da cosa pero bueno
+    > gracias a ti llegué el martes a tiempo
+    > mi padre con 80 años se levanta a las 5 y yo no puedo con las 8
+    > no sabes lo que me ha costado
+    > hablo mucho, ya lo sé
+    > perfecto entonces
+    mi hermana se muda el sábado y todavía no ha hecho ni una caja
+    estuve de 9 a 1 contando tornillos y el jefe me hizo empezar otra vez
+    ayer a las 7 ya estaba mi suegra en la puerta, y habíamos quedado a las 11
+    Pao dice que va a sacar al perro a las 8, ya veremos, ayer dijo lo mismo
+    mi hijo entregó el trabajo a las 23:58, le quedaban dos minutos, casi me da algo
+    los vecinos pintan la fachada de lunes a viernes y a las 8 ya están con la radio
+    qué semana, el martes se rompió la lavadora y el jueves el coche
+    mi padre tiene cita con el cardiólogo el miércoles, lo lleva mi hermano gracias a dios
+    ayer fui al banco a las 10, cerrado, volví a las 12, cerrado otra vez
+    Chucho se casa en mayo y se separa en junio, apuesto lo que sea
+    me pasé el domingo planchando, de 4 a 9, y hoy todo arrugado
+    la abuela Carmen llama todos los días a las 3, justo cuando me duermo
+    mi compañera sale el viernes de vacaciones y ya desde el lunes no hace nada
+    anoche cenamos a las 11 porque Fermín quemó el primer pollo
+    el fontanero dijo que venía entre 9 y 12 y apareció a las 6 de la tarde con un bocadillo
+    mis hijos han hecho los deberes el domingo a las 10 de la noche, como siempre
+    Gonza compró los pasajes para el 20 y la boda es el 19
+    hoy me levanté a las 5 para correr y a las 5 y cuarto ya estaba en la cama otra vez
+    mi jefa manda correos a las 2 de la mañana y luego pregunta a las 9 si los he leído
+    el lunes cambié las ruedas, el martes pinché
+    a mi tía le dieron turno para octubre, y estamos en marzo
+    la niña se tomó el jarabe a las 8, lo escupió a las 8 y uno
+    el otro día esperé el 45 desde las 7 y pasaron tres juntos a las 8 menos diez
+    mi cuñado se ofreció a arreglar el grifo el sábado y ahora tenemos dos grifos rotos
+    la portera limpia los martes y los jueves y el miércoles ya está hecho un asco
+    Deisy estudió toda la noche para el examen de las 8 y lo pasaron para el jueves
+    llevo desde las 9 en una reunión que tenía que acabar a las 10
+    qué frío, esta mañana a las 7 había hielo en el parabrisas y ayer iba en manga corta
+    mi marido ya llevó los papeles al colegio el lunes, y hoy le piden otros
+    el gato me despierta a las 4, a las 5 y a las 6, ni un minuto de diferencia
+    Jairo prometió devolverme el taladro en agosto, no dijo de qué año
+    ayer comí a las 4 y cené a las 6, no sé ni qué horario llevo
+    mi mamá ya compró los regalos de navidad y apenas es septiembre
+    los del tercero hacen fiesta los jueves y yo entro a trabajar los viernes a las 6
+    en mi oficina hay café hasta las 11 y a las 10 y media ya no queda
+    el sábado se casó mi prima, acabamos a las 7 de la mañana, y el domingo tenía bautizo
+    a Nahuel se le cayó un diente el martes y otro el miércoles, el ratón está fundido
+    Susana riega las plantas de la oficina los lunes, por eso están muertas
+    hoy hice fila de 8 a 11 para una firma que tardó diez segundos
+    mi hermano iba a recoger a mamá a las 5, la pobre seguía en la parada a las 7
+    me contó Rocío que su jefe se jubila el 30 y que ya ha vaciado la mesa
+    qué calor, a las 11 de la noche 31 grados, y el ventilador lo tiene mi hija
+    el médico me dio hora a las 9:10, entré a las 10:40 y salí a las 10:43
+    Lalo pagó la luz el viernes y el sábado se fue la luz, puro chiste
+    la obra de abajo empezó el 3 de enero y decían que eran dos semanas
+    esta tarde viene mi suegro a ver el partido, empieza a las 9 y él llega a las 5
+    mi hija se apuntó a judo los lunes, a piano los martes y a quejarse todos los días
+    ayer a las 8 de la mañana llamaron del seguro, un domingo, hay que tener valor
+    mi vecino saca la basura a las 3 de la tarde y huele hasta la noche
+    el viernes hicimos paella para 12 y vinimos 5
+    Tatiana tuvo al bebé el martes a las 4, tres kilos y medio, está preciosa
+    yo antes madrugaba, a las 6 ya había corrido, ahora a las 9 estoy buscando los calcetines
+    la profe de Bruno mandó la nota el jueves para algo que era el miércoles
+    mi papá va al mercado los sábados a las 5 de la mañana, dice que después ya no hay nada bueno
+    hoy se cayó el sistema a las 10 y a la 1 seguíamos mirando la pantalla
+    los domingos mi casa es un aeropuerto, unos llegan a las 12 y otros se van a las 2
+    Edwin cumplió 40 el lunes y se compró una patineta el martes
+    se me pasó el sábado entero montando un mueble y sobran seis tornillos
+    el electricista estuvo ayer y hoy, y la luz del pasillo sigue parpadeando
+    mi amiga Flor tiene tres exámenes esta semana, lunes, miércoles y viernes, no la envidio
+    a las 6 de la mañana ya había un señor en la puerta de la panadería, y abren a las 8
+    el año pasado por estas fechas estábamos en la playa y este año estoy con la declaración encima
+    Camilo recogió la torta a las 4 y a las 4 y media ya le faltaba un pedazo
+    ayer salí del trabajo a las 3 pensando que era viernes
+    mi sobrina entrenó de 5 a 7 y luego no quería cenar porque estaba cansada de masticar
+    el veterinario dijo que el perro está gordo, que lo dijo el lunes y el martes yo ya le di jamón
+    la semana santa la pasamos en casa de Aurora, tres días lloviendo y uno con goteras
+    mi cuñada llega el jueves, se va el domingo, y ya ha pedido el menú de los cuatro días
+    esta mañana he tardado 50 minutos en hacer un trayecto de 10, por el mercadillo
+    Beto lava el carro los domingos y los lunes llueve, es ley
+    tuvimos simulacro a las 11 y salimos todos con el café en la mano
+    me pasé de las 10 a las 12 buscando una factura que tenía Wilson en su cajón desde el martes
+    mi hermana y yo hablamos los miércoles, empezamos a las 9 y acabamos cuando se acaba la batería
+    el dueño del piso viene el 1, el 2 y el 3, y en invierno cuando hay goteras no aparece
+    qué bonito estuvo el recital de Malena, empezó a las 6 y a las 6 y cinco ya estaba yo llorando
+    anoche me dormí en el sofá a las 9 y me desperté a las 2 con el mando en la cara
+    el compañero nuevo empezó el lunes y el miércoles ya mandaba más que el jefe
+    mi nieto aprendió a andar el sábado y el domingo ya tiró el jarrón
+    la farmacia de guardia estaba en la otra punta y a las 3 de la mañana no pasa ni un taxi
+    Itziar ha dejado de fumar tres veces, el 1 de enero, el 1 de febrero y ayer
+    nos cortaron el agua el martes de 9 a 2 y justo tenía el tinte puesto
+    en el pueblo las campanas suenan a las 7, a las 8 y a las 9, y mi abuelo es sordo, claro
+    Gabi tenía que traer las sillas a las 12, y a las 2 comimos de pie
+    he dormido cuatro horas, el peque se despertó a la 1, a las 3 y a las 5
+    mi jefe cambió la reunión de las 10 a las 12, luego a las 4, y al final no vino él
+    los pibes jugaron a las 8 de la mañana con barro hasta las orejas y perdieron 7 a 0
+    la señora del puesto me guarda los aguacates hasta las 5 y siempre llega otro a las 4
+    llevamos desde enero esperando el ascensor nuevo y vivo en un sexto
+    mi marido fue el lunes a por pan y volvió con una bicicleta
+    el cura empezó la misa a las 12 y a la una todavía no había llegado al sermón
+    mi hermano pequeño ya sabe conducir, aprobó el miércoles, y el jueves le dio un golpe a la moto de papá
+    ayer mi madre hizo croquetas de 5 a 8 y no quedó ni una a las 9
+    el autobús de las 7:15 pasa a las 7:05 y el de las 7:30 no pasa
+    Ulises ya tiene la cita para el pasaporte, el 14 a las 9, y lo ha apuntado en una servilleta
+    tengo una compañera que come a las 12, a la 1 y a las 2 y está como un palo
+    este mes cumplen años mi padre, mis dos hermanas y el perro, me arruino
+    mi profe de inglés corrige los exámenes en el tren, nos los devolvió el martes con café
+    el domingo fui a ver a mi abuela, me dio tres tuppers y 20 euros como si tuviera 12 años
+    Lupita dejó la estufa prendida el lunes, y el martes también, y ella dice que fue el gato
+    hoy me tocó cubrir el turno de Agustín de 6 a 2 y el mío de 2 a 10, ya ni siento los pies
+    qué risa, mi suegra se apuntó a crossfit los jueves y el viernes no podía bajar la escalera
+    la reforma del baño iba a durar una semana, hoy es el día 40 y nos duchamos en casa de Nuria
+    mi prima de Cali aterrizó a las 6, la maleta aterrizó el jueves
+    los de la mudanza llegaron a las 7, desayunaron hasta las 9 y a las 11 querían comer
+    Abel ha llevado el coche a la ITV esta mañana, por tercera vez, y le han dicho que vuelva el lunes
+    mi hija me ha hecho la cena, son las 6 y media y son cereales
+    me puse tres alarmas, a las 6, a las 6 y cinco y a las 6 y diez, y apagué las tres dormido
+    en la clase de yoga del martes se durmieron dos, y uno era el profesor
+    ya estuvo la señora de la limpieza, vino a las 8, y a las 10 el niño tiró el colacao
+    mi tío vende el carro desde marzo, cada domingo lo lava y nadie lo llama
+    el cartero dejó el aviso a las 11:20, yo estaba en casa desde las 9 sin moverme
+    ayer Yolanda trajo empanadas para el recreo de las 11 y a las 11 y cinco solo quedaba la servilleta
+    mi abuelo juega a la petanca de 10 a 1 todos los días y dice que no tiene tiempo para nada
+    los exámenes de Olivia acaban el 20, el mío de los nervios acaba el 21
+    entre la dentista de las 9 y el atasco de las 11 se me fue la mañana entera
+    a mi amigo Lautaro le robaron la bici el viernes y el lunes la vio en venta a diez cuadras
+    hoy mi jefa trajo al bebé a las 10, a las 10 y media nadie trabajaba
+    mi pareja cocina los lunes y los miércoles, el resto de los días pedimos pizza
+    el martes nevó, el jueves tomé el sol en la terraza, no entiendo este marzo
+    la gestora me llamó el lunes a las 9 para decirme que ya me llamaría el jueves
+    > hace como tres años que no piso esa consulta, qué vergüenza
+    > menudo apagón anoche, sin luz hasta las 4 y media
+    > eres un sol
+    > jajaja si no fuera por ti
+    > uff qué pereza me da
+    > muchas gracias!
+    > vaya semanita, y solo es martes
+    > ojalá no llueva el sábado
+    > la última vez estuve dos horas en la sala de espera
+    > mi hermana dice que soy un desastre, y tiene razón
+    > no sé ni en qué día vivo
+    > genial
+    > qué haría yo sin vos
+    > el año pasado se me quemó y acabamos pidiendo pizza a las 11
+    > a ver si esta vez no se me olvida
+    > me cae fatal ese señor, la verdad
+    > dormí tres horas, el bebé no perdona
+    > perfecto, mil gracias
+    > qué caro está todo, madre mía
+    > ese dentista tiene manos de carnicero
+    > ya cumple 15 la niña, cómo pasa el tiempo
+    > me pone nerviosísima hablar por teléfono
+    > ay qué bueno, un peso menos
+    > anoche terminé a las 3 de la mañana viendo series
+    > a mi mamá le va a encantar
+    > vale vale
+    > odio los lunes
+    > la abuela hacía las mejores croquetas del mundo
+    > espero que no me toque el mismo funcionario de enero
+    > estoy reventada, llevo de pie desde las 6
+    > qué nervios lo del viernes
+    > eres más organizado que mi marido jaja
+    > el gato me mira como si lo supiera
+    > no me lo creo ni yo, he sido puntual
+    > me muero de hambre
+    > hace un calor que no se puede estar, 41 grados a las 5
+    > pobre Martín, con lo bien que le caía
+    > buenísimo che
+    > siempre digo que voy a empezar antes y nunca lo hago
+    > ese trámite es un infierno, tres ventanillas para un sello
+    > ya me veo corriendo como siempre
+    > a mi edad y todavía con exámenes
+    > el tráfico de hoy fue para llorar
+    > te debo una
+    > la vecina lleva taladrando desde las 8, no puedo más
+    > en mi época eso no pasaba
+    > me da un poco de miedo, no te voy a mentir
+    > qué lindo día hace hoy
+    > menos mal que te lo he dicho
+    > mis hijos se comen una caja de galletas en una tarde
+    > suena a mucho, pero bueno
+    > hoy sí me siento productiva
+    > padrísimo, gracias
+    > con lo tranquilo que estaba yo el mes pasado
+    > Lola ronca como un camionero, qué perra esta
+    > todavía me acuerdo del susto del jueves
+    > a ver qué dice el médico, cruza los dedos
+    > mi cabeza es un navegador con 80 pestañas abiertas
+    > luego dicen que los domingos son para descansar
+    > no tengo remedio
+    vacié el altillo y encontré mis notas del colegio, mi madre tenía razón
+    la peluquera me cobró 48 euros por quitar un centímetro y hablarme de su perro
+    en casa de mis suegros se cena a las 8 en punto, luego el tiempo y silencio
+    llamé a atención al cliente, media hora de flauta andina
+    montamos el árbol a medianoche, está torcido, nosotros también
+    abrí el paquete del vecino sin mirar el nombre, eran calzoncillos estampados
+    el taxista me contó sus dos divorcios entre la estación y el hotel, 22 euros
+    cociné para diez, éramos tres, llevamos desde el jueves comiendo arroz
+    mi hijo ordenó su cuarto y desde entonces no encontramos al gato
+    vino el señor del gas, suspiró y se fue
+    el veterinario miró al gato, el gato miró al veterinario, 62 euros
+    ordené el armario del pasillo y salieron tres paraguas que no son nuestros
+    en Navidad jugamos al Monopoly hasta las 2, mi hermano me debe la calle Serrano
+    en casa de mi tía se come a la una menos cuarto, a la una ya está recogiendo
+    mi hijo adolescente puso una lavadora, le hice una foto
+    quedan tres días de año y yo sigo con el propósito de 2019
+    el miércoles pasado hice una hora de cola para saber que era la otra ventanilla
+    la pequeña preguntó si los Reyes pagan alquiler en Oriente
+    El electricista abrió el cuadro, dijo «madre mía» y lo cerró. No sé cómo tomármelo.
+    se me fue el tren en las narices. El revisor me ha sonreído y todo
+    me han puesto una multa en la puerta de casa. El guardia me ha deseado felices fiestas y todo
+    le escribí «te quiero» a la profe de mi hijo sin querer, contestó «recibido»
+    mi suegro buscó la dentadura dos horas, la llevaba puesta
+    se me ha escapado el tranvía, y el conductor riéndose y todo
+    mañana mi hermano se saca el carné de barco, y se marea en la bañera
+    el sábado bailamos hasta las 4 en la cocina, los vecinos vinieron a bailar también
+    mi vecino subió un piano al quinto, los de la mudanza lloraban
+    el fontanero se fue con mi linterna y yo me quedé con su metro
+    mi hermana se olvidó a su hijo en la ludoteca, le dieron doble merienda
+    el profe de gimnasia de Zoe tiene 70 años y aún trepa por la cuerda
+    anoche acompañé a casa a una abuela perdida, me contó la guerra y el precio del aceite
+    mi tío arregló la tele con un tenedor, tenemos tres canales y un olor
+    a las 9 vino el técnico, a las 9 y cinco se fue a por las herramientas, aún lo esperamos jaja
+    la farmacéutica me pregunta por el gato, de mi nombre ni idea
+    El del horno vino, lo abrió, lo cerró y me dijo «suerte».
+    le puse un corazón a la foto de mi casero, a medianoche, sin querer
+    le dije «te quiero» al del gas al colgar, la costumbre
+    el móvil llamó a mi jefe mientras cantaba, escuchó hasta el estribillo
+    Nadia se va mañana a las 6 a Marruecos, ha pesado la maleta cuatro veces
+    el médico le prohibió el queso a mi padre y está buscando otro médico
+    la del comedor le puso doble de patatas a Sami y ahora quiere casarse con ella
+    a las 6 mi vecino saca el trombón, a las 6 y cinco canta el perro
+    el martes la profe contó un cuento y desde entonces Gaspar duerme con un tenedor de cartón
+    el peluquero me preguntó si me iba de vacaciones, mentimos los dos
+    hay una paloma que viene todas las mañanas a las 7, la he llamado Gerardo
+    anoche olvidamos el gratinado en el horno, cenamos carbón muertos de risa
+    mi cuñado ha comprado doce kilos de mandarinas, vive solo
+    Vino el del gas, olió, frunció el ceño y se marchó. Ya nos dirá.
+    Vino el perito, hizo tres fotos, suspiró y se fue. No sé qué pensar.
+    se me fue el ascensor en la cara y la vecina me saludó y todo
+    me lo prestó en mayo, el pobre ya lo da por perdido jaja
+    el libro me lo dejó en marzo, ya ni me lo menciona
+    ella está en el Caribe con su novio nuevo, yo con la estufa y la lluvia
+    le puse «besos» al del banco y me contestó con un pulgar
+    le mandé la lista de la compra a mi jefe, me preguntó si los yogures eran urgentes
+    al vecino de arriba los Reyes le han traído una batería, tiene 54 años
+    mi hijo me preguntó si los dinosaurios pagaban impuestos y no supe qué decir
+    diez minutos buscando las gafas, estaban en la nevera al lado de la mantequilla
+    ayer a las 6 estaba aparcado delante del cole, un domingo
+    mi suegra le regaló una aspiradora a mi mujer, qué ambientazo hasta medianoche
+    creo que el gato tiene otra casa, vuelve oliendo a otro perfume
+    la tía Josefa contó otra vez lo del conejo y el cura, veinte años riéndonos en el mismo sitio
+    el martes que viene hará cinco años que vivimos aquí y aún hay cajas
+    el repartidor llamó a las 7 de la mañana por un paquete de calcetines
+    en 2012 comimos ostras encima del capó del Ibiza, qué recuerdo
+    mi abuela le echaba café a la leche, y anís al café
+    Me crucé con mi antiguo profesor en el mercado. Me trató de usted y luego me dio una pera.
+    El cartero frenó delante de mi casa, sonrió y siguió. Del paquete, ni rastro.
+    Mi vecina ha pintado la puerta de naranja a los ochenta y seis años. Dice que es para que la encuentren.
+    Mi padre decía que quien llega pronto espera más. Hoy, en la cola del ambulatorio, me he acordado de él.
+    Dice mi tía que a quien Dios ayuda le cierran la frutería igual. Lo he comprobado a las ocho.
+    Pasó el fontanero, miró la tubería, dijo «uy» y salió a fumar.
+    vino el del ascensor, le dio dos golpes, se encogió de hombros y adiós
+    el mecánico escuchó el motor, cerró el capó y me preguntó si me gustaba andar
+    en la caja había un señor con cuarenta latas de atún, todavía pienso en él
+    mañana ya es martes y yo siento que llevamos tres semanas en sábado
+    pasé la Nochebuena al lado de un tipo que cría caracoles, apasionante de verdad
+    mi compañera de piso guarda los vasos boca abajo y yo boca arriba, guerra silenciosa
+    mi padre sigue llamando al wifi «el cohete»
+    Leo le dijo a su profe que yo siempre estoy durmiendo, soy enfermera de noche
+    me la prestó en mayo y ya ni se acuerda, el santo
+    me lo dejó en junio, ya ni me lo pide el hombre jaja
+    se me cerró el metro en las narices y una señora me dijo adiós con la mano y todo
+    perdí el tren por diez segundos, el revisor hasta me hizo una reverencia
+    hace tanto frío que el perro dio media vuelta en el felpudo
+    los niños han decidido que el sofá es un barco y sin billete no puedo subir
+    el dentista llevaba la misma camisa que yo, no hablamos del tema
+    tres despertadores y al final me levantó el camión de la basura
+    el GPS me metió en el corral de una granja, la señora me regaló nueces
+    íbamos a salir a las 8, a las 10 y cuarto buscábamos el otro zapato de Gastón
+    según mi horóscopo el viernes conozco a alguien, el viernes viene el deshollinador
+    mi hermana pidió una mesa por internet, era de muñecas
+    mi marido intentó hacer pan, ahora tenemos un tope para la puerta
+    el de delante en correos mandaba una pecera
+    ya casi son las rebajas y no tengo un duro, qué bien hecha está la vida
+    mi suegro trajo un jamón el jueves y se lo ha ido llevando en lonchas
+    el tamalero pasó a las 11 de la noche gritando, lo quise abrazar y demandar
+    menos mal, se me iba a olvidar fijo
+    tengo la cabeza como un colador
+    mi abuela hacía el gazpacho a mano en un dornillo, en Córdoba
+    en mi casa los jueves tocaba cocido sí o sí
+    el sonido del torno me pone mala
+    odio ir al dentista desde que tenía 8 años
+    la última vez me tuvieron hora y media en la sala de espera
+    las revistas son de cuando reinaba Juan Carlos
+    ese nunca llega a la hora
+    el fontanero me dejó plantada dos veces en marzo
+    qué ganas de ver a Marta, no la veo desde Nochevieja
+    es que ella habla por los codos
+    nos conocemos desde párvulos
+    la última vez acabamos a las 5 comiendo churros
+    va a estar padrísimo
+    qué chévere, hace un montón que no nos juntamos
+    mis hijos arrasan con la nevera, parecen termitas
+    Álvaro se bebe un litro de leche al día, con 14 años que tiene
+    antes el aceite costaba 3 euros, madre mía
+    está todo por las nubes
+    la semana pasada compré cuatro botes de tomate y ni un rollo de papel
+    muy mío eso
+    fui a por pan y volví con una freidora de aire
+    el Mercadona los sábados es la guerra
+    la cajera ya me saluda por mi nombre jaja
+    yo podría vivir a base de pan con tomate
+    de pequeño no soportaba el pescado
+    el gato come mejor que yo
+    mi perro se vuelve loco con el ruido de la bolsa del jamón
+    pilas seguro que hay por casa pero a saber
+    odio llamar por teléfono
+    me pongo mala solo de pensar en llamar
+    la musiquita de la Seguridad Social la tengo clavada
+    estuve 40 minutos esperando para que se cortara
+    Hacienda y yo no nos llevamos
+    llevo desde septiembre dejándolo para mañana
+    más vale tarde que nunca no?
+    eres un sol
+    me salvas la vida
+    genial, una cosa menos
+    uf qué descanso
+    ya puedo desayunar tranquilo
+    mi marido dice que me lo tatúe en la frente
+    con 45 años y sin saber hacer una lista de la compra
+    espero que no sea nada
+    estoy un poco nerviosa la verdad
+    a mi hermana le pasó igual y en 10 días estaba como nueva
+    el doctor Ferrer es un encanto, trató a mi padre
+    tiene unas manos heladas ese hombre
+    la de recepción me da un poco de miedo
+    este coche me va a arruinar
+    el Seat de mi padre hizo 400.000 km y ahí sigue
+    la ITV me da más nervios que la selectividad
+    se me pasó la de enero y me cayeron 200 euros
+    las reuniones del cole son un suplicio
+    en esas sillitas no me cabe ni media nalga
+    su seño tiene 25 años y más paciencia que un santo
+    no me creo que cumpla ya 5
+    cómo pasa el tiempo
+    le va a hacer una ilusión tremenda
+    el año pasado lloró al vernos entrar con la tarta
+    el tío Paco contará otra vez lo de la mili
+    mi suegra siempre trae comida para veinte
+    en la última barbacoa cayó la del pulpo
+    cocina fatal el pobre pero le pone ganas
+    en ese bar conocí a Raúl, el 7 de julio de 2012
+    siempre pide lo mismo, bocata de calamares
+    sus croquetas son de otro planeta
+    mi jefa me habría matado
+    total, ni lee los correos
+    mi psicóloga estaría orgullosa
+    mira tú, si cuando quiero puedo
+    tres días me ha costado escribir esa frase jajaja
+    el verano pasado se me murieron todas las plantas
+    el poto aguanta lo que le echen, lleva conmigo desde 2015
+    los vecinos pensarán que estamos fatal
+    no he pegado ojo pensando en eso
+    a las 4 de la mañana con los ojos como platos
+    mi madre lo apuntaba todo en el calendario de la caja de ahorros
+    che, sin vos estaría perdido
+    posta que me sacaste un peso de encima
+    ándale, ya ni me acordaba
+    ay mija, a mi edad se le va a una todo
+    no manches, llevaba dos semanas con eso en la cabeza
+    ea, po ya está, que agobio tenía
+    bueno, me he ganado una cañita
+    sin café por la mañana no soy persona
+    mi viejo hacía el asado todos los domingos, llueva o truene
+    mi abuela con 92 sigue yendo sola al mercado
+    Muchas gracias, es usted muy amable.
     Cuando yo era niña, los domingos a mediodía siempre había paella en casa de mi abuela.
     en mi casa los viernes eran de pescado y nadie discutía
     en el comedor del cole los jueves había croquetas y era la guerra
@@ -8187,13 +14024,8 @@ export const es: Examples = {
     de estudiante trabajaba en un bar cada fin de semana
     antes íbamos a casa de la abuela todos los domingos
     de niño jugaba al baloncesto cada martes
-    por fin se me acabó la regla
-    ya no tengo la regla desde ayer
     cuántos correos hoy
     la peli de ayer fue un poco larga
-    se me olvidaron las [pastillas] esta mañana
-    no he tomado el [magnesio]
-    me he tomado las [pastillas]?
     no me gusta el agua
     no he comido nada en todo el día
     qué tal
@@ -8208,7 +14040,6 @@ export const es: Examples = {
     el [queso] sabe raro
     ya son las 4 y no he hecho nada
     qué opinas de la [pizza]
-    qué ceno hoy
     quién ganó ayer
     buenas noches
     hasta mañana
@@ -8260,7 +14091,6 @@ export const es: Examples = {
     eres la mejor
     me quedé sin palabras
     estoy pensando en cambiar de trabajo
-    me ha venido la regla esta mañana
     a las 7 de la mañana la piscina estaba vacía
     tengo un hambre que me muero
     a mediodía hacía 35 grados
@@ -9171,8 +15001,250 @@ export const es: Examples = {
     vos dormís alguna vez
     sabes reírte o no te dejan
     soñé que eras una tostadora
-    bueno me voy que se despertaron los enanos`,
+    bueno me voy que se despertaron los enanos
+    el miércoles pasado esperé el bus con un señor que llevaba una planta más alta que él
+    los ascensores de cristal, yo subo andando, gracias
+    me prestó un libro en 2019 y desde entonces cambio de acera
+    en casa de mi tía siempre había langostinos y yo los escondía en la servilleta
+    mañana hará diez años que nos conocimos en una cola
+    el año pasado casi quemo la cocina con el turrón
+    siempre traen los paquetes cuando estoy en la ducha
+    mi suegra me ordena la cocina en cada visita y después no encuentro nada
+    leche caliente con miel, ese era el remedio para todo en mi casa
+    un día me voy a vivir a un lago, con un burro
+    el sábado será un sábado como los demás, supongo
+    a las 5 ya es casi de noche, un escándalo
+    las lentejas del comedor, todavía tengo pesadillas
+    Gerardo dice que pasa el lunes, lleva tres lunes diciéndolo
+    el perro robó el chorizo y me miró a los ojos
+    viernes por la noche y ya estoy en pijama, bravo yo
+    compró tomates en pleno diciembre, yo no digo nada
+    total, el deporte y yo lo dejamos en 2011
+    mi hijo le puso ketchup al salmón ahumado
+    estaba pensando en mi profe de mates de segundo, olía a menta
+    el precio del aceite, tú has visto eso
+    perdimos el tren por culpa de un cruasán
+    en mi familia se llega a las 3 cuando se queda a las 2
+    soñé que tenía cita en la peluquería y que me atendía una cabra
+    Mi vecina teje gorros para todo el edificio, yo ya tengo cuatro.
+    la semana que viene ya es enero, qué locura
+    ¿no te parece que la gente está rara entre Navidad y Año Nuevo?
+    ¿tú no te hartas nunca?
+    dicen que los gatos conocen su nombre y pasan
+    el médico dijo que tengo corazón de chaval, no vio lo demás
+    mi hermana y yo nos peleamos por un polvorón
+    comí tanto turrón esta semana que debo de tenerlo en las venas
+    mi padre lleva en la cartera una lista de la compra de 1998
+    odio las citas a las 8 de la mañana
+    los domingos por la tarde huelen raro, ¿no?
+    siempre decimos que nos llamamos y nunca nos llamamos
+    los niños invitaron al hámster a la mesa
+    de chico íbamos por la leche al establo con un bote
+    el cartero me saluda por el nombre del perro
+    me cerraron la panadería delante y la señora me dijo adiós con la mano
+    igual el domingo subimos al monte, o igual no, según amanezca
+    a lo mejor el viernes nos acercamos al pueblo, ya veremos
+    de pequeña me daban miedo los globos y ahora los inflo yo
+    le tengo pavor a las alturas, ni a una silla me subo
+    mi prima restaura un barco desde 2012 y todavía no ha visto el agua
+    íbamos a ir al cine el viernes y al final sofá
+    el chocolate de mi infancia traía cromos dentro
+    el pan de mi abuela, todavía lo huelo
+    en primavera igual vamos de camping, si al perro le parece
+    un día de estos le digo cuatro cosas al señor del cuarto
+    mi ex me escribe todas las semanas para preguntar por su raqueta
+    publica sus desayunos cada mañana, con semillas
+    me llama todas las noches para leerme el horóscopo
+    hice cola una hora en el ayuntamiento detrás de una boda
+    pasé 50 minutos en el taller mirando un pez
+    esta mañana en el banco había un señor en bata
+    las judías de mi abuelo llegaban hasta el tejado
+    yo antes del café soy un mueble
+    todo el mundo al sol y yo poniendo lavadoras
+    el jueves pasado me crucé con mi maestra de primero y me reconoció
+    esta mañana en el metro una señora repartió mandarinas a todo el vagón
+    la leche costaba 80 pesetas cuando nos casamos
+    mañana seré otra persona, organizada y peinada
+    en febrero hará menos frío, hay que creer
+    con el puré del comedor se podía pegar papel pintado
+    en una semana nadie hablará ya de sus propósitos
+    les tengo manía a los payasos desde que era niño
+    el sábado quizá vayamos a ver las luces, o quizá nos quedemos en el sofá
+    mi vecino de rellano le habla al felpudo
+    la gente que aplaude al aterrizar me cae bien
+    ayer jugamos al Monopoly y ya nadie se habla
+    el olor a pan tostado en la escalera es la vecina del primero
+    han pintado el portal de naranja y nadie pidió nada
+    mi jefa tiene un paraguas para el perro
+    sigue el agujero en mi calle, ya le pusieron nombre
+    mi hermano le echa azúcar a la ensalada
+    los domingos mi madre hacía pollo y se enteraba todo el edificio
+    en el cine ayer un señor roncaba más que la película
+    no sé cómo hace la gente que plancha
+    estuve veinte minutos al teléfono con la misma canción
+    me pasé la mañana buscando las gafas y las llevaba puestas
+    íbamos a pasar el puente en la playa pero bueno, otra vez será
+    mi padrino me escribe cada lunes para preguntar por el trabajo
+    los helados de mi barrio costaban un duro
+    el frutero cambió de sitio las naranjas y la calle entera opina
+    la panadera se jubiló y lloramos todos un poco
+    el del kiosco pintó la persiana de rosa
+    mi suegro arregló la tele a golpes, como siempre
+    el sábado en casa de Marta se nos quemó la paella y aun así repetimos
+    el domingo en el pueblo llovió y jugamos al parchís siete horas
+    la nochebuena en casa de mis tíos acabó con un karaoke
+    yo la tarta me la como por la guinda
+    yo al cine voy por las palomitas, la película me da igual
+    mis abuelos discuten desde 1970 por una silla
+    mi cuñada plancha los calcetines
+    el perro de abajo ladra en estéreo
+    mi tía guarda bolsas dentro de bolsas
+    el profesor de gimnasia se cayó de la silla
+    la lavadora de arriba despega todas las noches
+    el otro día vi a mi ex comprando lechugas y me escondí detrás de los tomates
+    mi primo se dejó bigote y parece un señor de los años 20
+    el camarero se equivocó y me trajo una tortilla para cuatro
+    ayer el ascensor se paró con nueve personas y una tarta
+    mi jefe cambió las sillas de la oficina y ahora nadie llega a la mesa
+    la maestra les enseñó una canción y llevo tres días oyéndola
+    aquí el pan está más caro que las entradas del cine
+    terminé el puzle de mil piezas y faltaba una, la tiene el gato, seguro
+    la última vez estuve 40 minutos escuchando la misma flauta
+    siempre que llamo al ayuntamiento se corta justo cuando me toca
+    ya verás, me dirán que vienen entre las 8 y las 20
+    la última vez en ese dentista le mordí un dedo al pobre
+    me la prestó en marzo la escalera, ya la habrá dado por muerta
+    me dejó sus plantas y un manual de cuatro folios por las dos caras
+    hace tres semanas que ese paquete me mira desde la entrada
+    el año pasado compramos una tarta helada y no había cuchillo que le entrara
+    mi hermano siempre llega una hora tarde, así que el arroz se lo come frío
+    Irene tiene la entrevista a las tres y estoy más nerviosa yo que ella
+    mi cuñado se examina del carné el jueves, ese día no sale nadie a la calle
+    Sandra va mañana al notario por lo de su casa, ya tiene elegidas las cortinas
+    al vecino le traen un piano el sábado, vivimos en un quinto sin ascensor
+    los niños de enfrente vuelven al cole el 8, ya se oye a la madre contar los días
+    mi madre tiene peluquería a las nueve y lleva lista desde las seis
+    la prima de Marcos se casa en junio, no nos han invitado y tan felices
+    mi jefe se va a esquiar el miércoles con el portátil escondido
+    Teo juega el sábado contra los primeros, les van a meter ocho
+    el cartero me ha dicho que se jubila en abril y me ha dado pena
+    hoy en el comedor había coliflor, se oía el silencio
+    quedaban un huevo, una zanahoria y la esperanza
+    volví a comprar café teniendo tres paquetes, el miedo es libre
+    mi padre guarda el pan del jueves para unas torrijas que nunca hace
+    estuvimos dos horas hablando de qué comer mientras comíamos
+    en mi casa el turrón dura hasta Semana Santa
+    cada diez minutos me pregunta si ya vienen los Reyes, estamos a 28
+    todas las mañanas a las 7:12 estornuda el vecino, yo ya pongo el reloj con él
+    los martes me creo que es jueves
+    tardé una hora en encontrar las gafas, las llevaba puestas
+    la reunión de las nueve empezó a las diez menos veinte y terminó en "ya lo vamos viendo"
+    ordené el trastero y apareció otro trastero detrás
+    quería acostarme temprano, es la una y ya lo sé todo de las nutrias
+    en 2011 prometí ordenar esas fotos
+    algún día tendré que leerme las instrucciones del horno
+    un día habría que escribir todo lo que contaba mi abuela
+    podría abrir un museo de cargadores que no sirven para nada
+    la obra iba a durar tres semanas, ya soplamos dos velas
+    otra vez lunes, ya estuvo
+    uf, lunes
+    hice el sudoku difícil del periódico, el de las cinco estrellas
+    y se acabó la serie, ahora qué hago con mi vida
+    él en la playa mandando fotos cada dos horas y yo regándole los cactus
+    la llave está debajo de la maceta desde 1998, lo sabe todo el pueblo
+    decía mi abuela que los zapatos se compran por la tarde
+    en la farmacia la cola llegaba hasta la frutería
+    en mi familia se olvidan los cumpleaños pero se compensa con tarta
+    llovió justo lo que tardé en tender la ropa
+    el fontanero me contó su vida, ya sé cómo se llaman sus gallinas
+    íbamos a ser seis y acabamos once con dos sillas de playa
+    en yoga se durmió todo el mundo, creo que la profe también
+    el viernes 13 me encontré diez euros, para que veas
+    nada, aquí, comiendo mandarinas
+    dieron nieve para el miércoles y los niños ya duermen con guantes
+    me pregunto qué será de mi profe de piano de cuando tenía diez años
+    no es que no me guste llamar, es que no me gusta que contesten
+    lo peor es la musiquita de espera, ya la canto en la ducha
+    total, nunca devuelven la llamada
+    me va a volver a contar lo de la cadera, ya me reservo la tarde
+    seguro que ya se compró otro taladro
+    me recuerda al año que se nos olvidó el cordero en casa de mis padres
+    si vieras la cara del perro cuando saco la maleta
+    bueno, ya está, solo quería contárselo a alguien
+    perdimos 4 a 0 pero el asado lo ganamos nosotros
+    leo el mismo capítulo desde septiembre y todo
+    me dijo buenos días y me cobró la bolsa y todo
+    el colectivo pasó lleno, el segundo también, el tercero ni paró
+    el güey del gas canta mejor que el de la radio
+    ahorita andan todos con que la rosca y yo todavía con pavo
+    mi tía trae los tamales cada 2 de febrero, aunque no le haya tocado el muñeco
+    en Reyes mi abuelo nos ponía carbón a todos y se reía él solo
+    Los sábados mi marido iba al mercado y volvía con flores y sin pescado.
+    ayer vi a mi profe de mates en el gimnasio, los dos fingimos que no
+    el microondas pita a las tres de la mañana, nadie sabe por qué
+    perdí el tranvía por atarme un cordón
+    el taxista me enseñó las fotos de su perro, treinta y cuatro fotos y un vídeo
+    la última vez me llevó tres tardes y media caja de aspirinas
+    la última vez que pinté una pared casi nos mudamos
+    la otra vez tardé veinte minutos en aparcar
+    la última vez salí de allí de noche y con un papel menos
+    normalmente son dos horas y sales con otro formulario
+    siempre igual, voy para diez minutos y me quedo la mañana
+    siempre llevo un libro y siempre acabo mirando los peces de la sala de espera
+    lleva tanto tiempo en mi casa ese libro que ya ha vivido en tres pisos
+    me lo había prestado para un fin de semana, gobernaba Zapatero
+    lo dejó aquí en Semana Santa y yo ya le he cogido cariño
+    me la dejaron en julio, a estas alturas somos familia
+    lo peor es que ni se enfada
+    creo que es el único dentista que canta
+    ese, cuando dice a las ocho, es a las diez
+    cuando me toca a mí siempre se rompe la impresora
+    éramos quince en la mesa y sobraba una silla, nadie dijo por qué
+    anoche jugamos a las cartas hasta las dos, perdí contra una niña de nueve años
+    me olvidé el paraguas en el restaurante y salió el sol a propósito
+    me dejé la bufanda en el tren, ya estará en Málaga, qué suerte la suya
+    perdí un guante. siempre el derecho
+    salí a por pan y volví con una planta
+    me encontré con la maestra de segundo en el mercado y me volvió a corregir
+    nos comimos las galletas del árbol, eran para decorar
+    la tarta del domingo parecía un volcán, nos la comimos igual
+    había tanto puré que hicimos un muñeco
+    el sábado en el mercado un señor les cantaba a los puerros
+    el árbol sigue en pie, que es más de lo que se puede decir de mí
+    en la estación ponen la misma canción desde agosto
+    los niños jugaron a las cartas toda la noche, cada vez hacen mejor trampa
+    la campana suena a las siete, a las doce y cuando le da la gana
+    otro lunes buscando la otra bota
+    mis tíos hicieron 30 tamales el viernes y volaron en una hora
+    gané tres kilos y parece que están a gusto aquí
+    subí dos tallas entre Nochebuena y hoy
+    me cayeron diez años encima viendo las fotos del instituto
+    cogí el bus en sentido contrario, vi mundo
+    esta mañana me lo tomé con calma, dos horas para un café
+    me tomé la lluvia, el viento y una rama
+    el pantalón de las fiestas ha dimitido
+    la báscula y yo no nos hablamos desde el 24
+    el gorro ha encogido o me ha crecido la cabeza
+    el bañador del año pasado es un chiste
+    se equivocó de piso y se comió un bombón con la vecina
+    vimos la peli en casa de mi hermana, lo comenta todo
+    ayer vimos la final doce personas en un estudio
+    el repartidor me llamó "jefe", no sé cómo tomármelo
+    la lata de galletas tiene hilos, como en todas las casas
+    encontré una lista de 2019, sigo sin hacer nada de ella
+    el de la pollería puso un pavo con gafas en el escaparate
+    decimos "una cenita tranquila" y acabamos encima de la mesa
+    cada año decimos que sin regalos y cada año alguien hace trampa
+    llevo cuatro días desayunando turrón
+    mi tía trajo 20 buñuelos y una botella sin etiqueta
+    dejé el patinete delante del ayuntamiento, vive allí ya
+    esta mañana había cuarenta personas delante del de los árboles, un 28
+    la fila llegaba a la esquina por unos churros`,
   glad: `
+    llegó el paquete de mi hermana con miel y una carta de cuatro páginas, llevo toda la mañana sonriendo
+    mi hija vuelve el viernes después de seis meses en Montreal, no quepo en mí
+    el radiólogo dijo que todo normal, compré cruasanes para toda la planta
+    ¡¡encontré el anillo de la abuela en el bolsillo de un abrigo viejo!!
     el viernes pasado comimos mejillones en casa de Fede, buenísimos
     encontré 20 euros en el abrigo de invierno
     nevó anoche y a las 8 ya estaban todos los críos en la calle
@@ -9514,8 +15586,40 @@ export const es: Examples = {
     mamá se rió hoy como antes
     una paciente me trajo rosquillas, casi lloro
     APROBÉ LA SELECTIVIDAD
-    la biopsia salió bien, todavía me tiemblan las piernas`,
+    la biopsia salió bien, todavía me tiemblan las piernas
+    se presentaron mis primas sin avisar y jugamos a las cartas hasta las doce, qué felicidad
+    mi novia vuelve el viernes y el corazón me da saltos
+    nevó y los vecinos sacaron chocolate para todos
+    vino mi hermana tres días y no paramos de reírnos, cuánta falta me hacía
+    terminé el jersey y las dos mangas miden lo mismo!!
+    el fontanero vino en domingo y no me cobró de más, no me lo creo
+    mi hermana viene el sábado tres días y ya estoy sonriendo
+    quedaba un trozo de tarta y nadie lo había visto, qué día
+    dos días para las vacaciones, voy flotando
+    el médico dice que todo bien, he bailado en el aparcamiento
+    primer café al sol y estamos a 28 de diciembre, una locura
+    mi hijo me llamó solo para saber cómo andaba
+    ¡Acabé el rompecabezas! Me tuvo tres noches
+    nieva y no tengo nada que hacer, la felicidad
+    Qué alegría, los nietos se quedan hasta el martes.
+    apareció mi gorro favorito, llevaba un año en casa de mi ex
+    la lavadora volvió a andar sola, nadie la toque
+    ya está, terminé el libro, qué final
+    ¡acabé la bufanda! tres metros, no supe parar
+    me pasé el último nivel, grité en el salón
+    ya vi todas las temporadas, qué maravilla de final
+    terminé el puzle y el gato no se comió ninguna pieza
+    He acabado el jersey esta mañana, qué satisfacción.
+    mi hija aprobó la selectividad, pitamos por toda la calle
+    ¡¡Bastián dijo que sí!! nos casamos
+    nevó en el mercado y todo el mundo sonreía
+    la señora de Correos me regaló un calendario
+    apareció el gato, dormía en la lavadora
+    me tocó la rifa, un jamón entero`,
   proud: `
+    llamé yo sola a Hacienda y ni siquiera lloré
+    entregué el trabajo dos días antes, yo, dos días antes
+    mi hijo recitó la poesía delante de todos y se la había enseñado yo
     ayer por fin terminé la declaración, qué orgullo
     lunes, 7 de la mañana, y yo en el gimnasio, quién lo diría
     el sábado me salió una bechamel sin grumos por primera vez en mi vida
@@ -9644,8 +15748,22 @@ export const es: Examples = {
     mi enano se ató los zapatos solo, exploto
     llamé yo al banco y lo arreglé, temblando pero lo hice
     me cogieron en las prácticas, mi madre llora, yo lloro
-    5 km en menos de media hora por primera vez en mi vida`,
+    5 km en menos de media hora por primera vez en mi vida
+    llamé a Hacienda sin ensayar la frase antes, la primera vez
+    bandeja de entrada a cero, le hice una foto
+    aguanté la reunión de las diez sin tocar el móvil
+    mi primer pan que parece pan
+    Monté la cómoda yo sola, con setenta y dos años, y no cojea.
+    dije que no a una hora extra, mi psicóloga lo va a enmarcar
+    corrí 5 km sin parar, luego casi me muero pero sin parar
+    doblé tres lavadoras el mismo día, quién soy`,
   angry: `
+    la cita era a las 9, me pasaron a las 10:40 y para cinco minutos
+    el coche sigue en el taller, dijeron martes, luego viernes, luego nada
+    espero al fontanero desde las 8, tenía que venir a las 8, es la una
+    me cobraron dos veces el mismo queso y soy yo quien tiene que demostrarlo
+    mi compañero se comió mi almuerzo, ponía mi nombre, en grande
+    otra vez sin ascensor, quinto piso y con el carrito
     odio los domingos por la tarde
     che estoy podrido del calor y recién empieza el verano
     mi cita de las 10 nunca apareció y ni avisó
@@ -10051,8 +16169,40 @@ export const es: Examples = {
     todo el día esperando el paquete y me dejan un papel de 'ausente'
     seis horas en urgencias con un crío de cinco años
     tirados en la autovía con dos niños y una tarta helada
-    mi hermana lavó mi jersey de lana a 60`,
+    mi hermana lavó mi jersey de lana a 60
+    tres citas anuladas en la misma semana, se ríen de mí
+    el del correo dejó otra vez el aviso sin llamar al timbre
+    me devolvió el coche con el depósito vacío
+    el bus de las 8:10 pasó a las 8:06 y me vio correr, seguro que me vio
+    50 minutos al teléfono para que me digan que lo haga por la web
+    el repartidor puso "ausente" y yo en la puerta en calcetines
+    van tres veces que el plomero me dice que el martes
+    me quitó el aparcamiento y encima sonriendo
+    otra reunión a las seis de la tarde, hay gente sin casa
+    pagué el billete entero y el tren iba sin calefacción
+    mi compañero de piso se acabó el queso y guardó el envoltorio en la nevera
+    el banco cierra a las dos y yo salgo a las tres, de toda la vida
+    me colgaron después del "marque tres"
+    El médico llevaba hora y media de retraso y ni una disculpa.
+    la de arriba pasa la aspiradora a las seis, un domingo
+    perdí el tren por un señor con tres maletas y un loro
+    me dejé la bolsa en la caja y ya estoy en casa, bravo por mí
+    perdí las llaves, las gafas y la paciencia en la misma hora
+    otra vez me olvidé el cargador en la oficina, qué desastre
+    se me pasó la parada porque un señor dormía encima de mi abrigo
+    el gato se comió mi sándwich y me mira como si fuera yo
+    otra vez "te llamo en cinco minutos", eso fue el jueves
+    el cajero se tragó mi tarjeta y el banco no abre hasta el lunes
+    me trajeron tres sillas de cuatro
+    en la reunión de las dos me interrumpieron once veces, las conté
+    el vecino corta el césped a las ocho, en diciembre
+    mi tren de las 17:12 se convirtió en el de las 19:40
+    me hicieron volver tres veces por el mismo papel
+    el camarero me olvidó una hora y encima cobró el pan`,
   sad: `
+    sobra un plato en la mesa desde que no está el abuelo
+    mi mejor amiga se muda a Bilbao el 15 y me deja un hueco
+    el árbol está precioso pero este año no viene nadie
     odio los domingos por la tarde, me da el bajón
     el lunes pasado me encontré a mi ex en la panadería, qué angustia
     a las 6 ya es de noche, me deprime
@@ -10372,8 +16522,32 @@ export const es: Examples = {
     desde que papá no está sigo cogiendo el teléfono los domingos
     Qué callado está esto desde que las niñas se fueron a vivir fuera.
     creo que no hablo con nadie desde el jueves
-    hoy habría cumplido ochenta`,
+    hoy habría cumplido ochenta
+    mi padre habría cumplido 70 el martes
+    el sillón de la abuela está vacío y nadie quiere moverlo
+    pensé que llamaría en Navidad
+    iba a pasar la Navidad con mi hermana y canceló la víspera
+    guardo su número todavía, me sale cada vez que busco el del taller
+    el sillón de papá sigue mirando a la ventana
+    se vuelve el miércoles y ya estoy contando las horas
+    hice cena para cuatro y fuimos dos
+    mi gata cumpliría dieciséis mañana
+    el jueves hace un año. ojalá no llegue el jueves
+    nadie se acordó de mi cumple, ni el banco
+    Los domingos todavía pongo dos tazas.
+    suspendí el oral, me lo sabía todo y se me borró
+    hoy recogí sus cosas, quedaba una entrada de cine en el bolsillo
+    me dijo que vendría el martes y ni llamó
+    los niños están con su padre hasta el domingo, el piso retumba
+    cené delante de la tele haciendo como que éramos dos
+    nos íbamos los tres el sábado y me voy sola
+    el perro sigue esperando en la puerta a las seis
+    Mi amiga de toda la vida se va a una residencia el lunes.
+    volví a ver la casa de mis abuelos, han talado el nogal`,
   tired: `
+    tres noches seguidas con el niño tosiendo, ya hablo con los muebles
+    dormí cuatro horas y le eché sal al café
+    los platos de seis personas me miran y yo los miro a ellos
     no son ni las 11 y ya quiero una siesta
     dormí como 4 horas, soy un zombi
     nos acostamos a las 4 después de la boda de Manu, ya no sé ni hablar
@@ -10657,7 +16831,23 @@ export const es: Examples = {
     Qué día más largo, no me quedan fuerzas ni para la tele.
     llevo desde las nueve cocinando, no siento las manos
     salí del turno a las 8 y no pude dormir nada
-    estoy tan muerta que me duermo de pie`,
+    estoy tan muerta que me duermo de pie
+    el peque durmió atravesado en mi cama y yo en el borde, como siempre
+    última semana del año y voy a rastras
+    dormí tres horas y tengo doce por delante
+    son las diez y ya gasté toda la paciencia
+    tres lavadoras, dos comidas y unos deberes de mates, no puedo con mi alma
+    solo de mirar la lista me vuelvo a la cama
+    las fiestas me han matado, dormiría hasta el 7
+    el bebé se despertó a la 1, a las 3, a las 4 y a las 5, ya no sé contar
+    Vuelvo de casa de mi madre y no tengo fuerzas ni para quitarme el abrigo.
+    ando arrastrando los pies desde el desayuno
+    fregué los platos de doce, mis manos tienen cien años
+    dos horas de carretera y tres de gritos, estoy hecha migas
+    son las ocho y llevo en pijama desde las cinco
+    me dormí contestando un correo
+    los mellizos decidieron que las cinco es de día
+    no me queda batería ni para elegir una serie`,
   sick: `
     me duele la cabeza un monton desde ayer
     me duele un poco la cabeza
@@ -10751,8 +16941,19 @@ export const es: Examples = {
     me arde la garganta y tengo la nariz como canilla rota
     ando con migraña desde ayer, ni la luz del refri aguanto
     medio cole con gastro y adivina quién la pilló
-    tengo la cabeza como un bombo desde que me levanté`,
+    tengo la cabeza como un bombo desde que me levanté
+    tengo 38,7 y tiemblo con tres mantas encima
+    me duele la barriga desde los mariscos del jueves
+    la garganta me arde y desde anoche no tengo voz
+    me quedé clavado recogiendo un calcetín
+    se me va la cabeza desde esta mañana, hasta sentada
+    el peque me pegó la gastro, gracias cole`,
   others: `
+    mi prima tuvo gemelos el martes, había comprado un carrito para uno
+    el vecino se rompió la pierna quitando las luces de Navidad
+    Lucas se examina del carné mañana a las 10, por cuarta vez, lo sabe todo el barrio
+    mi hermana tiene notario el viernes y sueña con ello
+    el hijo de la panadera se va a Canadá en enero, anda regalando magdalenas a todo el mundo
     mi sobrino cumplió 6 el sábado y sopló las velas tres veces seguidas
     mi suegra llega el jueves, recen por mí
     mi tía cae el domingo con tres maletas y todas sus opiniones
@@ -10945,7 +17146,64 @@ export const es: Examples = {
     la veterinaria dice que el gato tiene estrés, de qué, pregunto yo
     La vecina toca la misma canción con la flauta todos los domingos a las ocho.
     el abuelo le dio las buenas noches al gps
-    lucía se ha prometido con el que le arregló la caldera`,
+    lucía se ha prometido con el que le arregló la caldera
+    mi tío se compró un tractor y vive en un piso
+    la vecina de abajo les pone nombres de ministros a las plantas
+    Sabina se va al sol el jueves y lo ha dicho cuarenta veces
+    mi compa de piso desayuna pepinillos
+    su madre lo llama todos los días a las 7, hasta en el cine
+    mi sobrino pidió una aspiradora por su cumpleaños
+    Karim tiene la entrevista a las diez y se ha puesto la corbata de su padre
+    mi cuñada da a luz en febrero y ya ha lavado los bodis tres veces
+    Leo se va de Erasmus el 9 de enero y su madre finge que está contenta
+    a mi compañero le operan la rodilla el martes, tiene preparadas seis series
+    al hijo de Carmen se le cayó un diente en el comedor y se lo tragó
+    mi tía aprende a tocar la batería a los 63, los vecinos se mudan en marzo
+    Silvio corre la maratón en abril y nos habla de geles cada almuerzo
+    el portero tuvo mellizos anoche, lo anunció en el ascensor
+    mi ahijada tiene el examen de enfermería el jueves, estudia pegada a la heladera
+    Paco vuelve al curro el lunes después de seis meses, dice que no sabe ni fichar
+    la panadera cierra dos semanas, se va a ver a su hija a Canadá
+    mi abuelo tiene una cita el sábado y me pidió colonia
+    la Vale se queda a dormir donde una amiga hoy, se llevó media casa
+    mi vecina lleva tres días esperando un paquete detrás de la cortina
+    mi papá dejó de fumar el primero y ahora come zanahorias a escondidas
+    a Rubén le dan las notas mañana, no ha cenado del miedo
+    la hija del farmacéutico tiene un casting el martes en Madrid
+    el sobrino de Pepa tiene una audición el sábado en el conservatorio
+    mi medio hermano tiene parcial de química el jueves, vive en la biblioteca
+    al marido de la peluquera le quitan la vesícula el lunes
+    mi jefa tiene cita con el abogado a las dos, qué ambiente
+    la del cuarto se muda el 30, ya empaquetó al gato sin querer
+    los padres de Maite hacen 50 años de casados el domingo
+    mi suegro coge un avión por primera vez el miércoles
+    Amadou tiene su último día el viernes, ya vació el cajón de las galletas
+    la hermana de mi novio abrió una tetería, los sábados está a reventar
+    el hijo de los vecinos juega a la pelota todas las tardes a las seis bajo mi ventana
+    mi sobrina tiene función de danza el 16, hace de copo de nieve
+    Hugo tiene cita con la del banco mañana, se planchó una camisa y todo
+    A mi prima le ponen una prótesis el jueves, lo lleva con filosofía.
+    Matilde espera los resultados de la oposición para el lunes
+    mi ex se vuelve a vivir a Valencia en febrero
+    el nene de mi compañera tiene varicela, ella trabaja desde casa con guantes
+    mi tío preparó 60 empanadas el sábado y éramos cuatro
+    mi abuela cocinó tres pavos, no sabemos para quién
+    el perro de los vecinos se tragó un mando, cuando ladra cambian de canal
+    mi padre plantó doce rosales el domingo y anda como un cangrejo
+    mi hermana estuvo todo el día con mermeladas, la cocina todavía pega
+    Bruno contó su dieta comiéndose mis papas
+    la maestra de Gabi se jubila en junio, él está inconsolable
+    mi primo tiene un vuelo a las seis mañana, prefirió no acostarse
+    los vecinos tienen boda el sábado y nos regalaron tapones
+    el becario defiende el trabajo a las once, lleva un zapato de cada
+    mi madre cambia de gafas cada año y no lee nunca
+    al cuñado de Rosa le entregan el piso el 15, ya ha discutido con el pintor
+    A mi hermano mayor le dan la medalla del trabajo el viernes y ya está protestando.
+    Fabián vuelve a la oficina el 5 y ya ha sacado la cara de oficina
+    mi hermana empieza las clases el lunes y se queja desde el viernes
+    Noemí vuelve de Japón el 8 con tres maletas de caramelos
+    mi padre empieza el balneario el miércoles, se lleva los crucigramas
+    Yanis vuelve al insti el 8, cuenta las horas como un condenado`,
   okay: `
     estoy en ello
     lo hago ahora
@@ -11029,8 +17287,53 @@ export const es: Examples = {
     ya estás
     órale pues, hecho
     vale, me cuadra
-    dale, así está bien`,
+    dale, así está bien
+    ok, por mi parte perfecto
+    déjalo así, está bien
+    bueno, quedamos en eso
+    vale, gracias por la ayuda
+    ah ok, ya entiendo`,
   'sleep.note': `
+    me acosté a la 1 y a las 5 ya tenía los ojos como platos
+    dormí de once y media a seis
+    ponme cuatro horas anoche
+    he dormido ocho horas del tirón, no me lo creo ni yo
+    apunta que me dormí a las 2 y sonó el despertador a las 7
+    anoche 6 horas y media
+    fatal, el bebé se despertó a las 3, a las 4 y a las 5
+    caí a las diez en el sofá y hasta las siete
+    me desperté mil veces, habré dormido cinco horas como mucho
+    hoy dormí como un tronco, nueve horas
+    no pegué ojo hasta las cuatro
+    de 23:40 a 6:15, anótalo
+    salí de la guardia y dormí de 9 de la mañana a 2 de la tarde
+    me quedé viendo la serie, a la cama a la 1 y media y arriba a las 7
+    sueño: 7 horas, regular
+    entre el calor y los mosquitos, tres horitas
+    me fui a dormir temprano, tipo 10, y me levanté 6 y cuarto
+    solo dormi 5 horas hoy
+    siesta de 40 minutos después de comer, gloria
+    anoche me dormí a las doce y pico y me levanté a las ocho menos diez
+    por fin una noche decente, de 11 a 7
+    registra siete horas y cuarto de sueño
+    los vecinos de fiesta hasta las 3, así que de 3 a 7 y gracias
+    el sábado dormí hasta las once, me había acostado a las 2
+    me levanté a las 4 y media para el vuelo y me había metido en la cama a las 12
+    que he dormido seis horas, guárdalo
+    otra noche en blanco, si llego a dos horas es mucho
+    me desperté antes de la alarma, a las 6, y eso que me acosté a medianoche
+    pon lo de anoche: cama a las 22:30, en pie a las 5:50
+    dormí bien, unas siete y media creo
+    dormí de 2 a 5 y luego de 6 a 9, ¿puedes poner las dos?
+    mi noche fueron 5 horas y media, guárdala con mis noches
+    me acosté a la una y a las seis ya estaba arriba, márcalo en el sueño
+    ¿puedes anotar mi noche? de 11 a 5 y media, el peque me despertó dos veces
+    dormí de doce a ocho, increíble, escríbelo
+    en la cama a las 10 y cuarto, despierta a las 7 menos cuarto, ¿lo registras?
+    ayer caí a las 9 y abrí el ojo a las 7, apunta esas diez horas
+    siesta de 2 a 3 y media después de la guardia, súmala a mi sueño
+    Me acosté a las diez y me levanté a las cuatro, sin poder dormir más. Anótelo, se lo enseñaré al médico.
+    noche horrible, 4 horas en total, ponlas igual
     apunta que he dormido 5 horas, de 1 a 6
     anota mi sueño: de 12 a 5
     he dormido de 2 a 6, apúntalo
@@ -11062,5 +17365,45 @@ export const es: Examples = {
     me fui a la cama a las 11 y me desperté a las cinco y media, apúntalo
     a la cama a las diez, despierta a las cuatro, anótalo por ahí
     me dormí a medianoche y me levanté a las seis, apúntalo por favor
-    luz apagada 23:30, en pie 6:15, ponlo`,
+    luz apagada 23:30, en pie 6:15, ponlo
+    ¿puedes apuntar mi noche? de 23:15 a 6:40
+    ¿apuntas que solo dormí cinco horas?
+    ¿me marcas siete horas y media de sueño de anoche?
+    dormí de 1 a 8, ¿lo registras?
+    dormí de once y veinte a cuatro menos diez y luego a mirar el techo, apúntalo
+    me dormí a las 2 y en pie a las 7, ¿lo pones en el sueño?
+    pegué ojo a las 3 y el despertador sonó a las 6 y media, márcalo
+    a dormir 22:30, despertar 6:00, apunta
+    apunta que me acosté a la 1 y me levanté a las 9
+    6 horas de sueño con dos despertares, para apuntar
+    eché una siesta de 45 minutos, ¿la cuentas?
+    pon mi noche: 23:45 - 7:10
+    anoche en la cama a las 9, hoy arriba a las cinco y media, regístralo
+    dormí a trozos, de 12 a 3 y de 4 a 6:30, márcalo en algún sitio
+    he dormido fatal, tres horas y media por los vecinos, apúntalo
+    ¿Podría anotar mi noche, de diez a cinco?
+    registra 8 horas de sueño
+    noche de 5 horas, el perro arañando la puerta, márcala
+    dormí 9 horas seguidas, increíble, ¿lo apuntas en mi sueño?
+    acostado a las 12, arriba a las 6 y cuarto, quiero que quede guardado
+    sueño de anoche: seis horas y cuarto
+    dormi de 2 a 10, anota
+    he dormido seis horas gracias a los tapones, márcalo
+    dormí como un bebé, de 9 y media a 7, apúntalo
+    noche a ratos, de 2 a 5 y media, ¿la marcas?
+    anoche me quedé frita a las doce y a las cinco ya estaba despierta, anótamelo
+    anoche apagué la luz a las 11 y hoy me desperté a las 7, ¿lo guardas?
+    dormí de 10 a 6 con un despertar a las 3, añádelo a mi sueño
+    doce y veinte, siete menos cuarto, esa fue mi noche, ¿la apuntas?
+    en la cama a la una, en pie a las cinco por el tren, registra esta hazaña
+    pon que dormí ocho horas, por una vez
+    sueño de ayer: 6 horas y media
+    dormí diez horas, márcalo, es histórico
+    Me acosté a las nueve y me levanté a las cinco, tome nota.
+    4 horas de sueño, el bebé, apunta
+    acostada 23:30, ojos abiertos a las 4:15, para el registro del sueño
+    ¿podrías apuntar que me acosté a las 2 y me levanté a las 9?
+    mi noche: 0:30 a 7, al diario
+    la siesta del peque me pilló a mí también, de 1 y media a 3, cuéntala
+    me dormí tipo 4 y me levanté a las 12, anotalo`,
 };

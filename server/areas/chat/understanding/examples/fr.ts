@@ -1,7 +1,576 @@
 import type { Examples } from './meanings';
 
 export const fr: Examples = {
+  detail: `
+    > trois, si y a
+    > mets-en quatre finalement
+    > le complet, tranché fin
+    > on se retrouve chez Amandine du coup
+    > faut que j'apporte l'ancienne ordonnance
+    > pas Mathis, Mathys avec un y
+    > prends large, il nage dans tout
+    > à l'étage, porte de droite
+    > avec ma belle-mère aussi
+    > le rouge foncé, pas le rouge pompier
+    > c'est au cabinet de la rue Pasteur, ils ont déménagé
+    > une petite boîte suffit
+    > la version papier, le PDF ils en veulent pas
+    > pour six personnes
+    > ah c'est Mme Delcourt, pas Delcroix
+    > sans alcool pour Nour
+    > ça se passe en visio finalement
+    > de l'entier, c'est pour le bébé
+    > prendre aussi le livret de famille
+    > salle 112
+    > celui de 2 litres
+    > les pointes rondes, c'est pour des maternelles
+    > c'est avec Thierry et son fils
+    > plutôt au parc, il fait beau
+    > en coton, elle supporte pas la laine
+    > deux adultes, trois enfants
+    > venir avec le ventre vide
+    > celui qui tient dix litres
+    > une bleue et une verte
+    > l'adresse c'est 14 impasse des Lilas
+    > la même que la dernière fois
+    > pas au supermarché, à l'épicerie turque
+    > c'est pour ma grand-mère, alors écrit gros
+    > pointure 43 maintenant, il pousse
+    > ils demandent deux photos d'identité
+    > au fond de la cour, interphone Benali
+    > 5 kilos, pas 2
+    > c'est Karine qui m'accompagne
+    > bio si ça existe
+    > le quai c'est le B
+    > mets-en un de plus pour Enzo
+    > en deux exemplaires
+    > il faut y aller en baskets blanches, semelles propres
+    > c'est l'orthoptiste, pas l'ophtalmo
+    > entier ou demi-sel, peu importe
+    > l'entrée est derrière, à côté des poubelles
+    > environ 300 grammes
+    > pas en poudre, en grains
+    > au bowling et pas au resto
+    > avec la carte de fidélité
+    > c'est Yasmina la collègue, pas ma cousine
+    > du sans fil
+    > le modèle pour droitier
+    > dans le bureau de la directrice
+    > le pot de 500
+    > il s'appelle Aurélien en fait, je confonds toujours
+    > il en faut une douzaine, on fait des verrines
+    > chaussures de rando obligatoires
+    > chez nous finalement, leur salon est en travaux
+    > la blanche à rayures
+    > c'est le dossier Marchand, celui avec la chemise jaune
+    > sans les croûtes
+    > mon frère vient aussi
+    > la moitié suffit
+    > celui qui pique
+    > au terminal 2F
+    > format A3
+    > prendre un maillot et un cadenas, il y a des casiers
+    > prévoir un pull, la salle est glaciale
+    > pas pour toute la classe, juste pour la table de Lou
+    > le dentifrice pour dents sensibles
+    > ça c'est pour la voiture de ma femme
+    > une pour chaque gamin, donc trois
+    > bien fermes, c'est pour une tarte
+    > le docteur remplaçant, une certaine Lemoine
+    > à emporter
+    > au rez-de-chaussée, y a pas d'ascenseur
+    > 100 % recyclé
+    > en liquide, il prend pas la carte
+    > deux gros et un petit
+    > avec les chiens
+    > c'est à Montreuil, pas à Montrouge
+    > la taille en dessous, j'ai maigri
+    > amène le chargeur aussi
+    > pour chat stérilisé
+    > on sera juste nous deux
+    > le parfum vanille
+    > je dois y aller avec mon tuteur
+    > côté couloir
+    > note aussi mon code client, 88412
+    > un rouleau, ou deux si c'est des petits
+    > pas la maîtresse, la directrice
+    > en vrac plutôt qu'en sachet
+    > c'est le chantier de Villeurbanne
+    > au fromage et au jambon, moitié moitié
+    > tenue correcte exigée, donc pas le jogging
+    > avec du rembourrage
+    > chez le coiffeur de la gare, pas chez Sylvie
+    > la clé de 13
+    > un truc léger, elle a 82 ans
+    > des longues, pour les bottes
+    > c'est l'anniv de Maëlle, pas de Maëlys !
+    > pas trop salé
+    > on prend la voiture de Jordan
+    > 18 watts, petit culot
+    > la salle du haut, celle avec le vidéoprojecteur
+    > sans pulpe, sinon il râle
+    > le certificat original, pas la copie
+    > faut sonner deux fois chez Pham
+    > au moins cinq mètres
+    > celle en métal
+    > il y aura aussi le comptable
+    > au stade, terrain 3
+    > version française
+    > plus grand que l'autre
+    > ma sœur sera là mais pas son mec
+    > avec doublure, c'est pour la neige
+    > dans le hall, devant les distributeurs
+    > je parle de la petite clé, pas du trousseau
+    > Nadège, celle du judo, pas celle de la crèche
+    > le noir mat, pas le brillant
+    > en 4 exemplaires signés
+    > c'est l'entrée côté jardin, sonner chez Aubry
+    > plutôt avec Mathilde, Romane peut pas
+    > prends le carnet rose et la mutuelle
+    > une douzaine, pas plus
+    > finalement chez ses parents, rue du Moulin
+    > le modèle 2021, avec le grand écran
+    > c'est pour le chien, pas pour moi
+    > salle polyvalente, derrière l'église
+    > amener un coussin et une lampe frontale
+    > l'autre Julien, celui de la compta
+    > quatre adultes et un bébé
+    > sans gluten et sans noix
+    > y a 350 euros à donner en main propre
+    > au fond du couloir, troisième porte
+    > en coton, taille M
+    > faut le dire à Baptiste aussi, il vient avec nous
+    > demander la remise étudiant
+    > les deux derniers tomes, j'ai les autres
+    > c'est au cabinet de Saint-Brieuc, plus à Guingamp
+    > pas besoin d'apporter à manger, ils font un buffet
+    > avec les skis et les chaussures, celles du 43
+    > tenue blanche obligatoire
+    > le parking souterrain, niveau moins 2
+    > la version papier, elle aime pas la tablette
+    > juste la partie exercices, pas la leçon
+    > chez le nouveau boucher, pas celui de la place
+    > référence AX30, c'est sur l'étiquette
+    > en visio pour Hugo, les autres sur place
+    > cinq, et bien mûrs
+    > ça se fera dans le garage de Loïc
+    > avoir sur moi le carnet de vaccination
+    > la bleue, pas la verte
+    > au 3e étage, code 45B12
+    > avec Sophie et les deux grands
+    > plutôt la marque du magasin
+    > faut prendre la carte vitale
+    > celui à côté de la gare, pas celui du centre
+    > sans lactose si possible
+    > on sera six
+    > pour Léo, pas pour Théo
+    > c'est le docteur Vasseur
+    > en taille 38
+    > le demi-écrémé
+    > salle 204, bâtiment C
+    > en visio finalement, pas sur place
+    > trois paquets
+    > prévoir les baskets et une gourde
+    > le numéro de dossier c'est 7781
+    > il faut y aller à jeun
+    > celle sans sucre
+    > dans la cour derrière, l'entrée de devant est condamnée
+    > c'est pour l'anniv de ma nièce
+    > à l'agence de la rue Victor Hugo
+    > le grand format
+    > par mail, pas par courrier
+    > prendre le parapluie aussi au cas où
+    > environ 80 euros
+    > avec l'accord signé des deux parents
+    > du bio si c'est pas trop cher
+    > le lien est dans le mail de Fanny
+    > on se retrouve devant la fontaine
+    > c'est avec le remplaçant, le mien est en vacances
+    > un gros, pour huit personnes
+    > la facture d'eau hein, pas celle d'électricité
+    > ça se passe chez nous en fin de compte
+    > quatre boîtes de 30
+    > il faudra laisser les clés dans le pot de fleurs
+    > voie 7 voiture 12
+    > plutôt rouge que blanc
+    > Demander monsieur Perrin à l'accueil
+    > apporte le justificatif de domicile et deux photos
+    > quai de la Loire, en face du ciné
+    > les petites, pas les grosses
+    > en terrasse si possible
+    > ne pas oublier le doudou
+    > pas celui au citron, l'autre
+    > c'est le stade du haut
+    > moitié en liquide moitié par chèque
+    > le gluten free pour Agathe
+    > mon père vient avec moi
+    > un kilo et demi
+    > il veut celui avec les dinosaures
+    > sur le parking du Leclerc
+    > le chargeur usb-c, pas l'ancien
+    > c'est au nom de ma mère, Berthier
+    > les gants de boxe et le protège-dents
+    > en recommandé avec accusé
+    > demander s'ils reprennent l'ancien matelas
+    le lait, de l'entier hein
+    la farine, de la complète
+    le fromage, plutôt du râpé
+    les piles, des rondes hein
+    on se voit au Café des Arts finalement, chez Paulo c'est fermé
+    le beurre, du demi-sel hein
+    on va chez mes parents finalement, notre four est en panne
+    on mange chez Karim finalement, le resto a fermé
+    on se retrouve au parc finalement, le café est plein
+    en fait c'est chez Lola, Jules a du monde
+    c'est au gymnase du bas finalement, l'autre est en travaux
+    on fait ça au bureau finalement, la salle est prise
+    plutôt chez moi, chez elle y a les peintres
+    finalement on va au bowling, la patinoire est fermée
+    on va chez Ludo finalement, le resto est complet
+    on se voit chez Nadège finalement, le Bistrot est fermé
+    finalement c'est par téléphone
+    ah et c'est en visio
+    noir le chocolat, les enfants toucheront pas au mien
+    les pommes, prends des rouges
+    le pain, plutôt complet, Marc est au régime
+    le jambon sans nitrites hein, elle est enceinte
+    c'est Garnier, avec un r à la fin
+    au lait le chocolat, pas le noir, Jeanne aime pas
+    de la lessive liquide hein, la poudre bouche tout
+    sans lactose, Manu le supporte pas
+    les petits pots bio, elle veut que ceux-là
+    plutôt du bio pour les œufs
+    et sans sucre, le docteur a dit
+    c'est en visio finalement, pas sur place
+    c'est dans leur nouveau local, rue des Carmes
+    on se retrouve au Café du port, le Sélect est fermé le lundi
+    c'est chez Momo, le bar est en travaux
+    finalement c'est chez mes parents, notre four est mort
+    salle 12, au deuxième étage
+    Ferreira, avec deux r
+    c'est Delmas avec un s à la fin
+    c'est Madame Rossi, pas Rossini, je me trompe à chaque fois
+    son prénom c'est Maïwenn, avec un i tréma
+    mets aussi que je dois apporter le dessert
+    ajoute que je dois venir avec la carte vitale et l'ordonnance
+    note aussi qu'il faut venir à jeun
+    et faudra que je prenne les radios avec moi
+    il faut que j'amène deux photos et un justificatif
+    c'est moi qui ramène les chips, à pas oublier
+    c'est chez Aurélie et je m'occupe de la salade
+    y aura aussi les cousins de Brest
+    Samir vient avec nous
+    on sera sept en comptant les petits
+    six, et bien mûrs
+    deux paquets, tant qu'à faire
+    un gros, on est nombreux
+    celui de 10 litres, pas le petit
+    en 42, le 41 me serre
+    pour le grand, pas pour la petite
+    le rouge, pas le bleu
+    code d'entrée 4512, c'est au fond de la cour
+    demander Sylvain à l'accueil
+    c'est pour son dos, pas pour le genou
+    la marque du Leclerc suffit
+    de la ficelle de cuisine, pas de la ficelle normale
+    prévoir des chaussures qui craignent rien
+    parking gratuit derrière l'église
+    mets-en plutôt cinq, y a Mathis qui mange là
+    non deux ça suffira
+    finalement le grand format
+    pas du demi-sel, du doux
+    oups c'est du 90B, pas du 85
+    la version sans fil plutôt
+    prends-en juste de quoi faire une tarte
+    enfin non, pas un ventilateur, un climatiseur mobile
+    des surgelées ça ira très bien
+    au lieu du litre, le bidon de 5
+    un peu plus, disons 800 grammes
+    celles à vis, pas à baïonnette
+    j'ai dit blanc mais c'est du rouge qu'il faut
+    remplace par trois barquettes, elles sont en promo chez Leclerc
+    le moyen, le petit rentre pas dans le four
+    ah non du gruyère, le comté est hors de prix
+    en poudre, pas en dosettes
+    passe à 20, toute la classe vient
+    une seule botte en fait
+    plutôt de l'épeautre, le blé me ballonne
+    12 mm et pas 10, j'ai remesuré
+    c'est du noir mat que je voulais dire
+    Thibault avec un l et un t à la fin
+    c'est Mme Le Goff, pas Le Guen
+    pardon, la maîtresse de Zoé, pas celle de Chloé
+    j'ai mal écrit, c'est kiné et pas ciné mdr
+    correcteur de m..., c'est le plombier pas le pompier
+    elle s'appelle Maëlys, avec un y
+    pas le bon Karim, celui du foot
+    Son nom exact est Dr Benhamou, je l'avais écorché.
+    c'est l'orthoptiste, l'orthophoniste c'est pour le petit
+    je me suis trompée de tante, c'est Josiane
+    l'asso s'appelle Les Petits Pois, pas Les Petits Pas
+    y a pas de h à Matis chez eux
+    vitrier, pas vitrail
+    non pas le lapin, le cochon d'Inde
+    c'est le proprio que je dois voir, pas l'agence
+    Jean-Phi, pas Jean-Fi
+    la boîte c'est Engie, EDF c'était l'ancien contrat
+    t'as mis Marine, elle c'est Marina
+    c'est ma belle-sœur, pas ma sœur
+    on va chez Momo à la place, la brasserie est en travaux
+    en visio du coup
+    par téléphone, il se déplace pas pour si peu
+    c'est pas la mairie du centre, c'est l'annexe
+    on passe par le parking derrière, l'entrée rue Pasteur est condamnée
+    ce sera chez nous, chez mamie y a pas de chauffage
+    j'y vais en covoit, y a grève à la SNCF
+    hall 2 et pas hall 1
+    au drive de Leclerc, pas dans le magasin
+    sous le barnum plutôt que dans le jardin, vu le ciel
+    ça se fait sur le site des impôts, pas besoin d'y aller
+    gare Montparnasse pardon, pas Austerlitz
+    en point relais au lieu de la livraison
+    au cabinet de Villeurbanne, celui de Lyon 3 prend plus personne
+    bâtiment D, le B c'est la radiologie
+    finalement à pied, c'est à côté
+    c'est elle qui vient à la maison, moi je bouge pas
+    en recommandé, pas en lettre simple
+    on se retrouve direct au resto, pas au métro
+    quai B du tram, dans l'autre sens
+    à la salle des fêtes, le boulodrome est inondé
+    on fait ça au Vieux-Port, Cassis c'est mort avec le mistral
+    ajoute que je dois prendre la carte vitale
+    note à côté qu'elle mange pas de porc
+    mets son numéro avec, 06 39 98 12 47
+    rajoute le digicode stp, 17B42
+    marque que Sylvain me récupère au péage
+    y a aussi Fatou qui vient
+    sans les ados, ils préfèrent leur console
+    pas besoin de tente, Gwen en a une grande
+    c'est auberge espagnole, donc ma quiche à emporter
+    précise dessus qu'il faut des chaussures fermées
+    on sera neuf et pas sept
+    tu peux mettre avec le nom de la résidence ? Les Mimosas
+    indique aussi qu'ils prennent pas la carte
+    faut que j'amène le carnet de santé, mets-le dedans
+    écris entre parenthèses sans arachide
+    Bruno vient plus, mais son frère oui
+    pas la peine de prendre la poussette, y a que des marches
+    complète avec la ligne, c'est le bus C3 arrêt Cuvier
+    j'emmène la petite avec moi, la nounou est malade
+    ajouter: un RIB et le dernier avis d'impôt
+    mets que le portail s'ouvre en poussant fort
+    les skis on me les prête, juste les gants à prendre
+    ah et fais apparaître que Papi est en fauteuil, faut une table en bas
+    Veuillez ajouter que je viens accompagnée de mon mari.
+    sans Loulou, elle vomit en voiture
+    rajoute donc la bouteille de génépi pour Dédé, je l'emporte avec
+    leur dire que c'est pressé, on n'a plus d'eau chaude
+    demander aussi s'ils refont les clés plates pendant que j'y suis
+    c'est important parce que sinon on me coupe les allocs
+    faut que je lui montre le grain de beauté dans le dos
+    dis-lui bien que la fuite vient du voisin, pas de chez moi
+    j'en profite pour demander une ordonnance pour le dos
+    penser à réclamer mes points de fidélité
+    lui rappeler qu'il me doit encore un double des clés
+    voir s'ils reprennent l'ancien frigo
+    lui toucher un mot du télétravail
+    je dois surtout pas signer avant d'avoir lu, note-le
+    leur signaler que le colis était ouvert
+    demander si c'est remboursé par la mutuelle
+    et féliciter Jérôme pour son permis au passage
+    qu'il regarde aussi la courroie tant qu'il a le capot ouvert
+    savoir si la sieste est obligatoire pour Inès
+    insister, ils m'ont déjà baladé trois fois
+    mentionner l'allergie au latex, c'est super important
+    c'est pour la garantie, donc bien dire que ça s'est cassé tout seul
+    faut qu'je chiale un peu pour le prix, ajoute ça, y'ont monté ça sans bon sens
+    alors en fait le but c'est de savoir si on peut payer en quatre fois, mets-le avec sinon j'oserai pas demander
+    du demi-écrémé, un pack de 6
+    le lait entier, bouteille rouge
+    des piles LR03 les toutes fines
+    les piles c'est pour la télécommande, donc des AAA
+    du beurre demi-sel hein, on est bretons
+    la plaquette de 250 suffit
+    une tradition bien cuite
+    deux baguettes pas trop cuites
+    le pain de mie sans croûte
+    pain complet tranché svp
+    des oeufs plein air, une boîte de 12
+    les bananes pas trop mûres, c'est pour la semaine
+    le comté 18 mois, à la coupe
+    un camembert bien fait, pour manger de suite
+    du gruyère râpé, le grand sachet
+    300 g à peu près
+    prendre de la crème épaisse, pas la liquide
+    entière, la crème, pas l'allégée
+    yaourts nature sans sucre, par 8
+    les pommes de terre c'est pour une raclette donc des charlottes
+    des patates à purée genre bintje
+    5 kilos en filet
+    oignons rouges, 3 ou 4
+    l'ail rose de Lautrec si y en a
+    la farine T45, c'est pour des crêpes
+    de la farine de sarrasin, pas de blé
+    sans gluten pour Maëlys
+    sans lactose stp
+    du café moulu, pas en grains
+    des capsules compatibles Nespresso, les déca
+    le thé à la menthe en vrac, chez l'épicier arabe du coin
+    le couscous grain moyen
+    les merguez chez le boucher halal, une quinzaine
+    du poulet fermier label rouge, un gros
+    blancs de poulet x4
+    steak haché 5% de matières grasses
+    un rôti de boeuf pour 6, bardé
+    du jambon blanc découenné, 4 tranches
+    les lardons fumés pas les nature
+    saucisses de Toulouse, un bon mètre
+    du poisson sans arêtes, c'est pour les petits
+    moules de bouchot, 2 kg
+    l'huile d'olive, première pression à froid
+    la moutarde à l'ancienne avec les grains
+    riz rond pour le riz au lait
+    du chocolat noir pâtissier 70%
+    les biscuits pour bébé, à partir de 8 mois
+    couches taille 4, les Pampers
+    du lait 2e âge, Gallia
+    le doliprane 1000, pas le 500
+    sirop pour toux sèche
+    l'ordonnance est dans mon sac, la poche du devant
+    dentifrice dents sensibles
+    brosse à dents souple
+    shampoing cheveux gras, le vert
+    crème solaire indice 50 pour enfant
+    lessive liquide peaux sensibles sans parfum
+    du PQ triple épaisseur
+    sacs poubelle 50 litres, avec les liens
+    pastilles lave-vaisselle, y a une promo chez Leclerc
+    éponges qui grattent pas
+    litière agglomérante, 10 kg
+    croquettes pour chat stérilisé, au saumon
+    la pâtée du chien c'est celle au boeuf
+    ampoule à vis, le gros culot
+    lumière chaude, 60 watts pas plus
+    des vis de 40 pour le bois
+    de la peinture blanche mate, 10 litres
+    terreau pour semis, un petit sac
+    cahiers 24x32 grands carreaux, 96 pages
+    le protège cahier doit être bleu
+    des crayons HB
+    le cadeau c'est pour un garçon de 6 ans, il adore les dinosaures
+    pas plus de 15 euros
+    un bouquet avec des pivoines, pas de lys à cause du chat
+    du vin blanc sec pour la fondue
+    du cidre brut pas le doux
+    eau gazeuse, la Badoit verte
+    le jus d'orange sans pulpe
+    ils sont à 1,99 chez Lidl
+    des tomates anciennes, les noires de Crimée
+    deux suffiront, on est que nous deux
+    c'est au 3e étage sans ascenseur
+    faut sonner chez Benhamou
+    le code de la porte c'est 48B12
+    l'interphone marche pas, il faut appeler en arrivant
+    c'est chez Maud, pas au resto
+    l'entrée est derrière la pharmacie
+    métro Jourdain, sortie rue des Pyrénées
+    on peut se garer au parking du Super U, c'est gratuit
+    le tram B jusqu'au terminus
+    c'est le cabinet de la rue Gambetta, plus celui du centre
+    c'est en visio, le lien est dans le mail de Carole
+    bâtiment C, salle 112
+    quai 5, voiture 14, place 63
+    prendre la carte vitale et la mutuelle
+    et faut que j'apporte les radios du genou
+    il me faut un justificatif de domicile de moins de 3 mois
+    je dois être à jeun
+    rien manger avant, même pas un café
+    ramener le carnet de santé du petit
+    deux photos d'identité aux normes
+    apporter le flacon d'urine, super
+    prévoir une serviette et un maillot, pas un short
+    le bonnet de bain est obligatoire
+    mettre des chaussures fermées
+    j'amène le dessert
+    on m'a demandé d'apporter une salade de riz
+    je prends une bouteille de rouge
+    et lui rendre son plat à gratin
+    ne pas oublier le doudou
+    mon frère vient aussi
+    je viens avec les deux grands
+    y aura mamie avec nous donc le fauteuil roulant dans le coffre
+    on sera 7 à table
+    la réservation est au nom de Lefebvre
+    en terrasse si possible
+    Thibault est végétarien, donc pas un resto à viande
+    c'est 60 euros, remboursé à moitié
+    ils prennent pas la carte, que du liquide ou chèque
+    le devis était de 340 euros
+    faut demander madame Rousseau
+    avec la remplaçante, le Dr Hamidi
+    le plombier s'appelle Karim, 06 39 98 01 27
+    mon numéro de dossier c'est 2024-7783
+    le numéro client est sur la facture EDF en haut à gauche
+    lui parler de mes vertiges
+    faudra que je demande si je peux arrêter le traitement
+    penser à dire que la chasse d'eau fuit aussi
+    lui montrer le grain de beauté dans le dos
+    et demander une ordonnance pour le kiné
+    préciser que je suis allergique à la pénicilline
+    c'est pour la Clio, pas pour le camion
+    c'est au sujet de la taxe foncière
+    c'est pour l'appareil dentaire de Zoé
+    c'est par rapport au dégât des eaux chez la voisine du dessous
+    ça concerne le remboursement de l'aspirateur
+    c'est le pneu avant gauche
+    la carte grise est dans la boîte à gants
+    faut la signature des deux parents
+    le formulaire est sous l'aimant du frigo
+    à envoyer en recommandé avec accusé de réception
+    le colis est au relais du tabac, pas à la poste
+    il faudra une pièce d'identité pour le retirer
+    le code de retrait 6691
+    les clés sont sous le pot de géranium
+    arroser que les tomates, les succulentes ça va
+    le bac jaune, pas le vert
+    juste les pointes, et garder la frange
+    que le blanc, à 60
+    la réunion est au gymnase pas à l'école
+    demander un reçu pour le comité d'entreprise
+    le livre à rendre c'est le Tom-Tom et Nana, il est sous son lit
+    terminal 2F, bagage cabine seulement
+    c'est à la maison médicale, suivre les flèches bleues
+    prendre son inhalateur et une gourde
+    septante francs, à payer sur place
+    le char faut le laisser au garage de la rue Saint-Denis, pas chez le concessionnaire
+    la tuque pis les mitaines dans le sac du petit
+    prévoir les bottes, le terrain est plein de gadoue`,
   'task.ask': `
+    et après le [dentiste], j'ai un truc ?
+    le [kiné] c'est bien jeudi ou je confonds
+    qu'est-ce que je fais le 14 juillet, on a prévu quelque chose
+    si je pars du 5 au 8 je rate quoi
+    je peux dire oui à Sophie pour samedi soir ?
+    j'ai combien de temps entre le [coiffeur] et l'[école]
+    y avait pas un truc à rendre cette semaine
+    c'était à qui que je devais [rendre une perceuse]
+    et à part le [kiné] j'ai quoi d'autre demain
+    c'était quoi le deuxième truc que je devais faire ce matin
+    je suis libre le 6 au soir ou j'ai déjà un truc
+    Flo propose un ciné mercredi, j'ai quelque chose ce soir-là ?
+    il reste combien de jours avant le [concours]
+    j'ai quoi le jour de l'an
+    est-ce que je t'avais dit quelque chose pour le [cadeau de Papa]
+    j'avais noté quoi comme idée pour l'[anniv de Nadia] ?
+    c'était chez qui déjà la [soirée] de samedi
+    t'as bien retenu le [vaccin de la petite] ? c'est quel jour
+    quand est-ce que j'ai un trou cette semaine pour caser un déjeuner
+    Ai-je des engagements le jour de l'Épiphanie ?
+    on avait dit quelle heure pour [Momo]
+    la [réunion] de jeudi elle est à quel étage, j'avais précisé ?
+    le [mariage] c'est dans combien de semaines
+    je dois partir à quelle heure demain pour le [train] ?
+    qu'est-ce qu'il y a déjà sur la liste de courses, j'suis au magasin
     c'est quand déjà, [le dentiste]
     c'est à quelle heure déjà, [la réunion]
     c'est quel jour déjà, [le véto]
@@ -483,7 +1052,27 @@ export const fr: Examples = {
     il me faut l'heure du [train de samedi]
     Ai-je quelque chose le jour de l'Ascension ?
     c'est à qui le tour pour les [poubelles]
-    l'[oral] il est dans combien de dodos`,
+    l'[oral] il est dans combien de dodos
+    j'ai un truc le jour de l'an ou je suis tranquille ?
+    le 6 au soir je suis dispo ou j'ai promis à quelqu'un ?
+    à part le [dentiste], y a quoi d'autre demain ?
+    et en dehors de la réunion, j'ai quoi vendredi ?
+    je peux dire à ma mère que je viens dimanche ou j'ai déjà quelque chose ?
+    tu me redis ce que j'ai demain matin ?
+    tu me rappelles à quelle heure c'est, la [visite de l'appart] ?
+    tu peux me dire ce qui reste pour aujourd'hui ?
+    tu me lis ma liste pendant que je conduis ?
+    t'as noté quelque chose pour Épiphanie ?
+    à part le dentiste j'ai quoi d'autre demain ?
+    et en dehors de la réunion, y a autre chose jeudi ?
+    j'ai un truc le jour de l'An ?
+    y a quoi de prévu pour l'Épiphanie ?
+    est-ce que je bosse le lundi de Pâques ?
+    et sinon, autre chose mercredi ?
+    il reste quoi d'autre après le [kiné] ?
+    tu peux me dire ce que j'ai entre midi et 15h ?
+    tu me redis l'heure du [train] ?
+    c'est chez qui déjà la [raclette] de jeudi ?`,
   'task.first': `
     tout s'empile, laquelle maintenant
     file-moi une seule chose et je la fais
@@ -644,8 +1233,15 @@ export const fr: Examples = {
     un truc après l'autre, ok, mais lequel est le un
     je suis assise au milieu des cartons, dis moi quoi faire mtn
     laquelle de mes tâches prend moins de 5 min
-    pause finie, c'est quoi le prochain truc`,
+    pause finie, c'est quoi le prochain truc
+    j'ai dix choses et une heure, tu choisis ?
+    dis-moi par quoi je commence, j'arrive pas à décider
+    laquelle est la plus rapide, que j'en aie au moins une de faite ?`,
   'habit.ask': `
+    j'ai [marché] combien de fois cette semaine
+    ça fait combien de jours d'affilée que je [lis]
+    j'ai loupé des jours pour la [guitare] ce mois-ci ?
+    combien de jours sans [cigarette] là
     j'en suis à combien de jours de [duolingo]
     mes [exercices du kiné] je les ai faits aujourd'hui
     combien de [séances] ce mois-ci
@@ -658,7 +1254,7 @@ export const fr: Examples = {
     est-ce que j'ai écrit mon [journal] hier
     est-ce que j'ai [médité] hier
     j'ai fait du [vélo] hier ou pas
-    j'ai [médité] hier
+    j'ai [médité] hier ?
     est-ce que j'ai fait du [sport] aujourd'hui
     ma série de [yoga] en est où
     c'était quand ma dernière [course]
@@ -726,6 +1322,46 @@ export const fr: Examples = {
     jsuis toujours sur ma série avec la [flûte] ou je l'ai cassée hier
     ça se passe comment mes habitudes, soyons honnêtes`,
   'bill.ask': `
+    qu'est-ce qui part de mon compte cette semaine
+    je paie combien en tout par mois
+    il reste quoi a payer ce mois ci
+    j'ai payé la [facture d'eau] ou pas
+    l'[assurance de la voiture] tombe quel jour
+    c'est combien déjà [Netflix]
+    quelles factures sont pas encore passées
+    total des abonnements stp, j'ai peur
+    combien va partir avant le 10
+    le [loyer] est bien passé ?
+    est-ce que j'ai des factures en retard
+    à combien on en est avec l'[électricité]
+    y a un prélèvement demain ?
+    ça me coûte combien par an la [salle de sport]
+    c'est quoi ma plus grosse facture
+    le prochain [prélèvement de la mutuelle] c'est quand
+    j'ai combien d'abonnements au total
+    on a réglé la [cantine] de mars ou je rêve
+    y aura encore des trucs à payer après le 25 ?
+    mon compte fait la gueule, qu'est-ce qui doit encore tomber
+    le [forfait de Mathis], c'est 10 ou 15 balles
+    quand est-ce que passe le [crédit]
+    tu peux me lister toutes mes charges fixes
+    la [taxe foncière] je l'ai payée cette année ?
+    c'est monté à combien les factures le mois dernier
+    l'[assurance vélo] ils la prélèvent encore ou c'est arrêté ?
+    on me prélève toujours la [salle de sport] alors que j'ai résilié ?
+    est-ce que le [magazine] me coûte encore quelque chose
+    ça tourne encore l'abonnement au [cloud] ?
+    combien de mensualités restantes pour le [canapé]
+    elle finit quand la mensualité de la [machine à laver]
+    vous me confirmez que le [câble] n'est plus débité ?
+    la [box] ils me la prélèvent encore alors que j'ai résilié ?
+    quel abonnement me coûte le plus cher
+    il me reste combien de mensualités pour la [voiture]
+    la [salle de sport] elle est encore prélevée ou c'est fini
+    je paye toujours l'[appli de méditation] ?
+    c'est combien déjà l'[assurance de la voiture] par mois
+    il y a encore un gros truc qui sort avant le 5 ?
+    le [loyer] de janvier est déjà parti ou pas
     quelles factures ne sont pas encore payées
     il reste des factures à payer
     j'ai encore des factures impayées
@@ -872,6 +1508,54 @@ export const fr: Examples = {
     la [cantine] c'est combien par mois, mon ex me demande pour sa moitié
     Mis bout à bout, à combien s'élèvent mes frais fixes ?`,
   'food.ask': `
+    qu'est-ce qui périme en premier dans le frigo ?
+    il reste du [lait] ou faut que je passe au Franprix
+    je suis au rayon [œufs], on en a encore combien
+    y a quoi à finir avant que ça tourne
+    on a encore du [doliprane] ? le petit est brûlant
+    dis, la [crème fraîche] elle est bonne jusqu'à quand
+    entre le [jambon] et le [saumon], lequel attendra pas demain
+    il me reste des [pâtes] quelque part ?
+    est-ce que j'ai du [paprika] dans le placard
+    qu'est-ce qu'il y a dans mon frigo là tout de suite
+    y a des trucs qui se périment d'ici dimanche
+    combien de [yaourts] il nous reste, ils sont quatre à goûter
+    on a pas déjà trois paquets de [farine] à la maison ?
+    j'ai quoi comme [fromage]
+    faut manger quoi en priorité cette semaine
+    tu sais si y a encore du [beurre] stp
+    de tout ça c'est quoi qui tient le moins longtemps
+    le [poulet] c'est jusqu'à mercredi ou jeudi, j'ai jeté l'emballage
+    reste-t-il du [sirop pour la toux] ?
+    il y a quoi au congélo
+    qu'est ce qui va bientot manquer
+    est-ce qu'on est à court de quelque chose avant le week-end
+    j'ai assez de [riz] pour six ou pas
+    montre-moi ce qui traîne là-dedans depuis le plus longtemps
+    il reste un fond de [vin blanc] pour la sauce ?
+    les [courgettes], elles datent de quand
+    on part vendredi, faut vider quoi d'ici là
+    je donne quoi en premier à la petite, la [compote] ou le [petit-suisse], niveau date
+    on a de quoi faire un petit dej demain ou c'est le désert
+    t'as encore des [pansements] dans ta liste ?
+    des [oignons], j'en ai à la maison ou j'en prends
+    combien de boîtes de [thon] dans le placard
+    ya quoi qui se perd si j'y touche pas aujourd'hui
+    il nous reste quoi comme [légumes]
+    le [houmous] est encore mangeable ?
+    c'est quoi les dates les plus courtes
+    j'ai encore des [capsules de café] pour demain matin, rassure-moi
+    la [ventoline] de Sacha elle est pas périmée au moins
+    y a toujours le [gratin] de dimanche ou quelqu'un l'a fini
+    dans le placard du haut j'ai quoi déjà
+    la [terrine] ouverte dimanche ça se mange encore ou pas ?
+    les [crevettes] achetées samedi, elles passent encore ?
+    le [poulet] de vendredi, ça se mange encore ?
+    le [foie gras] ouvert il y a trois jours c'est encore bon ou je jette
+    les [huîtres] d'hier, je tente ou c'est risqué
+    y a encore de quoi faire un gratin à la maison ?
+    il nous reste du [lait] ou je passe en prendre
+    faut combien de [fromage] par personne pour une raclette ?
     y a quelque chose qui périme bientôt
     qu'est-ce qui périme cette semaine
     qu'est-ce qui arrive à date
@@ -881,22 +1565,6 @@ export const fr: Examples = {
     on a du [désinfectant] quelque part
     la [crème] est bonne jusqu'à quand
     il tient encore combien de temps le [lait]
-    qu'est-ce que je peux cuisiner avec des [poireaux], du [jambon] et un [œuf] ? vite fait
-    j'ai des [poivrons], du [riz] et un peu de [chorizo], une idée pour ce soir
-    il reste un demi [chou-fleur] et du [comté], je pourrais faire quoi
-    je peux faire quoi avec ça ce soir
-    tu as une idée de plat avec tout ça
-    donne-moi une recette avec du [saumon] et des [haricots verts]
-    il me faut une idée pour les [cuisses de poulet] avant qu'elles tournent
-    que des [tomates en boîte] et des [pâtes] dans le placard, on mange quoi alors
-    propose-moi un truc avec des [champignons] et de la [crème]
-    quoi faire avec une [aubergine] et de la [feta], sans ail
-    des idées pour des [saucisses] et une [patate] toute seule ?
-    tu ferais quoi avec des [épinards] et des [œufs]
-    on peut faire quoi de bon avec un reste de [poulet] et deux [carottes]
-    tu me conseilles quoi avec des [lentilles] et des [carottes]
-    comment je transforme du [pain dur] et du [fromage] en dîner
-    un truc rapide avec ce que je viens de te dire ?
     le [poulet] il est encore bon jusqu'à quand
     le [saumon] est encore bon jusqu'à quand
     qu'est ce qu'il reste dans le frigo
@@ -906,7 +1574,7 @@ export const fr: Examples = {
     le [houmous] se garde combien de temps
     combien de [couches] il reste
     le [gâteau] est encore mangeable
-    faut racheter du [thé] ou y'en a
+    faut racheter du [thé] ou y'en a encore ?
     y'a quoi au congélo
     la [viande hachée] c'est jusqu'à quand
     on a encore du [lait]
@@ -917,14 +1585,14 @@ export const fr: Examples = {
     y'a quoi dans le frigo
     on a du [pain]
     reste-t-il du [jus]
-    il faut du [lait]
+    il faut du [lait] ?
     il reste du [riz]
     il reste quoi au frigo
     on a des [oignons]
     le [yaourt] périme quand
     il reste quelque chose au congélateur
     il y a du [lait]
-    on a des [pommes de terre]
+    on a des [pommes de terre] ?
     qu'est-ce qu'on a à manger
     qu'est-ce qui périme bientôt
     le [poulet] est encore bon combien de temps
@@ -933,77 +1601,49 @@ export const fr: Examples = {
     il reste des [pâtes]
     du [fromage] dans le frigo
     il reste des [oeufs] ?
-    qu'est ce que je peux cuisiner avec ce qu'on a, en 15 min max et que les enfants mangent
     le [jambon] il est encore bon ou pas
     j'ai quoi au frigo, je suis devant monop et je sais plus
     est-ce qu'on a encore du [beurre] à la cave ?
-    avec des blettes et du lard jfais quoi
     le [poulet] tient combien de temps au frigo une fois cuit
-    il y a-tu de quoi souper sans sortir ? il fait moins 24
     ya un truc à grailler a la maison ou jprends un tacos
     combien de temps ça se garde une [sauce bolo] décongelée
-    avec du poulet, des falafels et zéro motivation on fait quoi
     on a encore de la [crème liquide] ou faut que j'envoie quelqu'un ?
     qu'est-ce qui périme bientôt ?
     qu'est-ce qui va se perdre au frigo
     y a quoi à finir en premier dans le frigo
-    une idée de recette avec panais, betterave et du courage
     est-ce que j'ai encore du [cumin] quelque part ?
     le [tofu] ouvert depuis lundi ça passe encore ?
     Y a-t-il quelque chose pour le dîner de ce soir ?
     il me reste du [riz] à la maison ou pas, flemme de repasser au magasin
-    je peux me faire quoi à 6h du mat avec des [pois chiches] et une [tomate] fatiguée
     jusqu'à quand il est bon le [poulet] que j'ai pris jeudi
-    ya quelque chose au frigo pour faire un souper en dix minutes, je finis à 22h
     Reste-t-il du [sirop de grenadine] pour les petits ?
-    ya de quoi faire des [tartines] pour demain ou jdois courir au night shop
     le [lait de croissance] ouvert dimanche, il est encore bon ?
-    qu'est-ce que je peux mettre dans une gourde avec des [bananes] trop mûres
-    ya moyen de faire un truc avec du [thon] et des [tortillas] ou c'est chelou
     est ce que les [oeufs] périmés depuis 4 jours ça tue
     le [tofu] ça se garde combien de temps une fois ouvert
     le [saint-marcellin] au lait cru dans le frigo jpeux ou pas, enceinte de 5 mois
-    ya un plat tout prêt quelque part ? j'ai qu'un bras valide
-    j'ai quoi à manger qui demande zéro effort
     reste-t-il de la [compote sans sucre] pour papa
-    ya quoi de mangeable ici sans faire de vaisselle
     jpeux faire une sauce avec la [crème] ouverte depuis une semaine ?
     ya des restes pour ma gamelle de demain ?
-    est-ce que j'ai du [parmesan] à la maison ou je descends à Châtelet
     Nous reste-t-il du [pastis] ? Raymond arrive.
     Jusqu'à quand peut-on conserver un [rôti de veau] cuit ?
-    Que pourrais-je préparer avec des [poireaux], un peu de [crème] et trois convives imprévus ?
     Y a-t-il encore de la [farine de sarrasin] dans le placard du haut ? Je ne monte plus sur l'escabeau.
-    avec du [miso], des [aubergines] et un reste de [riz], tu vois quoi
     ya encore du [beurre] ou c'est une pellicule dans la boite
     les [truites] de samedi, elles tiennent jusqu'à quand au frigo
-    j'ai de quoi faire une [pâte à pizza] là tout de suite ?
     y'a un truc à manger qui est pas un condiment dans ce frigo
-    quoi faire avec 2 [carottes], une boite de [maïs] et un coeur brisé
     encore des [oeufs] ou pas
-    quoi a manger ce soir
     [creme fraiche] encore bonne ?
     [riz] encore en stock
-    diner avec [courgettes] et [feta]
-    mon coloc cuisine jamais et là il veut impressionner une fille, on a quoi dans les placards pour faire un truc correct avec des [pois chiches] ?
     il est 21h, j'ai rien mangé, j'ai la flemme de ressortir et il pleut, il reste de la [pizza] au congélateur ou je rêve ?
     les œufs étaient déjà là quand je suis rentrée de vacances et j'ai jeté la boîte, ils sont bons jusqu'à quand les [œufs] ?
-    Mon petit-fils ne supporte plus le gluten et il vient déjeuner tout à l'heure, qu'est-ce que je peux lui faire avec ce qu'il y a ici ?
     Et reste-t-il du [gruyère], à votre avis ?
-    quest-ce que tu me cuisinerais toi avec du [chou rouge] et trois [saucisses]
-    on a de quoi faire une [mousse au chocolat] ? dis oui dis oui dis oui
     tu crois que les [moules] d'hier soir ça passe encore
     il nous reste du [parmesan] ?
     Le [pâté de campagne] entamé mardi se garde jusqu'à quand ?
-    ya quoi dans le frigo qui se mange sans cuisiner
     combien de temps ça tient une [purée maison] au frigo
-    on cuisine ça comment des [blettes] sans que ça ait le goût de blettes
     est-ce que j'ai encore des [lentilles] dans le placard du haut
     le jus de la [choucroute], ça se garde ?
-    avec du [thon] et des [pâtes] on fait quoi d'autre que des pâtes au thon
     y reste-tu du [jambon] pour les lunchs des enfants
     les [sandwichs] de ce midi sont restés trois heures au soleil, encore mangeables ou pas
-    du [céleri branche], ça se mange avec quoi à part de la volonté
     j'ai quoi comme truc sucré sous la main
     y a t'il du [curcuma] ou j'ai tout mis
     la [blanquette] de maman je peux la congeler ?
@@ -1014,66 +1654,74 @@ export const fr: Examples = {
     Il y a encore de la [glace] ou son frère est passé par là
     faut dessaler la [morue] combien de temps ?
     j'ai du [gingembre] quelque part ?
-    une idée pour passer quatre kilos de [courgettes] avant qu'elles m'enterrent
     la [soupe] que j'ai congelée en septembre, elle est encore valable
     on a de la [farine] type 00 ou que de la normale ?
     qu'est-ce qui périme en premier là-dedans ?
     reste de la [salade de riz] au frigo des vestiaires ou Kevin a tout torpillé ?
-    je peux faire quoi avec [pois chiches] et [feta] qui tienne 10h dans un sac à dos
     le [reblochon] ouvert dimanche il est encore mangeable ?
-    est ce qu'on a de quoi faire des [crêpes] pour 9 gamins
     ces [yaourts à boire] sont bons jusqu'à quand
-    qu'est ce que je peux cuisiner avec [semoule] [courgettes] et un ado qui mange pas de courgettes
     ya encore des [petits suisses] ou je ruse
     la [soupe au pistou] congelée en août on peut encore ou pas
     le truc dans le pot bleu, ce [kéfir], ça se garde longtemps ouvert ?
-    ya moyen de faire un truc mangeable avec [tortillas] + [petits pois] + [ketchup]
     il reste de la [pâte à tartiner] ou Gus a encore frappé
     les [oeufs mimosa] de dimanche, une femme enceinte elle peut encore ?
     y a quoi de froid à manger qui demande zéro minute debout
     il me reste du [guarana] ou du moins un truc qui réveille sans ordonnance
     les [raviolis frais] d'hier soir ils passent la semaine ou faut les manger
-    avec une boîte de [thon], des [câpres] et la fin du mois on fait quoi ?
     on a encore du [thé noir] en réserve au bureau ?
     Un [camembert] entamé il y a dix jours est-il encore un camembert ou déjà un danger ?
     Reste-t-il du [porto] pour recevoir une dame ?
-    Que pourrais-je préparer avec des [blettes] et un reste de [riz], pour un homme qui vient d'apprendre à cuisiner ?
     mon [kombucha] a une peau bizarre, encore bon ou pas
     il me reste du [bicarbonate] ou j'ai tout mis dans la teinture
     reste-t-il des [pastilles au miel] quelque part, j'ai plus de souffle
     il reste quoi pour 4 jusqu'à jeudi, à part les [coquillettes]
-    on mange quoi ce soir avec des [tortillas] et un tournevis
-    il reste de quoi faire à manger dimanche soir ?
-    je peux faire quoi avec ce qu'il y a là, sans sortir
     on a encore du [riz] ?
     la [crème] elle est bonne jusqu'à quand déjà
-    une idée de repas avec des [courgettes] et un reste de [feta] ?
     est-ce qu'il reste une boîte de [pois chiches], je suis encore au magasin
     y a quoi dans le congélo en vrai
     qu'est-ce qui périme en premier dans mon frigo
     Avons-nous assez d'[œufs] pour une omelette de quatre personnes ?
     le [jambon] ouvert dimanche, encore mangeable ou pas
-    j'ai des [lentilles] quelque part non ? je peux les faire en salade ?
     combien de [yaourts] il me reste, les gosses négocient
-    on a de quoi faire des [crêpes] ce soir ?
     du [vin blanc] pour la sauce, j'en ai ou je fonce chez l'épicier
-    faut que je cuisine quoi avant que ça tourne
     il reste des [oeufs] ou je m'arrête au dépanneur ?
-    je peux faire quoi avec des [lentilles] et un vieux [poireau]
     le [saumon fumé] ouvert ça se garde combien de jours
-    keske jpeux grailler ya rien dans ce frigo ou bien ?
     est-ce qu'on a du [lait de coco] quelque part, j'ai lancé un curry comme une débile
     les [yaourts] périmés d'avant hier on les mange quand même nan
     qu'est-ce qui va se perdre dans mon frigo si je le mange pas ce soir
     on a encore des [sardines] à la cave, ou Opa a tout pris
     ptite question, des [moules] achetées hier midi c'est encore safe ?
-    de quoi faire un [gâteau] j'ai ou pas, l'anniv est dans 2h
     elle est encore bonne la [soupe] de dimanche
     jme rappelle plus si y a du [parmesan] à la maison
     combien il nous reste de [bocaux de tomates]
-    trois [oeufs], du [riz], une [courgette] triste, t'as une idée ?
     le [poulet] de mardi il est mort ou il tient encore
-    yaurait pas un [chocolat] planqué quelque part dans cette maison`,
+    yaurait pas un [chocolat] planqué quelque part dans cette maison
+    il faut compter combien de [pâtes] par personne ?
+    on a encore du [beurre] ou je m'arrête en prendre ?
+    y a quoi à finir en priorité dans le frigo ?
+    il reste combien de [fromage à raclette] ?
+    on a assez de [pâtes] pour cinq ou pas ?
+    faut compter combien de [riz] par personne ?
+    y a encore des [marrons] quelque part ?
+    qu'est-ce qu'il y a au congélateur déjà ?
+    le [foie gras] ouvert du 24 on peut encore le manger ?
+    tu sais s'il y a du [beurre] à la maison, je suis au Carrefour
+    combien de [saumon] on prévoit pour huit ?
+    il y a-tu de quoi souper sans sortir ? il fait moins 24
+    ya quelque chose au frigo pour faire un souper en dix minutes, je finis à 22h
+    ya de quoi faire des [tartines] pour demain ou jdois courir au night shop
+    ya un plat tout prêt quelque part ? j'ai qu'un bras valide
+    ya quoi de mangeable ici sans faire de vaisselle
+    est-ce que j'ai du [parmesan] à la maison ou je descends à Châtelet
+    j'ai de quoi faire une [pâte à pizza] là tout de suite ?
+    on a de quoi faire une [mousse au chocolat] ? dis oui dis oui dis oui
+    ya quoi dans le frigo qui se mange sans cuisiner
+    est ce qu'on a de quoi faire des [crêpes] pour 9 gamins
+    il reste de quoi faire à manger dimanche soir ?
+    j'ai des [lentilles] quelque part non ? je peux les faire en salade ?
+    on a de quoi faire des [crêpes] ce soir ?
+    faut que je cuisine quoi avant que ça tourne
+    de quoi faire un [gâteau] j'ai ou pas, l'anniv est dans 2h`,
   'meal.ask': `
     j'ai mangé quoi hier soir
     j'ai avalé quelque chose depuis ce matin
@@ -1137,6 +1785,144 @@ export const fr: Examples = {
     j'ai pris un petit dej aujourd'hui ?
     à quelle heure j'ai mangé la dernière fois
     la semaine dernière au resto vietnamien j'avais pris quoi, c'était trop bon`,
+  'meal.idea': `
+    je peux cuisiner quoi avec des poireaux et un reste de riz
+    une idée de dîner rapide ? je rentre à 20h
+    les gosses aiment rien, tu proposes quoi
+    y a que des patates et des lardons ici, on fait quoi avec ça
+    qu'est-ce que je pourrais préparer sans allumer le four, il fait 35
+    donne-moi une recette avec des pois chiches stp
+    la flemme de cuisiner, trouve-moi un truc en dix minutes
+    ma belle-mère vient dimanche et elle est végétarienne, je lui sers quoi ??
+    t'aurais pas une idée pour la gamelle de demain
+    que faire avec trois bananes toutes noires
+    un plat pas cher pour huit, c'est la fin du mois
+    aucune inspiration pour midi, aide-moi
+    quelque chose de léger, on a trop mangé hier, tu vois quoi
+    avec ce qu'y a dans le frigo je peux faire quoi
+    une soupe qui change du potiron ça existe ?
+    j'ai du poisson surgelé et zéro idée
+    Tom ne mange plus que du blanc, il y a quoi de blanc à part les coquillettes 😭
+    propose moi un menu pour la semaine
+    des œufs, une tomate, du pain rassis, ça donne quoi ?
+    envie d'un plat chaud et réconfortant, t'as une idée
+    on est deux, une seule casserole, un réchaud de camping, je cuisine quoi
+    qu'est-ce qui va bien avec des lentilles à part les saucisses
+    un petit dej qui tient au ventre jusqu'à 13h, t'as ça ?
+    il me faudrait un goûter sans gluten pour la copine de Lou, des idées
+    marre des pâtes, on peut manger quoi d'autre en un quart d'heure
+    tu ferais quoi toi avec un demi-chou
+    y a match tout à l'heure, un truc à manger avec les doigts ?
+    comment je recycle un reste de rôti sans que les ados râlent
+    je sais jamais quoi leur faire le mercredi midi, inspire-moi
+    il reste de la [dinde] et des [patates], t'as une idée rapide pour ce soir ?
+    on est huit samedi dont une qui mange pas de viande, tu vois quoi comme plat à faire la veille ?
+    dis-moi un truc simple avec des [lentilles] et des [carottes], j'ai pas le courage de sortir
+    une idée de goûter pour quinze gamins sans œufs ni noix ?
+    j'ai une demi-heure et un reste de [riz], je fais quoi
+    Il reste un demi [poulet], des [poireaux] et trois [œufs]. Je fais quoi ce soir, vite fait ?
+    J'ai encore du [riz] et des [petits pois] au frigo. Une idée pour dîner ?
+    y a du [jambon], du [fromage] et un [poivron]. je cuisine quoi pour deux
+    avec un bout de [potimarron] et trois [pommes de terre], t'aurais une idée qui salit qu'une casserole ?
+    qu'est-ce que je peux faire avec des [carottes] et du [lait de coco], sans four ?
+    tu me donnes une idée pour ce soir avec ce qu'il y a dans le frigo ?
+    qu'est-ce que je peux cuisiner avec des [poireaux], du [jambon] et un [œuf] ? vite fait
+    j'ai des [poivrons], du [riz] et un peu de [chorizo], une idée pour ce soir
+    tu as une idée de plat avec tout ça
+    donne-moi une recette avec du [saumon] et des [haricots verts]
+    il me faut une idée pour les [cuisses de poulet] avant qu'elles tournent
+    que des [tomates en boîte] et des [pâtes] dans le placard, on mange quoi alors
+    quoi faire avec une [aubergine] et de la [feta], sans ail
+    des idées pour des [saucisses] et une [patate] toute seule ?
+    qu'est ce que je peux cuisiner avec ce qu'on a, en 15 min max et que les enfants mangent
+    une idée de recette avec panais, betterave et du courage
+    Que pourrais-je préparer avec des [poireaux], un peu de [crème] et trois convives imprévus ?
+    quoi faire avec 2 [carottes], une boite de [maïs] et un coeur brisé
+    mon coloc cuisine jamais et là il veut impressionner une fille, on a quoi dans les placards pour faire un truc correct avec des [pois chiches] ?
+    Mon petit-fils ne supporte plus le gluten et il vient déjeuner tout à l'heure, qu'est-ce que je peux lui faire avec ce qu'il y a ici ?
+    quest-ce que tu me cuisinerais toi avec du [chou rouge] et trois [saucisses]
+    une idée pour passer quatre kilos de [courgettes] avant qu'elles m'enterrent
+    qu'est ce que je peux cuisiner avec [semoule] [courgettes] et un ado qui mange pas de courgettes
+    Que pourrais-je préparer avec des [blettes] et un reste de [riz], pour un homme qui vient d'apprendre à cuisiner ?
+    on mange quoi ce soir avec des [tortillas] et un tournevis
+    une idée de repas avec des [courgettes] et un reste de [feta] ?
+    trois [oeufs], du [riz], une [courgette] triste, t'as une idée ?
+    je mange quoi ce soir
+    qu'est-ce que je peux faire avec des [pommes de terre] et des [poireaux]
+    on mange quoi ce soir
+    je fais quoi avec le [riz] d'hier
+    une idée pour ce midi, un truc rapide
+    je sais pas quoi manger
+    il me reste du [chapon] et des [marrons], une idée ?
+    j'ai faim et y a rien à part du [pain] et du [fromage]
+    qu'est-ce que je cuisine ce soir, sans four
+    je fais quoi à manger
+    dis-moi un truc facile avec des [pois chiches] et des [épinards]
+    une idée de repas pour quatre en vingt minutes
+    qu'est-ce qui va avec du [saumon]
+    tu ferais quoi avec des [poivrons] et de la [feta]
+    comment finir [trois bananes] et un peu de [yaourt]
+    je peux faire quoi avec ça
+    je sais pas quoi cuisiner, j'ai la flemme
+    un truc chaud sans viande, tu proposes quoi
+    qu'est-ce qu'on peut faire avec ce qu'il y a au frigo
+    idée de déjeuner à emporter demain ?
+    j'ai la dalle, un truc vite fait ?
+    quoi faire avec un reste de [gratin]
+    je prends quoi au petit-déj
+    propose-moi un dîner tout simple
+    que faire d'un demi [chou]
+    y a moyen de faire quelque chose avec des [lentilles]
+    je mange seul ce soir, un petit truc ?
+    on fait quoi à dîner, les enfants ont faim
+    qu'est-ce que je pourrais me faire de bon
+    plus d'idée pour les repas, aide-moi
+    y a un fond de [crème] et des [lardons] au frigo, on en fait quoi ?
+    dis-moi quoi faire avec du [chou-fleur] et des [œufs], j'ai pas le temps d'aller au magasin
+    il me reste de la [bûche], des [clémentines] et du [pain], un repas avec ça ?
+    une idée pour ce soir avec des [lentilles corail], qui prenne pas une heure ?
+    quelque chose de simple avec des [épinards] et du [riz], mes parents arrivent à midi
+    t'as une idée de repas pour six sans passer la soirée en cuisine ?
+    avec du [saumon fumé] d'hier et trois [pommes de terre], je m'en sors comment ?
+    on mange quoi ce midi, y a que du [fromage] et des [cornichons]
+    j'ai invité ma belle-sœur et j'ai que des [poireaux], sauve-moi
+    Auriez-vous une idée pour accommoder un reste de [gigot] ?
+    qu'est-ce que je peux mettre dans la boîte à lunch de Jade demain ?
+    une soupe avec quoi, à ton avis ? j'ai des [carottes] et un [navet]
+    je cuisine quoi pour quelqu'un qui mange ni gluten ni lait ?
+    avec les restes du réveillon tu ferais quoi ?
+    quoi faire à souper avec du [steak haché] pis des [tomates en canne] ?
+    un goûter vite fait pour quatre monstres, une idée ?
+    j'ai acheté une [courge] parce qu'elle était belle, maintenant j'en fais quoi ?
+    propose-moi un plat chaud avec ce qui va périmer
+    y aurait moyen de faire un dessert avec des [pommes] et rien d'autre ?
+    y a des [endives] qui font la tête et du [jambon], tu ferais quoi à ma place ?
+    il reste un demi [chou-fleur] et du [comté], je pourrais faire quoi
+    je peux faire quoi avec ça ce soir
+    propose-moi un truc avec des [champignons] et de la [crème]
+    tu ferais quoi avec des [épinards] et des [œufs]
+    on peut faire quoi de bon avec un reste de [poulet] et deux [carottes]
+    tu me conseilles quoi avec des [lentilles] et des [carottes]
+    comment je transforme du [pain dur] et du [fromage] en dîner
+    un truc rapide avec ce que je viens de te dire ?
+    avec des blettes et du lard jfais quoi
+    avec du poulet, des falafels et zéro motivation on fait quoi
+    je peux me faire quoi à 6h du mat avec des [pois chiches] et une [tomate] fatiguée
+    qu'est-ce que je peux mettre dans une gourde avec des [bananes] trop mûres
+    ya moyen de faire un truc avec du [thon] et des [tortillas] ou c'est chelou
+    j'ai quoi à manger qui demande zéro effort
+    avec du [miso], des [aubergines] et un reste de [riz], tu vois quoi
+    quoi a manger ce soir
+    diner avec [courgettes] et [feta]
+    on cuisine ça comment des [blettes] sans que ça ait le goût de blettes
+    avec du [thon] et des [pâtes] on fait quoi d'autre que des pâtes au thon
+    du [céleri branche], ça se mange avec quoi à part de la volonté
+    je peux faire quoi avec [pois chiches] et [feta] qui tienne 10h dans un sac à dos
+    ya moyen de faire un truc mangeable avec [tortillas] + [petits pois] + [ketchup]
+    avec une boîte de [thon], des [câpres] et la fin du mois on fait quoi ?
+    je peux faire quoi avec ce qu'il y a là, sans sortir
+    je peux faire quoi avec des [lentilles] et un vieux [poireau]
+    keske jpeux grailler ya rien dans ce frigo ou bien ?`,
   'water.ask': `
     combien d'eau j'ai bu aujourd'hui
     j'en suis où avec l'eau
@@ -1187,6 +1973,8 @@ export const fr: Examples = {
     il me manque combien de verres pour être bon
     jai bu que du café aujourd'hui ou y a eu de l'eau quelque part`,
   'dose.ask': `
+    j'en ai pris combien aujourd'hui de l'[ibuprofène]
+    mon [sirop] c'était à quelle heure le dernier
     j'ai déjà mis mon [collyre]
     j'ai eu mon [medikinet] ou je l'ai rêvé
     je l'ai pris à quelle heure le [doliprane]
@@ -1317,8 +2105,12 @@ export const fr: Examples = {
     piqûre d'[insuline] faite avant le dîner, oui ou non ?
     j'ai les doigts qui sentent la menthe donc j'ai mis le [voltaren] ou pas ?
     le [somnifère] d'hier, un ou un demi
-    Ai-je bien pris mes gouttes d'[homéopathie] avant la sieste ?`,
+    Ai-je bien pris mes gouttes d'[homéopathie] avant la sieste ?
+    est-ce que j'ai pris mes [cachets]`,
   'week.ask': `
+    c'était comment ma semaine, en vrai
+    j'ai réussi à faire des trucs la semaine passée ou juste survivre
+    il s'est passé quoi de bien cette semaine selon ma liste
     alors j'ai été comment cette semaine
     la semaine dernière a ressemblé à quoi pour moi
     j'ai fait mieux que la semaine dernière
@@ -1680,8 +2472,1602 @@ export const fr: Examples = {
     il fera combien à marseille ce weekend
     y aura du vent demain ? on a un trampoline à tenir
     ça caille dehors ? je suis encore sous la couette
-    Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.`,
+    Le soleil sera-t-il au rendez-vous samedi ? Nous marions notre fille dans le jardin.
+    je dois prendre un parapluie pour aller à [Rennes] mercredi ?
+    ça va glisser demain matin sur la route ?
+    tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    rappelle-moi [le four] {< dans 20 minutes} et [Ben] {< à 22h}
+    rappelle-moi [la tarte] {< dans 20 minutes} et [Ben] {< à 20h}
+    rappelle-moi [le riz] {< dans 12 minutes} et [Anna] {< à 23h}
+    rappelle-moi [le café] {< dans 5 minutes} et [Sam] {< à 23h}
+    je devrais [rappeler tata Monique]
+    [scooter à la révision] le 6 à 8h
+    faut [renouveler la carte d'identité] avant le 12, on part en Tunisie
+    [payer la nounou]
+    je dois [partir pour l'aéroport], l'avion est à 15h
+    [changer les draps]
+    demain [acheter des fleurs pour maman], c'est sa fête
+    penser à [arroser les plantes]
+    faut que je [dépose un chèque à la banque] avant midi, après c'est fermé
+    [rendez-vous chez l'ophtalmo] lundi 14h10
+    j'ai [conseil de classe] jeudi à 17h30
+    il faudrait [réparer la chasse d'eau], ça coule toute la nuit
+    [prendre du pain] en rentrant
+    dois [envoyer mon arrêt maladie] sous 48h sinon ils me paient pas
+    [répondre à Mehdi], il attend depuis mardi
+    ce soir [sortir le bac jaune]
+    [recharger la carte Navigo] avant le 1er
+    va falloir [nettoyer le four], ça fume dès que je l'allume
+    [anniversaire de Jeanne] le 17
+    je dois [récupérer les petits chez mamie] à 18h
+    [imprimer les billets de train]
+    faut vraiment que je [prenne rendez-vous chez le gynéco]
+    samedi [vide-grenier à l'école], je tiens un stand de 9h à midi
+    [acheter une bouteille de gaz], on pourra plus cuisiner sinon
+    j'ai promis de [garder le chat de Fanny] du 3 au 9
+    [lessive de blanc]
+    ne pas oublier de [signer le carnet de Paul], la maîtresse a râlé
+    mardi 8h [prise de sang], à jeun
+    je voudrais [trier les vêtements trop petits] ce week-end
+    [inscrire Maya à la danse], ça ouvre mercredi et en une heure c'est plein
+    [contacter l'agence pour la caution]
+    faut [descendre les cartons à la cave], je me prends les pieds dedans
+    [pneus neige] avant novembre
+    je dois [finir le planning des équipes] pour vendredi, le chef le veut
+    [rendre la perceuse à Ludo]
+    à 16h [donner l'antibiotique au petit]
+    [couper les griffes du lapin]
+    tiens faudrait [changer la pile du détecteur], il bipe
+    [repas de Noël du service] le 19 à 20h
+    je dois aussi [commander les médocs de papa], il en a plus que pour quatre jours
+    [passer au pressing]
+    [payer l'amende] avant le 28, après elle double
+    j'ai un [train pour Nantes] à 6h47 demain
+    [faire un virement à Clara], elle a avancé les billets
+    [réviser la géo avec Noé], il a contrôle lundi
+    va falloir [purger les radiateurs]
+    dans une heure [éteindre le four]
+    [acheter un cadeau pour la crémaillère], c'est samedi
+    faut que j'[appelle l'école], Lila a de la fièvre
+    [déclarer le dégât des eaux], j'ai cinq jours pour le faire
+    [remplir le lave-glace]
+    je suis [de garde] dimanche de 7h à 15h
+    [demander un devis au couvreur] avant l'hiver
+    [sortir le rôti du congélateur] demain matin
+    tous les lundis [mettre les poubelles dehors]
+    je dois [écrire au syndic], la lumière du hall marche plus
+    [racheter un câble de téléphone]
+    [soirée jeux chez Tiphaine] vendredi 20h30
+    à faire, [détartrer la cafetière]
+    faut que je [rende le badge du boulot] avant le 31, c'est mon dernier jour
+    rappelle-moi [le four] {< dans 20 minutes} et [Hugo] {< à 21h}
+    rappelle-moi [le pain] {< dans 20 minutes} et [Max] {< à 22h30}
+    préviens-moi [le gâteau] {< dans 30 minutes} et [Zoé] {< à 17h}
+    rappelle-moi [Ben] {< à 19h} et [le gâteau] {< dans 5 minutes}
+    rappelle-moi [le gâteau au four] {< dans 25 minutes} et [Léa] {< à 22h}
+    rappelle-moi [la soupe] {< dans 10 minutes} et [Tom] {< à 18h}
+    rappelle-moi [le gratin] {< dans 15 minutes} et [Lou] {< à 16h}
+    rappelle-moi [les pâtes] {< dans 8 minutes} et [le bain des petits] {< à 19h}
+    préviens-moi [la lessive] {< dans une heure} et [Paul] {< à 20h}
+    je dois [payer le loyer]
+    faut [payer l'électricité]
+    > et dans la foulée y a l'[assemblée générale], {* de 18h à 20h}
+    > {* la veille} faut que tu me dises de [sortir le costume de la housse]
+    > {* le 3 et le 6} j'ai aussi une [astreinte]
+    > {* ce matin-là} fais-moi penser à [prendre le parapluie de Josette]
+    > [passer chez le fleuriste] {* vendredi}, samedi y aura plus que des cactus
+    > ah et faut que je [rappelle le proprio]
+    > du coup je dois aussi [poser ma journée]
+    > et [prévenir l'école] qu'il sera pas là
+    > {* une fois rentrée}, [mettre les radios dans le classeur]
+    > faudra [réserver un taxi] {* pour 6h15} alors
+    > et [faire un plein] {* avant de partir}
+    > ça me fait penser, [résilier la salle de sport]
+    > {* mardi} j'ai aussi l'[orthodontiste avec Zoé]
+    > et [demander un devis à l'autre garage], celui-là m'arnaque
+    > puis {* à midi} [déjeuner avec Bertrand]
+    > tant qu'on parle d'elle, [lui rendre son plat à gratin]
+    > ensuite [train pour Nantes] {* à 17h52}
+    > et [laver la blouse] {* dimanche}, lundi je reprends
+    > oh et {* le 30} c'est l'[anniversaire de Mamadou]
+    > il faudra [acheter un timbre fiscal] {* avant}
+    > {* le matin même} je dois [rester à jeun], note-le
+    > et puis [trouver quelqu'un pour garder le chien]
+    > {* samedi} y a aussi la [kermesse], {* à partir de 14h}
+    > [imprimer la convocation] {* ce soir}, sinon je vais encore courir
+    > mets aussi [changer les essuie-glaces]
+    > et {* le lendemain matin} [aller chercher les résultats au labo]
+    > pense à me dire de [charger l'appareil photo] {* la veille}
+    > j'ai [cours de code] {* jeudi 18h} également
+    > faudrait que j'[écrive au maire] pour ce trottoir aussi
+    > et [sortir les chaises de la cave], on sera douze
+    > {* vers 17h} il faudra [préchauffer le four]
+    > ah, [renouveler ma carte d'identité], elle est périmée depuis mai
+    > deux jours après elle revient, donc {* le 14} [la récupérer à la gare]
+    > et {* tous les lundis} j'ai [chorale], tu l'avais pas celui-là
+    > aussi [passer prendre Gaspard] {* à 16h30}, son père peut pas
+    > {* pendant qu'il est au judo} je veux [faire les courses]
+    > puis [nettoyer la cage du hamster], ça sent d'ici
+    > du coup {* vendredi} [cuisiner pour douze]
+    > [demander à Fatou si elle vient] aussi
+    > et {> à 8h} [déposer la voiture], {> à 18h} [aller la rechercher]
+    > ah et [rendre les livres de Noé], la maîtresse a mis un mot
+    > faut [demander un certificat médical] aussi, {* avant le 15}
+    > {* demain} rappelle-moi de [prendre les bottes], on va dans la boue
+    > on a aussi [repas chez les beaux-parents] {* dimanche midi}
+    > et puis [dire à Gérard qu'on passe pas]
+    > et {* mardi} [passer l'oral blanc]
+    > oui et [vérifier la date du passeport], ça serait bête
+    > {* dans deux semaines} je dois y retourner pour le [contrôle]
+    > [jury de thèse de Paul] {< le 19}, [pot de départ de Nathalie] {< le 20}
+    > [coudre les étiquettes sur ses vêtements] {* avant lundi}, la colo est stricte
+    > puis [appeler l'assurance], ils doivent envoyer un expert
+    > {* le même jour à 15h} j'ai [rendez-vous avec ma conseillère]
+    > mon mari me dit de [faire réviser la chaudière] aussi
+    > et {* le soir} [match des filles au gymnase]
+    > ah et [télécharger la carte hors ligne], y a pas de réseau là-bas
+    > {* dès demain} faut que je [commence à réviser la chimie]
+    > [faire une lessive de noir] {* jeudi} pour l'enterrement
+    > j'ai aussi promis de [relire le mémoire de Salomé], {* avant dimanche}
+    > {* le 22 à 10h} [état des lieux de l'ancien appart]
+    > ensuite faut que je [rince la couleur], {* dans 35 min}
+    > et [donner le double des clés à la voisine] {* avant le départ}
+    > et {* la semaine prochaine} [planter l'ail]
+    > [prendre une photo du compteur] {* en partant}, sinon ils vont m'arnaquer
+    > oh mais {* ce soir} y a aussi [réunion parents-profs] !
+    > pis [ramener les consignes]
+    > {* une semaine après} faudra [lui donner son rappel de vermifuge]
+    > tiens et [réclamer mes 50 euros à Dylan]
+    > après le coiffeur je passe [chercher la robe au pressing], {* 16h}
+    > et [sortir le pain du congélo] {* la veille}
+    > {* mercredi aprem} faut que j'[emmène les jumeaux au poney]
+    > il y a aussi la [visite de l'appart rue Voltaire] {* à 12h15}
+    > et puis [trier les photos de mamie], y a pas le feu
+    > et {* le 1er du mois} [payer la femme de ménage]
+    > j'ai encore un truc, [envoyer mon RIB à la RH]
+    > faut bien que je [prépare ma présentation] avant, {* lundi} disons
+    > et [dire merci à Josiane] quand même
+    > {* dans 20 minutes} [retourner les cookies]
+    > [appeler la cantine] {* avant 9h} pour annuler son repas
+    > ah ouais et [racheter une serrure]
+    > {* vendredi soir} c'est [apéro chez Momo], j'apporte rien
+    > sinon {* samedi} on doit [monter l'étagère avec Paulo]
+    > pareil {* le 18}, [piqûre du chien]
+    > et {> à 13h} je dois [manger avec Lila], {> à 14h} [nourrir ses chats]
+    > puisque je suis en ville, [faire ressemeler mes bottines]
+    > j'ai aussi l'[audition de violon d'Apolline], {* le 7 à 19h}
+    > et de [vider la boîte mail], elle déborde
+    > puis [prévenir mon binôme], on devait bosser ensemble ce jour-là
+    > {* à 22h} [couper le wifi des ados]
+    > et aussi [commander les manuels] {* cette semaine}
+    > [réserver la salle B] {* pour jeudi 14h} aussi
+    > et du coup [prendre des nouvelles de Tante Odile]
+    > {* le jeudi} c'est [aquagym] maintenant, mets-le
+    > faut [arroser les semis] {* matin et soir} en plus, il fait 35
+    > [signer le mot dans le cahier] {* ce soir}
+    > et {* à la fin du mois} [rendre le badge]
+    > ça veut dire aussi [acheter une cravate]
+    > faut aussi que je [mesure la fenêtre du salon]
+    > et ensuite [remercier les témoins]
+    > [repasser ma chemise] {* demain à 7h}, l'entretien est à 9
+    > puis {* début janvier} [ranger la crèche]
+    > y a aussi ma [permanence à l'asso], {* samedi 9h-12h}
+    > et [récupérer le colis au tabac], ils le gardent que jusqu'à jeudi
+    > ajoute donc [faire les lits], ils dorment là
+    > {* juste avant} je dois [passer au distributeur]
+    > {> le 11} j'ai [médecine du travail] et {> le 13} le [bal des pompiers]
+    > et toujours pas fait, [changer mon mot de passe du boulot]
+    > et [relancer l'éditeur] {< lundi}, [finir le chapitre] {< d'ici vendredi}
+    > ah et qu'on [purge les radiateurs] {* avant l'hiver}
+    > il faudra que quelqu'un [relève le courrier] {* pendant ce temps-là}
+    > puis {* à 11h}, [deuxième couche de peinture]
+    > [passer le doudou à la machine] {* quand elle dort}
+    > et [prendre un siège auto], la loc en a pas
+    > je dois aussi [me faire vacciner] {* un mois avant}
+    > et [faire signer l'autorisation à son père] {* ce week-end}
+    > {* à 13h30} y a le [monsieur des compteurs] qui passe aussi
+    > et [finir le puzzle avec papi] {* dimanche}
+    > et là je réalise que j'ai rien à me mettre, [essayer la robe bleue] {* ce soir}
+    > {* le dimanche d'avant} y a le [repas de famille chez Tonton Henri]
+    > [commander du fioul] aussi, la cuve est à 10 %
+    > [aller voter] {* dimanche avant 18h}
+    > et {* à 6h} [réveiller Anatole], il a son train à 7h12
+    > puisqu'on y est, [demander une augmentation] {* lundi}
+    > il faut également [rapporter la perceuse à Slimane]
+    > {* mercredi 8h30} c'est [réunion de chantier], j'avais oublié de le dire
+    > et [rouler les sushis] {* une heure avant qu'ils arrivent}
+    > mais alors faut aussi [bloquer un créneau pour la répétition]
+    > plus le [vaccin de la petite], {* le 26 à 11h10}
+    > une dernière chose et je te laisse, [noter la plaque du voisin]
+    > {> lundi} [passer le concours blanc], {> mardi} [rendre la dissert de philo]
+    > et {* tous les deux mois} [changer le filtre de la hotte]
+    {* samedi} [pépinière] {< 9h}, [déchetterie] {< 11h}
+    [nuit au refuge du Goûter] {* le 19 juillet}, rappelle-moi {! trois semaines avant}
+    [curling avec la gang du bureau] {* mardi à 19h}
+    {* le 5 décembre} [réunion Tupperware chez Josette], préviens-moi {! le 4}, histoire de trouver une excuse
+    Le véto m'a donné un traitement compliqué pour Gribouille, un comprimé {* le matin}, un {* le soir}, pendant 10 jours, donc faut me rappeler de [donner le comprimé à Gribouille], elle le recrache derrière le canapé
+    je te dis ça pendant que j'y pense parce qu'après j'aurai oublié, [rendez-vous chez la conseillère Énedis], non pas Énedis, la banque, bref, {* le 17 à 11h}, et tu me le redis {! le 16}
+    {* ce soir} [tapas] {< 20h}, [concert] {< 21h30}
+    [aller à la perm du député] {* samedi à 10h}, pour l'histoire du trottoir
+    [vitamine D, 1 ampoule de 100 000] {* le 1er décembre}, boîte de 2
+    [renouveler le badge de péage du camion] {* avant le 14}, ping {! le 9}
+    {> demain 8h} [caserne], {> jeudi 8h} [récup du camion]
+    [semer les radis] {< ce week-end}, [repiquer les salades] {< le week-end prochain}
+    j'ai [garde d'enfants chez les Nguyen] {* ce soir à 19h}, rappelle-moi ça {! vers 18h}
+    [ferry] {* samedi 8h15}, me prévenir {! 3 heures avant}
+    [remise du rapport de stage] {* vendredi 16h}, bouscule-moi {! mardi}, {! mercredi} et {! jeudi}
+    mon ordi rame tellement que j'ai le temps de faire un café, le gars de l'informatique est là que jusqu'à 16h, {* à 15h} il faut que je [descende lui montrer le pc], qu'il arrête de me dire de redémarrer
+    [atelier 6, formation chariot] {* mardi à 13h}, casier 41 pour les affaires
+    [messe] {< 10h30}, [repas chez tata Odile] {< 12h30}
+    j'ai mis une annonce pour un baby-sitter, j'ai eu 14 réponses entre 20h et 22h, faut [rencontrer Éloïse] {< mercredi à 18h} et [rencontrer Kenji] {< jeudi à 18h}, les autres savaient même pas écrire bonjour
+    je sais plus si je te l'ai dit mais mon fils joue du tuba, oui du tuba, et {* samedi} il a son [concert avec l'harmonie], la salle ouvre à 19h, ça commence {* à 20h}, préviens-moi {! en fin d'après-midi}
+    mon grand part en Erasmus dimanche, il a fait aucune valise, il se lève à 13h, donc {* samedi à 14h} tu me rappelles d'[aller lui acheter un adaptateur], tant pis si je passe pour une mère poule
+    [taxi] {< 5h10}, [avion] {< 7h35}
+    [prendre des nouvelles de Jean-Baptiste] {* la semaine prochaine}, il avait pas l'air bien
+    jdois [rendre le skate à mon cousin] {* mercredi}
+    Quand j'étais au téléphone avec Edwige elle m'a dit que son déménagement commençait à 8h, moi je peux venir qu'à partir de 10h, donc {* samedi à 10h} j'[aide Edwige à porter les cartons], et ça finira en pizzas
+    [match contre les U15 de Vannes] {* dimanche à 11h}, il nous manque 2 joueurs
+    vu qu'il met 20 minutes à chauffer, {* à 18h40} dis-moi d'[allumer le four]
+    Alors pour la fête des voisins, Gérard fait les grillades, Aïcha le taboulé, et moi je dois [ramener les tables pliantes], c'est {* vendredi}, ça démarre à 19h donc il faut que j'y sois {* à 18h}
+    [appeler la Réunion pour l'anniv de Tatie Marlène] {* demain à 17h}, toque {! à 16h50}
+    [valider le panier] {< avant midi}, [retirer au drive] {< à 18h}
+    Avant que j'oublie, la dame du don du sang a appelé, il leur manque du O négatif, j'ai dit oui, je [donne mon sang] {< mardi à 17h40}, faut manger avant, dis-moi {> à 16h} de [prendre un goûter]
+    le chat a vomi à 4h du mat, {* ce matin} faut que j'[appelle le véto]
+    [spectacle de Lola] {* le 21 à 18h}, alerte {! la veille}
+    [ranger les 14 dossiers de l'étagère 2] {* lundi}, y en a 6 pour la compta
+    [rentrer les géraniums] {* avant les premières gelées}, alerte {! mi-octobre}
+    on a la [réception des travaux] {* le 29 à 9h30}, rappelle-moi {! le 28 au soir}, je dois relire la liste des défauts
+    la colle sèche en 24 heures, {* demain soir} je peux [poser le miroir]
+    je [remplace Sandrine à l'accueil] {* mardi après-midi}
+    ils font des portes ouvertes au lycée hôtelier et Maëlys est intéressée, c'est {* samedi}, de 9h à 17h mais le matin y a moins de monde, on [va aux portes ouvertes du lycée] {* à 9h30}, mets-le s'il te plaît
+    [rencontre avec l'éditeur] {< le 13}, [envoyer le manuscrit] {< le 8}
+    [souper de Noël de la job] {* le 12 décembre}, avertis-moi {! une couple de jours avant}
+    Jules a son brevet jeudi, {* mercredi soir} rappelle-moi de [lui préparer une trousse propre]
+    {* à 18h} [arroser les plantes de l'appart 7], y en a 11, quelle jungle
+    {* samedi 17h} [baptême de l'air], j'ose pas y croire, rappelle-le-moi {! samedi à midi}
+    {* ce soir} faut que je [regarde l'épisode 6 avec Noor], saison 3
+    {> demain} [retirer du liquide], {> samedi} [payer le maçon]
+    hier j'ai oublié Côme au foot, il a attendu 25 minutes sous la pluie avec l'entraîneur, donc maintenant {* tous les mardis} tu me sonnes pour [aller chercher Côme au foot], il finit à 18h30, {* à 18h10}
+    [acheter du fil de 2,5] {< demain}, [tirer les 8 prises] {< samedi}
+    tu sais le mec du bon coin pour la poussette, il veut finalement passer {* ce soir}, je dois [vendre la poussette à Monsieur Bakari], il sort du travail à 18h et il habite loin, donc {* vers 19h}
+    [rdv avec l'assistante sociale] {< jeudi 14h}, [préparer le dossier] {< mercredi}
+    sur le papier de l'hôpital c'est marqué douche à la bétadine, une {* la veille} et une {* le matin}, et mon opération est à 7h30, rappelle-moi donc de [prendre la douche à la bétadine]
+    [changer l'ampoule du 4e] {* demain}, c'est du 60 watts
+    {* samedi} [coiffure] {< 8h}, [photos] {< 11h}, [cérémonie] {< 15h}
+    inscris [sortie champignons avec Bernard] {* dimanche matin}
+    [don de vêtements] {< mercredi 14h}, [ludothèque] {< mercredi 16h}
+    alors écoute, la dame de la crèche m'a encore sauté dessus ce matin à 8h parce que j'ai pas rendu la fiche, donc {* ce soir} tu me fais [remplir la fiche sanitaire], et pas à minuit hein, plutôt {* vers 20h}
+    {* vendredi} [remettre 500 balles sur le compte joint], il restait 12 euros
+    la [fin du préavis] c'est {* le 14}, reviens vers moi {! deux semaines avant}, y a l'état des lieux à caler
+    ma [pesée chez la diét] est {* lundi à 12h40}, j'aimerais que tu me le dises {! dimanche}, pour la raclette
+    [reprendre le métronome à Léandre] {* jeudi}
+    [appeler le poste 214] {* à 14h}, la dame a dit dossier 9 en attente
+    Je dois [passer le concours blanc] {* le 2 février}
+    note {* pour demain} [dictée] {< 9h}, [cross] {< 14h}
+    {* jeudi 12h30} [pique-nique avec les apprentis], fais-moi un rappel {! mercredi en fin de journée}
+    [nourrir les 2 chats du 6B] {* matin et soir}, 80 g chacun
+    [louer la remorque] {< vendredi}, [la rendre] {< dimanche soir}
+    {> lundi} [envoyer le devis à Roger], {> mercredi} [le relancer]
+    [vider le casier du lycée] {* le dernier jour}, dis-le-moi {! l'avant-dernier}
+    [déposer la demande de subvention] {* au plus tard le 15 mars}, je veux être embêté {! dès le 1er}
+    on a [rendez-vous à l'ambassade] {< le 9 à 8h}, ils prennent personne en retard, le train met 2h, donc on dort sur place, et {> le 1er} rappelle-moi de [réserver une chambre]
+    {* dans trois semaines} j'ai [rendez-vous chez le rhumato], tu peux me le remettre sous le nez {! la veille}
+    Le traiteur veut la réponse pour le 20, moi je [compte les invités] {* dimanche}
+    planifie [appel client] {< à 9h30} et [compte rendu] {< à 11h}
+    elle est née le 29 février, on [fête ça] {* le 1er mars} cette année
+    [prise de sang] {< 7h45}, [petit déj avec Bastien] {< 8h30}
+    rappelle-moi de [voter] {< dimanche matin} et de [dépouiller] {< à 18h}
+    le club de lecture a choisi un pavé de 800 pages, on se [retrouve chez Colombe] {* le 28 à 19h30}, à raison de 40 pages par jour je devrais finir le 27, préviens-moi {! une semaine avant}
+    j'ai 3 machines en retard, dis-moi {* à 14h} d'[en lancer une à 60]
+    tu vas rire mais j'ai encore perdu ma carte bleue, la troisième depuis janvier, j'ai fait opposition à 11h, et {* dans cinq jours} il faut que j'[aille chercher la nouvelle carte à l'agence], tu me le dis {! la veille} ok
+    [apporter 3 kg de clémentines à l'école] {* vendredi}, classe 5
+    si jamais j'oublie encore la gamelle de Filou ma copine me quitte, donc {* tous les soirs} [nourrir Filou], elle rentre à 20h et elle vérifie, faut que ce soit fait {* à 19h}
+    le propriétaire du camping m'a répondu, il garde l'emplacement jusqu'à dimanche minuit sans acompte, alors rappelle-moi {* samedi} de [verser l'acompte du camping], j'attends la paie qui tombe le vendredi
+    {> le 1er} [payer la nounou], {> le 5} [déclarer ses heures]
+    J'aimerais [commencer le puzzle avec papy] {* ce week-end}
+    Le [départ en croisière] c'est {* le 16 à midi}, je veux un rappel {! le 9} et un {! le 15}
+    dans mon immeuble le gardien prend les encombrants jusqu'au 14, après il se fâche, j'ai un vieux clic-clac qui pourrit à la cave depuis 2019, rappelle-moi {* samedi} de [descendre le clic-clac], avec Yanis si possible
+    [changer le patch] {* chaque matin à 7h}, relance-moi {! à 7h05}
+    j'avais dit que je rappellerais l'agence avant midi, il est 14h, super, du coup {* à 14h30} tu me forces à [rappeler l'agence pour le studio], j'ai visité hier et y a douze personnes sur le coup
+    {* à 15h} faut absolument que je [bouge la camionnette], la voisine râle
+    [contrôle de maths] {* vendredi}, rappelle-moi {! mercredi soir}
+    {! demain en me levant}, rappelle-moi que {* samedi} c'est la [communion de Domitille]
+    Ça y est la petite souris est passée à côté, Ninon a pleuré à 7h, j'ai dit que la souris était en grève, alors {* cette nuit} sans faute [mettre une pièce sous l'oreiller de Ninon], elle s'endort à 21h, moi {* à 22h}
+    en fait le carreleur peut finalement venir, il avait un trou, il [vient poser la crédence] {< jeudi à 8h}, et comme la cuisine est un champ de bataille faudra que je [débarrasse le plan de travail] {< la veille au soir}
+    tout à l'heure à la caisse ma carte est pas passée, la honte, en fait le virement arrive que le 5, donc rappelle-moi {* le 5} de [rembourser la caissière], elle a mis 3 euros de sa poche
+    [poster la candidature] {* avant le 12}, rappel {! le 10}
+    [conseil de classe] {< jeudi 17h}, [rencontre parents-profs] {< vendredi 17h}
+    [nettoyer les box 1 à 6] {* à 7h}, Clément fait les 9 autres
+    [finir le tableau de Louise] {* pour le 18}, demande-moi {! tous les dimanches} où j'en suis
+    tu me mets la puce à l'oreille {! jeudi} pour le [repas de famille] {* de dimanche}
+    le [tirage du loto de l'école], {* dimanche 15h}, rappelle-le {! dimanche au café}
+    {! dix jours avant}, pas la veille, tu me rappelles la [fête des mères] {* du 25 mai}
+    mes voisins font la fête samedi soir, j'[achète des boules quies] {* vendredi}
+    Envoie un rappel {! trois heures avant}, [don de plasma] {* demain à 16h}, je dois boire un litre
+    mets [visio avec Stockholm] {< à 10h} et [point RH] {< à 15h}
+    [banque] {< demain 10h}, [notaire] {< demain 14h}, [champagne avec Driss] {< demain soir}
+    [cachet] {* à 8h et à 20h}
+    j'ai dormi de 2h à 5h, alors {* cet après-midi} fais-moi [faire une sieste]
+    crée [partiel de droit] {< le 9 à 8h} et [partiel d'éco] {< le 11 à 13h}
+    pense à me faire [féliciter Aurélien pour son CAP] {* ce soir}
+    {* ce soir} [bain du petit] {< à 19h}, [machine] {< à 21h}
+    tu te souviens de Gaëtan, le grand roux, il passe dans le coin {* mercredi}, son train repart à 22h, on [boit un verre avec Gaëtan] {* à 19h}, je suis contente ça fait depuis le lycée
+    la [finale de Top Chef] c'est {* mercredi à 21h10}, me laisse pas la rater, sonne {! dix minutes plus tôt}
+    Il faudrait que tu me rappelles d'[appeler le garage Lemoine], ils devaient me rappeler hier à 17h et évidemment rien, alors {* demain à 8h30}, dès qu'ils ouvrent
+    ce serait bien que je [réponde à la lettre de Yuki] {* avant Noël}
+    [sortir le pain du four] {< dans 40 minutes} et [le gâteau] {< dans une heure}
+    {! mercredi soir} tu me parles du [petit-déjeuner des parents d'élèves], c'est {* jeudi à 8h15}
+    je suis à la laverie, il reste 32 minutes, je file boire un café en face, donc {* dans une demi-heure} dis-moi de [mettre le linge au séchoir], la dernière fois un gars a tout posé par terre
+    il faut que je [résilie la salle de sport] {* avant la fin du mois}, j'y vais jamais
+    {* lundi en huit} [retour au bureau], tu me préviens {! le vendredi d'avant}
+    Avec Perrine on s'est dit qu'on se remettait au sport, on rigole on rigole mais {* mardi} c'est [aquabike avec Perrine], le cours dure 45 minutes, {* à 12h30}, et je dois trouver un maillot d'ici là
+    ajoute [inventaire] {< le 30} et [pot de départ de René] {< le 31}
+    prévois [lecture des pages 80 à 110] {< ce soir} et [fiche] {< demain}
+    comme Léonie mange plus de viande depuis mardi, ne me demande pas pourquoi, il faut que je [trouve une recette de lentilles] {* ce soir}, elle rentre de l'internat vendredi à 18h
+    [faire 100 pompes] {* chaque jour}, j'en suis à 35
+    écoute j'ai compris un truc, si je fais pas les lunchs le soir on mange n'importe quoi, faque {* du dimanche au jeudi} rappelle-moi de [faire les lunchs], les flos se couchent à 20h, mets ça {* à 20h15}
+    je [passe le TOEIC] {* le 11 à 13h30}, rappelle-moi {! 48h avant} et {! encore 3h avant}
+    Rappelle-moi de [payer le loyer] {< le 3} et [l'électricité] {< le 10}
+    ajoute un [squash] {< mercredi à 12h15} et un [massage] {< vendredi à 17h}
+    [quiz au pub] {* mardi 20h30}, rappelle-moi {! à 19h}
+    [rendre le manuscrit à Florence] {* le 2 mai}, secoue-moi {! à J-10} et {! à J-3}
+    [récupérer mon fils à l'aérodrome] {* à 16h}, téléphone en silencieux donc vibre {! à 15h20}
+    [visite de l'internat avec Ethan] {* mercredi 14h}, rappel {! mercredi au petit déj}
+    [changer les 4 pneus] {* le 6 novembre}, en 205 55 R16
+    [rappeler ma tante] {* ce soir}, elle est debout depuis 5h la pauvre
+    la chorale des petits chante à l'église, il fait 12 degrés là-dedans, c'est {> dimanche à 17h}, le [concert de la chorale], et {> une heure avant} tu me dis de [prendre des plaids]
+    dimanche y a changement d'heure, je suis toujours à côté de la plaque, donc {* samedi soir} tu me fais [régler l'horloge de la cuisine] et [celle de la voiture], j'ai roulé six mois avec une heure de retard
+    [passer au labo chercher les résultats] {* après 16h}, avant ils sont pas prêts, la dame a dit 15h45
+    [prendre 2 comprimés] {* à 8h et à 20h}, boîte de 30
+    {> jeudi} [tester le projecteur], {> vendredi 20h} [soirée film]
+    ça fait deux semaines que Marwan me tanne pour aller à la pêche, il se lève à 4h lui, moi j'ai négocié, on [va à l'étang] {* dimanche à 7h}, réveille-moi {! à 6h15} sans pitié
+    y a le petit de Sabrina qui dort chez nous samedi, il est allergique aux arachides, rappelle-moi {* vendredi} de [vérifier les étiquettes des goûters], la dernière fois on a fini aux urgences à 23h
+    [récupérer la commande 88314] {* avant 19h}, casier 17
+    [séance d'hypnose] {* mercredi 17h}, dis-le-moi {! mercredi midi}, j'arrête de fumer ou quoi
+    [cueillir les mirabelles avec les petits] {* mercredi}
+    Le toit fuit de nouveau, j'ai mis une bassine à 3h du matin, le couvreur dit pas avant le 22, mon oncle a une bâche, donc {* cet après-midi} on [bâche le toit avec tonton Firmin], il arrive avec l'échelle {* à 15h}
+    [rdv Pôle emploi] {< mercredi 10h45}, [atelier CV] {< jeudi 9h}
+    un rappel {! une heure et demie avant}, s'il te plaît, [coiffure de mariée chez Kim] {* samedi à 7h}
+    tu me dis {! 30 min avant} pour le [curage des dents du chien] {* jeudi 9h} ?
+    [ouvrir la boutique] {< 9h30}, [réception de la commande] {< 11h}
+    [appeler Ludo] {< à midi} puis [Corinne] {< à 14h}
+    J'te jure ce lave-vaisselle aura ma peau, le réparateur a dit entre 8 et 13, j'ai demandé à télétravailler, donc {* mardi} [réparateur du lave-vaisselle], et {! lundi soir} tu me le rappelles sinon je file au bureau
+    la [coloscopie] c'est {* jeudi à 9h}, envoie-moi un rappel {! mardi matin}, y a un régime à suivre
+    {* demain} [petit déjeuner d'affaires] {< 8h}, [salon du livre] {< 10h}
+    ma voisine Ghislaine part en cure le 3 et m'a confié ses trois perruches, je les connais pas ces bêtes, rappelle-moi {* tous les matins} de [donner des graines aux perruches], avant d'aller au boulot, {* à 7h15} disons
+    ajoute [foot avec les collègues] {* jeudi à 19h}, rappelle-moi {! à 17h}
+    [bus pour Rennes] {* vendredi 14h05}, alarme {! à 13h30}
+    [résilier la formule d'essai] {* avant jeudi minuit}, c'est gratuit 7 jours, previens moi {! mercredi}
+    [appeler Oslo] {* demain à 7h}, sonne {! à 6h45}
+    [épreuve de natation du BNSSA] {* dimanche 8h30}, réveil {! à 6h}, rappel {! samedi 21h}
+    [coudre l'écusson de Gaspard] {* avant le camp scout}
+    [payer l'acompte du fleuriste] {* avant le 10}, alarme {! le 8 à midi}, pas plus tôt j'ai pas les sous
+    au marché de Noël on a le chalet du 10 au 24, avec Nadège on s'est partagé les jours, moi je [tiens le chalet] {* le 12, le 15 et le 20}, avec deux paires de chaussettes
+    [pâte à crêpes] {< à 17h}, [crêpes] {< à 19h}
+    {> mercredi} [leçon 18 de japonais], {> samedi} [test des 50 kanjis]
+    tiens pendant que le thé infuse, j'ai vu que le spectacle de Blanche Gardin ouvre sa billetterie, tout part en 10 minutes, je dois [prendre deux places] {* mardi à 10h}, alors sonne {! à 9h50} bien fort
+    ma sœur accouche en mars, {* en février} fais-moi [descendre le berceau du grenier]
+    ma [soutenance blanche] est fixée {* au 5}
+    [problème 3 du dm] {< ce soir}, [problème 5] {< demain soir}
+    pour mes impôts j'ai encore rien compris, la permanence aux finances publiques c'est le mardi et le jeudi de 9h à 12h, {* jeudi} j'y vais, [poser mes questions aux impôts], {* dès 8h45} pour la queue
+    Il paraît que la lune sera énorme, Anatole a reçu un télescope pour ses 10 ans, alors {* vendredi} on [monte au belvédère avec Anatole], elle se lève à 21h47, on part {* à 21h}
+    Mon kiné m'a donné des exercices que je fais jamais, trois minutes, c'est pas la mer à boire, donc rappelle-moi {* à 10h et à 16h} de [faire mes exercices de cou], au bureau, tant pis si on me regarde
+    la dernière fois j'ai planté mes tomates le 20 avril et tout a gelé, alors cette année j'attends, {> après le 15 mai} on [plante les tomates], et {> début avril} tu me dis de [faire les semis]
+    j'ai trois copies en retard et un mal de crâne pas possible, si je m'y mets à 14h j'en ai jusqu'à 17h, mais d'abord {* à 13h} je dois [prendre un dafalgan], dis-le-moi parce que je vais zapper
+    ajoute [coiffeuse] {< samedi à 9h30} et [mairie] {< à 11h}
+    [dégivrer le congélo] {* pendant les vacances de février}
+    {* demain} [appeler le syndic] {< à 9h} et [la crèche] {< à 11h}
+    [exercices 4 à 9 page 30] {< pour jeudi}, [carte de l'Europe] {< pour vendredi}
+    mon coloc bosse de nuit et rentre à 6h, du coup [vider le lave-vaisselle] {* ce soir}
+    [rendre la clé du gîte] {* dimanche avant 10h}, tu me réveilles {! à 8h}
+    [muscu] {< 7h}, [boulot] {< 9h}, [dîner chez Lila] {< 19h}
+    [réserver l'hôtel] {< aujourd'hui}, [le train] {< demain}
+    après le boulot je dois filer chez Ikéa, ils ferment à 21h, y a des bouchons jusqu'à 19h, donc je [pars chercher les étagères] {* à 19h15}, et {! à 19h} tu me sors du canapé
+    mets [prélèvement d'eau du puits] {* au 12 avril}
+    {! vingt minutes avant le coup d'envoi}, préviens-moi, [France-Irlande] {* samedi à 21h05}
+    Je note ici sinon ça part dans le vide, mon contrat finit le 31 août, d'après la dame il faut s'inscrire dès le lendemain, donc {* le 1er septembre} [m'inscrire au chômage], et {! fin août} tu m'en reparles
+    mon prof de guitare a déménagé, maintenant c'est à l'autre bout de la ville, le cours est toujours à 18h mais je [pars à la guitare] {* à 17h10}, {* tous les jeudis}, avec deux bus et ma foi
+    je viens de finir ma garde, je suis debout depuis hier 19h, je vais dormir, mais {* à 15h} tu me réveilles pour [aller chercher Swann au centre], ça ferme à 17h et je me connais
+    [remettre le compteur à zéro] {* le 31 au soir}
+    [tester la sono] {< à 15h}, [accueillir les mariés] {< à 18h}
+    [courir 10 km] {< mardi} et [5 km] {< jeudi}
+    [bouquet pour Agnès] {< jeudi} et [la voir à la clinique] {< vendredi 15h}
+    on m'a refilé la caisse de la buvette alors que je sais pas compter, enfin bref, {* dimanche} je [tiens la caisse de la buvette], premier match à 10h, deuxième à 13h, faut que j'arrive {* à 9h15}
+    on a une coupure d'eau demain de 9h à 15h, j'ai vu l'affiche dans l'ascenseur, donc {* ce soir} faut [remplir des bouteilles] et [prendre une douche], et pas oublier le chat dans l'histoire
+    [vaccin du bébé] {* le 4 à 10h}, rappel {! la veille}
+    [relève avec l'équipe de jour] {* à 6h45}, bipe {! à 6h30}
+    [souper chez Maxime] {< samedi 18h}, [hockey] {< dimanche 9h}
+    [relever le piège] {< à 6h}, [appeler la mairie] {< à 9h}
+    un petit coup de sonnette {! 5 minutes avant} le [direct de la chaîne], {* 21h pile}
+    là je sors de chez le dentiste, j'ai la moitié de la bouche qui dort, il a dit rien de chaud avant 15h, et je dois [reprendre rendez-vous pour la couronne] {* la semaine prochaine}, le secrétariat répond qu'entre 9h et 10h
+    [lire le chapitre 12] {* avant lundi}, l'interro est sur 20 points
+    [ligne 13 jusqu'à Saint-Denis] {< à 9h}, [guichet C] {< à 10h}
+    [cirer les bottes d'équitation de Clémence] {* vendredi}
+    [allumer le four à bois] {< à 17h}, [enfourner les pizzas] {< à 19h}
+    il faut que tu m'aides parce que je mélange tout, {> lundi} c'est le [bilan sanguin], {> mardi} la [diététicienne], et le chirurgien c'est que dans trois semaines donc on s'en occupe pas
+    {> à 11h} [livrer 60 couverts au 8 place du marché], {> à 15h} [reprendre la vaisselle]
+    pour l'exposition il me manque encore deux cadres, l'encadreur est en vacances jusqu'au 11, je [récupère les cadres] {< le 12} et j'[accroche tout avec Baptiste] {< le 13 au matin}
+    [clôturer la billetterie] {* ce soir à minuit}, préviens {! à 23h30}
+    Mets un rappel {> à 11h} pour [le rôti] et {> à 12h} pour [les pommes de terre]
+    [ouverture de la chasse] {* le 14 septembre}, papa veut que je lui rappelle, donc avertis-moi {! le 12}
+    l'équipe de nuit a encore laissé la machine en vrac, je prends mon poste à 5h, donc {* à 5h30} faut que je [signale la panne à la maintenance], ils arrivent à 7h mais au moins ce sera écrit
+    tu me bipes {! 20 minutes avant} la [réunion zoom] {* de 11h} ?
+    [sortie 31 pour chercher Nadège] {* à 18h}, elle a une valise de 23 kilos
+    Bon. Respire. Je dois [finir la présentation] {< ce soir}, l'[envoyer à Hélène] {< demain avant 9h}, et Hélène la montre au client à 11h, donc si je rate ça je suis morte
+    l'apprenti s'est coupé hier à 16h, rien de grave, deux points, mais il faut [déclarer l'accident du travail] {* dans les 48 heures}, alors rappelle-le-moi {! demain matin à la première heure}
+    {* mercredi} [acheter une taille 8 ans pour Louison], la 6 la serre
+    [frotter les joints de la douche] {* samedi}, promis juré cette fois
+    on a eu une fuite, tout le palier sentait le moisi, l'expert [passe voir le plafond] {* le 23 à 14h}, il reste 20 minutes d'après l'assurance, et je voudrais que tu m'en parles {! deux jours avant}, les photos sont même pas triées
+    rappelle-moi {! 2 heures avant} mon [vol] {* demain à 9h}
+    note un [rendez-vous avec le proviseur] {< lundi à 8h} et un [déjeuner avec Solène] {< jeudi à 12h}
+    rappel {! un peu avant}, genre {! 14h}, pour le [dépôt de plainte] {* à 14h30}
+    [copier la recette page 57] {< ce soir}, [la faire pour 6] {< dimanche}
+    [bilan de compétences] {* le 17 à 14h}, rappelle-moi {! 2 jours avant}
+    mets une alerte {! ce soir à 19h}, {* demain à 6h} j'ai [gym à jeun], enfin j'essaie
+    [covoit pour Metz] {* dimanche 17h}, ping {! 1h avant}
+    dis, le [débat des candidats] {* demain à 21h10}, tu me le rappelles {! à 20h55} ?
+    {> vendredi} [charger la voiture], {> samedi 5h} [départ pour l'Ardèche]
+    [renouveler l'abonnement de piscine] {* avant le 30}, reparle-m'en {! le 20} puis {! le 27}
+    rappelle-moi {* demain} de [tricoter 20 rangs], il m'en reste 130
+    [rendre 20 euros à Malik] {* vendredi}, il en a payé 60 pour tout le monde
+    [audience au tribunal] {* le 4 novembre à 13h45}, préviens-moi {! 15 jours avant}, {! 2 jours avant} et {! le matin}
+    [appeler le 3949] {* demain à 9h}, mon numéro c'est 1147
+    [ramener 4 consignes et 1 casier] {* samedi}, ça fait 6 francs 50
+    donc la répétition générale est {* jeudi}, la metteuse en scène veut tout le monde en costume {* à 18h}, moi je sors à 17h30 de l'autre côté de la ville, mets quand même [répétition générale] et {! à 17h} fais-moi signe
+    [dire à Capucine que je prends sa garde] {* demain}
+    prends note, [bus 42] {* à 7h51} et pas le 24 comme l'autre fois
+    j'ai mon [cours de natte africaine] {* samedi à 11h}, rappelle {! vendredi soir}, faut acheter des mèches
+    {> samedi} [tondre], {> dimanche} [tailler la haie]
+    [rentrer les poules] {< à 20h} et [fermer le portail] {< à 22h}
+    {* au prochain salaire} j'[achète un vrai matelas]
+    rappelle-moi de [nourrir Pistache] {< à 7h} et de [le promener] {< à 18h}
+    ça fait depuis août que l'évier goutte, {* samedi} je [change le joint]
+    rappelle-moi le [café avec Thibaut] {< à 10h} et la [répétition] {< à 18h}
+    ma garantie s'arrête en juin, {* ce mois-ci} je [ramène l'aspirateur au magasin]
+    [renvoyer la robe taille 42] {* avant mercredi}, j'ai commandé la 40
+    envoie-moi un petit rappel {* mercredi} pour [décommander le traiteur]
+    je te raconte pas la tête du prof quand j'ai dit que j'avais pas commencé, il veut un plan pour le 20, alors {* ce week-end} je [lis les trois articles] et je [pose un plan], même moche
+    [aquagym] {< 9h15}, [marché] {< 10h30}
+    [tableau de 7] {< à réviser ce soir}, [celui de 8] {< demain}, elle a eu 4 sur 10
+    Les foins c'est la météo qui décide, là ils annoncent sec de mardi à vendredi, donc on [fauche le grand pré] {< mardi}, et {> jeudi} on [presse les balles], faudra que Loïc soit dispo
+    y a plus de métro après 0h30, {* à minuit} dis-moi de [quitter la soirée]
+    C'est la panique, les beaux-parents avancent leur arrivée de dimanche à vendredi, donc {> jeudi} on [change les draps de la chambre d'amis] et {> vendredi matin} je [fais un gros plein de courses]
+    [train] {* à 17h22}, préviens-moi {! à 16h45}
+    [examen de solfège de Tess] {* samedi 9h10}, rappelle-moi {! vendredi à 18h} et {! samedi à 8h}
+    [rdv au guichet 5] {* lundi à 9h20}, avec le formulaire 2042
+    [tiercé, le 4 et le 8] {* avant 13h}, mise 2 euros
+    [appeler Rodrigue du 3e] {* demain}, son fils a cassé 2 carreaux
+    mets [lecture à l'école de Jade] {< vendredi 9h} et [coiffeur] {< vendredi 11h}
+    y a [l'accordeur de piano qui vient] {* lundi matin}
+    allume mes neurones {* à 11h}, faut [rappeler le monsieur des volets]
+    j'en suis au niveau 9, {* à 22h} dis-moi d'[éteindre la console]
+    [recharger la carte de cantine] {* avant lundi}, rappelle {! samedi} et redis-le {! dimanche}
+    [relancer le fournisseur] {* jeudi}, il avait promis pour le 4
+    Le foyer demande qu'on marque tous les vêtements de mamie, il y en a 64, elle entre le 2, alors {* chaque soir} je [couds dix étiquettes], pendant le journal, {* à 20h}, comme ça c'est fini à temps
+    [quitter l'appart] {* le 30}, garde un œil sur moi : {! le 15}, {! le 22} et {! le 29}
+    comme je reprends le travail lundi après cinq mois d'arrêt et que j'ai une trouille bleue, {* dimanche} tu me proposes de [préparer mes affaires], calmement, {* vers 17h}, pas au dernier moment
+    le bus scolaire passe à 7h20 maintenant, {* à 6h45} je [réveille les jumeaux]
+    [vernissage de Tao] {* jeudi 18h30}, préviens {! jeudi midi}
+    [gâteau pour 25] {< vendredi soir}, [le porter en salle 3] {< samedi matin}
+    [shooting mariage] {< samedi 14h}, [trier les photos] {< lundi}
+    [remettre du sel dans l'adoucisseur] {* tous les deux mois}
+    la [visite médicale du travail] tombe {* le 26 à 8h}
+    la coiffeuse prend sa pause à 13h, je [passe payer] {* à 14h}
+    [remise des diplômes] {* le 30 à 17h}, dis-le-moi {! le 28}
+    je dois faire un aller-retour à Genève pour une signature de cinq minutes, quelle blague, le [train pour Genève] part {* vendredi à 6h29}, je reviens à 14h, et {! jeudi à 21h} tu me le redis avant que je lance une série
+    Bérénice dépose les enfants à 18h dimanche, faut que je [range leur chambre] {* dimanche matin}
+    [mettre le gigot au four à 180] {* à 10h30}, il fait 2 kilos 4
+    mes stagiaires commencent lundi, ils sont deux, y en a un qui a 16 ans, et {* vendredi} il faut que je [prépare les casques et les gilets], le magasinier part à 15h30, donc {* à 15h}
+    [piscine, ligne 4] {* lundi à 12h}, je vise 40 longueurs
+    le magasin de bricolage a changé ses horaires, 8h-12h maintenant, donc {* demain à 9h} [acheter du plâtre]
+    [éteindre la plancha] {< dans 10 min}, [sortir la glace] {< dans 20 min}
+    euh ajoute [kermesse] {* le 28 juin}, j'ai dit que je ferais la pêche aux canards
+    rappelle-moi [guitare] {< ce soir 18h} et [poubelle jaune] {< ce soir 21h}
+    c'est à moi de [présenter le journal du lycée] {* lundi}
+    [rendre la caméra à Yasmine] {< mardi}, [monter la vidéo] {< mercredi}
+    les éboueurs sont en grève jusqu'à jeudi, {* vendredi matin} [sortir les deux bacs]
+    je fais la queue à la poste depuis 25 minutes, j'en profite, {> le 6} c'est la [fête de Nicolas à l'école], nous en Belgique c'est sacré, donc {> le 4} tu me rappelles d'[acheter les mandarines et les spéculoos]
+    [train de nuit pour Briançon] {* vendredi 20h52}, préviens {! à 18h30}, je dois encore manger
+    [appel avec Priya] {< à 8h} et [démo produit] {< à 16h30}
+    [retirer le plâtre] {* le 19 à 8h30}, rappelle {! la veille au soir}
+    aïe aïe aïe j'ai promis un gâteau pour la fête de l'immeuble, ça commence à 18h, le four est lent et Sylvain rentre pas avant 17h, {* à 15h} tu me secoues pour [faire le fondant]
+    [webinaire] {* à 18h}, notif {! 15 min avant}
+    [intervention au collège] {* le 20 à 10h}, rappel {! le week-end d'avant}, que je trouve mes mots
+    [donner son bain à mamie] {* à 10h}, l'aide-soignante ne vient que le mercredi
+    rappelle-moi {* à midi} de [payer l'amende de 135 euros], après elle passe à 375
+    [tenir le stand crêpes] {* samedi de 10h à 12h}
+    rappelle à ma cervelle en compote de [badger] {* à 17h05}
+    [brit mila du petit Nathan] {* mardi 10h}, rappelle-moi {! lundi soir}, c'est à une heure de route
+    note [procès] {< le 16 à 9h}, [avocate] {< le 12 à 15h}
+    Rappelle-moi {* demain à 17h} de [prendre 6 litres de peinture], le mur fait 40 m²
+    chez nous c'est simple, si c'est pas écrit ça n'existe pas, donc {> mardi 17h} [orthodontiste pour Sidonie] et {> mercredi 9h} [ramener la voiture de location], mon mari a rien noté évidemment
+    [couper 5 stères de bois] {* avant novembre}, bûches de 33
+    [changer le mot de passe du wifi] {* demain}, tout l'immeuble est dessus
+    {> le 7} [poser le carrelage], {> le 9} [faire les joints]
+    [ménage] {< le matin}, [repassage] {< l'après-midi}
+    [réunion en salle 204] {* mardi à 10h}, on sera 15
+    {* mardi} rappelle-moi de [féliciter Ingrid], elle a eu ses résultats vendredi dernier
+    la petite a une otite, je l'ai eue sur les genoux de 2h à 5h, donc je bosse pas, mais {> à 9h} faut [prévenir l'école] et {> à 11h15} c'est le [pédiatre], il nous prend entre deux
+    {* vendredi en huit} je [dîne avec mon ex-belle-mère], ne ris pas
+    {> mercredi} [changer les draps], {> jeudi} [laver les rideaux]
+    [prière à la mosquée] {* tous les vendredis à 13h30}, un rappel {! à 13h} ce serait bien
+    on [enregistre la maquette] {* le 19}, j'ai plus de voix
+    {! un jour sur deux} pousse-moi pour la [traduction du guide], à rendre {* le 27}
+    la [mise en bière] est {* jeudi à 9h}, préviens-moi {! la veille à 20h}, j'ai la tête ailleurs
+    le [pot de crémaillère de Rachel] c'est {* le 3 mai}
+    [scanner] {< 13h20}, [infirmière] {< 18h}
+    la lumière est belle qu'entre 17h et 18h, [photographier le bijou] {* demain à 17h}
+    [baby-gym] {< 9h45}, [pédiatre] {< 11h20}
+    Rappel {! à 7h30} svp : [prélèvement urinaire] {* à 8h}
+    attends je relis le mot de la maîtresse, alors, {* vendredi} ils ont [sortie à la ferme], départ {* à 8h45} pile, retour 16h30, il faut des bottes, et tu me le rappelles {! jeudi soir} sinon il part en sandales
+    [poney] {< samedi 10h}, [anniv chez Côme] {< samedi 14h30}
+    [pointer à la mission locale] {< demain à 9h}, [inscription au permis] {< demain à 14h}
+    [voie 9, train de Lyon] {* à 16h12}, rappelle-moi {! à 15h30}, j'ai la place 64
+    note que je [fais le chauffeur pour Manon] {* vendredi à minuit}
+    {* à la Toussaint} faudra [fleurir la tombe de mon oncle]
+    [livrer la pièce montée au château] {* samedi à 16h30}, sonne {! à 15h}, la route est pleine de virages
+    [purger les radiateurs] {* mi-octobre}
+    quand papa était là c'est lui qui s'occupait de la vigne, il taillait toujours après le 15 janvier, donc {> fin janvier} je [taille la vigne], et {> au début du mois} tu me dis de [faire affûter le sécateur]
+    [plier le linge] {< ce soir} et [repeindre la grille] {< samedi}
+    j'ai le nez dans les cartons et je retrouve que des chaussettes seules, bref, la box est coupée le 30, alors {> le 28} tu me fais [rendre la box internet] et {> le 29} [relever les compteurs avec le proprio]
+    mamie Georgette a perdu son code, son téléphone, et ses lunettes dans la même journée, du coup {* dimanche} je [passe lui refaire ses contacts], elle regarde son feuilleton jusqu'à 15h, alors {* à 15h30}
+    la piscine est vidée du 2 au 15, donc j'[inscris Mayeul] {* le 16}
+    [mariage civil de Leïla et Paul] {* le 7 juin à 15h}, préviens-moi {! une semaine avant} et {! la veille au soir}
+    rappelle-moi {! demain matin} l'[entretien avec Mme Kowalski] {* demain à 14h}
+    on a décidé avec les collègues de faire une surprise à Marie-Jo, elle arrive toujours à 8h30, donc {* vendredi} on se [retrouve pour gonfler les ballons] {* à 7h45}, et c'est moi qui ai les clés, au secours
+    [karaté] {< 18h} et [devoirs avec Ilyes] {< 19h30}
+    [retirer le dossard] {* samedi avant 18h}, préviens-moi {! samedi midi}, je fais une sieste entre les deux
+    mon mec veut qu'on fasse un budget, ça fait trois mois qu'il le dit, j'ai plus d'excuse, donc {* dimanche} on [fait les comptes], il regarde la F1 de 15h à 17h, alors {* à 17h30} avec un verre
+    Solal veut absolument apporter ses escargots en classe, la maîtresse a dit d'accord pour lundi, donc {* dimanche soir} rappelle-moi de [trouver une boîte avec des trous], l'an dernier ils se sont baladés dans mon sac
+    note : [brocante] {< dimanche 6h}, [sieste] {< 14h}
+    {* jeudi} : [dermato] {< 9h}, [banque] {< 10h30}
+    [recharger la trottinette] {* ce soir}, elle tient 45 minutes et j'en ai 30 de trajet
+    [visite du T3 au 27 avenue Foch] {* samedi à 10h30}, 820 euros charges comprises
+    [permanence à l'asso] {* le 6 de 14h à 17h}, rappelle {! le 5}
+    [désherber le carré de fraises] {* demain matin}, tant qu'il fait frais
+    j'ai la tête dans le seau, hier j'ai fermé le bar à 3h, mais {* à 16h} y a le [livreur de fûts], et {! un quart d'heure avant} tu me secoues, la trappe c'est moi qui l'ouvre
+    Wassila atterrit à 22h40, moi je dois [faire son lit] {* avant le dîner}
+    [ostéo] {< à 17h} et [resto avec Joël] {< à 20h}
+    [lunettes à récupérer] {< à 12h15}, [réunion] {< à 13h30}
+    [échographie] {< le 18 à 11h}, [sage-femme] {< le 20 à 9h}
+    [prendre un parapluie] {* demain}, ils annoncent des averses de 8h à 11h
+    Préviens-moi {! un mois avant} l'[anniversaire de mariage des parents], c'est {* le 22 août}
+    [dépanneur du chauffage] {< demain 8h}, [ramoneur] {< après-demain 10h}
+    rappelle-moi {> à 15h} d'[aérer] et {> à 16h} de [refermer]
+    [remettre 3 bars dans les pneus] {* avant de partir vendredi}, galerie 75 kilos max
+    rappelle-moi {> mardi} de [rendre la perceuse] et {> vendredi} d'[acheter la mienne]
+    un rappel {> à 13h} pour [appeler l'école] et {> à 18h} pour [commander les sushis]
+    {> à 12h30} [cantine avec Margaux], {> à 14h} [td de chimie]
+    j'ai l'[oral du concours d'infirmière] {< le 18 à 9h40}, Stéphanie veut bien m'entraîner mais elle est dispo qu'après 20h, et toi tu me rappelles {> trois jours avant} d'[imprimer la convocation]
+    Bonsoir, je voudrais pas t'embêter si tard, mais {* demain} j'ai mon [premier cours de conduite], à 58 ans, si si, c'est {* à 10h}, et tu me réveilles {! à 8h} parce que je vais mal dormir
+    le directeur est en déplacement toute la semaine 12, [poser ma question] {* lundi 25}
+    la [cérémonie de naturalisation] est {* le 10 à 14h30}, rappelle-moi {! le 3} et {! le 10 au matin}, jveux pas rater ça
+    {* mercredi} [escalade avec Sacha] {< 10h}, [médiathèque] {< 14h}
+    {* dimanche} [randonnée du sentier 11], 900 m de dénivelé, {* à 7h}
+    [réserver 2 places pour Orelsan] {* vendredi à 10h}, budget 70 euros
+    le gars qui ramasse les pommes avec moi s'est fait mal au dos, on est plus que deux, et l'acheteur passe jeudi à 15h, alors {* demain} on [finit la parcelle du bas], on attaque {* à 7h} avec la frontale
+    Figure-toi que la banque me réclame un papier que je leur ai donné en mai, ils me bloquent le compte le 30 si j'ai rien envoyé, donc {* lundi} je [renvoie le justificatif de domicile], et je garde une copie cette fois
+    [envoyer mon RIB à la paie] {* au plus tard le 18}
+    la pompe de l'aquarium fait un bruit de tracteur, j'ai lu que les poissons tiennent 6 heures sans, le magasin ouvre à 10h, donc {* demain à 10h} pile j'[achète une pompe neuve]
+    la [vente aux enchères] débute {* jeudi à 14h}, je veux une alerte {! à 13h50}
+    {* demain matin} [pain] {< 8h}, [marché] {< 9h}, [piscine avec Zoé] {< 11h}
+    comme la mairie a changé les jours et que maintenant c'est le verre le mardi et le papier le jeudi, rappelle-moi {> le lundi soir} le [bac à verre] et {> le mercredi soir} le [bac à papier]
+    le dépôt de dossiers pour la bourse ferme vendredi et le site plante toujours le dernier jour, ma coloc s'est fait avoir l'an dernier, donc {* mercredi} je veux [déposer mon dossier de bourse], quoi qu'il arrive
+    notifie-moi {! à l'aube} du [marché aux bestiaux], c'est {* mercredi à 7h30}
+    ne me laisse pas oublier de [souhaiter la fête à Yvonne] {* lundi}
+    oui bonjour, alors il me faudrait {> demain} [passer à la préfecture pour le titre de séjour], et puis, attends le chien aboie, voilà, {> jeudi à 16h} le [rendez-vous avec l'avocat]
+    la [séance de dédicace] est {* samedi de 15h à 18h}, mets-moi un truc {! à 14h}
+    [poser 12 m² de parquet] {< jeudi}, [les plinthes] {< vendredi}
+    [boire un verre avec l'équipe de nuit] {* dimanche matin}, on est bizarres je sais
+    Le client de Toulouse est charmant mais il parle trois heures, la [visio avec Toulouse] est {< à 11h}, et ma pause finit à 14h, alors {> à 12h45} dis-moi d'[aller manger quelque chose]
+    rappelle-moi {! une heure avant} le [concert porte 22] {* vendredi à 20h}, rang 14
+    faut que quelqu'un [aille voir la voisine du dessous pour la fuite], moi quoi, {* ce soir}
+    [changer l'assurance de la voiture] {* avant l'échéance du 1er avril}, parle-m'en {! deux mois avant}
+    faudrait me secouer {! ce midi} et {! à 17h} pour le [virement à Ousmane], il en a besoin {* ce soir}
+    ajoute [réunion parents] {< mardi 18h} et [cinéma] {< mercredi 20h}
+    [descendre les cartons] {< à 10h}, [camion] {< à 11h}
+    [marathon] {* dimanche 8h}, rappelle-moi {! samedi 20h}
+    {* le 14} [défilé] {< 10h} et [feu d'artifice] {< 23h}
+    depuis le 1er le parking est payant, [demander la carte résident] {* lundi}
+    est-ce que tu peux me rappeler {* dans 25 minutes} de [remuer la confiture]
+    [récupérer Anouk] {< à 16h30}, [judo] {< à 17h15}
+    rappelle-moi le [bridge] {< à 14h} et les [gouttes] {< à 17h}
+    on est invités chez les Da Silva et comme d'habitude j'ai rien prévu, c'est le [dîner chez les Da Silva] {< vendredi à 20h}, donc {> jeudi} fais-moi penser à [acheter une plante], pas du vin ils boivent pas
+    la [course d'orientation], {* dimanche 9h}, un message {! samedi avant 20h} parce qu'après je dors
+    Maman sort de rééducation vendredi à 14h, l'ambulance la ramène, et avant ça il faut [installer la barre de douche], mon frère a la perceuse, donc {* mercredi soir} avec lui
+    [soudure chez Delattre] {< 8h}, [chantier Morel] {< 13h30}
+    {* vendredi soir} [bowling] {< 19h}, [pizza] {< 21h}
+    {! une demi-journée avant} ça me suffit pour le [pot de la nouvelle directrice], {* jeudi 18h}
+    [dépôt du mémoire] {< lundi midi}, [fête] {< lundi soir}
+    [cuisson des 40 meringues] {< à 14h}, à 100 degrés, [les emballer] {< à 17h}
+    j'suis passée devant la bijouterie, ils ont réparé la montre de papa, ils ferment du 5 au 20, donc {* samedi} faut que j'[aille chercher la montre de papa], lui dis rien c'est pour ses 70 ans
+    [chambre 312, voir Mme Diallo] {* à 15h}, puis j'ai encore 8 patients
+    [poser la question 2 au prof] {* jeudi}, j'ai sauté les 3 autres
+    j'ai retrouvé un chèque de ma marraine au fond d'un tiroir, il date de février et c'est valable un an et 8 jours, bref {* demain} je [dépose le chèque de marraine], la banque ouvre à 9h15
+    en rentrant de vacances, on sera le 17, j'aurai zéro courage, alors {* avant de partir} je veux [laver la salle de bain], on décolle le 2 à 6h du matin donc mets ça {* au 1er}
+    fais-moi signe {! la semaine d'avant}, [carnaval de l'école] {* le 14 février}
+    [rdv quai 12 avec le transporteur] {* à 6h}, 33 palettes, la joie
+    {* demain aprem} [shampouiner le tapis] {< 14h} et [rappeler Gwen] {< 17h}
+    [congés à poser] {< avant le 20}, [billets à prendre] {< avant le 25}
+    fais sonner {* dans un quart d'heure}, je dois [retourner les galettes]
+    mets-moi {> mercredi 14h} [essayage du costume], je fais du 52, et {> vendredi} [retouches]
+    le [bus scolaire du voyage à Londres] part {* mardi à 5h}, alarme {! à 4h} et {! à 4h10}
+    [débrancher la batterie] {< dans 2h} et [arroser la pelouse] {< à 21h}
+    la [lecture publique], {* vendredi à 18h30}, dis-le-moi {! à 17h} sinon je reste collé au bureau
+    {! trois jours avant} et aussi {! le jour même au réveil}, préviens-moi pour le [bal des pompiers], {* le 13 juillet}
+    [donner 15 ml de sirop à Aliocha] {* à 20h}, il pèse 18 kilos
+    [relire l'article 17 du contrat] {< ce soir}, [signer] {< demain}
+    [remplacer la pile du détecteur] {* le 1er du mois}, alerte {! la veille}, les piles c'est au tabac
+    le rendez-vous chez le cardio était prévu en juin puis en juillet, ils viennent de me proposer une place, je [vois le cardio] {< après-demain à 8h20}, à jeun depuis minuit, rappelle-moi {> demain soir} de [rien avaler]
+    [biberon] {< à 3h}, [biberon] {< à 7h}
+    [prise de fonction à Lorient] {* le 1er septembre}, rappel {! à la mi-août}
+    avec la canicule ils ont avancé le chantier, on démarre à 6h toute la semaine, donc {* chaque soir} [préparer la glacière], je me couche à 21h30 comme un bébé, dis-le-moi {* à 21h}
+    [chorale] {< lundi 20h} et [théâtre] {< mercredi 20h}
+    [anniversaire de Fanny] {* samedi}, rappelle-moi {! jeudi}
+    {* demain à l'aube} [photo du lever de soleil au phare]
+    {* mardi et jeudi à 18h} j'ai [rééducation du genou], rappelle-moi {! chaque fois une heure avant}
+    la cantinière part à la retraite le 30 juin, il faut [lancer la cagnotte] {* début juin}
+    [psy] {< mardi 17h15}, [groupe de parole] {< jeudi 19h}
+    [apprendre les 10 premiers articles] {< ce week-end}, [les 10 suivants] {< lundi}
+    [nettoyer la hotte] {* samedi}, elle colle de partout
+    [yoga] {< ce midi} et [apéro chez Momo] {< ce soir}
+    [imprimer 30 exemplaires du sujet] {< jeudi}, [surveiller en salle B12] {< vendredi à 8h}
+    pour l'[éclipse] {* du 12 août}, préviens-moi {! fin juillet}, faut des lunettes spéciales
+    [examen, table 118] {* le 16 à 8h}, coefficient 7
+    ma mère me demande tous les jours si j'ai appelé mon cousin de Liège, non maman, pas encore, donc {* ce soir à 20h} je [téléphone au cousin de Liège], avant il donne cours et après 21h il dort
+    [passage piéton avec les CP] {< 8h20}, [surveillance de récré] {< 10h}
+    le [créneau de livraison] est {* entre 18h et 20h}, préviens-moi {! à 17h30} que je lâche le travail
+    ma cheffe part en congé mat le 15 et elle veut me passer tous ses dossiers d'un coup, on [fait la passation] {< le 11 et le 12}, et {> le 10} rappelle-moi de [lui demander les mots de passe]
+    on [embarque à Roscoff] {* à 22h}, préviens {! à 17h}, le temps de tout fermer
+    il a neigé toute la nuit de lundi, {* aujourd'hui} je dois [dégager l'allée]
+    le [technicien de la fibre] vient {* le 21 entre 8h et 10h}, rappel {! le 20}, faut dégager la prise derrière le buffet
+    [porter le colis au 15 rue des Lilas] {* demain matin}, code 2580
+    mon beau-père arrive de Bastia {* jeudi}, il a toujours deux valises et un fromage qui pue, je dois [aller le prendre à l'aéroport] {* à 13h25}, et dis-le-moi {! à midi} parce que le périph est en travaux
+    [montrer le grain de beauté au dermato] {* le 6 mai à 8h50}, préviens-moi {! le 5 après le souper}
+    {* mardi} [orthophoniste avec Noé] {< 16h}, [danse de Mila] {< 17h30}
+    [signature du bail] {< vendredi 11h}, [état des lieux] {< vendredi 15h}
+    franchement j'en peux plus de cette chaudière, le technicien vient {* lundi}, enfin il dit ça à chaque fois, il faut que je [sois à la maison pour le technicien] {* entre 10h et midi}
+    la vieille dame du rez-de-chaussée m'a demandé si je pouvais lui monter son eau, six packs, elle dîne à 18h et après elle ouvre plus, donc {* à 17h30} faut [monter l'eau à Madame Peeters]
+    rappelle-moi {* après-demain} de [demander à Ophélie si elle garde Biscotte]
+    [Skype avec Hoa] {< dimanche 13h}, [ciné avec papa] {< 17h}
+    [goûter d'adieu de la stagiaire] {* vendredi 16h}, tu me le rappelles {! vendredi à 11h}, pour les parts de tarte
+    ma prof de thèse lit ses mails une fois par semaine, le vendredi de 8h à 9h, je te jure, alors {* jeudi soir} faut que je lui [envoie mon chapitre], sinon c'est reparti pour sept jours
+    [entretien d'embauche] {< lundi 10h}, [dépistage] {< mardi 8h}
+    {* jeudi soir} on [mange chez les parents de Wassim], gros stress
+    l'interne a dit de surveiller la température toutes les 4 heures, j'ai pris à 14h, c'était 38,7, donc {* à 18h} [reprendre la température de Lilou], et si ça monte on retourne là-bas
+    [mettre à jour la carte grise] {* avant le 12}, j'ai un mois en tout, relance {! le 27}
+    [iftar à la salle des fêtes] {* vendredi à 20h20}, alerte {! à 18h}, je fais la chorba
+    l'huissier a laissé un avis mardi, {* demain} sans faute je dois [appeler son étude]
+    {* le 9} [virer 450 euros à Hervé], reste 2 fois après ça
+    j'ai réussi à avoir des places pour le match, un miracle, c'est le [match avec mon beau-frère] {< samedi à 21h}, seulement faut [prendre les tickets de train] {< aujourd'hui}, demain ça double
+    mets [tram 3 jusqu'à Hôtel de ville] {< à 8h10}, [rdv au 2e étage] {< à 8h45}
+    {* demain 11h} [point avec la DRH], j'ai les mains moites, rappelle-le {! à 10h40}
+    la voiture de Sékou est au garage jusqu'à jeudi, je le prends en passant, donc {* demain et mercredi} [passer prendre Sékou], il embauche à 8h comme moi, {* à 7h35} en bas de chez lui
+    [contrôle de l'alarme incendie] {* lundi à 10h}, rappelle-moi {! à 9h45}, ça hurle dans tout l'étage
+    tu peux m'écrire {! un quart d'heure avant que ça commence} ? [cours de salsa] {* jeudi 20h15}
+    mon frère passe son permis à 14h, {* ce matin} faut que je lui [envoie un message d'encouragement]
+    {* le soir de la Saint-Jean} j'ai promis d'[amener la guitare]
+    Mon pharmacien m'a avancé une boîte, il est adorable, mais il lui faut l'ordonnance avant samedi 19h, je dois [lui apporter l'ordonnance] {* vendredi en sortant du bureau}, normalement je finis à 17h
+    [garderie] {< 7h30}, [hôpital] {< 8h}, [courses] {< 17h}
+    mets-moi un truc pour [sortir les lasagnes du congélateur] {* demain matin}, je pars à 7h et je rentre à 19h avec quatre ados affamés derrière moi, ce serait bien que ce soit pas un bloc de glace
+    [livraison du lave-linge] {< mercredi matin}, [plombier] {< mercredi 14h}
+    [rejoindre la porte K46] {* à 11h}, siège 23A, préviens-moi {! à 10h30}
+    mon chef veut que je [forme la nouvelle] {* dès mercredi}
+    [appeler mémé] {* dimanche à 11h}, rappel {! à 10h55}
+    dis-moi {! quand il restera une semaine}, le [concours de nouvelles] ferme {* le 31 janvier}
+    j'ai eu la secrétaire de l'école de musique, il reste une place en batterie, elle la garde jusqu'à jeudi soir, tu me rappelles {* demain midi} d'[inscrire Ruben à la batterie], pardon d'avance pour les voisins
+    [garde au CHU] {* vendredi à 20h}, réveille-moi {! à 18h}
+    {* ce soir} [baisser le chauffage à 18], on paie 210 euros par mois
+    [bâcher la piscine] {* ce soir} sinon les feuilles vont tout boucher
+    [vide-dressing chez Apolline] {* samedi 14h}, fais un rappel {! jeudi}, j'ai des sacs à trier
+    [vidange] {* le 25 à 8h}, prévenir {! le 24}
+    mon père se fait opérer à 8h, j'[appelle la clinique] {* en début d'aprem}
+    Ne me lâche pas : [oral de rattrapage] {* lundi 14h}, rappels {! samedi matin} et {! dimanche matin}
+    [choisir le lot 16 ou 19] {* avant jeudi midi}, 640 m² chacun
+    ma fille a un rhume, mon mari un lumbago et moi je dois [animer l'atelier poterie] {< demain à 14h}, et avant ça {> à 13h} [passer chercher l'argile], youpi la vie
+    [commander 150 chaises] {* avant le 15}, on en a que 90
+    Hier la dame de la médiathèque m'a dit que l'atelier philo des petits était complet, et puis à 17h elle rappelle, une place pour Aloïs, c'est {* mercredi}, [atelier philo d'Aloïs], {* de 10h à 11h}
+    faudrait [vidanger la fosse] {* avant l'hiver}
+    {* tous les trimestres} [déclaration de tva], beurk
+    mon [entretien annuel] est {* mardi à 16h}, tu me le rappelles {! lundi après le déjeuner} ?
+    [arrêter la musique] {* à 21h30}, le bébé du dessus se couche à 22h
+    [cours de solfège] {< mercredi 15h} et [audition] {< samedi 16h}
+    [tour de garde au refuge] {< dimanche 8h}, [bilan avec Soraya] {< dimanche 12h}
+    ce matin à 6h le coq du voisin, à 7h la débroussailleuse, j'ai craqué, {* ce soir} je [vais parler à Monsieur Ferrand], calmement, après le repas, {* vers 20h30}
+    donc si j'ai bien compris le planning, je suis du matin lundi mardi et de nuit à partir de jeudi, ce qui veut dire que {* mercredi} c'est le seul jour pour [passer l'examen de la vue], j'ai pris {* 10h50}
+    {! la veille et pas avant}, sinon je stresse : [IRM] {* le 26 à 7h15}
+    {* le 8 à 20h} [première réunion des alcooliques anonymes], rappelle-moi {! à 19h}, doucement
+    [faire le plein] {< ce soir}, [contrôle technique] {< demain 9h15}
+    {* demain} [échanger les baskets de Timéo], il lui faut du 38 pas du 36
+    {* le premier samedi de juin} y a la [fête du village], rappelle-moi {! fin mai}
+    tu veux bien me faire [démêler les guirlandes] {* dimanche} ?
+    {* le 3 à 18h} [conseil de quartier], un message {! à l'heure du déjeuner} ça m'irait
+    Marius fait la sieste de 13h à 15h, je peux [passer la ponceuse] qu'{* à 15h30}
+    on m'a collé l'[astreinte] {* du 8 au 14}
+    {* samedi} [monter l'étagère], il y a 48 vis et 6 planches
+    le traiteur libanais m'a fait un prix mais il veut une confirmation écrite, je lui [envoie un mail] {< demain}, et {> le 8} je [passe goûter les entrées], ça c'est le genre de rendez-vous que j'aime
+    [remplir les cases 7DB et 7DF] {* avant le 8 juin}, ça vaut 600 euros
+    tu m'ajoutes [commission sécurité] {* mardi 14h} merci
+    le patron veut les chiffres pour son comité de mardi 9h, je les aurai pas avant lundi midi, donc {* lundi aprem} tu me bloques un moment pour [faire les graphiques des ventes], et je débranche le téléphone
+    [réclamer ma caution] {* lundi}, il fait le mort le proprio
+    j'ai un [appel avec la banque de Luxembourg] {* à 9h}, réveille-moi {! à 8h30}, je suis de repos
+    les petits ont l'école jusqu'à 11h30 le mercredi, on [part chez Mireille] {* à midi}
+    [pédicure] {< à 14h}, [thé chez Simone] {< à 16h}
+    {* lundi} [briefing] {< 8h45}, [formation Excel] {< 10h}, [bilan] {< 16h}
+    ajoute [visite du musée avec les CM2] {* mardi 9h}, rappel {! lundi 16h}
+    je viens de lire que le musée est gratuit le premier dimanche, ma nièce adore les momies, elle a 9 ans, alors {* dimanche} on [va voir les momies avec Jeanne], faut y être {* avant 10h} sinon la file fait le tour du bloc
+    fais-moi penser {* jeudi} à [racheter des piles], 4 AA et 2 AAA
+    [remplir la déclaration] {< ce soir}, [envoyer les justificatifs] {< demain}
+    {* mardi} [déposer le dossier bureau 14], en 3 exemplaires
+    le voisin rentre de Tunisie dimanche, {* samedi} je dois [remettre son courrier sur la table]
+    [toilettage de Vanille] {< 10h}, [la reprendre] {< 12h}
+    [sauna] {* mercredi 19h}, préviens-moi {! mercredi à 18h}
+    Camille est enceinte, c'est un secret jusqu'à Pâques, mais on [fête ça en petit comité] {* dimanche}, elle bosse jusqu'à 12h à la boulangerie, donc {* à 13h} chez nous, et motus
+    la fac ouvre les inscriptions le 7, rappelle-moi de [scanner mon relevé de notes] {* le 5}
+    [ravitailler les ruches] {< mardi}, [récolte] {< le 15 juillet}
+    {> à 6h} [traite], {> à 9h} [véto pour la génisse]
+    peux-tu noter [jury 2, oral de français] {* le 23 juin à 10h40}, j'ai 21 textes
+    [renvoyer les clés] {< lundi}, [résilier internet] {< mardi}
+    On fait le vide-maison de tonton Raymond, il y a des assiettes partout, la brocanteuse [passe estimer les meubles] {< samedi à 14h}, et nous {> le matin} on [trie les papiers], ça va pleurer je préviens
+    ajoute [révision de la moto] {< mardi} et [balade à Étretat] {< dimanche}
+    [racheter du 98] {* ce soir}, il reste 50 bornes dans le réservoir
+    {* mardi} [labo] {< 8h}, [amphi] {< 10h}, [bibli] {< 14h}
+    rappelle-moi la [réu de chantier] {* demain à 7h30}, {! ce soir}
+    Depuis que je suis à la retraite je sais plus quel jour on est, alors {* le mardi} c'est [marche avec les copines], rendez-vous {* à 9h} devant le lavoir, on fait 8 kilomètres et on papote pour 20
+    [tisane] {< 21h}, [dodo] {< 22h}
+    [rempoter l'orchidée] {* au printemps}, la pauvre
+    rappelle-moi [collecte de sang] {< mardi 15h} et [apéro voisins] {< mardi 19h}
+    je peux plus voir ce sapin, on est le 20 janvier quand même, ils les ramassent encore {* mercredi matin}, donc faut [descendre le sapin sur le trottoir], avant que le camion passe à 8h
+    Le vélo de Nour a crevé ce matin à 8h devant l'école, elle l'a laissé là-bas, ils ferment la grille à 18h30, donc {> à 18h} je [récupère le vélo de Nour] et {> ce week-end} je [répare la roue]
+    [passage du facteur pour le recommandé] {< à 11h}, [dentiste d'Élie] {< à 16h}
+    {> ce midi} [déposer les chaussures au cordonnier], {> vendredi} [les récupérer]
+    {* lundi} [ramener les livres, 5 en tout], [payer 3 euros de pénalité]
+    un rappel {! dans la matinée} pour la [conférence sur les abeilles] {* de 18h30} merci
+    [brunch avec Inaya] {< dimanche 11h}, [expo] {< 15h}
+    Le facteur a laissé un papier comme quoi je suis absent alors que j'étais là, de 9h à midi, en pyjama, bref je [vais au point relais] {* demain}, ils prennent les colis après 14h, mettons {* 14h30}
+    [révision de la chaudière] {* le 2 octobre}, rappelle-moi {! le 1er}
+    note [stage de plongée] {* du 3 au 7 juillet}, rappelle-le-moi {! fin juin}
+    tu notes [match des filles] {< dimanche 10h} et [goûter du club] {< 16h} stp
+    le camion de pompiers en bois que j'ai commandé pour Titouan arrive entre le 18 et le 22, son anniversaire est {* le 24}, donc [anniversaire de Titouan], et {! le 22} un petit rappel pour moi
+    rappelle-moi d'[acheter 3 œufs et 200 g de beurre] {* ce soir}
+    bon je suis dans la voiture donc je dicte, {* mercredi} faut que j'[emmène Lucienne chez l'audioprothésiste], elle a perdu un appareil dans le jardin, c'est {* à 14h10}
+    > et {* la veille au soir} faut aussi [remplir le thermos]
+    > {* jeudi}, dans la même série, [changer les cordes de la guitare]
+    > ah et [demander le code du portail à Wilfried] {* avant samedi}
+    > plus [visite chez mamie Huguette] {* dimanche à 15h}
+    > et {* trois jours plus tard} [retirer les points de suture]
+    > [chercher les dragées] {* vendredi} tant qu'on y est
+    > et puis {* à 21h30} de [fermer le gaz]
+    > j'ai encore [sophrologie] {* mercredi 18h30}
+    > ensuite {* demain matin} [passer un coup de fil à la caf]
+    > faudra aussi [gonfler le matelas] {* samedi}, ils dorment à quatre chez nous
+    > et {* la semaine suivante} [envoyer la facture à Kamel]
+    > oh et [laver le maillot de l'équipe] {* ce soir}, match demain 10h
+    > {* à 14h} en plus, [signature chez le concessionnaire]
+    > et tant qu'à faire [vérifier l'huile] {* la veille du départ}
+    > autre chose, {* le 16}, [loto des anciens]
+    > et que je [sorte la tarte] {* dans 35 minutes}
+    > pis {* lundi} [ramener le siège auto à Véro]
+    > mets également [réunion d'info crèche] {* le 2 à 17h30}
+    > et {* tous les soirs} [arroser la pelouse], jusqu'à ce qu'il pleuve
+    > et bien sûr [commander le gâteau] {* d'ici mardi}
+    > {* au retour}, [vider la glacière], la dernière fois elle a pourri 15 jours
+    > oui et [prévenir le voisin pour le bruit] {* vendredi soir}
+    > après faut [ranger les décos] {* dimanche}
+    > et {* à partir du 1er} [noter mes heures] {* chaque soir}
+    > ah puis [appeler Réjean] {* demain vers midi}, il est dispo jusqu'à une heure
+    mon visa est valable jusqu'au 11 novembre, rappelle-moi {* mi-septembre} de [lancer le renouvellement du visa]
+    le contrôle technique est valable jusqu'au 27, dis-moi {* le 20} de [changer les essuie-glaces]
+    [parler à Quentin de son stage] {* demain}, il a perm de 10h à 11h donc rappelle-moi {* à 10h}
+    {* mardi} je [vois la comptable], normalement c'est le lundi mais elle est en formation, {* à 11h15}
+    j'ai eu 40 ans en avril et toujours rien fait, dis-moi {* demain matin} de [prendre rdv pour le bilan de santé]
+    les soldes commencent mercredi à 8h, moi j'y vais {* samedi} pour [acheter un manteau à Inès]
+    [déclaration urssaf] et [facture pour Delmas], {* demain} sans faute, j'ai déjà eu un rappel en mars
+    c'est la [première de notre pièce] {< vendredi 20h30}, {> jeudi} rappelle-moi d'[apporter la perruque à Maud]
+    faudrait que tu me fasses {* lundi} [appeler la mutuelle], [demander la carte grise] et [relancer Hervé], ça traîne depuis un mois
+    {* du 1er au 24 décembre} [ouvrir le calendrier avec Lina] {* à 7h30}, on part à 8h
+    l'[exposé de géo] est {* jeudi prochain}, commence à me relancer {! ce weekend}
+    j'ai [kiné] {* mardi à 17h30}, rappelle-le-moi {! une heure avant}
+    dis-moi {* tous les matins} de [mettre de la crème sur le tatouage], pendant 15 jours
+    {* demain 18h} [répétition de la chorale], rappelle-la-moi {! dans la pause de midi}, la cheffe m'a déjà engueulée
+    faut que tu me fasses {* chaque 1er du mois} [relever le compteur de gaz], ils facturent le 4
+    le dépanneur ferme à 23h, rappelle-moi {* à 22h} d'[aller chercher du lait]
+    préviens-moi {! deux jours avant}, {* le 3} y a le [ramoneur qui passe]
+    {* tous les six mois} fais-moi penser à [prendre rdv chez le dentiste], ça fait 3 ans que j'y suis pas allé
+    {* le 15 et le 30} rappelle-moi de [faire les payes], la banque met 2 jours
+    {* vendredi} [lavage du minibus], Jean-Luc en a besoin à 16h, donc préviens-moi {* à 13h30} dernier délai
+    le poulailler a plus été nettoyé depuis un mois, rappelle-moi {* demain aprem} de [changer la paille des poules]
+    mon coloc dort jusqu'à midi, je [passe la tondeuse] {* à 13h} du coup
+    {* à 13h}, vu que la cantine est blindée à midi, [manger avec Rachid] {* demain}
+    rappelle-moi {* tous les vendredis} le [goûter partagé de la classe], {* à 7h45}, la récré est à 10h
+    tu peux mettre {* vendredi} [couleur chez Sonia] {< 9h}, [ongles] {< 11h30} et [essayage de la robe] {< 16h} ?
+    {* demain} rappelle-moi, avant que la boulangère ferme à 19h, genre {* à 18h15}, de [récupérer la galette]
+    {* dimanche} on [va au cinéma avec Élodie], elle sort du boulot à 17h, alors la séance {* de 18h15}
+    [donner la pipette anti-puces] {* tous les 15 du mois}, rappelle svp, le véto a dit pas avant 4 semaines
+    [nettoyer la litière], [arroser les plantes] et [descendre le verre] {* avant ce soir}, mes parents débarquent à 19h, rappelle-moi tout ça
+    faut [rendre les livres à la médiathèque] {* mercredi}, dis-le-moi {! mardi soir} sinon ils restent sur le buffet
+    le train d'Hugo arrive à 18h04, je [pars à la gare] {* à 17h40}
+    mes beaux-parents débarquent à 12h, {* à 10h} rappelle-moi de [mettre le rosé au frais]
+    au boulot ils coupent les accès à 18h, rappelle-moi {* à 17h} d'[envoyer le planning à l'équipe]
+    J'ai une [réunion avec la mairie] {< le 12 à 18h} et rappelle-moi {> le 11} de [préparer les plans du jardin partagé]
+    {* mercredi} la petite a un trou entre 14h et 16h, on en profite : [essayage des chaussures] {* à 14h30}
+    [véto pour Caramel] {* jeudi 11h15}, un petit rappel {! à 10h30} ce serait top
+    oublie pas de me faire [déneiger chez mamie] {* demain}, elle sort pour la messe de 10h, alors {* à 8h}
+    {* mardi} fais-moi penser à [ranger l'atelier] et [affûter les ciseaux], les stagiaires sont là à partir de mercredi
+    la déchetterie est ouverte que jusqu'à midi le samedi, {* à 10h} je [vide la remorque]
+    {* ce soir} y a match à 21h, donc rappelle-moi {* à 20h} de [commander les pizzas]
+    {* le soir} rappelle-moi de [mettre la gouttière], au moins 10h par jour qu'il a dit l'orthodontiste
+    {* les mardis} [déposer le linge à la laverie] {* avant 8h}, à 8h15 toutes les machines sont prises
+    [réserver le terrain de tennis] {< ce midi}, on [joue avec Fabien] {< jeudi 19h}
+    [entretien chez Lambert et fils] {* le 6 à 14h}, tu me préviens {! la veille au soir} stp
+    tu peux noter [radio du genou] {< le 7 à 8h45} et [chirurgien] {< le 9 à 16h} ?
+    {> lundi à 6h} je [commence chez Bertin], alors {> dimanche soir} faut que je [prépare ma gamelle et mes chaussures de sécu]
+    ils livrent le frigo lundi entre 7h et 9h, dis-moi {* dimanche soir} de [vider l'ancien frigo]
+    Marc rentre vers 20h, donc {* à 19h15} faut que je [mette le gratin au four]
+    [donner l'antibio à Louis] {* à 20h}, il en a eu un à midi et faut 8h entre les deux
+    la chaudière a 15 ans, dis-moi {* en septembre} de [demander un devis au chauffagiste]
+    [retour du colis de chaussures] {* avant vendredi}, rappelle-moi {! demain en sortant du boulot}
+    {* chaque soir} [faire réviser ses dictées à Adam], il se couche à 20h30, alors {* à 19h30}
+    rappelle-moi {* tous les jours à 13h} de [donner sa ventoline à Milo], jusqu'à la fin du mois
+    papi sort de l'hôpital jeudi, {* mercredi} il faut que je [fasse les courses pour chez lui]
+    le propriétaire passe samedi matin, {* vendredi soir} faut absolument [reboucher les trous dans le mur]
+    [cours d'arabe en ligne] {* le lundi et le mercredi à 19h}, 50 minutes chaque fois
+    j'ai [piscine] {* le mardi et le jeudi midi}, la pause est de 12h à 14h
+    on part en vacances le 12, rappelle-moi {* le 8} de [donner les clés à la voisine]
+    {* chaque veille de match}, donc {* le vendredi}, dis-moi d'[appeler les joueurs pour confirmer], coup d'envoi le samedi à 15h
+    {* lundi} en rentrant de congé : [trier les mails], [appeler Ghislaine], [point planning] {< à 11h}
+    {* samedi} [entraînement U11] {< 10h} et [arbitrage des cadets] {< 14h}, je mange quand moi
+    {* le samedi} [visite à papa à l'ehpad], les visites c'est 14h-18h, j'y vais {* à 15h}
+    {! une heure avant} tu m'envoies un truc pour la [visio avec Montréal], elle est {* à 16h30}
+    {* tous les soirs à 21h} tu nous dis de [préparer le cartable avec Maé], le matin on a que 20 minutes
+    peux-tu me rappeler de [poster une photo pour l'asso] {* chaque jeudi à midi}, y a plus de monde entre 12h et 13h
+    sonne {* à 17h} pour [donner ses gouttes au chien], j'ai oublié hier, donc {* aujourd'hui} c'est obligé
+    [rappel tétanos] {* en novembre}, j'aimerais que tu m'en reparles {! fin octobre}
+    j'ai [dentiste] {< jeudi 9h15} et {> vendredi} l'[ophtalmo pour les lunettes]
+    [oral d'anglais] {< lundi 14h}, et {> dimanche après-midi} rappelle-moi de [réviser les verbes irréguliers]
+    la [réunion de copro] est {* le 22 à 18h30}, j'oublie à chaque fois, dis-le-moi {! le matin même}
+    {* ce soir} rappelle-moi de [mettre les lentilles à tremper], de [sortir le beurre] et de [fermer le poulailler] {< à 21h}
+    {* chaque mercredi} [emmener Tom au hand] {* à 13h45}, l'entraînement dure deux heures
+    la garderie ferme à 18h30 et y a toujours des bouchons, préviens-moi {* à 17h40} pour [aller chercher Malo]
+    j'ai un [train pour Nantes] {* demain à 6h52}, sonne-moi {! ce soir à 22h} que je mette le réveil
+    {* le 2} avec la grève y a qu'un départ toutes les 3h, je [prends le train pour Dijon] {* à 9h04}
+    [soutenance] {< le 18 juin à 14h}, [finir les diapos] {< le 15}, après je touche plus à rien
+    faut me rappeler de [nettoyer le terrarium] {* tous les dimanches matin}, le gecko dort jusqu'à 20h il s'en fiche
+    {* Mardi} rappelle-moi le [cours de poterie] {< à dix-huit heures} et la [tarte pour la voisine]
+    [vermifuge du chien] {< ce soir}, [toiletteur] {< jeudi à 14h}, rappelle-moi stp
+    les petits se réveillent de la sieste à 15h30 alors {* à 14h} rappelle-moi de [passer l'aspirateur en haut]
+    {* mercredi aprem} : [vétérinaire avec la tortue] {< 14h30}, [quincaillerie], [pressing]
+    [Conseil municipal] {< jeudi 19h}, {> mercredi} [relire l'ordre du jour], 42 pages la blague
+    {* un dimanche sur deux} [ramener les enfants chez leur mère] {* à 18h}, je les ai depuis le vendredi
+    j'ai pris le dernier comprimé à 8h, rappelle-moi {* à 14h} de [reprendre un doliprane]
+    le CDI de Nadia commence le 1er, rappelle-moi {* vendredi} de [préparer son badge]
+    [récupérer les clés chez Airelle] {< à 17h} et [visiter le studio] {< à 17h45}
+    [leçon de conduite] {< mercredi 17h}, [code blanc au centre] {< samedi 9h}
+    [couper les cheveux de Nino] {* samedi}, avant il a foot jusqu'à midi, donc {* à 14h}
+    {! à midi} dis-moi de pas oublier l'[appel avec le conseiller de la banque], il est {* à 14h}
+    {* mardi} j'enchaîne [réunion budget] {< 9h}, [point avec Leïla] {< 11h} et [visio fournisseur] {< 15h30}
+    le [petit déj d'équipe] c'est {* vendredi}, faut que j'[amène les croissants pour douze], {* 8h15}
+    hey, [livraison du canapé] {* vendredi entre 8h et 12h}, rappelle-moi ça {! jeudi soir}, sinon je pars au boulot comme d'hab
+    [déposer la voiture au garage] {< demain à 8h} et puis {> à 16h} [aller la rechercher], tu me rappelles les deux ?
+    [rdv notaire] {< le 14 à 10h}, et {> la veille} fais-moi [imprimer les papiers de la succession]
+    [inventaire au magasin] {< dimanche dès 7h}, {> samedi soir} rappelle-moi de [coucher les enfants chez ma mère]
+    note {* pour samedi} [répète avec le groupe] {< 15h-18h} et [concert au Baobab] {< 21h}
+    {* jeudi} je suis seule au magasin jusqu'à 14h, dc rappelle-moi de [porter la recette à la banque] {* à 14h30}
+    {> mardi 9h} [formation incendie], {> mercredi 14h} [entretien annuel avec Karim]
+    [insuline de Minou] {* tous les jours à 7h et à 19h}, jamais plus d'une heure de décalage
+    {! 10 minutes avant} tu me préviens hein, l'[appel avec ma sœur à Tokyo] c'est {* à 9h}
+    fais-moi une liste {* pour ce soir} : [vider le lave-vaisselle], [signer le carnet de Hugo] et [préparer les sacs], je rentre qu'à 20h
+    {* tous les jours} j'dois [écrire 500 mots], {* de 6h à 7h}, ma deadline c'est le 30 juin
+    rappelle-moi {* tous les samedis matin} de [vérifier la pression des pneus], je fais 800 km par semaine
+    la poste garde le [colis] 15 jours, il est arrivé le 2, j'[irai le récupérer] {* le 10}
+    Il y a trois choses {* mercredi} : [changer la litière], [vacciner Pacha] {< à 15h} et [acheter des croquettes]
+    mets-moi {* une fois par mois} [détartrer la cafetière], la dernière fois c'était en février
+    la nounou part en congé le 4 août, fais-moi [chercher une remplaçante pour la nounou] {* dès lundi}
+    mets [tri des archives] {* lundi}, le matin j'ai trop de monde au guichet, plutôt {* de 14h à 16h}
+    [arroser les tomates du voisin] {* ce soir vers 20h}, la journée il fait 38 jusqu'à au moins 18h
+    {* vendredi} au resto : {> 9h} [réception du poisson], {> 11h} [briefing salle], {> 15h} [entretien avec le nouveau commis]
+    note-moi {* après-demain} [faire vérifier les freins], [regonfler la roue de secours] et [nettoyer le pare-brise], 900 bornes nous attendent samedi
+    le [plombier passe] {< mercredi entre 8h et 10h}, dis-moi {> mardi soir} de [vider sous l'évier]
+    la [visite de l'inspectrice] c'est {< jeudi 9h}, rappelle-moi de [ranger la classe] {< mercredi}
+    le prof relève les copies vendredi, rappelle-moi {* mercredi soir} de [relire ma dissert]
+    {* le 15} : [rendez-vous DRH] {< 10h}, [rendre le badge et l'ordi] {< 16h} et [apéro d'adieu] {< 18h}
+    [vaccin de Noé] {* le 12 janvier à 16h45}, avertis-moi {! 3 jours avant}, il a peur des piqûres
+    [acheter une carte pour Solange] et [la faire signer aux collègues] {* demain}, oublie pas de me le dire, elle part à la retraite le 30
+    {* tous les samedis à 10h} [soutien de maths pour Yanis], jusqu'au brevet fin juin
+    tu penses à me dire {! après-demain} que le [cadeau commun pour Farid] faut [le payer] {* avant samedi} ?
+    Rappelle-moi {* vendredi soir} le [linge de la gym], les [gourdes] et la [crème solaire], le car part samedi à 7h15
+    rappelle-moi {* vendredi} de [graisser le portail], de [nourrir les perruches de Colette] et d'[écrire à Samuel]
+    la pharmacie ferme à 19h30, rappelle-moi {* à 18h} de [passer prendre les médocs de papa]
+    [relire le chapitre 3], [faire les exos de stats] et [envoyer le mail à M. Aubert], {* ce soir}, lâche-moi pas avec ça même si je finis à minuit
+    [visite du musée avec les CM2] {* vendredi}, 45 min de car aller, départ {* à 8h40}
+    fais-moi penser {* tous les jeudis soir} à [sortir le bac jaune], ils ramassent le vendredi à 6h
+    les résultats du labo tombent à partir de 17h, dis-moi {* à 18h} d'[aller voir mes résultats en ligne]
+    le [rapport hebdo] c'est {* chaque lundi avant 10h}, la cheffe l'ouvre à 10h05 montre en main
+    {* lundi} rappelle-moi, mais pas pendant le cours de 10h à 12h, {* à 12h10}, de [m'inscrire au rattrapage]
+    la cantine sert jusqu'à 13h15, préviens-moi {* à 12h50} pour [aller manger]
+    je te dis ça maintenant parce que j'oublie tout : [fête des voisins] {* le 24 mai}, redis-moi {! le 20}
+    [rendre la tondeuse à Joël] {< demain}, et {> après-demain} fais-moi penser à [emmener les gravats à la déchetterie]
+    [tester l'alarme du bâtiment B] {* vendredi}, les bureaux se vident à 17h, rappel {* à 17h30}
+    {* mercredi} t'oublies pas que je suis à Lille jusqu'à 13h, [point avec Hélène] {* à 15h30}
+    [match contre Dijon] {< dimanche 15h}, {> samedi} tu me dis de [laver les maillots de l'équipe]
+    rappelle-moi {! demain midi} que je dois [rendre les clés de l'appart] {* vendredi}
+    [virement pour le voyage scolaire] {< avant vendredi}, [réunion d'info du voyage] {< le 16 à 18h}, rappelle les deux à la tête en l'air que je suis
+    j'aimerais que {* demain}, si la pluie s'arrête à midi comme ils disent, tu me rappelles de [semer les radis] {* vers 14h}
+    [relever les ruches] {* samedi}, faut qu'il fasse au moins 15 degrés, donc pas avant midi, mets une alarme {* à 13h}
+    {* le 21 juin} [jouer place du marché avec la fanfare], on passe après l'école de musique, {* à 20h}
+    ajoute {* pour le 1er} : [virer le loyer], [payer la nounou] et [relever le compteur d'eau]
+    {* mardi} y a la [réunion de chantier], cette fois l'architecte vient, et c'est {* à 7h45}
+    dis-moi {* lundi} qu'on a [musique] {< à 17h} puis [orthodontiste] {< à 18h15}, ça va être sport
+    {* deux fois par semaine}, genre {* mardi et samedi}, [me laver les cheveux], je viens de lire qu'il faut 3 jours entre
+    [spectacle de danse d'Anaïs] {< le 21 à 20h}, fais-moi penser {> la semaine d'avant} à [recoudre son tutu]
+    {* du lundi au vendredi} sonne-moi {* à 16h10} pour [aller chercher les filles], l'école finit à 16h30
+    {* le 11 à 9 h} j'ai un [scanner à l'hôpital nord], rappelle-moi {! le 10 à 21 h}, plus rien à manger après minuit
+    avertis-moi {! ce soir} pour l'[examen de code], je passe {* demain à 13h30}
+    {> à 11h} [récupérer Nina à l'aéroport], on [mange chez Lucette] {< à 13h}
+    dis-moi {> à 14h} de [rappeler M. Tessier] et {> à 16h30} d'[envoyer le compte rendu]
+    {* tous les matins à 6h50} réveille-moi pour [méditer], les enfants se lèvent à 7h10
+    les voisins font la fête jusqu'à je sais pas quelle heure samedi, donc {* vendredi} je vais [acheter des boules quies]
+    {* le 24 à 20h} [concert de ma nièce], notif {! à 18h} pour que j'aie le temps de me changer
+    le [cours d'essai de batterie] c'est {* jeudi}, Ulysse en parle depuis Noël, {* à 17h45}
+    [dépôt de plainte au commissariat] {* mardi}, j'ai pas pu avant à cause des horaires, ils m'ont donné {* 14h40}
+    j'ai un [souper chez ma belle-mère] {* dimanche à 17h}, texte-moi {! dimanche matin}, elle aime pas les retards
+    fais-moi penser à [envoyer le devis à Mme Roussel] {< aujourd'hui}, et [la relancer] {< dans une semaine} si elle répond pas
+    préviens-moi {* jeudi} pour [sortir Volt] {< à 7h} et [le redéposer chez Magalie] {< à 18h}, je suis sur Paris toute la journée
+    le bébé a mangé à 13h, {* à 16h} dis-moi de [préparer le prochain biberon]
+    j'ai [groupe de parole] {* chaque deuxième jeudi du mois}, {* 18h30}, ça ferme les portes à 18h40
+    {* chaque année en octobre} [faire le vaccin contre la grippe], l'an passé je l'ai eue à Noël
+    mets [faire les piqûres des vaches] {* demain}, le véto passe après la traite qui finit à 8h, soit {* 8h30}
+    [changer le pansement de Raymonde] {* demain}, elle déjeune à 12h, alors notif {* à 11h}
+    [piqûre de l'infirmière] {< à 7h30}, [ambulance pour la dialyse] {< à 12h}, c'est {* demain} pour papi
+    note [donner à manger aux poissons de Rémi] {< ce soir} et [relever son courrier] {< jeudi}
+    [train pour Rennes] {< vendredi 17h12}, {> jeudi soir} rappelle-moi de [faire la valise]
+    rappelle-moi d'[arroser les semis] {* tous les soirs}, la journée ça brûle entre 12h et 16h
+    {> dès 8h} [appeler le chauffagiste], il fait 14 dans le salon, et {> ce midi} [acheter un radiateur d'appoint]
+    {* le 18} [passage de la commission de sécurité], l'année dernière ils étaient en retard de 2h, prévu {* à 9h}
+    [garde de nuit] {* jeudi 21h}, préviens {! à 15h} que je dorme un peu avant
+    {> jeudi} je [garde le fils de Samira], {> vendredi} je [ramène mes filles au centre aéré]
+    {* le premier lundi du mois} rappelle-moi de [tester les détecteurs de fumée], la sirène sonne à midi ça me fait tilt
+    {* le 24} faut [récupérer la bûche] {< avant 13h}, [emballer les cadeaux] et [aller chercher mamie] {< à 18h}
+    {* le 8} on [installe les tables] {< à 10h}, on [accueille les exposants] {< à 13h} et on [ouvre les portes] {< à 14h}
+    ma [séance de rééducation] est {* mardi} maintenant, l'ancien créneau de 8h me tuait, {* 11h40}
+    j'ai un [contrôle d'histoire] {< mardi}, {> lundi en perm} dis-moi de [faire mes fiches]
+    la garantie du lave-linge finit le 18, fais-moi penser {* cette semaine} à [écrire au SAV]
+    {* tous les lundis} rappelle-moi {* à 7h} de [mettre le sac de sport dans l'auto], le gym c'est juste après la job à 16h
+    {* tous les mercredis} y a [marché bio], à partir de 11h30 y a plus rien, alors {* à 9h}
+    {* demain} [TP de physique] {< de 8h à 10h}, [tutorat avec Basile] {< à 13h} et [BU pour rendre les bouquins]
+    {* demain} j'ai [labo] {< à 8h}, [banque] {< à 10h30} et [kiné] {< à 17h}
+    {> tantôt à 15h} je dois [passer à la commune] et {> demain} [conduire bobonne chez le cardiologue]
+    [fête de Noël du service] {< le 19}, et {> le 12 au plus tard} rappelle-nous de [tirer au sort les cadeaux]
+    [tailler la haie] {* samedi prochain}, après le 15 mars on a plus le droit à cause des oiseaux
+    le [conseil de classe] c'est {* lundi 17h15}, redis-le {! vendredi} avant que je quitte la salle des profs
+    rappelle-moi {* chaque matin à 8h} de [prendre le cachet pour la thyroïde], faut attendre 30 min avant le café
+    {! dimanche soir} rappelle-moi que j'ai [contrôle de maths] {* lundi à 10h}
+    {> lundi} tu me fais [appeler l'école] pis {> mardi} tu me fais [magasiner des bottes pour Zack]
+    {* le 5 mai} c'est la [communion de Louise], je croyais que c'était l'après-midi mais non, {* 10h}
+    [AG des parents d'élèves] {< le 30 à 20h}, rappelle-moi {> le 28} d'[envoyer les convocations]
+    {* chaque mardi} [appel avec l'équipe de Pune], chez eux il est 3h30 de plus, {* 9h} chez nous
+    [poser mes congés d'été] {* avant le 15 mars}, tu me tannes {! dès le 1er}
+    {* Pour dimanche} note [appeler papa], [repasser les chemises] et [faire le plan des repas]
+    le loyer est prélevé le 5, rappelle-moi {* le 3} de [virer 600 euros sur le compte joint]
+    [coloscopie] {* le 21 à 7h30}, alerte {! 3 jours avant} à cause du régime sans fibres
+    {* tous les deux jours} un petit rappel pour [changer l'eau des fleurs], elles viennent de samedi
+    [appeler Enzo pour son anniv] {< demain}, pas aujourd'hui, et {> samedi} on [le fête au bowling]
+    [faire la pâte à crêpes] {< à 16h}, [goûter avec les copains de Lila] {< à 17h}
+    {* le lundi et le jeudi à 18h30} [aïkido], ça reprend après les vacances de février
+    j'ai {* vendredi} [livraison des palettes] {< à 6h}, [inventaire] {< à 14h} et [pot de Marius] {< à 17h30}
+    {* demain} rappelle-moi le [levain à nourrir], j'ai zappé depuis dimanche, {* au petit déj}
+    à la clinique ils m'attendent le 14 à 7h les ongles propres, {* le 13 au soir} rappelle-moi d'[enlever mon vernis]
+    [brocante] {< dimanche à partir de 6h}, et {> samedi} je [charge la voiture] tranquillement
+    {* à 19h} [apéro chez les nouveaux voisins], pas ce samedi, {* samedi prochain}
+    les ouvriers débarquent mardi à 7h, dc {* lundi} faut que je [bâche les meubles du salon]
+    [résultats du bac] {* le 4 juillet à 10h}, préviens-moi {! à 9h55} comme si j'allais oublier mdr
+    {* à 6h15} debout et [ouvrir la piscine municipale], c'est mon tour {* mercredi}
+    mon frère se marie en juillet, {* au mois de mars} faut que je [réserve le gîte pour nous quatre]
+    [prendre la pilule] {* tous les soirs à 20h}, rappelle-le-moi vraiment, j'ai que 12h de marge
+    {* demain} Léna entre en classe à 8h20, et dans la foulée, {* 8h45}, [rdv avec la directrice]
+    {* avant dimanche} il me faut [finir le pull de Rose] et [tricoter le bonnet], elle accouche bientôt, terme le 22
+    {* mercredi} la crèche ferme à midi alors [récupérer Sacha] {* à 11h45} stp rappelle
+    On a le [pique-nique de la classe] {< jeudi} donc {> mercredi après-midi} rappelle-moi d'[acheter du jambon et des chips]
+    {* un mercredi sur deux} [réunion de supervision], {* 14h}, durée 1h30
+    rappelle-moi {> demain matin} de [sortir le poulet] et {> demain à 18h} de [le mettre au four]
+    la carte d'identité du grand est périmée depuis le 6, dis-moi {* lundi matin} de [prendre rdv à la mairie pour sa carte]
+    {* tous les matins sauf dimanche} faut [ouvrir la grille du square] {* à 7h30}, les gens râlent dès 7h35
+    {* jeudi} comme je finis plus tôt rappelle-moi de [passer chez le garagiste], {* vers 16h}
+    {* lun mar jeu} je [garde Élio] {* de 7h30 à 9h}, sa mère embauche à 8h
+    la fleuriste est en vacances jusqu'au 25, rappelle-moi {* le 26} de [commander la couronne pour papa]
+    [examen du permis] {< vendredi 8h30} et {> jeudi à 18h} j'ai la [dernière leçon avec Patrick]
+    {* le 30} j'ai ma [dernière séance chez la psy], après deux ans ça fait drôle, {* à 17h}
+    [démonter la tente] {* dimanche}, faut libérer l'emplacement avant 11h, donc rappelle-moi {* à 9h30}
+    la pâte doit lever 2h, rappelle-moi {* à 17h} de [façonner les brioches]
+    {* mardi} si je suis pas d'astreinte, et normalement j'ai fini le lundi soir, [squash avec Ludo] {* à 18h45}
+    tu peux me biper {! 20 min avant} pour le [cours de yoga] ? c'est {* ce soir à 19h}
+    Le bibliothécaire m'a dit que c'était fermé jusqu'au 4, alors {* le 5} tu me rappelles de [réserver la salle pour l'atelier]
+    Il faut que tu me rappelles {* jeudi} de [retourner au labo] parce qu'ils ont perdu le tube de la semaine dernière, {* à huit heures}
+    {* Mardi} rappelle-moi de [tirer le lait pour la nounou], je reprends à 9h, alors {* à 7h30}
+    {* demain} fais-moi [appeler la maternité], le matin c'est occupé tout le temps, plutôt {* en début d'aprem}
+    {* jeudi} tu me mets [gynéco] {< 8h50} et [contrôle des lunettes] {< 12h15} stp
+    mon fils a [orthophoniste] {* jeudi à 16h50}, dis-le-moi {! à 16h} que je quitte le bureau
+    {* samedi} je dois [tondre] {< avant midi}, après c'est interdit jusqu'à 15h, et aussi [tailler les rosiers], rappel svp
+    ça fait depuis septembre que je dois le faire, dis-moi {* samedi matin} de [changer l'ampoule du couloir]
+    je dois [poster la lettre recommandée] {< avant 17h}, et {> ce soir} tu me rappelles de [remplir le dossier MDPH]
+    j'ai [ostéo] {* vendredi}, c'est le nouveau à côté de la gare, {* à 12h30}
+    {* le jour du déménagement}, c'est-à-dire {* le 14}, [prendre le camion] {< à 8h} et [rendre les clés] {< à 17h}
+    je dois [appeler la CAF] {* jeudi}, mets-moi une alerte {! mercredi en fin de journée}
+    l'an dernier j'ai payé une amende de retard, cette fois {* le 1er mai} tu me dis de [faire la déclaration]
+    {* chaque jour de la semaine à 10h} dis-moi de [me lever et marcher un peu], je suis assise de 8h à 18h
+    la dernière vidange date de 2022, rappelle-moi {* lundi} de [prendre rendez-vous au garage]
+    {* demain} j'suis en télétravail, le livreur m'a fait le coup hier déjà, [réceptionner le bureau] {* entre 10h et midi}
+    {* lundi} faut que je [rappelle le notaire], sa secrétaire m'a dit après 15h, alors {* 15h15}
+    {* du mardi au samedi} [livrer les paniers de légumes], faut que le camion parte {* à 5h45}, les restos ouvrent à 10h
+    notif {* tous les 10 jours} pour [changer les draps], on est censés le faire le dimanche mais bon
+    {* lundi} rappelle-moi {> à 9h} d'[appeler le conservatoire] et {> à 14h} de [passer à la trésorerie]
+    mon forfait se renouvelle le 23, dis-moi {* le 21} d'[appeler l'opérateur pour baisser le prix]
+    {* dimanche} {> le matin} [footing avec Lucas], {> l'après-midi} [dossier Parcoursup]
+    Ajoute que {> samedi} on [monte l'armoire de Tom], {> dimanche} on [ramène la perceuse à Yves]
+    [appeler le secrétariat du lycée] {* demain à 8h30}, ils décrochent plus après 9h
+    {* samedi} [brunch avec Léonie] {< 11h}, [ciné] {< 18h}, entre les deux je dors
+    {* tous les mercredis aprem} y a [atelier peinture de Romane], elle a commencé à 4 ans
+    il faut [acheter les fleurs] {< vendredi} parce que {> samedi à 15h} y a la [cérémonie pour tata Jeanne]
+    le [technicien de la fibre] vient {* mardi de 13h à 15h}, préviens-moi {! à midi et demi} que je sorte le chien avant
+    {* les soirs de semaine} mes [exercices de kiné], {* à 22h}, quand ma série est finie
+    tu pourrais me dire {* chaque vendredi} de [faire une sauvegarde] ? j'ai tout perdu en 2021
+    réveille-moi {* à 5h} pour [allumer le four à bois], pas demain on est fermés, {* mardi}
+    je voudrais que tu me dises {! à 7h} que j'ai une [prise de sang] {* à 8h15}, faut que je sois à jeun
+    mon [rdv à la préfecture] c'est {* le 17 à 9h10} et j'ai attendu 4 mois pour l'avoir, donc rappelle-moi {! une semaine avant} et {! la veille}
+    la [réunion parents-profs] c'est {< lundi 17h30}, et {> mardi} j'ai [entretien avec la psy scolaire]
+    [assemblée générale du club] {* le 2 février}, préviens-moi {! la semaine d'avant}, je dois écrire le bilan
+    {* lundi} ils rouvrent enfin, j'ai vu ça hier sur leur site, rappelle-moi d'[aller au bureau des passeports] {* dès 8h30}
+    [payer la taxe foncière] {* avant le 15 octobre}, préviens-moi {! le 10}
+    Rappelle-moi {* tous les jours à dix-huit heures} de [fermer les volets de la serre], la nuit il fait trois degrés
+    [partiel d'anatomie] {* le 9 décembre à 8h}, je veux un rappel {! 15 jours avant}
+    {* le 9} le gars voulait 12h mais je mange à cette heure-là, donc {* 13h30}, [devis pour les panneaux solaires]
+    le [bail du garage à signer] c'est {* mercredi à 12h15}, mets un rappel {! 15 minutes avant}
+    Ma mère arrive dimanche par le train de onze heures, rappelle-moi {* samedi} de [changer les draps de la chambre d'amis]
+    {* samedi} : [marché], [coiffeur] {< à 11h} et [monter l'étagère de Paul]
+    le magasin de bricolage ouvre à 7h, ça tombe bien, {* à 7h15} je [prends les sacs de ciment]
+    {* dans trois semaines} faut [rendre le mémoire], rappel {! dans 10 jours} pour l'impression
+    il gèle cette nuit paraît-il, {* avant 18h} rappelle-moi de [rentrer les citronniers]
+    {* le 27} fini le plâtre, six semaines que je le traîne, [traumato] {* à 10h10}
+    rappelle-moi {* à 8h} de [prendre le bus pour Annecy], pas aujourd'hui hein, {* vendredi}
+    rappelle-moi {* ce midi} d'[acheter un câble] et d'[envoyer le colis de Vinted], la poste est ouverte jusqu'à 13h
+    {! la veille} rappelle-moi le [marathon], c'est {* dimanche 7 avril à 8h}, j'ai un dossard à retirer
+    {> mercredi à 13h} [foot d'Ilyès] et {> à 15h30} [anniversaire chez Jules]
+    [camping] {< du 3 au 10}, donc {> le 2} rappelle-moi de [déposer le lapin chez Corinne]
+    préviens-moi {* tous les 3 mois} pour [changer le filtre de la hotte], je l'ai fait le 10 janvier
+    [shooting avec Ambre] {* dimanche}, la lumière est belle jusqu'à 20h environ, on se voit {* à 18h30}
+    {* mercredi} [appeler mon père], il se couche à 20h comme les poules, donc fais-moi signe {* à 19h}
+    le [contrôle technique] doit être fait {* avant le 30}, remets-moi ça sous le nez {! le 15}
+    {* demain à la première heure} rappelle-moi de [commander les joints] et de [prévenir le client de la rue Pasteur]
+    [bilan de compétences] {* mardi 9h}, refais-moi signe {! lundi à 18h}
+    mets-moi {> le 3} [préavis de l'appart à poster], {> le 15} [état des lieux avec l'agence]
+    on [mange chez papa] {< dimanche midi}, {> samedi} envoie-moi [passer à la cave prendre une bouteille]
+    {* mercredi} y a [catéchisme] {< à 10h} et [scouts] {< à 14h} pour les deux grands
+    {* samedi} [aller à Ikea avec Pierre], il y a un monde fou dès 11h, donc {* à l'ouverture}
+    [démontage du stand] {* dimanche 18h}, un petit message {! vers 17h} pour que je rapproche le camion
+    {* samedi} c'est l'[anniversaire de mamie Odile], fais-moi signe {! jeudi soir} que j'aie le temps de trouver un cadeau
+    j'ai mis la teinture à 15h10, dis-moi {* à 15h45} de [rincer mes cheveux]
+    ça sonne occupé depuis 9h, rappelle-moi de [réessayer la sécu] {* à 13h30}
+    je termine à 22h toute la semaine, alors [lancer une machine] ce sera {* dimanche}
+    {* ce week-end} j'aimerais [trier les papiers], [laver la voiture] et [poncer la table], mais la ponceuse je l'ai que jusqu'à dimanche 18h
+    [dossier de bourse] à [rendre] {* pour le 31 mai}, j'ai même pas commencé, secoue-moi {! le 20}
+    elle fait sa sieste de 14 à 16, donc [appeler mamie] {* à 16h30} plutôt
+    {* mercredi} je bosse que le matin, donc [piscine avec les petits] {* à 15h}
+    {* tous les mardis} [cours de salsa] {* à 20h}, ça finit à 21h30
+    le chat a vomi à 4h du mat, rappelle-moi d'[appeler la véto] {* à 9h}, elle ouvre à ce moment-là
+    [soirée jeux chez Driss] {* vendredi}, rappelle-moi {! jeudi}, j'ai dit que j'amenais les chips
+    [récupérer le costume au pressing] {* vendredi}, ils rouvrent qu'à 14h, rappelle-moi {* à 14h15}
+    ce midi j'avais plus rien dans le frigo, {* en rentrant ce soir} rappelle-moi de [faire un stop au supermarché]
+    [coiffeur] {< vendredi à 18h} parce que {> samedi} c'est le [mariage de Chloé et Sam]
+    rappelle-moi de [tremper les pois chiches] {< ce soir} pour [faire le couscous] {< demain midi}
+    faut que tu me rappelles de [sortir la voiture de la rue] {< avant 7h demain} et {> demain soir} [la remettre devant la maison]
+    rappelle-moi {* ce soir} quand les enfants dorment, en général c'est 20h30, disons {* à 21h}, de [payer l'assurance scolaire]
+    {* le 12}, c'est un jeudi je crois, [rdv avec la conseillère d'orientation] {* à 16h20}
+    peux-tu me rappeler de [changer l'eau de l'aquarium] {< ce soir}, et [remettre les plantes] {< demain} quand elle aura reposé
+    [vol pour Lisbonne] {* le 16 à 12h40}, préviens-moi {! 24h avant}, c'est là que l'enregistrement ouvre
+    mon chef est là que le mardi et le jeudi, rappelle-moi {* jeudi à 10h} de [lui parler de l'augmentation]
+    {* ce matin} [signer le devis], [valider les congés de Steph], [répondre au client belge] avant qu'il parte à 11h
+    on [tourne la scène 4] {< jeudi à l'aube}, {> mercredi soir} fais-moi [charger toutes les batteries]
+    {* jeudi} comme les ouvriers font du bruit de 8 à 17, tu me rappelles d'[enregistrer le podcast] {* à 18h30}
+    [sortir le rôti du congélo] {* ce soir}, on mange à midi demain et il met 12h à décongeler
+    {* samedi} elle fait ses 18 ans ma puce, [surprise pour Emma], tout le monde caché {* à 19h30}
+    {* jeudi} ma blonde travaille jusqu'à neuf heures, faque rappelle-moi de [faire le souper] {* à 18h}
+    [pharmacie de garde] {< ce soir}, [médecin traitant] {< demain 9h20}
+    {* tous les 28} rappelle-moi de [m'actualiser à Pôle emploi], après le 15 c'est mort
+    à l'usine ça finit à 4h, {* à 3h et demie} rappelle-moi de [partir chercher mon chum]
+    la [facture du plombier], à [payer] {* sous 30 jours}, rappelle-moi {! dans 3 semaines}
+    {* tous les samedis} je [tiens la buvette du stade], premier match à 14h, faut y être {* à 13h}
+    j'ai cours jusqu'à 17h, rappelle-moi {* à 17h15} de [rappeler l'agence d'intérim]
+    {* chaque dimanche soir} [appeler mes parents], ils dînent à 19h donc rappelle-moi {* à 20h}
+    rappelle-nous {* dimanche} de [démonter le sapin] et de [ramener les chaises à la salle des fêtes], ils ferment à 16h
+    j'ai rdv {* vendredi 17h} pour un [tatouage], un rappel {! le matin} et si je me dégonfle c'est pas ta faute
+    {* samedi} j'ai dit oui pour [aider Medhi à déménager], ils ont le camion de 9h à 13h, rdv {* à 8h45}
+    le boucher ferme entre 12h30 et 15h, du coup je [récupère la viande pour le barbecue] {* à 11h}
+    mon [vol] est {< dimanche à 6h}, rappelle-moi {> samedi vers 20h} de [réserver un taxi]
+    dis-moi {* samedi matin} de [gonfler les vélos] et de [graisser les chaînes], on part à 14h
+    [renouveler l'abonnement de train] {* avant fin août}, rappel {! le 25} merci
+    rappelle-moi {> à midi} d'[appeler l'assurance], {> à 15h} de [déposer le constat à l'agence]
+    le [couvreur vient faire le devis] {< mardi 8h}, {> lundi} rappelle-moi de [demander l'échelle à Bruno]
+    il pleut jusqu'à mercredi, {* jeudi} je [lave les vitres]
+    rappelle-moi {* lundi} de [poster les faire-part], [payer le garagiste] et [racheter des timbres]
+    {* chaque matin} [relever les températures des frigos] {* à 6h30}, l'hygiène passe sans prévenir, la dernière fois c'était en mai
+    on a [contrôle de svt] {* lundi}, la prof l'a décalé exprès, {* à 15h} dernière heure
+    le [rendez-vous chez le banquier] est {< mardi à 11h}, dis-moi {> lundi} de [retrouver mes fiches de paie]
+    {* tous les dimanches} motive-moi à [préparer les gamelles de la semaine], je finis à 20h du lundi au jeudi
+    j'ai [dentiste] {* jeudi 8h}, réveille ma mémoire {! mercredi vers 21h}
+    avant qu'on parte {* vendredi}, rappelle-moi de [couper l'eau], [vider le frigo] et [baisser les volets], on revient que le 20
+    j'ai promis ça à Amina pour son retour le 20, donc {* le week-end du 16} je [repeins la salle de bain]
+    faut que je [rende ma copie sur la plateforme] {* ce soir avant 23h59}, harcèle-moi {! à 20h} puis {! à 22h}
+    le [ménage du hall] c'est {* un samedi sur trois}, ça me prend 1h
+    {* demain matin} tu me rappelles de [déposer Tim à la crèche] {< à 8h} et de [passer chercher le pain pour le resto] {< à 8h30}
+    dis-moi de [faire les vitres], [dépoussiérer] et [cirer le parquet] {* avant le 10}, la visite de l'acheteur dure une heure et il regarde tout
+    rappelle-moi {* tous les vendredis à 16h} de [remplir ma feuille d'heures], la compta ferme à 17h
+    {* lundi} rappelle-moi, parce que le week-end ils répondent pas, d'[appeler le SAV du four] {* à 9h pile}
+    surtout me laisse pas oublier de [payer l'acompte du traiteur] {< avant le 10} et [confirmer le nombre d'invités] {< le 25}
+    [planter les bulbes] {< ce week-end}, puis [mettre de l'engrais] {< en mars}
+    {* le 5 de chaque mois} dis-moi de [virer l'argent à Bastien], il paye le loyer le 8
+    {* demain} [ramoner le poêle] {< à 9h} et [rentrer deux stères de bois], ils annoncent de la neige pour vendredi
+    je veux une alarme {* tous les soirs à 23h} pour [couper le chauffage de la boutique], le thermostat est mort depuis lundi
+    mon [ordonnance à renouveler], c'est {* avant le 20}, dis-le-moi {! le lundi d'avant}
+    [examen blanc de philo] {* samedi}, oui un samedi, 4 heures en plus, ça commence {* à 8h}
+    rappelle {! lundi matin} que le [pot de départ de Sylvie] est {* mardi à 17h}, j'ai promis un gâteau
+    mets [vaccin grippe] {< lundi 10h} et [renouvellement d'ordonnance] {< le 20}
+    {* jeudi} [dépôt des dossiers au rectorat] {< avant midi}, [repas avec Thierry] {< 12h30}
+    {* mardi jeudi samedi} [séance de renfo], 25 min pas plus, {* à 12h15}
+    tu notes {* lundi} la [remise des diplômes], ma fille est dans le premier groupe, {* 14h précises}
+    les clients débarquent jeudi à 9h, {* mercredi aprem} rappelle-moi de [repasser ma chemise]
+    {* toutes les deux semaines} rappelle-moi de [passer chez mamie Paulette], l'aide ménagère est en congé jusqu'en septembre
+    {* jeudi} c'est mon jour off : [dormir], [piscine] {< à 11h}, [café avec Inès] {< à 15h}
+    [payer la femme de ménage] {* le dernier vendredi du mois}, elle part à 12h, donc alerte {* à 11h45}
+    {* tous les soirs d'été} rappelle-moi d'[ouvrir les fenêtres] {* à 22h}, avant il fait encore 30 dehors
+    [déboucher l'évier de Simone] {* demain}, elle est à la gym jusqu'à 10h, du coup tu me le dis {* à 10h30}
+    l'école finit à 11h30 le mercredi, alors {* à 11h10} rappelle-moi de [partir chercher les grands]
+    {* mercredi} c'est chargé : {> 10h} [judo de Mila], {> 14h} [dentiste d'Oscar], {> 16h} [goûter chez les Pons]
+    oublie pas : la [kermesse] c'est {< samedi à 14h}, et {> vendredi soir} je dois [faire deux quatre-quarts]
+    {* demain} pour le marché : {> 5h} [charger le camion], {> 6h30} [monter le stand], {> 13h} [remballer]
+    {* aujourd'hui} : [ordonnance de maman à la pharmacie], [pain], [retirer 40 euros], et tout ferme à 19h
+    {* lundi, mercredi et vendredi à 7h} [courir], après j'ai cours à 9h
+    pense-bête {* samedi} : [essence], [glacière], [doudou de Manon], et on décolle à 5h pour éviter les bouchons
+    [baptême de Gabin] {* le 14 mai}, et préviens-moi {! un mois avant} parce que j'ai rien à me mettre
+    le petit a piscine le jeudi à 9h, {* mercredi après le repas} faut que je [retrouve ses lunettes de natation]
+    {* à 10h30} y a [chant pour les tout-petits à la médiathèque], {* jeudi}, ça dure 40 min
+    {* le jeudi} [répétition avec l'orchestre], {* 19h30}, le gardien ferme à 22h
+    la commune ramasse les encombrants le premier mardi du mois, dis-moi {* lundi soir} de [sortir le vieux matelas]
+    l'[audition de Naël au conservatoire] c'est {< mercredi à 17h30}, et {> mardi soir} rappelle-moi de [changer la corde de son violon]
+    [démarrer la lessive] {< à 19h} et [l'étendre] {< à 21h} avant d'aller au lit
+    [visite du foyer] {< à 9h}, [repas avec l'équipe] {< à 12h} et [synthèse] {< à 15h}, tout ça {* jeudi}
+    {* jeudi et vendredi de chaque semaine} [covoiturage avec Stella], elle commence à 8h, départ {* 7h20}
+    {* cet après-midi} : [étendre le linge], [répondre à Martine], [rappeler le syndic] qui ferme à 17h
+    j'ai [pédicure] {< à 10h} et je [déjeune avec Monique] {< à 12h30}
+    {> cet aprem} [scanner les bulletins de salaire], {> demain} [déposer le dossier à l'agence immo]
+    {* demain} rappelle-moi de [ramener le fauteuil roulant à la pharmacie], [récupérer la caution] et [remercier Ginette], on l'a gardé 3 semaines
+    {* dimanche} [brunch de la crémaillère], Flo a dit 11h mais avec elle tu rajoutes une heure, {* midi}
+    sonne {* à 18h} pour [donner le bain aux petits] et [lancer les pâtes], Julien rentre à 19h
+    On était censés le faire à Noël, rappelle-moi {* dimanche} de [trier les jouets avec les enfants]
+    {* lundi} tu me dis, juste après la réunion qui dure une heure, donc {* à 11h}, de [commander les toners]
+    [entretien de la tombe de mémé] {* chaque premier dimanche du mois}, le cimetière ouvre à 9h
+    j'aimerais un rappel pour [écrire au maire] et [imprimer la pétition] {* demain}, le chantier démarre le 6
+    [mammographie] {* le 28 à 11h20}, redis-le-moi {! l'avant-veille}, j'angoisse si j'y pense trop tôt
+    {* dimanche} mon avion atterrit à 6h donc laisse-moi dormir, et {* à 15h} rappelle-moi de [vider la valise]
+    [chercher les œufs chez Mireille], [cueillir les cerises], [faire les confitures] : {* samedi}, avant que les merles mangent tout
+    [audience au tribunal] {* le 19 à 13h45}, je veux être prévenue {! trois jours avant}
+    [endocrino] {< le 4 à 11h30}, la [prise de sang] faut [la faire] {< une semaine avant}
+    la banque est fermée le lundi, fais-moi [déposer le chèque de mamie] {* mardi midi}
+    {* samedi} je [révise avec Capucine], elle se lève jamais avant 11h, alors {* 13h} à la bibli
+    sonne-moi {* tous les midis} pour [promener Ficelle], je l'ai sortie qu'à 6h et elle tient pas jusqu'à 18h
+    {* le 6} [bilan sanguin à jeun] {< à 7h45} et [rdv avec le diabéto] {< 11h}
+    y a l'[expert de l'assurance] {* demain à 11h}, alerte {! à 10h45} stp
+    y a une coupure d'eau demain de 9h à 16h, {* ce soir} rappelle-moi de [remplir des bouteilles]
+    {* à 22h} je dois [fermer le bar tout seul], {* jeudi}, Kevin finit à 20h
+    me laisse pas oublier {* le 31} d'[ouvrir les huîtres] {< vers 18h} et de [chercher Fred à la gare] {< à 19h20}
+    {> ce soir} rappelle-moi de [charger l'appareil photo] et {> demain à 10h} de [photographier l'appart pour l'annonce]
+    {* jeudi} j'ai [TD de droit] {< 8h-10h}, faut aussi [déposer mon CV à la boulangerie] et [laver mes draps]
+    {* le 8} c'est notre [anniversaire de mariage], je t'en supplie préviens-moi {! le 5}
+    {* à la pause de 10h} je [rappelle l'école] et je [prends rdv pour la vaccination]
+    faut [descendre les poubelles] {* avant 6h demain}, donc rappelle-le-moi {! ce soir à 21h30}
+    {* le mardi soir} tu me rappelles la [poubelle grise à sortir], et pas le mercredi matin, ils passent à 5h
+    j'ai dormi 3h cette nuit, rappelle-moi {* demain} plutôt de [faire la compta du mois]
+    [rendez-vous Pôle emploi] {* le 13 à 10h30}, rappel {! le 12} et {! le 13 à 9h}
+    mets-moi {* mardi} l'[appel avec le prof de Soren] {< à 12h15} et sa [séance chez la psychomot] {< à 17h15}
+    [résilier la salle de sport] {* avant le 1er}, sinon je repars pour un an !! dis-le-moi {! le 25}
+    je suis de nuit jusqu'à jeudi, rappelle-moi {* vendredi après-midi} d'[aller voir tonton Gérard]
+    on a [resto avec les Morel] {* samedi 20h}, tu me le redis {! samedi midi} ? je dois trouver une baby-sitter
+    l'[échographie] est {< le 26 à 14h15}, {> une heure avant} je dois [boire un litre d'eau]
+    {* demain} chez maman rappelle-moi de [changer les piles du détecteur], [remplir le pilulier] et [sortir le bac], la dame de l'aide à domicile vient que le jeudi
+    {* mardi} {> 13h30} [rdv avec l'assistante sociale], {> 16h} [colis alimentaire à retirer], tu m'envoies une notif pour chaque
+    oublie pas de me dire {! vendredi aprem} que je [garde les jumeaux] {* samedi de 14h à 19h}
+    {* les lundis et vendredis} [piqûre d'anticoagulant], {* à 18h}, encore 3 semaines à tenir
+    {* ce dimanche} dis-moi d'[appeler mon fils à Vancouver], là-bas y a 9 heures de moins, donc {* à 18h}
+    {* vendredi} j'ai la tête dans le seau après ma nuit, mais pousse-moi à [aller au contrôle technique], {* à 16h}
+    le four met 20 min à chauffer et les invités arrivent à 19h30, {* à 18h45} rappelle-moi d'[allumer le four]
+    avec les copines on a [spa] {* dimanche à 14h}, fais-moi un rappel {! samedi soir}
+    {* mercredi} j'ai trois trucs [recharger le pass de bus] [acheter des collants] [rappeler Mehdi] et je bosse jusqu'à 18h
+    {* chaque trimestre} oublie pas de me dire de [déclarer la TVA], la prochaine échéance c'est le 20 avril
+    {* mercredi} [sortie piscine de Lola], rappelle-moi {! mardi à 20h}, la dernière fois elle avait pas son maillot
+    je [bosse à la buvette du club] {< samedi 18h-22h}, {> dimanche} rappelle-moi de [rapporter les fûts vides]
+    {* demain soir} tu nous rappelles de [faire le ménage des communs] et de [sortir le composteur], notre tour dure jusqu'à dimanche
+    [match de Théo à Vannes] {* samedi 10h}, rappelle {! à 8h} sinon on part encore en retard
+    les billets sont mis en vente jeudi à 10h pile, sonne-moi {* à 9h50} pour [me connecter à la billetterie]
+    [payer la cantine] {* pour le 5}, ping {! le 3} stp
+    [arrêter l'aspirine] {< le 8}, [opération des dents de sagesse] {< le 15 à 7h45}
+    [test d'effort] {< le 11 à 13h}, et {> le 10} dis-moi de [racheter un short] vu que l'autre est mort
+    [envoyer le préavis au proprio] {* avant la fin du mois}, relance-moi {! le 20} j'ai pas encore écrit la lettre
+    [déclarer les impôts] {* avant le 8 juin minuit}. Tape-moi dessus {! le 1er juin}
+    la promo sur les pneus s'arrête dimanche, {* demain} rappelle-moi de [passer au garage pour les pneus]
+    {* ce soir} je [fais réciter les tables à Enzo] et je [couds l'étiquette sur son manteau], il part en classe verte demain à 7h
+    [rendre la robe de location] {* lundi avant 18h}, rappelle-moi {! dimanche}, après ils facturent un jour de plus
+    pense à me dire {* lundi} : [rendre la blouse], [vider mon casier] et [dire au revoir à l'équipe de nuit] {< à 20h45}
+    {> le 2} rappelle-moi de [résilier l'ancien contrat d'élec] et {> le 5} de [relever le compteur]
+    tu me diras {! lundi} que {* mercredi} c'est la [grève des instits], faut que je m'organise
+    {* dimanche} en famille : [messe] {< 10h30}, [cimetière], [gâteau chez tante Yvonne] {< 16h}
+    {* tous les vendredis soirs} [souper chez nonna], {* 19h} tapantes, elle sert à 19h05
+    [rentrée des classes] {* le 2 septembre}, parle-m'en {! mi-août}, d'habitude je m'en rends compte le 1er au soir
+    J'ai [rendez-vous chez l'orthodontiste avec Jade] {* lundi à quinze heures} préviens-moi {! une demi-heure avant} s'il te plaît
+    fais-moi penser à [réparer le vélo de Tess] {* dimanche}, après la sieste du petit qui finit vers 15h30, donc {* à 16h}
+    je veux un rappel pour [rendre le TP de chimie] {< jeudi}, [commencer le rapport de stage] {< vendredi}, pas avant sinon je craque
+    les inscriptions au judo ferment le 30 juin, rappelle-moi {* début juin} d'[inscrire Zoé]
+    [anniv de Kenza] {< samedi}, [chercher un cadeau pour Kenza] {< mercredi} en sortant de la fac
+    > et {* l'avant-veille} fais-moi [recharger la batterie du scooter]
+    > puis {* samedi} faut que j'[aille nourrir les lapins de Tiago] aussi
+    > ah et {* demain à 9h} [appeler le plombier]
+    > et aussi [payer la cantine] {* avant vendredi}
+    > après ça, {* à 18h}, [sortir le chien]
+    > [racheter des timbres] {* ce midi} aussi
+    > et {* le lendemain} je dois [ramener les chaises à la mairie]
+    > tant que j'y pense, {* jeudi} [anniversaire de Gilles]
+    > et {* une heure avant} dis-moi de [mettre le champagne au frais]
+    > rajoute [kiné] {* mardi 17h}
+    > et puis {* dimanche soir} de [faire le sac de Lou]
+    > il faut aussi [imprimer les billets] {* d'ici mercredi}
+    > et {* le 12} le [contrôle chez l'ophtalmo]
+    > ah oui et [descendre la poussette] {* demain matin}, la nounou arrive à 8h
+    > ensuite {* vers 15h} [rappeler Mme Garnier]
+    > et {* la semaine d'après} [envoyer les remerciements]
+    > pareil pour [réserver le camping], {* avant fin mars}
+    > et {* ce soir} faudra [prévenir Nico qu'on arrive à cinq]
+    > oh et [arroser le basilic] {* tous les matins}
+    > plus [cours de piano de Clara] {* mercredi à 14h30}
+    > et {* lundi à la première heure} [déposer l'arrêt maladie]
+    > Et rappelle-moi aussi de [prendre de l'essence] {* vendredi soir} on part à cinq heures samedi
+    > ah, [rendre le gilet à Sofia au lycée] {* demain}
+    > et {* juste après} [passer à la pharmacie]
+    > j'ai aussi [réunion syndicale] {* le 20 à 13h}
+    > et {* deux jours avant} [confirmer au resto]
+    > faut également que je [relance le client de Metz] {* jeudi matin}
+    > et {* en rentrant} [étendre le linge]
+    > ah j'oubliais, {* samedi 11h} [baptême de plongée de Yann]
+    > et tu me dis {* à 21h} de [fermer les volets]
+    > puis [changer la litière] {* ce soir} tant qu'à faire
+    > et {* le 1er} [résilier l'ancienne box]
+    > on a aussi [spectacle de l'école] {* le 17 à 18h}
+    > en plus {* demain} je dois [racheter une chambre à air]
+    > et {* tous les jeudis} [sortir les cartons]
+    > et puis {* le soir même} [appeler mamie pour lui raconter]
+    > aussi [rdv chez le banquier] {* lundi 10h}, je viens de recevoir le mail
+    > et [sortir la viande] {* à midi}, on est dix ce soir à 20h
+    > {* mardi} aussi, [rendre les clés du local]
+    > et dans la foulée [graisser la chaîne du vélo] {* dimanche}
+    > ah et {* dans deux semaines} [retirer les points de Félix]
+    > faut que je [récupère le costume] {* avant 19h} aussi
+    > et {* mercredi} c'est à moi de [faire le café pour l'équipe]
+    > et {* vendredi} oublie pas le [chèque pour la photo de classe]
+    > ajoute aussi [regonfler les pneus] {* la veille du départ}
+    > et du coup [prendre un jour de congé] {* le 24}
+    > et {* à 16h} [visio avec le groupe de TD]
+    > tu rajoutes [vider la boîte mail] {* cet aprem} ?
+    > et {* le matin} [donner le cachet au chat], il en a jusqu'à lundi
+    > pis {* en fin de semaine} [changer l'huile du char]
+    j'ai plus de [lentilles de contact], faut [en commander] avant jeudi
+    mes [bottes] prennent l'eau, faut que je [les porte chez le cordonnier] samedi
+    tu peux me dire à 16h d'[appeler Bruno], il a un copain qui vend des vélos
+    ma cousine passe vendredi avec le bébé, et il faut que je [range le salon] avant
+    c'est bientôt fini les antibios du chat et le véto veut le revoir, je dois [prendre rdv chez le véto pour le chat]
+    il me reste deux plaquettes de pilule, faut que je [prenne rendez-vous chez la sage-femme] avant mars
+    plus que quatre bandelettes de glycémie, faut que je [passe à la pharmacie pour les bandelettes]
+    on manque de bras pour la fête de l'école et j'ai levé la main comme une idiote, donc [tenir le stand de crêpes] samedi à 14h
+    tu me redis vers 21h de [sortir les poubelles], je suis devant un film
+    je compte sur toi pour la [feuille de soins], demain matin
+    on a [dentiste pour les deux grands] mercredi à 14h, et faudra [prendre leurs carnets]
+    [contrôle de maths de Lou] vendredi, rappelle-moi mercredi de [réviser les fractions avec elle]
+    [rdv à la préfecture] le 19 à 9h15, préviens-moi la veille de [réunir tous les papiers]
+    [assurance de la voiture] à renouveler le 1er février, rappelle-moi mi-janvier de [comparer les prix]
+    [abonnement de train qui expire] le 20, dis-moi le 18 de [le renouveler]
+    [soirée jeux chez Hugo] samedi 20h, avec un rappel à 18h pour [acheter des chips]
+    à partir de lundi, rappelle-moi [le sirop de Tom] tous les soirs à 20h
+    rappelle-moi [la piqûre du chien] tous les matins à 8h
+    dès demain rappelle-moi [les vitamines] chaque matin
+    rappelle-moi [la crème de bébé] tous les soirs à 19h
+    mon cousin se marie en juin et il veut nos tailles, rappelle-moi demain de [mesurer Paul]
+    on va voir ma grand-mère dimanche et elle adore les dattes, dis-moi samedi d'[acheter des dattes]
+    la fenêtre de la salle de bain ferme plus et on part vendredi, je dois [appeler le menuisier] mercredi
+    j'ai un exposé mercredi et la clé USB est chez Manon, faut que je [récupère la clé USB chez Manon]
+    ils passent relever le gaz demain à 10h et je bosse, je dois [laisser la clé au gardien] ce soir
+    mon patron revient lundi et il voudra son dossier, donc [finir le dossier Martin] vendredi
+    J'ai encore raté le camion des encombrants. Rappelle-moi le 5 de [sortir le vieux matelas]
+    le petit a vomi dans la voiture, il faut que je [nettoie le siège auto] avant demain
+    ma tante arrive au car de 16h40 jeudi, faut que j'[aille la chercher]
+    on a la [visite de la crèche] mardi à 9h, rappelle-moi lundi soir de [préparer les questions]
+    ma sœur emménage samedi et elle a pas de frigo, je dois [lui trouver un frigo d'occasion] d'ici là
+    mon fils a perdu sa deuxième paire de gants de la semaine, rappelle-moi d'[acheter des gants à Nino] demain
+    ma mère a cassé ses lunettes en tombant du canapé, faut que je [l'emmène chez l'opticien] lundi
+    mon père refuse d'aller aux urgences et il boite depuis dimanche, dis-moi demain matin d'[appeler son médecin]
+    mes collègues ont organisé un repas sans moi et c'est quand même moi qui ai la carte bleue, alors [réserver au thaï] pour jeudi midi
+    ma fille a un exposé sur les volcans vendredi et l'imprimante est morte, faut que j'[imprime les photos de volcans au bureau]
+    la maîtresse a demandé des rouleaux de papier toilette, vides hein, rappelle-moi de [mettre les rouleaux dans le cartable] ce soir
+    la chienne des voisins a eu ses petits et ils partent trois jours, je dois [passer nourrir les chiots] jeudi
+    le gardien m'a dit que la cave du 4 était ouverte, faut que je [vérifie le cadenas de la cave] ce soir
+    le facteur a laissé un avis de passage et je bosse toute la journée, dis-moi demain à midi d'[aller à la poste]
+    le garagiste a trouvé un truc sur les freins et attend mon accord, je dois [rappeler le garage] avant 17h
+    la banque a bloqué ma carte parce que j'ai acheté des chaussures en Italie, rappelle-moi à 14h d'[appeler la banque]
+    le médecin trouve ma tension trop haute et il veut des chiffres, faut que j'[achète un tensiomètre]
+    notre fils rentre de chez sa marraine avec des poux, je dois [acheter un peigne à poux] avant ce soir
+    nos amis de Lille passent dimanche et ils ont un bébé, faut que je [descende le lit parapluie]
+    on a une table réservée pour vendredi mais on sera deux de plus, je dois [prévenir le restaurant] demain
+    on part au ski samedi et les chaînes sont restées dans l'ancienne voiture, rappelle-moi jeudi d'[acheter des chaînes]
+    on a un nouveau bébé dans l'équipe, enfin Julie quoi, et j'ai dit que je gérais la cagnotte, alors [ouvrir la cagnotte pour Julie] ce soir
+    on mange chez mes parents à midi et ma mère a demandé du pain, dis-moi à 11h de [prendre deux baguettes]
+    on fête Noël en retard avec ma marraine samedi et son cadeau est toujours en Chine, faut que je [trouve un plan B pour marraine]
+    j'ai réunion jusqu'à 18h et la boulangerie ferme à 19h, rappelle-moi en sortant de [récupérer la bûche]
+    j'ai [rendez-vous avec mon avocat] mardi et il veut tous les relevés, je dois [sortir les relevés de 2025] lundi soir
+    j'ai un [train] à 7h12 demain et mon téléphone charge mal, dis-moi ce soir de [mettre le vieux réveil]
+    j'ai invité tout le palier pour la galette et j'ai trois chaises, rappelle-moi de [demander des chaises à la mairie]
+    j'ai cassé le vase de ma coloc, elle rentre le 3, faut que je [retrouve le même vase]
+    j'ai plus de batterie dans la voiture et celle de Marc a des câbles, je dois [demander les câbles à Marc] ce soir
+    je vais au théâtre avec Jeanne jeudi et elle a payé les places, rappelle-moi de [rembourser Jeanne]
+    je fais du baby-sitting chez les Leroy vendredi et leur digicode a changé, faut que je [demande le nouveau code]
+    je suis chez le coiffeur jusqu'à midi, après dis-moi de [passer au pressing]
+    je passe mon oral le 8 et j'ai rien à me mettre, je dois [emprunter la veste de Clara]
+    je reprends le sport en janvier, si si, et il me faut un certificat, donc [demander un certificat au docteur]
+    il y a des travaux dans la rue à partir de lundi et on peut plus se garer, faut que je [demande une carte de stationnement]
+    il y a une brocante dimanche et j'ai trente kilos de jouets, je dois [réserver un emplacement] avant mercredi
+    il y a un anniversaire samedi chez les jumeaux, donc deux cadeaux, rappelle-moi vendredi d'[acheter deux cadeaux]
+    y a plus d'eau chaude depuis hier et le proprio fait le mort, faut que j'[envoie un recommandé au proprio]
+    y a école samedi matin exceptionnellement, dis-moi vendredi soir de [préparer les cartables]
+    c'est l'anniversaire de ma binôme demain et tout le monde compte sur mes cookies, je dois [faire des cookies] ce soir
+    c'est la fin du mois et la comptable hurle, faut que je [rende mes notes de frais] avant mercredi
+    c'est toujours moi qui oublie les sacs, alors rappelle-moi samedi matin de [prendre les sacs de courses]
+    comme mon frère est en Espagne et que ma sœur répond jamais, c'est à moi d'[appeler la maison de retraite] demain
+    comme la neige arrive mercredi et que la pelle est cassée, [acheter une pelle] mardi
+    comme on a changé de banque, [donner le nouveau RIB à la crèche] avant le 5
+    parce que j'ai dit oui à Fatou sans regarder mon agenda, je dois [garder ses enfants] mercredi après-midi
+    vu que le petit dort enfin et que j'ai les mains libres, dis-moi dans une heure de [vider le lave-vaisselle]
+    vu que Thomas a pris la voiture, faut que je [réserve un taxi] pour 6h
+    quand Léa aura fini son devoir je dois [le relire], vers 18h
+    si jamais je dors encore à 8h, [appeler le boulot]... mets-le à 8h
+    Le couvreur est passé, il reste une tuile fendue, et il attend ma réponse ; je dois [accepter le devis du couvreur].
+    Ma petite-fille soutient sa thèse le 14 et je n'entends plus très bien, il faut que je [fasse régler mon appareil] avant.
+    Notre paroisse reçoit une famille mardi, et l'on manque de draps ; rappelez-moi de [porter deux parures au presbytère].
+    mon chum travaille de nuit pis la souffleuse passe à 7h, faut que je [tasse le char] avant
+    ma belle-sœur garde les p'tits vendredi pis elle a pas de siège, je dois [lui laisser le siège d'auto]
+    Oh non, j'ai encore oublié la cotisation du judo. Rappelle-moi de [donner le chèque à Fabrice]
+    J'ai rien dit à Mélanie pour samedi, la pauvre. Fais-moi penser à [prévenir Mélanie] ce soir
+    Encore un PV... Rappelle-moi chaque soir de [déplacer la voiture]
+    samedi on va au marché de Noël avec les cousins et j'ai plus une paire de gants potable, rappelle-moi vendredi d'[acheter des gants]
+    demain soir c'est réunion au lycée et je sais même plus dans quelle salle, dis-moi à 17h de [regarder le mail du lycée]
+    on reçoit les beaux-parents dimanche et le canapé est couvert de poils, faut que je [passe l'aspirateur sur le canapé] samedi
+    y a un pot pour la naissance d'Émile mercredi au bureau et je suis chargée du cadeau, dis-moi mardi à 12h de [passer chez Natalys]
+    ce soir je dîne avec mon ex et sa nouvelle copine, prie pour moi, et rappelle-moi avant de [prendre le cartable de Tom dans sa voiture]
+    le 12 Jules part en classe de neige, et il n'a ni gants ni après-ski, donc [acheter des après-ski en 34] avant
+    comme je suis de garde le 31 et que mon mec fait la cuisine, il me reste juste à [acheter le champagne] demain
+    j'ai promis à mon fils qu'on irait voir les trains miniatures avant la fin des vacances, mets [emmener Sacha aux trains miniatures] jeudi
+    mon neveu dort chez nous vendredi et il est allergique aux plumes, il faut [sortir l'oreiller synthétique]
+    la voisine du 2e s'est cassé le poignet, je lui ai dit que je ferais ses courses, rappelle-moi jeudi à 10h de [faire les courses de madame Blin]
+    mon amie Zoé a accouché, tout le monde va bien, et moi je dois [lui tricoter un bonnet] avant son retour à la maison
+    ils annoncent du gel cette nuit et les citronniers sont dehors, dis-moi à 18h de [rentrer les citronniers]
+    ma sœur passe prendre le berceau demain et il est toujours en pièces au grenier, je dois [descendre le berceau] ce soir
+    la prof veut que chaque enfant amène une boîte à chaussures, alors [trouver une boîte à chaussures pour Lou] d'ici lundi
+    le chauffe-eau est entartré d'après le plombier, ça presse pas, mais [faire détartrer le chauffe-eau] en février
+    mon oncle m'a prêté sa remorque pour le bois, il la veut dimanche, [rendre la remorque à tonton Alain] dimanche matin
+    j'ai dix-sept photos à choisir pour le calendrier de mamie et l'imprimeur ferme le 30, donc [commander le calendrier de mamie] demain
+    Mon mari sort de la clinique jeudi en fin de matinée ; je dois [réserver un taxi pour le retour] dès mercredi.
+    Les enfants arrivent le 2 avec les petits, je voudrais [faire les lits du haut] la veille.
+    faut que j'[imprime les billets de Disney] sinon Léa me le pardonnera jamais
+    faudrait pas que je laisse passer la date pour [demander la prime à la caisse], c'est le 31 dernier délai
+    pense pour moi : [graisser la chaîne du vélo], elle hurle à chaque coup de pédale
+    en passant devant la mairie demain, [prendre un dossier pour la carte d'identité de Lily]
+    à refaire cette semaine, le [permis de pêche de papa]
+    le chien a fini ses comprimés pour les vers, dans trois mois on recommence : [vermifuger Oslo]
+    il y a un monsieur qui vient pour la fibre jeudi entre 8h et 10h, [être à la maison]
+    debout à 4h15 demain, je prends mon poste à 5h : [se lever]
+    demain je commence à 6h, il faut que je [me lève] à 4h50, insiste bien
+    j'enchaîne trois matins à 5h30, alors [se coucher] à 21h ce soir, sois ferme
+    faut que je [prenne mes baskets] jeudi, tu me le redis ?
+    Il faut que je [passe chercher le gâteau] samedi avant midi, tu me le rappelles ?
+    je dois [récupérer mon paquet] avant 18h, tu me le redis ?
+    [renvoyer le contrat signé], je te laisse me le rappeler demain
+    tu me dis quand la machine a fini, que je [sorte le linge] ?
+    ma sœur garde les petits jeudi et elle sait pas où est l'école, je dois [lui envoyer l'adresse de l'école]
+    on a changé de médecin traitant parce que l'autre est parti à la retraite, du coup [transférer le dossier chez le docteur Amrani]
+    comme le club ferme entre les fêtes et que j'ai encore leur ballon, [rapporter le ballon au gymnase] le 4
+    je garde la chienne de Pauline à partir de samedi et elle mange que ses croquettes, [demander la marque à Pauline] avant
+    Lucie m'a dit que la boutique liquidait tout et que ça valait le coup, j'aimerais [passer voir les manteaux] samedi matin
+    les plombs ont sauté deux fois hier pendant que je cuisinais, il faut que quelqu'un regarde, donc [appeler l'électricien] demain à la première heure
+    il reste une place dans le covoit de Samira et elle attend ma réponse, [répondre à Samira] avant midi
+    si personne prévient la cantine on paye quand même, donc [prévenir la cantine pour Eliott] demain avant 9h
+    mon frère débarque samedi avec sa remorque et il lui faut de la place, donc vendredi au plus tard [vider le garage côté mur], sinon il va encore râler
+    dis, jeudi faut que je [ramène la poussette chez Inès], elle en a besoin pour sa petite nièce, tu me le redis le matin ?
+    la chaudière a encore sauté cette nuit, il faudrait que j'[appelle le chauffagiste pour la pression], mais pas avant 8h30, ils décrochent pas
+    je suis de matin demain et après je dors, alors dis-moi vers 16h de [passer chercher le pain d'épices chez Lucie], elle ferme à 18h
+    vu que les grands sont chez leur père ce week-end j'aimerais bien [repeindre la porte de leur chambre], mets ça samedi matin
+    on m'a prêté des raquettes à neige et je les ai depuis un mois, la honte, [rendre les raquettes à Thomas] mercredi
+    mercredi la petite a sa sortie au musée et ils veulent un pique-nique sans verre, fais-moi penser mardi soir à [préparer son pique-nique]
+    ma tante a 80 ans le 9 et personne bouge dans cette famille, alors [réserver une table pour douze au Cheval blanc] cette semaine
+    le proprio passe le 5 pour l'état des lieux, faut que d'ici là j'aie [rebouché les trous du salon], sinon adieu la caution
+    j'ai un peu peur d'oublier avec les fêtes, alors note que je dois [envoyer l'attestation d'assurance au lycée] avant le 8
+    tu me feras signe à 17h que j'[aille chercher le colis au tabac], ils le gardent que jusqu'à ce soir
+    un petit coup de coude à 14h pour [relancer le notaire] stp
+    fais-moi un petit rappel mardi à 8h pour [sortir le bac jaune], la dernière fois j'ai couru en pyjama
+    tu me bipes à 11h30 pour [lancer le riz] ?
+    envoie-moi un signal vers 15h, que je [descende le linge de la terrasse] avant la pluie
+    secoue-moi demain à 9h pour [faire la déclaration Urssaf], je vais tout faire pour l'éviter
+    jte laisse me harceler à 18h pour les [devoirs de Sacha]
+    tu me tires les oreilles si à 20h j'ai pas [rempli le dossier de bourse]
+    souffle-moi à 10h50 de [rejoindre la réunion Teams]
+    lance-moi une alerte à midi et quart, j'ai le [gratin au four]
+    tu peux me faire coucou vers 13h pour les [gouttes du chat] ?
+    mets une alarme dans ma tête à 19h : [appeler mamie pour sa hanche]
+    dans vingt minutes tu me dis [les pâtes], je monte étendre le linge
+    d'ici une demi-heure faut que je [sorte le gâteau du congélateur], me laisse pas oublier
+    à moins le quart tu me préviens, le [linge] sera sec
+    sonne-moi à 11h moins 5, la [machine du haut] sera finie
+    fais-moi signe à 16h moins 10, [bus de Léa]
+    il y a [réunion de copro] le 14 à 19h dans le hall, et j'ai promis à la dame du 3e d'y aller pour elle aussi
+    le 7 janvier [entretien annuel avec Delphine], tu me le rappelles deux jours avant que je [prépare ma liste de projets]
+    la [carte grise expire] le 18 février, préviens-moi trois semaines avant pour [demander la nouvelle]
+    le [contrôle technique] est à faire avant le 2 mars, dis-moi mi-février de [prendre rendez-vous au centre]
+    [anniversaire de Malo] le 16 janvier, dis-le-moi une semaine avant que je [trouve un cadeau]
+    [anniv de mon beau-père] le 22, préviens-moi quelques jours avant pour [commander le whisky]
+    [mariage de Fanny] le 12 juin, et un rappel en avril pour [louer le costume]
+    [passeport de Jules périmé] le 30 avril, rappelle-moi en février de [prendre rendez-vous à la mairie]
+    [spectacle de danse d'Anouk] samedi à 15h, rappelle-moi vendredi soir de [repasser le tutu]
+    [vol pour Lisbonne] le 19 à 6h40, et la veille à 18h je dois [faire l'enregistrement en ligne]
+    [déménagement de Sarah] samedi à 9h, rappelle-moi vendredi de [prendre les sangles chez papa]
+    [prise de sang] jeudi à 7h45, dis-moi mercredi soir de [rien manger après 20h]
+    on a [dîner chez les Morel] vendredi à 20h et c'est moi qui fais le dessert, dis-moi vendredi à 10h de [sortir le mascarpone]
+    demain soir je suis invitée chez ma cheffe et je vais encore arriver les mains vides, rappelle-moi à 17h d'[acheter des fleurs]
+    dimanche on est douze à table et j'ai que huit assiettes, faut que je [demande des assiettes à la voisine] samedi
+    lundi je reprends après trois semaines d'arrêt, j'ai la boule au ventre, mets-moi [préparer mes affaires] dimanche soir à 19h
+    je pars en formation à Nantes du 11 au 13 et le chat reste, donc avant ça [demander à Noémie de garder Pixel]
+    la prof de Tom veut un mot signé pour vendredi, donc [signer le mot dans le cahier bleu] ce soir après le bain
+    mon voisin part trois semaines au Portugal et il m'a confié ses clés, donc chaque vendredi [relever le courrier de monsieur Pinto]
+    depuis qu'elle a changé d'école Lina a besoin d'une photo d'identité pour la cantine, [faire les photos de Lina] samedi
+    le pneu arrière se dégonfle tous les deux jours, j'en ai ras le casque, [passer au garage pour le pneu arrière] demain entre midi et deux
+    y a une fuite sous l'évier, pas énorme mais ça goutte dans la bassine, rappelle-moi d'[acheter un joint de 20] quand je passe chez Brico samedi
+    comme j'ai dit oui sans réfléchir à la kermesse, je me retrouve à devoir [faire trois cakes salés] pour samedi matin, mets-le vendredi soir
+    mes lunettes sont réparées depuis dix jours et je vis avec les vieilles, [récupérer mes lunettes chez l'opticien] demain après le boulot
+    la crèche ferme à 16h le 31, faut absolument que je [prévienne mon chef que je pars plus tôt] mercredi
+    la box est à rendre avant le 10 sinon ils me facturent 150 euros, mets-moi [renvoyer la box en point relais] jeudi
+    j'ai retrouvé le doudou de Basile sous mon siège, sa mère est en panique, [ramener le doudou chez Claire] ce soir
+    le docteur veut revoir papa dans six semaines, à moi de [prendre le rendez-vous de contrôle pour papa], il téléphone jamais lui
+    j'ai la cuisine à vider avant que le carreleur arrive, donc mardi soir [vider les placards du bas]
+    mon manteau est chez la couturière depuis la Toussaint, fais-moi penser à [passer le prendre] samedi matin
+    la [perceuse] est chez Karim, faut que j'[aille la récupérer] dimanche
+    les [clés de la cave] sont restées chez mes parents, dis-moi de [les reprendre] dimanche midi
+    mon [ordi] est réparé, [aller le chercher] jeudi avant 19h
+    le [sapin] perd tout, [le descendre à la déchetterie] le 4
+    le [dossier de Marion] est prêt, je dois [le déposer à son bureau] demain matin
+    [rappeler l'école], [inscrire Nina au centre aéré] et [retrouver son carnet de vaccination], tout ça avant vendredi et dans cet ordre si possible
+    alors pour demain, je dois [aller à la poste], puis [passer voir tonton Gilles] et si j'ai encore du jus [changer l'ampoule du couloir]
+    j'ai trois trucs qui me tournent dans la tête : [répondre au syndic], [acheter un antivol] et [annuler la place de parking]
+    cette semaine il faudrait que je [renvoie le pantalon trop grand], que je [règle la garderie] et que je [trouve quelqu'un pour garder les petits], marque tout
+    note avant que ça s'envole : [mail à Hervé pour le budget], [tirage des photos] et [cadeau commun pour Sonia]
+    [nettoyer le filtre de la hotte], ça fait trois semaines que je le vois et que je détourne le regard
+    quand je sors du kiné, vers 11h, [acheter de la bande bleue à la pharmacie d'en face]
+    en sortant du boulot à 18h je dois [prendre les sushis chez Yuki], c'est commandé et payé, dis-le-moi juste avant
+    le train de mon fils arrive à 19h04, faut que j'[aille le chercher à la gare], et j'ai tendance à partir en retard alors préviens-moi à 18h30
+    ma mère atterrit vendredi à 14h20 et si j'y suis pas elle va me le ressortir jusqu'à ma mort, [aller chercher maman à l'aéroport]
+    faut surtout pas que je rate l'[ouverture des inscriptions pour le judo], mercredi à 9h pile, c'est plein en dix minutes
+    ça fait trois fois que je décale, cette fois je veux [faire mon vaccin contre la grippe], mets-le mardi à 12h15
+    si je [réserve pas le camping] avant le 15 on finira encore sur le parking
+    Bonjour, pourriez-vous me rappeler de [téléphoner à Mme Lenoir au sujet du piano] mercredi en fin de matinée ? Elle part jeudi.
+    Il faudrait que je [porte les partitions à la chorale] lundi prochain, l'organiste les attend depuis Noël.
+    Seriez-vous assez aimable pour noter [déjeuner avec Solange au Grand Café], le 8 à midi et demi ?
+    Mon gendre vient poser les étagères samedi ; je dois [dégager le mur du bureau] la veille.
+    peux-tu glisser [acheter un cadenas pour le casier] dans ma liste de samedi, le mien a rendu l'âme à la piscine
+    tu pourrais me remettre [trier les papiers de la MDPH] pour dimanche ?
+    ça serait possible que tu me dises mercredi à 18h d'[appeler Camille pour le covoiturage] ?
+    est-ce que tu veux bien me rappeler de [faire signer la convention à la directrice] demain ?
+    tu me gardes [recoudre le bouton du manteau] quelque part pour ce week-end ?
+    on peut mettre [sortie raquettes avec Flo] le 9 ?
+    tu le mets, que je dois [racheter des piles pour le détecteur] ?
+    j'voudrais que tu m'achales à 4h pour [appeler le garage pour le char]
+    faut que j'[aille porter les cannettes au dépanneur] à soir, la poche prend toute la place dans l'entrée
+    c'est ma blonde qui a le char demain, fait que [demander un lift à Steeve] à soir
+    mets-moi [pelleter les marches] demain matin 6h30, ils annoncent 20 cm pis le facteur passe plus
+    oublie pas de me dire jeudi midi de [prendre les billets pour le hockey], mon boss en veut deux aussi
+    à 16h nonante... non à 16h30 pardon, [chercher Elias à la garderie]
+    samedi [souper chez les beaux-parents], et dis-moi le matin de [passer à la boulangerie prendre le cougnou]
+    la semaine du 11 je fais les nuits, [nuits] du 11 au 15, note-les-moi
+    je bosse samedi de 13h à 21h, j'ai échangé avec Sabrina, marque [boulot] sinon je vais y aller le dimanche
+    dimanche 6h-14h [hosto à la place de Mehdi], à noter
+    mets que je suis [de garde] le 2 et le 3, de 8h à 20h
+    mon [shift] de jeudi c'est 15h-23h, marque le
+    j'ai plus que trois comprimés de Levothyrox, faut que je [demande le renouvellement au docteur Faure] avant vendredi
+    le pharmacien m'a dit que mon ordonnance finissait en janvier, donc [prendre rdv chez le psychiatre pour l'ordonnance] dès lundi
+    ma fille a une rage de dents depuis ce matin et le dentiste répond pas, je dois [retenter le dentiste] à 14h quand ils rouvrent
+    le frigo fait un bruit de tracteur, je voudrais pas qu'il lâche au réveillon, [faire venir le réparateur pour le frigo] mercredi si possible
+    on a reçu la convocation pour le [rdv orthodontiste de Zélie], mardi 12 à 17h10, avec la radio
+    le [concert de Noël des petits] est demain 18h salle des fêtes, et bien sûr j'ai réunion jusqu'à 17h45
+    [rendre la tronçonneuse à Dédé] samedi, il m'a appelé trois fois, il est au bord des larmes
+    [expédier la commande de madame Ferrer] demain avant midi, elle l'offre le 31
+    [mettre la dinde à décongeler] mardi soir, l'an dernier on a mangé des pâtes
+    [répondre à l'invitation de Clémence], ça fait trois semaines, elle va croire que je la boude
+    avant de partir jeudi je dois [couper l'eau], [donner les clés à Joëlle] et [mettre les plantes dans la baignoire], on rentre le 4
+    [prendre des nouvelles de Bernard], il sort de l'hôpital demain et il a personne
+    jai encore loupé la date du loyer, dis moi le 3 de chaque mois de [faire le virement au proprio]
+    tous les jeudis à 19h [sortir les poubelles de l'immeuble], c'est notre tour jusqu'en mars
+    un mercredi sur deux [amener Titouan chez l'orthophoniste], à partir du 6
+    [cours de guitare de Milo] tous les mardis à 17h30 à partir du 12 janvier, et c'est moi qui conduis
+    tous les soirs à 20h30 [les gouttes dans les yeux du chien], hier j'ai zappé et il avait l'œil collé
+    le 1er de chaque mois [relever le compteur d'eau], la mairie veut plus envoyer quelqu'un
+    c'est moi qui tiens la buvette dimanche, j'ai pas su dire non, rappelle-le-moi samedi soir : [tenir la buvette du club]
+    jeudi y a la galette au bureau et j'ai promis le cidre, tu peux me dire mercredi à 18h d'[acheter le cidre], avant que ça ferme
+    vendredi on fête le départ de Michel et j'ai la carte chez moi, rappelle-moi jeudi soir de [mettre la carte de Michel dans mon sac]
+    le petit rentre à la crèche lundi, il faut que je [marque ses habits] avant
+    les vacances finissent le 4, il me faudrait un [nouveau cartable pour Lilou] avant la rentrée
+    le rdv est pas encore pris mais faut que je [fasse vacciner le chat] courant janvier, mets-le sans date
+    pas de date pour l'instant, juste [refaire les joints de la douche]
+    un jour où j'aurai du courage : [trier le tiroir à câbles]
+    [facture du garagiste], 240 euros, à payer avant le 12
+    [facture du menuisier], 310 €, à régler avant la fin du mois
+    Voudriez-vous noter la [taxe d'ordures], 118 euros, à régler pour le 20 ?
+    rappelle-moi [le four] dans 10 minutes et [maman] à 19h
+    rappelle-moi [la lessive] dans 40 minutes et [Luc] à 18h
+    [le dentiste] lundi à 10h et [Sarah] mardi à midi
+    rappelle-moi [la tarte] dans une demi-heure et [les enfants] à 16h30
+    [atelier] lundi à 13h
+    [webinaire] demain à 10h
+    [cours magistral] jeudi 15h
+    [répétition de chorale] le 9 à 18h
+    [club de lecture] vendredi 9h30
+    [bowling] ce soir à 20h
+    [soirée quiz] mercredi 16h
+    [massage] 12 janvier 11h
+    [manucure] lundi à 13h
+    [prise de sang] demain à 10h
+    [échographie] jeudi 15h
+    [radio] le 9 à 18h
+    [vaccin] vendredi 9h30
+    [ostéo] ce soir à 20h
+    [psy] mercredi 16h
+    [spectacle de l'école] 12 janvier 11h
+    [audition de piano] lundi à 13h
+    [entraînement de foot] demain à 10h
+    [leçon de conduite] jeudi 15h
+    [permis] le 9 à 18h
+    [partiel] vendredi 9h30
+    [rattrapage] ce soir à 20h
+    [visite d'appart] mercredi 16h
+    [entretien de la chaudière] 12 janvier 11h
+    [plombier] lundi à 13h
+    [électricien] demain à 10h
+    [livraison du canapé] jeudi 15h
+    [vol] le 9 à 18h
+    [ferry] vendredi 9h30
+    [train pour Lyon] ce soir à 20h
+    [entretien d'embauche] mercredi 16h
+    [réunion d'équipe] 12 janvier 11h
+    [point avec Karim] lundi à 13h
+    [inventaire] demain à 10h
+    [garde] jeudi 15h
+    [enterrement] le 9 à 18h
+    [mariage] vendredi 9h30
+    [baptême] ce soir à 20h
+    [brunch avec Léa] mercredi 16h
+    [déjeuner avec Paul] 12 janvier 11h
+    [barbecue chez Max] lundi à 13h
+    [rdv avec le proprio] demain à 10h
+    [garage] jeudi 15h
+    [pneus] le 9 à 18h
+    [véto] vendredi 9h30
+    [toiletteur] ce soir à 20h
+    [piscine] mercredi 16h
+    [yoga] 12 janvier 11h
+    [goûter d'anniversaire] lundi à 13h
+    [réunion parents-profs] demain à 10h
+    [détartrage] jeudi 15h
+    [dermato] le 9 à 18h
+    [esthéticienne] vendredi 9h30
     bon alors cette semaine il faut que je [renouvelle ma carte de bus], que je [réponde au proprio] et que je [rachète des piles], tu me notes tout ça
     alors aujourd'hui je dois [passer à la banque], [appeler l'école] et [laver les draps], tu notes tout s'il te plaît
     samedi on mange chez Karim, faut [apporter le dessert]
@@ -1733,8 +4119,6 @@ export const fr: Examples = {
     tu me rappelles [les pâtes] dans 10 minutes et [Marc] ce soir à 22h
     rappelle-moi [le médecin] demain à 9h et [la poste] à 14h
     demain j'ai [rendez-vous] à 10h
-    [edf] 72 euros prélevé le 10
-    l'[eau] part le 15, 31 euros
     faut que je [rappelle maman] ce soir
     rappelle moi de [payer la cantine] avant le 5
     tu peux me rappeler d'[acheter un cadeau pour léa] avant samedi
@@ -1784,7 +4168,7 @@ export const fr: Examples = {
     ajoute [prendre des ampoules, du scotch et une rallonge] à ma liste
     [contrôle de la vue] le 17 à 16h20
     hannah vient [visiter l'appart] vendredi vers 18h
-    dis-moi à 21h de [lâcher la télé et prendre ma douche]
+    dis-moi à 21h de [lâcher la télé] et [prendre ma douche]
     il me manque [la signature de mon ex] pour le dossier
     j'ai complètement oublié [le gâteau de l'école], c'est pour vendredi
     le premier samedi du mois [brocante]
@@ -1900,8 +4284,6 @@ export const fr: Examples = {
     mets-moi un rappel pour [nourrir les poissons] vendredi
     ne me laisse pas oublier d'[imprimer les billets]
     [réserver le ferry] demain, faut pas que j'oublie
-    mets [des oignons et de l'ail] sur la liste de courses
-    ajoute [des piles] aux courses
     note que je dois [demander l'échelle à papa]
     faut que j'[appelle l'école] jeudi
     il faut que je [change les draps] samedi
@@ -2244,7 +4626,7 @@ export const fr: Examples = {
     [écrire à l'avocate à propos des vacances de Pâques], il veut les deux semaines
     ah et [retrouver le carnet de vaccination], je l'avais avant le déménagement
     [coudre les étiquettes sur les habits du camp scout], y en a 34, je les ai comptés
-    Lundi : [rendre le formulaire de la course d'école] et mettre 12 fr. dans l'enveloppe
+    Lundi : [rendre le formulaire de la course d'école] et [mettre 12 fr. dans l'enveloppe]
     faut que jpense à la [petite souris], 2 euros sous l'oreiller, ce soir sans faute !!!
     [acheter une flûte à bec], la prof de musique a décidé de nous détruire
     [conseil de classe de 4e B] lundi 17h30, jsuis parent délégué, quelle idée j'ai eue
@@ -2627,7 +5009,7 @@ export const fr: Examples = {
     Le joint de la baignoire a lâché et l'eau coule chez la dame du dessous, elle est montée deux fois, il faut vraiment que j'[appelle le syndic] demain à la première heure
     comme le petit a encore perdu son manteau au centre aéré, faut que je [passe voir aux objets trouvés] avant 18h sinon c'est fermé jusqu'à lundi
     L'orthophoniste a une liste d'attente de huit mois mais si on rappelle le 1er du mois y a parfois un désistement, donc [rappeler Mme Ferrand] le 1er
-    vu que la voiture fait un bruit de casserole dès que je tourne à gauche et que je pars en Ardèche le 12, il faudrait [la montrer à Didier] cette semaine
+    vu que la [voiture] fait un bruit de casserole dès que je tourne à gauche et que je pars en Ardèche le 12, il faudrait [la montrer à Didier] cette semaine
     mon proprio vend l'appart et m'a envoyé un recommandé que j'ai pas pu recevoir parce que je bossais, donc [aller chercher le recommandé à la poste] avant le 19 avec la pièce d'identité
     J'ai oublié l'an dernier et elle m'a fait la tête jusqu'à Pâques, alors cette fois note bien l'[anniversaire de Marie-Claude] le 8 novembre
     avec l'entorse je peux pas conduire et ma mère a sa séance de chimio mardi, faut que je [trouve un taxi conventionné pour maman] d'ici lundi soir
@@ -3122,9 +5504,9 @@ export const fr: Examples = {
     [donner cours de maths au petit Anatole] mercredi 17h, il me paye en euros et en cartes pokemon
     VIE à Hanoï dans 5 semaines, [faire le vaccin encéphalite japonaise] vite, il faut 2 doses
     le gars de leboncoin vient chercher la [table basse] à 19h, enfin s'il vient
-    dialyse à la maison : [commander les poches] pour le 15, le livreur monte pas les étages donc prévenir Idriss aussi
+    dialyse à la maison : [commander les poches] pour le 15, le livreur monte pas les étages donc [prévenir Idriss] aussi
     [garder une valise prête près de la porte], ils peuvent appeler la nuit
-    mon capteur de glycémie bipe depuis hier, [appeler le SAV Freestyle] et réclamer un remplacement
+    mon capteur de glycémie bipe depuis hier, [appeler le SAV Freestyle] et [réclamer un remplacement]
     [rapporter la boîte à aiguilles à la pharmacie], elle déborde
     2e FIV : [récupérer les stylos de Gonal-F] à la pharmacie avant 19h, ils les ont commandés exprès
     [prévenir le travail pour mardi] sans dire pourquoi, trouver une histoire de dentiste
@@ -3138,7 +5520,7 @@ export const fr: Examples = {
     [demander le congé de proche aidant] à la RH, il paraît que ça existe vraiment
     poussée de SEP, la jambe gauche fait grève, [annuler la randonnée avec les Morel]
     [demander un bureau près des toilettes], oui ça va être une conversation gênante
-    roue avant du fauteuil voilée, [appeler Mobilité Services] et demander un prêt en attendant
+    roue avant du fauteuil voilée, [appeler Mobilité Services] et [demander un prêt] en attendant
     basket fauteuil samedi à Bercy, faut [regonfler les pneus] et [retrouver les sangles]
     crise de drépano passée, sortie demain, [demander l'ordonnance d'oxygène] avant de quitter le service
     [expliquer ma maladie à la nouvelle prof de sport] avant jeudi sinon elle va me faire courir dans le froid
@@ -3164,7 +5546,7 @@ export const fr: Examples = {
     stomie : [commander les poches modèle opaque], les transparentes franchement non merci
     mamie a cassé ses lunettes en s'asseyant dessus exprès ou presque, [passer chez l'opticien avec la branche]
     [faire poser une boîte à clés] chez papa pour que les pompiers cassent plus la porte
-    allergie au gluten confirmée, jeter le grille pain et [racheter un grille-pain rien que pour moi]
+    allergie au gluten confirmée, [jeter le grille pain] et [racheter un grille-pain rien que pour moi]
     [demander à la maternité si la doula peut entrer], c'est ma soeur qui y tient
     à la pharmacie ils ont plus mon collyre, [essayer la pharmacie de la gare]
     [visite de l'ergothérapeute pour la salle de bain] le 8 à 11h, elle va encore confisquer mon tapis
@@ -3241,7 +5623,7 @@ export const fr: Examples = {
     [Retrouver les photos du quai 7], Roger doit les avoir, ou sa veuve.
     Chère application, je dois [accorder l'épinette] avant l'arrivée de mes cousins de Fribourg.
     Les hosties ne se font pas toutes seules : [commander 25 kilos de farine de froment] avant la fin du mois.
-    [Préparer la chambre du jardin] pour notre visiteuse, et chasser le loir auparavant.
+    [Préparer la chambre du jardin] pour notre visiteuse, et [chasser le loir] auparavant.
     J'ai vingt-six ans, je suis autiste et j'écris toujours ainsi. Je dois [acheter le même pantalon en double] avant qu'ils ne changent la coupe.
     [Renouveler la carte de la bibliothèque sonore], elle expire le 17 à minuit exactement.
     Bonjour, je suis écrivain public bénévole : [rédiger la lettre de Mme Traoré pour le bailleur], elle vient la chercher demain.
@@ -3480,7 +5862,7 @@ export const fr: Examples = {
     jsuis au [boulot] de 6h à 14h lundi mardi et de 14h à 22h mercredi
     [don du sang] vendredi 17h salle des fêtes, manger avant !!
     Penser à [souhaiter la fête de Catherine] le 25 novembre.
-    un pote passe récupérer le canapé ce soir vers 19h, faut [vider le canapé et le mettre dans l'entrée]
+    un pote passe récupérer le canapé ce soir vers 19h, faut [vider le canapé] et [le mettre dans l'entrée]
     [répondre à Hugo pour le week-end au ski], il réserve ce soir
     l'[expert pour le dégât des eaux] vient mardi 11h, [retrouver les photos de la fuite] avant
     on m'a refilé l'[animation du séminaire], le 18 à Nantes, super
@@ -3873,8 +6255,597 @@ export const fr: Examples = {
     on se fait [un ciné avec Max] vendredi 20h30
     [apéro chez les voisins] samedi 19h, on apporte le dessert
     cette semaine [les petits sont chez moi] jusqu'à vendredi
-    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets`,
+    il me manque des [enveloppes], de la [colle] et un [ruban rouge] pour les paquets
+    tu peux me caler [déposer les chaussures au cordonnier] vendredi ?
+    tu voudrais pas me noter [rappeler Géraldine pour la colo] demain matin ?
+    on met [changer la litière] pour ce soir ?
+    tu me mets [acheter un cadeau pour Maxence] avant samedi ?
+    tu m'ajoutes [arroser le ficus de Paulette] mercredi et vendredi stp ?
+    ça serait possible de me rappeler [le colis chez le fleuriste] jeudi avant 18h ?
+    ça te dérange pas de me redire mardi de [signer le carnet de Tom] ?
+    est-ce que tu peux me faire penser à [vider le coffre] avant dimanche ?
+    pourrais-tu me rappeler de [passer à la laverie] en sortant du travail ?
+    Auriez-vous l'amabilité de me rappeler d'[écrire à ma filleule] pour ses vingt ans ?
+    vous pourriez noter que je dois [rapporter le déambulateur à la pharmacie] lundi ?
+    tu le mets quelque part que je dois [rendre les béquilles] avant le 15 ?
+    on peut noter [choisir le menu avec le traiteur] pour la semaine prochaine ?
+    tu gardes dans un coin [prendre une photo du compteur] pour le 31 ?
+    je peux te confier [résilier le parking] pour début janvier ?
+    si tu pouvais me rappeler [la réunion de copro] lundi à 18h30 ce serait top
+    tu me le rappelles demain, [envoyer le RIB à la crèche] ?
+    lundi je dois [rendre mon badge], tu me le redis le matin ?
+    vendredi c'est l'[anniversaire de Capucine], tu me le dis la veille ?
+    dimanche y a [brocante à Sceaux], tu me réveilles pas mais tu me le rappelles à 9h ?
+    jeudi il y a [grève à la cantine], tu me le redis mercredi soir ?
+    le 12 c'est la [rentrée du conservatoire], tu m'y fais repenser la veille ?
+    mardi [piscine avec l'école], tu me le rappelles la veille au soir pour le sac ?
+    le lundi soir faut [sortir les cartons], tu me le dis vers 21h ?
+    tous les mercredis [sac de judo], tu m'y fais penser le matin ?
+    un mardi sur deux c'est [le verre], tu peux me le dire à chaque fois ?
+    chaque premier lundi du mois je dois [virer le loyer à Denis], dis-le-moi parce que j'oublie
+    tous les dimanches à 18h [préparer les affaires des petits], tu me sonnes ?
+    fais-moi signe à 16h20 pour [aller chercher Nino]
+    fais-moi signe dans une demi-heure, [pâtes à pizza à sortir]
+    donne-moi un coup de coude ce soir à 21h pour [lancer le lave-vaisselle]
+    un petit coup de sonnette à 10h45 pour [descendre au camion du poissonnier], merci
+    un petit rappel demain à 7h pour [prendre la clé USB], tu veux bien
+    sonne-moi à 15h que je [rappelle l'école]
+    bipe-moi dans 12 minutes pour [les œufs durs]
+    envoie-moi une notif à 19h30 pour [le live d'Agathe]
+    secoue-moi à 14h si j'ai pas [envoyé la facture de Mme Roux]
+    tiens-moi au courant à 17h que je dois [fermer la serre]
+    dis-moi à 18h d'[éteindre le poêle]
+    dis-moi demain matin que je [prenne le gâteau dans le frigo]
+    dis-le-moi vers 20h, [recharger la tablette de la petite]
+    alerte-moi à midi pile pour [valider le panier des billets]
+    mets-moi une alarme à 6h50 pour [le taxi de maman]
+    colle-moi un réveil à 14h45, [sortie de sieste de Lou]
+    mets un rappel pour [la vidange du chauffe-eau], genre mi-janvier
+    tu me fais un rappel pour [l'inscription au tournoi], ça ferme le 9
+    ramène-moi à la réalité à 17h, faut que je [parte chercher Anouk]
+    réveille-moi demain à 6h10, [train pour Dijon]
+    préviens-moi un quart d'heure avant la [visio avec la DRH]
+    préviens-moi quand il reste dix minutes avant le [cours de chant]
+    la veille du [départ au ski], rappelle-moi de [couper l'eau]
+    laisse-moi pas oublier [le doudou de Jade] demain matin
+    faudrait surtout pas que j'oublie de [rendre la clé à Bernard] ce soir
+    faut absolument pas que je zappe [la déclaration à la CAF] avant le 10
+    je t'en supplie fais-moi penser aux [chaussons de danse] samedi matin, la prof m'a déjà fusillée du regard
+    oublie pas de me rappeler d'[aérer la chambre d'amis] avant jeudi, ma belle-sœur dort dedans
+    On a plus de chauffage dans la salle de bain depuis hier et le proprio répond pas aux textos, donc demain à la première heure je [l'appelle sur son fixe], tu me le rappelles
+    alors attends que je t'explique, ma mère arrive jeudi, le canapé-lit est cassé et il faut un matelas, du coup d'ici mercredi soir je dois [emprunter le matelas de Sylvain]
+    la maîtresse a mis un mot dans le cahier parce que Robin n'a pas ses feutres depuis la rentrée, donc mercredi on [achète des feutres pour Robin], note s'il te plaît
+    mon collègue part à la retraite vendredi et personne s'est occupé de rien comme d'habitude, donc c'est pour ma pomme, [commander un gâteau pour Gérard] avant jeudi midi
+    J'ai reçu un papier des impôts auquel je comprends rien et la dame m'a dit de passer avec ma pièce d'identité, donc mardi matin [aller au centre des impôts], tu me le notes
+    le chat a encore vomi sur le tapis et la véto veut le revoir à jeun, du coup vendredi 8h [amener Filou chez la véto], et surtout rien dans la gamelle la veille
+    je suis en voiture je peux pas écrire, quand j'arrive il faut que je [paye l'horodateur], dis-le-moi dans vingt minutes
+    vu que la machine est en panne et que Chloé a plus un legging propre, ce soir après le dîner je [descends le linge au lavomatique]
+    comme mon frère garde les enfants samedi et qu'il a pas de siège auto, vendredi soir faut que je [lui dépose le rehausseur]
+    Hier le kiné m'a engueulée parce que j'avais pas ma radio, donc pour la séance de jeudi je dois [prendre la radio du genou], mets-le moi en gros
+    on a promis aux voisins de nourrir leurs poules pendant qu'ils sont à Biarritz, c'est du 2 au 6 le matin, donc [nourrir les poules des Garnier] à 8h
+    la box clignote orange depuis ce matin et au téléphone ils veulent le numéro de série, alors ce soir en rentrant je [relève le numéro de la box]
+    si j'oublie encore elle va me tuer : [réserver la table pour les 40 ans de Virginie], aujourd'hui avant 18h
+    je sors de réunion, j'ai trois trucs à faire avant ce soir : [relire le contrat], [répondre à Anissa] et [valider les congés de Paul]
+    avant de partir vendredi : [vider la poubelle], [couper le gaz], [fermer les volets du haut]
+    aujourd'hui faut que je [change les draps], que j'[appelle la mairie] et que je [retrouve le carnet de santé]
+    bon je vide mon sac, [remplacer l'ampoule du couloir], [écrire à la syndic], [trouver un cadeau pour Papi] et [prendre RDV pour les pneus]
+    demain matin [boulangerie], [pharmacie pour papa] et [dépôt du chèque]
+    y a la [lettre pour l'assurance] à poster, le [vélo de Lina] à regonfler et [tata Rose] à rappeler, tout ça avant mercredi
+    note-moi ces trois-là pour samedi stp, [tailler le rosier], [nettoyer le barbecue], [ranger la cave]
+    j'ai laissé ma [veste] chez Gaëlle, fais-moi penser à [la récupérer] dimanche
+    le [colis de Vinted] est arrivé au tabac, faut que je [passe le prendre] avant vendredi
+    mes [lunettes] sont prêtes chez l'opticien, rappelle-moi d'[aller les chercher] samedi
+    la [robe] est chez la couturière, tu me dis jeudi de [passer la prendre] ?
+    il me reste la [facture de l'eau] sur le frigo, rappelle-moi de [la payer] lundi
+    le [livre de la bibli] traîne dans l'entrée, [le rendre] avant le 4
+    [spectacle de Noé] à 18h vendredi, dis-moi à 17h de [prendre l'appareil photo]
+    [rendez-vous à la banque] mardi à 10h, rappelle-moi la veille de [préparer les relevés]
+    [dîner chez les Morin] samedi 20h, fais-moi penser à 18h à [mettre le vin au frais]
+    [entretien avec Mme Delattre] jeudi 14h, préviens-moi une heure avant
+    [kiné pour Malo] le 7 à 17h15
+    [contrôle technique chez Speedy] le 19 à 9h, faut la carte grise
+    [pédiatre pour les jumeaux] mercredi 11h20
+    [café avec Solène au Balto] vendredi 16h
+    [déjeuner avec mon père chez Marcel] dimanche à 12h30
+    [réunion avec le banquier pour le prêt] le 11 à 15h
+    [coiffeur avec Mila] samedi 10h30, elle veut une frange aïe
+    [soirée jeux chez Romain] vendredi soir, on apporte les chips
+    note dentiste pr Zoé jeu 7 janv 16h45
+    mets [orthoptiste pr Sacha] mar 5 à 17h
+    [ostéo] jeudi 18h15 rue des Lilas
+    rdv [tatoueur avec Inès] le 23 à 14h
+    jdois [rendre le tel à ma soeur] avt ce soir
+    faut q je [recharge la carte de cantine] dmn sinon elle mange pas
+    rapel moi d'[acheter du lait en poudre] en sortant du taf
+    jeudi soir [concert de Lucie à l'église], 20h
+    la semaine du 11 je [travaille] de nuit, 21h à 6h
+    mets que je [bosse] dimanche de 8h à 16h, je remplace Sonia
+    mardi et mercredi je suis [du soir], 14h 22h
+    vendredi j'ai pris la [garde de Mehdi], de 19h à 7h
+    samedi [ouverture du magasin], 9h30 à 18h, c'est moi qui ai les clés
+    le 31 je [bosse au resto] de 17h à 2h, youpi
+    Ils livrent le [lave-linge] entre 8h et 12h mercredi, faut que quelqu'un soit là
+    le [technicien fibre] vient jeudi entre 13h et 15h
+    mon [passeport] expire en mars, faut que je [le renouvelle] en janvier
+    faudrait que je me décide à [appeler un plombier], la semaine prochaine grand max
+    j'ai promis à Léa de [l'aider pour son exposé] dimanche aprèm
+    ma mère me réclame [les photos du baptême], je lui envoie ce soir, rappelle-le-moi
+    Il faudra que je pense à [descendre les chaises] avant l'arrivée des invités, vers 18 heures
+    Je souhaiterais ne pas oublier de [remercier Monsieur le curé] dimanche.
+    je dois [prévenir l'école que Lola est malade], avant 9h
+    faut [racheter une cartouche d'encre] avant lundi, le dossier doit partir imprimé
+    heille rappelle-moi de [plugger le char] à soir, y annonce moins 25
+    faut que j'aille [porter les bouteilles vides au dépanneur] en fin de semaine
+    tu me fais penser à [payer ma taxe scolaire] d'ici la fin du mois ?
+    septante euros à [rendre à Wim], vendredi au plus tard
+    pense à me dire de [commander le pellet] début janvier
+    à 17h pile [gouter de Gaston], à 18h [bain], tu me suis ?
+    j'ai mis une [lessive], ça finit dans 50 minutes, tu me dis quand c'est bon ?
+    le [gratin] est au four pour 35 min, sonne-moi
+    la [pâte] repose une heure, après tu me préviens
+    les [pommes de terre] cuisent, préviens-moi dans 20 min
+    [téléphoner au secrétariat du cardio] demain à 8h30, après ça sonne occupé toute la journée
+    vers 11h genre, [rappeler l'agence]
+    [passer à la Poste] avant que ça ferme, ils ferment à 17h
+    avant mardi midi [rendre l'appareil à raclette à Sophie], elle en a besoin le soir
+    Le rendez-vous est pris, [cardiologue avec papa] le 21 à 8h45, à l'hôpital nord. Pensez à me le redire la veille.
+    faut que j'[achète les cadeaux des cousins] avant le 5
+    je voudrais [appeler ma grand-mère] ce soir, elle se couche à 20h donc avant
+    la [tondeuse] est chez le réparateur, faut [la reprendre] avant mardi
+    on m'a prêté un [parapluie] au bureau, je dois [le rendre] demain
+    la [cafetière] est sous garantie, faut que je [la renvoie] cette semaine
+    j'ai retrouvé le [doudou de Maël] sous le siège, [le laver] ce soir
+    le [formulaire de la cantine] est rempli, reste à [le signer] avant vendredi
+    ta tante attend sa [carte], [la poster] demain
+    la [plante du bureau] est en train de mourir, rappelle-moi de [l'arroser] lundi
+    le [lait de la petite] est resté chez Nadine, je dois [aller le reprendre] vers 17h
+    les [billets de train] sont en vente jeudi, dis-moi à 8h de [les prendre]
+    y a un [chèque] dans la boîte à gants, faut [l'encaisser] avant le 10
+    la banque attend mon [justificatif] pour lundi, redis-le-moi dimanche soir
+    le prof veut la [fiche de lecture] pour mardi, rappelle-le-moi lundi
+    [compte rendu] pour jeudi midi, fais-moi signe mercredi
+    à 15h j'ai la [dame de la CAF] au téléphone, rappelle-moi à 14h45 de [sortir mon dossier]
+    à 11h je suis chez le [notaire], dis-moi à 10h de [prendre le livret de famille]
+    faut que je sois à la [gare] à 7h, réveille-moi à 5h45
+    j'ai plus de batterie dans la voiture et Michel a des câbles, donc demain matin [demander les câbles à Michel]
+    j'ai rendez-vous avec la maîtresse et j'ai même pas lu le bulletin, donc ce soir [lire le bulletin de Lou]
+    la poussette a une roue voilée et la garantie s'arrête en janvier, donc cette semaine [rapporter la poussette au magasin]
+    le concierge m'a arrêtée dans l'escalier pour l'histoire des vélos, du coup samedi je dois [sortir le vieux vélo de la cave]
+    mon mari a ses beaux-frères à dîner et il a rien prévu, forcément, donc à 17h [acheter du pain et un dessert]
+    le dentiste a trouvé une carie à Noé, et il faut une radio avant la prochaine séance, [prendre rendez-vous pour la radio de Noé] demain
+    Ma fille se marie en juin et elle voudrait les photos de son enfance pour le diaporama, [scanner les vieilles photos] d'ici la fin du mois, s'il vous plaît
+    l'ordi de ma mère affiche un message bizarre et elle a peur de cliquer, donc dimanche [regarder l'ordi de maman]
+    y a une fuite sous l'évier, j'ai mis une bassine, et le propriétaire m'a donné le numéro d'un artisan, [téléphoner à l'artisan] demain à 8h
+    le bus scolaire change d'horaire après les vacances et personne nous a dit lequel, [appeler le service des bus] lundi matin
+    samedi on fait [le plein], [les courses] et [la déchetterie]
+    ce soir je dois [plier le linge], [faire les lunchs] et [signer l'agenda de Rose]
+    demain [rappeler le garage], [payer la cantine] et [écrire à Louise]
+    avant Noël faut [emballer les cadeaux], [commander la bûche] et [repasser la nappe]
+    il faut [vider le lave-vaisselle], [nourrir le poisson] et [sortir le linge de la machine]
+    je [bosse] mercredi de 7h à 15h
+    cette semaine je [bosse] de nuit, 22h à 6h
+    je [travaille] samedi de 10h à 19h à la boutique
+    redis-moi deux mots jeudi matin du [dossier de Kevin]
+    glisse-moi un mot demain à 9h pour [la réservation du camping]
+    hurle-moi dessus à 18h si j'ai pas [appelé l'assurance]
+    tire-moi l'oreille dimanche pour [les devoirs de Théo]
+    ça te va si on met [visiter tata Monique] samedi ?
+    tu vois un souci à noter [changer les pneus] pour le 4 ?
+    tu veux bien retenir que je dois [rendre les clés au gardien] lundi ?
+    ce soir c'est l'anniversaire de ma filleule et j'ai même pas de carte, donc à midi [acheter une carte pour Élise]
+    ma mère garde les enfants vendredi et elle a pas de double, donc jeudi [faire refaire la clé pour maman]
+    on part en week-end chez des amis qui ont un bébé, ce serait bien que je [trouve un petit cadeau] avant samedi
+    Mon fils a perdu son bonnet à l'école et il fait un froid de canard, alors demain matin [passer aux objets trouvés de l'école]
+    La chaudière fait un bruit bizarre et le contrat d'entretien est dans le classeur, [appeler la société d'entretien] lundi à la première heure
+    samedi on fête les 18 ans de Lou et je suis de corvée de quiche, il faut que je [fasse deux quiches] vendredi soir
+    le maître-nageur veut un certificat et le médecin consulte sans rendez-vous le matin, donc mardi [passer chez le médecin pour le certificat]
+    le chef m'a encore demandé mes heures et je les ai notées nulle part, ce soir [remplir ma feuille d'heures]
+    mon pote m'a dépanné de 50 balles la semaine dernière, faut que je [lui fasse le virement] demain
+    le facteur a mis un [avis de passage], je dois [aller chercher le colis] demain après 14h
+    le livreur a déposé un [paquet] chez le boucher, faut [passer le prendre] avant 19h
+    mon voisin m'a laissé sa [clé], je dois [la lui rendre] dimanche
+    ma sœur veut la [recette du tajine], je la lui envoie ce soir, fais-moi y penser
+    mon cousin attend le [lien de la cagnotte], je lui envoie demain, rappelle-le-moi
+    le comptable veut les [tickets de caisse] pour lundi, redis-le-moi vendredi
+    la directrice attend le [planning] pour mercredi 9h, redis-le-moi mardi soir
+    remets-moi en tête [le rendez-vous chez l'allergologue] le 12 à 11h
+    signale-moi vers 16h qu'il faut [fermer les volets]
+    quand il est 14h tu m'avertis, [appel avec le notaire]
+    la bouteille de gaz est vide, faut [aller la changer] samedi
+    les piles du détecteur sont mortes, [changer les piles du détecteur] ce soir
+    avant ce soir je veux avoir [posté la lettre] et [rangé l'entrée]
+    demain [descendre les poubelles] et [appeler le syndic]
+    lundi faut [rendre les livres] et [récupérer le bulletin]
+    ce soir [donner le bain], [coucher Milo] et [finir la vaisselle]
+    tout à l'heure [lancer une machine] et [sortir le pain du congélateur]
+    [appeler Nora] la semaine prochaine
+    [voir Bruno] la semaine prochaine
+    [relancer Thomas] la semaine prochaine
+    faut que j'[appelle Denis] la semaine prochaine
+    rappelle-moi d'[écrire à Marc] la semaine prochaine
+    [rendre visite à Odile] la semaine prochaine
+    je dois [inviter Samia] la semaine prochaine
+    [payer Luc] la semaine prochaine
+    [déjeuner avec Paul] la semaine prochaine
+    [nettoyer le four] la semaine prochaine
+    [passer voir Mamie] la semaine d'après
+    faut absolument que je [dépose le double chez la gardienne] parce que les ouvriers viennent mercredi, dis-le-moi vers 20h quand je rentre
+    je finis à 17h, c'est là qu'il faudra me dire d'[acheter un bouquet pour maman]
+    l'école reprend le 4, il faut [étiqueter les affaires de Jules] avant
+    [note du garagiste], 240 €, à payer vendredi au plus tard
+    [cotisation du club], 65 €, avant la fin du mois
+    amende à 35 euros, [payer l'amende] avant le 12 sinon ça double
+    tu me fais penser à [sortir le saumon du congélo] vers 16h ?
+    fais-moi penser à [prendre le parapluie] en partant
+    fais moi signe à 11h pour [rappeler l'assurance], ils prennent leur pause à midi
+    un petit coup de coude à 15h pour [envoyer le devis], s'il te plaît
+    secoue-moi à 14h, faut que je [sorte le chien] avant la pluie
+    sonne-moi à 19h30, [le gratin] sera cuit
+    bipe moi dans 25 min pour [retourner les crêpes au four]
+    tu me cries dessus à 22h si j'ai pas [préparé mon sac] ?
+    lance-moi une alerte jeudi matin pour [rendre la carte de la bibliothèque]
+    tu peux me tirer du canapé à 18h pour [aller au sport] ?
+    glisse-moi un rappel mardi : [renouveler le passe Navigo]
+    touche-moi un mot demain à 8h pour [signer le carnet de Lou]
+    tu me relances jeudi si j'ai pas [répondu à la DRH] ?
+    oublie pas de me dire de [fermer le gaz] avant de partir vendredi
+    j'ai mis la pâte à lever, ça prend une heure, préviens-moi pour [enfourner le pain]
+    le vernis sèche en deux heures, après faut [passer la deuxième couche], tu me dis ?
+    [natation de Zoé] le mercredi à 14h, ça commence le 6
+    [badminton] tous les lundis 20h dès le 11
+    la baby-sitter, c'est pour le 31, faut que j'[en trouve une] cette semaine
+    pour lundi : [rendre le mémoire à la secrétaire], [scanner les annexes], et puis [dire à Paul que c'est fait]
+    j'ai la tête comme une passoire, [pressing], [vétérinaire], [virement à mon frère], tu gardes tout ça pour la semaine ?
+    je dois [prendre rendez-vous chez l'ophtalmo] aujourd'hui parce que les délais c'est six mois
+    ajoute aussi qu'il faut [emporter les duvets]
+    et note aussi que je dois [prendre une bouteille] pour samedi
+    ah et il faut aussi que je [ramène le plat à tarte à Josette]
+    tu pourrais me noter quelque part qu'il faut [changer l'ampoule de la cave] ?
+    est-ce que tu voudrais bien me rappeler d'[appeler mon parrain] dimanche ?
+    ça t'embête de me dire vers 21h de [mettre le réveil] ?
+    tu veux bien garder en tête que je dois [rendre son livre à Oumar] ?
+    on pourrait mettre [ménage du frigo] samedi matin ?
+    t'aurais moyen de me prévenir une heure avant la [visio avec Berlin] ? c'est à 16h
+    Auriez-vous la gentillesse de me rappeler, jeudi à dix heures, d'[appeler le notaire] ?
+    Vous serait-il possible d'ajouter [commander du bois] pour la semaine prochaine ?
+    Pouvez-vous inscrire le [déjeuner avec Hélène], mardi à midi et demi ?
+    c'est ma mère qui garde les petits demain et elle a pas le siège auto, donc ce soir faut [mettre le siège dans sa voiture], rappelle-le-moi
+    la dernière fois j'ai payé 30 euros de retard, alors cette fois [rendre les DVD] avant samedi
+    comme ils ferment à 18h et que je sors à 17h30, dis-moi à 17h25 de [filer au pressing]
+    j'ai promis à Lucas qu'on irait au [cinéma] mercredi, il m'en parle depuis trois jours, marque-le
+    Ma fille m'a offert un téléphone à Noël et je dois [faire changer la carte SIM] avant le 5, notez-le bien, je vous prie.
+    je [travaille] samedi de 6h à 14h, j'ai échangé avec Karima, tu le mets ?
+    vendredi je [bosse] de 14 à 22h, c'est pour dépanner Steph
+    cette semaine je suis [de garde] mercredi nuit, note-le
+    j'ai pris le [shift] de Dylan dimanche, 7h-15h
+    tu notes que je [travaille] le 2 janvier de 9h à 17h ?
+    samedi j'[ouvre le magasin] à 8h à la place de Coralie
+    le [cadeau de Nour] est toujours chez le relais, ils le gardent jusqu'au 30, [aller le prendre] demain
+    la [veste] de Tom est restée à la patinoire, faut que je [la récupère] avant vendredi
+    les [billets] sont sur le buffet, dis moi de [les prendre] demain à 7h
+    ma [voiture] est au garage jusqu'à jeudi, rappelle-moi d'[aller la reprendre] à 17h
+    le [pneu] est encore dégonflé, [le regonfler] avant de partir samedi
+    [anniversaire de Manon] le 14, penser à [commander le gâteau] une semaine avant
+    [train] à 6h50 demain, réveille-moi à 5h45
+    réveil à 6h demain, j'ai un avion
+    tu me réveilles à 7h15 ? j'ai un exam
+    j'ai [dentiste] à 14h, dis-moi à 13h de [partir]
+    [conseil de classe] jeudi 18h, préviens-moi une heure avant
+    faut pas que je [laisse les poubelles dehors] demain, y a du vent annoncé, rappelle-le moi ce soir
+    [récupérer le chapon chez le boucher] le 31 avant 13h, après il ferme
+    je dois [poster la lettre de résiliation] avant le 30, sinon je reprends un an, non merci
+    dans l'ordre : [nourrir le chat], [fermer les volets], [couper l'eau], c'est pour vendredi avant le départ
+    bon alors, Julie m'a dit que Chloé lui a dit que la prof voulait les chèques, bref [chèque pour la sortie] lundi
+    tantôt faut que j'[aille porter le char au garage], rappelle-moi-le vers 1h
+    peux-tu me mettre un reminder pour [payer Hydro] vendredi
+    il me faut [un rendez-vous chez le podologue], tu le notes pour janvier ?
+    la semaine du 11 je dois [faire vacciner le chien], pas avant, il a encore ses fils
+    y a un truc que je repousse depuis octobre c'est [trier les papiers de mamie], mets-le samedi à 10h
+    c'est bête mais j'ai peur d'oublier de [souhaiter l'anniversaire de mon frère], c'est le 3, tu me le dis le matin ?
+    la concierge part à 20h, c'est elle qui aura mon chat, donc à 19h45 dis-moi de [descendre la caisse de transport]
+    comme c'est Farouk qui ouvre demain, il lui faut la clé : [passer chez Farouk] ce soir vers 21h, dis-le-moi à ce moment-là
+    [mes beaux-parents] débarquent vendredi au ferry de 8h15, c'est moi qui dois [les récupérer au port], j'ai pas le droit à l'erreur
+    le chauffagiste a laissé sa [note] sur la table, 140 €, faut que ça parte avant le 8
+    il me reste 62 euros à donner au [photographe], dernier délai le 20
+    les cours de crawl recommencent mardi et mon maillot est un fil, [acheter un maillot] avant
+    [aquarelle] un lundi sur deux à partir du 18, salle des fêtes
+    [mettre une deuxième couche de peinture] dans trois heures, le temps que ça sèche, tu me fais signe
+    le four est en pyrolyse pour deux heures, préviens-moi que je [nettoie les cendres]
+    pas avant 14h, la secrétaire est jamais là le matin : [rappeler le kiné]
+    il faut [joindre le rectorat] entre 9h et 9h05 sinon c'est fini pour la journée
+    tu peux me bousculer vers 16h pour [aller chercher le pain] ?
+    tu peux me tirer l'oreille à 18h pour [appeler ma tante] ?
+    tu peux me faire signe sur les coups de 15h pour [rentrer le linge] ?
+    tu peux me pousser à 9h pour [monter les décorations au grenier] ?
+    tu pourrais me biper vers 20h pour [sortir le chat] ?
+    tu peux me secouer les puces demain à 10h pour [finir mon CV] ?
+    tu peux sonner à 13h que je [prenne mon train] ?
+    tu me ferais un petit rappel à 17h30 pour [la visio avec Nantes] ?
+    tu me lances un « hé » à midi pour [éteindre le four] ?
+    tu me redis ça vers 18h ? faut [signer le devis]
+    j'ai promis, j'ai recraché ma promesse deux fois, bref [aider Nono à monter son lit] samedi 14h
+    la prof est sympa mais elle attend depuis jeudi, donc [renvoyer le mot signé] demain
+    le garage a appelé, la voiture est prête, ils ferment à midi samedi, donc [récupérer la voiture] samedi à 11h
+    on a cassé le vase de mamie pendant le repas de Noël, du coup [trouver de la colle à porcelaine] avant qu'elle revienne dimanche
+    Lola a perdu sa carte de bus dans la neige, je dois [refaire la carte de bus] avant la rentrée
+    le radiateur de la chambre fait un bruit de baleine, [purger le radiateur] ce soir
+    [appeler ma sœur] ce soir sinon elle va dire que je l'oublie
+    [ranger le salon] avant 17h sinon ma mère le fera, et elle parlera
+    faut [déclarer le sinistre] sous cinq jours sinon ils remboursent rien
+    je dois [arroser le ficus] demain sinon il va encore tout perdre
+    pense à [souhaiter la fête à Sylvestre] le 31 sinon il boude jusqu'en mars
+    [prendre une photo du compteur] jeudi sinon ils estiment et je paie double
+    [mettre du sel sur les marches] ce soir, l'an passé le facteur est tombé
+    [congeler la bûche] avant demain, ma belle-mère en a apporté deux
+    Je dois [écrire à mon filleul] avant le premier, car il m'a envoyé une si jolie carte.
+    demain 8h [ouvrir au plombier], mon mari sera déjà parti et le chien mord les mollets
+    ma sœur accouche bientôt donc [préparer le lit du grand] ce week-end
+    c'est moi qui garde [les jumeaux de Rémi] vendredi de 18h à 23h
+    [accompagner Lucie à son entretien] jeudi à 9h, elle veut pas y aller seule
+    [emmener Tom à son match] samedi 13h30, c'est notre tour de voiture
+    mon fils a un concours jeudi à 8h, c'est moi qui l'[emmène au concours]
+    [poster la carte de mamie], [racheter du scotch] et [répondre à Éloïse]
+    [vider le coffre], [laver les tapis] et [rendre le siège auto à Paul]
+    [payer la nounou], [signer son contrat] et [lui donner ses étrennes]
+    [passer chez le cordonnier] et [prendre les photos d'identité]
+    [changer les draps] et [descendre les valises]
+    [écrire à la mairie] et [appeler le propriétaire]
+    faut [réserver le gîte] et [prévenir les cousins]
+    je dois [imprimer les billets], [recharger l'appareil] et [trouver les passeports]
+    demain [déposer les enfants], [filer à la banque] et [rappeler Hakim]
+    à faire : [nettoyer la cage], [acheter du foin] et [couper les griffes du lapin]
+    mets [appeler Véro] et [envoyer les photos à papa]
+    rappelle-moi de [fermer la fenêtre] et de [débrancher la guirlande]
+    rappelle-moi demain de [rendre le badge] et de [vider mon casier]
+    il faudrait [commander les faire-part], [choisir la salle] et [prévenir la tante de Lyon]
+    [dire à Marc que c'est bon pour samedi]
+    faut que je [dise à la nounou que Lila est enrhumée], tu me le redis vers 18h ?
+    penser à [dire à ma sœur qu'on arrive]
+    je dois [prévenir le club que Tim ne vient pas], tu me le répètes à midi ?
+    Je dois [avertir l'école que nous serons absents], redites-le-moi à huit heures.
+    tu me le redis à 16h ? [éteindre le radiateur du bureau]
+    on [mange chez Farid] dimanche midi, c'est moi qui [apporte le vin]
+    on [soupe chez mes parents] samedi 18h, je [fais la salade]
+    on [va au resto avec les collègues] jeudi, 20h30
+    nous [déjeunons chez les Morel] dimanche, à midi et demi
+    on [fête les 30 ans de Jess] vendredi soir, faut que je [gonfle les ballons]
+    on a [apéro chez les voisins] mardi 19h
+    je [vois Fatou] mercredi à 15h au café des Arts
+    je [déjeune avec mon père] jeudi midi
+    je [bosse] vendredi de 12h à 20h, Ludo voulait ma place du matin
+    je [travaille] le 3 de 8h à 16h, ma collègue m'a suppliée d'échanger
+    j'ai [service] samedi soir 18h-minuit, on a inversé avec Kim
+    tu me dirais quand [sortir le clafoutis] ? encore 15 minutes
+    tu me dis quand c'est l'heure d'[éteindre le riz] ? 12 minutes
+    tu peux me dire dans 40 min de [retourner le rôti] ?
+    un rappel à 19h pour les [gouttes du lapin] ?
+    un petit rappel demain 8h pour la [photo de classe] ?
+    une alarme à 6h30 pour le [covoit] ?
+    un signe vers 17h pour le [goûter des petits] ?
+    une notif jeudi pour l'[anniversaire de Clem], c'est possible ?
+    la chaudière fait un bruit de tracteur, faudrait que j'[appelle le chauffagiste] avant le week-end
+    le pare-brise est fendu, faut que je [passe chez Carglass] d'ici le 12
+    mes essuie-glaces couinent, je dois [en racheter] avant de prendre la route samedi
+    l'imprimante ne veut plus rien savoir, il faut [demander à Yann de regarder] avant lundi
+    la porte du frigo ferme mal, [commander un joint] cette semaine
+    mes lunettes tiennent avec du scotch, [prendre rendez-vous chez l'opticien] en janvier
+    Ma montre retarde de dix minutes, je dois [passer chez l'horloger] jeudi.
+    faut [acheter une ampoule pour la hotte], une petite à vis
+    je dois [commander un filtre pour l'aspirateur], le modèle bleu
+    [racheter des sacs d'aspirateur], ceux de taille G
+    [passer à la déchetterie], [rendre la remorque] et [dire à Jo que c'est fait]
+    [prévenir mamie] à 13h et [prendre des tulipes]
+    [commander le gâteau] et [demander à Sam s'il vient]
+    [rappeler Hugo] à 16h et [sortir les poubelles]
+    [chercher Nina] à 17h30 et [passer au pressing]
+    [téléphoner au syndic] à 9h et [payer la cantine]`,
   'task.finish': `
+    la [mairie] c'est réglé et le [gâteau] est réservé
+    le [plombier] est prévenu, j'ai laissé un message
+    [mail au proprio] envoyé
+    j'ai fini de [repeindre la chambre], j'en ai jusque dans les cheveux
+    [pharmacie] faite, [pressing] aussi
+    coche [acheter des timbres]
+    les [vitres] sont propres, enfin
+    la [valise] est bouclée, j'ai dû m'asseoir dessus
+    ça y est, le [dossier de la crèche] est déposé
+    j'ai récupéré le [colis] en rentrant
+    le [loyer] est viré et la [voiture] est lavée
+    [exposé] fini !!! 23 slides
+    j'ai passé l'[aspi] et rangé la [cuisine]
+    [vaccin du chien] fait ce matin, il a rien dit
+    c'est fait pour la [mutuelle], deux heures de paperasse
+    le [pull de Nina] est recousu
+    j'ai bien [rendu les clés à l'agence]
+    [étagère] montée, il reste quatre vis mais bon
+    terminé les [copies], la moyenne est à 9
+    le [ramonage] et la [chaudière], tout est fait, le monsieur vient de partir
+    > ma mère est passée par là, y a plus rien à faire
+    > je l'ai glissé sous sa porte
+    > fait, trois quarts d'heure de musique d'attente
+    > [freins] changés
+    > [jardin] tondu, [Claudine] remerciée
+    > je raccroche, c'est réglé
+    > la voisine l'a fait avant moi, trop sympa
+    > c'est bon, la [banque] a enfin décroché
+    > réglé depuis belle lurette
+    > yes, bouclé
+    > payée la [taxe], je pleure
+    > mon fils a descendu les [poubelles] sans que je demande 😳
+    > je l'ai eu au téléphone pendant ma pause
+    > les [draps] sont changés
+    > j'ai tout envoyé à la compta y a dix minutes
+    > ça c'est fait, j'ai même gardé le ticket
+    > rendu à la médiathèque avec seulement trois semaines de retard
+    > voilà, elle a eu ses [fleurs]
+    > on y est allés hier finalement
+    > le [lave-vaisselle] est vidé
+    > tout bon pour la [déclaration], signée et envoyée
+    > je viens de lui souhaiter, elle était émue
+    > c'est rangé, on voit de nouveau le sol
+    > Hugo est passé la chercher, donc c'est réglé
+    > l'[ordonnance] est renouvelée
+    > toute la pile est traitée, même le truc du bas
+    > j'ai fini par le faire, il est 2h du mat mais c'est fait
+    > enfin terminé ce fichu [rapport]
+    > acheté en sortant du boulot
+    > [pneus] gonflés, [plein] fait
+    > je l'ai recousu devant la télé
+    > plus rien à faire, Manu a tout démonté ce matin
+    > la [vidange] c'est fait, 140 balles quand même
+    > j'ai frotté jusqu'à voir ma tête dedans
+    > vacciné le [chat], il me fait la gueule
+    > on a signé !!!
+    > je lui ai rendu ses [clés] tout à l'heure
+    > j'ai pris le [rendez-vous] sur internet, deux clics
+    > Papa l'a réparé hier soir
+    > c'est fait depuis lundi, j'avais oublié de te dire
+    > le [frigo] est dégivré, quelle galère
+    > tout est plié, même les housses
+    > c'est réservé, fenêtre et couloir
+    > hop [lessive] étendue
+    > mes collègues l'ont fait pendant que j'étais en réunion
+    > je sors de la mairie, j'ai mon papier
+    > ça y est les [courses] sont dans le coffre
+    > j'ai pris mes [cachets] avec le café
+    > tu peux cocher la [lettre], elle est partie en recommandé
+    > les [devoirs] sont finis, sans crise cette fois
+    > la [prise de sang] c'est passé, même pas tournée de l'œil
+    > la dame a tout noté, affaire classée
+    > sorti le [chien], il pleuvait des cordes
+    > bon, c'est fait, et c'était pas si terrible
+    > le [gratin] est enfourné
+    > [haie] taillée !! j'ai plus de bras
+    > le [virement] est passé
+    > je l'ai déposé chez la gardienne
+    > tu peux cocher
+    > le [technicien] est venu, ça remarche
+    > les [invitations] sont parties, toutes les quarante
+    > j'ai répondu à son [mail], ça m'a pris deux minutes après trois semaines d'angoisse
+    > [cave] vidée avec l'aide des beaux-frères
+    > le plus dur est fait, j'ai appelé
+    > ils l'ont récupéré à la porte ce matin
+    > c'est imprimé au bureau, en douce
+    > j'ai vu le [dermato], rien de grave
+    > [poêle] ramoné, on est parés pour l'hiver
+    > la [cantine], c'est payé
+    > changée l'[ampoule], je vois enfin ce que je mange
+    > ma coloc a passé l'[aspi] pendant que je dormais
+    > oui oui, c'est fait, tu peux me lâcher
+    > le [dossier] est complet, ils ont tamponné
+    > je l'ai fait entre deux patients
+    > on l'a monté sans la notice et il tient debout
+    > [salle de bain] ok, [cuisine] ok
+    > le [lapin] a mangé
+    > remis les compteurs à zéro, tout est payé
+    > l'ancien locataire s'en était déjà chargé
+    > ayé c'est télécharger et renvoyé
+    > révisé tout le [chapitre], je peux dormir
+    > j'ai arrosé chez [Denise], les tomates sont énormes
+    > le [cadeau] est emballé, moche mais emballé
+    > c'est envoyé, avec la pièce jointe cette fois
+    > on s'est vus à midi avec [Sabine], c'était chouette
+    > le [paquet] c'est bon, le voisin du 2 me l'a récupéré
+    > terminé pour aujourd'hui, j'ai tout fait
+    > les [vitres], c'est bon, sauf qu'il repleut
+    > je lui ai dit, il l'a bien pris
+    > la [petite] est inscrite, il restait deux places
+    > et voilà le travail, [meuble] monté
+    > c'est parti par la poste à 11h
+    > j'ai raccroché à l'instant, tout est réglé
+    > [tapis] aspiré, [miroirs] faits
+    > bouclé avant le café, je suis en feu
+    > je viens de déposer les clés
+    > tu vas être fier, je l'ai fait hier à minuit
+    > [Mme Lopez] c'est bon, elle m'a rappelée
+    > plus qu'à souffler, c'est rendu
+    > ça c'est coché, merci Thibaud pour le coup de main
+    > le bébé est vacciné, il a même pas pleuré
+    > la [vaisselle] est faite, les [poubelles] aussi
+    > j'en sors, zéro carie
+    > okay c'est dans le coffre
+    > [facture] réglée, à moi la liberté
+    > fini de peindre, j'en ai jusque dans les cheveux
+    > il a eu sa gamelle et sa promenade
+    > imprimé, agrafé, déposé
+    > c'est chose faite
+    > on l'a fait à deux en une heure
+    > le [formulaire] est parti, accusé de réception et tout
+    > je me suis inscrite ce matin au guichet
+    > hé, j'ai appelé !! et j'ai même pas bégayé
+    > semé, arrosé, y a plus qu'à attendre
+    > la [valise] est bouclée depuis 18h
+    > fait !!
+    > je viens de l'envoyer
+    > une bonne chose de faite
+    > [carreaux] lavés, [Bruno] rappelé
+    > c'est bon j'y suis allée ce matin
+    > ayé
+    > payé à l'instant
+    > hop, plié en 10 minutes
+    > la [lessive] tourne
+    > j'ai eu la dame au téléphone, c'est ok
+    > déjà fait hier soir en fait
+    > [poubelles] sorties
+    > terminé, j'en pouvais plus
+    > ça y est il est posté !
+    > je l'ai appelé, il va bien
+    > coche, c'est fait
+    > les [croquettes] sont achetées
+    > vaisselle finie, enfin
+    > tout est rendu, même le livre perdu
+    > check
+    > [pharmacie] c'est fait, [boulangerie] pareil
+    > je sors de chez le coiffeur, c'est fait
+    > signé et scanné
+    > voilà c'est envoyé avec 3h d'avance, t'as vu ça
+    > le [chien] est sorti
+    > je m'en suis occupé entre midi et deux
+    > c'est dans la boîte aux lettres
+    > réservé pour quatre
+    > ouf, j'ai rendu le [mémoire] à 23h58
+    > fini !!! 🎉
+    > réglé, ils m'ont même remboursé
+    > j'ai tout plié et tout rangé
+    > bon ben le [contrôle technique] est passé, zéro défaut
+    > ça c'est fait, au suivant
+    > j'y ai pensé toute seule ce matin à 8h, c'est ok
+    > [plantes] arrosées, [courrier] relevé
+    > les deux premiers sont faits
+    > je l'ai pris en passant
+    > done
+    > c'est monté, il reste trois vis mais c'est monté
+    > inscrit depuis ce midi
+    > mission accomplie chef
+    > le [gâteau] est au frigo
+    > j'ai récupéré le colis ya 5 min
+    > tu peux cocher l'[assurance], ils ont tout reçu
+    > médoc avalé
+    > le [dossier], bouclé. La [photo], bouclée
+    > je l'ai fait avant même que tu me le dises
+    > nickel, c'est nettoyé
+    > j'ai enfin répondu à Valérie
+    la dame de la CAF a rappelé, c'est débloqué, on peut cocher
+    le [pneu] est changé, 90 euros mais je roule
+    il a tout réparé en dix minutes, c'est bon
+    c'est fait, la dame m'a rappelée
+    j'ai [posté la lettre de papa], et en plus j'ai fait le détour sous la neige
+    les [billets] sont imprimés, Léa saute partout
+    il est passé, tout marche, c'est plié
+    elle m'a répondu, c'est donc réglé pour la [mutuelle]
+    le technicien vient de partir, la [box] remarche
+    ça y est j'ai eu la secrétaire au bout de 40 minutes, [rendez-vous de Noé] pris
+    jai posé le [dossier] dans la boite ce matin en passant
+    on est allés [voir papi] hier finalement, il a mangé trois parts de tarte
+    tu peux cocher la [pharmacie], j'y suis passée en sortant du boulot
+    j'ai enfin eu le courage d'[ouvrir le courrier des impôts], et c'était un remboursement
+    les [clés] sont rendues, j'ai même eu droit à un café
+    le [linge] est étendu et le [lave-vaisselle] vidé, je m'assois
+    c'est Jérôme qui a fini par [monter l'étagère], on coche quand même
+    [cadeau de la maîtresse] emballé, planqué dans le placard, au suivant
+    la [chaudière] est réparée, il a changé une pièce de la taille d'un ongle
+    Le [courrier à la caisse de retraite] est parti ce matin en recommandé.
+    c'est tout bon pour les [vaccins du chien], il a même pas bronché
     la [cantine] c'est payé, enfin
     les [poubelles] sont sorties, avec le chien et sous la pluie
     j'ai fini le [rapport pour julien]
@@ -4345,8 +7316,351 @@ export const fr: Examples = {
     [dossier caf] envoyé, avec TOUTES les pièces cette fois
     ma belle-mère est passée prendre le [colis], c'est réglé
     le [vaccin du chat] c'est fait, il boude sous le lit
-    [ampoule du couloir] changée, que la lumière soit`,
+    [ampoule du couloir] changée, que la lumière soit
+    tu peux cocher [le ménage de la salle de bain] ?
+    tu me coches [appeler la crèche] ? elle a répondu
+    tu peux barrer [les courses] je reviens du magasin
+    le ramoneur sort d'ici, c'est réglé
+    elle m'a rappelée, donc [appeler la sage-femme] c'est fait
+    c'est bon pour [le chèque], il est encaissé
+    au fait, la [lettre au syndic], partie ce matin
+    d'ailleurs j'ai [rendu la perceuse] hier en passant
+    mon mec a [descendu les poubelles], pour une fois
+    [cadeau de Mamie] acheté, emballé, caché
+    tout est bon pour la [réservation du gîte], ils ont confirmé
+    ayé j'ai eu la mutuelle, 25 minutes d'attente mais c'est fait
+    je viens de raccrocher avec la banque, on peut rayer
+    le plombier vient de partir, plus de fuite
+    pour les [vaccins de Plume] c'est ok depuis samedi
+    je sors de chez le notaire, c'est signé
+    Pierre l'a fait à ma place, tu peux valider [tondre chez maman]
+    j'ai pas attendu ton rappel, c'est déjà fait
+    le [dossier de bourse] est dans la boîte aux lettres, alléluia
+    les [pneus neige] sont montés, tu peux l'enlever de ce qui reste à faire
+    le type de l'alarme est passé, ça marche
+    l'électricien vient de finir, c'est tout bon
+    j'ai eu Maman, c'est réglé
+    j'ai vu le banquier ce matin, c'est signé
+    je l'ai fait en attendant le bus, tu peux cocher
+    la [facture du garage], payée ce midi en ligne
+    le [mail à la directrice], envoyé, relu trois fois
+    ils sont venus pour la [fuite], terminé
+    ouf, [dossier] déposé et tamponné
+    Julien a rendu les [clés], c'est bon
+    maman a récupéré le [colis], c'est réglé
+    le [garage] est enfin rangé, je suis cassé
+    c'est bon, je l'ai eue au téléphone, c'est réglé
+    finalement elle a rappelé toute seule, c'est réglé
+    ah ça c'est fait depuis hier
+    déjà fait, je sors de chez eux
+    c'est plié, il m'a tout réparé en dix minutes
+    je viens de raccrocher, tout est bon pour la [mutuelle]
+    l'[électricien] est venu pendant que je dormais, ma femme lui a ouvert, réglé
+    pour le [colis], c'est bon, Mehdi l'a posté en allant au taf
+    la [cantine], ma mère l'a payée, on n'en parle plus
+    j'en ai profité pour [déposer les bouteilles au verre], une chose de moins
+    pendant qu'on parlait j'ai [envoyé le mail à Bertrand]
+    tiens au fait, les [rideaux] sont lavés et raccrochés
+    en passant devant la mairie j'ai [déposé le dossier de passeport]
+    le [plombier] a tout réparé, 90 euros et un café
+    Olivier a [rapporté la perceuse] à ma place, c'est chic de sa part
+    les [pneus neige] c'est monté, il peut neiger
+    on a [trouvé une baby-sitter], la fille du troisième
+    tu peux cocher l'[ophtalmo], j'en sors avec des pupilles comme des soucoupes
+    la [lettre] est partie ce matin, en recommandé et tout
+    J'ai [porté le bouquet à Simone], elle était émue.
+    j'ai fini par [vider le lave-vaisselle], t'es content ?
+    le [rapport] c'est dans la boîte, 14 pages, aucune relue
+    celui de tout à l'heure, c'est fait
+    les deux premiers c'est fait, reste le dernier
+    ouf, [déclaration] validée à 23h57
+    sont arrosées les [plantes de la voisine]
+    ça y est le [chat] est vacciné, il me parle plus
+    tu peux rayer [acheter du papier cadeau], j'ai pris du journal
+    j'ai [appelé mamie] dans le bus, on a ri tout le trajet
+    l'[échelle] est rendue, il m'a même pas engueulé
+    pu besoin de me le rappeler, j'ai [payé Vidéotron] à matin
+    je l'ai fait avant que tu me le dises, la [poubelle] est sortie
+    le [formulaire] est signé, tamponné, photocopié, encadré presque
+    on a eu les [clés] finalement, l'agence est passée les déposer
+    [colis] récupéré, la dame m'a reconnu
+    le [virement à Sam], c'est bon il l'a reçu
+    [inscription de Léa], faite et confirmée
+    le [garage] m'a rappelé, tout est arrangé
+    on a [monté le lit], il reste quatre vis, chut
+    [évier] débouché, je veux pas en parler
+    [sapin] descendu à la déchetterie, aiguilles partout
+    [formulaire de la crèche] rendu ce matin
+    [cadeau pour Inès] trouvé !
+    c'est bon, je les ai eus
+    c'est bon, je viens de lui parler
+    voilà, je sors de chez elle, c'est fait
+    ça y est, je lui ai écrit
+    je viens de raccrocher avec eux
+    je l'ai appelé, il était adorable
+    c'est bon, ils ont répondu
+    j'en reviens, c'est réglé
+    je m'en suis occupée ce matin
+    c'est parti par la poste
+    je l'ai fait en rentrant
+    fait, et même deux fois
+    c'est bon, je viens de les appeler
+    c'est bon, ils m'ont répondu
+    ça y est, je l'ai eu au bout du fil
+    les [livres] sont rendus, et les DVD aussi
+    la [voiture] est lavée, et moi avec
+    le [loyer] est parti, l'électricité aussi`,
   'task.remove': `
+    la [raclette] de vendredi tombe à l'eau, enlève-la
+    le [judo] de Naël est annulé mercredi, le prof s'est cassé le bras
+    finalement on va pas au [baptême de Rose]
+    supprime le [dentiste] de jeudi
+    plus de [réunion parents-profs] lundi, la maîtresse est malade
+    vire [appeler le plombier], la fuite s'est arrêtée toute seule
+    laisse tomber le [ciné] de ce soir, c'est complet
+    Kevin a annulé le [squash]
+    pas besoin d'[acheter une valise], ma sœur m'en prête une
+    on fera pas le [barbecue] samedi, ils annoncent de l'orage
+    efface [tondre chez mamie], elle a pris un jardinier
+    le [voyage à Lille] du 14 c'est mort, grève
+    tu peux retirer la [visite de l'appart] ? il est déjà loué
+    ma [séance d'ostéo] de vendredi saute, elle a la grippe
+    oublie le [cadeau pour Samir], on se fait rien cette année
+    y a pas [chorale] ce soir en fait
+    enlève-moi la [vidange] de la liste, je vends la voiture
+    le [mariage de Chloé], ben y en a plus
+    annule mon [rendez-vous à la banque] de mardi, je veux plus de ce prêt
+    le client a lâché l'affaire donc pas de [présentation] le 20
+    j'irai pas au [yoga] demain, dos bloqué, tu peux l'enlever
+    [week-end à Annecy] annulé :( la petite a la varicelle
+    raye [repeindre la porte], le proprio veut pas
+    la [brocante] de dimanche n'a plus lieu à cause du vent
+    l'[essai chez le traiteur] saute, c'est mon oncle qui cuisine
+    plus la peine d'[aller chercher Inès à la gare], elle vient en covoit
+    le [foot] d'Enzo samedi matin y a pas, terrain gelé
+    vire-moi ça, la [visio] de 17h, personne a répondu
+    mon [entretien] de jeudi est annulé, ils ont pris quelqu'un en interne
+    retire le [contrôle technique] du 8, la voiture part à la casse
+    bon le [resto avec les collègues] on oublie, tout le monde est fauché
+    sors [acheter des cartouches d'encre] de ma liste, l'imprimante est morte
+    la [fête des voisins] n'aura pas lieu finalement
+    le [cours de code] de 18h est supprimé, moniteur absent
+    les Durand viennent plus demain, tu peux virer le [dîner]
+    > pas de [traiteur], les copains cuisinent
+    > le [café], y en avait un paquet derrière les pâtes, enlève
+    > silence radio depuis trois jours, enlève-le, je cours après personne
+    > trop cher, on laisse tomber
+    > non c'est annulé, la prof est aphone
+    > la [moutarde] tu peux la retirer, j'en ai retrouvé deux pots
+    > plus besoin, ça s'est réparé tout seul
+    > on y va pas, j'ai la flemme
+    > mes parents les gardent, donc plus de [nounou]
+    > j'ai plus envie de le voir
+    > le [vol] est annulé, super
+    > efface ça, ma fille me prête la sienne
+    > 95 euros pour ça ? non merci, oublie
+    > elle a déjà le [livre], donc c'est mort
+    > le [ciné] on oublie, le film passe plus
+    > enlève, c'est le boulot de Cédric, pas le mien
+    > tout est complet, laisse tomber l'idée
+    > laisse, la cantine fournit les [goûters]
+    > finalement ils envoient quelqu'un, j'ai plus à me déplacer
+    > annulé, le coach s'est pété le genou
+    > je l'avais déjà mis la semaine dernière, enlève le double
+    > Bérénice ramène le dessert, vire la [tarte]
+    > ah ben non, le docteur dit que c'est pas nécessaire
+    > tu peux tout enlever, le [voyage] se fait pas
+    > on a changé nos plans, ça peut partir
+    > pas la peine de l'appeler, je viens de le croiser à la boulange
+    > la vente est tombée à l'eau, donc plus de [notaire]
+    > oublie le [sapin], le chat l'aurait bouffé de toute façon
+    > je supporte plus le [lait], retire
+    > on m'a changé d'équipe, ça me concerne plus
+    > ils viennent pas, gastro générale
+    > supprime, j'ai rendu le vélo au magasin
+    > raye les [œufs], la voisine m'en a filé douze
+    > ce sera sans moi, enlève
+    > le [stage] est complet, tant pis
+    > j'abandonne l'idée, mon dos est pas d'accord
+    > non enlève ça, je disais ça pour rire
+    > mon mari en a pris hier, donc pas de [pain]
+    > l'[expo] est finie depuis dimanche, je suis dégoûtée
+    > pas besoin, y en a déjà un à la maison de vacances
+    > finalement on commande des pizzas, tu peux virer tout ça
+    > elle se fait livrer, j'ai plus à y aller
+    > le [rdv avec le syndic], c'est off
+    > annule, j'ai trouvé la réponse sur leur site
+    > c'est ma belle-sœur qui organise, je m'en mêle pas
+    > retire les [bougies], on en a un tiroir plein
+    > le club a fermé, bon débarras
+    > non mais c'était une pub leur truc, enlève
+    > je vais pas lui écrire finalement, il a qu'à le faire
+    > le prof a dit que c'était facultatif, alors ciao
+    > enlève le [poisson], Jade en mange pas
+    > on a vendu la voiture, ça sert plus à rien
+    > ça dégage, j'ai plus le budget ce mois-ci
+    > plus de [répète], le batteur a quitté le groupe
+    > j'ai confondu deux clients, oublie
+    > ils l'avaient retrouvé aux objets trouvés, donc pas besoin d'en racheter
+    > la [réunion] saute, tout le monde est malade
+    > tu peux la supprimer celle-là
+    > c'est moi qui ai mal lu, y a rien à payer
+    > le [jogging], non. juste non
+    > ôte les [couches], elle est propre depuis mardi !!
+    > mon père insiste pour le faire lui-même
+    > on reste à la maison, donc pas d'[hôtel]
+    > le traitement est fini, plus de [gouttes]
+    > enlève le [resto], on s'est engueulés
+    > la caf l'a reçu en double, plus rien à envoyer
+    > non pas ça, j'ai dit n'importe quoi
+    > Sylvain passe à la déchetterie demain, il prend tout avec lui
+    > c'est la boîte qui paye, tu peux l'oublier
+    > le [brunch] se fait plus, y a que deux inscrits
+    > l'[alerte] était pour le mauvais compte, supprime
+    > je garde la vieille, enlève la [poêle]
+    > ils ont pas retenu ma candidature, enlève l'[entretien]
+    > pas la peine, la pluie s'en charge
+    > on fait pas de [cadeaux] cette année, c'est voté
+    > enlève-le de ma liste, ça me stresse de le voir
+    > le chantier s'arrête, j'ai plus à y être
+    > elle préfère qu'on vienne les mains vides
+    > Rachid a les clés, donc j'ai plus besoin d'y passer
+    > le [beurre] non, finalement je fais à l'huile
+    > j'irai pas, c'est trop loin en bus
+    > zappe ça
+    > la mairie le fait gratuitement maintenant, oublie
+    > le [concert] est annulé, remboursé sous 30 jours il paraît
+    > on a trouvé moins cher d'occasion, tu peux l'enlever
+    > nan mais en fait j'en veux pas
+    > les voisins déménagent, plus de [chat à nourrir]
+    > c'est Aurélie qui s'y colle, elle a perdu au chifoumi
+    > pas besoin de [parasol], ils annoncent gris toute la semaine
+    > le gamin veut plus y aller, donc on arrête
+    > t'inquiète, Farid y passe en sortant du taf
+    > ils me l'ont remboursé sans discuter, donc oublie
+    > le [vernissage] n'aura pas lieu, la galerie a brûlé
+    > raye, je l'ai noté deux fois
+    > j'y renonce, trop loin pour une heure de cours
+    > ma belle-mère en ramène trois kilos, tu peux virer les [cerises]
+    > finalement c'est mon associé qui gère le client
+    > plus de [baby-sitting], les parents restent chez eux samedi
+    > bon ben la [rando] c'est foutu, j'ai la cheville comme un melon
+    > enlève-moi ça, on s'est séparés
+    > elle a dit qu'elle se débrouillait toute seule
+    > ne garde pas le [rappel pour le lait], la vache est tarie haha
+    > supprime le [rendez-vous], le cabinet a fermé définitivement
+    > en fait c'était une blague de mon frère, y a pas de test
+    > le prof l'a enlevé du programme
+    > on a décidé de rien s'offrir cette année, donc oublie
+    > plus la peine de le [vendre], je l'ai donné à Emmaüs hier
+    > tu peux retirer, la location est annulée et remboursée
+    > Pas besoin finalement, le bureau en fournit
+    > laisse, mes collègues s'en sont chargés à midi
+    > la [sortie vélo] est à l'eau, deux pneus crevés
+    > ça compte plus, il a démissionné lundi
+    > efface le tout, j'avais mal compris
+    > j'ai déjà un double dans le garage, oublie l'[ampli]
+    > nan vire, c'était pour le mariage et y a plus de mariage
+    > plus besoin, Greg m'en prête une
+    > ça a sauté, le conférencier est coincé à Bruxelles
+    > oublie les [huîtres], Mathieu est allergique
+    > laisse tomber finalement
+    > enlève ça, Thomas s'en occupe ce soir
+    > non c'est bon en fait j'en ai encore dans le placard
+    > le [resto] tombe à l'eau, Chloé a le covid
+    > supprime, ils ont fermé jusqu'en mars
+    > ah non pas la peine, ma mère y va demain
+    > ça se fait plus
+    > vire le [cours de yoga], la prof est en congé mat
+    > en fait non
+    > annule stp, le prof est absent toute la semaine
+    > pas besoin du [bus] demain, on me dépose
+    > efface, je me suis trompée de personne
+    > il vient plus, sa voiture est en panne depuis ce matin
+    > t'embête pas, le voisin l'a fait à ma place hier
+    > retire le [pain], Jeanne en a pris en rentrant
+    > le match est reporté on sait pas quand, enlève
+    > j'y vais plus
+    > c'est plus la peine ils l'ont livré à 9h
+    > tu peux l'effacer, la copro paye quelqu'un pour ça
+    > oublie, j'ai changé d'avis
+    > mon coloc vient de dire qu'il le faisait
+    > le [barbecue] est annulé, il va tomber des cordes samedi
+    > non laisse, je l'enverrai pas ce mail
+    > j'en veux plus de ce rdv, j'ai trouvé quelqu'un d'autre
+    > ôte ça de ma liste, ma blonde est déjà en route
+    > faux bond de Karim, donc plus de [squash]
+    > ils ont supprimé l'examen mdr, tu peux l'enlever
+    > pas la peine de me le rappeler, mon chef le prend pour lui
+    > ah, la boîte a coulé, y a plus d'entretien
+    > rien du tout en fait, fausse alerte
+    > barre le [cadeau], on fait une cagnotte et c'est Lise qui gère
+    > finalement on garde l'ancien, oublie
+    > elle a trouvé une autre baby-sitter pour vendredi
+    > jette ça, c'était pour l'an dernier
+    > plus de [piscine], le bassin est en travaux jusqu'à juin
+    > non non j'ai dit une bêtise, enlève-le
+    > l'école le fournit, pas besoin
+    > annulé !! ils sont en grève
+    > c'est ma sœur qui y va du coup
+    > on peut l'oublier, le chat est guéri
+    > finalement les [œufs] non, les poules s'y sont remises
+    > ça ne sert plus à rien, le délai était hier
+    > le kiné vient de m'envoyer un sms, il annule
+    > je renonce, trop cher, vire-moi ça
+    > retire les deux, c'est Fatou qui s'en charge
+    > nan c'est plus d'actualité
+    > le proprio envoie un plombier lui-même, donc tu peux enlever
+    le [stage] de demain est annulé, tu peux l'enlever
+    la [dégustation] de vendredi est annulée, tu peux l'enlever
+    le [tennis] de samedi est annulé, tu peux le retirer
+    annule, j'ai chopé la crève
+    la voisine l'a déjà fait, tu peux retirer [arroser les plantes]
+    ma sœur l'a acheté hier, plus besoin du [cadeau de maman]
+    ils ont tout remboursé, donc [réclamer le remboursement] tu peux l'effacer
+    le [cours de dessin] de mardi est annulé, tu peux l'effacer
+    le [rendez-vous] de demain est annulé, tu le retires ?
+    la [réunion] de cet après-midi est annulée, tu peux la virer
+    l'[entraînement] de jeudi est annulé, le coach est malade
+    mon [cours de piano] de demain saute, enlève-le
+    le [ciné] de ce soir c'est annulé, elle est crevée
+    la [sortie poney] de samedi est annulée à cause de la tempête, supprime
+    annule, je suis cloué au lit
+    annule tout ça, la petite a vomi toute la nuit
+    supprime, le docteur a eu un accident
+    enlève, je suis positif au covid
+    retire-le, l'école vient d'appeler, ils sont fermés
+    barre, c'est ma mère qui y va
+    il a la grippe, on laisse tomber pour ce soir
+    c'est mort pour demain, la salle est inondée
+    annule, les petits ont attrapé un truc
+    annule va, j'ai le dos bloqué
+    elle vient de m'écrire qu'elle est malade, donc ça saute
+    ils ont fermé l'école à cause de la neige, donc y a plus rien demain
+    l'[atelier poterie] de jeudi est annulé, tu peux l'enlever
+    le [cours de natation] de ce soir est annulé, retire-le de ma liste
+    la [répétition] de mercredi n'a pas lieu, tu l'effaces ?
+    le [rendez-vous chez l'ostéo] de demain est annulé, elle a la grippe
+    le [pot de fin d'année] est annulé, tu veux bien l'ôter ?
+    tu peux m'enlever la [visite de l'appart] ? il est déjà loué
+    ça te dérange de virer [acheter une bouée], on y va plus
+    pourrais-tu supprimer le [dentiste] de vendredi, ils m'ont déprogrammé
+    est-ce que tu peux barrer les [cours de code], j'ai changé d'auto-école
+    mon frère s'en occupe finalement, pour [commander le gâteau] c'est plus à moi
+    Paul a déjà pris des [ampoules] au passage, donc je raye
+    je vais pas au [réveillon chez Fabien], on s'est engueulés, enlève-moi ça
+    y a plus de [train] vendredi, on reste là, oublie tout ça
+    la [visite médicale] ils m'ont dit que c'était pas obligatoire, donc à la poubelle
+    Mon fils s'est chargé de [changer la bouteille de gaz], vous pouvez l'effacer.
+    Le [thé chez Odile] n'aura pas lieu, elle a fait une mauvaise chute. Pouvez-vous le retirer ?
+    on l'a vendue la voiture, alors [changer les essuie-glaces]… ciao
+    plus la peine pour la [baby-sitter], ma mère reste dormir
+    en fait j'avais déjà le même, donc [racheter un chargeur] non
+    c'est bon pour les [billets de train], on y va avec Simon en voiture, tu retires
+    le [vétérinaire] on annule, le chien a tout recraché, il gambade
+    oublie ça, elle a changé d'avis
+    laisse béton pour ce soir, je tiens plus debout
+    ôte donc [changer les pneus], mon chum l'a fait en fin de semaine
     annule le [rendez-vous chez le coiffeur], je me suis coupé les cheveux toute seule
     annule le [resto] de samedi, Julie est malade
     supprime [acheter des piles], j'en ai retrouvé dans un tiroir
@@ -4739,8 +8053,471 @@ export const fr: Examples = {
     Le [rendez-vous chez le notaire] n'a plus lieu d'être, la vente est annulée.
     paul a annulé pour [le ciné]
     finalement nadia vient plus, laisse tomber [le goûter]
-    le kiné a annulé pour [la séance]`,
+    le kiné a annulé pour [la séance]
+    Jo a chopé la grippe donc le [squash] c'est mort
+    la prof est malade, pas de [solfège] mercredi
+    la [zumba] de ce soir saute, tu la retires ?
+    y a plus [piscine] jeudi, le bassin est en travaux
+    les Martin viennent plus, tu peux virer le [repas de samedi]
+    ma fille a 39, on laisse tomber [le musée]
+    j'ai trouvé les clés, donc plus la peine d'[appeler le serrurier]
+    c'est ma sœur qui prend le [gâteau], enlève-le de mes trucs
+    laisse tomber [rappeler Eric], il vient de m'appeler
+    oublie le [coiffeur], je me suis coupé la frange toute seule, grosse erreur
+    finalement on garde l'ancienne, donc plus besoin de [commander une machine à laver]
+    elle est passée la prendre elle-même, du coup [déposer la valise chez Marion] tu peux effacer
+    [vide-grenier] annulé, il pleut des cordes
+    tu peux retirer [la réunion parents-profs] ? c'était pas pour notre classe
+    tu peux effacer [le rappel pour les poubelles] ? on a un gardien maintenant
+    le client a annulé, tu me libères [mardi 10h] ?
+    ils ont fermé la route, on va plus [au marché de Noël]
+    on n'y va plus, au [concert de vendredi]
+    Thibaut veut pas qu'on le rembourse, donc [virement à Thibaut] tu peux l'effacer
+    pas de [foot] samedi, terrain gelé
+    le [rendez-vous avec la conseillère], elle l'a annulé ce matin par mail
+    on laisse tomber l'[expo], y a deux heures de queue
+    tu me vires [réparer le grille-pain] stp, il est à la benne
+    j'ai plus besoin du rappel pour le [parking]
+    mon vol est annulé, donc la [voiture de location] on oublie
+    le resto est fermé pour travaux, donc le [dîner de jeudi] c'est mort
+    Maman prend un taxi, donc plus la peine d'[aller la chercher]
+    c'est complet pour le [stage], tant pis, retire
+    la petite a plus de fièvre, donc le [pédiatre] on annule
+    les voisins sont rentrés plus tôt, donc [nourrir les chats] c'est plus la peine
+    l'[atelier cuisine] s'arrête, plus de local
+    laisse, pas besoin d'[appeler la mairie], tout se fait sur le site
+    le [club de lecture] c'est fini, la bibliothèque ferme
+    la [séance de sport] de ce soir saute, la salle est inondée, tu l'enlèves ?
+    Le [cours de chant] de demain n'aura pas lieu, vous pouvez le supprimer.
+    Nico a la grippe, du coup le [resto] c'est mort
+    la maîtresse est malade donc pas de [sortie à la ferme] demain
+    ils ont trouvé quelqu'un d'autre, je fais plus le [remplacement de samedi]
+    ma sœur s'en occupe, t'as plus besoin de me le rappeler
+    laisse, mon mari l'a déjà fait en rentrant, enlève-le
+    plus la peine pour les [chaussures de Léo], sa cousine lui a donné les siennes
+    y a plus de [réunion] mercredi, le chef est au ski
+    le [train] est supprimé, j'y vais pas du coup
+    on part plus en [week-end], la voiture est morte
+    elle vient plus, donc le [ménage de la chambre d'amis] on oublie
+    les [Dupuis] ont décommandé pour dimanche
+    finalement j'ai plus besoin d'[aller à la banque], tout se fait sur l'appli
+    tu peux me retirer le [vétérinaire] ? il remange comme quatre
+    est-ce que tu pourrais effacer la [pétanque] de samedi ? il pleut
+    ça te dérange d'enlever [appeler Orange] ? ça remarche
+    Pourriez-vous supprimer le [thé chez Odette] ? Elle est hospitalisée.
+    on m'a déplacé puis annulé, donc adieu l'[entretien chez Decathlon]
+    j'ai changé d'avis pour le [tatoueur], vire-le
+    le premier rappel suffit, enlève l'autre
+    tu l'as mis deux fois le [dentiste], enlève-en un
+    c'était une erreur ça, efface
+    non mais ça c'était juste pour parler, enlève-le de la liste
+    la [répétition] tombe à l'eau, le batteur s'est cassé le pouce
+    j'annule ma [place au marché de Noël], plus rien à vendre
+    Mon neveu a réparé la gouttière, le [couvreur] n'est donc plus nécessaire.
+    cancelle le [souper chez Jocelyne], y'annoncent une tempête
+    pas de [piscine] lundi, c'est férié
+    toutes les choses de mercredi tu peux les virer, je suis malade
+    [Samir] ne vient plus dimanche, il a un match
+    Claire passe plus vendredi, elle est coincée à Lille
+    mes [parents] viennent pas mercredi finalement, la route est verglacée
+    il peut plus jeudi, donc on annule
+    elle est malade, ça se fera pas
+    ils ont fermé pour travaux, donc j'y vais pas
+    on m'a dit que c'était plus la peine
+    finalement non, elle a trouvé quelqu'un d'autre
+    [Jo] a la crève, c'est mort pour ce soir
+    le [match de Tom] ça se joue pas, pas assez de joueurs
+    elle a déjà acheté le cadeau, plus besoin
+    la [répète] de ce soir se fera sans moi, enlève-la
+    Pauline a une angine, donc non
+    Romain a chopé une gastro, du coup non
+    il est cloué au lit, on annule
+    elle a eu un empêchement, ça se fait pas
+    les petits sont malades, on reste à la maison finalement
+    il y a une tempête, personne ne sort, donc non
+    ils sont coincés à l'aéroport, du coup pas de dîner
+    Le maître de maison est souffrant, nous n'irons donc pas.
+    le resto a brûlé, donc forcément non`,
   'task.move': `
+    le [poker] de samedi se fait chez Fred finalement
+    le [baptême] c'est à 11h pas 10h, corrige
+    la [psy] m'a écrit, jeudi plutôt
+    décale le [coiffeur] à 16h30
+    la [réunion d'équipe] passe en salle 4
+    mon [cours de poterie] est avancé à 18h
+    mets [appeler l'assurance] à demain, là j'ai pas la force
+    l'[anniv de Jules] c'est au bowling maintenant, pas à la maison
+    repousse la [lessive] à ce soir
+    le [concert] a été reporter au 22 mars
+    [kiné] mardi à 9h au lieu de lundi
+    tu peux bouger le [ménage] au samedi ?
+    Fatou peut pas à midi, notre [déj] c'est à 13h15
+    la [livraison du frigo] arrive entre 14h et 16h, plus le matin
+    change l'heure du [footing], 7h c'était optimiste, 8h30
+    l'[oral d'anglais] est en B204 et plus en amphi
+    [chercher papa à la gare], c'est 19h52 maintenant, son train a du retard
+    le [dentiste] de la petite, ils l'ont mis au 11 à 17h
+    pas dimanche mais lundi férié pour le [pique-nique]
+    [sortir les poubelles] c'est le mardi soir désormais
+    le [contrôle de physique] est décalé à la semaine prochaine
+    mon [rdv France Travail] est passé en visio, même heure
+    la [répète] c'est dans le garage de Théo ce coup-ci
+    avance [sortir le gâteau] de dix minutes, ça sent déjà fort
+    reporte la [déclaration d'impôts] à dimanche
+    l'[apéro chez Nora] commence à 19h, elle finit plus tôt
+    pour le [tennis] on a le court à 10h, pas à 9
+    le notaire a déplacé la [signature] au 3 juin, 14h
+    la [messe pour papi] aura lieu à Saint-Martin, l'autre église est en travaux
+    le [café avec Lucie], plutôt jeudi, elle a ses enfants mercredi
+    > oh attends, demain j'ai deux mariages à coiffer, {* lundi} sera plus cool
+    > {* 11h20} plutôt, faut que je trouve une place de parking
+    > ça revient {* toutes les semaines} ça, c'est pas qu'une fois
+    > un petit coup de coude {! vingt minutes avant} stp
+    > {* dix heures}, avant ça je ressemble à rien
+    > ma fille prend le RER d'avant, {* 15h35} donc
+    > le patron est en congés toute la semaine, faudra voir plus tard
+    > {* vendredi} alors
+    > plutôt {* le matin}, l'après-midi je pique du nez
+    > c'est pas cette semaine, c'est {* la semaine d'après}
+    > {* 17h}, pas 7h 😅
+    > on m'a collé une garde mardi, mets-le {* mercredi soir}
+    > le kiné a un trou {* lundi à 8h20}, j'ai pris
+    > tu peux me le redire {! ce soir} ?
+    > attends, y a grève des trains, {* le 12} plutôt
+    > pas ce mois-ci, je suis à sec. {* après la paye}
+    > {* midi} si possible
+    > ça tombe pile pendant la sieste, {* vers 16h} c'est jouable
+    > {* lundi, mercredi, vendredi}, le reste du temps c'est mon frère
+    > ils ramassent le verre que {* le premier mardi du mois} en fait
+    > mon fils a foot à cette heure-là, {* 18h45}
+    > je serai jamais réveillée, {* 11h30}
+    > repousse, j'ai 39 de fièvre
+    > {! la veille à 20h} ça m'arrangerait, que je prépare mes affaires
+    > avance {* à mercredi}, jeudi ils livrent le canapé
+    > {* tous les soirs} et pas seulement ce soir
+    > on peut pas demain, la route est barrée
+    > nan {* samedi matin}, le soir y a personne au guichet
+    > le véto m'a rappelée, c'est {* à 9h40} maintenant
+    > {* dans une heure}, je suis à la caisse là
+    > mdr c'est {* le 31} qu'on fête ça
+    > bah non, à 14h je suis en cours jusqu'à 16h, {* 16h15}
+    > pour le [coiffeur] elle me propose {* jeudi 13h}
+    > bipe-moi {! cinq minutes avant}
+    > {* demain soir}, ce soir je bouge plus du canapé
+    > elle accouche en mars, mets plutôt ça {* en avril}
+    > trop juste, il me faut une heure de route, {* 14h30}
+    > juste {* le samedi} ça suffira
+    > Marc est en déplacement jusqu'à jeudi donc {* vendredi à partir de 17h}
+    > je me suis planté de jour, c'est {* mardi}
+    > ça marche pas pour moi le 8, faut trouver autre chose
+    > {* une fois par trimestre}, ça se salit pas tant que ça
+    > hmm {* après le déjeuner} plutôt, là j'ai trois réunions d'affilée
+    > préviens {! 2h avant}, je dois traverser tout Paris
+    > le proprio préfère {* le soir}, {* 19h15}
+    > {* 6h50} sinon je loupe le car
+    > la banque ouvre pas le lundi, {* mardi} du coup
+    > pas avant {* février}, l'assurance a pas encore répondu
+    > tu l'as mis le 3 ? c'est {* le 13}
+    > faut que ce soit fait {* avant mercredi}, le dossier ferme jeudi matin
+    > papi dort jusqu'à 15h, {* après 16h} il est de meilleure humeur
+    > c'est pas possible à cette heure-là, je suis au bloc
+    > {* toutes les trois semaines} m'a dit le jardinier
+    > redis-le-moi {! dimanche soir} aussi
+    > {* un quart d'heure plus tard}, je finis ma clope
+    > ils viennent d'avancer la [réunion], {* 8h30}
+    > {* mercredi prochain} je voulais dire, pas celui-ci
+    > vu la neige, on va dire {* après-demain}
+    > j'ai regardé l'agenda de ma femme, {* le 27} ça passe mieux
+    > vingt heures c'est l'heure du coucher, {* 21h}
+    > c'est {* à treize heures dix} exactement
+    > {* pendant les vacances} ce sera plus calme
+    > {* le lundi et le jeudi} seulement, le prof l'a dit hier
+    > rappelle-moi ça {! quand je serai rentré}, {! vers 19h}
+    > décale, ma mère débarque demain
+    > la dame du labo dit qu'il faut être à jeun, donc {* 7h45}
+    > c'est {* pour ce midi} !! ce soir il aura déjà repris l'avion
+    > ouh là pas si tard, {* 18h}
+    > samedi y a le marché, impossible de se garer, {* lundi}
+    > {! trois jours avant}, le temps de trouver un cadeau
+    > le garage peut pas me prendre avant {* le 19}
+    > {* tous les ans}, c'est pour la chaudière
+    > le [contrôle de maths] est repoussé {* au 24}
+    > ma pause est à dix heures, mets-le {* à dix heures cinq}
+    > je peux que {* le midi} en ce moment
+    > vaut mieux {* ce matin}, cet aprem y aura un monde fou
+    > pas demain finalement, Léna a de la fièvre
+    > tant pis pour la grasse mat, {* 8h}
+    > {* de 14h à 15h}, pas toute l'après-midi quand même
+    > un rappel {! le jour même vers midi} et c'est bon
+    > il a décalé son train, il arrive {* à 22h07}
+    > mon chef veut ça {* pour lundi} maintenant, il est gonflé
+    > {* matin et soir}, c'est marqué sur la boîte
+    > si je le fais à 17h je croise les voisins, {* 15h} c'est plus tranquille
+    > Allez {* dimanche}, j'aurai plus d'excuse
+    > l'infirmière passe {* entre 7h et 8h} en fait
+    > tu peux mettre ça {* plus tard dans la semaine} ?
+    > jamais le vendredi, je télétravaille. {* jeudi}
+    > fais-le sonner {! trois quarts d'heure avant}, je mets des plombes à m'habiller
+    > {* la dernière semaine d'août}, avant on est en Bretagne
+    > les [poubelles jaunes] c'est {* un mercredi sur deux}
+    > au resto ils ont plus de table à 20h, {* 21h15}
+    > {* demain 9h} alors, s'ils répondent plus ce soir
+    > je bosse de nuit cette semaine, {* en fin d'après-midi} stp
+    > pas le premier, {* le deuxième jeudi du mois}
+    > on dit {* 10h45} ? la messe finit à la demie
+    > oups l'invitation dit {* samedi 6}
+    > j'ai plus de voix, l'[appel] ça attendra {* lundi}
+    > la [cantine] se paye {* avant le 5}, pas le 10
+    > quand il fait nuit j'ose pas y aller, {* 16h30} max
+    > {! une semaine avant} aussi, faut que je pose un congé
+    > ça peut pas être mardi, le cabinet est fermé le mardi
+    > {* cet après-midi}, le soleil revient
+    > change l'heure, {* 12h20}
+    > Youssef finit à 18h, le temps qu'il arrive {* 18h40}
+    > {* chaque matin}, et {* le dimanche} tu me laisses dormir
+    > {* quatorze heures trente}, ils ont inversé deux patients
+    > mon permis est suspendu jusqu'au 20, donc {* après le 20}
+    > et si tu me le disais {! la veille au soir} plutôt que le matin ?
+    > la maîtresse le réclame {* avant la Toussaint}
+    > {* une heure plus tôt} en fait, {* 13h}
+    > le facteur passe à 11h donc faut que ça parte {* avant 10h30}
+    > les enfants sont chez leur père ce week-end, {* le week-end suivant}
+    > non {* le soir}, {* vers 20h}, je l'ai jamais au bout du fil en journée
+    > mieux, {* 9h15}, je dépose la petite à 9h
+    > la salle est prise samedi, on attend une autre date
+    > {* 3 fois par semaine}, le doc a été clair
+    > ben {* tout de suite} en fait, j'ai cinq minutes
+    > j'arriverai pas à finir ce soir
+    > {* le 15 au matin}, la livraison est le 15 à midi
+    > {* le mois prochain}, j'ai cramé mon budget
+    > rappelle {! à 17h} et {! à 18h}, je vais ignorer le premier
+    > tiens, le [dîner] c'est {* jeudi} au final, Sarah a un concert vendredi
+    > pas à 8h !!! je suis en vacances. {* 11h}
+    > on a rendez-vous {* à la demie}, pas à l'heure pile
+    > la piscine ferme à 19h en hiver, {* 17h30} du coup
+    > {* lundi de Pentecôte}, tout le monde sera là
+    > le mec de la fibre vient {* entre 8h et 12h}, super précis
+    > ça colle pas avec le bus, mets {* 14h10}
+    > laisse-moi respirer, {* en début de semaine prochaine}
+    > seulement {* quand il y a école}, sinon je le réveille pour rien
+    > le [tournoi] est décalé, ils diront quand
+    > {! le matin à 7h} stp, que je prenne le sac en partant
+    > Yanis est d'accord pour {* mardi 17h30}
+    > si je prends mon cachet à 22h je dors plus, {* 19h} plutôt
+    > ils veulent le papier {* pour le 28} et j'avais compris le 30
+    > j'ai ma soutenance le 9, rien avant. {* le 10}
+    > l'heure est bonne, le jour non, {* jeudi}
+    > {* 5h30}, le marché de gros ça attend pas
+    > {* pendant la pause de midi}, le soir c'est la course
+    > ah c'est {* demain} ? j'étais persuadé que c'était dimanche
+    > vingt-trois heures c'est n'importe quoi, {* vingt et une heures trente}
+    > mamie est plus en forme {* le matin}, {* 10h30} par exemple
+    > je préfère {* tous les dix jours}, elle aime pas trop l'eau cette plante
+    > la prof de danse a décalé {* à 17h15}, me demande pas pourquoi
+    > ma sœur prend la voiture mercredi, faudra changer
+    > {* jusqu'au 30} seulement, après j'ai plus d'ordonnance
+    > fais {* mardi}, comme ça c'est derrière moi
+    > {! dès 7h} stp, et pas discret le rappel
+    > {* vendredi 16h}, la maîtresse peut pas nous voir plus tôt
+    > sauf {* le dimanche}, ce jour-là je dors
+    > juste {* les jours de semaine} en fait
+    > mets ça {* une fois par mois} plutôt
+    > {! une heure plus tôt} un petit rappel ce serait bien
+    > {! la veille} s'il te plaît
+    > demain c'est mort finalement, je suis coincé au dépôt
+    > je pourrai pas jeudi tout compte fait
+    > avec les embouteillages j'y serai jamais, {* 18h50}
+    > {* lundi matin}, d'ici là j'ai plus de voiture
+    > sauf {* le mercredi}, le petit est à la maison
+    > change pour {* tous les deux jours}, une fois par jour ça fait trop
+    > ma cheffe vient de coller un truc à 14h, décale {* à 16h}
+    > ah ça non, à cette heure-là y a le bain, {* 20h20}
+    > {* le 9 mai}, le 8 c'est férié, que je suis bête
+    > sauf {* pendant les vacances scolaires}
+    > en fait ce soir ça va pas être possible
+    > {! deux jours avant} et {! le matin}, je me fais pas confiance
+    > le [contrôle technique], mets-le {* la première semaine de mars}
+    > {* quinze heures}, j'avais lu treize sur le mail
+    > ils ont échangé avec le groupe B, donc {* mardi de 10h à 12h}
+    > plus tard, {* 22h15}, le match finit à 22h
+    > rappelle-moi juste {! avant de partir}, {! vers 7h30}
+    > faut avancer, la météo tourne samedi, {* vendredi}
+    > {* tous les quinze jours}, l'autre semaine c'est mon ex
+    > je peux plus à midi, désolée
+    > {* à l'heure du goûter} c'est mieux, {* 16h15}
+    > pousse la [lessive] {* à demain}, la machine est pleine de boue
+    > {* chaque vendredi}, sauf {* le dernier du mois}
+    > tu m'as mis 8h du matin, moi je voulais {* 8h du soir} lol
+    > {! dix minutes avant} pas plus, sinon je me rendors
+    > le magasin est en inventaire jusqu'à mercredi, mets {* jeudi 9h}
+    > avec le nouveau planning je suis du soir, donc {* 10h du matin}
+    > {* après les examens}, {* le 27 juin} par exemple
+    > on oublie samedi, j'ai la voiture que {* dimanche}
+    > c'est devenu {* un lundi sur deux}
+    > le docteur est malade, ils me proposent {* le 4 à 11h40}
+    > impossible mardi, la nounou vient de lâcher
+    > {* dans deux heures}, là je conduis
+    > ah j'ai confondu avec ma sœur, moi c'est {* à 17h45}
+    > seulement {* en hiver}, l'été il dort dehors
+    > {* une demi-heure avant} finalement, à 13h tout le monde mange
+    > {! le mercredi}, préviens-moi, comme ça j'ai deux jours pour me retourner
+    > mets {* la semaine du 12}, je rentre de Lille le 10
+    > {* pas avant 9h}, je dépose Inès à 8h40
+    > le [repas avec Fernand] passe {* au dimanche 18}, le 11 il a une rando
+    > {* 20h45} plutôt, jusqu'à 20h30 je regarde ma série
+    > ah mais lundi tout est fermé ici, mets {* mardi}
+    > à 23h tu rêves, {* 21h} max
+    > la salle est plus libre le lundi, du coup ça passe {* au mercredi}
+    > seulement {* en semaine}
+    > {* tous les mois} stp
+    > préviens-moi {! une heure avant}
+    > et encore {! la veille au soir}
+    > ah non pas 15h, {* 16h}
+    > mets-le plutôt {* demain matin}, là je suis rincé
+    > en fait {* jeudi}, mercredi j'ai les enfants jusqu'à 18h
+    > {* une heure plus tard} ça serait mieux
+    > oups je voulais dire {* le 14}
+    > {* midi et quart}, ma pause commence à midi
+    > repousse {* à la semaine prochaine}, je bosse tous les jours jusqu'à dimanche
+    > c'est trop tôt, {* 9h30}, le bus arrive qu'à 9h10
+    > {* vendredi} en fait, la secrétaire vient d'appeler
+    > nan, {* ce soir}
+    > tu peux le mettre {* à dix-sept heures} parce que je sors à seize heures trente
+    > avance ça {* à 8h}, après y a la queue
+    > {* samedi} pas dimanche
+    > change {* pour le 3 février}, le 2 il est en déplacement
+    > le [dentiste] c'est {* à 10h15} finalement
+    > {! 10 minutes avant} ça suffit
+    > ah zut c'est férié, {* le lendemain} alors
+    > rappelle-le-moi aussi {! le matin même}
+    > pas tous les jours, juste {* le mardi et le vendredi}
+    > on a dit {* 19h}, pas 18h, à 18h je suis encore dans le train
+    > {* après-demain}, demain je peux pas j'ai ma mère
+    > {* tous les 15 jours} plutôt que chaque semaine
+    > mets {* 7h} sinon je serai déjà partie, je prends la route à 7h20
+    > euh non, {* lundi en huit}
+    > en fait le magasin ouvre à 10h donc {* 10h30}
+    > {* vers 14h} si tu veux, avant je mange
+    > le prof vient de décaler, {* mardi prochain à 8h}
+    > j'ai regardé, c'est {* le 22} et pas le 21
+    > finalement on fait ça {* dimanche aprem}, samedi ils annoncent de l'orage
+    > mieux vaut {* avant midi}
+    > fais-moi signe {! deux jours avant}, que je m'organise
+    > laisse tomber demain, {* ce week-end}
+    > il vient de m'écrire qu'il finit à 17h, donc {* 17h30}
+    > {* à la même heure} mais {* jeudi}
+    > {* le soir}, le matin je suis pas réveillé avant 10h
+    > décale {* à la rentrée}, en août y a personne
+    > non non {* aujourd'hui}, demain c'est trop tard
+    > la [réunion] passe {* à 11h}, à 9h la salle est prise
+    > {* 6h45}, je me lève à 6h30 maintenant
+    > je préfère {* mercredi midi}, on est de repos
+    > {! la veille} aussi stp, je me connais
+    > {* tantôt}, là chuis en pleine vaisselle
+    > mince j'ai mal lu le papier, {* 13h50}
+    > {* tous les jours sauf le week-end}
+    > peux-tu le remettre {* dans une heure}, je suis au téléphone
+    > {* 18h}, ça ferme à 19h et y a 20 min de route
+    > plutôt {* début mars}, en février je suis à l'étranger jusqu'au 27
+    > oublie 8h, j'ai posé ma matinée, {* 11h}
+    > faudrait que ce soit {* avant le 15}
+    > ça tombe pendant ma sieste, entre 13h et 14h30, mets {* 15h}
+    > c'est {* chaque année}, pas juste cette fois
+    > ils m'ont rappelé, y avait plus de place jeudi, {* vendredi 9h40}
+    > dis-le-moi {! une demi-heure plus tôt}, je suis lente
+    > le [foot] a changé d'horaire, {* 17h15} à partir de maintenant
+    > ah ben non c'est l'anniv de Jo ce soir-là, {* le jeudi suivant}
+    > {* quand je rentre}, {* vers 18h30}
+    > attends {* demain à la même heure}
+    > {* un samedi sur deux}, l'autre je l'ai pas
+    > tu m'avais mis 10h mais j'ai cours jusqu'à 11h, {* 11h15}
+    > {* minuit moins le quart}, mon service finit à 23h30
+    > {! à 8h} et {! à midi}, une fois ça me suffit pas
+    > c'était hier en fait 🙈 bon bah {* l'année prochaine}
+    > avec le changement d'heure ça fait trop tôt, {* 8h30}
+    > {* lundi}, la banque fait le pont jusqu'à dimanche
+    > non, {* le premier du mois}, je suis payé le 30
+    > le garagiste peut pas avant, {* le 19 à 14h}
+    > je serai à la plage jusqu'à 16h donc {* 17h}
+    > un peu plus tôt, {* 12h45}, ça commence à 13h
+    > bof, {* demain soir} quand Paul sera là
+    > {* jeudi}, j'avais oublié que mercredi je garde ma filleule
+    > nan mais {* cette semaine}, pas la prochaine
+    > {! le dimanche d'avant} préviens-moi, comme ça je repasse ma chemise
+    > remets l'[appel à Josiane] {* à demain}, elle est à son club jusqu'à 18h
+    > {* 14h}, on avait dit 14h depuis le début
+    > sorry mauvais mois, {* le 8 juin}
+    > ça peut attendre {* la fin du mois}
+    > {* plus tard dans la soirée}, genre {* 22h}
+    > finalement c'est {* tous les lundis} jusqu'à Pâques
+    > {! 5 min avant} sinon je l'oublie encore
+    > elle préfère {* le matin}, l'après-midi elle a ses soins à 14h
+    > on est que mardi, je voulais {* vendredi}
+    > pas avant {* 20h}, y a le bain et tout le tralala
+    elle a plus que 17h15 mercredi
+    il a plus que 9h vendredi
+    ils ont plus que 16h40 jeudi
+    elle peut plus qu'à 19h mardi
+    il leur restait que 9h le jeudi, alors va pour 9h
+    elle m'a trouvé une place à 16h10, le même jour
+    c'était complet le matin, ils m'ont mis à 15h
+    elle peut qu'à partir de 18h jeudi
+    ils ont avancé d'une demi-heure
+    il reste plus que 17h15 mardi, je prends
+    elle avait plus qu'un créneau à 18h
+    y avait de la place que le jeudi matin, tant pis pour la grasse mat
+    il peut pas avant 19h, on mange tard
+    ils m'ont mise à 8h20 au lieu de 10h
+    on a plus la salle le 9, ils nous donnent le 16
+    ça marche pas vendredi, elle a dit lundi
+    il m'a proposé 10h mais j'ai les petits, ça sera 14h
+    elle bosse jeudi, donc plutôt vendredi, même heure
+    ils ont plus de place le 6, c'est passé au 9
+    mon chef a tout décalé, le [point hebdo] est à 15h
+    la nounou est malade alors le [dentiste] je le mets à la semaine prochaine
+    le dentiste m'a appelée, ils ont un trou demain à 9h, je prends, donc le [dentiste] c'est demain
+    pour le [barbecue] ils annoncent de l'orage samedi, donc dimanche midi
+    le [contrôle] est la semaine d'après en fait, ouf
+    la [livraison du canapé] est repoussée au 22, on mangera par terre
+    pareil mais mardi et jeudi
+    la même chose demain et après-demain
+    elle vient de rappeler, c'est finalement 16h30
+    ils ont repoussé au 18, rapport à la neige
+    même jour la semaine prochaine, même heure, elle est en arrêt
+    la même chose mais la semaine d'après
+    ils ferment plus tôt, donc j'y vais à 15h plutôt
+    il est coincé à Lyon, on fait ça samedi à la place
+    la dame du secrétariat m'a rappelée, ce sera le 14 et pas le 12
+    bon ben il a neigé toute la nuit, [déposer la voiture au garage] ce sera jeudi
+    Léon a de la fièvre, la [sortie au zoo] on la fait dimanche prochain
+    le [dîner avec Marc] glisse à vendredi, il garde ses gosses demain
+    mon [rdv banque] a sauté, nouveau créneau mercredi à 11h
+    y a grève des trains, du coup [voir maman] c'est la semaine prochaine
+    pour la [réunion parents profs] ils ont mis 18h30 au lieu de 18h
+    le [livreur] m'a écrit, il passe plutôt entre 14 et 16 demain
+    on décale d'une heure, le petit s'est rendormi
+    on se retrouve une demi-heure plus tard finalement
+    non attends, pas lundi, lundi c'est férié, mettons mardi
+    le [cours de chant] passe au jeudi à partir de janvier, prof débordée
+    ma chef a calé un truc à 14h, alors l'[appel avec le comptable] on le met à 16h
+    j'ai fini plus tard que prévu, les [courses] je les ferai demain matin
+    Karine préfère le matin, donc le [café avec Karine] c'est 10h et pas 15h
+    tu pourrais décaler le [coiffeur] à samedi ? j'ai une migraine pas possible
+    ça t'embête de me remettre le [ménage de la cave] à dimanche ?
+    est-ce qu'on peut avancer le [départ] d'une heure, ils annoncent du verglas
+    peux-tu repousser tout ce que j'ai demain après-midi à mercredi, je suis au fond du lit
+    mets-le plutôt le soir, à midi j'ai jamais le temps
+    à 18h je serai encore dans le métro, dis-le-moi à 19h
+    Le médecin étant en congé, la [visite de contrôle] se fera le 11 à la même heure.
+    remets-moi ça la semaine prochaine, même jour
+    redis-le-moi dans dix minutes, je suis au téléphone
+    pas maintenant, après la sieste du petit, vers 15h
+    la [fête des voisins] a été remise au 20, la salle était prise
+    Bon, la plombière a un empêchement, elle viendra jeudi à la place de mercredi.
+    finalement l'[apéro chez Romane] c'est demain, elle bosse ce soir
+    le [match] commence à 17h en fait, ils se sont plantés sur l'affiche
+    c'est pas le 3, c'est le 13, j'avais mal lu
+    chu pogné à job, on remet le [souper avec Guy] à dimanche
     repousse tout à demain, j'ai trop mal à la tête
     décale tout ce que j'avais aujourd'hui à demain, j'ai de la fièvre
     le [cours de piano] c'est 17h30 finalement, la prof a changé
@@ -5327,8 +9104,140 @@ export const fr: Examples = {
     Sandrine a décalé la [réunion de copro] à jeudi 18h
     [repassage] demain, ce soir je peux pas
     le 9 je commence à 6h au lieu de 8h finalement
-    j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h`,
+    j'ai échangé ma [nuit] du 24 avec Karim, je fais l'aprem, 14h-21h
+    elle vient de rappeler, c'est 16h30 maintenant
+    la dentiste m'a décalée à 17h
+    le [kiné] m'a appelé, il préfère vendredi
+    mon [entretien] est avancé d'une heure
+    la secrétaire a téléphoné, le [dermato] c'est le 14 au lieu du 12
+    tu peux me repousser [le tri des papiers] à dimanche ?
+    tu me décales ça d'une demi-heure ?
+    tu peux mettre [le coiffeur] plutôt jeudi ?
+    ça t'embête de passer [l'appel à Hugo] à demain ?
+    on peut remettre [la peinture] au week-end d'après ?
+    le train a du retard, [Mamie à la gare] ce sera 18h40
+    Lucas a match, donc l'[anniversaire] passe au dimanche
+    la pièce est pas arrivée, le [garage] me reprend la voiture mercredi
+    finalement [apéro chez Nath] c'est 19h et pas 18h
+    j'ai plus le courage ce soir, [repassage] demain
+    les [beaux-parents] arrivent un jour plus tôt, le 30
+    la [visite du studio], l'agence l'a mise à 12h15
+    c'est plus le 8 mais le 9 pour l'[ophtalmo]
+    redis-le-moi dans une heure, je suis au téléphone
+    pas maintenant, rappelle-le-moi après le dîner
+    elle peut pas à midi, on se voit à 13h pour le [déj avec Clara]
+    mets [les devoirs de vacances] à lundi, aujourd'hui on fait des crêpes
+    le [match] est décalé au soir, 20h45
+    ils passent finalement entre 14h et 16h pour la [livraison du frigo]
+    en fait la [réunion] c'était mardi, pas mercredi, je me suis trompée
+    la [nounou] peut pas mardi, elle vient jeudi
+    l'[artisan] est libre que vendredi
+    le prof m'a écrit, la [leçon de piano] commence à 17h45 maintenant
+    le club a envoyé un mail, l'[entraînement] c'est 18h30 à partir de cette semaine
+    remets-moi [les carreaux] à dimanche
+    la [coiffeuse] peut me prendre que samedi
+    elle arrive plus tôt, le [train de Lucie] c'est 14h10
+    mon [rendez-vous à la mairie], ils l'ont mis le 13 finalement
+    on se voit pas mardi mais mercredi avec [Hugo]
+    le [rendez-vous] de 9h passe à 10h, le docteur est coincé
+    le train a du retard, [aller chercher Papa] plutôt à 18h
+    elle a rappelé, pour le [coiffeur] c'est 11h et demie maintenant
+    le [cours de guitare] a changé, c'est le jeudi désormais
+    on a dit 20h, pas 19h, pour le [resto]
+    ah non pardon, c'est le 6 la [visite], pas le 5
+    je me suis trompée de jour, la [réunion] c'est mercredi
+    le [contrôle technique] ils peuvent que le 14, tant pis
+    mon fils a de la fièvre, on fera le [vaccin] la semaine prochaine
+    il neige trop, je remets les [courses] à demain
+    commence le 11, pas avant
+    plutôt à partir de lundi
+    ça démarre que le 14 en fait
+    la première fois c'est le 7
+    en fait c'est toutes les deux semaines, pas toutes les semaines
+    tu peux faire en sorte que ça revienne tous les mois ?
+    mets ça tous les mois
+    fais-en un truc de tous les lundis
+    ça, ce serait bien chaque semaine
+    et tous les jeudis pareil
+    tu peux me le répéter chaque matin ?
+    la [poubelle jaune], c'est une semaine sur deux, tu changes ?
+    le [loyer], mets-le tous les 5 du mois
+    [arroser les orchidées], tous les dix jours ça suffira
+    peux-tu le mettre à tous les ans ?
+    l'[anniversaire de Nina] ça revient chaque année hein
+    en semaine seulement, pas le week-end
+    avant midi, pas à midi
+    une heure plus tôt ce serait mieux
+    rappelle-le moi la veille plutôt
+    dis-le moi plutôt le matin
+    plutôt la veille au soir, le matin je cours partout
+    préviens-moi un quart d'heure avant, pas une heure
+    je serai pas rentré à 18h, mets plutôt 19h30
+    là je suis au volant, redis-le moi dans vingt minutes
+    pas maintenant, je suis sous la douche, dans un quart d'heure
+    plus tard, je mange
+    c'est pas « dentiste », c'est [orthodontiste]
+    tu t'es trompé, c'est Maëlle pas Maëva
+    elle s'appelle Aurélie, pas Amélie, corrige
+    ajoute que c'est au 3e étage
+    mets plutôt que c'est chez Farid
+    Hélène demande si on peut décaler le [thé] à mardi, j'ai dit oui
+    Mon [rendez-vous chez le cardiologue] est avancé au 5 janvier, neuf heures.
+    Le docteur étant souffrant, la [consultation] est reportée à lundi en huit.
+    avec la grève, le [rdv à Lyon] c'est vendredi finalement
+    Julie peut pas avant 21h, donc [apéro] à 21h
+    le [colis] arrive que jeudi finalement
+    tout ce qui est mardi, mets-le mercredi
+    les trucs d'aujourd'hui on verra demain hein
+    on démarre plutôt le 18 que le 11
+    tu peux mettre ça tous les vendredis ?
+    tu peux le mettre chaque lundi ?
+    tu pourrais le faire revenir toutes les semaines ?
+    tu peux en faire un rappel mensuel ?
+    on peut mettre ça tous les quinze jours ?
+    tu le remets chaque mois, s'il te plaît ?
+    et si on mettait ça tous les soirs ?
+    ça tombe tous les mardis en fait
+    [sortir le compost], mets-le chaque samedi
+    le [dentiste] a téléphoné, c'est le 9 maintenant
+    [appeler le notaire] pas aujourd'hui, j'ai plus de voix, mercredi
+    la [vidange] ça attendra la paie, mets le 2
+    [passer l'aspirateur], non, les petits dorment, après la sieste
+    pour [trier les jouets] on attend que les cousins soient partis, dimanche
+    [rendre les clés] c'est pas avant 16h, l'agence fait une formation
+    les [courses] on les fera en rentrant du ski, samedi soir
+    la [lettre au syndic] je l'écrirai au calme, dimanche matin
+    le [ramonage], il préfère venir le 12
+    mets une heure de plus pour le [gratin]
+    j'arrive pas à faire le [dossier] aujourd'hui, on le passe à demain 10h
+    ce serait bien tous les dimanches
+    ça serait mieux chaque mercredi
+    il faudrait que ce soit tous les soirs en fait
+    ça, je dois le faire toutes les semaines
+    autant le mettre tous les mois
+    ah bah tous les matins alors
+    c'est à refaire tous les trois mois
+    la dame a un souci, on se voit mercredi à la même heure
+    il a un contretemps, on a dit vendredi
+    on s'est mis d'accord pour lundi, même endroit
+    elle préfère jeudi, donc jeudi
+    ça serait bien chaque samedi
+    ce serait pas mal tous les lundis`,
   'food.put': `
+    le voisin m'a offert un pot de [confiture] et des [noix], tu les comptes ?
+    ma tante a laissé de la [blanquette] et un bout de [tarte aux poires], tu peux les mettre au frigo ?
+    on m'a donné un sac de [kiwis], inscris-les
+    rentré du drive avec du [poisson pané], des [petits pois] et une [tarte], ajoute au congélo
+    en rentrant du marché j'ai rangé deux [poireaux], un [chou] et des [clémentines], tu les mets au frigo ?
+    ma mère est repartie en me laissant un [gratin dauphinois] et une demi [bûche], note-les au frigo
+    il reste un morceau de [chapon] de dimanche, je l'ai mis au frigo, marque-le
+    j'ai congelé trois parts de [lasagnes], tu peux le noter ?
+    le drive est arrivé : [lait], [œufs], [steaks hachés], et ils ont remplacé le riz par du [boulgour]
+    j'ai ouvert la [crème] hier, elle est à finir avant jeudi
+    tu peux rentrer une douzaine d'[œufs] dans le frigo, le voisin m'en a donné
+    les [yaourts] y en avait 8, pas 4
+    Mon frère a pêché deux [truites], elles sont au congélateur, notez-les je vous prie.
+    reste de [raclette] au frigo, environ 400 g de [fromage]
     je viens de mettre du [saumon] au congélo
     le [yaourt à la fraise] est bon jusqu'à jeudi
     ma voisine m'a donné une douzaine d'[œufs] de ses poules ce matin
@@ -5681,8 +9590,70 @@ export const fr: Examples = {
     passé chez le fromager : [reblochon] et [crème fraîche]
     j'ai racheté [du beurre] et 2 [courgettes] ce midi
     la [ricotta] est ouverte depuis hier, à finir d'ici mardi
-    [jambon] entamé, à manger avant jeudi`,
+    [jambon] entamé, à manger avant jeudi
+    je rentre du marché avec des [poireaux], un [chou] et une botte de [radis], tu notes ?
+    tu peux ajouter au frigo une [barquette de fraises] et du [fromage blanc] ?
+    tu mets le [saumon] dans le frigo ? il est bon jusqu'au 3
+    j'ai fait les courses : [lait], [beurre], douze [œufs] et de la [dinde]
+    les courses sont rangées, y a du [comté], du [jambon] et trois [avocats]
+    maman m'a donné un bocal de [haricots verts] et une [terrine]
+    j'ai mis le reste de [lasagnes] au congel
+    y a deux [pizzas] au congélateur maintenant
+    il y a un reste de [poulet] dans la boîte bleue au frigo, note-le
+    la [brandade] est à finir d'ici dimanche, c'est écrit dessus
+    les [kiwis] y en a cinq, pas trois
+    en fait j'ai pris deux [crèmes] et pas une
+    ma voisine m'a apporté des [œufs] de ses poules
+    mon oncle est venu avec un [potiron] de son potager
+    Mamie nous a laissé une [tarte aux pommes] au frigo
+    ma mère est passée avec de la [soupe]
+    ma mère m'a refilé un reste de [dinde] et un demi-[gâteau], c'est au frigo
+    les [yaourts] en fait y en a 8, pas 6
+    j'ai mis deux parts de [lasagnes] au congélo, tu gardes ça ?
+    tu peux ajouter au frigo un [camembert] et des [radis] ?
+    on est rentrés avec des [huîtres], du [pain de seigle] et trop de [chocolat]
+    le drive est arrivé : [lait], [pâtes], [compotes] et une [courge] que j'ai pas commandée
+    il y a un reste de [blanquette] dans le plat bleu, à finir avant mercredi
+    la [crème fraîche] ouverte aujourd'hui, bonne jusqu'à vendredi
+    Mon fils a rempli le congélateur de [poisson] et de [haricots].
+    j'ai trouvé des [champignons] en promo, deux barquettes`,
   'food.eat': `
+    j'ai fait cuire six [pommes de terre]
+    ma coloc m'a piqué une [bière]
+    jeté les [champignons], ils étaient tout gluants
+    on a mangé la moitié du [poulet] à midi
+    j'ai pris une des [pizzas] au congélateur
+    mis deux [carottes] dans la soupe
+    le chien a chopé une [saucisse] sur le plan de travail
+    200 g de [farine] partis dans le gâteau
+    les enfants ont avalé quatre [yaourts à boire] au goûter
+    j'ai dû balancer la [salade], elle avait une semaine
+    utilisé une boîte de [thon] pour les sandwichs
+    un demi [concombre] en moins, j'en ai fait du tzatziki
+    j'ai donné deux [tomates] à la voisine
+    il s'est enfilé un demi-litre de [lait] d'un coup
+    le [fromage blanc] avait moisi, poubelle
+    j'ai décongelé un [steak] pour Paul
+    pris trois tranches de [jambon] pour la gamelle
+    on s'est fait un paquet de [raviolis] hier soir, reste l'autre
+    une [banane] mangée dans le bus
+    sorti une poignée de [crevettes] du sachet, le reste est toujours au congélo
+    j'ai jeté les [courgettes], elles étaient toutes noires
+    le [houmous] est parti à la poubelle, il faisait des bulles
+    j'ai balancé les [framboises], de la mousse partout
+    la [mozza] sentait le vestiaire, jetée
+    la [crème fraîche] a tourné, direction l'évier
+    les enfants ont terminé le [gâteau au chocolat] sans me laisser une miette, tu peux l'enlever du frigo
+    enlève la [quiche] du frigo, mon mari se l'est enfilée à minuit
+    retire le [jambon], le chat s'est servi
+    tu peux sortir le [saumon fumé] du frigo ? il sentait plus très bon, poubelle
+    la [salade] était toute molle, j'ai fait un don au compost
+    j'ai utilisé les deux derniers [œufs] pour les crêpes
+    on a fini la [soupe] ce midi avec Pépé
+    les [champignons] avaient des poils, je les ai virés
+    j'ai pris la dernière [compote] pour le goûter de Louise
+    Le [rôti] a été terminé hier soir, vous pouvez le retirer.
+    moisi le [pain], j'ai tout balancé
     le [yaourt à la fraise] est périmé depuis jeudi, beurk
     la [crème] a tourné, direct poubelle
     le [jambon] sent bizarre, je l'ai jeté
@@ -5911,8 +9882,314 @@ export const fr: Examples = {
     Retire 2 [carottes] du frigo
     J'ai sorti les dernières [saucisses] du frigo.
     j'ai fini [le fromage] avec les pâtes
-    j'ai terminé [la crème] dans la quiche`,
+    j'ai terminé [la crème] dans la quiche
+    tu peux enlever les [tomates] du frigo, on les a mangées
+    le [jambon] est fini, retire-le
+    j'ai terminé la [soupe] à midi
+    on a bu tout le [jus d'orange], tu mets à jour ?
+    le reste de [gratin] est parti au chien
+    j'ai mis les [œufs] dans un gâteau, tous
+    la [salade] est passée à la poubelle, toute noire
+    les [fraises] avaient des poils, jetées
+    hier soir on a vidé la [charcuterie]
+    la petite a fini les [compotes]
+    les copains ont fini le [saucisson], y en a plus
+    on s'est fait les derniers [raviolis]
+    le chat a léché tout le [beurre], poubelle
+    on a fini le [foie gras] à quatre pattes devant le frigo
+    la [crème] sentait bizarre, poubelle
+    les enfants ont descendu les [compotes], y en a plus que deux
+    tu peux retirer le [jambon] ? on l'a mangé ce midi
+    j'ai jeté les [endives], elles étaient plus que souvenir
+    le reste de [gratin], Tom l'a mangé en rentrant du foot
+    le [melon] avait des poils, je l'ai sorti
+    J'ai donné le vieux [pain] aux poules de la voisine.
+    il reste plus que la moitié du [comté], on a eu du monde`,
   'food.out': `
+    mon mari a fini la [confiture] au petit dej
+    y a plus de [lait]
+    les derniers [œufs] sont partis dans la quiche
+    le [thé] c'est presque la fin
+    plus une goutte d'[huile d'olive]
+    on arrive au bout du [dentifrice]
+    Léo a vidé le [jus d'orange], évidemment
+    il reste deux [couches] et c'est tout
+    le [PQ] on est au dernier rouleau
+    mince, plus de [croquettes], le chat me fixe
+    la [lessive] est bientôt vide
+    j'ai mis tout ce qui restait de [farine] dans les crêpes
+    plus de [sel], qui tombe à court de sel sérieux
+    les [céréales] sont finies, et bien sûr la boîte vide était rangée
+    y a quasi plus de [gel douche]
+    [sucre] terminé
+    quelqu'un a tapé dans le [chocolat], reste que l'emballage
+    on n'a plus ni [pain] ni [beurre]
+    la dernière [ampoule] de rechange vient d'y passer
+    bon ben le [liquide vaisselle] c'est mort
+    j'en suis à mes trois derniers [spasfon]
+    le [riz] touche à sa fin
+    on a bu la dernière bouteille d'[eau gazeuse] hier
+    il ne reste qu'un fond de [shampoing]
+    ai plus de [piles], la télécommande rend l'âme
+    les [mouchoirs] partent à une vitesse, c'était la dernière boîte
+    tiens, le [poivre] est vide
+    la [litière] va pas tenir jusqu'à samedi
+    plus d'[oignons] à la maison, j'ai dû faire sans
+    la [crème solaire] y en a plus, on a tout mis sur les petits
+    ma fille a pris la dernière [compote] pour l'école
+    j'ai ouvert le dernier paquet de [filtres à café]
+    presque plus de [miel], faut gratter
+    avec la raclette d'hier on a liquidé les [cornichons]
+    > aussi du [cirage]
+    > encore deux boîtes de [sardines]
+    > [estragon] et [vin blanc] aussi, pour la sauce
+    > oh et un [rouleau à peinture] vu que c'est sur le chemin
+    > du [cabillaud] aussi. des [crevettes] si elles ont l'air fraîches
+    > puis deux kilos de [pommes de terre]
+    > et trois [aubergines]
+    > [brosse à dents] pour Malo aussi
+    > faudrait aussi du [sucre glace], j'ai des sablés à finir
+    > encore un [savon]
+    > plus six [yaourts nature]
+    > ah et une boîte de [thon]
+    > [lentilles], [saucisses], [moutarde]
+    > et pour le chien des [friandises]
+    > un paquet de [spaghettis] en plus
+    > aussi de la [colle], le gamin a un exposé
+    > et du [sopalin], le bébé mange tout seul maintenant
+    > puis une bouteille de [cidre] pour les crêpes
+    > et puis tiens, des [crêpes toutes faites], je vais pas mentir
+    > [pansements] aussi, je me suis encore coupé
+    > y a aussi le [miel] qui est vide
+    > mets des [clémentines], les enfants en mangent dix par jour
+    > un peu de [gingembre] pour ma gorge
+    > et une [salade], qu'on fasse semblant d'être sains
+    > du [lait], deux briques
+    > [mozzarella], [basilic], [tomates], ce soir c'est simple
+    > rajoute aussi un [briquet]
+    > et 200 grammes de [chorizo]
+    > de la [lessive], y a plus que l'échantillon
+    > oh, [cotons-tiges] !
+    > ma fille me crie [céréales] depuis le couloir
+    > et aussi [steaks hachés], [pains burger], [cheddar]
+    > un tube de [mayo] avec ça
+    > de la [nourriture pour poissons], les pauvres
+    > puis un [concombre], je fais du tzatziki
+    > et de l'[ail]
+    > et des [tampons], ma fille a vidé ma réserve
+    > deux [baguettes] en plus, on est huit finalement
+    > un [torchon] aussi, le dernier a cramé
+    > [houmous] pour l'apéro
+    > des [petits pois surgelés], pour mon genou autant que pour manger
+    > ah et [crème fraîche], l'épaisse
+    > un pot de [cancoillotte] si t'en vois
+    > plus [sirop de grenadine]
+    > et des [gants de ménage]
+    > encore du [thé vert], j'essaie de lâcher le café
+    > [papier alu] et [film étirable]
+    > et un filet de [patates douces]
+    > aussi quatre [escalopes de dinde]
+    > puis du [lait infantile], le deuxième âge
+    > une [éponge en métal] pour ma casserole brûlée
+    > et une barquette de [fraises], c'est la saison
+    > il faut de la [chapelure] aussi je crois
+    > des [bonbons], Halloween c'est demain
+    > [marqueurs] et [cahiers] aussi, la liste de l'école est interminable
+    > un [poulet rôti], comme ça je cuisine pas
+    > puis de l'[eau gazeuse], une dizaine de bouteilles
+    > et du [déo] stp, urgence
+    > aussi des [champignons], une barquette suffit
+    > et [carottes], [navets], [merguez], un sachet de [ras el hanout]
+    > ah j'ai failli zapper le [beurre de cacahuète]
+    > et des [piles rondes] pour la balance
+    > du [saumon fumé] si y a une promo
+    > puis [glaçons] et [menthe fraîche], ça sent le mojito
+    > et encore un paquet de [gâteaux secs] pour le bureau
+    > une [courge], n'importe laquelle
+    > avec du [parmesan], le vrai
+    > [détartrant] aussi, la douche fait pitié
+    > et [vinaigrette], j'ai plus le courage d'en faire
+    > de la [ratatouille en bocal], deux
+    > j'ai besoin de [levure chimique] aussi
+    > et un gros bidon d'[huile de tournesol], pour les frites
+    > [graines de tournesol] pour les oiseaux
+    > plus de la [laine grise], trois pelotes
+    > oh la la et le [vermifuge du chat]
+    > puis une tranche de [pâté en croûte] pour papa
+    > aussi [collants noirs], j'ai filé les miens
+    > et la [feta] !! comment j'ai pu oublier
+    > des [flageolets] pour le gigot
+    > un demi [chou rouge] suffira
+    > et du [produit pour lentilles], je vois flou
+    > rajoute [endives] et [noix]
+    > du [lait de coco], du [curry], du [riz basmati]
+    > et puis une [plante] pour Annick
+    > [chips au vinaigre] pour moi, en cachette
+    > un pack de [bières] aussi, Kevin reste dormir
+    > et des [sacs congélation], les moyens
+    > puis [compotes à boire] pour l'école, une douzaine
+    > et une livre de [cerises]
+    > ah aussi de la [javel]
+    > et des [pommes], plutôt des acides
+    > du [bicarbonate], parait que ça marche pour tout
+    > [serviettes en papier] aussi, et des [gobelets]
+    > plus un [tournevis cruciforme], tant qu'on est au magasin
+    > [pruneaux], c'est pour mémé
+    > et deux tablettes de [chocolat noir] pour la mousse
+    > de la [salade de fruits en boîte], ça ira bien
+    > et des [vis de 6]
+    > un [désodorisant] pour la voiture, elle sent le chien mouillé
+    > puis du [quinoa] parce que ma sœur vient
+    > et [tortillas], [avocats], [haricots rouges]
+    > encore un litre de [jus d'orange]
+    > du [paracétamol] aussi, j'ai plus rien
+    > et un [rôti de porc] de 1 kg
+    > les [câpres], sinon c'est pas un vrai tartare
+    > [beignets] si la boulangère en a encore
+    > de la [pâte à tartiner] mais chut
+    > et du [terreau], deux sacs
+    > puis [jambon cru] et [melon], il fait trop chaud pour cuisiner
+    > [raisin blanc] aussi, sans pépins si y a
+    > et un [sachet de levain], je me remets au pain
+    > ah mince les [filtres à café]
+    > du [fenouil] aussi, pour le poisson de vendredi
+    > ajoute [couscous] et [harissa], Samia vient manger
+    > puis des [pinces à linge], le vent en a bouffé la moitié
+    > plus une [ampoule pour le frigo]
+    > et [deux avocats mûrs] pour ce soir
+    > tant que j'y suis, du [produit pour les vitres]
+    > aussi du [tofu], ma fille est végé depuis mardi
+    > [cornichons] !!! la raclette sans c'est triste
+    > et une [pâte feuilletée], la rectangulaire pas la ronde
+    > du [coton], du [démaquillant]
+    > et puis [boudoirs] et [mascarpone] pour le tiramisu
+    > hmm et de la [menthe] pour le thé
+    > y manque la [bière] pour le match de 21h
+    > aussi un [bouquet de tulipes], c'est la fête de maman
+    > et de la [ficelle de cuisine], j'ai un rôti à tenir
+    > [lingettes], [lait en poudre], [sérum phy]
+    > ah oui des [graines pour les mésanges]
+    > j'ai vu qu'il restait une seule [pomme], donc ça aussi
+    > et de la [crème solaire], on part dimanche
+    > un [sac de glace] tant qu'à y aller
+    > sans oublier le [pain azyme]
+    > et [vinaigre blanc], la bouilloire est pleine de calcaire
+    > de la [chicorée] pour pépé
+    > plus des [rasoirs] et de la [mousse]
+    > [nouilles], [coriandre], [citronnelle], je tente un pho samedi
+    > et du [fromage de chèvre frais], deux si c'est en promo
+    > du [papier cuisson] également, le rouleau a fini hier soir
+    > avec un [ananas], soyons fous
+    > et un [rouleau de papier cadeau] tant qu'on y est
+    > aussi des [marrons] pour la dinde de Noël
+    > et des [bananes]
+    > ah et du [papier toilette], on est au dernier rouleau
+    > puis [beurre], [crème] et [lardons]
+    > rajoute du [liquide vaisselle]
+    > faut aussi des [piles], la télécommande est morte hier
+    > et un [citron] si y en a des beaux
+    > [couches taille 4] aussi
+    > oh et le [café], sinon demain je tue quelqu'un
+    > avec ça une [baguette] bien cuite
+    > plus des [yaourts] pour les petits
+    > j'allais oublier la [levure], je fais la brioche dimanche
+    > et puis [sacs poubelle]
+    > mets [2 packs d'eau] aussi
+    > du [shampoing] et c'est tout je crois
+    > et pour samedi des [merguez] et du [charbon]
+    > [sel] [poivre] [huile d'olive]
+    > y a plus de [farine] non plus
+    > encore un truc, des [ampoules]
+    > aussi la [litière du chat]
+    > et des [allumettes] pour les bougies de mamie
+    > ah oui [dentifrice]
+    > Et aussi du [fromage râpé] et des [pâtes à lasagnes]
+    > puis de quoi faire l'apéro : [olives], [cacahuètes], [chips]
+    > du [jambon] pour les sandwichs de jeudi
+    > tiens, [éponges] aussi
+    > et des [oignons], j'ai mis le dernier dans la soupe ce midi
+    > [lait d'avoine] pour Camille
+    > il me faut aussi une [carte d'anniversaire]
+    > et une [douzaine d'œufs]
+    > [gruyère], pas besoin de beaucoup
+    > ah et les [croquettes] stp il en reste pour deux jours
+    > des [tomates cerises] en plus
+    > et du [pain de mie] pour le petit dej
+    > des [mouchoirs], tout le monde a la crève
+    > euh aussi [riz] et [sauce soja]
+    > bon et du [chocolat], faut pas se mentir
+    > avec des [carottes] et un [poireau] pour le pot-au-feu
+    > du [pq] !!
+    > et un [kilo de pommes de terre]
+    > [lessive] aussi, celle en promo jusqu'à mardi
+    > la [moutarde] aussi tiens
+    > et du [sirop d'érable] pour les crêpes de la chandeleur
+    > plus [ail] et [persil]
+    > des [serviettes hygiéniques] aussi merci
+    > encore des [clémentines], on les a finies devant le film
+    > puis du [vin blanc] pour la fondue
+    > aussi de la [colle] pour le bricolage de l'école
+    > et un [chicon] ou deux pis du [filet américain]
+    > [thon en boîte] également
+    > je crois qu'il faut du [sucre] aussi
+    > et pis du [beurre de pinottes]
+    > faudrait en plus des [bougies], elle a 7 ans samedi
+    > ah ben du [miel], Paul tousse
+    > du [terreau] aussi si tu peux le noter là
+    > et les [petits pots du bébé], ceux à la courge
+    > et [glaçons], ils arrivent à 19h
+    > aussi [poulet], [semoule], [courgettes], [pois chiches]
+    > et n'importe quelle [glace], fait trop chaud
+    [pain], [œufs] et un [truc pour l'apéro]
+    [lessive], [café] et un [truc pour le goûter]
+    [riz], [thon] et un [petit truc pour le dessert]
+    [yaourts], [compotes] et un [truc pour l'apéro]
+    [eau], [citrons] et [de quoi grignoter]
+    je fais un curry, mets [lait de coco], [coriandre], [citronnelle] et [riz] sur la liste
+    je fais une blanquette dimanche, ajoute [veau], [champignons], [carottes] et [crème]
+    ce soir c'est wraps, mets [galettes de blé], [avocat], [poulet] et [salade]
+    je fais un cheesecake, mets [spéculoos], [fromage frais] et [framboises] sur la liste
+    j'ai promis un chili, mets [haricots rouges], [bœuf haché], [maïs] et [tabasco] aux courses
+    on fait des croque-monsieur, mets [pain de mie], [emmental] et [jambon] sur la liste
+    je fais une soupe, rajoute [potimarron], [châtaignes] et [bouillon] aux courses
+    je fais des crêpes, mets [lait], [œufs] et [cidre] sur la liste
+    je fais un gratin, ajoute [crème], [muscade] et [gruyère] sur la liste
+    je fais des burgers ce soir, mets [steaks], [cheddar] et [buns] sur la liste
+    je fais une quiche, mets [lardons] et [pâte brisée] sur la liste
+    je fais une tarte, mets [pommes], [sucre roux] et [glace vanille] aux courses
+    on fait un aligot, note [tomme], [saucisse] et [crème]
+    pour mes cookies, mets [pépites de chocolat] et [beurre] aux courses
+    tu remets du [gel douche] ? le mien fait plus de mousse
+    est-ce que tu veux bien rajouter des [filtres à café] pour demain ?
+    je fais des lasagnes, mets [viande hachée], [béchamel] et [parmesan] sur la liste
+    je fais une raclette, ajoute [fromage], [charcuterie] et [cornichons]
+    on fait des gaufres, mets [sucre perlé] et [beurre] sur la liste
+    je prépare un couscous, mets [semoule], [merguez] et [pois chiches]
+    je fais une fondue ce soir, mets [comté], [pain] et [vin blanc] sur la liste
+    on fait des crêpes avec les petits, faut du [lait], de la [farine] et du [rhum] pour moi
+    j'ai du monde demain soir, rajoute [olives], [bière sans alcool] et [glaçons] aux courses
+    je tente un tiramisu dimanche, ajoute [mascarpone], [café] et [biscuits cuillère]
+    vu que je fais un pot-au-feu jeudi, mets [poireaux], [navets] et un [os à moelle]
+    [couches], [lingettes] et un [truc sucré pour moi]
+    [pommes], [jambon] et [quelque chose pour l'apéro], merci
+    ajoute [couches taille 4], [lait de suite] et un [petit plaisir pour maman]
+    [pâtes], [sauce tomate] et [de quoi faire un goûter potable]
+    [litière], [éponges] et un [bon fromage], j'ai eu une semaine pourrie
+    les [tablettes du lave-vaisselle] c'est fini et le [sel] aussi, ajoute-les
+    le [beurre] est fini et y a qu'un fond de [crème], mets les deux
+    mon ado a vidé les [céréales] en deux jours, tu les remets sur la liste ?
+    tu peux rajouter du [papier cuisson] ? la dernière feuille a brûlé
+    est-ce qu'on peut mettre des [mouchoirs] aux courses, toute la maison coule
+    ya pu de [sirop d'érable], c'est un drame national, mets-en
+    plus un seul [yaourt], les enfants ont fait une razzia, à racheter
+    y manque du [cumin] pour le couscous de dimanche
+    on va manquer de [granulés pour le poêle] d'ici trois jours, mets ça en tête de liste
+    la [lessive] je viens de racler le fond avec une cuillère
+    Il me faudrait du [fil à rôti] et des [marrons en bocal] pour le 31.
+    [croquettes senior] pour le chat, elles sont presque finies et il fait déjà la gueule
+    prends note : [pain de mie], [gruyère], [jambon], c'est soirée croque
+    le [shampoing anti-poux], oui, encore, toute la classe, mets-le svp
+    je prépare le panier de Noël des voisins, il me manque du [ruban] et des [bocaux]
     on n'a plus de [couches] taille 4, c'est urgent
     y reste pu de [papier de toilette] ni de [savon à vaisselle]
     acheter [des tomates]
@@ -6113,7 +10390,7 @@ export const fr: Examples = {
     le [thé noir] est vide, la [cannelle] aussi, la traduction va s'arrêter net
     faut du [déo], vite, j'ai un open space et une conscience
     pu de [thon], pu de [mayo], mon lunch du bureau est mort
-    racheter [beurre], [oeufs] et un truc vert, jvis de tartines depuis la mission
+    racheter [beurre], [oeufs] et un [truc vert], jvis de tartines depuis la mission
     on va être court en [gobelets] et en [sucre] pour la salle de pause
     ma boîte de [chewing-gums] est vide, je pars en clientèle dans 10 min
     le [savon des toilettes du cabinet], plus une goutte, les patients se plaignent
@@ -6138,7 +10415,7 @@ export const fr: Examples = {
     je cherche la [levure chimique] depuis 10 min, bon y'en a plus, à racheter
     y reste juste une [clémentine] pis un fond de [sirop d'érable]
     va falloir des [barres de céréales] et des [compotes] pour le trail
-    faut du [vin], des [bougies] et un truc qui ressemble à un dessert, il vient ce soir
+    faut du [vin], des [bougies] et un [truc qui ressemble à un dessert], il vient ce soir
     pu de [crème glacée], situation critique
     la caisse est à sec et moi aussi, faut des [red bull] et des [bonbecs] pour la route
     ya plus de [glaçons], plus de [serviettes], et plus de patience
@@ -6390,8 +10667,103 @@ export const fr: Examples = {
     Il n'y a plus de [lait] dans le frigo.
     Y a plus de [fromage] au frigo
     Il n'y a plus d'[œufs] au frigo.
-    il nous manque du [sel], de l'[alu] et des [éponges]`,
+    il nous manque du [sel], de l'[alu] et des [éponges]
+    tu m'ajoutes des [éponges] et du [sel pour le lave-vaisselle] à la liste ?
+    tu peux rajouter [papier toilette] ? c'est la fin du dernier rouleau
+    tu mets [beurre], [farine] et [œufs] pour les crêpes de dimanche ?
+    on peut noter du [shampoing] pour les courses ?
+    ça t'ennuie de mettre [croquettes pour le chat] sur la liste ?
+    y a plus de [thé] ni de [sucre], mets les deux
+    plus de [dentifrice], plus de [gel douche], la misère, ajoute-les aux courses
+    le [lait] a tourné, il en faut du nouveau
+    le [pain de mie] est moisi, à racheter
+    les enfants ont fini les [céréales], j'en reprends
+    il reste qu'un fond d'[huile], rajoute ça
+    il reste un seul [œuf], faut en reprendre
+    le [café] touche à sa fin, ajoute-en
+    bientôt plus de [couches taille 4], mets-les sur la liste tout de suite
+    on est à court de [mouchoirs], tout le monde a le nez qui coule, note-les
+    Je fais une tarte demain et je m'aperçois que je n'ai ni [pommes] ni [cannelle], vous les ajoutez à la liste ?
+    Léon a vidé le pot de [Nutella] à la cuillère, faut en racheter et prendre du [lait] aussi
+    il me faudrait du [scotch], des [enveloppes] et des [timbres]
+    j'aurais besoin de [piles plates] pour le thermomètre
+    pour la raclette de jeudi faut 1 kg de [fromage], de la [charcuterie] et des [cornichons]
+    pour la galette il manque la [poudre d'amandes] et une [pâte feuilletée]
+    plus de [croquettes pour chien], il me regarde comme un traître
+    manque du [basilic], du [parmesan] et c'est tout
+    [sacs congélation] et [papier cuisson], on n'en a plus
+    [lessive] bientôt vide
+    plus d'[eau gazeuse] dans la cave, prévois deux packs
+    prends du [fromage râpé] quand t'y penses, enfin quand j'y pense
+    ajoute aux courses : [riz], [thon], [maïs]
+    mets du [lait d'avoine] et des [bananes], et ah oui du [liquide vaisselle]
+    note pour les courses [jambon sans nitrites] et [yaourts à la vanille]
+    faut du [pain] pour ce soir
+    j'ai plus de [pastilles lave-vaisselle], ajoute et puis aussi de l'[essuie-tout]
+    jme suis rendu compte en rentrant qu'on avait plus une seule [pâte à tarte], mets-la pour la prochaine fois
+    y reste plus de [sirop d'érable], scandale, rajoute-le
+    on manque de [lait], pis de [beurre de pinottes] aussi
+    plu de pq ajoute vite
+    plus de [croquettes] pr le chien, mets le ds la liste
+    l'[ampoule du frigo] a claqué, on en rachète une
+    j'ai pris le dernier [yaourt], faut en remettre sur la liste
+    on a fini les derniers [biscuits], tu les remets sur la liste ?
+    je voulais faire des crêpes et zut, plus de [farine], ajoute-la
+    le [gel douche] est presque vide, faudrait en reprendre
+    les enfants ont tout mangé, il faut du [jambon] et du [fromage]
+    la dernière [ampoule] vient de claquer, mets-en sur la liste
+    plus une goutte d'[huile] et les [pâtes] c'est la fin du paquet, tu les mets ?
+    il reste trois [couches] et un fond de [lait en poudre], ajoute les deux
+    rien pour le goûter demain, il faut des [compotes] et des [biscuits]
+    pour l'apéro il manque [olives], [chips] et [jus de fruits]
+    plus de [vinaigre] et un seul [citron], mets les deux sur la liste
+    il reste un [yaourt] et plus du tout de [lait], tu les notes ?
+    le [shampoing] est fini et il reste trois [couches], ajoute-les
+    tu peux me mettre du [liquide vaisselle] dans les courses ?
+    ça t'ennuierait d'ajouter de la [litière] ? le chat fait la tête
+    on pourrait reprendre des [compotes] ? les petits en ont mangé huit
+    le [lait] a tourné, faut en racheter
+    j'ai cassé la dernière [ampoule], à remplacer
+    Vous ajouterez du [café moulu], je vous prie, ma sœur vient mercredi.
+    comme on sera huit le 31 il faut trois [baguettes], du [beurre] et du [citron] pour les huîtres
+    avant le magasin dis-moi qu'il manque du [papier alu]
+    la [moutarde], terminée, et la [mayo] presque
+    je fais des gaufres dimanche et j'ai pas de [levure], tu notes ?
+    y manque juste des [œufs] pis du [sirop d'érable]
+    les [piles] de la télécommande sont mortes, on en a plus, sur la liste
+    rajoute [sel pour lave-vaisselle], il clignote depuis Noël
+    mon mari a fini le [café] sans rien dire, note-le avant demain matin
+    mets des [oignons] et de l'[ail] sur la liste de courses
+    ajoute des [piles] aux courses
+    on a plus de [poivre] et il reste une [gousse d'ail], tu peux les mettre ?
+    il manque de la [crème] et des [lardons] pour jeudi, tu les rajoutes ?
+    plus qu'une [pomme de terre] et zéro [carotte], ajoute-les
+    tu peux les ajouter, le [sucre] et les [bouillons cubes] ?`,
   'meal.eat': `
+    tu peux mettre que j'ai mangé une [salade] à midi
+    tu peux mettre que j'ai pris une [soupe] hier soir ?
+    tu peux noter que j'ai mangé des [pâtes] à 13h
+    mets que j'ai mangé un [steak haché] ce midi
+    écris que j'ai mangé deux [œufs durs] à 11h
+    tu me marques un [bol de céréales] à minuit ?
+    ce matin [œufs brouillés] et [pain grillé], tu peux l'inscrire ?
+    à la cantine c'était [couscous], j'en ai pris deux fois, note
+    j'ai fait un sort à une [pizza quatre fromages], marque-la avant que j'oublie
+    ce midi un [reste de hachis] devant l'ordi, tu l'écris ?
+    j'ai mangé une [assiette de lentilles] avec une [saucisse], mets-le quelque part
+    marque que j'ai pris un [croissant] et un [café crème] au bar avant le boulot
+    petit dej : rien, dix heures : un [pain au chocolat], note-le sans commentaire
+    tu peux écrire que j'ai soupé ? un [bol de soupe] et du [fromage]
+    est-ce que tu peux enregistrer mon dîner, [poulet] et [haricots verts]
+    on a mangé une [tartiflette] chez les Dubois, j'ai repris deux fois, à noter
+    jviens de m'enfiler un [tacos trois viandes], écris-le, j'assume
+    ajoute à mon journal une [salade de quinoa] et un [yaourt grec]
+    goûter avec les petits, deux [gaufres], tu comptes ?
+    Au déjeuner, du [merlan] et des [pommes vapeur]. Pourriez-vous le consigner ?
+    un [sandwich triangle] entre deux patients, c'est mon repas, écris
+    j'ai dîné d'une [banane] et d'un [bout de comté], note quand même
+    mon lunch : une [poutine], oui encore, marque-la
+    fini par manger à 15h, des [nouilles], mets que j'ai mangé
     À midi j'ai pris du [poisson] avec du [riz] à la cantine
     ce matin une [tartine au beurre] et un [café]
     à soir on a mangé du [pâté chinois] devant la game
@@ -6690,8 +11062,37 @@ export const fr: Examples = {
     on a fini à minuit avec un [croque] de la station service
     goûter : [pain] et quatre carrés de [chocolat noir], comme à l'école
     j'ai réussi à manger une [purée], première chose solide depuis l'opération des dents
-    les gars ont commandé des [sushis], j'ai suivi`,
+    les gars ont commandé des [sushis], j'ai suivi
+    tu peux noter que j'ai mangé un [bol de soupe] et une [tartine] ?
+    tu notes mon petit déj ? [porridge] et un [kiwi]
+    ce midi [poke bowl] avec les collègues, tu l'ajoutes ?
+    je viens de finir une assiette de [pâtes au pesto], marque-la
+    j'ai pas eu le temps, j'ai mangé un [sandwich thon] dans le bus à 14h
+    mets deux [œufs au plat] pour ce matin
+    hier soir c'était [raclette] chez mon frère, tu le mets dans mes repas ?
+    goûté un [yaourt] avec des [noix]
+    un [kebab] à minuit, note et juge pas
+    au resto j'ai pris le [steak tartare] avec des [frites]
+    grignoté une [pomme] en marchant
+    petit déj : deux [tranches de brioche] et un [café au lait], note
+    dîner : une [omelette] et trois [tomates], tu notes
+    au bureau on s'est fait livrer des [pizzas]
+    on a commandé [libanais] ce soir
+    je viens de déjeuner, une [omelette] et de la [salade], note-le
+    à midi c'était [croque-monsieur] debout dans la cuisine, tu le marques ?
+    tu peux noter que j'ai mangé une [part de quiche] ?
+    j'ai petit-déjeuné ! deux [tartines] et un [jus d'orange], c'est à noter
+    je sors de table, [pot-au-feu] chez ma tante, mets-le dans mes repas
+    juste une [soupe] et un bout de [pain] ce soir, marque
+    Veuillez noter mon déjeuner : [sole meunière] et [riz].
+    j'ai pris un [sandwich au poulet] entre deux patients, c'est tout depuis ce matin
+    avalé un [bol de céréales] à 16h, on va dire que c'est le déjeuner`,
   'water.drink': `
+    j'ai bu un demi litre depuis ce matin, tu le comptes ?
+    trois quarts de litre d'eau à midi, marque-le
+    tu peux ajouter deux verres d'eau, je viens de les boire coup sur coup
+    j'ai vidé ma gourde de 75 cl, note-la
+    enfin un verre d'eau, après quatre cafés, mets-le
     bu un grand verre d'eau
     j'ai bu deux verres d'eau
     jvien de boire un grand verre d'eau
@@ -6837,8 +11238,30 @@ export const fr: Examples = {
     bu un grand verre d'eau en rentrant du tram, j'étais desséchée
     une demi bouteille d'eau pendant la réu, ça m'a occupé
     encore un verre d'eau, ça fait quatre
-    Trois tasses de tisane et un verre d'eau depuis ce matin, c'est mieux qu'hier.`,
+    Trois tasses de tisane et un verre d'eau depuis ce matin, c'est mieux qu'hier.
+    tu peux me compter deux verres d'eau ?
+    et un de plus
+    encore un verre
+    tu m'en rajoutes un, j'ai fini ma gourde d'eau
+    j'ai bu un quart de litre d'eau, tu l'ajoutes ?
+    un grand verre d'eau en me levant, tu notes ?
+    je viens de boire 33 cl d'eau
+    j'ai bu 500 ml, note
+    tu peux ajouter deux verres d'eau ?
+    ma gourde est vide, 750 ml, marque-les
+    bu un grand verre en rentrant, ajoute 30 cl
+    un quart de litre de plus, c'est noté ?
+    trois quarts de litre pendant le sport, tu comptes ?`,
   'dose.take': `
+    mon [fer] c'est fait, avec le jus d'orange
+    deux bouffées de [Ventoline] à 15h, tu gardes une trace ?
+    [Doliprane] pris à 10h, écris-le, je vais oublier
+    tu peux marquer que j'ai avalé mon [antibio] avec le petit déj ?
+    [ibuprofène] vers 13h, garde-le en mémoire que j'en reprenne pas trop tôt
+    est-ce que tu notes que le petit a eu son [sirop] à 8h ?
+    jviens de prendre ma [Ritaline] avec une demi heure de retard, coche
+    J'ai pris mon [Kardégic] après le café, veuillez le noter.
+    un [Spasfon] à l'instant, tu me l'inscris ?
     j'ai pris mon [comprimé]
     j'ai pris ma [pilule]
     j'ai bien pris mon [cachet] ce matin
@@ -7060,8 +11483,30 @@ export const fr: Examples = {
     [concerta] pris à 8h, oublié de le noter
     je l'ai pris, c'est le cocher que j'ai oublié
     comprimé du matin pris, juste pas coché
-    j'ai pris la [ritaline], j'ai oublié de valider`,
+    j'ai pris la [ritaline], j'ai oublié de valider
+    tu peux noter que j'ai pris mon [antidouleur] à midi ?
+    tu coches la [vitamine D] ? c'est avalé
+    tu peux marquer le [Concerta] de ce matin comme pris ?
+    je viens de donner le [Doliprane] à Jules, tu le notes ?
+    j'ai pris ma [pilule] avec une heure de retard, tu la coches quand même ?
+    mon [cachet de 8h] c'est fait, tu valides ?
+    [sirop] donné à la petite à 19h30
+    mon [anti-inflammatoire] c'est fait, tu le coches ?
+    la [piqûre de fer], c'est fait ce matin
+    [Spasfon] pris, j'attends que ça passe
+    c'est bon pour la [ritaline], avalée avec le café
+    je viens de prendre mon [fer], tu le coches ?
+    la petite a eu son [antibio] à 8h, note-le
+    tu peux marquer que j'ai pris le [Concerta] à 7h30 ?
+    pris ma [pilule] en retard, à 23h, mais prise
+    J'ai bien pris mon [Kardegic] au petit déjeuner.
+    mes [gouttes] sont mises, ça pique
+    le [doliprane] c'était à 14h, 1 gramme`,
   'dose.skip': `
+    j'ai pas pris mon [fer] ce matin, il me retourne le ventre, tu notes ?
+    zappé la [Ritaline] aujourd'hui, c'est dimanche et j'ai rien à faire
+    tu peux marquer que le [traitement] d'hier soir est passé à la trappe ?
+    Je n'ai pas pris mon [somnifère] hier, je dormais déjà.
     j'ai oublié mon [levothyrox] ce matin
     jai oublié mon [concerta] ce matin
     j'ai zappé ma [ventoline] ce matin
@@ -7110,8 +11555,34 @@ export const fr: Examples = {
     oublié la [pilule] hier, la plaquette me regarde
     J'ai sauté le [kardégic] dimanche, nous étions à un baptême et je n'y ai plus pensé.
     la [vitamine d] ça fait trois jours que je la prends pas, flemme
-    mince, mon cachet de midi est encore dans la poche du manteau`,
+    mince, mon cachet de midi est encore dans la poche du manteau
+    j'ai pas pris le [Concerta] ce matin, tu peux le noter ?
+    j'ai oublié ma [pilule] hier soir, tu le marques ?
+    zappé le [fer] de midi, note-le
+    j'ai complètement oublié les [gouttes] hier, tu peux marquer que je les ai pas prises ?
+    pas pris mon [levothyrox] aujourd'hui, j'étais déjà au volant
+    je saute le [magnésium] ce soir, marque-le
+    les [comprimés] de midi sont restés à la maison, donc pas pris
+    j'ai raté la prise de 14h de l'[antibio]
+    j'ai oublié mes [cachets] ce matin
+    j'ai pas pris mon [magnésium]
+    les [antidépresseurs], je les ai oubliés hier, note-le
+    mon [inhalateur], je l'ai oublié deux fois cette semaine, note
+    la [statine] d'hier soir, zappée
+    pas de [Concerta] aujourd'hui, je l'ai oublié
+    pas pris ma [ventoline] ce matin, oubliée sur la table
+    j'ai sauté le [Concerta] aujourd'hui, j'étais en repos, note-le
+    pas de [magnésium] ce soir, il m'en reste plus
+    je prends pas la [ritaline] ce week-end, tu le marques ?
+    la [vitamine D] d'hier je l'ai oubliée, tant pis
+    ce matin pas de [sertraline], j'étais parti sans la boîte`,
   'dose.plan': `
+    tu peux me mettre la [vitamine D] tous les lundis matin ?
+    est-ce que tu peux ajouter mon [antihistaminique], un le soir jusqu'en juin
+    le cardiologue rajoute un demi [bisoprolol] le matin, tu l'inscris avec les autres ?
+    le petit a de l'[amoxicilline], trois fois par jour pendant six jours, mets les rappels
+    à partir de demain c'est [Concerta] 36 au lieu de 18
+    je peux reprendre un [Doliprane] ou c'est trop tôt
     j'ai zappé mon [cachet] de ce matin, je fais quoi
     j'ai oublié ma [pilule] hier soir, qu'est-ce que je fais
     j'ai pris deux fois mon [comprimé], c'est grave
@@ -7387,7 +11858,20 @@ export const fr: Examples = {
     le vendredi seulement, [méthotrexate], et l'acide folique le dimanche
     elle a vomi son [augmentin] dix minutes après, je redonne ou j'attends
     je suis à combien de la prochaine prise de [tramadol], ça relance
-    ma boîte de [quasym] est restée chez mon père, jfais comment demain`,
+    ma boîte de [quasym] est restée chez mon père, jfais comment demain
+    tu peux m'ajouter le [ferinject]... non pardon le [Tardyferon], un par jour le matin ?
+    tu me mets le [magnésium] le soir pendant un mois ?
+    la dermato m'a donné une [crème] à mettre matin et soir, tu peux l'ajouter ?
+    nouveau traitement pour Émile, [ventoline] deux bouffées le matin et le soir
+    on passe la [sertraline] à 75 à partir de lundi, tu changes ?
+    le doc arrête le [Xanax], tu peux l'enlever de mes médicaments ?
+    tu peux me rappeler mon [Euthyrox] tous les matins à 6h30 ?
+    le médecin m'a mis sous [amoxicilline], trois fois par jour pendant six jours, tu me préviens à chaque fois ?
+    le véto a donné des [gouttes pour les yeux du chien], matin et soir, tu me le dis ?
+    on pourrait mettre la [mélatonine] à 22h ?
+    ma [pilule] c'est 20h et pas 21h, tu changes ?
+    à partir de demain un demi [Lexomil] le soir seulement, c'est le docteur qui l'a dit
+    Auriez-vous l'obligeance de me signaler mon [Previscan] chaque soir à dix-neuf heures ?`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -7474,7 +11958,11 @@ export const fr: Examples = {
     bon bah mes ragnagnas sont là, 3 jours d'avance
     deuxième jour et j'ai le ventre en vrac
     je les ai eues en plein cours de svt, j'ai dû piquer une serviette à Inès
-    Mes règles ont commencé vendredi, je le note avec un peu de retard.`,
+    Mes règles ont commencé vendredi, je le note avec un peu de retard.
+    tu peux noter que mes règles sont arrivées ce matin ?
+    premier jour de règles aujourd'hui, tu le marques ?
+    je les ai eues hier soir, mes règles, tu l'enregistres ?
+    elles sont là, note-le pour la gynéco`,
   'cycle.end': `
     fin des règles, enfin
     je saigne plus depuis aujourd'hui
@@ -7512,8 +12000,36 @@ export const fr: Examples = {
     ça y est fini les règles, 6 jours cette fois
     plus rien depuis hier soir, c'était la dernière serviette
     règles terminées, vive la piscine
-    fini de saigner ce matin, ouf`,
+    fini de saigner ce matin, ouf
+    tu peux noter que mes règles sont finies depuis hier ?
+    c'est terminé depuis ce matin, tu marques la fin des règles ?
+    fin de mes règles aujourd'hui, tu notes ?
+    plus de saignements depuis hier, tu peux clôturer
+    mes règles sont finies depuis ce matin
+    règles terminées hier soir
+    mes règles sont enfin finies
+    plus de règles depuis ce matin`,
   'habit.done': `
+    lu mon chapitre, il était long en plus
+    duolingo c'est fait pour aujourd'hui
+    j'ai marché mes 8000 pas
+    méditation faite, j'ai failli m'endormir
+    gainage ok pour aujourd'hui
+    pas une clope de la journée !!
+    j'ai tenu, aucun écran au lit hier soir
+    ma séance d'étirements est faite
+    guitare : 15 min ce matin avant les cours
+    c'est bon pour le fil dentaire
+    j'ai couru mes 5 km sous la flotte
+    zéro soda aujourd'hui encore
+    lit fait, coche
+    fait les pompes, quinze, et la dernière compte à moitié
+    journal écrit, quatre lignes même
+    j'ai pris les escaliers ce matin, sept étages
+    tu peux valider le yoga du jour
+    exos du genou faits deux fois
+    voilà j'ai dessiné, un chat raté mais dessiné
+    piscine faite, 40 longueurs
     [médité] ce matin, 5 min mais c'est déjà ça
     j'ai fait mes [étirements] hier aussi mais j'ai oublié de cocher
     hier j'ai [couru], je l'avais juste pas noté
@@ -7787,8 +12303,90 @@ export const fr: Examples = {
     on a bouclé la [rando] du dimanche, le petit a marché presque tout seul
     jme suis [démaquillée] avant de dormir, oui madame
     quart d'heure de [guitare], enfin le fa barré sort
-    ce midi [sieste] de vingt minutes, comme prescrit`,
+    ce midi [sieste] de vingt minutes, comme prescrit
+    tu peux cocher [la marche] ? 35 minutes au parc
+    tu coches mon [duolingo] stp ?
+    [méditation] faite, tu valides ?
+    j'ai [lu mes dix pages], tu le marques ?
+    mon [quart d'heure de piano], c'est bon pour aujourd'hui
+    tu peux valider les [étirements] d'hier aussi ?
+    [dix minutes de rangement], fait, même avec la flemme
+    tu coches la [méditation] ? je viens de finir
+    j'ai [lu mes pages] dans le bain, ça compte
+    [marche] faite sous la pluie, mets-la`,
   'habit.add': `
+    je veux [faire du coloriage] un quart d'heure le soir, tu peux suivre ?
+    [arrêter de regarder des vidéos aux toilettes], oui bon, à partir d'aujourd'hui
+    fais-en une habitude : [boire un verre d'eau au réveil]
+    nouvelle habitude, [marcher après le déjeuner]
+    j'aimerais [lire] 20 pages par jour
+    je voudrais me mettre à [méditer] le matin, cinq minutes pas plus
+    [moins de café], deux par jour grand max
+    [pas de téléphone à table], tous les soirs
+    ajoute l'habitude [étirements] le lundi et le jeudi
+    je veux [arrêter de me ronger les ongles]
+    il faudrait que je prenne l'habitude de [ranger le bureau] avant de partir
+    chaque dimanche je veux [appeler mes parents], aide-moi à tenir
+    dix [mots d'espagnol] tous les jours, compte pour moi
+    j'essaie d'[arrêter de fumer], tu me suis ?
+    mets [gainage] dans mes habitudes, une minute chaque matin
+    [zéro sucre dans le thé], c'est décidé, chaque jour
+    je voudrais [écrire dans mon journal] avant de dormir, trois lignes, tous les soirs
+    le kiné veut que je fasse mes [exercices du genou] deux fois par jour, suis ça avec moi
+    [me coucher avant minuit] en semaine, on note les jours où j'y arrive
+    habitude : [vitamine D], le matin
+    je veux [prendre l'escalier] au boulot, chaque jour, fini l'ascenseur
+    [arrêter de commander à manger] en semaine, ça me ruine
+    ça serait bien de [faire mon lit] tous les matins, tu comptes les jours ?
+    [guitare] un quart d'heure par jour, je m'y remets
+    à partir de lundi [pas d'écran après 21h]
+    [moins grignoter] l'après-midi, aide moi à m'y tenir
+    je commence à [courir] trois fois par semaine, garde le compte
+    tu peux me créer une habitude pour [passer le fil dentaire] ?
+    chaque soir [préparer les affaires du lendemain], je veux que ça devienne automatique
+    je veux [boire moins d'alcool], rien du lundi au jeudi
+    [nager] le mardi et le vendredi, comme habitude
+    une [douche froide] chaque matin, pari avec mon frère, tu tiens les comptes
+    j'ai décidé d'[arrêter les sodas], surveille-moi
+    [prendre l'air] tous les midis, même cinq minutes, j'en fais une habitude
+    une fois par semaine je veux [cuisiner une recette nouvelle]
+    rajoute [brosser le chien] en habitude, un jour sur deux
+    je voudrais [moins râler au volant], on compte les jours sans ?
+    [ne plus lire mes mails le week-end], tu m'aides à tenir ?
+    je veux que tu suives mes [pompes], 15 par jour
+    ma psy dit de [noter trois choses positives] le soir, on en fait une habitude ?
+    tu me rajoutes [aérer la chambre] tous les matins dans mes habitudes ?
+    je me lance, [pas d'écran au repas] tous les soirs, on le suit ?
+    j'ai mal partout, fais-moi penser à [m'étirer] toutes les 2h
+    le café ça compte pas, fais-moi penser à [boire de l'eau] toutes les deux heures
+    je fixe l'écran depuis 8h, fais-moi penser à [regarder au loin] toutes les heures
+    je veux [lire un quart d'heure] tous les soirs sauf le vendredi
+    je voudrais [courir] trois matins par semaine, lundi mercredi et samedi
+    je veux [manger des légumes] tous les midis en semaine
+    j'veux [faire mes exercices de dos] chaque matin sauf le dimanche
+    j'aimerais bien [marcher vingt minutes] tous les midis sauf le week-end
+    je veux [faire dix minutes de rangement] tous les soirs de la semaine
+    tu peux me mettre [lire une histoire aux petits] comme habitude du soir ?
+    on en fait une habitude, de [boire un verre d'eau] au réveil ?
+    est-ce que tu peux garder [étirements du dos] en habitude, tous les matins ?
+    ça te dit qu'on fasse de [ranger le bureau] un rituel du vendredi ?
+    pourrais-tu ajouter [préparer mon sac la veille] à mes habitudes, je cours partout le matin
+    tu me l'ajouterais en habitude, [poser le téléphone] à 22h ?
+    la psy me conseille d'[écrire trois lignes] chaque soir, on le met en routine ?
+    j'ai envie de prendre l'habitude d'[appeler papa] le dimanche, tu m'aides à la tenir ?
+    [faire mon lit] tous les jours, même mal, je voudrais que ça devienne automatique
+    [descendre un arrêt plus tôt] chaque matin, on tente ?
+    et si on suivait [manger un fruit] tous les jours ?
+    [dix squats] pendant que le café coule, tous les matins, tu me suis ça ?
+    Pourriez-vous inscrire la [promenade] après le déjeuner parmi mes habitudes, tous les jours ?
+    je me suis promis de [prendre l'escalier] chaque jour au boulot, compte pour moi
+    à partir de lundi je [médite cinq minutes] chaque matin, mets-le dans mes habitudes
+    faudrait que ça devienne un réflexe, [vider le cartable] tous les soirs en rentrant
+    à partir du 1er je [fume plus], je veux qu'on compte les jours
+    je voudrais [arrêter l'alcool] en janvier et voir combien de jours je tiens
+    je commence le 4 à [plus grignoter le soir], tiens-moi le compte
+    toutes les trois heures dis-moi de [boire un coup], l'infirmière m'a engueulée
+    toutes les 2 heures faut que je [me lève et m'étire], le kiné rigole plus
     j'aimerais [méditer 5 minutes avant de dormir] tous les soirs
     je voudrais [préparer mon sac avant de me coucher], chaque soir de semaine
     j'aimerais [marcher vingt minutes] tous les jours après le déjeuner
@@ -8067,8 +12665,60 @@ export const fr: Examples = {
     [passer un coup de balai au salon de coiffure] avant chaque fermeture, les cheveux s'accumulent
     tous les samedis [appeler mon fils à Montréal], il est six heures plus tôt là-bas
     jvais [prendre le vélo pour aller au boulot] deux jours par semaine, on verra ma gueule en novembre
-    [boire une tisane sans téléphone] le soir, mon petit rituel à installer`,
+    [boire une tisane sans téléphone] le soir, mon petit rituel à installer
+    on en fait une habitude, de [ranger le bureau] le soir ?
+    tu peux me mettre [lire dix pages] tous les soirs comme habitude ?
+    je voudrais reprendre [la course à pied], deux fois par semaine, tu me suis là-dessus ?
+    j'aimerais [me coucher avant minuit] en semaine, on se le met en habitude ?
+    tu m'aides à tenir [un quart d'heure de piano] par jour ?
+    tu m'aides à [boire moins de café] ?
+    ce serait bien que je [fasse mon lit] chaque matin, tu le gardes comme habitude ?
+    on essaie [cinq minutes de respiration] après le déjeuner ?
+    et si on mettait [une promenade après dîner] tous les soirs ?
+    je veux m'y remettre, [les étirements du kiné] matin et soir, tu peux garder le compte ?
+    tu peux compter mes jours [sans sucre] ?
+    tu peux suivre [le fil dentaire] avec moi ?
+    on se lance, [zéro téléphone à table], tu le notes dans les habitudes ?
+    j'ai envie de [dessiner] un peu chaque jour, tu le mets en habitude s'il te plaît ?
+    ça me ferait du bien de [nager] le mardi et le jeudi midi, tu m'aides à tenir ?
+    Serait-il possible de suivre ma [gymnastique douce] chaque matin ?
+    Le médecin insiste pour que je [marche 6000 pas] par jour, pouvez-vous en faire une habitude ?
+    [monter à pied] au bureau tous les jours sauf quand j'ai les talons
+    faudrait que je prenne l'habitude de [poser mes clés au même endroit]
+    je perds mes papiers tout le temps, alors nouvelle règle, [dix minutes de rangement] avant de dormir, tu la gardes ?
+    ajoute une habitude : [préparer mon sac la veille]
+    nouvelle habitude stp, [appeler un ami] chaque dimanche
+    à partir de lundi [pas d'alcool en semaine], on le suit ensemble ?
+    j'aimerais bien [méditer] trois fois par semaine
+    je voudrais [écrire trois lignes] tous les soirs, histoire de me vider la tête, tu peux garder ça comme habitude ?
+    le médecin veut que je fasse [des pauses] toutes les deux heures, tu me surveilles ?
+    l'orthophoniste demande [dix minutes de lecture] par jour avec Sam, tu nous suis ?
+    je crois que [cinq minutes de silence] chaque midi me feraient du bien, on essaie ?
+    je me dis que [marcher jusqu'au boulot] tous les jours ça m'éviterait de râler, on tente ?
+    toutes les heures dis-moi de [me lever], j'ai le dos en compote
+    on pourrait en faire une habitude, [dix minutes de rangement] chaque soir ?
+    tu peux mettre [lire deux pages] dans mes habitudes ?
+    ce serait bien que je [marche un peu] tous les midis, tu le gardes comme habitude ?
+    je voudrais [me brosser les dents avant minuit] tous les jours, on le suit ?
+    tu me suis là dessus ? [pas d'écran après 22h], chaque soir
+    Pourrions-nous retenir [quinze minutes de marche] chaque matin comme habitude ?
+    j'aimerais [faire mon lit] tous les matins, tu m'aides à tenir ?
+    nouvelle habitude stp : [vider mon sac] en rentrant
+    chaque dimanche soir [préparer mes vêtements], ça me sauverait, ajoute-le aux habitudes
+    et si je [notais une bonne chose] par jour, tu le mets ?
+    toutes les heures et demie fais-moi [boire], l'urologue insiste
+    tous les matins [ouvrir les volets et respirer trois fois], j'en fais une routine
+    à partir de demain [manger un fruit] chaque jour
+    le soir [poser le téléphone dans l'entrée], je veux que ça devienne automatique
+    je voudrais [dessiner] un petit quart d'heure par jour
+    je voudrais fumer moins, [pas de clope avant midi], on peut suivre ?
+    j'aimerais [manger moins sucré] la semaine, tu me suis ?`,
   'bill.add': `
+    tu peux ajouter la [cantine], 62 euros le 8 de chaque mois ?
+    est-ce que tu peux suivre mon [abonnement de salle], 34,90 par mois ?
+    on peut mettre la [nounou] dans les factures ? 420 le 30
+    ils m'ont prélevé 14,99 pour la [plateforme de séries], c'est tous les 12, mets-le dans mes charges
+    j'ai pris une [assurance pour le chien], 19 euros par mois, prélevée le 5
     [Spotify] 11,12 par mois depuis janvier, à ajouter dans mes abos
     [Basic-Fit] 24,99 par mois, mets-le avec mes abonnements
     mon forfait [Proximus] est passé à 32 euros par mois
@@ -8449,8 +13099,49 @@ export const fr: Examples = {
     on a pris [Crave] à 22 piasses par mois juste pour une série
     l'[eau] est arrivée, 61 et quelques ce trimestre
     j'ai reçu le [gaz], 94 euros ce mois-ci
-    la [salle de sport] m'a augmenté, c'est 34 maintenant`,
+    la [salle de sport] m'a augmenté, c'est 34 maintenant
+    le [club d'escalade] me prend 41 euros tous les mois, rentre-le avec mes abonnements
+    tu peux ajouter [Netflix], 13,49 par mois ?
+    tu me mets l'[assurance de la voiture], 48 euros par mois ?
+    je viens de prendre un [forfait Free] à 9,99, tu le notes dans les abonnements ?
+    tu peux noter que la [nounou] c'est 610 euros tous les mois ?
+    on paye la [cantine] 85 euros par mois, tu l'ajoutes aux dépenses ?
+    [mutuelle] 52,30 le 10 de chaque mois, tu la rentres ?
+    la [facture de gaz] est arrivée, 112 euros à régler pour le 15 janvier, garde-la
+    j'ai reçu la [facture d'eau], 86,40 €, à payer avant le 20
+    [essai gratuit de Canva], ça devient payant le 12, 11,99 par mois
+    l'[électricité] passe à 74 euros par mois à partir de janvier
+    [Deezer famille] 19,99 tous les mois
+    [iCloud] 2,99 par mois, je le note pour savoir où part l'argent
+    tu peux ajouter [Canal+] à 25 € par mois ?
+    le [gaz] c'est 64 euros le 8 de chaque mois, tu le gardes ?
+    j'ai pris un abonnement [piscine], 29,90 par mois, à noter
+    la [cantine] sera prélevée le 12, 78 euros
+    on a signé pour la [fibre], 31,99 tous les mois à partir de janvier
+    Pourriez-vous ajouter ma [mutuelle], 112 euros chaque mois ?
+    l'[eau] part le 15, 31 euros
+    [edf] 72 euros prélevé le 10`,
   'bill.end': `
+    résilié [Canal], il me reste jusqu'à la fin du mois
+    jai arrêté la [salle de sport], j'y allais jamais
+    plus d'abonnement [Vélib] à partir de juillet
+    on a soldé le [crédit de la voiture], dernière mensualité hier !
+    enlève [Netflix] des factures, c'est ma sœur qui paie
+    la [box] est résiliée, ils m'ont gardé 40 min au téléphone
+    j'ai coupé l'abonnement [Deezer]
+    l'[assurance du scooter] s'arrête le 30, je l'ai vendu
+    on ne paie plus la [nounou], il est à l'école maintenant
+    [Disney+] c'est fini, les enfants regardent plus rien dessus
+    la [place de parking] je l'ai rendue, plus rien à payer dès juin
+    mon abo [Le Monde] se termine fin avril, je renouvelle pas
+    supprime la facture du [garde-meuble], on a tout vidé
+    j'ai quitté la [mutuelle] du boulot, terminé au 1er
+    [iCloud] annulé, ça marche encore jusqu'au 8
+    tu peux m'enlever l'[abonnement au magazine], je l'ai résilié hier
+    ça y est la [salle de sport] a accepté la résiliation, plus rien à payer
+    est-ce que tu peux arrêter de compter la [cantine], il mange à la maison maintenant
+    on garde plus la [box télé], tu la retires des charges ?
+    Je ne suis plus abonnée au [journal], pourriez-vous l'ôter de mes dépenses ?
     j'ai résilié [audible], enlève-le
     [disney plus] est résilié, tu peux l'enlever de mes abonnements
     j'ai arrêté [le journal] ce matin, retire-le des abonnements
@@ -8641,8 +13332,30 @@ export const fr: Examples = {
     faut que je mette fin à l'[abonnement parking], jviens à vélo maintenant
     le [Vélib] c'est fini, j'ai ressorti mon vieux Peugeot
     jveux me barrer de chez [SFR]
-    essai gratuit de [Audible] arrêté juste à temps`,
+    essai gratuit de [Audible] arrêté juste à temps
+    tu peux enlever [Deezer] de mes abonnements ? je l'ai coupé
+    tu retires la [salle de sport] ? résiliée depuis hier
+    on a rendu la [box], tu la sors des abonnements ?
+    j'ai plus [Disney+], tu peux le supprimer ?
+    le [crédit de la voiture] est fini, tu l'enlèves ?
+    c'est bon j'ai résilié l'[assurance du scooter], à retirer
+    tu peux enlever [Netflix] de mes abonnements ? je regarde plus rien
+    j'ai résilié la [salle de sport], c'est fini fin janvier
+    le [téléphone de maman] on l'a coupé, retire-le des factures
+    on arrête [Canal], trop cher pour trois matchs`,
   'goal.add': `
+    est-ce qu'on peut se fixer [un voyage à vélo jusqu'à la mer] pour août ?
+    j'aimerais bien [apprendre dix recettes] d'ici l'été, tu me le mets en objectif
+    tu peux me mettre [lire douze livres] comme objectif de l'année ?
+    on en fait un objectif, [courir le semi de Nantes] en avril ?
+    est-ce que tu peux noter comme but de [finir mon permis] avant l'été ?
+    j'aimerais me fixer d'[économiser 1500 euros pour le Japon] d'ici septembre, tu le mets ?
+    ça pourrait être mon objectif, [parler italien avec la famille de Paolo] avant août
+    cette année mon truc c'est de [sortir du découvert], mets-le dans les objectifs
+    Pourriez-vous ajouter à mes objectifs : [terminer l'arbre généalogique] avant Pâques ?
+    d'ici juin je veux [savoir nager le crawl], on le met en but ?
+    [monter le meuble à chaussures, la cuisine et tout l'appart], objectif fin mars
+    j'ai envie de [perdre cinq kilos] avant le mariage de Chloé, tu me suis là-dessus ?
     mon objectif pour 2027 : [mettre 3000 € de côté pour la Grèce]
     l'an prochain je veux [courir 10 km sans m'arrêter]
     je veux [perdre 8 kilos] d'ici l'été
@@ -8860,8 +13573,62 @@ export const fr: Examples = {
     j'aimerais [valider mon semestre sans rattrapages], pour une fois
     cette année je vise [zéro découvert], j'en ai marre des agios
     je me suis fixé de [lire douze livres] d'ici décembre, j'en suis a zéro lol
-    J'ai pour objectif de [ne plus fumer du tout] d'ici le printemps.`,
+    J'ai pour objectif de [ne plus fumer du tout] d'ici le printemps.
+    [tenir un mois sans alcool] en février, on le met comme objectif ?
+    tu peux me mettre [finir mon mémoire] avant juin en objectif ?
+    je voudrais [économiser 1500 euros] pour le voyage au Portugal, tu en fais un objectif ?
+    cette année je veux [passer mon permis], tu le gardes comme but ?
+    on s'est dit avec Flo qu'on ferait [le GR20] en septembre, on en fait un objectif ?
+    ce serait un rêve d'[ouvrir ma boutique] d'ici deux ans, tu peux le noter comme objectif ?
+    est-ce qu'on peut ajouter [apprendre à nager] dans mes objectifs ?
+    j'aimerais [lire 24 livres] cette année, tu le mets en but ?
+    mon but pour l'été, [perdre six kilos], tu le gardes quelque part ?
+    [rembourser ma sœur] avant Pâques, mets ça en objectif
+    je me fixe [parler italien correctement] pour le mariage de Giulia en juillet
+    Je désirerais [achever l'arbre généalogique] avant mes 80 ans, pouvez-vous en faire un objectif ?
+    nouvel objectif stp : [courir 10 km sans marcher] au printemps
+    j'ai décidé de [changer de boulot] cette année, mets-le dans les objectifs
+    faut que je [mette 200 balles de côté] par mois pour le canapé, 1200 en tout, un objectif quoi
+    on voudrait [acheter un camping-car] un jour, note-le dans les buts
+    je voudrais vraiment [repeindre la cuisine] avant avril, on se fixe ça ?
+    sans pression, mais j'aimerais [finir mon album] cette année, tu le gardes en but ?
+    tu peux le garder comme objectif, [mettre 1500 € de côté] pour juin ?
+    on en fait un objectif ? [courir 10 km] au printemps
+    cette année j'aimerais [passer mon permis], tu le mets dans mes buts ?
+    je voudrais [arrêter le sucre] en février, on se fixe ça ?
+    mon but pour l'été : [nager un kilomètre]
+    j'aimerais enfin [finir ma licence] cette année, ça peut être un objectif ?
+    Puis-je me fixer pour but d'[apprendre l'italien] avant septembre ?
+    mets-moi un but : [perdre 5 kilos] d'ici Pâques
+    j'ai envie de [monter un spectacle] d'ici l'été, note-le comme but
+    cette année [relire tout Zola], c'est mon objectif
+    avant mes 40 ans je veux [voir une aurore boréale]
+    mon grand projet : [retaper la grange]`,
   'focus.start': `
+    40 minutes pour la [lettre de motivation], on y va
+    chronomètre-moi un quart d'heure
+    lance un minuteur de 25 min
+    je m'y mets, [mémoire], une heure
+    on fait un pomodoro ?
+    mode concentration jusqu'à 11h stp, je dois finir les [devis]
+    vingt minutes de [rangement] et après canapé, top chrono
+    démarre une session, [révisions de bio]
+    dix minutes, juste pour [trier les mails]
+    allez 50 min de [compta] et tu me laisses pas filer
+    j'ai besoin de me concentrer une heure et demie, lance
+    focus 15 minutes [vaisselle]
+    mets le chrono pour le [chapitre 3], trente-cinq minutes
+    c'est parti pour une demi-heure d'[anglais]
+    tu restes avec moi pendant que je [plie le linge] ? 20 min
+    lance la concentration, je sais pas encore combien de temps
+    trois quarts d'heure de [piano], démarre
+    faut que je bosse là, mets 30
+    compte 5 minutes, je commence juste par [ouvrir le courrier]
+    session de deux heures pour le [rapport de stage]
+    tu me mets 25 minutes pour le [rapport], après je m'autorise un biscuit
+    on peut faire un quart d'heure de [vaisselle] ensemble ?
+    je voudrais [bosser mon oral] sans toucher au tel pendant 40 min, tu me chronomètres ?
+    chrono 10 min, je [trie la pile du bureau] et pas une de plus
     coupe moi le bruit 45 minutes, j'ai [un rapport] à finir
     45 minutes sans distraction pour [les factures]
     mets 30 minutes, je veux finir [la cuisine] avant que mes parents arrivent
@@ -9115,8 +13882,23 @@ export const fr: Examples = {
     je dois [trier la paperasse] mais impossible de m'y mettre, un coup de main ?
     j'ai [la compta] à faire et je tourne autour depuis 2h, aide moi à commencer
     j'arrive pas à me lancer dans [mon dossier], tu m'aides ?
-    je devais [réviser la chimie] et je bloque complet, aide`,
+    je devais [réviser la chimie] et je bloque complet, aide
+    tu peux me lancer 20 minutes pour [ranger la cuisine] ?
+    tu me mets un minuteur de 45 minutes pour [le rapport] ?
+    on fait une demi-heure de [paperasse] ensemble ?
+    j'ai besoin de 15 minutes sans interruption pour [écrire ce mail], tu lances ?
+    tu restes avec moi pendant que je [révise] une heure ?
+    tu peux chronométrer 25 minutes de [lecture] ?
+    tu me mets 20 minutes pour [trier mes mails] ? je commence là
+    on se fait une demi-heure de [révisions] ? top
+    j'ai un quart d'heure avant le bus, je [range la cuisine], chrono
+    tu restes avec moi 25 minutes pendant que je [remplis ce dossier] ?`,
   'habit.change': `
+    aujourd'hui tu le sautes, j'ai la cheville en vrac
+    pas de [marche] ce soir, il pleut des cordes, ça compte pas
+    saute la [gym] jusqu'à lundi, le docteur veut que je me repose
+    tu peux passer la [lecture] à trois fois par semaine, tous les soirs j'y arrive pas
+    mets la [méditation] le matin plutôt que le soir, je m'endors dessus
     pas de [yoga] ce soir, la flemme
     la [course] c'est plus que deux fois par semaine
     je fais plus que trois [séances de sport] par semaine
@@ -9226,8 +14008,24 @@ export const fr: Examples = {
     l'[aquagym] c'est terminé pour moi, ôtez-la
     ce soir je saute le [journal], dodo
     plutôt 5 min de [respiration] que 15, jm'endors
-    on arrête le [sans sucre], c'était une idée de janvier`,
+    on arrête le [sans sucre], c'était une idée de janvier
+    on peut passer la [course] à deux fois par semaine ?
+    tu peux mettre la [méditation] en pause jusqu'à lundi ?
+    tu peux enlever le [journal] de mes habitudes ? je m'y tiens pas
+    je préfère faire la [gym] le matin, tu changes ?
+    le [piano], un jour sur deux ça suffit, tu modifies ?
+    pas de [marche] ce soir, il tombe des cordes
+    la [marche] plutôt le soir, le midi j'ai jamais le temps, tu changes ?
+    tu peux mettre la [méditation] en pause jusqu'au 4 ?
+    le [dessin], trois fois par semaine au lieu de tous les jours
+    pas de [footing] aujourd'hui, j'ai la cheville en vrac
+    enlève l'habitude [journal], ça me stresse
+    cinq minutes de [guitare] au lieu de vingt, ce sera déjà ça`,
   'goal.change': `
+    en fait c'est 2000 euros et pour septembre
+    tu peux monter l'objectif à 15 livres ?
+    j'ai mis 80 euros de plus pour le [Japon], tu l'ajoutes ?
+    déjà 9 jours sans [fumer], tu comptes toujours ?
     enfin 2 kilos de moins !!
     6 km d'une traite aujourd'hui !!
     encore un livre de fini, ça fait 7
@@ -9322,8 +14120,92 @@ export const fr: Examples = {
     j'ai vendu la poussette, 120 de plus pour les [vacances en Corse]
     mon [pull islandais] est aux trois quarts, manque la deuxième manche
     [permis] : code obtenu, reste la conduite
-    j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance`,
+    j'ai encore jeté 3 cartons du grenier, l'objectif [maison vide] avance
+    tu peux ajouter 50 euros à l'[épargne vacances] ?
+    j'ai mis 100 de plus pour le [Portugal], tu notes ?
+    tu mets à jour le [mémoire] ? j'en suis à 34 pages
+    pour l'[épargne] c'est 1200 finalement, pas 1000
+    le [permis], on dit plutôt pour septembre
+    j'ai lu un livre de plus, ça fait 5 sur [24 livres]
+    pour [arrêter les jeux à gratter], le départ c'est lundi finalement
+    on peut repousser [le semi] à l'automne ?
+    pour l'[épargne] mets plutôt 1200 euros pour juin
+    c'est 2000 € qu'il me faut pour le [voyage], pas 1500
+    l'objectif c'est plutôt pour septembre finalement
+    mon but c'est 8 km, pas 10
+    j'ai remis 50 € pour l'[Islande], tu l'ajoutes ?
+    le [permis], disons plutôt pour mai
+    encore 3 chapitres de [mon roman], ça avance
+    le [sans alcool], ça part du 10 finalement, pas du 2`,
   'note.keep': `
+    note : [le code de l'immeuble de Sophie c'est 48B21]
+    à retenir, [pointure de Malo 31]
+    [les clés de la cave sont dans la boîte à thé], note-le quelque part
+    garde ça : [wifi du gîte soleil2019 tout attaché]
+    retiens que [Mme Lopez veut ses rideaux en lin, 2m40]
+    [place de parking niveau -2, allée F], note
+    écris quelque part que [Julie est allergique aux noix]
+    note le numéro, [dossier CAF 7730215]
+    mémo : [le compteur d'eau est derrière le lave-linge]
+    prends en note, [peinture du couloir blanc cassé réf 0512]
+    [papa prend du 42 en pantalon], garde-le pour Noël
+    pense-bête : [la clé de 13 est chez Bruno]
+    note-moi que [le digicode du cabinet est 1975A]
+    pour mémoire [relevé électricité 18432]
+    [Sam veut le puzzle avec les baleines], mets-le en note pour son anniv
+    garde en note [les passeports sont dans le tiroir du bas, pochette bleue]
+    idée pour le roman, note : [le facteur est le frère jumeau]
+    note [filtre de la hotte 57 x 47 cm]
+    tu peux retenir ça ? [le chien de la voisine s'appelle Pistache, pas Pacha]
+    [table 12 sans oignons, la dame en rouge], note vite
+    à garder : [prêté 50 euros à Romain]
+    [antivol du vélo 3814], retiens-le pour moi
+    note que [la prof de Zoé reçoit que sur rendez-vous]
+    ne perds pas ça, [référence colis 6A112883]
+    je te le dis pour que tu le gardes, [pneus 205/55 R16]
+    [la fenêtre de la salle de bain fait 58 sur 91], tu me notes ça
+    enregistre une note, [gâteau de mémé : 3 œufs, 150 de sucre, zeste de deux citrons]
+    faut pas que je perde cette info : [Simba pesait 4,2 kg chez le véto]
+    retiens, [les décos de Noël sont au grenier derrière le matelas]
+    petite note, [Hélène préfère qu'on l'appelle après 20h]
+    le [code de la valise c'est 208], garde-le
+    le [code de la cave c'est 5590], retiens-le
+    la [pointure de Nils c'est 31], garde-la
+    le [mot de passe de la tablette c'est Moustache9], garde-le bien
+    la [taille du matelas c'est 140 par 190], note-la
+    [papa prend du 43 et il lui faut des semelles larges], c'est bon à savoir
+    [Adèle fait du 6 ans en haut et du 5 ans en bas], pour mamie
+    le dentiste m'a dit que [la couronne est garantie cinq ans], garde-le
+    [Louise a eu la varicelle en mars 2023], garde ça pour le carnet
+    le [réglage du thermostat c'est 19 le jour et 17 la nuit], à retenir
+    mon [groupe sanguin est A négatif], que ça reste quelque part
+    le coiffeur m'a dit que [ma couleur se refait toutes les six semaines], note
+    [ma soeur fait du 38, du M en haut et du 40 en pantalon], c'est pour les soldes
+    le [plombier s'appelle Kamel, il prend pas la carte], note-le
+    [Sophie déteste la coriandre et son mari ne boit pas], à garder pour les prochains repas
+    le [pressing ferme entre midi et deux et le samedi après-midi], je veux m'en souvenir
+    la dame de l'accueil m'a dit que le [parking est gratuit après 17h], garde-le
+    garde ça quelque part : [mesures de la fenêtre du salon, 128 de large, 215 de haut, tringle à 10 cm]
+    tu peux retenir que [Paulette prend son café sans sucre et qu'Henri est diabétique] ?
+    à retenir pour plus tard, la [peinture du couloir c'est Blanc lin, mat, le pot est à la cave]
+    note dans un coin : [wifi du gîte, réseau Lavande, mot de passe olivier2024]
+    le [code du portail c'est 7391B et la boîte à clés 0608], faut que je le garde
+    le mec du garage m'a dit que les [plaquettes tiendront encore 10 000 km, les pneus arrière non], garde-le
+    pour mémoire, [Antoine chausse du 39 et Zoé du 33]
+    tu me gardes cette info ? [compteur d'eau derrière le lave-linge, vanne à gauche]
+    retiens que le [fils de Nadia s'appelle Ilyès et qu'il est né en mars]
+    mémo : la [recette de mamie c'est 250 g de farine, 4 œufs, un demi-litre de lait et une pincée de sel]
+    idée cadeau pour Karima, [un livre sur les oiseaux ou des gants en laine], note ça quelque part
+    est-ce que tu peux enregistrer la [plaque du nouveau camion, GH-482-KT] ?
+    Mme Aubry de la CAF m'a dit que le [dossier est complet et que la réponse arrive sous trois semaines], tu le notes ?
+    [pointure de ski de Tom 27,5, bâtons 95], à garder pour l'an prochain
+    la [voiture est garée au niveau -3, place 318, côté escalier B], retiens-le pour moi
+    avant que j'oublie, la [couleur de ma coiffeuse c'est 7.3 avec un peu de 8]
+    Le [numéro de série de la chaudière est 55-208-A], conservez-le, on me le demande toujours.
+    ça peut servir : les [clés du camping-car sont dans la boîte à biscuits]
+    [Hugo est allergique aux noix de cajou mais pas aux amandes], à mettre de côté
+    j'ai prêté [50 euros à Fred et la glacière à Julie], que je m'en souvienne
+    le prof a dit que l'[examen porte sur les chapitres 3 à 7, sans le 5], note-le
     note : [le joint de la fenêtre fait 9 mm, marron, on le trouve chez leroy]
     à noter : [les rideaux font 140 de large et 220 de haut, crème, elle veut les doubles]
     note que [le filtre dure deux ans, d'après le chauffagiste]
@@ -9449,8 +14331,146 @@ export const fr: Examples = {
     char stationné [coin Saint-Denis et Rachel]
     la [taille de bague de Camille c'est 52] chut
     le [numéro du dossier chez Allianz est 77-4102-B]
-    dans la colo de Nils les [visites c'est interdit sauf le dimanche]`,
+    dans la colo de Nils les [visites c'est interdit sauf le dimanche]
+    tu peux retenir que [Margaux ne mange pas de porc] ?
+    tu te souviendras que [la clé du cabanon est sous le pot bleu] ?
+    tu me gardes le [code du cadenas de la cave, 4192] ?
+    tu peux noter quelque part que [le wifi du bureau c'est Pivoine77] ?
+    je peux te donner le [digicode de Romain], 58A21, tu le gardes ?
+    tu notes ma [pointure pour les chaussures de ski, 27.5] ?
+    est-ce que tu peux garder en mémoire que [le plombier sérieux s'appelle M. Haddad] ?
+    garde ça pour moi, [la place de parking c'est la 42]
+    garde en tête que [Louane est en garde alternée les semaines paires]
+    la [table du salon fait 180 sur 90], pour quand on ira chez Ikea
+    le [mur du fond mesure 3m42], c'est pour la bibliothèque
+    [ampoules du lustre : E14, 40 watts max], que je me trompe plus
+    la [peinture des volets c'est Vert Olivier 612], note ça pour la retouche
+    les [filtres de la hotte c'est la référence DKF24], je la cherche à chaque fois
+    le [joint de la cocotte fait 22 cm], à garder
+    le [pneu arrière du vélo c'est du 700x35]
+    [numéro client EDF 6 004 318 552], mets-le de côté
+    [dossier CAF numéro 2284719], je vais en avoir besoin un jour
+    Mon père m'a dit que [l'arrivée d'eau du jardin est derrière le lilas], note-le
+    la voisine m'a dit que [le facteur passe vers 11h maintenant], c'est bon à savoir, garde-le
+    l'ostéo m'a dit que [c'est la jambe gauche la plus courte], note-le
+    Karim m'a dit que [le mot de passe du drive est Soleil!8]
+    d'après le garagiste [il faut de l'huile 5W30], garde ça
+    la maîtresse dit que [la piscine c'est les semaines impaires], garde-le en mémoire
+    je suis garée [niveau -1 rangée F], je vais encore tourner une heure sinon
+    la voiture est [rue des Acacias devant le pressing]
+    j'ai rangé [les passeports dans la boîte à chaussures du haut], souviens-t'en
+    j'ai mis [le double des clés chez Mme Perrin au 3e]
+    pour info [le chat de Nico est diabétique, piqûre à 8h et 20h]
+    [taille de Tom en pantalon : 10 ans]
+    [Anna fait du 38 et déteste le jaune], pour les cadeaux
+    mon beau-père [prend son café très serré], note-le avant dimanche
+    la [recette de mamie c'est 250 g de farine, 4 œufs, un demi litre de lait], garde-la
+    [machine à laver : le 40 rapide c'est le bouton du milieu]
+    le [code promo c'est NOEL15], note-le
+    [groupe sanguin de Zélie : O+], à garder
+    la [télécommande du portail prend une pile CR2032]
+    le [chauffage se purge avec la petite clé carrée du tiroir], je l'oublie tous les hivers
+    retiens bien ça, [la poubelle jaune c'est les semaines paires]
+    à retenir : [le médecin de papa s'appelle Dr Vasseur, bâtiment C]
+    la [machine à laver est garantie jusqu'en octobre 2027], note
+    le [contrat de l'alarme court jusqu'au 30 juin], garde-le
+    ma cousine m'a donné [son nouveau numéro, 07 81 22 40 19], note-le quelque part
+    la [nouvelle adresse de Paul c'est 14 rue du Moulin], garde-la
+    dans la [quiche de maman y a une cuillère de moutarde], que je l'oublie pas
+    pour la [pâte à crêpes il faut laisser reposer une heure], que je m'en souvienne
+    les [clés du garage sont chez mon frère]
+    les [papiers de la voiture sont dans le tiroir du haut]
+    le [double de la clé est chez la boulangère], que je cherche pas partout
+    le [rosier se taille en mars], que je fasse pas la même erreur
+    le [numéro de série du frigo c'est 88B-2041], note
+    [imprimante : cartouches 304 XL]
+    la [colle du carrelage sèche en 24h], à retenir
+    pour mémoire [le petit de Sarah ne boit pas de lait de vache]
+    pour rappel [la nounou ne conduit pas la nuit]
+    au cas où [le chien des Morel mord les vélos]
+    [badge de la salle de sport : 11904]
+    [casier de la piscine : 63]
+    [place de parking du boulot : B12]
+    [carte de bibliothèque : 20014587]
+    [code PIN de la carte SIM : 4410]
+    [tour de cou de papa : 41]
+    le [bon électricien c'est M. Ferreira, 06 22 81 40 17]
+    la [baby-sitter des voisins s'appelle Inès, 07 66 10 25 33]
+    le [vétérinaire de garde c'est le 03 88 41 20 20]
+    le [plombier du quartier c'est Ali, il vient même le dimanche]
+    la [prise du salon à gauche ne marche pas]
+    le [train pour chez maman part toujours de la voie 4]
+    [Nour n'aime pas les surprises], à savoir pour son anniversaire
+    [ma nièce lit du Mortelle Adèle], elle en est au tome 9
+    [les Dupont sont végétariens], pour le prochain repas
+    le [prénom de la maîtresse c'est Aurélie]
+    mon [numéro de dossier à la préfecture c'est 75-88214]
+    la [chambre d'hôtel c'est la 217]
+    le [poids de Minou chez le véto : 4,2 kg]
+    note : [le parquet c'est du chêne huilé, lames de 14]
+    note : [la peinture du salon est le gris perle 12, finition satinée]
+    à retenir : [joint de la douche 8 mm, blanc, rayon sanitaire]
+    [boîte aux lettres : code 2280, cachet de la poste à gauche], à garder
+    la [clé de la cave est chez Monsieur Vidal, deuxième gauche], garde ça quelque part
+    tu peux retenir que [la petite fait du 26 en chaussures et du 5 ans en pantalon] ?
+    tu gardes dans un coin que [Sofiane mange pas de porc et que Lila est végé] ?
+    Pourriez-vous conserver ceci : [contrat d'assurance 77 41 903, agence de Vannes] ?
+    le monsieur du gaz a dit que [la chaudière doit rester à 1,4 bar], je le mets où ? garde-le
+    [ampoules du four : E14, 25 watts, 300 degrés], je cherche à chaque fois
+    la mécano m'a dit que [les plaquettes arrière tiennent encore 10 000 km], note-le
+    la maîtresse m'a dit que [Noé lit mieux avec des lignes écartées], garde ça
+    [place de parking 214, niveau moins 3, près de l'ascenseur B]
+    je suis garé [rue des Lilas devant le fleuriste], retiens-le
+    [le wifi chez mes parents c'est Capucine1958], sinon je redemande à chaque fois
+    [la fenêtre de la chambre fait 118 sur 92], pour le store
+    [groupe sanguin de papa : A négatif], à garder absolument
+    pour info [le code de l'immeuble de Fanny est 47A12]
+    que je m'en souvienne : [Théo est allergique aux arachides, pas aux noisettes]
+    garde la mesure : [plan de travail 2m43, profondeur 60]
+    mémorise que [les décorations de Noël sont dans le carton rouge au grenier]
+    j'ai mis [les passeports dans la boîte à biscuits], dis-toi bien ça
+    [les papiers de la voiture sont dans le tiroir du four], ne me demande pas pourquoi
+    la [prof de piano s'appelle Mme Oliveira, 06 14 22 80 09]
+    [numéro de série du vélo : WTU 118 204 K], au cas où on me le pique
+    le truc pour la tache de vin c'est [eau gazeuse puis sel], à se rappeler
+    [teinte des cheveux : 6.34, trente minutes], pour la prochaine fois
+    ma belle-mère [prend son thé sans sucre et avec du lait], j'ai encore gaffé, retiens-le
+    [le vélo de Lou a des pneus de 20 pouces], note ça pour Noël
+    [référence du filtre de la hotte : FX 310]
+    [le chat de Mireille ne doit pas manger de croquettes au poisson], c'est important
+    [la tondeuse prend du SP95 et de l'huile SAE 30]
+    ah et retiens [taille de bague 54]
+    Louis m'a dit que [la clé du cabanon est derrière le thermomètre], à garder
+    [le docteur de garde le dimanche c'est le 02 40 11 73 06]
+    t'enregistres que [mon casier c'est le 88 et le code 4417] ?
+    Veuillez retenir que [ma concession se trouve allée C, numéro 14].
+    corrige la note : [le code est 4418, pas 4417]
+    en fait [la chambre fait 3m20 et pas 3m10], change dans la note
+    [recette de maman : 250 g de farine, 3 œufs, un demi-litre de lait], pour les crêpes
+    [l'oncle de Marie s'appelle Gérard, pas Bernard], pour la prochaine fois
+    la [taille du matelas c'est 140 par 190]
+    le [mot de passe de la tablette c'est 2580]
+    [le médecin scolaire reçoit que le jeudi matin], bon à savoir
+    [la poubelle de verre est derrière la salle des fêtes], à garder
+    le [vin que maman aime c'est le Quincy]
+    mon [numéro d'allocataire finit par 618]
+    le [collier du chien c'est du 45 cm]
+    [les clés de chez Lou sont dans le pot de farine], tu retiens ?
+    [la voiture prend du 5W30], je demande à chaque fois au garagiste
+    les [rideaux font 2m60 de haut], pour quand je les rachète
+    [l'interphone de Jules c'est Moreau-Diallo], sinon je sonne partout
+    [la peinture de la porte c'est vert sapin, pot de 1 litre], à retenir
+    [le carrelage de la douche c'est du 30 par 60, gris clair], garde-le
+    [le chauffe-eau est un 200 litres, posé en 2018], note ça
+    [Léo a eu son rappel de vaccin en mars], à garder
+    la [dame des impôts s'appelle Mme Roche, poste 214]
+    tu peux garder quelque part que [le compteur d'eau est sous l'escalier] ?
+    tu pourrais écrire quelque part que [la télécommande du garage est chez Nadine] ?`,
   'plan.start': `
+    tu peux me découper [le déménagement] en petits morceaux ? je sais pas par quel bout le prendre
+    j'ai un [mémoire de 60 pages] à rendre en mai et je suis pétrifié, on fait un plan ?
+    comment je m'y prends pour [vider la maison de mamie] sans y laisser ma peau, étape par étape
+    pourriez-vous m'aider à organiser [les 50 ans de mariage de mes parents] pas à pas ?
     aide-moi à découper [le rapport] à rendre vendredi
     tu peux diviser [mon mémoire] en petites étapes, c'est pour le 12
     [la déclaration d'impôts] est pour fin janvier, découpe-la-moi
@@ -9507,8 +14527,689 @@ export const fr: Examples = {
     [vider la maison de mémé], je sais pas comment m'y prendre, tu me découpes ça en petits bouts ?
     j'ai un [mémoire de 60 pages] à pondre et je bloque, par où ça se découpe
     faut que j'organise un [enterrement de vie de jeune fille], coupe moi ça en étapes je panique
-    [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne`,
+    [changer de nom après le divorce], c'est quoi les étapes, ça me paraît une montagne
+    tu peux m'aider à découper [le rangement du garage] ?
+    j'ai un [examen de droit] le 19 et j'ai rien commencé, tu me fais un plan de révisions ?
+    tu me fais un planning pour [réviser le concours] ?
+    on peut préparer [la soutenance] ensemble, étape par étape ?
+    je sais pas comment attaquer [le déménagement de ma mère], tu m'aides à planifier ?
+    il me reste trois semaines avant le [bac blanc], on organise les révisions ?
+    tu pourrais me diviser [les impôts] en petits morceaux ?
+    je dois [préparer un exposé] pour le 15, découpe-le-moi en étapes
+    faut que je [monte un dossier de location] d'ici vendredi, étape par étape ça m'aiderait
+    tu peux me découper [le déménagement] en petites étapes ?
+    je dois rendre [mon dossier de VAE] le 20, aide-moi à m'organiser
+    [le tri du grenier] c'est trop gros, on le coupe en morceaux ?
+    Pourriez-vous m'aider à préparer [la succession], pas à pas ?`,
   talk: `
+    pfff lundi quoi
+    il fait un froid de canard ce matin
+    onze clients à la suite et pas un bonjour
+    tu connais la blague du citron ? pas un zeste de plus
+    le voisin du dessus a dû acheter des sabots
+    ma fille vient de m'expliquer la retraite, elle a 6 ans
+    la cantine a encore servi un poisson carré
+    j'adore quand le linge sent le soleil
+    40 minutes dans les bouchons pour faire trois kilomètres
+    mon chef a dit merci, je crois qu'il est malade
+    qu'est-ce qu'un canif ? un petit fien
+    j'en ai plein le dos de cette semaine
+    il a neigé et toute la ville a oublié comment on conduit
+    ma grand-mère a gagné au loto, douze euros, elle a prévenu toute la famille
+    la machine à café du boulot a encore avalé ma pièce
+    le chat dort sur mon clavier, je travaille autour de lui
+    le concert était dingue, j'ai plus de voix
+    la petite a perdu sa première dent !!!
+    mamie a mis 3 kilos de beurre dans ce gâteau j'en suis sûr
+    les voisins se sont réconciliés, on entend tout aussi
+    le bus de 7h12 est passé à 7h10, je l'ai regardé partir
+    je suis trop contente, Samia attend un bébé
+    à l'hôpital cette nuit c'était la pleine lune, je te jure que ça change tout
+    pourquoi les plongeurs plongent en arrière ? parce que sinon ils tombent dans le bateau
+    mon père met du ketchup sur les huîtres, on ne l'invite plus
+    encore trois semaines avant les vacances
+    il pleut depuis mardi, les escargots sont heureux
+    les tomates à 6 euros le kilo, on marche sur la tête
+    ma sœur a coupé sa frange toute seule à minuit, voilà voilà
+    la boulangère m'appelle jeune homme, j'ai 58 ans, journée réussie
+    j'ai dit « bon appétit » au monsieur du cinéma
+    je me sens un peut seul ce soir
+    mon ado a dit quatre mots au dîner, un record
+    le chantier d'en face commence à 7h pile, même les coqs se plaignent
+    y a des jours on ferait mieux de rester couché
+    le prof de sport de mon fils l'appelle Kevin, il s'appelle Émile
+    on a perdu 5-0 mais on a bien rigolé
+    j'ai les mains qui sentent l'ail depuis hier
+    mon train est annulé, le suivant aussi, je vis ici maintenant
+    c'est beau cette lumière sur les toits
+    le chien a peur de l'aspirateur, moi aussi d'ailleurs
+    ma belle-sœur a apporté sa salade de riz, comme chaque année depuis 2004
+    j'ai croisé mon ex au rayon surgelés, ambiance glaciale
+    je suis plus chat que chien, faut bien l'admettre
+    les clients du samedi c'est une espèce à part
+    deux heures de réunion pour décider de faire une réunion
+    papa a appris les emojis, il met l'aubergine partout
+    les enfants ont construit une cabane dans le salon, je n'ai plus le droit d'entrer
+    j'ai eu mon permis !!!! à la quatrième
+    en ce moment je pleure devant les pubs
+    le curé a oublié le nom du marié, on en parlera encore dans dix ans
+    marcher sur un lego à 6h du matin, ça réveille
+    on m'a volé mon parapluie, il était même pas à moi
+    chez nous c'est le hérisson qui finit les croquettes du chat
+    la coiffeuse a dit « on coupe juste les pointes », mensonge
+    mes pieds après le service de midi, je t'en parle pas
+    ma mère a mis un quart d'heure à raccrocher, on s'est dit au revoir neuf fois
+    le mistral a emporté la chaise des voisins
+    mon gamin a demandé si j'avais connu les dinosaures
+    haha t'es drôle
+    j'ai pas eu le poste
+    ils ont livré 80 baguettes au lieu de 8, toute l'école sentait bon
+    le facteur connaît mieux ma vie que ma famille
+    c'est fou comme les jours raccourcissent
+    un bébé au premier rang, un chien au deuxième, meilleure messe de l'année
+    je crois que je suis amoureuse, c'est malin
+    quel est le comble de l'électricien ? ne pas être au courant
+    la prof m'a dit que Lucas parlait trop, je me demande de qui il tient ça
+    trente degrés et la clim du bureau souffle du chaud
+    mon oncle raconte la même histoire de sanglier à chaque Noël, le sanglier grossit
+    y a un merle qui chante devant la fenêtre, ça me fait ma journée
+    j'ai trouvé 20 euros dans ma veste d'hiver, merci moi
+    la dame du guichet 4 soupire avant même qu'on parle
+    le film durait trois heures, l'histoire vingt minutes
+    ça me manque un peu, la vie à la campagne
+    j'ai mal dit mon propre nom au téléphone
+    les frites du stade sont molles depuis 1998 et on y retourne
+    grosse dispute avec mon frère, j'ai le cœur lourd
+    allez, plus que deux patients et le week-end commence
+    un froid de loup dans l'atelier ce matin
+    quel lundi
+    > je lui avais juré d'utiliser du fil dentaire tous les soirs, ça a tenu trois jours
+    > la prof a 68 ans et elle fait le grand écart, moi je touche à peine mes genoux
+    > avec tout ce qu'on a mangé chez mamie le médecin va lever les yeux au ciel 😅
+    > elle a 91 ans et elle y va encore à vélo
+    > ça va me coûter un bras cette histoire
+    > mon dentiste ressemble à George Clooney, ça aide
+    > on avait dit plus jamais et nous revoilà
+    > je sais même pas pourquoi j'ai dit oui
+    > le vendeur m'a regardée comme si j'étais folle hier
+    > merci, je commençais à en rêver la nuit
+    > c'est que l'an dernier on l'a oublié et il a boudé jusqu'à Pâques
+    > ils sont capables de me garder deux heures pour un tampon
+    > lol la voisine sort les siennes à 5h du mat en robe de chambre
+    > j'en ai marre de courir partout
+    > tu te rends compte, dix ans déjà
+    > c'est ma bête noire ce truc
+    > il m'a dit mardi qu'il m'aimait bien, je comprends plus rien
+    > top
+    > génial, merci à toi
+    > bon ben plus d'excuse maintenant
+    > avec mon mari on se dispute toujours à la caisse
+    > je me sens déjà plus légère
+    > quand j'étais petit on faisait ça avec mon grand-père tous les jeudis
+    > cette fois je pleurerai pas, promis
+    > le prix que ça a pris en un an, c'est délirant
+    > elle cuisine tellement bien que je mange rien de la journée avant
+    > j'espère qu'il fera moins froid que ce matin, -8 au réveil
+    > les enfants sont surexcités depuis lundi
+    > ouais enfin c'est pas moi qui ai eu l'idée
+    > mon chat a vomi sur la dernière convocation, véridique
+    > quelle semaine, je te jure
+    > j'aurais dû le faire en septembre, comme d'hab
+    > ma mère m'en parle depuis trois semaines
+    > mon mec l'aurait déjà oublié trois fois
+    > il paraît que ça fait pas mal
+    > la secrétaire est aimable comme une porte de prison
+    > samedi dernier j'ai attendu le bus 50 minutes sous la flotte
+    > ça me rappelle mes années de fac, pâtes à tous les repas
+    > oh là là, j'ai les mains moites rien que d'y penser
+    > sans toi j'aurais encore payé la majoration
+    > c'est le seul moment de la semaine où je suis tranquille
+    > le pire c'est le parking
+    > il va avoir 40 ans et il croit toujours que c'est une surprise
+    > ça sent déjà Noël
+    > je suis nulle au téléphone, je bafouille
+    > haha ma fille dit que je parle à un robot
+    > la dernière fois le gâteau est tombé dans l'escalier
+    > j'y crois moyen mais bon
+    > hier à 22h j'étais encore devant l'ordi, alors la motivation…
+    > Jules a pleuré toute la nuit, on est des zombies
+    > extra
+    > ah ça, c'est pas du luxe
+    > en vrai j'aime bien y aller, y a une machine à café gratuite
+    > on est déjà en novembre, c'est fou
+    > mon père l'aurait fait en cinq minutes, lui
+    > elle est gentille mais qu'est-ce qu'elle parle
+    > j'ai grandi dans cette rue, ça me fait bizarre d'y retourner
+    > le vendredi soir je suis bonne à rien
+    > toi tu perds pas tes post-it au moins
+    > ils ont mis quatre mois à me répondre, quatre
+    > voilà ce que c'est d'avoir un ado à la maison, le frigo se vide en une nuit
+    > j'ai hâte de voir sa tête
+    > on va encore finir à 3h du matin à refaire le monde
+    > ça fait bizarre d'être organisée
+    > le chien sait déjà, il se cache sous le lit
+    > un lundi comme ça, faudrait l'interdire
+    > à mon âge on fait plus ça pour le plaisir
+    > mon coloc mange tout ce que j'achète, j'te jure
+    > la honte, elle m'a croisé en pyjama ce matin
+    > on va s'en sortir, comme toujours
+    > je croise les doigts
+    > c'est parce que mon frère a mangé le dernier à minuit
+    > la cheffe a dit urgent, mais avec elle tout est urgent depuis 2019
+    > je vais encore me perdre dans ce quartier
+    > ouf
+    > ma psy serait fière
+    > y a quinze jours j'y pensais, puis pouf, envolé
+    > si seulement il pouvait neiger, on resterait au lit
+    > ils annoncent 34 degrés jeudi, je vais fondre
+    > ça m'a pris toute la matinée de me décider
+    > le petit dernier a peur des blouses blanches
+    > je note jamais rien et après je m'étonne
+    > vivement la retraite
+    > il râle toujours mais il est content qu'on vienne
+    > Caro a eu son permis au cinquième coup, alors je garde espoir
+    > ce dossier me suit depuis deux déménagements
+    > personne m'avait prévenu à 18 ans que ce serait que ça
+    > hihi j'ai mis plus longtemps à te le dire qu'il m'en faudra pour le faire
+    > je suis pas du matin, tu l'auras compris
+    > au boulot ils sont trois en arrêt, c'est moi qui trinque
+    > le temps file, hier encore elle tétait
+    > j'ai un poil dans la main aujourd'hui
+    > c'était le préféré de mon mari
+    > la dernière infirmière m'a piqué quatre fois avant de trouver la veine
+    > t'inquiète pas si je râle, c'est affectueux
+    > mon banquier m'aime pas, c'est réciproque
+    > ah les joies de la copropriété
+    > de toute façon dimanche il fait toujours moche ici
+    > ils sont adorables mais à 21h je rêve qu'ils partent
+    > je tiens à peine debout, douze heures de service
+    > je souffle un peu maintenant que c'est écrit
+    > faut dire que le vieux a lâché jeudi en plein orage
+    > j'ai dépensé 80 euros la dernière fois pour trois bricoles
+    > elle m'a appris à lire cette dame
+    > comme quoi tout arrive
+    > j'suis contente de moi là
+    > ça tombe toujours quand je suis de nuit, évidemment
+    > le prof a 25 ans, j'ai l'impression d'être sa grand-mère
+    > on a ri pendant une heure hier avec Sandrine à cause de ça
+    > j'ai la tête comme une passoire
+    > à chaque fois je me dis que c'est la dernière
+    > depuis l'opération je fais tout au ralenti
+    > je t'offrirais bien un café
+    > si ma femme voyait ça elle me croirait pas
+    > le boucher me drague, c'est gênant
+    > il y a deux ans on l'a fêté à l'hôpital, alors là c'est du bonus
+    > je procrastine comme un champion
+    > franchement, les impôts, qui a inventé ça
+    > les mômes en ont mangé six hier au goûter
+    > j'ai failli dire non mais elle m'a fait ses yeux de cocker
+    > pff encore un truc que personne d'autre fait dans cette maison
+    > ok cool
+    > le mardi c'est toujours la folie à la crèche
+    > mon genou me dit qu'il va pleuvoir
+    > j'ai pas dormi, les voisins ont fait la java jusqu'à 4h
+    > c'est fou comme ça soulage de l'écrire
+    > on avait rendez-vous en mars et il était parti au ski, le docteur
+    > Tonio va encore raconter sa blague du cheval
+    > j'en rêve depuis Pâques
+    > à force de repousser j'ai un mur de cartons dans l'entrée
+    > je me demande bien ce qu'il va me trouver cette fois
+    > elle me manque déjà alors qu'elle part que vendredi
+    > le stress monte un peu quand même
+    > trop mignon, il a dessiné une fusée sur l'enveloppe
+    > j'ai le même depuis 1998, il a tout connu
+    > quand je pense que mon ex gérait tout ça
+    > haha pile le jour du match, ils vont me maudire
+    > c'est la faute à Bastien, il a tout fini dimanche soir
+    > pas sûr que mes abdos survivent
+    > ce bébé a plus de rendez-vous qu'un ministre
+    > l'hiver me ratatine, dès 16h30 j'ai envie de mon lit
+    > on dirait ma mère quand je parle comme ça
+    > je te dois une fière chandelle
+    > le train a toujours dix minutes de retard le matin, une tradition
+    > mamie met du rhum partout, même dans la soupe
+    > j'ai eu 7 la dernière fois, je pars pas favori
+    > ça me coûte d'y aller toute seule depuis qu'il est plus là
+    > au moins y aura du café
+    > youpi, j'adore les formulaires 🙃
+    > courage, fuyons
+    > la dernière fois que j'y ai mis les pieds Chirac était président
+    > il m'a fait poireauter de 9h à 10h30 celui-là, j'ai pas oublié
+    > tu me sauves la vie
+    > j'ai rêvé de cette facture, c'est dire
+    > ma sœur fait ça le lundi à 6h, elle est pas humaine
+    > merci mon petit secrétaire
+    > pourvu que le chien bouffe pas le carton d'ici là
+    > j'ai les mains pleines de farine, désolée pour les fautes
+    > le mardi 13 l'an dernier j'avais crevé deux fois le même jour
+    > ah ça fait du bien quand c'est écrit quelque part
+    > mon père disait toujours demain, demain, et il le faisait jamais
+    > on se croirait à l'armée ici mdr
+    > elle va encore arriver à moins le quart avec ses grands airs
+    > j'ai trop hâte
+    > je le sens pas ce truc
+    > de 8h à 20h debout hier, mes pieds sont des patates
+    > au fait j'ai adoré ta réponse
+    > rien que d'y penser j'ai le ventre noué
+    > en 2016 il m'avait dit six mois de travaux, on y est encore
+    > super, ça roule
+    > quelle organisation, on dirait presque quelqu'un de sérieux
+    > mon ado s'est levé à 14h et il est fatigué
+    > bon, au moins je pourrai pas dire que je savais pas
+    > ça sent le brûlé chez le voisin, encore
+    > t'es plus fiable que mon mari
+    > j'ai mis 40 minutes à trouver une place ce matin
+    > la vie d'adulte c'est nul
+    > Hier à 23h j'étais encore en train de coller des paillettes
+    > je me demande bien qui a inventé la paperasse
+    > c'est noté, c'est noté, comme dirait mamie
+    > y a Lucas qui chante sous la douche, je m'entends plus penser
+    > il fait nuit à 17h maintenant, ça me plombe
+    > impeccable !
+    > la dentiste a des mains de fée mais des tarifs de sorcière
+    > j'avais juré de plus jamais dire oui à ces trucs-là
+    > samedi dernier on était 22 à table, j'ai encore des restes
+    > franchement t'assures
+    > je fais le malin mais j'ai peur des piqûres
+    > le bus de 7h12 est passé à 7h09, évidemment
+    > on va dire que c'est un progrès
+    > j'en ai parlé à ma psy, elle a ri
+    > trois réveils ce matin, et j'ai dormi au travers des trois
+    > ok, maintenant j'ai plus d'excuse
+    > Ma tante a attendu de mars à novembre pour le même papier
+    > ça me rappelle la fois où on a perdu la remorque
+    > ouille, ça va être une grosse journée
+    > ma collègue Sylviane part à la retraite vendredi, la chanceuse
+    > le chat dort sur le dossier, il a tout compris
+    > merci, je peux retourner à mon canapé
+    > c'est drôle, j'ai la même chose écrite sur la main
+    > j'ai croisé le facteur à 8h, il m'a souhaité bonne année en juin
+    > les gens sont bizarres avec leurs tondeuses
+    > mon cœur fait boum boum, c'est que du papier pourtant
+    > j'aurais préféré gagner au loto
+    > ça faisait depuis la rentrée que ça me trottait dans la tête
+    > tu crois qu'il se moque de moi ou quoi
+    > j'suis pas du matin, ni du soir d'ailleurs
+    > le temps passe trop vite, elle marche déjà
+    > on a mangé à 22h hier à cause de ce fichu four
+    > bisous
+    > t'es un amour de robot
+    > dans ma famille on est en retard depuis 1920
+    > et dire que c'était mon jour de congé
+    > le plombier de dimanche m'a pris 180 euros pour 10 minutes
+    > ben dis donc, ça en fait du monde
+    > j'ai promis de pas râler, donc je râle pas
+    > mon voisin du 5e a appelé trois fois entre midi et deux pour ça
+    > je vais me faire un thé pour fêter ça
+    > chouette alors
+    > ma grand-mère se levait à 4h pour la traite, et elle se plaignait jamais
+    > bah écoute, on verra
+    > à l'école j'avais toujours oublié mon cahier du jeudi
+    > il me reste 3% de batterie, comme moi
+    > c'est ma hantise depuis le collège ça
+    > je crois que Bertrand m'en veut encore pour l'autre dimanche
+    > ça va le faire, hein ?
+    > le soleil est revenu, j'en reviens pas
+    > si mon ancien patron me voyait
+    > depuis le 1er janvier j'ai tenu quatre bonnes résolutions pendant deux heures
+    > je respire un peu mieux là
+    ma logeuse part à Madère jeudi et elle a déjà mis son maillot sous son manteau
+    j'ai collé des étiquettes tout l'après-midi, à 17h on m'a dit que c'étaient celles de l'an passé
+    la voisine sort ses poubelles à 5h du matin, avec des talons
+    hier j'ai fait la queue deux heures à la préfecture pour m'entendre dire que c'était le mauvais guichet
+    Mélanie a son code mardi et elle révise devant des séries
+    le maire inaugure le rond-point jeudi à 11h, un rond-point quoi
+    mon mari a repeint les volets dimanche, il a aussi repeint le chat
+    on a mangé chez Paulo vendredi, il avait oublié d'allumer le four
+    les ouvriers d'en face commencent à 7h et font la pause à 7h15
+    ma fille veut être vétérinaire, hier c'était boulangère, lundi astronaute
+    j'ai couru après le bus de 8h04 et c'était même pas le mien
+    Le plombier devait passer mardi, puis jeudi, là il répond plus
+    papa va chez le coiffeur tous les premiers lundis depuis quarante ans, il est chauve
+    mon coloc s'est acheté un saxophone, voilà
+    j'ai passé la matinée à chercher mes clés et elles étaient sur la porte
+    on a enterré mon grand-oncle mercredi, il faisait un soleil magnifique
+    Yann rentre du Canada en mai, sa mère compte les jours
+    ça fait trois nuits que le petit se réveille à 2h, à 4h et à 5h30
+    la prof de français a rendu les copies ce matin, j'ai eu 7, elle a eu pitié
+    mes parents fêtent leurs noces d'or en août, ils se disputent déjà sur le menu
+    au boulot ils ont changé la machine à café, c'est la révolution
+    Kevin a encore appelé à 23h pour me parler de son ex
+    j'ai vu un renard ce matin sur le parking, il m'a regardée comme si j'étais en retard
+    le samedi au magasin c'est de la folie, dès 10h on peut plus circuler
+    ma mère fait son ménage de printemps en novembre
+    il a plu de lundi à dimanche, même les canards se plaignent
+    ma cousine se marie le 12 à Bordeaux et mon autre cousine le 12 à Strasbourg
+    la factrice m'a dit que sa retraite c'est dans 43 jours, elle barre sur un calendrier
+    j'ai dormi deux heures entre la garde et la crèche, je suis un fantôme
+    à la cantine le vendredi c'est poisson, et ça sent jusqu'au lundi
+    mon fils a fait tomber son téléphone dans les toilettes, deuxième fois ce mois-ci
+    Notre équipe a perdu 6 à 0 dimanche, et encore, leur gardien jouait devant
+    les beaux-parents arrivent à 18h et à 18h02 ils parlent politique
+    je me suis levé à 5h pour voir le lever du soleil, y avait du brouillard
+    la dame de l'accueil prend sa pause à 10h, à 11h et à 11h30
+    mon ancien prof d'histoire a gagné un jeu à la télé hier soir
+    Samira a rendu son mémoire à 23h59, l'imprimeur a pleuré
+    dans le train de 17h38 y a toujours le même monsieur qui mange des sardines
+    j'ai fait un gâteau pour l'école, ma fille m'a dit que c'était la semaine dernière
+    mon médecin part en retraite en juin et personne reprend le cabinet
+    le chien du voisin a mangé un rôti entier, il boude depuis
+    ça fait un an jeudi que j'ai arrêté de fumer
+    le lundi c'est toujours moi qui ouvre et toujours moi qui trouve la surprise
+    on a visité un appart à 9h, un autre à 10h, et dans les deux y avait une odeur de chou
+    Tonton Marcel a 90 ans et il est monté sur le toit mardi pour l'antenne
+    mes élèves m'ont demandé si j'étais née avant internet
+    la fanfare répète le jeudi de 20h à 22h juste sous ma chambre
+    j'ai oublié mon parapluie dans le bus, le bus l'a sûrement oublié aussi
+    Adèle a ses examens la semaine prochaine et c'est moi qui dors plus
+    le garagiste a gardé la voiture de lundi à vendredi pour changer une ampoule
+    je viens de finir mon service, quatorze tables et un anniversaire surprise
+    ma sœur a appelé le docteur, la mutuelle et la sécu, elle mérite une médaille
+    la boulangerie a fermé en mars et depuis le village est mort
+    hier on a fait crêpes à midi et crêpes le soir
+    mon collègue arrive à 9h30, part à 16h et il est débordé
+    le chat a décidé que 4h12 c'était l'heure de manger
+    pépé a vendu son tracteur samedi, il est allé lui dire au revoir
+    j'ai attendu le livreur de 8h à 18h, il est passé à 18h05 pendant que je sortais les poubelles
+    à Noël on sera onze et y a huit chaises
+    Jérémie devait tondre hier, il a regardé un film sur les tondeuses
+    quand j'étais petite on partait à la mer le 1er août à 3h du matin pour éviter les bouchons
+    Ce matin réunion de 8h à 11h pour décider de la date d'une autre réunion
+    la petite a perdu une dent à la récré et elle l'a avalée à la cantine
+    j'ai ma belle-sœur au téléphone tous les soirs, elle raconte, moi je plie le linge
+    mon train de dimanche avait 3h de retard, on a fini par chanter dans le wagon
+    la coiffeuse m'a coupé deux centimètres, elle a dû apprendre les centimètres ailleurs
+    mon mec court un marathon en avril, pour l'instant il a acheté les chaussettes
+    les vendanges ont commencé lundi, j'ai des courbatures jusque dans les cils
+    il a fallu trois personnes et un pied-de-biche pour ouvrir le pot de confiture
+    la copro a voté les travaux en 2018, l'échafaudage est arrivé hier
+    Mon patron fête ses 50 ans vendredi, il dit 45
+    à la pharmacie la file allait jusqu'au trottoir, tout le monde tousse en ce moment
+    j'ai relu mon contrat hier soir et je me suis endormi à la page 2
+    ma nièce passe son bac de philo mercredi à 8h, elle dit que tout est relatif
+    le facteur vient plus que le mardi et le jeudi dans notre coin
+    Diego a cassé ses lunettes à 8h, les a réparées à 9h et recassées à 10h
+    c'est la troisième fois cette année que ma banque change de nom
+    on est allés voir mamie dimanche, elle m'a appelé par le prénom du chien
+    la nuit dernière on a eu deux accouchements, une panne de courant et zéro café
+    mes voisins partent au ski samedi avec un canapé sur le toit, j'ai pas osé demander
+    ils ont annoncé de la neige pour mardi, y avait plus une pâte au supermarché à midi
+    Quentin devait acheter du pain, il est revenu avec un aspirateur
+    j'ai raté ma pâte à choux deux fois avant 10h du matin
+    ma blonde finit à minuit cette semaine, on se croise dans le corridor
+    j'enseigne à des sixièmes le vendredi de 16h à 17h, priez pour moi
+    l'ascenseur est en panne depuis le 3 et j'habite au septième
+    mon père regarde la météo à 13h, à 20h et encore une fois sur son téléphone
+    Nathalie a pris rendez-vous chez un voyant, il a annulé pour cause d'imprévu
+    le bébé d'Amandine est né hier à 6h, 3 kilos 4, une crevette toute rose
+    à la piscine ce midi y avait une compétition de grand-mères, elles m'ont doublée
+    mon pote Issa bosse le 24, le 25 et le 31, et il a le sourire
+    j'ai passé mon dimanche à décoller du papier peint, dessous y en avait un autre
+    Les jumeaux ont eu la varicelle l'un après l'autre, quatre semaines en tout
+    on avait réservé pour 20h, on a mangé à 21h45, mais quelle tarte
+    le réveil a sonné à 6h, à 6h10, à 6h20, et c'est ma femme qui s'est levée
+    ma tante de Namur descend en train jeudi avec son perroquet
+    j'ai rangé le garage samedi et maintenant je trouve plus rien
+    la maîtresse est absente depuis lundi, ils regardent des films sur les volcans
+    l'année où j'ai eu mon permis il gelait et j'ai calé sept fois
+    Cédric a fait le ménage avant que la femme de ménage arrive à 14h
+    les gars du chantier ont trouvé une cave sous la cave, on est arrêtés depuis mercredi
+    j'ai la voix de Dark Vador depuis le karaoké de vendredi
+    le comptable de ma mère lui écrit à 2h du matin, je crois qu'il dort pas non plus
+    au marché le type des olives m'a fait goûter huit sortes, j'ai plus déjeuné
+    mon grand a eu sa première paie le 28 et le 29 il avait plus rien
+    la clim est tombée en panne à 11h, à midi on était tous pieds nus
+    ma copine fait le ramadan et elle cuisine pour vingt tous les soirs
+    J'ai croisé mon ex chez le dentiste, à 8h30, la bouche grande ouverte
+    le club de pétanque a élu un nouveau président mardi, ça a fini en bagarre de cochonnets
+    la lune était rousse hier, les chiens ont hurlé de 22h à minuit
+    Monique garde ses petits-enfants du lundi au jeudi et le vendredi elle dort
+    j'ai mis mes chaussures à l'envers ce matin et personne m'a rien dit jusqu'à 15h
+    mon demi-frère a promis d'appeler le notaire, il promet ça depuis la Toussaint
+    le spectacle de fin d'année a duré trois heures, mon fils faisait un arbre
+    y a un coq dans la rue qui croit que le soleil se lève à 3h
+    ils livrent le nouveau lit de ma mère demain, elle veut garder l'ancien au cas où
+    chez nous le dimanche c'est poulet, et celui qui arrive après midi a plus que les ailes
+    la poste a perdu mon colis, l'a retrouvé lundi et reperdu mardi
+    Ma chef de chœur a 82 ans et elle nous enterre tous à la répétition de 20h
+    j'ai fait 30 bornes à vélo hier, dont 15 dans la mauvaise direction
+    > trois ans que je repousse, la honte
+    > le pare-brise était tout givré à 6h, j'ai gratté avec ma carte de fidélité
+    > je t'adore toi
+    > merci !
+    > mdr j'ai failli oublier encore une fois
+    > la dernière fois j'ai attendu deux heures dans la salle d'attente
+    > pfff j'ai tellement pas envie
+    > heureusement que t'es là
+    > ça m'angoisse les dentistes
+    > lundi déjà, j'ai pas vu passer le week-end
+    > elle va être trop contente mamie
+    > je suis crevé, j'ai dormi quatre heures
+    > on verra bien si j'y arrive cette fois
+    > haha comme si j'allais me lever à 6h
+    > ça coûte un bras ces trucs-là
+    > mon cerveau c'est une passoire
+    > parfait
+    > il a grandi de 5 cm depuis septembre, c'est dingue
+    > je déteste les mardis
+    > ça me stresse un peu pour demain j'avoue
+    > l'année dernière on avait bien rigolé
+    > je sais pas ce que je ferais sans toi
+    > bon allez, courage à moi
+    > c'est le troisième ce mois-ci, j'en ai marre des réunions
+    > il pleut encore, quelle surprise
+    > mon mari dit que je te parle plus qu'à lui
+    > ouf ça fait ça de moins dans ma tête
+    > t'as une bonne mémoire toi au moins
+    > le chat me regarde comme si j'étais folle
+    > oh là là déjà 18h
+    > j'ai eu mon bac en 98 et j'en fais encore des cauchemars
+    > cool merci beaucoup
+    > J'espère qu'il fera beau samedi
+    > quel enfer cette administration
+    > ma voisine a mis trois ans à avoir le sien
+    > j'ai mangé trop de raclette hier soir
+    > c'est toujours pareil avec lui, toujours en retard d'une heure
+    > tu gères
+    > bon ça c'est noté, je respire
+    > je me sens vieille, mon fils rentre au collège
+    > fait trop chaud pour réfléchir
+    > la prof fait peur franchement
+    > toi tu dors jamais en fait
+    > rigole pas mais je l'avais oublié deux fois
+    > ce matin j'ai mis le lait dans le placard et les céréales au frigo
+    > vivement vendredi
+    > ça fait du bien de vider son sac
+    > il est mignon ce véto en plus
+    > hier c'était la cata au boulot, trois absents
+    > ok super
+    > jsuis trop fière de moi là
+    > j'ai encore perdu mes lunettes, elles étaient sur ma tête
+    > dire qu'à 20 ans je faisais tout ça sans liste
+    > on a eu de la neige jusqu'en avril ici
+    > c'est gentil
+    > ma mère, elle, elle oublie jamais rien
+    > j'aurais dû faire ça y a six mois
+    > quelle journée mes aïeux
+    > mon patron va faire une drôle de tête
+    > bah voilà, c'était pas si compliqué
+    j'ai vidé le grenier et j'ai retrouvé mes bulletins, ma mère avait raison
+    la coiffeuse m'a pris 48 euros pour enlever un centimètre et me parler de son chien
+    chez mes beaux-parents le dîner est à 18h30 précises, après c'est la météo et silence
+    j'ai appelé le service client, une demi-heure de flûte de pan
+    on a décoré le sapin à minuit, il penche, nous aussi
+    j'ai ouvert le paquet du voisin sans regarder le nom, c'étaient des slips à motifs
+    le taxi m'a raconté ses deux divorces entre la gare et l'hôtel, 22 euros
+    j'ai cuisiné pour dix, on était trois, on mange du riz depuis jeudi
+    mon fils a rangé sa chambre et depuis on ne retrouve plus le chat
+    le monsieur de la chaudière est venu, il a soupiré, il est reparti
+    le vétérinaire a regardé le chat, le chat a regardé le vétérinaire, 62 euros
+    j'ai rangé le placard du couloir et j'ai trouvé trois parapluies qui sont pas à nous
+    à Noël on a joué au Monopoly jusqu'à 2h, mon frère me doit la rue de la Paix
+    chez ma tante on mange à 11h45, à midi pile elle débarrasse
+    mon ado a mis son linge à la machine, j'ai pris une photo
+    il reste trois jours avant la fin de l'année et je porte encore la résolution de 2019
+    mercredi dernier j'ai fait la queue une heure pour apprendre que c'était l'autre guichet
+    la petite a demandé si le père Noël payait un loyer au pôle Nord
+    j'ai écrit « je t'aime » à la prof de mon fils par erreur, elle a répondu « bien reçu »
+    j'ai laissé un vocal au dentiste en pensant parler à ma mère
+    mon beau-père a cherché son dentier pendant deux heures, il l'avait dans la bouche
+    j'ai liké une photo de 2014 de mon ex, je déménage
+    demain mon frère passe son permis bateau, il a le mal de mer
+    samedi on a dansé jusqu'à 4h dans la cuisine, les voisins sont venus danser aussi
+    mon voisin a fait livrer un piano au cinquième, les livreurs ont pleuré
+    le plombier est reparti avec ma lampe de poche, et moi j'ai gardé son mètre
+    ma sœur a oublié son fils au centre de loisirs, il a eu du rab de goûter
+    le prof de sport de Zoé a 70 ans et il grimpe encore à la corde
+    hier soir j'ai raccompagné une mamie perdue, elle m'a raconté la guerre et le prix du beurre
+    mon oncle a réparé la télé avec une fourchette, on a trois chaînes et une odeur
+    à 9h le réparateur était là, à 9h05 il repartait chercher sa caisse à outils, on l'attend toujours lol
+    la pharmacienne m'a demandé des nouvelles de mon chat, elle connaît pas mon prénom
+    j'ai mis un cœur sous la photo de vacances de mon proprio, à minuit, par erreur
+    j'ai dit « je t'aime » au monsieur du gaz en raccrochant, l'habitude
+    mon téléphone a appelé mon chef pendant que je chantais, il a écouté jusqu'au refrain
+    Nadia part demain à 6h pour le Maroc, elle a pesé sa valise quatre fois
+    le docteur a dit à mon père d'arrêter le fromage, il cherche un autre docteur
+    la fille de la cantine a mis deux parts de frites à Sami, il veut l'épouser
+    à 18h mon voisin sort son trombone, à 18h05 le chien chante avec lui
+    mardi la maîtresse a lu un conte et depuis Gaspard dort avec une fourche en carton
+    le coiffeur m'a demandé si je partais en vacances, on était deux à mentir
+    y a un pigeon qui vient tous les matins à 7h, je l'ai appelé Gérard
+    hier soir on a oublié le gratin au four, on a mangé du charbon en riant
+    mon beau-frère a acheté douze kilos de clémentines, il habite seul
+    le chat de la voisine est resté coincé dans notre boîte à pain, va comprendre
+    Ma filleule apprend le trombone. Ses voisins apprennent la patience.
+    elle est partie aux Antilles avec son nouveau mec, moi j'ai la raclette et la pluie
+    j'ai répondu « bisous » à mon banquier, il m'a mis un pouce
+    j'ai envoyé la liste de courses à mon chef, il a demandé si les yaourts étaient urgents
+    le voisin du dessus a reçu une batterie pour Noël, il a 54 ans
+    mon fils a demandé si les dinosaures payaient des impôts, j'ai pas su quoi dire
+    dix minutes à chercher mes lunettes, elles étaient dans le frigo à côté du beurre
+    hier à 18h j'étais garé devant l'école, le dimanche
+    ma belle-mère a offert un aspirateur à ma femme, ambiance jusqu'à minuit
+    je crois que le chat a un deuxième foyer, il revient avec l'odeur d'un autre parfum
+    tata Josiane a encore raconté l'histoire du lapin et du curé, vingt ans qu'on rit au même endroit
+    mardi prochain ça fera cinq ans qu'on habite ici, on a toujours des cartons
+    le livreur a sonné à 7h du matin pour un paquet de chaussettes
+    le boulanger me tutoie depuis que j'ai pleuré devant les éclairs
+    en 2012 on avait mangé des huîtres sur le capot de la 205, quel souvenir
+    ma grand-mère mettait du café dans son lait, et du calva dans son café
+    J'ai croisé mon ancien professeur au marché. Il m'a vouvoyée, puis il m'a donné une poire.
+    Le facteur a ralenti devant chez moi, a souri, et a continué. Toujours pas de nouvelles du colis.
+    Ma voisine a repeint sa porte en orange à quatre-vingt-six ans. Elle dit que c'est pour qu'on la retrouve.
+    à la caisse y avait un monsieur avec quarante boîtes de thon, j'y pense encore
+    le plombier a regardé le tuyau, a dit « ah oui quand même » et il est sorti fumer
+    demain on sera déjà mardi et j'ai l'impression qu'on est samedi depuis trois semaines
+    il paraît que la boîte de Romain rachète celle de mon ex, le monde est un village
+    j'ai passé le réveillon à côté d'un type qui élève des escargots, passionnant en vrai
+    ma coloc range les verres à l'envers et moi à l'endroit, on se fait la guerre en silence
+    mon père appelle encore le wifi « la fusée »
+    Léon a dit à sa maîtresse que je dormais tout le temps, je suis infirmière de nuit
+    à midi y avait du poisson à la cantine, on l'a senti jusqu'au troisième
+    ça caille tellement que le chien a fait demi tour sur le paillasson
+    les gosses ont décidé que le canapé était un bateau, j'ai pas le droit d'y monter sans billet
+    le dentiste avait la même chemise que moi, on en a pas parlé
+    j'ai raté le bus, le chauffeur m'a fait un petit signe de la main
+    trois réveils, deux alarmes, et c'est le camion poubelle qui m'a levé
+    le GPS m'a fait passer dans la cour d'une ferme, la dame m'a donné des noix
+    on devait partir à 8h, à 10h15 on cherchait encore la deuxième chaussure de Gaston
+    d'après mon horoscope je vais rencontrer quelqu'un vendredi, le ramoneur passe vendredi
+    paraît qu'ils vont refaire la place du marché en 2028, j'aurai le temps de voir venir
+    ma sœur a commandé une table, c'était une table de poupée
+    mon chum a essayé de faire du pain, on a une belle butée de porte
+    on a parlé vaccins et retraites à table, je recommande à personne
+    le mec devant moi à la poste envoyait un aquarium
+    c'est bientôt les soldes et j'ai déjà plus un rond, la vie est bien faite
+    ouf merci, j'avais ça en tête depuis ce matin
+    j'ai une mémoire de poisson rouge
+    ma grand-mère faisait le gratin avec de la crème d'Isigny, une tuerie
+    chez nous c'était crêpes tous les mercredis
+    ce bruit de roulette, brrr
+    je déteste aller chez le dentiste, depuis mes 7 ans
+    la dernière fois j'ai poireauté 1h20 dans la salle d'attente
+    y a que des Paris Match de 2016 là-bas
+    il est jamais à l'heure celui-là
+    le plombier m'a posé deux lapins en mars
+    trop hâte de voir Inès, ça fait 6 mois
+    elle parle tellement qu'on en place pas une haha
+    on se connaît depuis la 4e avec Julien
+    ça va être sympa
+    la dernière fois on a fini à 4h du mat à chanter du Goldman
+    les gosses me vident le frigo en deux jours
+    Nathan il boit le lait à la bouteille, à 16 ans, je te jure
+    avant la baguette était à 80 centimes
+    tout augmente c'est dingue
+    le beurre est devenu un produit de luxe
+    la semaine dernière je suis revenue avec trois paquets de farine et pas d'oeufs
+    tout moi ça
+    je suis rentré pour du pain je suis ressorti avec une raclette électrique
+    Leclerc le samedi c'est l'enfer
+    la caissière me connaît par coeur maintenant
+    je pourrais vivre de pain et de fromage
+    j'aimais pas les courgettes quand j'étais petite
+    mon chat mange mieux que moi
+    le chien devient fou quand il entend le papier du jambon
+    les piles on en a sûrement quelque part mais alors où
+    j'ai horreur de téléphoner
+    rien que d'appeler ça me donne mal au ventre
+    la musique d'attente de la CAF me hante encore
+    j'ai passé 45 minutes au bout du fil avec eux en janvier
+    les impôts c'est toujours un poème
+    je repousse depuis la Toussaint
+    mieux vaut tard que jamais
+    t'es un amour
+    tu me sauves la vie
+    nickel, un truc de moins
+    voilà, je respire
+    bon ben ça c'est fait
+    mon mari dit que je devrais me le tatouer sur le bras
+    à 38 ans je sais toujours pas faire une liste
+    j'espère que c'est rien de grave
+    je stresse un peu quand même
+    ma cousine a eu la même chose et au bout de 15 jours c'était fini
+    le docteur Morel il a vu naître mes trois enfants
+    il a les mains gelées en plus
+    la secrétaire me fait un peu peur mdr
+    cette voiture elle m'aura tout fait
+    la vieille 205 de papa a fait 300 000 bornes sans broncher
+    le contrôle technique c'est pire que le bac
+    j'ai raté celui de février et ils m'ont compté 30 euros
+    les réunions parents-profs, quelle corvée
+    on est assis sur des chaises de nains pendant deux heures
+    sa maîtresse est géniale, elle a 26 ans et une patience d'ange
+    j'en reviens pas qu'il ait déjà 5 ans
+    ça passe tellement vite
+    elle va être trop contente
+    l'an dernier elle a pleuré quand on est arrivés avec le gâteau
+    tonton Gérard va encore raconter son service militaire
+    avec tonton Gérard l'apéro dure trois heures
+    le barbecue de l'année dernière on l'a fini dans le garage, il tombait des cordes
+    il cuisine comme un pied mais c'est l'intention qui compte
+    ce resto, c'est là qu'on s'est rencontrés avec Samir, le 12 juin 2010
+    il prend toujours la même pizza, la 4 fromages
+    j'adore leur tiramisu
+    mon patron m'aurait tuée
+    il lit jamais ses mails de toute façon
+    ma psy serait fière de moi
+    tu vois quand je veux
+    ça m'a pris trois jours pour écrire cette phrase lol
+    j'ai tué toutes mes plantes l'été dernier
+    le ficus a survécu à deux déménagements et un divorce
+    les voisins doivent nous prendre pour des fous
+    j'ai pas dormi de la nuit à cause de ça
+    à 5h je regardais le plafond en y pensant
+    ma mère elle notait tout sur le calendrier des pompiers
+    peuchère, sans toi je serais perdue
+    oh fan, j'allais encore oublier
+    ch'est ti qu'a raison biloute, faut tout marquer
+    c'est ben correct, ça me stressait en titi
+    nonante ans et elle fait encore ses courses toute seule, ma marraine
+    wesh merci frérot t'assures
+    la coiffeuse me raconte toujours sa vie, j'adore
+    bon allez, je me fais un café pour la peine
+    le matin sans café je suis pas humaine
+    on a jamais assez de lait dans cette baraque
+    Je vous remercie, à mon âge on oublie tout.
     Quand j'étais petite, le dimanche à midi, c'était toujours poulet rôti chez ma grand-mère.
     chez nous le vendredi c'était poisson, et personne discutait
     à la cantine le jeudi y avait frites et c'était la guerre civile
@@ -9658,19 +15359,12 @@ export const fr: Examples = {
     plus petit
     comme toujours
     le vert
-    mes règles sont finies depuis ce matin
-    règles terminées hier soir
     petite je faisais du judo tous les mercredis
     avant je courais tous les matins
     à l'école on avait piscine tous les jeudis
     étudiante, je travaillais dans un bar tous les week-ends
     quand j'étais petite on allait chez mamie chaque dimanche
-    mes règles sont enfin finies
-    plus de règles depuis ce matin
     le film était un peu long
-    j'ai oublié mes [cachets] ce matin
-    j'ai pas pris mon [magnésium]
-    est-ce que j'ai pris mes [cachets]
     j'aime pas l'eau
     j'ai rien mangé de la journée
     ça va
@@ -9685,7 +15379,6 @@ export const fr: Examples = {
     le [fromage] a un goût bizarre
     il est déjà 16h et j'ai rien fait
     tu penses quoi des [pizzas]
-    je mange quoi ce soir
     qui a gagné hier
     bonne nuit
     à demain
@@ -10554,7 +16247,6 @@ export const fr: Examples = {
     on met combien dans une enveloppe de mariage de nos jours
     merci, joyeuses fêtes à toi aussi
     tu dors jamais toi
-    t'as mangé quoi ce midi
     le lundi c'est toujours l'horreur
     j'oublie tout en ce moment
     le dimanche soir j'ai toujours le cafard
@@ -10771,8 +16463,215 @@ export const fr: Examples = {
     mon diagnostic est tombé cet été, et d'un coup mon enfance a un sens
     j'ai su à 41 ans que j'étais tdah, je relis toute ma vie autrement
     depuis le diagnostic je repense à tous mes bulletins, « peut mieux faire »
-    t'es quoi au fait, une appli ou quelqu'un ?`,
+    t'es quoi au fait, une appli ou quelqu'un ?
+    mercredi dernier j'ai attendu le bus avec un monsieur qui portait une plante plus grande que lui
+    les ascenseurs en verre, moi je prends les escaliers, merci bien
+    elle m'a prêté un livre en 2019 et depuis je change de trottoir
+    on mangeait toujours des huîtres chez ma tante, et moi je les cachais dans la serviette
+    demain ça fera dix ans qu'on s'est rencontrés dans une file d'attente
+    l'an dernier j'ai failli mettre le feu avec la raclette
+    ils livrent toujours quand je suis sous la douche
+    ma belle-mère range ma cuisine à chaque visite et après je retrouve plus rien
+    le lait chaud avec du miel, c'était le remède à tout chez nous
+    un jour j'irai vivre au bord d'un lac, avec un âne
+    samedi sera un samedi comme les autres, je suppose
+    à 15h il fait déjà presque nuit, c'est un scandale
+    les haricots de la cantine, j'en fais encore des cauchemars
+    Gérard dit qu'il passe lundi, ça fait trois lundis qu'il dit ça
+    le chien a volé le saucisson et m'a regardé droit dans les yeux
+    vendredi soir et je suis déjà en pyjama, bravo moi
+    elle a pris des tomates au marché en plein décembre, je dis rien
+    de toute façon le sport et moi on s'est quittés en 2011
+    mon fils a mis du ketchup sur du saumon fumé
+    je pensais à mon prof de maths de 4e, il sentait la menthe
+    le prix du beurre, non mais t'as vu
+    on a raté notre train à cause d'un croissant
+    dans ma famille on arrive à 13h quand c'est prévu à midi
+    j'ai rêvé que j'avais rendez-vous chez le coiffeur et que c'était une chèvre
+    Ma voisine tricote des bonnets pour tout l'immeuble, j'en ai déjà quatre.
+    la semaine prochaine on sera déjà en janvier, c'est fou
+    tu trouves pas que les gens sont bizarres entre Noël et le nouvel an ?
+    ça t'arrive d'en avoir marre toi ?
+    il paraît que les chats reconnaissent leur prénom et s'en fichent
+    le docteur a dit que j'avais un cœur de jeune homme, il a pas vu le reste
+    ma sœur et moi on s'est disputées pour une histoire de bûche
+    j'ai mangé tellement de chocolat cette semaine que je dois en avoir dans les veines
+    mon père a toujours sa liste de courses de 1998 dans son portefeuille
+    je déteste les rendez-vous à 8h du matin
+    le dimanche soir a une odeur spéciale, tu trouves pas ?
+    on dit toujours qu'on se rappelle et on se rappelle jamais
+    les enfants ont invité leur hamster à table
+    quand j'étais petit on allait chercher le lait à la ferme avec un bidon
+    ma cousine restaure un bateau depuis 2012 et il a jamais vu l'eau
+    on devait aller au cinéma vendredi et puis finalement canapé
+    le chocolat de mon enfance avait des images dans l'emballage
+    le pain de ma grand-mère, je le sens encore
+    au printemps on ira peut-être camper, si le chien est d'accord
+    un de ces jours j'irai dire ma façon de penser au monsieur du 4e
+    mon ex m'écrit toutes les semaines pour savoir si j'ai retrouvé sa raquette
+    elle publie ses petits déjeuners tous les matins, avec des graines
+    il m'appelle tous les soirs pour me lire son horoscope
+    j'ai fait la queue une heure à la mairie derrière un mariage
+    j'ai passé 50 minutes chez le garagiste à regarder un poisson rouge
+    à la banque ce matin y avait un monsieur en peignoir
+    les haricots de mon grand-père montaient jusqu'au toit
+    moi avant le café je suis un meuble
+    tout le monde part au soleil et moi je fais des lessives
+    jeudi dernier j'ai croisé ma prof de CP, elle m'a reconnue
+    ce matin dans le tram une dame a partagé ses clémentines avec tout le wagon
+    le lait était à 80 centimes quand on s'est mariés
+    demain je serai une autre personne, organisée et coiffée
+    en février il fera moins moche, on y croit
+    la purée de la cantine, on pouvait coller du papier peint avec
+    dans une semaine plus personne parlera de ses résolutions
+    mon voisin de palier parle à son paillasson
+    les gens qui applaudissent à l'atterrissage, je les aime bien
+    hier on a joué au Monopoly et plus personne se parle
+    l'odeur du pain grillé dans l'escalier, c'est ma voisine du premier
+    ils ont repeint le hall en orange, personne a rien demandé
+    ma cheffe a un parapluie pour son chien
+    il y a encore un trou dans ma rue, ils l'ont baptisé
+    mon frère met du sucre dans la salade
+    le dimanche ma mère faisait un poulet et tout l'immeuble le savait
+    au cinéma hier un monsieur ronflait plus fort que le film
+    je sais pas comment font les gens qui repassent
+    j'ai patienté vingt minutes au téléphone avec la même chanson
+    j'ai passé ma matinée à chercher mes lunettes, elles étaient sur ma tête
+    mon puzzle de 1000 pièces est terminé, il en manquait une, évidemment
+    j'ai loupé le métro de deux secondes, la porte m'a fait un clin d'œil
+    le 28 décembre, personne sait quel jour on est de toute façon
+    la dernière fois j'ai attendu 45 minutes avec du Vivaldi dans l'oreille
+    à chaque fois que j'appelle la préfecture ça coupe au bout de vingt minutes
+    je les connais, ils vont encore me dire de passer entre 8h et 18h
+    la dernière fois chez ce dentiste j'ai mordu l'assistante
+    il me l'a prêtée en mars cette échelle, il a dû la déclarer volée depuis
+    elle m'a laissé ses plantes et une notice de quatre pages, recto verso
+    ça fait trois semaines que ce colis me regarde dans l'entrée
+    la pile de linge a maintenant son propre relief
+    l'an dernier on avait pris une bûche glacée, personne n'avait de couteau assez dur
+    leurs huîtres sont les meilleures de la côte, mon oncle en mange quatre douzaines
+    elle a posé son lundi et son mardi, moi je garde la boutique avec les guirlandes
+    Inès a son oral à 14h, je stresse plus qu'elle
+    mon frère passe son permis jeudi, toute la famille évite la route
+    Sandrine voit le notaire demain pour sa maison, elle a déjà choisi les rideaux
+    mon voisin se fait livrer un piano samedi, on habite au cinquième sans ascenseur
+    les enfants d'en face reprennent lundi, je les entends déjà courir après leurs chaussures
+    ma mère a rendez-vous chez le coiffeur à 9h, elle est prête depuis 6h
+    la cousine de Marc se marie le 12 juin, on n'est pas invités et on vit très bien
+    mon chef part au ski mercredi avec son ordinateur, sa femme n'est pas au courant
+    Théo joue son match samedi à 15h contre les premiers, ils vont se faire manger
+    le facteur m'a dit qu'il prenait sa retraite en avril, j'ai eu un pincement
+    à midi la cantine faisait du chou de Bruxelles, silence de cathédrale
+    il restait un œuf, une carotte et de l'espoir
+    j'ai racheté du café alors que j'en avais trois paquets, la peur de manquer
+    le lait avait débordé, le chat était ravi
+    mon père garde le pain de jeudi pour faire du pain perdu qu'il ne fait jamais
+    on a parlé deux heures de ce qu'on allait manger, en mangeant
+    chez nous la galette on la mange jusqu'en février
+    toutes les dix minutes il me demande si c'est bientôt Noël, on est le 28
+    tous les matins à 7h12 le voisin éternue, je règle ma montre dessus
+    le mardi c'est le jour où je me dis que c'est jeudi
+    j'ai mis une heure à trouver mes lunettes, elles étaient sur mon nez
+    la réunion de 9h a commencé à 9h40 et fini sur « on se refait un point »
+    j'ai rangé le garage et trouvé un deuxième garage derrière
+    le sapin perd ses aiguilles depuis le 14, il en reste surtout l'idée
+    je voulais me coucher tôt, il est 1h et je sais tout sur les loutres
+    en 2011 j'avais promis de trier ces photos
+    faudra bien qu'un jour je lise le mode d'emploi de ce four
+    un jour faudrait que j'écrive tout ce que ma grand-mère racontait
+    je pourrais ouvrir un musée du chargeur qui ne va sur rien
+    s'il n'y avait que moi on dînerait à 18h30 tous les soirs
+    les travaux devaient durer trois semaines, on fête les deux ans
+    encore un lundi déguisé en dimanche
+    bah, on est lundi
+    fini le sudoku du journal, celui à cinq étoiles
+    et voilà, dernier épisode vu, je me sens orpheline
+    le train est parti sous mon nez et le contrôleur m'a souhaité une bonne journée
+    il m'envoie une photo de sa piscine chaque fois que je sors les poubelles
+    la clé est sous le pot depuis 1998, tout le village le sait
+    ma grand-mère disait qu'il faut acheter ses chaussures le soir
+    paraît qu'il faut boire deux litres par jour, ma vessie a un avis là-dessus
+    à la pharmacie y avait une queue jusqu'au fromager
+    dans ma famille on oublie les anniversaires mais on se rattrape sur le gâteau
+    il a plu pile le temps que j'étende le linge
+    le plombier m'a raconté sa vie, je connais maintenant les prénoms de ses poules
+    on devait être six à la raclette, on a fini à onze avec deux appareils et un plomb qui saute
+    la chorale a chanté si fort que le curé a rallumé le chauffage
+    au yoga tout le monde dormait, même la prof je crois
+    le vendredi 13 j'ai trouvé dix euros, comme quoi
+    rien de spécial, je mange une clémentine
+    ils ont annoncé de la neige pour mercredi, les gosses dorment déjà en moufles
+    je me demande ce que devient la prof de piano que j'avais en CM2
+    c'est pas que j'aime pas téléphoner, c'est que j'aime pas quand ça décroche
+    le pire c'est la musique d'attente, je la fredonne sous la douche maintenant
+    de toute façon ils rappellent jamais
+    elle va encore me parler de sa hanche, je prévois la journée
+    je suis sûr qu'il a déjà racheté une perceuse depuis le temps
+    ça me rappelle l'année où on avait oublié la dinde chez mes parents
+    tu verrais la tête du chien quand je sors la valise
+    bon, voilà, je voulais juste le dire à quelqu'un
+    c'est marrant, hier c'était jeudi dans ma tête
+    on a perdu 4 à 0 mais on a gagné la troisième mi-temps
+    je lis le même chapitre depuis septembre
+    t'as mangé quoi ce midi
+    la dernière fois il m'a fallu trois après-midi et un tube d'aspirine
+    la dernière fois que j'ai repeint un mur on a dû déménager
+    l'autre jour j'ai mis vingt minutes à trouver une place
+    en général ça dure deux heures et on ressort avec un papier en moins
+    c'est toujours pareil, j'y vais pour dix minutes et j'y reste la matinée
+    chaque fois j'emporte un livre et chaque fois je regarde les poissons de la salle d'attente
+    son livre est resté si longtemps chez moi qu'il a pris la poussière de trois appartements
+    elle me l'avait prêté pour un week-end, c'était sous Sarkozy
+    le pire c'est qu'il m'en veut même pas
+    je crois que c'est le seul dentiste qui chante
+    celui-là, quand il dit 8h, c'est 10h
+    quand c'est mon tour y a toujours l'imprimante qui tombe en panne
+    on était quinze à table et il restait une chaise, personne a voulu dire pourquoi
+    hier soir on a joué au tarot jusqu'à 2h, j'ai perdu contre une enfant de neuf ans
+    j'ai oublié mon parapluie au resto, il a fait beau exprès
+    j'ai laissé mon écharpe dans le train, elle est à Nice maintenant, elle a bien de la chance
+    perdu un gant. toujours le droit
+    je suis sorti acheter du pain et je suis revenu avec une plante
+    j'ai croisé la prof de CE1 au marché, elle m'a encore corrigé
+    on a mangé les sablés du sapin, y en avait pour décorer à la base
+    le gâteau de dimanche ressemblait à un volcan, on l'a mangé quand même
+    il y avait tellement de purée qu'on en a fait un bonhomme
+    samedi au marché un monsieur chantait à ses poireaux
+    le sapin est encore debout, c'est plus qu'on peut en dire de moi
+    à la gare ils passent toujours la même chanson depuis août
+    les enfants ont joué aux cartes toute la soirée, ils trichent de mieux en mieux
+    la cloche sonne à 7h, à midi et quand elle en a envie
+    on fait toujours les soldes le premier jour et on revient toujours avec des chaussettes
+    encore un lundi à chercher la deuxième botte
+    t'as mangé quoi toi, des pixels ?
+    j'ai pris trois kilos et ils ont l'air de se plaire ici
+    j'ai pris un coup de vieux en voyant mes photos de lycée
+    j'ai pris le bus dans le mauvais sens, j'ai vu du pays
+    j'ai pris mon temps ce matin, deux heures pour un café
+    j'ai pris la pluie, le vent et une branche
+    j'ai pris goût aux mots croisés
+    mon pantalon de fête a démissionné
+    la balance et moi on se parle plus depuis le 24
+    mon bonnet a rétréci ou ma tête a grandi
+    le maillot de bain de l'an dernier, c'est une blague
+    il s'est trompé d'étage et il a mangé un chocolat chez la voisine
+    on a vu le film chez ma sœur, elle commente tout
+    hier on a regardé la finale à douze dans un studio
+    le livreur m'a appelé « chef », je sais pas comment le prendre
+    la boîte de Quality Street contient des boutons, comme chez tout le monde
+    j'ai trouvé une liste de 2019, j'ai toujours rien fait dessus
+    le traiteur d'en bas a mis une dinde en vitrine avec des lunettes
+    on dit « petite soirée tranquille » et on finit sur la table
+    chaque année on dit qu'on se fera pas de cadeaux et chaque année y en a un qui triche
+    ça fait quatre jours que je mange du chocolat au petit déj
+    j'ai laissé ma trottinette devant la mairie, elle y passe sa vie
+    ce matin il y avait quarante personnes devant le marchand de sapins, le 28
+    y avait une file jusqu'au coin de la rue pour des beignets`,
   glad: `
+    le colis de ma sœur est arrivé avec du miel et une lettre de quatre pages, j'ai souri toute la matinée
+    ma fille rentre vendredi après six mois à Montréal, je compte les dodos
+    le radiologue a dit que tout était normal, j'ai acheté des croissants pour tout l'étage
+    j'ai retrouvé l'alliance de mamie dans la poche d'un vieux manteau !!
     vendredi dernier on a mangé des moules chez Fred, un régal
     j'ai trouvé 20 euros dans mon manteau d'hiver
     il a neigé cette nuit et à 8h tous les gamins de la rue étaient déjà dehors
@@ -11174,8 +17073,40 @@ export const fr: Examples = {
     une patiente m'a tricoté des chaussettes, j'en reviens pas
     maman a ri comme avant aujourd'hui
     j'ai mon bac !!!!!
-    les résultats sont bons, j'en tremble encore`,
+    les résultats sont bons, j'en tremble encore
+    mes cousines ont débarqué sans prévenir et on a joué aux cartes jusqu'à minuit, le bonheur
+    ma copine rentre vendredi, j'ai le cœur qui fait des bonds
+    il a neigé et les voisins ont fait du vin chaud pour tout le monde
+    j'ai fini mon pull, les deux manches ont la même longueur !
+    le plombier est venu un dimanche et il a refusé le supplément, j'y crois pas
+    ma sœur débarque samedi pour trois jours, j'ai déjà le sourire
+    il restait une part de tarte et personne l'avait vue, quelle journée
+    enfin réussi les macarons, ils ont des collerettes et tout
+    plus que deux jours avant les vacances, je flotte
+    le docteur a dit que tout était normal, j'ai dansé sur le parking
+    premier café au soleil de l'année, un 28 décembre, incroyable
+    mon fils m'a appelée juste pour savoir comment j'allais
+    puzzle bouclé à minuit, je suis trop contente
+    la neige tombe et j'ai rien à faire, le bonheur
+    Quel plaisir, mes petits-enfants sont restés jusqu'à mardi.
+    ils ont retrouvé mon doudou de quand j'étais petite, j'ai 34 ans et j'ai pleuré
+    le lave-vaisselle remarche tout seul, on touche plus à rien
+    ça y est, livre terminé, la fin est dingue
+    fini mon écharpe !! trois mètres, j'ai pas su m'arrêter
+    terminé le dernier niveau, j'ai crié dans le salon
+    ça y est, j'ai vu toutes les saisons, quelle fin
+    mon puzzle est fini et le chat n'a rien mangé
+    J'ai achevé mon tricot ce matin, quelle satisfaction.
+    ma fille a eu son bac, on a klaxonné dans toute la rue
+    Bastien a dit oui !!! on se marie
+    il a neigé sur le marché et tout le monde souriait
+    la dame de la Poste m'a offert un calendrier
+    on a retrouvé le chat, il dormait dans la machine
+    j'ai gagné à la tombola, un jambon entier`,
   proud: `
+    j'ai appelé les impôts toute seule et j'ai même pas pleuré
+    j'ai rendu le dossier deux jours avant la date, moi, deux jours avant
+    mon fils a récité sa poésie devant tout le monde et c'est moi qui la lui avais apprise
     hier j'ai enfin fini ma déclaration, trop fière
     lundi matin, 7h, j'étais à la salle, qui l'eût cru
     j'ai fait une béchamel sans grumeaux pour la première fois de ma vie samedi
@@ -11326,8 +17257,22 @@ export const fr: Examples = {
     mon petit a fait ses lacets tout seul, j'explose
     j'ai appelé la banque moi-même, les mains qui tremblent mais fait
     prise en alternance, ma mère pleure, je pleure
-    5 km en moins de 30 min, première fois de ma vie`,
+    5 km en moins de 30 min, première fois de ma vie
+    j'ai appelé les impôts sans répéter la phrase avant, une première
+    boîte mail à zéro, j'ai fait une capture d'écran
+    j'ai tenu la réunion de 10h sans regarder mon tel une seule fois
+    mon premier pain qui ressemble à du pain
+    J'ai monté la commode toute seule, à soixante-douze ans, et elle ne penche pas.
+    j'ai dit non à une heure sup, ma psy va encadrer la date
+    j'ai couru 5 km sans m'arrêter, bon j'ai vomi après mais sans m'arrêter
+    trois lessives pliées le jour même, qui suis-je`,
   angry: `
+    le rendez-vous de 9h, ils m'ont prise à 10h40, et pour cinq minutes
+    ma voiture est encore au garage, ils avaient dit mardi, puis vendredi, puis plus rien
+    j'attends le plombier depuis 8h, il devait être là à 8h, il est 13h
+    ils m'ont compté deux fois le même fromage et c'est moi qui dois prouver
+    mon collègue a mangé mon déjeuner, y avait mon nom dessus, en gros
+    le syndic a encore « oublié » l'ascenseur, 5e étage avec la poussette
     chu tanné de l'hiver pis on est juste en décembre
     chu écœuré d'la neige, ça fait deux fois que je pellete à matin
     mon rendez-vous de 10h est jamais venu et il a même pas prévenu
@@ -11810,8 +17755,40 @@ export const fr: Examples = {
     j'ai attendu le colis toute la journée et y a un avis de passage 'absent'
     six heures aux urgences avec un gamin de cinq ans
     en panne sur l'autoroute avec deux enfants et une bûche glacée
-    ma sœur a lavé mon pull en laine à 60`,
+    ma sœur a lavé mon pull en laine à 60
+    trois rendez-vous annulés la même semaine, ils se moquent de moi
+    le facteur a encore mis l'avis de passage sans sonner
+    il m'a rendu ma voiture avec le réservoir vide
+    le bus de 8h10 est passé à 8h06, évidemment il m'a vu courir
+    50 minutes d'attente pour qu'on me dise d'aller sur le site
+    le livreur a noté « client absent », j'étais devant la porte en chaussettes
+    ça fait trois fois que le plombier me dit mardi
+    il a pris ma place de parking avec un sourire, le 28 décembre, paix sur terre
+    encore une réu posée à 18h, y en a qui ont pas de vie
+    j'ai payé le plein tarif et le train avait pas de chauffage
+    mon coloc a fini le fromage et remis le papier vide au frigo
+    la mairie ferme à 16h30, je finis à 17h, depuis toujours
+    on m'a encore raccroché au nez après le « tapez 3 »
+    Le médecin avait une heure et demie de retard et pas un mot d'excuse.
+    la voisine passe l'aspirateur à 6h, un dimanche
+    ils ont changé le mot de passe du wifi sans prévenir, j'étais en visio
+    j'ai oublié mon sac à la caisse et je suis déjà à la maison, bravo moi
+    perdu mes clés, mes lunettes et mon calme dans la même heure
+    j'ai encore laissé mon chargeur au bureau, quel boulet
+    j'ai raté l'arrêt parce qu'un monsieur dormait sur mon manteau
+    le chat a mangé mon sandwich et il me regarde comme si c'était moi
+    il a encore dit « je rappelle dans cinq minutes », c'était jeudi
+    la machine a bouffé ma carte et la banque est fermée jusqu'à lundi
+    ils m'ont livré trois chaises sur quatre
+    à la réunion de 14h on m'a coupé la parole onze fois, j'ai compté
+    le voisin tond à 8h, en décembre, je savais même pas que c'était possible
+    mon train de 17h12 est devenu celui de 19h40
+    on m'a fait revenir trois fois pour le même papier
+    le serveur m'a oublié pendant une heure et il a compté le pain`,
   sad: `
+    y a un couvert de trop à table depuis que papi est parti
+    ma meilleure amie déménage à Bordeaux le 15, ça me fait un trou
+    le sapin est beau mais personne vient cette année
     le dimanche soir ça me file le cafard, depuis toujours
     à 18h il fait déjà nuit, ça me déprime
     lundi dernier j'ai croisé mon ex à la boulangerie, j'ai plus rien mangé de la journée
@@ -12191,8 +18168,32 @@ export const fr: Examples = {
     depuis que maman est partie, le dimanche je prends encore le téléphone
     C'est bien calme ici depuis que les filles ont leur appartement.
     j'ai parlé à personne depuis jeudi je crois
-    elle aurait eu 80 ans aujourd'hui`,
+    elle aurait eu 80 ans aujourd'hui
+    mon père aurait eu 70 ans mardi
+    le fauteuil de mamie est vide, et personne veut le bouger
+    je pensais qu'elle appellerait pour Noël
+    je devais passer Noël chez ma sœur et elle a annulé la veille
+    j'ai gardé son numéro, je tombe dessus à chaque fois que j'appelle le garage
+    le fauteuil de papa est toujours tourné vers la fenêtre
+    elle reprend l'avion mercredi et je compte déjà les heures
+    j'avais préparé à manger pour quatre, on a été deux
+    mon chat aurait eu seize ans demain
+    ça fait un an jeudi. j'ai pas envie qu'on soit jeudi
+    personne a pensé à mon anniversaire, même pas la banque
+    Le dimanche, je mets encore deux tasses.
+    j'ai raté mon oral, j'avais tout appris et tout s'est envolé
+    j'ai rangé ses affaires aujourd'hui, il restait un ticket de ciné dans la poche
+    elle m'a dit qu'elle viendrait mardi et elle a pas appelé
+    les enfants sont chez leur père jusqu'à dimanche, l'appart résonne
+    j'ai mangé devant la télé en faisant semblant d'être deux
+    on devait partir samedi tous les trois et je pars seule
+    le chien attend encore devant la porte à 18h
+    Mon amie de toujours part en maison de retraite lundi.
+    j'ai revu la maison de mes grands-parents, ils ont coupé le tilleul`,
   tired: `
+    trois nuits de suite avec le petit qui tousse, je parle aux meubles
+    j'ai dormi 4h et j'ai mis du sel dans le café
+    j'ai la vaisselle de six personnes qui me regarde et je la regarde aussi
     il est même pas 11h et j'ai déjà envie d'une sieste
     j'ai dormi genre 4h cette nuit, je suis un zombie
     on s'est couchés à 4h après le mariage de Manon, je parle plus français
@@ -12543,7 +18544,23 @@ export const fr: Examples = {
     La journée fut longue, mes jambes ne me portent plus.
     j'emballe depuis 9h, je sens plus mes doigts
     sorti de garde à 8h, pas fermé l'œil
-    je suis tellement crevée que je dormirais debout`,
+    je suis tellement crevée que je dormirais debout
+    le petit a dormi en travers de mon lit et moi sur le bord, comme d'hab
+    dernière semaine de l'année et je rampe
+    j'ai dormi trois heures et j'ai une journée de douze devant moi
+    il est 10h et j'ai déjà utilisé toute ma patience
+    trois machines, deux repas, un devoir de maths, je suis vidée
+    j'ai encore la route de retour à faire et mes yeux ont déjà fermé
+    rien que regarder ma liste ça me donne envie de me recoucher
+    les fêtes m'ont achevé, je voudrais dormir jusqu'au 6
+    bébé s'est réveillé à 1h, 3h, 4h et 5h, moi je sais plus compter
+    Je rentre de chez ma mère et je n'ai plus la force d'ôter mon manteau.
+    j'ai fait la vaisselle de douze personnes, mes mains ont cent ans
+    deux heures de route, trois heures de cris, je suis en miettes
+    il est 20h et j'ai déjà mon pyjama depuis 17h
+    je me suis endormi pendant que je répondais à un mail
+    les jumeaux ont décidé que 5h c'était le matin
+    j'ai plus de jus, même pour choisir une série`,
   sick: `
     je suis un peu patraque depuis ce matin
     j'ai vomi toute la nuit
@@ -12648,8 +18665,19 @@ export const fr: Examples = {
     j'ai chopé la crève de la crèche, yeux qui coulent, plus de voix
     nausées depuis que jsuis levée, même l'odeur du pain passe pas
     toute la classe a la gastro et devine qui l'a aussi
-    nez bouché, tête dans un étau, super`,
+    nez bouché, tête dans un étau, super
+    j'ai 38,7 et je grelotte sous trois couvertures
+    mal au ventre depuis les huîtres de jeudi
+    la gorge en feu, j'ai plus de voix depuis hier soir
+    le dos bloqué en ramassant une chaussette
+    j'ai la tête qui tourne depuis ce matin, même assis
+    le petit m'a refilé sa gastro, merci l'école`,
   others: `
+    ma cousine a eu des jumeaux mardi, elle avait prévu une poussette simple
+    mon voisin s'est cassé la jambe en décrochant ses guirlandes
+    Lucas passe son permis demain à 10h, pour la quatrième fois, tout le quartier est au courant
+    ma sœur a rendez-vous chez le notaire vendredi, elle en fait des cauchemars
+    le fils de la boulangère part au Canada en janvier, elle donne des éclairs à tout le monde
     mon neveu a eu 6 ans samedi, il a soufflé ses bougies trois fois de suite
     ma belle-mère arrive jeudi, priez pour moi
     ma tante débarque dimanche avec ses trois valises et ses opinions
@@ -12880,7 +18908,64 @@ export const fr: Examples = {
     le véto dit que notre chat est stressé, par quoi on se demande
     La voisine joue le même air de flûte tous les dimanches à huit heures.
     papi a souhaité bonne nuit au gps
-    julie s'est fiancée avec le mec qui a réparé sa chaudière`,
+    julie s'est fiancée avec le mec qui a réparé sa chaudière
+    mon oncle a acheté un tracteur alors qu'il a un balcon
+    la voisine du dessous donne des noms de ministres à ses plantes
+    Sabine part au soleil jeudi et elle l'a dit quarante fois
+    mon coloc mange des cornichons au petit déjeuner
+    sa mère l'appelle tous les jours à 19h, même au cinéma
+    mon neveu a demandé un aspirateur pour son anniversaire
+    Karim a son entretien à 10h, il a mis la cravate de son père
+    Ma belle-sœur accouche en février, elle a déjà lavé les bodies trois fois
+    Léonie part en Erasmus le 9 janvier, sa mère fait semblant d'être contente
+    mon collègue se fait opérer du genou mardi, il a prévu six séries
+    le petit de Camille a perdu une dent à la cantine et il l'a avalée
+    ma tante apprend la batterie à 63 ans, ses voisins déménagent en mars
+    Sylvain court le marathon de Paris en avril, il nous parle de gels tous les midis
+    le gardien a eu des jumeaux cette nuit, il a annoncé ça dans l'ascenseur
+    ma filleule passe le concours d'infirmière jeudi, elle révise sur le frigo
+    Momo reprend le taf lundi après six mois, il a peur de plus savoir badger
+    mon cousin a acheté un bateau avant d'apprendre à nager
+    la boulangère ferme deux semaines, elle part voir sa fille au Canada
+    mon grand-père a rendez-vous avec une dame samedi, il a demandé du parfum
+    Éva dort chez sa copine ce soir, elle a emporté toute la maison
+    ma voisine attend un colis depuis trois jours derrière son rideau
+    papa a arrêté de fumer le 1er, il mange des carottes en cachette
+    la fille du pharmacien a un casting mardi à Bruxelles
+    le neveu de Josette a une audition samedi au conservatoire
+    mon demi-frère a un partiel de chimie jeudi, il vit à la bibliothèque
+    le mari de la coiffeuse se fait enlever la vésicule lundi
+    ma chef a un rendez-vous chez l'avocat à 14h, ambiance
+    la voisine du 4 déménage le 30, elle a déjà scotché son chat par erreur
+    les parents de Maud fêtent leurs 50 ans de mariage dimanche
+    mon beau-père prend l'avion pour la première fois mercredi
+    Amadou a son dernier jour vendredi, il a vidé son tiroir à biscuits
+    la sœur de mon mec vient d'ouvrir un salon de thé, c'est plein le samedi
+    le fils des voisins a foot tous les soirs à 18h sous ma fenêtre
+    ma nièce a un spectacle de danse le 16, elle fait un flocon
+    Hugo a rendez-vous avec sa banquière demain, il a repassé une chemise
+    Ma cousine se fait poser une prothèse jeudi, elle prend cela avec philosophie.
+    Mathilde attend les résultats de son concours pour lundi
+    mon ex repart vivre à Toulouse en février
+    le petit de ma collègue a varicelle, elle télétravaille avec des moufles
+    mon oncle a fait 60 crêpes samedi, on était quatre
+    ma grand-mère a cuisiné trois dindes, on se demande pour qui
+    le chien des voisins a avalé une télécommande, ils changent de chaîne quand il aboie
+    mon père a planté douze rosiers dimanche, il marche comme un crabe
+    ma soeur a fait des confitures toute la journée, sa cuisine colle encore
+    Bruno a raconté son régime en mangeant mes frites
+    la maîtresse de Gabin part à la retraite en juin, il est inconsolable
+    mon cousin a un vol à 6h demain, il a préféré pas se coucher
+    les voisins ont un mariage samedi, ils nous ont offert des boules quies
+    le stagiaire a son oral à 11h, il a mis deux chaussures différentes
+    ma mère change de lunettes tous les ans et ne lit jamais
+    le gars de la fibre a une petite fille qui s'appelle Wifi. non, Sophie. j'avais mal entendu
+    Mon frère aîné reçoit sa médaille du travail vendredi, il râle déjà.
+    Fabien retourne au bureau le 5, il a déjà ressorti sa tête de bureau
+    ma soeur reprend les cours lundi, elle râle depuis vendredi
+    Noémie rentre du Japon le 8, elle a trois valises de bonbons
+    mon père commence sa cure mercredi, il emmène ses mots fléchés
+    Yanis retourne au collège lundi, il compte les heures comme un condamné`,
   okay: `
     je m'y mets
     je le fais là
@@ -12990,8 +19075,54 @@ export const fr: Examples = {
     parfait, on part là-dessus
     tip top merci
     ok ça me va
-    ah oui logique`,
+    ah oui logique
+    ok, c'est noté de mon côté aussi
+    ouais laisse comme ça
+    très bien, on reste là-dessus
+    ça me paraît bien
+    d'accord, merci pour le coup de main
+    ah ok je comprends mieux`,
   'sleep.note': `
+    couché à 2h, debout à 6h20
+    j'ai dormi de 22h45 à 7h
+    compte cinq heures pour cette nuit
+    nuit pourrie, reveillée trois fois par le petit
+    dormi comme un bébé, 9 heures d'affilée
+    j'ai pas fermé l'œil avant 3h du mat
+    endormi vers minuit et quart, réveil 7h10
+    note que j'ai dormi 6h30
+    à peine quatre heures et demie de sommeil, merci les voisins
+    au lit à 22h hier, levé à 6h, franchement nickel
+    cette nuit c'était 7 heures à peu près
+    j'ai roupillé jusqu'à 11h, bon je m'étais couché à 4h
+    sieste de 14h à 15h30
+    garde de nuit donc dodo de 8h à 13h
+    3h de sommeil, je tiens avec le café
+    je me suis endormie devant la série vers 21h et réveillée à 4h, super
+    tu peux marquer 8h de sommeil ?
+    dormi deux fois trois heures, entre les deux j'ai regardé le plafond
+    hier soir extinction des feux à 23h, ce matin 6h45
+    bien dormi pour une fois
+    six heures et demie mais coupées par l'orage
+    sommeil : 00h40 - 07h20
+    j'ai mis une plombe à m'endormir, au moins jusqu'à 1h, et debout à 7h
+    pour la nuit de samedi à dimanche mets 10 heures
+    le bébé a fait sa nuit donc moi aussi, 22h-6h !!
+    je me suis recouché à 7h et j'ai redormi jusqu'à 9h
+    insomnie encore, j'ai dû dormir 2h max
+    sept heures de sommeil et je suis claquée quand même
+    levée 5h30 pour le train, couchée à minuit passé, fais le calcul
+    ma montre dit 5h48 de sommeil cette nuit, garde ça
+    j'ai dormi de 2h à 5h puis de 6h à 9h, tu peux mettre les deux ?
+    ma nuit c'était 5h30, garde-le dans mes nuits
+    je me suis endormie vers 1h et debout à 6h, marque-le dans le sommeil
+    tu peux noter ma nuit ? 23h à 5h30, réveillée deux fois par le petit
+    dormi de minuit à 8h, incroyable, écris-le
+    au lit à 22h15, réveil 6h45, tu l'enregistres ?
+    hier j'ai sombré à 21h et j'ai ouvert l'œil à 7h, note ces dix heures
+    sieste de 14h à 15h30 après la nuit de garde, ajoute-la à mon sommeil
+    Couchée à 22 heures, levée à 4 heures, sans pouvoir me rendormir. Notez-le, je le montrerai au médecin.
+    nuit pourrie, 4h en tout, mets-les quand même
     note que j'ai dormi 5 heures, de minuit à 5h
     marque 6 heures de sommeil
     j'ai dormi de 2h à 6h, note-le
@@ -13024,5 +19155,44 @@ export const fr: Examples = {
     couchée à dix heures, réveillée à quatre, note-le quelque part
     je me suis endormi à minuit et je me suis levé à six heures, note-le stp
     lumière éteinte à 23h30, debout 6h15, mets-le
-    endormie vers une heure et déjà debout à cinq, marque ça`,
+    endormie vers une heure et déjà debout à cinq, marque ça
+    tu peux noter ma nuit ? de 23h15 à 6h40
+    tu notes que j'ai dormi que cinq heures ?
+    tu marques 7h30 de sommeil pour cette nuit ?
+    j'ai dormi de 1h à 8h, tu l'enregistres ?
+    dormi de 23h20 à 3h50, ensuite j'ai fixé le plafond, note-le
+    endormie vers 2h, debout à 7h, tu le mets dans le sommeil ?
+    j'ai fermé l'œil à 3h et le réveil a sonné à 6h30, marque-le
+    dodo 22h30, réveil 6h, note
+    note que je me suis couché à 1h et levé à 9h
+    6h de sommeil cette nuit avec deux réveils, à noter
+    j'ai fait une sieste de 45 minutes, tu la comptes ?
+    mets ma nuit : 23h45 - 7h10
+    hier soir au lit à 21h, ce matin debout à 5h30, enregistre-le
+    dormi par morceaux, minuit 3h puis 4h 6h30, marque-le quelque part
+    ma nuit a fait 4 heures à cause des voisins, tu peux la noter ?
+    Pourriez-vous inscrire ma nuit, de vingt-deux heures à cinq heures ?
+    enregistre 8 heures de sommeil
+    nuit de 5h, le chien a gratté à la porte, note-la
+    j'ai dormi 9h d'affilée, incroyable, tu notes ça dans mon sommeil
+    couché à minuit, levé 6h15, je voudrais garder une trace
+    sommeil de cette nuit : six heures et quart
+    jme suis endormi a 2h et levé a 10h, note
+    j'ai dormi comme un bébé, 21h30-7h, note-le
+    nuit hachée, de 2h à 5h30, tu la marques ?
+    hier soir extinction des feux à 23h, ce matin réveil 7h, tu le gardes ?
+    j'ai dormi de 22h à 6h avec un réveil à 3h, ajoute ça à mon sommeil
+    minuit vingt, sept heures moins le quart, c'est ma nuit, tu notes ?
+    au lit à 1h, debout à 5h pour le train, enregistre cette belle performance
+    mets que j'ai dormi huit heures, pour une fois
+    sommeil d'hier : 6h et demie
+    j'ai fait une nuit de dix heures, marque-la, c'est historique
+    Je me suis couché à neuf heures et levé à cinq, veuillez le consigner.
+    4h de sommeil, le bébé, note
+    couchée 23h30, les yeux ouverts à 4h15, c'est pour mon suivi de sommeil
+    tu pourrais noter que je me suis levé à 9h et couché à 2h ?
+    ma nuit : 0h30 à 7h, à mettre dans le journal
+    la sieste du petit m'a eue aussi, 13h30 à 15h, compte-la
+    jai dormi de 4h a midi, mets le
+    j'ai sombré vers 2h et le chat m'a levé à 6h, mets ça dans mon sommeil`,
 };

@@ -1,7 +1,566 @@
 import type { Examples } from './meanings';
 
 export const it: Examples = {
+  detail: `
+    > di quelli ne prendo due
+    > no aspetta, tre, c'è anche Pietro
+    > quello con la crosta dura
+    > alla fine si fa da Loredana
+    > chiede l'elenco dei farmaci che prendo
+    > si chiama Alessia, mica Alessandra
+    > la misura è 46, porto il 46 da sempre
+    > quelle senza lattosio
+    > ci vediamo dal benzinaio, non in piazza
+    > terzo cortile, la porta verde
+    > è con la dottoressa nuova, la Ferrarini
+    > un chilo e mezzo
+    > rosso, mai blu
+    > mezzo litro basta
+    > nell'aula 12, non in aula magna
+    > ci serve la tessera sanitaria
+    > viene pure il mio ragazzo
+    > il codice prenotazione è 7741
+    > Greta con una t sola
+    > per sei persone, Ahmed non mangia maiale
+    > quelli col tappo a vite
+    > formato famiglia
+    > dal ferramenta vicino al ponte
+    > taglia L, le M mi tirano
+    > la filiale di via Garibaldi
+    > con le maniche lunghe
+    > portarsi l'asciugamano e le ciabatte
+    > citofono Bertolini-Mancuso
+    > il gusto è pistacchio e nocciola
+    > nero opaco
+    > una piccola e una grande
+    > quello grande da 5 chili, che finisce sempre
+    > è il numero di casa, non il cellulare
+    > si entra dal cortile dietro
+    > sala riunioni piccola, l'altra è occupata
+    > in videochiamata, non di persona
+    > quello che usa la nonna, con la scatola gialla
+    > senza zucchero mi raccomando
+    > si chiama Martini di cognome, come il cocktail
+    > da Decathlon, dove c'è il reso
+    > in contanti, non prende la carta
+    > il 730, non l'Unico
+    > quattro, una a testa
+    > a mani vuote no, porto il dolce
+    > solo mia madre, mio padre resta a casa
+    > ha detto di venire con la vescica piena
+    > lo studio si è trasferito in viale Trento 8
+    > fai mezza dozzina
+    > quella per capelli ricci
+    > non da Luca, dall'altro Luca, quello di Pavia
+    > le spine quelle tedesche, tonde
+    > è per il nipotino, 18 mesi
+    > tinta unita, niente fiori
+    > 5 metri, anzi 6 per sicurezza
+    > al bar dell'ospedale, piano terra
+    > con ricetta bianca
+    > cambiare a Mestre, poi regionale
+    > lo sportello è il numero 3
+    > misura 140 per 200
+    > gomma invernale, 195/65 R15
+    > occhio che è la sede di Monza, non quella di Milano
+    > siamo io, Carla e le due cugine
+    > porto anche il caricatore, lì non ce l'hanno
+    > la pratica è la 2291/B
+    > biologico, se c'è
+    > vestito scuro, niente scarpe da ginnastica
+    > il vino bianco, secco, freddo
+    > un posto finestrino
+    > quelle morbide per i denti sensibili
+    > il ristorante è cambiato, andiamo da Gigi il pescatore
+    > il campo è quello sintetico dietro la chiesa
+    > meglio due confezioni piccole
+    > la signora si chiama Assunta nn Annunziata
+    > con ghiaccio secco, me lo danno loro
+    > in copia anche il direttore
+    > campanello rotto, telefonare
+    > formato A3, a colori
+    > quella da 60 watt, luce calda
+    > ci va messo anche il numero di telaio
+    > la bici di Elena, non la mia
+    > menù bambino per due
+    > tutta la famiglia, cane compreso
+    > ne bastano quattro, gli altri li ho
+    > versione pdf, max 2 mega
+    > quello all'angolo, il macellaio halal
+    > dottor Sanna, cardiologia, torre 2
+    > per la macchina piccola, non il furgone
+    > una ventina
+    > gluten free che c'è la Marty
+    > l'indirizzo è contrada San Rocco 15
+    > da ritirare al locker, non a casa
+    > basta la carta d'identità, il passaporto no
+    > chiedere di Patrizia all'accettazione
+    > livello B1, non B2
+    > è per mio padre, il paziente è lui
+    > quelli blu per la carta, non quelli dell'umido
+    > a lievitazione lenta, col sacchetto marrone
+    > regalo sui 30 euro
+    > si va con la macchina di Fabio
+    > la 42, ma se calza piccolo 43
+    > il gruppo quello dei principanti
+    > non di latte, di soia
+    > la stanza 318, reparto maternità
+    > invece di Ada viene Michela
+    > mettici che devo portare la chitarra
+    > un paio, non di più
+    > il documento originale, la fotocopia non la accettano
+    > il parco è quello col laghetto
+    > mezza porzione per la piccola
+    > gate 14, bagaglio solo a mano
+    > pennarelli a punta fine, 12 colori
+    > al posto del parmigiano va bene il grana
+    > la lezione è su Leopardi, non su Manzoni
+    > i miei suoceri più due amici loro
+    > quello col coperchio di vetro
+    > sta in fondo al paese dopo la rotonda
+    > la versione per mancini
+    > telefono di Giusy: finisce con 88
+    > due mazzi da dieci
+    > al mercato coperto, banco 9
+    > grande, bianca, con il bordo blu
+    > tre adulti, due bambini e un seggiolone
+    > ci vuole il codice fiscale di tutti e due
+    > al tavolo fuori se si può
+    > quella di Gallipoli, non quella di Lecce
+    > tre chili circa
+    > porto io il dolce
+    > ci si trova al parcheggio dell'Esselunga
+    > gusto limone
+    > dal dottor Iannone, non dalla sostituta
+    > plastificato, formato tessera
+    > con le scarpe chiuse, è un cantiere
+    > mezza porzione per Oreste
+    > in videochiamata, il link è nella chat
+    > numero 41, pianta larga
+    > al terzo piano ma l'ascensore arriva al secondo
+    > anche il libretto, il bollo e le chiavi di scorta
+    > la sala grande, siamo più di trenta
+    > con lo zaino piccolo, quello grande non passa
+    > il nome sul citofono è Bianchi-Okafor
+    > in seconda classe, lato finestrino
+    > viene anche Ludmilla, quella del coro
+    > rosso, non frizzante
+    > dal lato del fiume, cancello verde
+    > senza zucchero che è diabetico
+    > sei, quelle medie
+    > col buono che mi hanno dato a Natale
+    > a casa di Flavio, la mia è allagata
+    > tessuto di cotone, niente sintetico
+    > ci vuole l'asciugamano e un lucchetto
+    > due, e quella affettata spessa
+    > adesso è da Rubén, non più da noi
+    > porta le lastre vecchie
+    > quello senza glutine
+    > è al secondo piano, scala B
+    > con Martina e forse anche suo fratello
+    > in via Garibaldi 14, citofono Esposito
+    > la taglia è la 38
+    > quello da un litro e mezzo
+    > servono la tessera sanitaria e l'impegnativa
+    > si entra da dietro, dopo le 18 il portone è chiuso
+    > non in sede, online
+    > tre chili, siamo in tanti
+    > di colore blu, non nero
+    > siamo in quattro più il passeggino
+    > al bar della stazione, quello coi tavolini rossi
+    > chiedere della signora Ornella
+    > quelle ricaricabili
+    > con la maglia bianca, l'ha detto la maestra
+    > nello studio nuovo, si sono trasferiti a maggio
+    > il mio numero di pratica è 4471
+    > per nonna quelli morbidi, senza semi
+    > devo avere la vescica piena ha detto
+    > in contanti che il pos non va
+    > mezzo chilo basta
+    > è quello di fronte alla chiesa
+    > la marca non importa
+    > viene anche il cane
+    > a casa di Stefania, non al ristorante
+    > quello alla fragola, Tommi altro non mangia
+    > bisogna essere a digiuno da 8 ore
+    > scarpe comode e un k-way
+    > parcheggio dietro al supermercato, le prime due ore sono gratis
+    > dura tutto il pomeriggio
+    > con la dottoressa, non col sostituto
+    > binario 4, carrozza 7
+    > una dozzina
+    > è per mio figlio, quello grande
+    > ci vuole anche la marca da bollo da 16 euro
+    > ultimo banco in fondo, quello del formaggio
+    > tavolo a nome Colombo
+    > fronte e retro, a colori
+    > quello piccolo, in frigo non ci sta niente
+    > mettici che è urgente
+    > in palestra B, la A ha il tetto che perde
+    > la password è sul post-it verde
+    > da portare: ciabatte, cuffia e lucchetto
+    > da zia, non da nonna
+    > fatto col latte di capra
+    > solo andata
+    > il costo è 45 euro, me l'ha confermato ieri
+    > la chiave è sotto il vaso
+    > sala riunioni grande, c'è anche il direttore
+    > per sei persone, una è vegana
+    > quelle da esterno che resistono alla pioggia
+    > all'ingresso del parco lato fontana
+    > il modello è quello del 2017
+    > porto io la chitarra, lui il cajón
+    > a domicilio, mamma non scende le scale
+    > una bianca e due integrali
+    Piero alla fine non c'è
+    anzi ah no, 6 e non 9
+    ah no, era 3003
+    viene anche nonna, si sta stretti in macchina
+    Ugo alla fine non viene con noi
+    ah, e c'è anche papà
+    ah, viene pure la nonna
+    anzi per sei persone
+    anzi no, siamo solo in due
+    anzi senza zucchero
+    quella col manico
+    no, quelli senza sale
+    intendevo quella con la cerniera
+    Sabrina porta il nuovo fidanzato
+    Enzo viene con la sua macchina
+    porta anche la fidanzata
+    c'è anche mio fratello
+    vengono pure le gemelle
+    contaci tutta la mattina
+    andrà avanti fino a sera, mi sa
+    taglio e colore
+    con la piega
+    sono i freni davanti
+    solo lo sciacquone, non tutto il water
+    scherzavo, il numero finisce con 38
+    fermo, 4400 e non 4040
+    ho letto male, è il 16
+    sbagliato, era il civico 9
+    che scema, è quella blu
+    accidenti, ho invertito le cifre, 2719
+    no aspetta, sono 185 cm
+    erano in tre, non in quattro
+    alla fine erano solo due
+    solo metà, di più non ce l'ho fatta
+    senza sugo però
+    i soldi sono per Carla, non per Carlo
+    adesso siamo in 12
+    quelli senza glutine, per favore
+    il pacco col tappo rosso, l'altro sa di cartone
+    prendine sei, c'è lo sconto
+    fai due confezioni che costano meno
+    però integrale
+    bastano quelli economici
+    per il bagno degli ospiti, non quello di sopra
+    è dal medico nuovo in via dei Tigli
+    non a Reggio Calabria, Reggio Emilia
+    ci troviamo alla fontana
+    Devo portare le vecchie lastre.
+    serve la tessera sanitaria
+    vogliono il documento e due buste paga
+    a Mia servono le scarpe da palestra
+    il numero della fattura è 20-4471
+    si chiama Mattia, con due t
+    quello del contadino, non quello del supermercato
+    fai quattro va, che viene anche Pino
+    no basta uno
+    anzi quello grande
+    scusa, la XL, Bruno nella L pare un salame
+    mezzo litro e non uno
+    meglio sgusciati, non ho pazienza
+    integrale invece che bianca
+    non la scopa elettrica, il robottino che gira da solo
+    metti il doppio, sono in sottocosto
+    di quelle che fanno luce calda, non da ospedale
+    facciamo tre etti
+    pensavo nero ma è blu scuro
+    ah no, col peperoncino, quella liscia non sa di niente
+    la confezione famiglia già che ci siamo
+    togline due, siamo di meno
+    quella ricaricabile intendevo
+    in polvere, non liquido
+    da 8 mm, ho misurato male prima
+    solo mezza, è enorme
+    correggi, sono 15 non 50!!
+    la piccina, quell'altra 'un c'entra nel forno
+    piuttosto quello alla spina, in bottiglia costa di più
+    si scrive Cattaneo con due t
+    ops, il vaccino è per Gaia, non per Giada
+    Dottoressa Bevilacqua, non Acquaviva, che testa
+    ho scritto sarto ma è Sarti, il geometra
+    correttore maledetto, era il gommista non il gommone
+    è Nicolò con una c sola
+    ho sbagliato Marco, quello del calcetto
+    lei è Ylenia con la ipsilon
+    non mia zia, la zia di Fabio
+    è l'osteopata, l'ortopedico l'ho già fatto
+    si chiama Da Gennarino, non Gennaro
+    al posto di cognato volevo dire suocero
+    Desirée, con due e in fondo
+    hai messo Andrea maschio, è Andreea la badante
+    il cognome è Lo Presti, staccato
+    è il cane di Ivo, non Ivo 😅
+    Caf, non Café
+    non Inps, Inail, li confondo sempre
+    Samuele, Samuel è il fratello
+    è l'amministratore nuovo, Ferrero, non quello di prima
+    Francesca la parrucchiera, mica mia sorella
+    si va da Ciccio alla fine, la pizzeria è chiusa per lutto
+    in videochiamata invece che di persona
+    per telefono, non serve che vada lì
+    non il San Raffaele, il Niguarda
+    l'ingresso giusto è quello su via Verdi, di qua c'è il cantiere
+    lo facciamo da noi, a casa di Rita è saltata la caldaia
+    ci vado in treno, la macchina me l'ha presa Luca
+    l'altro Conad, quello vicino al cimitero
+    è nel chiostro, non in chiesa
+    lo sportello giusto è quello delle pensioni, non l'anagrafe
+    Porta Garibaldi, non Centrale
+    scala A e non B, ho citofonato a mezzo mondo l'altra volta
+    passa lui da me, non devo muovermi
+    con la pec, la raccomandata non la vogliono più
+    al secondo piano, al primo c'è il dentista
+    ci becchiamo al parcheggio, non davanti al bar
+    all'agenzia di Mestre, quella di Venezia non ha posto
+    in spiaggia no, tira scirocco, si mangia in veranda da Totò
+    lo ritiro al locker, niente consegna a casa
+    mi accompagna Sandra, quindi niente autobus
+    nella sala grande, l'oratorio piccolo è occupato
+    dal casello di Melegnano, non da quello di Lodi
+    aggiungi che devo portare il codice fiscale
+    scrivici accanto che è intollerante al nichel
+    mettici il suo numero, 333 0045612
+    segna anche il nome sul campanello, Studio Orione
+    viene pure Assunta
+    senza suocera, è a Fiuggi
+    la chitarra c'è già lì, mi servono solo gli spartiti
+    completa con la targa, FK 203 ZW
+    mettici vicino che si parcheggia col disco orario
+    si sono aggiunti i Brambilla, quindi due posti in più
+    io penso alle lasagne, scrivilo se no le fa anche Miriam
+    scrivi pure che ci vuole la giacca, al circolo sono fissati
+    tra parentesi metti senza uova
+    Davide non ce la fa, al suo posto viene Checco
+    le lenzuola ci sono già, non le devo portare
+    annotaci che il cancello va tirato forte
+    ci aggiungi che il cane deve avere la museruola?
+    devo avere dietro il libretto e l'assicurazione, mettilo lì
+    con me c'è anche la nonna, quindi serve un posto senza scale
+    Aggiunga cortesemente che devo portare gli occhiali da vicino.
+    attaccaci la password del wifi di là, gattonero7
+    il tappetino c'è in palestra, solo l'asciugamano
+    Kevin è allergico ai gatti, quindi micia chiusa in camera, scrivilo
+    niente cane, nell'agriturismo hanno le galline
+    guida Ornella, segnalo che così posso bere
+    lì sotto scrivi che l'allarme va staccato appena si entra
+    devo dire che è urgente, ho il passaporto scaduto
+    chiedere pure se stampano a colori già che sono lì
+    è importante, ci tiene papà
+    dirgli che la pillola nuova mi gonfia
+    fargli vedere anche il rubinetto del bagno
+    farmi fare la ricevuta per il 730
+    dire che mi manda Carmine, così fa lo sconto
+    chiedere se montano anche il seggiolino
+    lamentarmi dei bidoni sotto la finestra, mettilo
+    ricordarmi di dire che sono al quarto mese
+    fare i complimenti per la laurea, prima di tutto
+    sentire se c'è ancora posto per Elia al doposcuola
+    accennare al trasloco, se ho il coraggio
+    non firmare niente prima che lo legga Paolo, aggiungilo
+    spiegare che il contatore sta in cantina
+    gli devo chiedere se il rumore è la cinghia, aggiungi questo
+    domandare se lo passa la mutua
+    parlare piano, che la signora si agita
+    quello che conta è farmi dare tutto per iscritto, perché a voce mi hanno già fregata due volte
+    parzialmente scremato, quello fresco
+    il latte ad alta digeribilità
+    a lunga conservazione, 6 cartoni
+    le pile stilo, quelle normali
+    ministilo, sono per il telecomando
+    le uova da allevamento all'aperto, da 10
+    il pane di Altamura, mezzo
+    un filone già affettato
+    pane senza sale, toscano
+    quattro rosette e due all'olio
+    pancarré senza bordi per i tramezzini
+    le banane non troppo mature
+    l'olio extravergine, quello del frantoio
+    olio di semi per friggere, non d'oliva
+    la pasta corta, tipo rigatoni
+    spaghetti numero 5, tre pacchi
+    la pasta della De Cecco se è in offerta
+    il riso carnaroli, è per il risotto
+    farina 00
+    la farina manitoba, non quella per dolci
+    semola rimacinata, 1 kg
+    lievito di birra fresco, un cubetto
+    la passata, non i pelati
+    pelati San Marzano, 4 barattoli
+    il parmigiano 24 mesi, un bel pezzo
+    grattugiato no, intero
+    la mozzarella di bufala, due da 250
+    mozzarella per pizza, quella asciutta
+    ricotta di pecora, mezzo chilo
+    il guanciale mi raccomando, non la pancetta
+    un etto e mezzo di crudo tagliato sottile
+    il cotto senza polifosfati, due etti
+    mortadella coi pistacchi
+    salsiccia luganega, un metro
+    le fettine sottili, di vitello, sei
+    il macinato misto manzo e maiale
+    il pollo a pezzi, senza pelle
+    le vongole veraci, un chilo, dal pescivendolo in piazza
+    il tonno sott'olio in vetro
+    i pomodori da insalata, belli sodi
+    quelli a grappolo
+    zucchine piccole col fiore
+    patate a pasta gialla che devo fare gli gnocchi
+    le cipolle di Tropea
+    limoni non trattati per il limoncello
+    basilico in vaso, non la bustina
+    un po' di odori, sedano carota e cipolla
+    lo yogurt bianco intero, quello da mezzo chilo
+    yogurt alla frutta senza pezzi
+    il caffè macinato per la moka
+    cialde non capsule, quelle di carta
+    decaffeinato per papà
+    i biscotti senza zucchero che la nonna ha il diabete
+    senza glutine, Matteo è celiaco
+    senza lattosio pls
+    il panettone senza canditi
+    acqua frizzante, due casse
+    acqua naturale in vetro
+    un prosecco sui 10 euro
+    vino rosso sfuso, la dama da 5 litri
+    birra analcolica
+    i pannolini taglia 4
+    salviettine senza profumo
+    il latte in polvere è il tipo 2
+    la tachipirina da 1000, non quella da 500
+    lo sciroppo per la tosse grassa
+    la ricetta elettronica, il numero ce l'ho nel messaggio del medico
+    crema solare 50 per bimbi
+    shampoo per capelli secchi, flacone grande
+    spazzolino morbido
+    detersivo per capi scuri
+    i sacchetti per l'umido, quelli compostabili
+    carta igienica a tre veli, 10 rotoli
+    crocchette per gatto sterilizzato al tonno
+    la lampadina attacco piccolo, E14
+    luce calda, quella fredda mi fa venire il mal di testa
+    le viti da 4 con i tasselli da 6
+    la pittura bianca traspirante, è per il bagno
+    quaderni a quadretti da 5 mm con i margini
+    il regalo è per una bimba di 7 anni, le piacciono i cavalli
+    massimo 25 euro
+    all'Esselunga sono in offerta a 1,49
+    è al terzo piano, scala B
+    citofono Esposito
+    il codice del cancello è 2580
+    si entra dal cortile, il portone davanti è chiuso
+    è a casa di Chiara, quella nuova a Monza
+    metro Lambrate e poi cinque minuti a piedi
+    si parcheggia dietro la chiesa
+    non c'è parcheggio, meglio il tram 14
+    è di fronte al bar Sport
+    è allo studio nuovo in via Mazzini 22
+    ambulatorio 6, seguire la linea gialla
+    online, il link sta nella mail della Ferri
+    binario 9, carrozza 4, posto 11D
+    portare la tessera sanitaria
+    mi serve l'impegnativa
+    devo portare anche gli esami dell'anno scorso, sono nella cartellina verde
+    ci vuole la marca da bollo da 16 euro
+    due fototessere e la carta d'identità vecchia
+    bisogna essere a digiuno
+    niente caffè prima
+    portare il campione di urine
+    il libretto delle vaccinazioni del piccolo
+    cuffia e ciabatte, se no non mi fanno entrare in vasca
+    mettersi comodi, pantaloni larghi
+    il dolce lo porto io
+    porto una bottiglia e le paste di Rinaldi
+    devo ridarle la teglia
+    il regalo è nell'armadio in camera, da prendere
+    viene anche mio cognato
+    porto pure i bambini
+    mi accompagna mia figlia
+    c'è anche il cane
+    siamo in undici
+    prenotato a nome Bellini
+    tavolo fuori, sotto il pergolato
+    Giada è vegetariana quindi niente griglieria
+    costa 70 euro, solo contanti
+    il ticket è 36,15
+    il preventivo era 480 più iva
+    chiedere della signora Lucia allo sportello
+    è col dottor Greco, non con la sostituta
+    l'idraulico è Totò, 333 0012345
+    numero pratica 7741/B
+    il codice cliente è sulla bolletta, in alto
+    il codice di prenotazione è RTY62L
+    dirgli dei giramenti di testa
+    ricordarmi di dire che sono allergica alla penicillina
+    devo chiedergli se posso smettere con le pastiglie
+    dirgli pure che perde il sifone sotto al lavello
+    fargli vedere il neo sulla spalla
+    farmi fare il certificato per la palestra
+    è per la Panda, non per il furgone
+    riguarda la multa di Bologna
+    è per l'apparecchio di Tommaso
+    è per la storia dell'infiltrazione dal piano di sopra
+    c'entra il rimborso dell'aspirapolvere
+    è la gomma davanti a sinistra
+    il libretto è nel cruscotto
+    devono firmare tutti e due i genitori
+    il modulo è sul frigo, sotto la calamita di Napoli
+    va spedita come raccomandata con ricevuta di ritorno
+    il pacco è dal tabaccaio, non alle poste
+    per ritirarlo serve il pin 4026
+    le chiavi ce le ha la portinaia
+    annaffiare solo quelle sul balcone
+    solo i bianchi, a 60
+    è il bidone della plastica, quello giallo
+    solo le punte e la frangia un po' più corta
+    ci vogliono l'inalatore e la merenda
+    il libro è quello di Geronimo Stilton, sta sotto il letto
+    terminal 1, solo bagaglio a mano
+    la riunione è in aula magna
+    vestirsi eleganti, c'è scritto sull'invito
+    la busta per gli sposi, 200 euro
+    farsi fare la fattura, non lo scontrino
+    portare il cuscino per le gradinate
+    il campo è quello dell'oratorio, non lo stadio
+    il referto va ritirato con la delega di mamma
+    l'F24 ce l'ha la commercialista, farselo stampare
+    purtàss adrée l'umbrèla`,
   'task.ask': `
+    quando doveva passare quello del [gas]
+    quando doveva venire il [tecnico]
+    quando doveva arrivare la [lavastoviglie]
+    quanti giorni ci sono ancora fino al compleanno di [Lena]
+    quando doveva passare quello della [lavastoviglie]
+    quando aveva detto che veniva quello di [internet]
+    quelli del [divano] quando dovevano arrivare
+    quando viene quello della [caldaia]?
+    qual era l'altra cosa che dovevo fare domani
+    quand'è che era quella faccenda con la [Ferri]
+    lì sono libera o ho qualcosa?
+    il 14 pomeriggio mi va o c'è già qualcosa
+    quanti giorni mancano all'[esame]
+    quanto tempo ho ancora per la [dichiarazione]
+    giovedì a che ora dovevo essere dove
+    cosa ti avevo detto prima di [nonna], che giorno è
+    l'[officina] c'è ancora o l'avevo tolta?
+    la sera dopo la [riunione dei genitori] ho qualcosa?
+    ti avevo già detto che devo andare dal [notaio]?
+    cosa viene dopo il [parrucchiere]
+    posso dire di sì alla babysitter per il 9?
+    sabato chi è che viene, di preciso
     posso cenare con Tim il 12
     posso fare colazione con Giulia giovedì
     ci sta un pranzo martedì
@@ -81,7 +640,7 @@ export const it: Examples = {
     cosa resta da fare
     cosa viene dopo sulla lista
     quante cose mi restano
-    ho già [pagato l'affitto]
+    ho già [pagato l'affitto]?
     c'è qualcosa in programma domenica
     c'è qualcosa domani
     sono libera sabato
@@ -90,7 +649,7 @@ export const it: Examples = {
     devo andare da qualche parte nel pomeriggio
     a che ora è [yoga]
     cosa ho questa settimana
-    ho già chiamato la [banca]
+    ho già chiamato la [banca]?
     cosa ho nel weekend
     che programmi ho questa settimana
     com'è la mia giornata domani
@@ -405,7 +964,20 @@ export const it: Examples = {
     Per il [funerale di don Sandro] a che ora devo essere in chiesa?
     quante [prove] abbiamo ancora prima del concerto
     ho promesso qualcosa a qualcuno per domani? ho quella sensazione
-    il 25 aprile siamo già impegnati o posso dire di sì a Rita`,
+    il 25 aprile siamo già impegnati o posso dire di sì a Rita
+    ho qualcosa a capodanno o sono libera?
+    il 6 sera sono libero o ho promesso a qualcuno?
+    a parte il [dentista], cos'altro c'è domani?
+    e tolta la riunione, cosa ho venerdì?
+    posso dire a mia madre che vengo domenica o ho già qualcosa?
+    mi ridici cosa ho domattina?
+    mi ridici a che ora è la [visita dell'appartamento]?
+    mi puoi dire cosa manca per oggi?
+    mi leggi la lista mentre guido?
+    avevo segnato qualcosa per la Befana?
+    mi dici cosa ho mercoledì?
+    puoi guardare se il 9 sono già presa?
+    quand'è che devo andare dal [notaio], ridimmelo`,
   'task.first': `
     si accumula tutto, quale adesso
     dammi una cosa sola e la faccio
@@ -529,23 +1101,28 @@ export const it: Examples = {
     mettimele in ordine tu, io so solo che è tutto urgente
     ok sono sveglia, prima mossa?`,
   'habit.ask': `
+    quante notti di fila sono andato a letto [prima di mezzanotte]
+    quanti giorni di seguito ho [letto]
+    questa settimana la [ginnastica per la schiena] l'ho mai fatta?
+    a dicembre quante volte sono andato a [correre]
+    oggi mi manca ancora qualche abitudine o ho finito
     a quanti giorni sono con [duolingo]
-    gli [esercizi del fisio] li ho fatti oggi
+    gli [esercizi del fisio] li ho fatti oggi?
     quante [nuotate] a gennaio
     ieri ce l'ho fatta senza [telefono]
-    oggi ho fatto [stretching]
+    oggi ho fatto [stretching]?
     ho [letto] questa settimana
     quando è l'ultima volta che ho [corso]
     ho fatto [yoga] lunedì
     quante volte ho [corso] questa settimana
     ho scritto il [diario] l'altro ieri
-    ho [meditato] ieri
+    ho [meditato] ieri?
     ho fatto [sport] oggi
     a che punto è la serie di [yoga]
     quando ho [corso] l'ultima volta
     quanti giorni di fila ho [letto]
     quante volte sono andato in [palestra] questo mese
-    domenica ho scritto il [diario]
+    domenica ho scritto il [diario]?
     quante volte ho [nuotato] questo mese
     da quanti giorni di fila faccio la [passeggiata]?
     come sto andando con lo [stretching]?
@@ -592,6 +1169,36 @@ export const it: Examples = {
     ho mantenuto le mie abitudini o ho mollato tutto
     quante volte sono andato a [nuotare] a maggio`,
   'bill.ask': `
+    quanto mi va via di bollette questo mese
+    la [luce] l'ho pagata?
+    cosa mi scalano nei prossimi giorni
+    quando scade la [rata del mutuo]
+    quali devo ancora pagare
+    fammi il totale degli abbonamenti
+    la [TARI] quant'era
+    c'è qualcosa da pagare entro venerdì?
+    quanto spendo all'anno per la [macchina] tra bollo e assicurazione
+    mi sono scordato qualche bolletta?
+    il [condominio] è trimestrale o ogni due mesi
+    quanto pago di [telefono] io
+    prima che arrivi lo stipendio il 27 cosa esce ancora
+    la [retta dell'asilo] è già uscita dal conto?
+    che abbonamenti ho attivi
+    qual è la spesa fissa che pesa di più
+    le [spese del riscaldamento] a quanto ammontano
+    il [canone Rai] me l'hanno già addebitato
+    quanto resta da pagare della [lavatrice a rate]
+    fisse al mese quanto fanno in tutto, affitto compreso
+    domani esce qualcosa dal conto? ho 60 euro
+    [Sky] quanto ci costa, che non lo guarda nessuno
+    a gennaio quante bollette ci toccano
+    l'[affitto] risulta pagato?
+    dimmi cosa manca da saldare
+    l'[abbonamento al giornale] me lo scalano ancora?
+    [Disney] lo sto ancora pagando o l'avevo disdetto?
+    la [luce] esce il primo o dopo
+    la [palestra] quando finisce
+    questa settimana cosa mi esce ancora dal conto
     quali bollette non sono ancora pagate
     ho ancora bollette da pagare
     ci sono fatture in sospeso questo mese
@@ -716,8 +1323,56 @@ export const it: Examples = {
     il [mutuo] quando lo scalano
     quanti abbonamenti ho attivi, ho perso il conto
     la [palestra] me l'hanno già addebitata?
-    Quanto spendo in tutto per le [assicurazioni]?`,
+    Quanto spendo in tutto per le [assicurazioni]?
+    quanto fa in tutto tra [affitto] e [internet]?
+    quindi in totale quanto se ne va al mese?
+    ho ancora bollette da pagare questo mese?
+    ci sono conti non pagati?`,
   'food.ask': `
+    ce l'abbiamo ancora il [parmigiano] o lo prendo
+    quante [mozzarelle] ci sono rimaste
+    che roba devo far fuori entro stasera
+    abbiamo della [tachipirina] in casa? scotta
+    la [ricotta] fino a quando è buona
+    sono all'Esselunga, mi dici se c'è [passata] in dispensa
+    tra le [zucchine] e gli [spinaci] cosa va a male prima
+    c'è rimasto un pò di [ragù]?
+    di [caffè] come siamo messi
+    cosa sta per finire?
+    quanti pacchi di [spaghetti] ho, ne vengono in otto
+    il [prosciutto cotto] l'ho aperto lunedì o martedì?
+    c'è qualcosa già scaduto che devo buttare
+    ho del [lievito] da qualche parte? è domenica e i negozi qui son chiusi
+    nel freezer cosa abbiamo
+    [cerotti] ne abbiamo? il piccolo è volato dal monopattino
+    dimmi le cose che durano meno
+    il [latte] arriva a domattina secondo te
+    mi è venuta voglia di carbonara, il [guanciale] c'è?
+    cosa conviene consumare prima di partire sabato
+    qnt [uova] ho
+    in dispensa ho [ceci] o solo fagioli
+    l'[antistaminico] è ancora buono o è dell'anno scorso
+    che [frutta] c'è in casa
+    i [sofficini] sono finiti? Gaia li vuole adesso
+    per domani mattina c'è da fare colazione o esco a comprare
+    quanto [vino] è rimasto dal pranzo di domenica
+    guarda un po' se abbiamo la [maizena]
+    c'è qualcosa che va mangiato oggi sennò si butta?
+    la [panna] scade questa settimana?
+    ce n'è ancora di quella [torta salata]
+    ho abbastanza [farina] per un chilo di pane?
+    cos'è che avevo aperto l'altro giorno e che dovevo finire
+    quali medicine scadono a breve
+    mi sa che abbiamo troppi [yogurt], quanti sono?
+    nell'armadietto del bagno c'è ancora il [collirio]
+    di verdura cosa devo usare subito
+    la [carne macinata] è di ieri o dell'altro ieri?
+    c'è ancora [formaggio] o l'ho finito io
+    il [latte] basta fino a domani?
+    cosa va mangiato per primo nel frigo
+    le [cipolle] le ho già messe in lista?
+    oltre al [burro] cosa c'era nella lista della spesa
+    abbiamo del [lievito]? voglio fare la pizza
     scade qualcosa a breve
     cosa scade questa settimana
     c'è roba che sta per andare a male
@@ -727,22 +1382,8 @@ export const it: Examples = {
     è rimasta della [garza] in casa
     fino a quando dura la [panna]
     quanto dura ancora il [latte]
-    cosa posso cucinare con [porri], [prosciutto] e un [uovo]? una cosa veloce
-    ho [peperoni], [riso] e un po' di [salsiccia], qualche idea per cena
-    è rimasto mezzo [cavolfiore] e del [formaggio], che potrei fare
-    che ci faccio stasera con quella roba
-    con quello cosa posso cucinare
-    ti viene in mente un piatto con quelle cose
-    dammi una ricetta con [salmone] e [fagiolini]
-    mi serve un'idea per le [cosce di pollo] prima che vadano a male
     ho solo [pelati] e [pasta] in dispensa, che si mangia allora
     proponimi qualcosa con [funghi] e [panna]
-    cosa si può fare con una [melanzana] e la [feta], senza aglio
-    idee per delle [salsicce] e una [patata] sola?
-    tu che faresti con [spinaci] e [uova]
-    mi consigli un piatto con [lenticchie] e [carote]
-    che mi invento con [pane vecchio] e [formaggio]
-    mi dai un'idea per un primo leggero
     ci restano ancora [uova]
     cosa c'è in frigo che scade
     cosa scade in frigo
@@ -779,7 +1420,7 @@ export const it: Examples = {
     cosa abbiamo da mangiare
     cosa scade presto
     quanto dura ancora il [pollo]
-    devo comprare le [uova]
+    devo comprare le [uova]?
     il [prosciutto] è ancora buono
     c'è ancora la [pasta]
     c'è il [formaggio] in frigo
@@ -793,7 +1434,6 @@ export const it: Examples = {
     cosa scade a breve?
     cosa c'è da finire per primo in frigo
     sta per scadere qualcosa?
-    cosa ci cucino con quello che c'è in frigo, sono le 9 e ho tre figli affamati
     il [tonno] aperto quanto dura?
     Fino a quando è buono il [brodo] che ho fatto domenica?
     c'è del [gelato] a casa?
@@ -801,36 +1441,28 @@ export const it: Examples = {
     che si mangia stasera con [melanzane] e poco altro
     quanta [farina] abbiamo
     ma le [capsule del caffè] le abbiamo?
-    con i [carciofi] che ci faccio, idee rapide
     Il [minestrone] congelato a gennaio è ancora buono?
     cosa scade prima in frigo
     ho abbastanza [riso] per sei persone?
-    che ci faccio con quaranta [zucchine]? il vicino non apre più la porta
     la [marmellata] aperta quanto resiste in frigo
     c'è qualcosa di pronto in freezer?
-    che c'è in frigo che si cucina in dieci minuti? stacco alle 21
     c'è ancora [semolino] o devo cucinargli altro?
     gli [spinaci] di domenica sono ancora mangiabili?
     cosa posso buttare in padella con quello che ho in cambusa?
     i bimbi arrivano tra un'ora, cosa ho in casa che piace pure a loro?
-    ho delle [zucchine], le mangiano i bambini se le nascondo dove? cosa ci posso fare
     quanto dura il [latte tirato] in frigo? e l'[omogeneizzato aperto]?
     ci sono ancora [bastoncini] in freezer per stasera?
-    ho tipo due [uova] e una [cipolla], si può chiamare cena? che ci faccio
     c'è qualcosa di dolce in casa o devo scendere al bar?
     si può ancora mangiare lo [yogurt greco] scaduto lunedì?
     [pasta] ce n'è? quella lunga, che viene Checco e mangia per tre
     quanto dura la bresaola… anzi no non posso. il [prosciutto cotto] aperto quanto tiene?
-    io con il crohn cosa posso cucinare con quello che ho in dispensa? niente fibre oggi
     gli [gnocchi senza glutine] che ho in freezer quando scadono?
     ho del riso e del [latte di cocco], ci esce un pranzo tra due call?
     c'è rimasta [pizza] nel frigo dello studio?
     del [pesto] aperto la settimana scorsa che dici, mi fido?
-    ho voglia di cucinare qualcosa per domani in ufficio, cosa c'è da far fuori in frigo?
     Abbiamo ancora del [vin santo] per domenica, oppure l'ha finito don Paolo?
     Quanto si conserva la [marmellata di cotogne] una volta aperta?
     Ho in casa abbastanza [zucchero a velo] per una torta grande?
-    Con mezzo [cavolfiore] e due [acciughe], che cosa potrei cucinare stasera?
     ci sta ancora della [birra] in sala prove o l'ha fatta fuori Tonino?
     in sede c'è qualcosa da mangiare o porto io una teglia?
     che ho in casa di proteico che non sia il solito uovo?
@@ -845,19 +1477,13 @@ export const it: Examples = {
     sto facendo i pancake e a metà impasto mi è venuto il dubbio, il [latte] che c'è in frigo è ancora buono?
     psss c'è ancora della [nutella] o l'ha trovata mio fratello?
     Dimmi un po', quel [baccalà] che ho comprato, quanti giorni può stare in frigo?
-    socio, ho due amici affamati sul divano, che tiro fuori dal frigo?
-    che dici, le [cozze] comprate ieri le mangio o faccio testamento?
     ce l'abbiamo la [panna da cucina]?
-    che ci faccio con mezza [verza] e un po' di [salsiccia]?
     Fino a quando è buono lo [stracchino] che ho in frigorifero?
     abbiamo qualcosa di dolce in casa? anche vecchio
     per quanto tempo si può tenere il [brodo] in frigo?
-    mi fai un'idea per cena con [patate], [tonno] e zero voglia?
     le [salsicce] che scadevano ieri le posso cuocere oggi?
     Ho ancora del [prezzemolo] oppure devo uscire?
-    con cosa lo faccio il sugo, ho [acciughe] e [capperi] e poco altro
     quanti [yogurt] sono rimasti?
-    c è qualcosa da mangiare che non si deve cucinare
     fino a che giorno è buona la [mozzarella di bufala]?
     cosa scade per primo in frigo?
     si può congelare il [radicchio] o viene una schifezza?
@@ -866,8 +1492,6 @@ export const it: Examples = {
     posso mangiare il [brie] che ho in frigo o in gravidanza no?
     riesco a tirare fuori una torta con due [banane] nere e un po' di [cacao]?
     c'è del [ghiaccio] in freezer? ho preso una storta
-    cosa ci faccio con quello che c'è in casa?
-    ho [zucchine], due [uova] e della [feta], idee?
     ma la [panna] c'è ancora o l'ho usata per la torta
     quante [uova] ho?
     fino a quando è buono il [pollo]?
@@ -875,7 +1499,6 @@ export const it: Examples = {
     c'è qualcosa che scade oggi o domani?
     il [tonno] aperto da ieri si può mangiare?
     che [verdura] abbiamo? mi toccherà mangiarla
-    Potrebbe suggerirmi un piatto con il [radicchio] che ho in frigorifero?
     è rimasta della [birra]? arrivano in quattro
     quanto dura il [ragù] in freezer?
     cena in 15 minuti con roba che ho già, dimmi tu
@@ -888,23 +1511,29 @@ export const it: Examples = {
     devo prendere il [parmigiano] o ce n'è
     abbiamo roba per fare due [panini]? Ale ha la gita
     ma abbiamo ancora [uova]? sono al super
-    cosa ci faccio con mezza [verza] e del [riso] che ho in casa
     fino a quando è buono il [pollo] che ho preso l'altro giorno
     c'è qualcosa per fare un sughetto veloce?
     la [ricotta] è ancora buona secondo te
     abbiamo [farina] in casa o devo scendere
     che c'è da mangiare a casa che sto morendo di fame sull'autobus
     ci basta la [pasta] per sei persone
-    ricetta con [tofu] e [carote] che non sappia di ospedale?
-    cosa preparo alla signora con uno [stracchino] e due [patate], ha pochi denti
     il [riso basmati] quanto ne abbiamo
     cosa sta per andare a male in frigo?
     avanza della [porchetta] o mio fratello è già passato
     cena per quattro con [ceci], [kiwi] e buona volontà?
     quante bottiglie di [passata] abbiamo giù in dispensa
     fino a quando è buona la [mozzarella]?
-    cosa ci faccio stasera con quello che c'è in frigo
-    la [panna] quando scadeva?`,
+    la [panna] quando scadeva?
+    quanta [pasta] si calcola a testa?
+    abbiamo ancora il [burro] o mi fermo a prenderlo?
+    cosa va finito per primo in frigo?
+    che c'è in frigo
+    cosa abbiamo ancora in casa di verdura
+    ci sono ancora [uova] o devo prenderle
+    è rimasto del [parmigiano]?
+    quanto [latte] abbiamo
+    mi dici cosa c'è nel freezer?
+    sono al supermercato, il [burro] c'è ancora?`,
   'meal.ask': `
     cosa ho mangiato ieri sera
     ho mangiato qualcosa dopo colazione
@@ -961,6 +1590,133 @@ export const it: Examples = {
     ieri a cena avevo mangiato [latticini]? ho la pancia in rivolta
     cos'ha mangiato Elsa ieri da me? me lo chiede sua madre
     da quanto non mangio una [verdura], sii onesto`,
+  'meal.idea': `
+    che ci faccio con una melanzana e mezza scamorza
+    idea veloce per cena? ho mezz'ora scarsa
+    i bimbi sputano tutto quello che è verde, cosa gli preparo
+    in casa solo riso e piselli, ne esce qualcosa?
+    stasera che si mangia
+    consigliami un primo senza pomodoro, mio suocero ha il reflusso
+    cosa posso cucinare per dodici senza impazzire
+    avanza un sacco di polenta, come la riciclo
+    dammi uno spunto per la schiscetta di domani
+    un secondo che non puzzi la casa, arrivano ospiti alle 8
+    non so cosa fare da mangiare, pensaci tu
+    fa un caldo assurdo, qualcosa di freddo ma che non sia insalata di riso
+    con il pane vecchio oltre alle polpette?
+    cosa si cucina a una ragazza vegana al primo appuntamento
+    tre patate e una cipolla, sorprendimi
+    ho comprato il finocchio e adesso non so che farmene
+    mi serve una cena leggera, ieri c'era il matrimonio di mia cugina
+    qualche idea per la merenda dei bambini che non siano merendine
+    sono celiaca e ospite di me stessa, cosa mi cucino di buono stasera
+    il forno è rotto, con due fornelli cosa si può fare?
+    che zuppa posso fare col freddo che fa
+    torno dal turno alle 23, cosa mi preparo che non resti sullo stomaco
+    mi fai un menu per tutta la settimana, roba semplice
+    un piatto unico con le uova ma che non sia la solita frittata
+    mio figlio è in fase solo pasta in bianco, come lo frego
+    pranzo in ufficio col microonde, suggerimenti?
+    c'è del pollo già cotto, ci si tira fuori una cena?
+    mi ispiri qualcosa con la zucca che non sia risotto
+    cosa metto in tavola la vigilia se nessuno mangia pesce
+    non ho voglia di lavare pentole, proponi
+    [crauti] e [patate], viene fuori qualcosa?
+    il [pandoro] è duro come un sasso, si salva in qualche modo in cucina?
+    da [riso] e tre [uova] cosa tiro fuori, in fretta
+    abbiamo ancora del [cappone], cosa ci cucino domani
+    cosa potrei farci col [pane] vecchio?
+    hai un'idea per [zucchine] e [feta]? ho venti minuti
+    dove lo metto tutto questo [torrone], ci si fa qualcosa?
+    È rimasto mezzo [pollo], dei [porri] e tre [uova]. Cosa faccio stasera, una cosa veloce?
+    Ho ancora [riso] e [piselli] in frigo. Idee per cena?
+    ci sono [prosciutto], [formaggio] e un [peperone]. che cucino per due
+    cosa ci faccio stasera con quello che c'è in frigo
+    con un pezzo di [zucca] e tre [patate], hai un'idea che sporchi una pentola sola?
+    cosa posso fare con [carote] e [latte di cocco], senza forno?
+    mi dai un'idea per stasera con quello che c'è in frigo?
+    ho in frigo [verza], [salsiccia] e mezza [scamorza], che ci tiro fuori per cena?
+    cosa posso cucinare con [porri], [prosciutto] e un [uovo]? una cosa veloce
+    ho [peperoni], [riso] e un po' di [salsiccia], qualche idea per cena
+    è rimasto mezzo [cavolfiore] e del [formaggio], che potrei fare
+    che ci faccio stasera con quella roba
+    con quello cosa posso cucinare
+    ti viene in mente un piatto con quelle cose
+    dammi una ricetta con [salmone] e [fagiolini]
+    mi serve un'idea per le [cosce di pollo] prima che vadano a male
+    cosa si può fare con una [melanzana] e la [feta], senza aglio
+    idee per delle [salsicce] e una [patata] sola?
+    tu che faresti con [spinaci] e [uova]
+    mi consigli un piatto con [lenticchie] e [carote]
+    che mi invento con [pane vecchio] e [formaggio]
+    mi dai un'idea per un primo leggero
+    cosa ci cucino con quello che c'è in frigo, sono le 9 e ho tre figli affamati
+    con i [carciofi] che ci faccio, idee rapide
+    che ci faccio con quaranta [zucchine]? il vicino non apre più la porta
+    che c'è in frigo che si cucina in dieci minuti? stacco alle 21
+    ho delle [zucchine], le mangiano i bambini se le nascondo dove? cosa ci posso fare
+    ho tipo due [uova] e una [cipolla], si può chiamare cena? che ci faccio
+    io con il crohn cosa posso cucinare con quello che ho in dispensa? niente fibre oggi
+    ho voglia di cucinare qualcosa per domani in ufficio, cosa c'è da far fuori in frigo?
+    Con mezzo [cavolfiore] e due [acciughe], che cosa potrei cucinare stasera?
+    socio, ho due amici affamati sul divano, che tiro fuori dal frigo?
+    che dici, le [cozze] comprate ieri le mangio o faccio testamento?
+    che ci faccio con mezza [verza] e un po' di [salsiccia]?
+    mi fai un'idea per cena con [patate], [tonno] e zero voglia?
+    con cosa lo faccio il sugo, ho [acciughe] e [capperi] e poco altro
+    c è qualcosa da mangiare che non si deve cucinare
+    cosa ci faccio con quello che c'è in casa?
+    ho [zucchine], due [uova] e della [feta], idee?
+    Potrebbe suggerirmi un piatto con il [radicchio] che ho in frigorifero?
+    cosa ci faccio con mezza [verza] e del [riso] che ho in casa
+    ricetta con [tofu] e [carote] che non sappia di ospedale?
+    cosa preparo alla signora con uno [stracchino] e due [patate], ha pochi denti
+    cosa mangio stasera
+    cosa posso fare con [patate] e [porri]
+    che ci faccio con il [riso] di ieri
+    un'idea per pranzo, qualcosa di veloce
+    non so cosa mangiare
+    ho [uova] e mezza [zucchina], che faccio
+    ho fame e c'è solo [pane] e [formaggio]
+    cosa cucino stasera senza forno
+    dimmi qualcosa di facile con [ceci] e [spinaci]
+    cosa preparo per quattro in venti minuti
+    cosa sta bene con il [salmone]
+    come finisco [tre banane] e un po' di [yogurt]
+    che si può fare con mezzo [cavolo]
+    cosa ci cucino con [peperoni] e [macinato]
+    che ci faccio stasera
+    non ho voglia di cucinare, che mangio
+    idee per il pranzo al lavoro domani?
+    cosa faccio con gli [avanzi] dell'arrosto
+    cosa mangio a colazione che non siano biscotti
+    qualcosa di caldo senza carne, cosa mi proponi
+    cosa posso fare con quello che c'è in frigo
+    e con questa roba cosa preparo
+    ho una fame, qualcosa al volo?
+    consigliami una cena semplice
+    che do da mangiare ai bambini stasera
+    cosa tiro fuori con le [lenticchie]
+    solo per me, una cosina per cena
+    non mi viene in mente niente da cucinare
+    che mangiamo stasera?
+    cosa mangiamo a pranzo che sia pronto in dieci minuti
+    idee per la cena? siamo in tre e uno non mangia niente di verde
+    boh, che cucino stasera
+    non so cosa fare da mangiare, aiutami
+    hai un'idea per il pranzo di domani in ufficio
+    mi suggerisci qualcosa di caldo per stasera
+    ho solo [ceci] e [spinaci surgelati], ne esce una cena?
+    con il [cotechino avanzato] che ci faccio
+    ho mezzo [panettone] che si secca, idee?
+    che ci posso fare con due [finocchi] e delle [arance]
+    ci sono [gnocchi] e [gorgonzola], che altro ci metto dentro
+    in frigo ho [ricotta], [zucchine] e [uova], cosa preparo per quattro
+    come uso la [polenta] di ieri
+    un'idea veloce con il [tonno] che non sia la pasta
+    cosa faccio ai bambini che non sia di nuovo pasta in bianco
+    qualcosa di leggero per stasera dopo le feste?
+    un dolce con quello che ho, [mele] e [biscotti]?`,
   'water.ask': `
     come sono messa con l'acqua
     ho bevuto almeno un po' d'acqua oggi
@@ -1109,8 +1865,12 @@ export const it: Examples = {
     quand'è che devo prendere il [cardioaspirin]
     a che ora tocca all'[antibiotico]
     la prossima [ritalin] a che ora è
-    stasera a che ora prendo l'[eutirox]?`,
+    stasera a che ora prendo l'[eutirox]?
+    ho preso le [pastiglie]?`,
   'week.ask': `
+    la settimana scorsa cosa ho portato a casa alla fine
+    com'è stata la mia settimana rispetto a quella prima
+    dimmi la verità, com'è andata questa settimana
     com'è andata la mia settimana
     allora come sono andata questa settimana
     la settimana scorsa com'è stata per me
@@ -1401,6 +2161,1530 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    [portare giù il vetro]
+    devo [chiamare l'ASL], rispondono solo fino alle 11
+    [fare il bonifico al fotografo] entro il 10
+    domani alle 8.30 [vaccino di Tommaso]
+    dovrei [sentire zio Carmelo]
+    [comprare il mangime per i canarini]
+    devo [uscire per il traghetto], imbarcano alle 18
+    [prenotare la spiaggia], ad agosto non si trova più niente
+    ho [ricevimento dei genitori] il 6 alle 16.45
+    c'è da [cambiare la guarnizione della moka], perde
+    [rifare lo SPID]
+    bisogna [svuotare la cantina] prima del 15, vengono a tinteggiare
+    [prendere i bimbi dai nonni] alle 19
+    stasera [mettere a bagno i ceci]
+    [tagliando della Panda] il 21 alle 8
+    dovrei proprio [farmi vedere quel dente]
+    [ritirare il vestito in sartoria] sabato mattina, chiudono all'una
+    mi tocca [compilare il modulo della mensa], scade domani
+    [pulire il filtro dell'asciugatrice]
+    il 2 novembre [portare i fiori al cimitero]
+    [chiedere a Lorenzo la scala]
+    venerdì [notte in reparto] dalle 21 alle 7
+    devo [scrivere la relazione per la preside] entro mercoledì
+    [comprare i biglietti del museo], il sabato c'è una coda infinita
+    [ordinare il pellet]
+    alle 13 [spegnere sotto il ragù]
+    ho promesso a mia figlia di [aggiustare la casa delle bambole]
+    [dare l'antipulci al gatto]
+    [compleanno di Rashid] il 30
+    bisogna che [passi dal notaio] prima delle ferie, sennò si va a settembre
+    [fare le fotocopie del contratto]
+    giovedì sera [prove del coro] alle 20.45
+    devo [allenare i pulcini] domani alle 17, manca il mister
+    [far controllare la caldaia], l'ultima volta era tre anni fa
+    [ringraziare Paola per la torta]
+    [rinnovare il passaporto], a marzo si va in Giappone
+    ogni mercoledì [buttare la plastica]
+    devo [preparare la borsa per l'ospedale], sono alla trentaseiesima settimana
+    tra due ore [togliere l'impasto dal frigo]
+    [cercare un idraulico], il lavandino è una piscina
+    [pranzo con la capa] martedì all'una
+    [disdire il dentista] entro stasera, se no me lo fanno pagare
+    [comprare i chiodi]
+    [innaffiare l'orto di Gino] finché è via, dal 4 all'11
+    devo [studiare i segnali], ho la teoria il 26
+    [scaricare le foto dal telefono]
+    c'è [assemblea sindacale] lunedì alle 10
+    [lasciare le chiavi a Mirela]
+    vorrei [organizzare una cosa per i 70 di papà]
+    [fare benzina], sono in riserva da ieri
+    [consegnare il tema] giovedì
+    domani mattina [tirare fuori i tavolini] alle 7, arriva il mercato
+    [mettere via gli sci]
+    devo [restituire le scarpe] entro il 19 o non mi ridanno i soldi
+    [telefonare al signor Bassi per il gazebo]
+    [stampare la carta d'imbarco] perche al banco vogliono 50 euro
+    [cambiare l'acqua ai pesci]
+    il 16 [pagare l'F24]
+    [controllo della vista] mercoledì alle 15, niente lenti dal giorno prima
+    devo [pagare l'affitto]
+    c'è da [pagare il gas]
+    > e attaccato ho il [laboratorio di ceramica], {* dalle 17 alle 18.30}
+    > {* la sera prima} mi dici di [caricare la macchina fotografica]?
+    > {* il 12 e il 13} sono di [reperibilità] un'altra volta
+    > {* quella mattina alle 6.30} fammi [prendere la torta dal frigo]
+    > [passare in gioielleria per la collanina] {* venerdì}, sabato è ponte
+    > e {* all'uscita} devo [passare in farmacia]
+    > poi mi viene in mente, [disdire il giornale di papà]
+    > già che ci siamo, [lavare il tappetino della doccia]
+    > prima però devo [trovare il libretto della macchina]
+    > {* due giorni prima} [comprare la carta da regalo]
+    > e [chiedere a Irene se porta il seggiolino], {* stasera}
+    > ah e [fare il pieno], {* domattina presto}
+    > dopo ho [cena dai miei], {* alle 20}
+    > devo anche [stampare i biglietti], qui la cartuccia è secca, li faccio in ufficio
+    > {* il giorno dopo} c'è la [colazione con i testimoni]
+    > e {* la mattina stessa} [togliere la carne dal freezer]
+    > a proposito di banca, [cambiare il pin]
+    > {* giovedì} poi c'è da [ritirare la giacca in sartoria]
+    > [impronte per il bite], {* lunedì 22 alle 16}
+    > e {* mezz'ora prima} devo [spegnere il forno]
+    > anche [scrivere alla maestra], piove e della gita non si sa nulla
+    > ci sarebbe pure da [cambiare le lenzuola agli ospiti] {* prima di venerdì}
+    > ok e {* ogni lunedì} [portare la tuta pulita]
+    > mi servirà anche [farmi fare il certificato medico]
+    > allora {> la sera prima} [preparare lo zaino] e {> la mattina} [fare i panini]
+    > e [prenotare il parcheggio in aeroporto], più aspetto più costa
+    > {* alle 14} invece ho [colloquio con la prof di mate]
+    > e poi [telefonare a Osvaldo], lui ha la scala
+    > devo pure [avvisare i vicini del rumore], {* entro sabato}
+    > dai metti anche [potare le rose], {* a febbraio}
+    > {* appena torno a casa} [mettere a bagno i ceci]
+    > e {* domenica} il [pranzo della comunione di Asia]
+    > bisogna [svuotare la lavatrice] {* tra un'ora}, sennò puzza
+    > [dare le chiavi a Moreno] {* prima di partire}
+    > senti, anche [controllare la scadenza della patente]
+    > pure [ridare l'ombrello a Sonia], ce l'ho in macchina da un mese
+    > segna anche [riunione di condominio], {* il 14 alle 18.30}, che palle
+    > {* il 23} siamo a [teatro con gli abbonati]
+    > poi devo [far vedere quel neo al medico]
+    > e [sentire l'assicurazione per il vetro]
+    > quindi {* la settimana prima} devo [fare le analisi del sangue]
+    > [togliere le pile dai giochi vecchi] anche, le buttiamo insieme
+    > e {* alle 17.30} [andare a prendere Mattia agli scout]
+    > [ordinare il toner], l'avevo promesso alla capa
+    > ah un'altra cosa, [ridare i 20 euro a Kevin]
+    > {* ad agosto} c'è anche il [richiamo del tetano]
+    > pure [bagnare l'orto dei miei] {* dal 10 al 17}, loro sono in crociera
+    > e [comprare un biglietto di auguri], il bar li vende
+    > {* un'ora prima} [dare la pastiglia per il mal d'auto al cane]
+    > [fare la foto tessera] {* domani}, sotto casa c'è la macchinetta
+    > poi {* verso le 11} viene il [perito]
+    > e {* mercoledì sera} [allenamento], riprendiamo dopo la pausa
+    > dimentcavo, [pagare la mensa]
+    > mi segni anche di [ringraziare la zia per i soldi]?
+    > {* dopo il colloquio} [richiamare l'altra agenzia]
+    > e visto che vado in centro, [far riparare l'orologio di nonno]
+    > {* tutte le sere} [esercizi per la spalla], me li ha dati la fisio
+    > c'è anche da [cercare un hotel a Trieste]
+    > {* il venerdì} poi c'è da [consegnare i fogli presenza]
+    > [mettere le catene in macchina], danno neve da giovedì
+    > e magari [imparare due parole di portoghese], parto tra un mese
+    > e il [costume] va [restituito alla scuola] {* lunedì}
+    > ho pure la [videochiamata con Singapore], {* alle 7.30 del mattino}
+    > anche la [recita dell'asilo], {* il 19 alle 10}
+    > [fare la lavatrice dei bianchi] {* stanotte}, che la luce costa meno
+    > poi [tagliare le unghie al coniglio]
+    > [dire a Bruno di spostare il furgone], {* prima delle 8}
+    > e {* quando finisco} [scaldare il latte per il piccolo]
+    > devo [scegliere le foto per l'album], me lo chiedono da giugno
+    > insieme ci metterei [buttare le medicine scadute]
+    > {* domani a pranzo} [vedere Chiara], mi porta le scarpe
+    > [chiedere le ferie], {* entro fine mese} lo vogliono sapere
+    > oltre a quello [aggiornare il curriculum], {* nel weekend}
+    > e {* il sabato mattina} faccio [volontariato al canile]
+    > e [salutare la Franca] che va in pensione, {* venerdì alle 12}
+    > metti poi [comprare le cartucce per la penna di Ale]
+    > {* alle 6} [accendere la stufa in capannone], sennò si gela
+    > anche [leggere i capitoli 4 e 5], {* per martedì}
+    > la [vernice] va [ritirata] {* prima}, cioè {* mercoledì}
+    > [fare la valigia], {* il giorno prima} e non la notte
+    > dopodiché [dormire], {* alle 22} massimo, ho il turno alle 5
+    > e tipo {* fra tre mesi} [ricontrollare la pressione]
+    > allora devo anche [prendere un permesso], {* dalle 10 alle 12}
+    > [scongelare il sugo] {* stasera}
+    > e c'è da [andare a prendere Anita in stazione], {* alle 19.12}
+    > {* il 31} [spedire la disdetta della palestra], raccomandata
+    > ci aggiungo [portare il vuoto dell'acqua]
+    > poi {* stasera} [misurare la finestra per le tende]
+    > [fare gli auguri a Nico], è {* domani} anche lui!
+    > e visto che ci penso, [cambiare il filtro della caraffa] {* ogni mese}
+    > {* subito dopo} [lezione di guida], {* alle 15}
+    > poi [regalo per la maestra], raccolgo io i soldi, {* entro giovedì}
+    > pure [mandare la posizione a Yassine] {* quando arrivo}
+    > anche [sbrinare il freezer], tanto è mezzo vuoto
+    > e {* lunedì} [sentire se l'hanno operato]
+    > [ripassare i verbi] un'oretta, {* dopo merenda}
+    > {* il 2} [bonifico alla tata], io lo scordo sempre
+    > e [nascondere i regali], i bimbi escono alle 16
+    > serve anche [far firmare l'autorizzazione del piccolo]
+    > devo [farmi dare il numero del fabbro da Lidia]
+    > {* domani mattina} pure [tamponi in reparto], {* alle 6.45}
+    > e poi [riportare i libri in biblioteca], scadono {* sabato}
+    > [comprare le marche da bollo], ne servono due
+    > ho anche [ospiti da Cagliari], {* dal 28 al 3}
+    > [togliere le tende e lavarle], già che imbianco
+    > e {* alle 10 di sera} [chiudere le galline]
+    > anche [guardare quanto costa un traghetto]
+    > {* nel pomeriggio} [sistemare la rete del pollaio], è passata la volpe
+    > poi {* quella settimana} [mangiare senza glutine], me l'ha detto il medico
+    > [preparare due domande da fargli], {* la sera prima}
+    > e [mandare le misure al falegname]
+    > {* a mezzogiorno} [spegnere l'irrigazione]
+    > [cercare il numero della vecchia padrona di casa] pure
+    > ci metti anche [yoga in gravidanza]? {* martedì e venerdì alle 18}
+    > e {* alla fine} [fare la foto di gruppo], la dimentichiamo sempre
+    > [prendere l'acqua santa per nonna], sembra una battuta ma no
+    > {* il 1° ottobre} ricomincia il [catechismo]
+    > {* sabato} devo poi [montare il gazebo da Ornella]
+    > anche [cambiare le lampadine in scala], sono l'amministratore, che fortuna
+    > e {* in settimana} [assaggiare le torte per le nozze]
+    > {* dieci minuti prima} [collegare il proiettore]
+    > dai anche [rispondere a quel messaggio di Viola], mi vergogno
+    > e {* dopo scuola} [scarpe da calcio per Elia], ha già il 39
+    > {> giovedì} [tagliando] e {> venerdì} [collaudo del gancio]
+    > [pulire i vetri], domenica viene mia suocera e guarda
+    > c'è anche il [battesimo di Noemi] {* il 9 maggio}, lo metto subito
+    > [tirare fuori il passeggino] {* prima che arrivino}
+    > e {* ogni 10 giorni} [concime alle orchidee]
+    > {* un paio d'ore dopo} [togliere il cerotto anestetico alla bimba]
+    > e {* il 6 gennaio} [smontare il presepe], come tutti gli anni
+    salva [cena con i Bernardi] {* sabato alle 20.30} e avvisami {! alle 17}
+    il [compleanno di Dragana] cade {* il 29}, {! il 26} dimmelo e {! il 29 mattina} ridimmelo
+    [riconsegnare il camice] {* entro la fine del tirocinio}
+    un avviso {! martedì} e uno {! mercoledì mattina}: {* mercoledì alle 15} ho la [discussione con il relatore]
+    che poi il cane dalle 17 comincia a piangere, {* oggi} torno tardi, e allora {* alle 16.30} devo [mandare un messaggio a Sharon] così lo porta giù lei
+    alla fine il dottore ha detto che il gesso lo tengo altre due settimane, quindi il [controllo] slitta {* al 23}, mi pare alle 8 no aspetta, {* alle 8.50}
+    ricordami di [chiamare Svetlana] {< alle 9} e di [pagarla] {< venerdì}
+    {* stasera dopo la palestra} [ritirare il sushi]
+    {* domani} [provare il 39 e il 40 di quegli stivali], il saldo del 30 finisce domenica
+    {* domani alle 13.30} [pranzo con il consulente], {! alle 13} batti un colpo
+    [rinnovare l'abbonamento del treno] {* il 31}, avviso {! il 29}
+    [gita a Matera] {< domenica}, [comprare i biglietti] {< oggi}
+    {! due ore prima} fammi sapere del [traghetto per Procida], parte {* domani alle 16.55}
+    ricordami di [spostare l'auto] {< alle 8} e di [rimetterla in garage] {< alle 19}
+    {* stasera alle 21.15} [videochiamata coi cugini in Argentina], {! alle 21} accendimi
+    a mia sorella nasce la bimba verso il 10, io non voglio farmi trovare impreparata, {* entro il primo} [lavare il seggiolino], {! il 28} comincia a stressarmi
+    [stampare 60 volantini] {< oggi} e [attaccarli] {< sabato alle 10}
+    ricordami il [colloquio] {* di lunedì alle 10}, {! domenica sera}
+    io {* domani} alle 9 ho lezione e alle 11 pure, ma in mezzo, {* alle 10.15}, devo [ritirare il badge in portineria], l'addetto c'è fino alle 10.30
+    stavo pensando che se Mirko mi dà il cambio {* giovedì} riesco ad [andare dal fisioterapista], che però riceve fino alle 19, per cui mettilo {* alle 18}
+    mi hanno appena detto che il [tesserino del bus di Chiara] va ritirato {* entro giovedì}, l'ufficio apre alle 14, e io alle 14 sono in classe, per cui fammi un promemoria {! mercoledì sera} che ci mando suo padre
+    [fisiatra] {* il 27 alle 9.10}, avvisa {! il 26}
+    appuntati la [colletta per Rino], {* entro domani}
+    {* verso sera} [annaffiare i pomodori di Egidio], è in montagna coi nipoti
+    l'agenzia immobiliare fa vedere casa mia a una coppia, vengono {* sabato} alle 11, quindi {* alle 9} mi devi far [nascondere tutti i panni sporchi]
+    {* lunedì} [portare il modello 730 al CAF], sportello 4, {* alle 11.15}
+    {* stanotte alle 3} [dare il latte ad Alba], io stacco dal turno alle 2
+    se mi va bene il colloquio di martedì festeggio, intanto {> lunedì} [ritirare il completo in tintoria] e {> martedì alle 7} [ripassare le domande], poi si vedrà
+    per la [riunione con gli assistenti sociali], {* martedì alle 12}, avvisami {! lunedì alle 16}
+    [gas] {< il 14}, [luce] {< il 20}, [internet] {< il 28}
+    la tata ha il treno alle 19.05 quindi {* oggi} devo essere a casa presto, dimmi {* alle 18.10} di [chiudere il computer] qualsiasi cosa stia facendo
+    il gatto è a digiuno da ieri alle 20, {* a mezzogiorno} [dare la pappa a Romeo]
+    {* oggi} [posta] {< entro le 13} e [comune] {< entro le 17}
+    [portare 2 foto tessera e la marca da 16 euro] {* mercoledì alle 10}
+    ti chiedo solo di avvisarmi {! alle 16.50} che {* alle 17.05} c'è il [collegamento con Tokyo]
+    se puoi avvisami {! giovedì dopo cena}, {* venerdì alle 7.30} ho il [prelievo]
+    l'acqua la staccano domani dalle 9 alle 13, {* stasera} [riempire due secchi]
+    {* il 19 marzo} [fare le zeppole per papà]
+    l'altra sera al telefono mia zia mi fa, guarda che {* l'8 dicembre} [facciamo l'albero tutti insieme], pranzo compreso, si arriva {* alle 11}, e io avevo già capito il 9
+    {* domani mattina} [bucato], {* alle 9}
+    {! a colazione} dimmi che {* alle 12.20} ho l'[incontro con la logopedista di Nino]
+    ho consegnato la domanda a febbraio e niente, {* domani} [sollecitare l'ufficio protocollo]
+    [studiare da pagina 30 a pagina 58] {< oggi pomeriggio} e [ripetere a Ilaria] {< dopo cena}
+    {* il 20 settembre} scade il [contratto del telefono], comincia ad avvisarmi {! un mese prima}
+    {* ogni sera alle 21} [fare 15 addominali], alla decima muoio ma vabbè
+    memorizza: [vaccino Nina] {< 11 ottobre}, [richiamo] {< 8 novembre}
+    ieri ho fatto la spesa e ovviamente ho scordato la cosa per cui ero uscita, {* oggi quando stacco} [prendere le pile per l'apparecchio del nonno], stacco alle 18 e il negozio chiude alle 19
+    {* giovedì alle 9} [collaudo], capannone 12, servono 2 caschi
+    segna per favore che {* martedì} c'è il [saggio finale di inglese], i genitori entrano dalle 17, ma siccome Dafne è la prima noi ci andiamo {* alle 16.40}
+    {* martedì} [tutor] {< alle 10}, [segreteria] {< alle 11.30}
+    la vita è fatta a scale e io {* martedì} devo [portare su la lavatrice di Kevin], lui lavora fino alle 17, suo cugino arriva alle 18, per me {* alle 18.15} va bene
+    [appuntamento per il passaporto] {* giovedì 6 ore 9.45}, numero 38 in lista, porta 2
+    [prelievo] {< 7:50}, [scuola] {< 9:00}
+    [disdire l'abbonamento della rivista] {* entro il 15}
+    [esame orale] {< il 13}, [laurea di Carlotta] {< il 20}
+    allora senti, {* mercoledì} viene mia suocera a pranzo e io lavoro fino alle 11, quindi ricordami {* alle 11 e un quarto} di [passare in rosticceria] perché di cucinare non se ne parla
+    {* il 4} [consegnare la tavola 3], scala 1 a 50, {* entro le 18}
+    {* alle 15.15} [Ezechiele dal pediatra], {! alle 14.40} comincia a gridare
+    [pagare la seconda rata dell'università] {* il 31 marzo}, promemoria {! il 15} e {! il 30}
+    potresti ricordarmi {* alle 8 di sera} di [chiamare Tiziana]? è il suo primo giorno di lavoro
+    [lavare il piumone a 40 gradi] {* sabato mattina}, in lavanderia quello da 18 kg costa 9 euro
+    il [tavolo di fuori] va [oliato], {* sabato}
+    {* stanotte} [spegnere l'irrigazione], {* all'una}
+    {* il 28} [Giulietta torna dall'Erasmus], {! il 27} avvisami che compro le lasagne
+    {* domani} [spostare 30 sedie in sala 1], il convegno parte alle 9, quindi {* alle 7.45}
+    svegliami {> alle 5} per la [pesca] e {> alle 14} per il [battesimo]
+    {* il 18} [check-in in hotel] {< alle 15} e [spettacolo] {< alle 21}
+    [ritiro del compost] {* venerdì}, messaggio {! giovedì sera} grazie mille
+    {* domenica} [vado a trovare la Pina], me lo rammenti {! sabato}?
+    mi sono iscritto alla mezza maratona di marzo, sono matto, la [corsa lunga] è {* ogni domenica alle 8}, due ore, e {! il sabato sera} ricordamelo così non bevo
+    [controllo dei nei] {* il 9 dicembre}, mandami un messaggino {! il giorno 8}
+    il capocantiere passa venerdì, {* giovedì} fammi [ripulire l'area B]
+    appunta: [notaio] {< 12 marzo ore 10}, [banca] {< 13 marzo ore 9}
+    la garanzia del [telefono] finisce il 27, {* questa settimana} [portarlo in assistenza]
+    {* mercoledì} [esame del sangue] {< alle 7.40} e [colazione con Bea] {< alle 9}
+    [assistenza caldaia] {< 8 ottobre}, [spazzacamino] {< 15 ottobre}
+    siccome alle elementari escono alle 16.20 e alle medie alle 14, io il martedì impazzisco, {* ogni martedì} ricordami {* alle 13.45} di [partire per le medie]
+    [farmaco da 500 mg] {< alle 8}, [quello da 20] {< alle 22}
+    mi sono messa in testa di fare il pane, va impastato la sera e cotto la mattina, quindi {> stasera alle 21} [impastare il pane] e {> domattina alle 7} [accendere il forno]
+    {* venerdì 13} [torneo di briscola], tavolo 4, {* alle 21}
+    ecco una cosa importante, {* domani} al nido c'è sciopero dalle 9 in poi, quindi devo [portare Ariel da mia madre], lei si sveglia alle 7, fai {* alle 7 e venti}
+    metti che {> sabato} c'è da [montare il gazebo] perché la festa è domenica, e {> lunedì} [smontarlo] prima che il vicino ricominci con la storia dell'ombra
+    [logopedia] {< lunedì 16.15} e [psicomotricità] {< venerdì 17}
+    {* tra due ore} controlla che io abbia fatto il [bonifico all'elettrauto]
+    [finale di MasterChef dai vicini] {* stasera alle 21.30}, {! alle 20.45} avvisami
+    la mia coinquilina ha gli esami fino al 20 e non la posso disturbare, quindi la [festa in casa] la facciamo {* il 21}, {* dalle 22}, e che il palazzo ci perdoni
+    {* domani} [burraco] {< alle 15} e [rosario] {< alle 18}
+    mi spieghi perché i genitori scelgono sempre la domenica, la [riunione per la gita] è {* il 16}, prima doveva essere il 9, {* alle 18}, quando gioca la Roma
+    fammi [sentire Desirée] {* nel pomeriggio}, è giù di morale
+    [mandare il curriculum] {< oggi} e [richiamare l'agenzia] {< giovedì}
+    [riapertura del rifugio] {* il 15 giugno}, {! ai primi del mese} scrivimelo
+    il parquet lo levigano da lunedì a mercoledì e noi dormiamo da mia sorella, {> domenica} [svuotare il salotto], {> giovedì} [rimettere tutto a posto], e poi mai più lavori
+    mio fratello si trasferisce a Dublino il 20 e io non gli ho ancora preso niente, {> sabato} ricordami di [cercare un regalo per lui], e {> il 19} c'è la [cena d'addio]
+    porca miseria la maestra, la [consegna del regalo] è {< giovedì} ma tocca a me comprarlo, quindi {> martedì sera} [comprare la pianta], il vivaio chiude alle 20
+    [stendere] {< alle 14}, [stirare] {< alle 18}
+    {> a mezzogiorno} [antibiotico], {> alle 15} [fermenti lattici]
+    [assaggio del menù 2] {* mercoledì alle 19}, dimmelo {! martedì}, è per le 80 persone del matrimonio
+    {! mezz'ora prima} dimmelo, [partita dei pulcini] {* domenica alle 10}
+    il [torneo di scacchi di Lin] è {* domenica alle 9.30}, ricordamelo {! sabato verso le 18}
+    {* domani alle 9.50} [chiamata del medico del lavoro], {! alle 9.45} silenzia i figli, cioè avvisami
+    [dogsitter per Nebbia] {* dal 3 al 6}, fammici pensare {! una decina di giorni prima}
+    la [marmellata] bolle da 40 minuti, {* tra un quarto d'ora} dimmi di [invasarla]
+    la [cerimonia del tè] è {* sabato alle 15.45}, {! alle 14} fammi un cenno
+    [regionale per Rimini] {* domani 7.12}, sveglia {! alle 5.50}
+    {* venerdì} [mandare gli inviti] {< la mattina} e [prenotare la sala] {< il pomeriggio}
+    {* domenica} [messa per il nonno] {< alle 11} e [pranzo dai miei] {< alle 13}
+    i carabinieri ricevono solo il martedì mattina, {* martedì alle 9} [ritirare il verbale]
+    [dermatologo] {* 3 febbraio}, {* ore 11.20}
+    [chiedere il certificato medico] {* dopodomani}, senza quello non mi fanno giocare
+    {> domattina} [spesa], {> domani sera} [cinema con Ludo]
+    tutti a dirmi rilassati, rilassati, e intanto {> domani alle 9} c'è la [perizia], {> alle 11} la [telefonata col legale] e mio figlio esce da scuola alle 12 perché manca la prof
+    {! la mattina di sabato} ricordami che {* la sera} siamo [invitati dai Ferri]
+    ma tu pensa, la scuola avvisa ieri per lunedì, cioè serve il [costume da albero] per la recita, {* domenica} me lo fai [cucire] per favore che lunedì alle 8 deve essere nello zaino
+    ho promesso di [accompagnare Nunzia a fare la spesa], {* giovedì}
+    inserisci [call con Zurigo] {< alle 10} e [call con Lione] {< alle 11.30}
+    [operazione alla cataratta di nonno] {* il 17 alle 8}, dimmelo {! il 16 alle 20} per il collirio
+    devo stare attento coi soldi perché lo stipendio arriva il 27, quindi l'[abbonamento della metro] lo faccio {* il 28}, e l'altro scade il 30, ricordamelo {! il 27 sera}
+    devo [riportare la giacca a Debby] {* domani}
+    [prova generale] {* giovedì alle 20.30}, {! alle 19.45} avvisami che mollo tutto
+    dopo la riunione delle 9 che di solito finisce alle 10 e mezza, {* domani}, devo [parlare con Ginevra del budget], e lei alle 11 scappa, quindi {* alle 10.40}
+    segna [open day] {< sabato alle 10} e [test d'ingresso] {< il 9 settembre}
+    ricordami {! alle 18} che {* alle 18.40} c'è l'[imbarco], gate 22
+    ci siamo, {* domani} inizia il [nuovo lavoro], mi aspettano {* alle 8.45} alla reception, stanotte non dormo sicuro, quindi suona {! alle 6.40} e suona forte
+    il prof ha dato 8 pagine, {* domenica pomeriggio} ricordami di [tradurre le prime 4]
+    quelli della fibra hanno chiamato tre volte mentre dormivo, faccio le notti fino al 15, {* domani} [richiamare Fibraveloce], {* verso le 16} quando mi alzo
+    puoi dirmi {! stasera} che {* domattina alle 8.10} ho l'[appuntamento in banca]?
+    metti [parrucchiera] {< venerdì alle 14} e [manicure] {< alle 16}
+    [osteopata] {< mercoledì alle 19}, [spinning] {< venerdì alle 19}
+    {* lunedì} [sportello affitti] {< alle 9}, [CAF] {< alle 15.30}
+    la [riunione di redazione] è {* ogni martedì alle 10}, avvisami sempre {! alle 9.40}
+    {* sabato} c'è la [cresima di Lucrezia], io devo saperlo {! giovedì} per via dell'abito
+    [ritiro pagelle] {* il 12 dalle 16 alle 18}, {! quella mattina} ricordamelo
+    {* il 22} [partita], maglia 10 a Denis, ritrovo {* alle 14.15} al campo 3
+    ieri sera ho lasciato la [bici da Duccio], {* oggi} devo [andare a riprenderla]
+    adesso ti detto tutto, {* domani}, [riunione col parroco] {< alle 10}, poi [messa della scuola] {< alle 11.15}, poi [pranzo dalle suore] {< a mezzogiorno e mezza}, e alle tre dormo
+    la stampante in ufficio è morta ieri a mezzogiorno e i contratti servono domani alle 9, quindi {* stasera} [stampare i contratti in copisteria], chiude alle 20, avvisami {* alle 18.30}
+    il bambino ha la febbre da martedì, {* domattina} [risentire la pediatra]
+    [allenamento in vasca 2] {* domani alle 19}, 40 vasche ha detto il coach
+    [telefonata con lo psicologo] {* domani alle 14}, avvisami {! alle 13.45}
+    sto guidando quindi scrivi tu, {> stasera} [tirare fuori il ragù dal congelatore] e {> domani a mezzogiorno} [portarlo a mio padre], che lui mangia all'una spaccata
+    quest'anno i vaccini li fa la farmacia, mi hanno messa {* il 22 ottobre}, alle 9 c'è mio marito e subito dopo io, {* alle 9.10}, segna il [vaccino antinfluenzale]
+    metti [revisione della Panda] {* martedì alle 8}, ha 180mila km poverina
+    {! alle 7} ricordami che {* alle 8.30} c'è [assemblea dei genitori della 2C]
+    [mettere la firma digitale sul verbale] {* oggi entro le 18}
+    non dico tutti i giorni ma almeno {* il lunedì e il giovedì} vorrei [camminare al parco], quando esco dal negozio, {* alle 19.45}, che a dicembre ho preso cinque chili
+    [videochiamata con Melbourne] {* domenica alle 9}, sveglia {! alle 8.30}
+    [seminario di pedagogia] {* il 4 e l'11}, notifica {! il giorno prima} tutte e due le volte
+    [inaugurazione dell'asilo] {* il 9 alle 17}, taglio io il nastro, avvisami {! la sera dell'8}
+    [preparare la valigia] {< mercoledì}, [aeroporto] {< giovedì alle 6}
+    [cena aziendale] {* giovedì 20.00}, ricordamela {! il giorno prima}
+    non mi far fare la figura dell'altra volta, la [riunione con gli svizzeri] è {* lunedì alle 8}, loro alle 7.55 sono già lì, svegliami il cervello {! alle 7.30}
+    {! 45 minuti prima} avvisami della [lezione di surf], comincia {* alle 9 di sabato}
+    {* martedì} [ritirare gli occhiali], {* dopo le 16}
+    ciao, guarda, mi sono appena accorta che il libretto della macchina non c'è, {* domani} devo [andare alla motorizzazione], aprono alle 8 e mezza ma conviene esserci {* per le 8}
+    [tennis] {< sabato alle 10} e [brunch] {< alle 12}
+    segna [barbiere] {< oggi alle 18} e [pizza] {< alle 20.30}
+    allora [convegno a Trieste] {* 6 e 7 giugno}, {! a metà maggio} avvisami, gli alberghi volano
+    {* ogni sera} [diario], {* ore 22.30}
+    {* mercoledì} [mia cugina arriva da Tunisi], {! martedì alle 18} avvisami che cambio il letto
+    [colazione con le mamme della materna] {* mercoledì alle 8.45}
+    {* tra dieci giorni} [festa di Bahar], {* il 18}, fammelo presente {! il 15}
+    stamattina in farmacia mi hanno detto che la crema arriva domani pomeriggio, allora {* dopodomani} [ritirare la crema di papà], {* tra le 9 e le 10} che poi vado dal notaio
+    {* mercoledì 12} [risonanza], {* alle 21.15}
+    {* tutte le mattine alle 7} [fare 2 spruzzi nel naso a Ugo]
+    ho comprato i biglietti per il museo ma sono a orario, la [mostra di Caravaggio] è {* domenica alle 10.20}, da casa ci vuole un'ora, quindi tirami giù dal letto {! alle 8}
+    {* giovedì} [comprare le pile], domenica cambia l'ora e l'orologio del salotto è morto
+    {* dopo pranzo} devo [mandare le misure al falegname]
+    [ordinare 3 bancali di pellet] {* entro settembre}, a ottobre costa 2 euro in più al sacco
+    per la cronaca il bagno lo occupa Asia dalle 7 alle 7.40, e io {* domani} ho l'[intervista in radio], {* alle 8.30}, svegliami {! alle 6.30} così mi lavo prima di lei
+    la piscina comunale riapre dopo i lavori il 9, le iscrizioni però partono {* il 2}, online {* alle 10}, l'anno scorso alle 10 e 20 era tutto pieno, [iscrivere i bimbi a nuoto]
+    a Bari il sabato i negozi chiudono alle 13 e riaprono alle 17, io devo [scegliere il costume] {* sabato}, la mattina dormo, quindi {* alle 17}
+    la faccenda è questa, il [bonus trasporti] si chiede {* il primo del mese}, apre {* alle 8}, alle 8.10 i soldi sono finiti, e sono già tre mesi che arrivo tardi
+    la vicina parte venerdì mattina e mi lascia le chiavi, allora {> sabato} [dare da bere alle orchidee] e {> martedì} [ritirare la posta della vicina], ricordamelo tu che io annego tutto
+    [sci con Pier] {< sabato}, [terme] {< domenica}
+    {* domani} bisogna che [parli con Massimo dello stipendio]
+    aggiungi [riunione di reparto] {< lunedì alle 11} e [sopralluogo] {< alle 15}
+    [cena da Miriam] {* venerdì alle 20}, interno 7, il citofono 5 è rotto
+    mia [mamma] guarda la novela fino alle 16, {* alle 16.05} [telefonarle]
+    {* mercoledì 10.40} [gastroscopia], ricordamela {! martedì a mezzogiorno} che poi non mangio
+    [corsa] {< 6:30}, [ufficio] {< 8:45}, [cena da Ale] {< 20}
+    {> lunedì} [montare la culla], {> mercoledì} [lavare le tutine]
+    che ansia, {* lunedì} esce la graduatoria e io dovrei già [avere pronti i documenti], quindi {! venerdì} avvisami e {! domenica} pure, che tanto il venerdì non li preparo
+    dovrei proprio [scrivere a quella signora dell'annuncio], {* oggi}
+    c'è il [ritiro della spesa online] {* dalle 18 alle 19}, chiamami {! alle 17.50}
+    il mio amico Idris arriva da Marsiglia {* martedì}, il volo atterra alle 23.10, l'ultima navetta è alle 23, ti pareva, quindi [andare a prendere Idris] {* alle 22.30}
+    il forno della pizzeria va acceso due ore prima, apriamo alle 19, {* stasera} ci sono io da solo, perciò {* alle 17} [accendere il forno a legna]
+    la lavatrice nuova la portano {* mercoledì}, hanno detto {* tra le 8 e le 14}, grazie tante, comunque {! martedì sera} ricordami la [consegna della lavatrice] che devo liberare il corridoio
+    [fare il cambio degli armadi] {* a ottobre}
+    [ecodoppler] {* il 5 alle 14}, ricordami {! la mattina}
+    {* il 25} [pagare 340 euro al carrozziere], me lo dici {! il 24}?
+    ricordami [aspirapolvere] {< alle 10} e [piatti] {< alle 14}
+    a parte che non ci volevo andare, comunque la [cena di istituto] è {* mercoledì}, i prof si trovano già alle 19 per lo spritz, noi della segreteria {* alle 20}, avvisami {! alle 18.30}
+    boh non so come faccio, {* giovedì} ho {> alle 9} la [riunione commerciale], {> a mezzogiorno} il [pranzo con il fornitore] e in teoria alle 14 dovrei pure respirare
+    crea un promemoria per [pagare il condominio] {< il 5} e l'[acqua] {< il 12}
+    [saldo e stralcio] {* entro il 31 luglio}, {! la prima settimana di luglio} mettimi paura
+    {* sabato mattina} [mercato] e [fioraio], {* alle 9}
+    {* 24 dicembre}: [tortellini] {< alle 9}, [regali] {< alle 18}, [messa] {< a mezzanotte}
+    c'è il [rinnovo della patente di papà] {* il 30}, preferisco saperlo {! già il 10}
+    niente, l'esame l'ho toppato, il prossimo [appello] è {* il 14 febbraio}, romantico, e per iscriversi c'è tempo fino al 7, avvertimi {! a fine gennaio} che apro il libro
+    [leggere il capitolo 12] {< entro lunedì} e [il 13] {< entro giovedì}
+    ho preso il numero 86 e sono al 51, {* tra mezz'ora} dimmi di [tornare allo sportello]
+    [tosare il prato] {* nel fine settimana}, sembra la savana
+    [rinfresco] {< alle 11}, [foto di gruppo] {< alle 12}, [torta] {< alle 15}
+    ho controllato il calendario della differenziata e siamo messi male, l'umido passa lunedì e giovedì all'alba, {* la domenica e il mercoledì sera} ricordami di [portare giù il bidoncino marrone]
+    [dare 10 gocce a Teo] {< alle 8} e [altre 10] {< alle 20}
+    oggi pomeriggio i piccoli sono dai nonni fino alle 19 e per una volta ho due ore, {> alle 16} [bagno caldo], {> alle 17.30} [telefonata con la Manu], non farmi pulire casa
+    {* il 2 giugno} [gita in bici con la polisportiva], {! il 30 maggio} così gonfio le ruote
+    [lezione 1] {< alle 9}, [lezione 2] {< alle 11}, [ricevimento] {< alle 14}
+    la [scadenza del latte artificiale] è {* il 19}, me lo segnali {! cinque giorni prima}?
+    ti lascio un vocale lungo scusa, {> alle 14} devo [firmare il verbale], {> alle 16} [dare i voti a Tiziano], e tra le due c'è un'ora buca in cui dormirò in sala prof
+    il [saldo del campeggio] va fatto {* entro il 15 maggio}, scrivimi {! il 2} e {! il 12}
+    [compito di algebra, pag. 112 n. 4 e 5] {* per venerdì}, ricordami {! giovedì alle 16}
+    mi fa male il dente da giovedì scorso, ho trovato un buco {* domani}, {* alle 18.20} dal [dentista], ma se alle 17 non sono già uscita dall'ufficio non arrivo mai
+    Matilde ha la verifica sui fiumi mercoledì e non sa neanche il Po, {* oggi} [ripassare geografia con Matilde], tipo {* alle 17.30} quando ha finito la merenda
+    devo [comprare 2 kg di farina] {< domani} perché {> domenica} [impasto per 14 persone]
+    {* questo weekend} mi metto a [pulire il frigo], giuro
+    da quando hanno cambiato gli orari del treno non ci capisco niente, il mio era alle 7.32 e adesso è alle 7.19, quindi {* da domani} [sveglia] {* alle 6}
+    {* domani} [chiamare nonna] {< alle 10} e [zio Berto] {< alle 11}
+    [meccanico] {< giovedì alle 8}, [gommista] {< sabato alle 9}
+    [comunicare la lettura del gas] {* dal 25 al 28}, {! il 25 stesso} ricordamelo
+    {* il 28} [ritirare la cucina a Pavia], uscita al km 40, {* ore 11}
+    ricordami {! mezz'ora prima} la [visita guidata] {* delle 15}
+    il [bollo della moto] {* entro fine mese}, svegliami {! il 25}, non il 31 come sempre
+    {* domenica} [pulire il garage] {< alle 9} e [discarica] {< alle 11}
+    {* sabato alle 6} [partenza per la montagna], avviso {! venerdì alle 21} e sveglia {! alle 5}
+    {* ogni venerdì} [aperitivo col reparto], {* ore 18}
+    [scambio chiavi con gli ospiti] {* alle 15}, {! alle 14} un fischio che sono in giardino
+    [rispondere alle 27 mail] {* domani dalle 9 alle 10}, poi basta
+    [ridare 20 euro a Nando] {* domani}, me li ha prestati al bar lunedì
+    [udienza di separazione] {* 14 maggio ore 10}, {! tre giorni prima} e non di più che mi viene l'ansia
+    {* martedì alle 17} [riunione condominiale], c'è da votare il punto 6, porto le deleghe di 3 vicini
+    {* domani} [lezione 7 del corso di cucito], {* ore 20.15}, porta 2 metri di stoffa
+    mio suocero vuole vedere la partita da noi, fischio d'inizio alle 20.45, lui arriva alle 19 ovviamente, quindi {* alle 18} ricordami di [mettere le birre in fresco]
+    {* giovedì pomeriggio} c'è da [potare il limone]
+    {* domani alle 7.20} devo [prendere il 42], non il 40 che fa il giro largo
+    ci vediamo con Achille {* giovedì alle 13}, [pranzo con Achille], {! alle 12.30} buttami fuori dall'ufficio
+    avvisami {! 20 minuti prima} della [lezione di yoga] {* delle 18}
+    programma [backup] {< stanotte alle 2} e [aggiornamento] {< alle 4}
+    {* il mese prossimo} [prendere appuntamento per la mammografia]
+    [concerto] {* il 22 alle 21}, promemoria {! il 20}
+    l'ascensore è guasto fino a mercoledì, {* giovedì} [far salire la lavastoviglie]
+    {* oggi} [scrivere a Tania] {< alle 12} e [chiamare l'INPS] {< alle 14}
+    ci siamo visti l'ultima volta a Capodanno, {* in settimana} devo [scrivere a Marika]
+    {* giovedì} [visita al reparto 6], letto 21, orario visite 13-14 e 19-20, io vado {* alle 13}
+    [rimettere a posto la tenda della doccia] {* stasera}, è caduta un'altra volta
+    pioveva dentro anche stanotte alle 4, non ne posso più, {* oggi} [chiamare il lattoniere], lui risponde solo tra le 12 e le 13 quando scende dai tetti, quindi {* alle 12 e 10}
+    [spedire il pacco a Ines] {< domani}, [tracciarlo] {< lunedì}
+    {* oggi alle 17} [ricetta della nonna]: 4 carciofi, 2 patate, 1 limone, ospiti alle 20
+    in teoria il [corso di primo soccorso] sono due mezze giornate, {* il 6 e il 13 dalle 9 alle 13}, ci vuole la tuta, me lo ricordi {! la sera prima}
+    la dialisi dura dalle 7 alle 11, {* alle 10.45} devo [andare a prendere papà]
+    il veterinario dice una pastiglia al giorno per dieci giorni, abbiamo iniziato ieri, {* ogni giorno dopo cena} [pastiglia di Pongo], diciamo {* alle 20.45}
+    imposta [medicina] {* alle 8 e alle 20}
+    {! lunedì prossimo} ricordami la [cena di Capodanno], è {* il 31} ma si prenota prima
+    {* sabato} [montare il mobile], sono 48 viti e 6 ripiani, comincio {* alle 10}
+    [presentare le slide da 1 a 15] {< lunedì alle 10}, [le altre 10] {< martedì}
+    [allergologo] {* martedì 18 alle 10}, ambulatorio 18, scala C
+    ricordami [Sofia in stazione] {< alle 16.05} e [Luca in aeroporto] {< alle 21.40}
+    devo vedermi con l'amministratore, {* mercoledì alle 18}, segna [incontro con l'amministratore]
+    fatti vivo {* alle 17} per [spegnere il brodo]
+    {* stasera alle 19} [chiamata 1 a 1 con Debora], lei ne ha altre 4 prima di me
+    {* entro il 16} [versare i contributi della colf], allarme {! il 13}
+    risponde solo dalle 8 alle 8.30, {* domani alle 8} [chiedere il permesso al capo]
+    ho la macchina di mia madre fino a martedì e la restituisco sporca ogni volta, {* lunedì sera} [lavare la macchina di mamma], il self chiude alle 22, io ceno alle 20, facciamo {* alle 21}
+    {* domenica alle 4 del mattino} [sveglia per la migrazione dei server], avvisami {! sabato alle 22}
+    la faccio breve, io e Rosanna abbiamo litigato a Natale, {* il 21} è il suo compleanno, devo [scrivere a Rosanna], magari {* la mattina presto} così non ci penso tutto il giorno
+    {* domani sera} [nascondere i regali], i bambini tornano dai nonni mercoledì mattina
+    {* il 2} [saldo hotel], [partenza] {< il 9}
+    [portare la 3B in palestra] {< alle 10}, [la 5A] {< alle 11}
+    aggiungi [riposo] {< lunedì} e [turno di notte] {< martedì}
+    non voglio dimenticarmi la [recita di Samuele], {* martedì 17 alle 10}
+    [portare il vetro alla campana] {* domani sera}, non si cammina più in cucina
+    Corrado dorme fino alle 11 perché fa notte, {* dopo le 11} [passare l'aspirapolvere]
+    metti un avviso {! un'ora prima} della [partita] {* di domani alle 20.45}
+    quella volpe del mio collega si è preso tutte le ferie buone, a me resta settembre, va chiesto {* entro il 31}, quindi [compilare il modulo ferie], fammi suonare {! il 29 alle 9}
+    il bando esce venerdì, {* venerdì sera} fammi [leggere i requisiti]
+    [ripassare i canti 3 e 5 di Dante] {* giovedì}, l'interrogazione è venerdì alla seconda ora
+    il [gruppo di lettura] è {* il 24}, il libro sono 600 pagine e io sono ferma alla 40, si comincia {* alle 20.45} dalla Betta, {! il 17} fammi prendere paura
+    Agnese compie 6 anni il 19, {* il 17} ricordami di [comprare 6 candeline e 20 palloncini]
+    il fornaio tira giù la serranda alle 13, {* a mezzogiorno} fammi [prendere il pane per la nonna]
+    aggiungi [ritiro bombola] {< alle 10} e [pranzo al circolo] {< alle 12.30}
+    [cambiare l'olio alla moto] {* a marzo}
+    [passeggiata con Fiocco] {* alle 7, alle 13 e alle 21}
+    {* il 12 agosto} [partenza per la Sardegna], finalmente
+    {* sabato}: [lavanderia] {< alle 9}, [ferramenta] {< alle 10}, [nonni] {< alle 12}
+    la biblioteca fa orario corto, 9-13, quindi {* domani alle 12} [restituire il dvd]
+    dice mia moglie che le piante grasse vanno bagnate poco, tipo {* una volta ogni tre settimane}, io le ho fatte fuori tutte a maggio, quindi [bagnare le piante grasse], {* di sabato}
+    [consegna della tesi in segreteria] {< lunedì entro le 12}, {> venerdì} dimmi di [stampare la tesi]
+    [nuoto] {< 7.00}, [università] {< 10.00}, [ripetizioni a Gioele] {< 16.00}
+    [scadenza IMU] {* 16 giugno}, promemoria {! 10 giugno}
+    allora il ristorante ha confermato, siamo in dodici, [cena di reparto] {* il 19 alle 20.30}, io quel giorno stacco alle 20 quindi avvisami {! alle 19} sennò ci vado in divisa
+    [impastare] {< alle 14}, [infornare] {< alle 19.30}
+    fammi vibrare il polso {! cinque minuti prima} del [cambio del turno], {* alle 14}
+    i miei tornano dalla crociera il 14, {* il 13} [riempire il loro frigo]
+    [finire gli esercizi 4, 7 e 9] {* per mercoledì}, ricordamelo {! stasera alle 19}
+    metti la [festa di pensionamento di Gualtiero] {* il 30 giugno}
+    mia nuora dice che {* domenica} c'è la [prima comunione di Ettore], segnala
+    {* il 10 luglio} [esame di maturità di Pietro], {! il 9} ricordamelo che gli faccio la carbonara
+    [dare il vermifugo a Zorro] {* oggi} e di nuovo {* il 24}
+    [concerto dei ragazzi] {* domenica alle 18}, fila 7 posti 11 e 12
+    Giordano fa la guardia medica stanotte, rientra alle 8 e non vuole rumori, quindi l'[aspirapolvere] lo passo {* domani pomeriggio}, tipo {* alle 15}
+    [ritirare il quadro, lotto 112] {< lunedì alle 10} e [appenderlo] {< martedì}
+    segna che [mi vedo con Kofi per il progetto] {* giovedì alle 11}
+    [riunione scout] {< venerdì 21}, [uscita] {< sabato 8-18}
+    avvertimi {! 10 minuti prima} del [bus] {* delle 13.35}
+    [visita ortopedica] {* il 9 alle 15}, stanza 204, secondo piano
+    il treno è alle 15.22, {* alle 14} [accompagnare la nonna in stazione]
+    avrei bisogno che {* domani} tu mi facessi [chiamare il geometra], non prima delle 10 che è in cantiere e non dopo le 12 che mangia, quindi {* alle 11}
+    {* alle 6 e 10} [sveglia], devo scaldare il furgone
+    {> ore 10} [smontare le tende], {> ore 16} [rimontarle]
+    [gara di nuoto di Ambra] {* domenica}, {* ore 8.30}, ricordamela {! sabato sera alle 20}
+    [appuntamento al patronato] {* il 7 alle 10 e 10}
+    {! venerdì alle 9} dimmi che {* lunedì} c'è il [blocco del traffico]
+    {* domani} scadono i [buoni sconto], dimmelo {! stasera alle 19.30}
+    {* domani in pausa} [comprare i collant], ho tutti quelli smagliati
+    [accompagnare Ezio al campo] {< alle 14.30}, [riprenderlo] {< alle 16.30}
+    l'ultima corsa della funivia è alle 17, {* alle 16.15} ricordami di [scendere dal rifugio]
+    [restituire i libri] {* entro il 17}, avvertimi {! il 15}
+    {* il 5 ottobre} [anniversario], salvami la vita e dimmelo {! il 1°}
+    insomma la preside vuole la [relazione] {* entro il 12}, io il 10 e l'11 sono in gita con la seconda A, per cui cominciamo a parlarne {! il 7}
+    [vernissage di Petra] {< venerdì alle 18}, [mostra a Rovereto] {< sabato}
+    segna [consegna divano] {< martedì mattina} e [ritiro vecchio divano] {< martedì pomeriggio}
+    [comprare 12 bicchieri] {* entro sabato}, siamo in 9 ma qualcuno se ne rompe sempre
+    {* ogni martedì} [innaffiare le piante dell'ufficio], da quando Loretta è in maternità tocca a me
+    {* fra un'oretta} [togliere il bucato dalla corda], vedo nuvoloni
+    il [cambio pannelli] è {* giovedì alle 8}, {! mercoledì alle 17} dimmelo che tolgo la macchina
+    [fare la copia delle chiavi] {* prima di sabato}
+    sto cercando di smettere di fumare, è dal 1° che resisto, il [centro antifumo] mi vede {* mercoledì}, {* alle 17.15}, portami fortuna
+    [pagare Sky] {< il 10}, [pagare la palestra] {< il 15}
+    visto che in pausa ho mezz'ora e la posta è sempre piena, {* domani} [spedire la raccomandata], all'apertura, {* alle 8.20}, tanto entro alle 9
+    ho parlato con l'ospedale, mi hanno dato il [ricovero] {< il 9 alle 7}, devo stare a digiuno dalla mezzanotte e {> l'8} bisogna [fare la doccia con quel sapone rosa]
+    [mettere la bistecca fuori dal frigo] {* alle 19}, Elia rientra alle 20 affamato come un lupo
+    [visita dal neurologo] {* il 26 alle 11}, dimmelo {! una settimana prima} e {! la sera prima}
+    [andrologo] {* lunedì alle 17}, ricordamelo {! due ore prima}
+    il padrone di casa viene a leggere i contatori {* il 5}, ha detto di mattina, l'altra volta alle 7 ero in mutande, segna [lettura dei contatori] e dimmelo {! il 4 sera}
+    [intervista] {< domani alle 11}, [consegna pezzo] {< domani alle 18}
+    {! mercoledì} e poi di nuovo {! venerdì} ricordami la [grigliata degli alpini] {* di domenica}
+    sono già le 23 e ho ancora la cucina sottosopra, va be', {* domattina} [caricare la lavastoviglie], svegliami {* alle 6.20}, che alle 7 scende mio suocero e giudica
+    non ho capito se il tecnico viene di mattina o di pomeriggio, comunque {* giovedì} devo [lasciare le chiavi alla portinaia], lei c'è dalle 7 alle 12, fai {* alle 7 e mezza}
+    ricordami {> alle 11} di [spegnere il forno] e {> alle 12} di [apparecchiare]
+    [consegnare il progetto] {< il 4} e [presentarlo] {< il 6}
+    i saldi iniziano il 5 gennaio, {* il 4} [fare la lista dei vestiti per Lello]
+    [vedere le puntate 5 e 6 con Ginny] {* stasera alle 21.30}
+    prendi nota: [assemblea] {< giovedì 20.30}, [grigliata] {< domenica 12.30}
+    {* appena apre la segreteria domani} [chiedere il duplicato del libretto]
+    nonna si è messa in testa che vuole votare presto, {* domenica} [accompagnare nonna al seggio], aprono alle 7 e lei alle 6 è già col cappotto, ma noi andiamo {* alle 9}
+    Rebecca finisce inglese alle 18, {* alle 17.45} ricordami di [uscire di casa]
+    {* domani} [oculista] {< alle 10} e [aperitivo con Silvia] {< alle 19}
+    {* il 6} [inaugurazione del negozio di Cinzia] {< alle 17} e [cena] {< alle 20}
+    [lezione di guida] {* domani alle 16}, avviso {! alle 15.30}
+    la palestra riapre il 2, {* il primo} [cercare il lucchetto]
+    [scadenza del bando] {* venerdì alle 12}, {! mercoledì} e {! giovedì} dammi il tormento
+    aggiungi [matrimonio di Giada] {< il 21 giugno} e [addio al celibato] {< il 7}
+    {* giovedì} [lavaggio auto] {< alle 10}, [tagliando] {< alle 11}
+    [incontro con la classe 1978] {* sabato 20 alle 20}, siamo già in 33
+    [gastroenterologo] {* giovedì alle 15.40}, dimmelo {! a pranzo}
+    [asilo] {< 8.15}, [lavoro] {< 9}, [pediatra] {< 17.45}
+    [corso di inglese] {* mercoledì}, {* alle 18.45}
+    la mia dottoressa va in pensione a fine mese, piango, {* entro venerdì} [scegliere il nuovo medico], l'ufficio fa 8.30-12.30, il venerdì solo fino alle 11
+    non ci credo nemmeno io ma ho vinto i biglietti, {* il 3 luglio} [concerto allo stadio], cancelli alle 17, inizio {* alle 21}, e {! il 2} dimmelo sennò esco col telefono scarico
+    gli imbianchini arrivano lunedì alle 8, {* domenica} [coprire i mobili]
+    [rientro del cane dalla pensione] {* domenica alle 18}, colpetto {! alle 17.15}
+    [veterinario con Birba] {* oggi alle 17.50}, avvisami {! alle 17.15}
+    {* sabato} [sistemare il box 23], ho 11 scatoloni da buttare, l'isola ecologica chiude alle 12, vado {* alle 9}
+    [mandare 3 preventivi] {* entro stasera}, il primo è da 1200 euro
+    io di mio ci andrei a piedi ma con la caviglia così no, {* venerdì} [prenotare il taxi per l'aeroporto], l'aereo è domenica alle 6, e dopo le 20 il centralino non risponde, fai {* alle 18}
+    tanto lo so che mi perdo, allora segna, {* il 17} c'è la [discussione della tesi di Rania], lei è la terza, iniziano alle 9 e ognuno dura 20 minuti, quindi {* alle 9.40}
+    {* ogni tre mesi} [dare l'antiparassitario al gatto]
+    se piove come ieri salta tutto, però intanto segna [pulizia del sentiero] {* sabato}, ritrovo {* alle 7.30} davanti alla chiesa, finiamo per le 13 con la polenta
+    {! due giorni prima} della [partenza per Praga], {* il 7}, mandami un avviso
+    {> stasera} [cambiare la sabbia al gatto], {> domani} [comprarla]
+    è una settimana che il rubinetto perde e mio marito dice domani domani, basta, {* lunedì} [chiamo l'idraulico] io, {* alle 8} appena apre, ricordamelo
+    oggi ho una testa così, comunque {> alle 15} devo [mandare il listino a Pesaro] e {> prima delle 17} [richiamare quello dei bancali], sennò domani non caricano
+    [spettacolo di burattini] {* sabato 16.30}, tu avvisaci {! alle 15.30}, dopo il pisolino
+    [portare il violino dal liutaio] {* martedì}
+    mia nipote arriva da Lecce col Flixbus delle 5, poverina, quindi {* venerdì} [mettere il letto in camera], ricordamelo {* dopo cena} che prima sono al lavoro
+    c'è [fisica 2] {* il 21 gennaio}, {! due settimane prima} ricordamelo che comincio
+    [pacco da ritirare] {* entro giovedì}, armadietto 17, codice 4482
+    {* il primo maggio} [pranzo in cascina con la compagnia]
+    a pranzo c'era Gerardo e mi ha detto che {* venerdì} si fa la [raccolta delle olive], si comincia all'alba cioè {* alle 6.45}, pranzo alle 13 e alle 17 si va al frantoio
+    ricordami {* alle 14} di [marinare 8 cosce di pollo], si mangia alle 20 e siamo in 6
+    [prenotare la toilettatura di Luna] {* in settimana}, puzza da far paura
+    {* alle 11.45} [chiamata con Boston], suonami {! dieci minuti prima} e {! due minuti prima}
+    [prima del film di Saverio] {* mercoledì 20.15}, {! lunedì} per il vestito e {! mercoledì alle 18}
+    ricordami {! 3 ore prima} del [volo] {* di venerdì alle 12.50}
+    [affilare i coltelli] {< martedì}, [ordinare la carne] {< mercoledì}
+    {* domani} [cambio pannolone a papà] {< alle 10}, [medicine] {< alle 12}
+    [bollire le patate] {< alle 18}, [fare gli gnocchi] {< alle 19}
+    la [bolletta] l'ho pagata il 3, ma {* lunedì} [controllare che l'abbiano registrata]
+    ricordati che {* venerdì sera} [tengo i gemelli di mia sorella]
+    [calcio di Elia] {< alle 16}, [danza di Noemi] {< alle 17.30}
+    {* domani} [incontro con la preside] {< alle 8.30}, [turno in cucina] {< alle 11}
+    quando esco dal turno alle 14 sono uno zombie però {* oggi} devo proprio [passare dal gommista], dimmelo {* alle 14.10} così non vado dritta a letto
+    [visita medica sportiva di Brando] {* il 3 alle 18.30}, {! il 2} dimmelo
+    quando mia moglie ha il turno lungo, cioè 7-19, Oliver lo prendo io, e {* domani} è uno di quei giorni, per cui {* alle 16} [prendere Oliver al nido], ti supplico
+    {* ogni mattina} [vitamina D] {< alle 8}, [collirio] {< alle 8.15}
+    {* giovedì} [riunione sindacale] {< 14-16} e [palestra] {< alle 18}
+    [vaccino dell'HPV di Andrea] {* il 13 novembre}, {! il 12} fammelo trovare scritto
+    [tavolo per sei al Gambero] {< venerdì alle 21}, [baby-sitter] {< dalle 20}
+    [passare da via Roma 18] {< alle 11} e [da corso Italia 9] {< alle 12}
+    senti un po', il commercialista vuole le [ricevute mediche] {* entro fine aprile}, le ho in un cassetto dal 2022, dimmi qualcosa {! a Pasqua} che sono a casa
+    [chiamare il numero verde, interno 3] {* domani dopo le 9}
+    [cambio gomme] {* 14 novembre alle 8.30}, misura 205 55 16, avvisami {! il 13}
+    mi fai un favore grande, {* venerdì} mi ricordi la [scheda madre da ritirare], il negozio ha quell'orario assurdo 10-12 e 17-19, io riesco solo {* alle 17 in punto}
+    senti io alle 15 sono in sala operatoria e ne esco a sera, quindi ricordami di [avvisare mia figlia che mangia da Ornella], {* entro le 14}
+    suona {! un quarto d'ora prima} del [colloquio], che è {* oggi alle 17}
+    [cucinare per 7] {* sabato}, inizio {* alle 17} che il forno a 180 ci mette un'ora
+    [film] {< alle 21}, [popcorn] {< alle 20.45}
+    {* lunedì prossimo} [firma del contratto], {* alle 16.30}
+    vorrei [iniziare a studiare per il concorso] {* da lunedì}
+    {* il primo di ogni mese} [mettere 50 euro nel salvadanaio di Diana]
+    [rogatoria in tribunale] {* giovedì 9.15}, {! mercoledì alle 15} avvisa che preparo il fascicolo
+    {* alle 13} [sushi con la Franci], {* dopodomani}
+    [iscrizione al campo estivo] {* entro il 20 aprile}, {! da lunedì ogni giorno} ricordamelo
+    vorrei un promemoria {! domani sera} per il [test di matematica di Zeno], {* dopodomani alla prima ora}
+    ricordami {! 40 minuti prima} della [visita al Bambino Gesù] {* di martedì alle 14}, padiglione 8
+    [prendere il regionale 2271] {* alle 6.38}, sveglia {! alle 5.45}
+    {! un paio d'ore prima} avvertimi della [degustazione], {* stasera alle 20}
+    mi ha scritto Yuri, vuole fare il [giro in moto] {* il 25 aprile}, si parte {* alle 7}, il che vuol dire alle 8 perché Yuri è Yuri, e {! la sera del 24} ricordamelo così controllo la catena
+    [prenotare il traghetto] {< stasera}, [avvisare Gianluca] {< domani}
+    {* martedì} [esce il bando per le case], voglio saperlo {! lunedì sera}
+    dunque, ricapitolando, Loredana sta in ferie dal 3 al 17, io la sostituisco, e {* il 2} dobbiamo [fare il passaggio delle pratiche], {* dalle 14} perché la mattina ha il parrucchiere
+    [lezione di batteria] {< lun 17.30}, [judo] {< mer 18}
+    [mensa] {< alle 12}, [tirocinio] {< alle 14}, [biblioteca] {< alle 17}
+    {* alle 15 e 20} mi tocca la [telefonata con l'assicurazione], evviva
+    avvisami {! il 18 e il 19}, [processione] {* il 20 alle 21}, porto lo stendardo
+    {* sabato} [controllare le gomme], domenica ci facciamo 700 km
+    [telefonare al liceo] {< lunedì} e [iscrivere Tobia] {< entro venerdì}
+    {* alle 12.30} [dare 150 grammi di umido a Mou], alle 11 si lamenta già ma non è ora
+    {* lunedì} si va a [vedere l'asilo nuovo] con mia cognata
+    {* ogni lunedì} [riunione], {* ore 9}
+    [prova abito taglia 44] {* venerdì alle 16.30}, avvisami {! la mattina}
+    {! lunedì} vorrei che mi ricordassi che {* mercoledì} c'è lo [sciopero dei treni]
+    [bonifico di 85 euro alla piscina] {* domani}, il corso 2 riparte il 9
+    ti spiego, il corso è di giovedì ma questa settimana il maestro ha la febbre, per cui il [recupero di tango] è {* sabato}, non alla solita ora, {* alle 15 e 30}
+    {* giovedì} [catechismo] {< alle 16.45}, [pianoforte] {< alle 18}
+    [cambio della bombola di ossigeno] {* venerdì alle 10}, promemoria {! giovedì} e {! venerdì alle 9}
+    ho prestato la tenda a Damiano a giugno e siamo a ottobre, {> domani} [chiedere la tenda a Damiano] che {> sabato} [andiamo in campeggio] e dormire in macchina anche no
+    prima di [andare al rogito], {* lunedì alle 11}, vorrei un promemoria {! sabato} e uno {! domenica}
+    la Giulia si sposa a settembre, {* entro maggio} devo [trovare un vestito]
+    devo [essere in caserma] {* alle 20}, {! alle 18.45} e {! alle 19.15} fammi un richiamo
+    [treno per Verona] {* domani 9.04}, binario 3, carrozza 8, posto 15A
+    ho visto ora che il [permesso di soggiorno] scade {* il 30 giugno}, ci mettono mesi, l'altra volta quattro, quindi ricordamelo {! il 15 marzo} che mi muovo per tempo
+    [taglio della siepe comune] {* sabato 8.30}, promemoria {! la sera di venerdì}
+    {* lun e gio} [piscina], {* alle 13}
+    {* venerdì} [ritirare le analisi] {< alle 11} e [portarle al dottore] {< alle 17}
+    siccome il pullman parte alle 6 e Nicolò la mattina è un bradipo, {* giovedì} svegliami {* alle 4 e 50}, che devo [preparare la colazione al sacco]
+    il nonno compie 90 anni il 2 e vogliamo fargli un video, i pezzi devono arrivare entro il 25, quindi {> il 24} ricordami di [rompere le scatole ai cugini] e {> il 28} di [montare il video]
+    {* domattina appena sveglia} [prendere il ferro], a stomaco vuoto mi raccomando
+    [comprare il vino] {< venerdì}, [portarlo a Sandro] {< sabato}
+    [rinnovo del parcheggio disabili di mamma] {* il 3 marzo}, {! un mese prima} grazie
+    sentimi bene che è complicato, il piccolo esce alle 12.30 e la grande alle 16.30 ma lei viene a piedi, quindi {* mercoledì} mi devi ricordare solo di [prendere il piccolo], {* alle 12.20}
+    [aperitivo con Samu] {* mercoledì alle 18.30}, ricordamelo {! alle 18}
+    [comprare il mangime per le galline] {* sabato}, hanno finito pure le briciole
+    mi hanno detto che il pesce buono arriva il martedì e il venerdì, la cena è sabato, perciò {* venerdì} [andare in pescheria], {* presto} che alle 9 le signore hanno già spazzolato tutto
+    [esercitazione antincendio] {* lunedì alle 10.30}, {! alle 10.15} avvisami che metto le scarpe basse
+    [colloquio da barista] {* domani alle 10}, sveglia {! alle 8} e altra sveglia {! alle 8.10}
+    l'anno scorso a luglio le formiche ci hanno invaso, {* a giugno} ricordami di [mettere le esche]
+    {* sabato alle 15} [mercatino], banco 61, vicino all'uscita 2
+    guarda, tra il lavoro e i bambini non ci sto più dentro, {> domani alle 13} ho il [colloquio con la maestra] e {> alle 18} [ritirare la torta], e in mezzo pure la riunione che non finisce mai
+    [cambiare la lampadina da 60 watt] {* stasera}, prima che Nino torni alle 20
+    {* alle 22} [raccolta delle offerte online], squilla {! alle 21.55}
+    la signora Pia del terzo piano è caduta giovedì, poverina, ha 84 anni, {* domani} [porto la minestra alla Pia], {* verso le 12.30}, lei cena alle 18 ma pranza normale
+    {* dalle 17 alle 18} ho il [ricevimento studenti], {! tra un paio d'ore} fatti vivo
+    {! giovedì in tarda mattinata} ricordami che {* alle 14} [passa il perito]
+    mio marito è a Torino fino a giovedì, {* domani} tocca a me [portare fuori i bidoni]
+    [pagare il parcheggio dei residenti] {* entro fine gennaio}
+    con calma eh, però {* questo mese} bisogna [rifare il passaporto del piccolo], partiamo ad agosto e in questura danno appuntamento a due mesi, facciamo {* lunedì in pausa pranzo}
+    fissa [pranzo con l'editore] {* martedì}, {* ore 13}
+    non so se ti ricordi di Fulvio, quello della barca, ecco lui torna il 5 e {* il 6} c'è la [colazione al porto con Fulvio], {* verso le 10}, segnala
+    [podologo] {< martedì alle 15}, [ortopedico] {< mercoledì alle 9}
+    [comprare 4 metri di cavo da 2,5] {* domattina}, l'elettricista viene alle 14
+    {* a Pasquetta} [picnic al lago], io porto la frittata
+    {* il 30} [inventario] {< alle 7} e [riunione soci] {< alle 18}
+    [scadenza della revisione] {* a novembre}, un promemoria {! a metà ottobre}
+    la band di mio cugino suona {* venerdì} al Circolone, gli altri aprono alle 21 e lui sale {* alle 22.30}, segna il [concerto di Teo] che se non ci vado mi toglie il saluto
+    [prove del coro] {< martedì alle 21}, [concerto] {< domenica alle 17}
+    {* alle 18} [colloquio per l'appartamento], 3 locali, 750 al mese, piano 4 senza ascensore
+    mi serve un avviso {* alle 22.15} per [chiudere il gas]
+    [turno in sagra] {* sabato dalle 18}, {! in mattinata} ricordamelo che cerco il grembiule
+    {* domani} [parlare con Ruggero] {< alle 9} e [con Patrizia] {< alle 10}
+    sono dieci anni che stiamo insieme, il 6, {* il 5} ricordami di [prendere i fiori]
+    [appuntamento col tatuatore] {* il 14 alle 15}, {! il 13} avviso che non bevo
+    [ritirare 6 cassette di pomodori] {< venerdì alle 7} e [fare la salsa] {< sabato}
+    non è urgente però se me lo scordo mi ammazzano, {* entro fine settimana} [mandare la foto per il tesserino], l'ufficio lo stampa lunedì, tu fammi un colpo {! giovedì}
+    {* domani} [spedire 5 pacchi], il corriere ritira dalle 14 alle 16 quindi pronti {* per le 13}
+    il mio ragazzo fa il cuoco e lo vedo solo di lunedì, quindi {* lunedì} [cinema con Ruben], lo spettacolo delle 18 no che si sveglia alle 15, quello {* delle 20.10}
+    [svuotare la vasca del criceto] {* ogni domenica}
+    la prof vuole il [modulo della gita] firmato, {* per venerdì}
+    {* il 1° marzo} [disdetta della palestra], {! dieci giorni prima} comincia a dirmelo
+    [ordinare il filetto] {* mercoledì}, la cena con i consuoceri è sabato
+    [compiti con Mattia] {< alle 15}, [merenda] {< alle 16.30}, [parco] {< alle 17}
+    [sentire Amir per il campo] {< oggi}, [partita] {< giovedì alle 22}
+    c'è una cosa che mi frulla in testa da ieri, l'assicurazione della casa, è scaduta il 1°, {* oggi} [telefonare a Gandini], dice che è in ufficio dalle 15, facciamo {* alle 15 e 20}
+    sono al quarto caffè e non ho ancora fatto niente, per cui {> alle 11} [finire la presentazione], {> alle 12} [mandarla a Corinna], che all'una è dal direttore
+    {* fra tre settimane esatte} c'è il [concorso], ti va di ricordarmelo {! ogni lunedì}?
+    [scadenza della tessera sanitaria] {* il 6 agosto}, avvisami {! il 20 luglio}, prima delle ferie
+    {* il 15} [bonifico a Hamid] {< la mattina}, [cena dai Colombo] {< la sera}
+    ricordami {* stasera} di [ordinare le scarpe da calcio numero 36], la partita è sabato
+    [pensionamento di Ornella] {* il 31 agosto}, {! a fine luglio} dammi un avviso per il regalo
+    mi ricordi {* stasera} di [mettere in carica lo spazzolino]?
+    ho [psicoterapia] {* alle 18}, un avviso {! tre quarti d'ora prima} che devo prendere il tram
+    il turno di notte attacca alle 22, {* alle 21.30} devo [passare le consegne ad Aziz]
+    {* alle 19} [accendere il forno per le pizze]
+    {* mercoledì} [aula 5], [esame di statistica], {* ore 14}, 30 domande in 45 minuti
+    non ho voglia ma va fatto, {* sabato} [tagliare l'erba al cimitero], apre alle 8 e a luglio dopo le 10 si muore, perciò {* alle 8 precise}
+    [multa da 42 euro] da pagare {* entro domani}, verbale 1187, ricordamela {! stasera}
+    {* lunedì notte} [turno al centralino] al posto di Fabrizio
+    domenica scorsa mi sono dimenticata di mia madre alla fermata, giuro, quindi {* questa domenica} fammi suonare tutto {* alle 16.45} per [andare a prendere la mamma]
+    c'è da [avvisare il portiere del trasloco], {* lunedì mattina}
+    la [lezione di prova di arrampicata] ce l'ho {* giovedì alle 19}, un segnale {! alle 18.10}
+    la ditta chiude ad agosto, {* entro il 20 luglio} [ordinare i pezzi di ricambio]
+    {* mar gio sab} [corsa], {* alle 6.45}
+    metti in calendario [Roma] {< 3-5 aprile} e [Firenze] {< 18 aprile}
+    {* stasera} [doccia al cane] {< alle 18} e [cena] {< alle 20}
+    te lo dico adesso perché fra cinque minuti l'ho già perso, {* alle 17.10} [spostare la macchina], il vigile passa alle 17.30 e la settimana scorsa mi è costata cara
+    {* domenica} [gara], 10 km, pettorale 731, partenza {* ore 9.30}
+    {> alle 8.30} [aprire il negozio], {> alle 19.30} [chiudere cassa]
+    {* il 10} [rata 8 di 24 della lavatrice], fammi un promemoria {! il 9}
+    mia figlia stacca da scuola alle 13.10 e ha fame subito, {* alle 12.50} [buttare la pasta]
+    [revisione scooter] {< 4 aprile}, [assicurazione] {< 30 aprile}
+    [ridare il trapano a Oscar] {< stasera} e [la scala a Nives] {< domenica}
+    dopo quello che è successo a Capodanno preferisco muovermi prima, {* a ottobre} [prenotare la baita], l'anno scorso il 2 novembre non c'era più un letto
+    {* alle 10} [chiamare il veterinario], prima delle 10 c'è solo la segreteria
+    [sauna] {< alle 18}, [cena leggera] {< alle 20}
+    {* domani} [turno] {< 6-14}, [dentista] {< 15.30}
+    ricordami {* alle 15} di [portare l'acqua al letto 12], oggi ne ho 14 da seguire
+    [pittore] {< lunedì alle 8}, [piastrellista] {< martedì alle 8}
+    a Ferrara con la nebbia non si vede niente, la [consegna in ospedale] è {* alle 7}, di solito ci metto 40 minuti, {* domani} però parto prima, buttami giù dal letto {! alle 5 e un quarto}
+    {* sabato} [trasloco di Checco] {< alle 8} e [compleanno di Mimma] {< alle 19}
+    {* lunedì} [leggere l'articolo 5 del contratto], firmo martedì alle 16
+    [mandare auguri a Costanza] {* domani}, avvisami {! alle 7}
+    [riunione online] {* alle 15}, fammi un avviso {! alle 14.50}
+    figurati che la sarta ha perso il mio orlo, ora dice che è pronto {* sabato}, [ritirare i pantaloni], lei c'è dalle 9 alle 12 ma {* alle 11} ci passo già davanti
+    [udienza] {* il 19 alle 9.30}, avvisami {! il 17}
+    [pranzo di lavoro con quelli di Ancona] {* il 21}
+    scrivi [allenamento] {* il giovedì}, {* dalle 19 alle 21}
+    l'elettricista è un amico di mio zio, bravo ma lento, doveva venire ieri alle 14, viene {* oggi alle 17}, forse, [lavori al quadro elettrico], tu scrivimi {! alle 16.30}
+    mi è venuta un'idea mentre pelavo le patate, {> domani} [proporre a Luigina il mercatino dell'usato] e {> nel weekend} [tirare giù gli scatoloni], in soffitta ci sono cose dal '94
+    [sala prove] {* oggi 18-20}, promemoria {! alle 17}
+    [tampone] {< alle 8.20} e [visita] {< alle 9.40}
+    [riunione in sala 9] {< alle 9}, [riunione in sala 10] {< alle 10}, lo so fa ridere
+    ricordami {! il 22} il [Natale da mia zia], {* il 25 a pranzo}, così faccio in tempo a inventarmi una scusa
+    {* domani} [ginecologa], {* ore 12.10}
+    mio papà mi ha regalato il suo vecchio orologio, va caricato, {* ogni sera} dimmi di [caricare l'orologio], {* alle 22.50}, se no alle 4 del mattino si ferma
+    [call col team] {* tra mezz'ora}, avvisami {! 5 minuti prima}
+    ricordami {! un giorno prima} la [verifica di geografia] {* di martedì}
+    [cardiologo] {* 9 maggio ore 8}, ricordami {! l'8 sera}
+    ti racconto, a pilates l'istruttrice ha cambiato sala e giorno, non più il lunedì, ora è {* il giovedì}, sempre alle 19 ma bisogna essere lì dieci minuti prima, [pilates] {* alle 18.50}
+    {* alle 16} [fare la torta], ci vogliono 3 uova e 200 grammi di zucchero
+    praticamente hanno spostato il [collaudo dell'impianto] {* a venerdì}, il cliente arriva alle 9 ma noi dobbiamo essere lì prima, diciamo {* alle 8 e un quarto}
+    > e {* il giorno dopo} [restituire lo smoking]
+    > poi {* alle 15} [sentire come sta Ivana]
+    > aggiungici {* venerdì} di [comprare il biglietto d'auguri]
+    > mi ricordi pure di [spegnere il boiler], {* prima di uscire domani}
+    > e {* la settimana dopo} [togliere i punti]
+    > già che scrivi, [cercare il libretto delle vaccinazioni] {* stasera}
+    > {* mercoledì} invece [riunione con quelli della fiera], segna anche quella
+    > dopo c'è da [lavare i pennelli], {* subito dopo cena}
+    > ah e [mandare la posizione a Giorgia] {* sabato verso le 9}
+    > anche [chiedere lo sconto], {* quando vado giovedì}
+    > e poi [ritirare il certificato] {* tra una settimana}, ci mettono sette giorni
+    > {* alle 20} pure [dare la cena al nonno], la badante stacca alle 19
+    > altra cosa, {* il 30} [disdire il box]
+    > senti, metti anche [passare l'antiruggine al cancello] {* domenica}
+    > {* due giorni prima} devo [tirare giù le valigie dal soppalco]
+    > e [confermare i posti] {* entro mercoledì}, sennò li danno via
+    > inoltre {* domattina} [fotocopiare i documenti di mamma]
+    > {* alla fine del mese} anche [fattura a Poletti]
+    > aspetta che c'è pure la [foto di classe], {* lunedì alle 9}
+    > e {* ogni sera} [mettere la crema a Leonardo]
+    > poi, {* alle 6 di domani}, [raccogliere le uova], le galline non aspettano
+    > ci aggiungi [caricare la macchina] {* la sera prima}?
+    > {* nel pomeriggio} anche [portare il pc da Wei]
+    > e non è finita, {* il 17} [chiamare il Comune per i paletti]
+    > ok e {* oggi alle 18} [fare gli auguri a Rosalba]
+    ho la [pulizia dei denti] {* il 14 alle 16.20}, avvisami {! la sera prima}
+    il ferramenta chiude alle 19, ricordami {* alle 18} di [comprare le viti per la mensola]
+    [esame di anatomia] {< il 12}, e {> la sera prima} ricordami di [mettere il libretto nello zaino]
+    {* sabato}: [lavare la macchina], [potare la siepe] e [chiamare Enzo], {* entro mezzogiorno} se no fa caldo
+    {* giovedì} c'è il [corso prematrimoniale], siamo gli unici sopra i 50, mi pare {* alle 21}
+    {* ogni giovedì sera} mi ricordi di [portare fuori la carta]? passano il venerdì alle 6
+    ricordami {! due giorni prima} che {* sabato 8} c'è il [battesimo di Tommaso]
+    gli ospiti arrivano alle 8 e mezza quindi {* alle 7} dimmi di [infornare le lasagne]
+    {> alle 4} [prendere Pietro da scuola] e poi {> alle 6} [portare il gatto dal veterinario], me li dici tu?
+    {* domani} giornataccia: [banca] {< alle 9}, [pediatra] {< alle 11}, [riunione genitori] {< alle 17}
+    {* domani} devo [accompagnare papà alla visita] perché mia sorella lavora fino alle 17, comincia {* alle 10 e un quarto}, tienilo a mente tu
+    ricordami {* lun mer ven alle 7} di [fare gli esercizi per la schiena], alle 8 si svegliano i bimbi
+    [consegnare la tesina di storia] {* venerdì}, fammi un fischio {! mercoledì pomeriggio} sennò la scrivo di notte
+    la patente mi scade a ottobre, {* a settembre} ricordami di [prenotare la visita medica]
+    [colonscopia] {< lunedì 8.30}, {> domenica} devo [bere quella schifezza]
+    {* giovedì} devo [passare in farmacia], [ritirare le scarpe dal calzolaio] e [pagare il parrucchiere], sono libera dalle 14 alle 16
+    metti in agenda che {* martedì} ho l'[esame orale], il prof ha già bocciato mezzo mondo, sono dentro {* alle 9}
+    non farmela saltare: {* tutte le sere alle 22} [pastiglia per la pressione], dopo le 23 dormo già
+    {* lunedì alle 11} ho il [colloquio al supermercato], svegliami {! alle 8}
+    il treno di Giulia arriva alle 18.40, {* alle 18.15} devo [uscire a prenderla in stazione]
+    ricordami {> stasera} di [stirare la camicia] e {> domani alle 9} di [chiamare le risorse umane]
+    ho solo un'ora di pausa ma {* oggi} devo [mandare la mail a Conti] e [firmare il foglio ore]
+    ricordami la [cena con gli ex compagni] {* sabato}, non ci vediamo dal 2011, {* alle 20}
+    {* il primo di ogni mese} devo [pagare l'affitto], il padrone di casa dal 5 comincia a chiamare
+    {! stasera alle 9} dimmi che {* domattina presto} [passa l'idraulico]
+    ricordami {* giovedì} di [comprare il regalo per Nico], la festa è domenica
+    segna [spesa grossa] {< sabato mattina} e [pranzo coi colleghi] {< domenica all'una}
+    {* lunedì} c'ho [fisioterapia] {< alle 8} e [avvocato] {< alle 12.30}, avvisami {! domenica sera}
+    {* il 14} andiamo a [teatro con le amiche], biglietti già presi a ottobre, si entra {* alle 20.45}, puoi metterlo in calendario?
+    {* ogni mattina alle 6.30} svegliami per [portare fuori il cane], alle 7.15 ho il bus
+    la [TARI] scade {* il 30}, ricordami {! il 20} di [pagarla] così ho il tempo di litigare col sito
+    mia moglie torna alle 17, {* alle 16} fammi [buttare le scatole della pizza]
+    {> venerdì} ho la [verifica di chimica], quindi {> giovedì pomeriggio} [ripasso con Aurora]
+    allora {* martedì 6}, [tagliando] {< h 8}, [ritiro referto] {< h 10}, [pranzo con Irene] {< h 13}
+    {* lunedì} mi tocca [andare dal commercialista] che l'altra volta ho aspettato un'ora, cmq ha detto {* per le 15}. Segna
+    [allenamento di pallavolo di Greta] {* il martedì e il giovedì alle 17}, avvisami {! mezz'ora prima}
+    [ecografia] {* martedì alle 9 e un quarto}, mandami un avviso {! un'ora prima} che lì il parcheggio è un incubo
+    l'anno scorso a Ferragosto eravamo senza ghiaccio, {* il 13} ricordami di [prendere due sacchi di ghiaccio]
+    devo [ritirare la giacca in lavanderia] {< entro le 19} e [andare al compleanno di Dario] {< alle 21}
+    {* stasera} [innaffiare il basilico], [preparare gli zaini] e [mettere la sveglia], io crollo alle dieci
+    {* alle 18} devo [prendere la bimba da ginnastica], non oggi che c'è il papà, {* mercoledì}
+    {* ogni domenica sera} avvisami di [controllare i turni], li pubblicano alle 19
+    [saggio di danza di Ginevra] {* domenica 15 alle 17}, dammi una voce {! il giovedì}
+    lo sportello è aperto solo dalle 8:30 alle 12, {* domani alle 9} fammi [andare all'anagrafe]
+    [viaggio a Napoli] {< il 23}, {> il 22} ricordami di [fare la valigia], non la notte stessa
+    ricordami {! alle 18} che {* stasera} devo [portare giù l'umido] e [chiamare mamma]
+    [visita della casa in via Verdi] {* venerdì}, la terza questa settimana, l'agente mi aspetta {* alle 13.15}
+    {* ogni due settimane} ricordami di [cambiare il filtro dell'acquario], l'ultima volta era il 3
+    devo [rinnovare la carta d'identità] {* entro marzo}, rompimi le scatole {! già dai primi di febbraio}
+    la lavatrice ci mette due ore e mezza, avvisami {* alle 18} di [stendere i panni]
+    {> domani} [bonifico all'imbianchino], {> mercoledì} invece [scegliere il colore del salotto], mi aiuti a ricordarli?
+    {* domenica} prima [messa] {< alle 10}, poi [pranzo da zio Tonino] {< all'una}, poi divano fino alle 8
+    segna {* per sabato} il [ritiro del cucciolo], ha due mesi e mezzo, {* verso le 11}
+    mi ricordi {* tutti i venerdì alle 16} di [mandare il report]? il capo alle 17 se ne va
+    [volo per Catania] {* il 22 alle 6.40}, {! la sera prima alle 9} ricordamelo che vado a letto presto
+    il 15 partiamo per la Grecia, {* il 10} ricordami di [comprare la crema solare]
+    mi servirebbe un promemoria per [portare la macchina dal carrozziere] {< martedì alle 8} e [riprenderla] {< giovedì sera}
+    {* il 24} devo [ritirare il pesce], [incartare i regali] e [apparecchiare per undici], ricordamelo {! il 23}
+    {* domenica} se non piove facciamo il [giro in barca], mio cognato ce l'ha dal 1998, partenza {* alle 7}
+    {* il 27 di ogni mese} fammi [controllare il bonifico della pensione di mamma], arriva il 26 ma non si sa mai
+    avvisami {! mezz'ora prima} della [call con i tedeschi], è {* giovedì alle 14}
+    [chiamare il CUP] {* domattina alle 8}, dopo le 9 non rispondono più
+    avvisami {> alle 10} di [togliere il pane dal forno] e {> alle 11} di [scendere in cantina a girare i salami]
+    {* venerdì}: {> 8.00} [scarico merce], {> 10.30} [ispezione ASL], {> 15.00} [colloquio con la nuova cameriera]
+    {* alle 9 in punto} c'è la [chiamata col cliente di Dubai], loro sono due ore avanti, {* domani}
+    {* ogni sabato mattina} [mercato con la vicina], dopo le 11 restano solo le bucce, dammi una voce
+    {* il 3 giugno} [compleanno di zia Pina], me lo dici {! una settimana prima}? l'anno scorso me ne sono scordata
+    ricordami {* stasera} di [caricare il portatile], domani dalle 9 alle 13 sono in aula senza prese
+    [cena di classe] {< venerdì 20:30}, ma {> mercoledì} ricordami di [mandare l'acconto a Valentina]
+    per {* domani} segna [comprare il toner], [prenotare la sala] e [stampare i badge], l'evento comincia mercoledì alle 9
+    {* mercoledì}, Gaia esce da scuola alle 16 e noi abitiamo lì dietro, quindi {* alle 16.30} a casa c'è la [logopedista]
+    {* a giorni alterni} ricordami di [annaffiare le ortensie], {* verso le 20}, a luglio di giorno le cuoci
+    [revisione del furgone] {* entro il 28}, ricordamela {! lunedì prossimo in pausa pranzo}
+    il bambino si sveglia verso le 4, {* alle 3 e mezza} devo [preparare il biberon]
+    {> alle 7 e mezza} [pillola del cane], {> alle 8} [pillola mia]
+    {* mercoledì pomeriggio} [nuoto di Emma] {< alle 16} e [chitarra di Gabri] {< alle 17.15}, faccio il taxi, non farmene saltare uno
+    ho il [saggio di pianoforte] {* il 7 giugno}, suono per ultima quindi vado a casa alle 23, ma inizia {* alle 19}
+    mi devi ricordare di [aprire le persiane a nonna] {* ogni giorno alle 8}, l'infermiera arriva alle 8.30
+    mi tieni a mente il [saldo del dentista]? {* entro fine mese}, fatti sentire {! il 27} che arriva lo stipendio
+    la pasta madre va rinfrescata ogni 5 giorni, l'ultima volta era lunedì, {* sabato} dimmi di [rinfrescarla]
+    [appuntamento in questura] {< il 17 alle 10}, {> il 16} devo [fare le fototessere]
+    mi ricordi {! domani mattina presto} che {* domani} [scade il bollo] e che [arriva la donna delle pulizie]?
+    {* venerdì} in negozio abbiamo la [formazione sulla nuova cassa], ci pagano lo straordinario, {* dalle 14 alle 16}
+    metti {* dal lunedì al venerdì} [lezione online], {* alle 14.30}, fino a giugno
+    {* mercoledì alle 18} [ritirare Leo dal calcio], ma fammi suonare il telefono {! alle 17.30} perché sto in cantina e perdo il tempo
+    {* mercoledì} devo [chiedere le ferie a Donatella], entro venerdì lei chiude il piano di agosto
+    segnami il [concerto di Elodie] {< il 4 luglio} e la [visita dal cardiologo] {< il 7}
+    {* il 2 novembre} [cimitero coi miei] e [pranzo a Velletri], l'anno scorso alle 11 non si parcheggiava più
+    mettimi {* giovedì} la [donazione del sangue], sono passati più di tre mesi dall'ultima, {* alle 8}
+    ricordami {* ogni mercoledì} il [corso di ceramica], {* alle 20}, io esco dal lavoro alle 19 e mi scordo sempre
+    [esame di diritto privato] {* 19 gennaio ore 9}, {! il 5} ricordami che esiste
+    sono in riunione fino alle 11, {* alle 11.15} ricordami di [richiamare lo studio Bassi]
+    allora, da ricordare: {> lunedì} [sentire il notaio] e {> entro venerdì} [mandargli le carte del garage]
+    {* sabato prossimo} c'è il [mercatino] {< dalle 8 alle 13} e la [grigliata da Fede] {< alle 19}
+    sono senza internet da lunedì ma {* oggi} pare, dico pare, {* tra le 15 e le 17}, [passa il tecnico della fibra]
+    {* ogni sei mesi} [igiene dentale], l'ultima l'ho fatta a marzo, me lo ricordi tu?
+    mi squilli {! domani alle 15}? {* alle 16} ho il [colloquio con la prof di matematica]
+    ieri me la sono saltata, {* oggi} ricordami {* alle 14} di [prendere la pastiglia]
+    [arriva il frigo nuovo] {< giovedì mattina}, {> mercoledì sera} ricordami di [svuotare quello vecchio]
+    {* oggi entro le cinque} che poi chiudo bottega: [ordinare le piastrelle], [rispondere al signor Mauri], [fare il preventivo del bagno]
+    {* alle 12} fanno il [brindisi in ufficio], il capo parte il 24 e vuole fare il simpatico, quindi {* il 23 dicembre}
+    {* tutti i giorni alle 13} fammi [misurare la glicemia], si mangia all'una e un quarto
+    segna [cena dai suoceri] {* sabato sera} e avvertimi {! nel pomeriggio verso le 5}
+    mamma compie 70 anni il 9, {* entro il 2} fammi [ordinare la torta in pasticceria]
+    ricordami di [dare da mangiare ai pesci] {< alle 18} e di [chiudere le tapparelle] {< alle 20}
+    {* domani} ho [lezione di istologia] {< alle 9}, [laboratorio] {< alle 14} e pure [ripetizioni al ragazzino] {< alle 18}, morirò
+    {* sabato}, lei si alza alle 6 ma io no, quindi {* alle 10}, devo [tagliare i capelli a mamma]
+    {* ogni lunedì} dimmi di [cambiare le lenzuola], {* la mattina} che la tariffa bassa finisce alle 8
+    [traghetto per Olbia] {* il 2 agosto alle 21.30}, promemoria {! tre ore prima} grazie
+    {* alle 5} ricordami di [togliere il pollo dal freezer], si mangia alle 8 e ci mette una vita
+    {> stasera} [finire le slide], {> domani alle 15} [presentazione al cliente], aiuto
+    ricordami {* giovedì} di [prendere il certificato medico] e [portare i soldi della gita], la segreteria è aperta 8-10
+    {* domani} ricordami di [chiamare la scuola guida] perché sono tre settimane che non mi danno una guida, {* alle 9.30}
+    aggiungi al calendario: {* il secondo martedì del mese} [gruppo di lettura], {* alle 18.30}, di solito finisce alle 20 e qualcosa
+    la [vaccinazione della piccola] è {* il 9 alle 10:15}, {! il giorno prima} me lo ricordi per favore
+    i saldi iniziano il 5 ma io {* il 7} devo [andare a cambiare gli stivali]
+    [vendemmia dallo zio] {< sabato e domenica}, {> venerdì} ricordami di [cercare gli stivali]
+    oh, mi raccomando, {* lunedì mattina} [chiamare il gas], [chiamare l'acqua], [chiamare la luce]. dal 1° siamo nella casa nuova
+    {* alle 18} attacca il [corso da pizzaiolo], dieci settimane per imparare a fare un cerchio, {* lunedì} la prima
+    {* ogni anno il 10 giugno} [auguri a Mirella], l'anno scorso me l'ha rinfacciato fino a settembre, ricordamelo tu
+    {! martedì} o giù di lì ricordami che devo [finire il corso sulla sicurezza] {* entro il 15}
+    il gommista dice che in dicembre è pieno, {* ai primi di novembre} ricordami di [fissare il cambio gomme]
+    mi servono due promemoria: [comprare i biglietti del treno] {< oggi pomeriggio}, [prenotare l'ostello] {< entro sabato}
+    {* il 15} abbiamo {> alle 11} il [sopralluogo] e {> alle 16} la [riunione col direttore lavori]
+    ricordati {* martedì} della mia [lezione di prova di boxe], me l'ha regalata Samu a Natale, {* alle 19.15}
+    avvisami {* ogni 8 ore} per l'[antibiotico a Simone], per 7 giorni
+    [restituire i libri in biblioteca] {* entro sabato}, scrivimelo {! giovedì verso le 18} quando esco
+    il mio capo è in ufficio solo fino a mezzogiorno, {* alle 10} dimmi di [parlargli dell'aumento]
+    [festa di Halloween a scuola] {< il 31}, {> il 28} dimmi di [comprare il trucco per Edo]
+    segnami x {* sabato} [spesa], [lavatrice scuri] e [tagliare le unghie al coniglio], domenica voglio dormire fino a mezzogiorno
+    {* alle 17} [portare il nonno a giocare a carte], mi raccomando {* giovedì}, oggi c'è già andato
+    {* il lunedì e il mercoledì} [prendere i nipoti all'uscita], {* alle 16}, mia figlia lavora fino alle 18, puoi avvisarmi?
+    {* domani alle 12} [scade l'offerta per la palestra], dimmelo {! stasera dopo cena}
+    finisco il turno alle 22 e il kebabbaro chiude alle 23, {* alle 22.10} ricordami di [ordinare la cena]
+    {> alle 13} [pranzo con Silvia] e {> alle 14.30} [riunione di redazione], in mezzo si corre
+    {* dopodomani} [esame della vista] {< alle 9 e 40} e [ceretta] {< alle 18}, avvisami {! un'ora prima} di tutti e due
+    hanno spostato tutto di una settimana, {* il 30 maggio} c'è la [comunione di Alice] e bisogna essere in chiesa {* alle 10.30}
+    segnami [calcetto] {* tutti i giovedì alle 21}, e avvisami {! alle 19} così non mangio come un bue
+    ho [turno in reparto] {* domenica dalle 7 alle 14}, per carità svegliami {! alle 5 e mezza}
+    la nonna dorme dalle 2 alle 4, [chiamare nonna] {* alle 4 e mezza}
+    [gastroscopia di mio marito] {< mercoledì alle 11}, e {> martedì sera} dimmi di [fargli la minestrina]
+    {* venerdì sera} [fare i bagagli], [chiudere il gas], [portare il gatto da Lella], si parte sabato alle 5
+    {* dopodomani} [firma dal notaio], aspettiamo da gennaio, {* h 12}, mi avvisi {! domani sera}?
+    {* ogni fine mese} ricordami di [mandare le ricevute alla commercialista], lei chiude tutto il 5
+    {* il 16} [F24], e tu avvisami {! il 13} che la commercialista il venerdì non risponde
+    il parcheggio l'ho pagato fino alle 12:40, {* alle 12:30} avvisami di [spostare la macchina]
+    devo [mandare il curriculum alla ditta di Lecco] {< entro stasera}, poi {> lunedì} [telefonargli], segna per piacere
+    {* domani}, visto che stacco alle 14, fammi [passare dal fabbro] e [comprare le crocchette]
+    {* alle 8 di mattina} la Debora mi fa la [prova trucco], dopo le 9 ha altre due spose, {* sabato} eh
+    {* un sabato sì e uno no} [i bambini stanno da me], {* dalle 9}, domenica alle 18 li riprende il papà
+    [matrimonio di Sara e Beppe] {* 21 settembre}, fammelo presente {! a fine agosto} che devo entrare nel vestito
+    è da marzo che rimando, {* lunedì} costringimi a [prenotare la mammografia]
+    promemoria: {> domani mattina} [portare giù il vetro], {> domani sera} la [plastica]
+    {* martedì} sono di riposo dopo 6 notti: [barbiere] {< alle 10}, [pranzo con mia figlia] {< alle 13}
+    {* stasera} gioca l'Italia, calcio d'inizio 20.45, e io {* alle 21} ho la [riunione degli scout], mannaggia a me
+    {* ogni sera} [mettere in carica l'apparecchio acustico di papà], lui va a letto alle 21:30, quindi {* alle 21.15}
+    per favore {! un quarto d'ora prima} dimmi che comincia la [lezione di yoga], {* stasera alle 19.30}
+    il professore riceve il martedì dalle 14 alle 16, ricordami {* domani sera} di [scrivergli una mail]
+    [saldare il campeggio] {< entro il 15 maggio}, [partenza per l'Elba] {< il 2 giugno}, segna tutto e due
+    mi metti {* mercoledì} [analisi a digiuno] {< alle 7.30} e [colazione con Patrizia al bar] {< alle 9}
+    {* alle 7:30}, l'altro posto mi dava solo le 13, mi tengono il furgone per la [revisione], {* venerdì}
+    ricordami {* ogni tre mesi} di [cambiare lo spazzolino], il dentista nel 2022 mi ha sgridata
+    [disdire l'abbonamento al giornale] {* entro il 10 aprile}, mettimi un avviso {! ai primi del mese}
+    stanotte danno meno 5, {* alle 19} fammi [coprire i limoni]
+    ricordami {> alle 17} di [accendere la brace] e {> alle 18 e 30} di [mettere su le salsicce]
+    {* il 31} [contare la cassa], [mandare i corrispettivi] e [chiudere il registro], alle 20 arrivano già i parenti per il cenone
+    {* mercoledì 20} [sciopero e corteo], la scuola è chiusa tutto il giorno, ritrovo {* alle 9.30}, segnalo
+    {* tutte le mattine} avvisami di [dare il mangime alle galline], {* alle 6 e mezza}, il gallo canta alle 5 comunque
+    nn farmi scordare il [regalo x la maestra], serve {* venerdì}, scrivimi {! mercoledì sera}
+    {* sabato mattina} [comprare il mangime per le galline], il consorzio il pomeriggio è chiuso
+    [funerale di Gino] {< domani alle 15}, {> stasera} devo [chiamare i cugini]
+    {* oggi pomeriggio}: {> alle 3} [compiti con Ale], {> alle 5} [merenda da Giorgia], avvisami per la merenda {! alle 4 e mezza}
+    segnami che {* domenica} [pranziamo da Carmela], lei serve alle 12 spaccate ma noi arriviamo {* alle 12.30}
+    {* ogni martedì} avvisami per la [spesa della nonna], {* alle 10}, alle 12 vuole già pranzare
+    {* martedì 4} [visita fiscale di controllo alla schiena], {! lunedì sera} ricordamelo va
+    il dolce deve stare in frigo 6 ore e ceniamo alle 21, quindi {* alle 14} dammi il via per [fare il tiramisù]
+    {> martedì} [dentista], {> giovedì} [commercialista], settimana di merda insomma
+    ahò {* domenica} ce sta la [partita] {< alle 15} e er [compleanno de nonno] {< alle 20}, segna
+    {* giovedì} [incontro con l'assistente sociale], l'ultima volta mi sono persa e ho fatto venti minuti di ritardo, {* alle 11}
+    {* il venerdì} ricordami di [ritirare la cassetta di verdura], il punto di ritiro è aperto solo dalle 17 alle 19
+    {! alle 6 e 10} svegliami, {* alle 7.05} ho il [treno per Bologna]
+    la garanzia della lavastoviglie finisce il 20 giugno, {* a inizio giugno} ricordami di [chiamare l'assistenza]
+    [laurea di Camilla] {< il 20 alle 9.30}, {> il 19} [ritirare la corona d'alloro dal fioraio]
+    {* giovedì 13} [visita dal diabetologo] {< alle 9.20}, [ritirare i sensori] {< alle 11}; {! il 12} avvisami che lì se ritardi di 5 minuti ti saltano
+    {* domani} se il capo mi lascia uscire alle 16 ho l'[agopuntura], {* alle 16:45}
+    {* ogni ora} dimmi di [alzarmi dalla sedia], sto seduta dalle 9 alle 18
+    [rata del mutuo] {* il 5}, avvisami {! due giorni prima} che controllo se ci sono i soldi
+    i bimbi escono alle 16:20, io {* alle 16} devo [partire per la scuola]
+    [turno al bar] {< sabato 18-02}, {> domenica} [pranzo dai miei], già so che dormirò in piedi
+    {* stamattina} devo [mandare il verbale] e [prenotare il volo per Monaco], alle 13 sono già in viaggio
+    {* il 9}, e poi devo stare fermo due giorni, {* alle 14.20} mi fanno l'[infiltrazione al ginocchio]
+    mi fai ricordare di [versare la paghetta a Niccolò] {* ogni domenica}, ha 12 anni ed è peggio dell'agenzia delle entrate
+    [riunione di condominio] {* giovedì 20.30}, fammi un cenno {! alle 20} così mangio qualcosa
+    ricordami {* dopodomani} di [stampare il biglietto], il concerto è il 18 ma la stampante ce l'ho solo al lavoro
+    metti [guida con l'istruttore] {< mercoledì alle 17} e [esame di teoria] {< il 30}
+    {* sabato} [provare l'abito] {< alle 10.30}, [scegliere le bomboniere] {< alle 12}, [litigare con mia suocera] {< alle 13} ahah
+    {* lunedì}, ma non dopo le 20 che il sito si blocca sempre, facciamo {* alle 18}, ricordami di [rinnovare il parcheggio residenti]
+    {* ogni quindici giorni il mercoledì} [seduta con la dottoressa Sala], {* alle 13.30}, ho la pausa dalle 13 alle 15
+    la [domanda per il concorso] chiude {* il 18 a mezzanotte}, tampinami {! dal 10}
+    ho dormito 4 ore, {* alle 15} dimmi di [fare un riposino]
+    {> a mezzogiorno} [mettere i fagioli a bagno], così {> domani} [faccio la zuppa per i ragazzi]
+    {* lunedì} ricordami il [buono mensa], la [giustificazione] e il [flauto], suona alle 8 e alle 7.40 siamo già fuori
+    Viola ha 13 anni e zero voglia ma {* sabato} la trascino, {* dalle 15}, all'[open day del liceo]
+    {* ogni 16 del mese} [versare l'IVA], fammelo sapere {! il 14}
+    {* dopodomani} [viene il tecnico della caldaia], {* tra le 8 e le 10} dice lui, tu ricordamelo {! domani sera}
+    Il corriere passa di solito tra le 9 e le 11, {* stasera} ricordami di [lasciare il pacco in portineria].
+    [vaccino del gatto] {< venerdì 18.15} e {> il lunedì dopo} ricordami di [ordinare l'antipulci]
+    {* domani} ho due cose, {> alle 10} [consegna a Monza] e {> alle 15:30} [ritiro bancali a Lodi]
+    {* alle 6} [sveglia per i funghi], mio suocero è già pronto dalle 5, {* domenica}
+    mi fai suonare {* ogni giorno feriale alle 17.55} [timbrare l'uscita]? chiudo alle 18 e me lo scordo da settembre
+    [partita di Matteo] {* sabato alle 15}, {! sabato mattina} dimmelo che la divisa è sempre sporca
+    la dieta comincia lunedì ahah, {* domenica} ricordami di [finire il gelato]
+    ho il [colloquio coi professori] {< martedì 16:40}, {> lunedì sera} fammi [guardare il registro elettronico]
+    dunque {* il 7}, [bonifico all'asilo], [rata della macchina], [ricarica del telefono di papà], lo stipendio arriva il 5
+    ho la [seconda dose] {* martedì}, la prima mi ha steso per 24 ore, {* alle 17.50}
+    {* il sabato} tocca a me [pulire il bagno] fino a Natale, ricordamelo, poi tocca a Ivan
+    devo [iscrivere Anna al nido] {* entro il 31 gennaio} e avvisami {! intorno al 15}
+    il comune apre le domande il 1° marzo alle 12, {* a fine febbraio} mi ricordi di [fare l'ISEE al CAF]
+    vorrei un avviso per [scaricare il rullino] {< stasera}, e {> sabato} [portare le foto a nonno]
+    {* stasera} ricordami di [spegnere lo scaldabagno] e [chiudere le finestre del sottotetto], temporale previsto alle 2
+    {* il 18} la Vale fa la [festa di addio al nubilato], dobbiamo essere tutte lì prima di lei che arriva alle 19, quindi {* alle 18.30}
+    {* martedì e venerdì alle 19} [corso di salsa], ricordamelo {! alle 18} che alle 18.30 c'è traffico
+    {* lunedì} [interrogazione di latino]!! ricordamelo {! sabato pomeriggio} ti prego
+    [annaffiare l'orto] {* alle 20}, prima fa troppo caldo, alle 6 del pomeriggio c'erano ancora 35 gradi
+    ricordami {> il 25} di [emettere la fattura a Rinaldi] e {> il 30} di [controllare se ha pagato]
+    {* venerdì} in ufficio: [allineamento col team] {< 9:30}, [demo] {< 11}, [feedback a Nadia] {< 16}
+    [riparare la bici di Nico] {* sabato}, lui esce da judo alle 11, io posso {* alle 14}
+    {* tutte le settimane di lunedì} avvisami di [inviare il menù alla mensa], le cuoche ordinano alle 11
+    [controllo della pressione del nonno] {* alle 17}, chiamami {! dieci minuti prima} che sono nell'orto
+    papà esce dall'ospedale venerdì, {* giovedì} ricordami di [fargli la spesa]
+    {> alle 8} [lasciare le chiavi a Katia], {> alle 9.10} ho il [pullman per Siena]
+    {* mercoledì}: {> alle 8} [lasciare Tommi al nido], {> alle 8.45} [dentista], {> alle 13} [riprendere Tommi]
+    {* alle 4 del mattino} attacco in [pasticceria], non ci credo ancora, primo giorno {* mercoledì}
+    {* ogni notte alle 3} [girare la signora Adele], sono di turno dalle 22 alle 7, fammi vibrare il telefono
+    dimmi {! giovedì} che {* venerdì prossimo} [chiudono le iscrizioni al torneo]
+    {* tra 20 minuti} dimmi di [girare l'arrosto], in tutto deve cuocere un'ora e mezza
+    [inventario in negozio] {< domenica 14}, {> sabato} devo [stampare le liste]
+    {* domani mattina} [dare il vermifugo al cavallo] e [chiamare il maniscalco], dimmelo {! alle 7} quando sono in scuderia
+    {* domani} c'è da [ritirare il vestito per la cerimonia], la sarta mangia dalle 13 alle 14, passo {* alle 14.15}
+    {* ogni primavera} [antiparassitario al cane], diciamo {* il 1° aprile}, che a maggio è già pieno di zecche
+    mi serve un promemoria {! venerdì a pranzo}: [consegna preventivo ai Ferrari] {* lunedì mattina}
+    mio figlio ha 17 anni e a maggio ne fa 18, {* ad aprile} ricordami di [informarmi per il conto in banca]
+    [antennista] {< domani dalle 9 alle 11}, poi {> alle 15} [firma del contratto in banca]
+    {* il 10 agosto} [cambiare l'olio al trattore] e [ordinare le cassette], la raccolta parte il 20, appuntatelo
+    {* venerdì} [cena dai miei] con interrogatorio sul mio futuro, mamma apparecchia già alle 18, io arrivo {* alle 20}
+    {* ogni giorno dopo pranzo} [lavare i denti a Pippo], ha 4 anni e scappa
+    [visita al museo con la 3B] {* il 12 marzo}, {! una settimana prima} fammelo sapere che mezza classe non ha ancora firmato
+    la cartoleria riapre alle 15.30, {* verso le 4} mandami a [prendere il compasso per Elisa]
+    {> mercoledì} [interrogazione di geografia] e {> venerdì} [tema], segnameli che mia mamma controlla
+    per favore {* martedì} fammi [pagare la colf], [comprare il detersivo] e [imbucare la lettera], la buca la svuotano alle 16
+    {* lunedì} ho la [telefonata col recruiter di Torino], fino alle 17 sono in officina, chiama {* alle 17.30}
+    {* il 20 di ogni mese} [lettura del contatore], il portale apre il 18 e chiude il 22
+    {* stasera alle 21} [videochiamata con Marta che sta in Canada], fischia {! alle 20:45}
+    domani lavoro dalle 6 alle 14, perciò {* stasera alle 21} ricordami di [preparare la schiscetta]
+    devo [seminare i pomodori] {< a fine febbraio} e [trapiantarli] {< ad aprile}, me li ricordi tutti e due?
+    {* sabato} c'è {> alle 9} [catechismo], {> alle 11} [pulizia del giardino condominiale] e {> alle 18} [pizzata della squadra]
+    {* giovedì}, ci vogliono 6 ore per asciugare e alle 17 viene umido, {* alle 8} comincio a [dare lo smalto alla barca]
+    {* tutti i lunedì} [riunione con la cooperativa], {* alle 8.30}, anche se io smonto alle 7
+    [pagare il bollettino della mensa] {* entro giovedì}, dimmelo {! domani verso l'una}
+    il gas l'hanno letto a gennaio, {* a luglio} avvertimi di [fare l'autolettura]
+    [prova generale del coro] {< giovedì 21}, [concerto di Natale] {< sabato 21:15}
+    ricordami {! giovedì sera} le cose di {* venerdì}: [tessera sanitaria], [impegnativa] e [bottiglia d'acqua]
+    {* il 2} sarebbe l'[assemblea dei soci], prima convocazione alle 6 di mattina che non ci va nessuno, quella vera {* alle 18}
+    ogni volta mi frego, quindi {* ogni giovedì alle 12} ricordami di [prenotare la corsia in piscina], aprono a mezzogiorno e alle 12.10 è finita
+    ciò il [meccanico] {* mercoledì alle 8}, avvisame {! martedì sera} che me serve un passaggio
+    il ristorante apre alle 19, [chiamare per il tavolo] {* alle 19 e 05} sennò lo danno via
+    {> entro domani} [confermare l'albergo], {> entro il 10} [pagare la caparra], ricordameli entrambi
+    {* domani}: {> 7:10} [autobus], {> 8:00} [compito di greco], {> 14:30} [orientamento all'università]
+    {* stasera} devo [ripassare statistica con Teo], lui finisce il turno alle 19, quindi {* alle 19.30} in aula studio
+    {* la prima domenica del mese} [museo gratis con i ragazzi], apre alle 9, avvisami {! il sabato}
+    [rinnovo del permesso di soggiorno] {* il 25 febbraio}, voglio saperlo {! un mese prima}
+    la febbre gli è salita alle 3 di notte, {* alle 11} ricordami di [dargli la tachipirina]
+    [cambio turno con Fatima] {< lunedì notte}, e {> il giorno dopo} [dormire e basta]
+    {* questo weekend} devo [montare la culla] e [lavare le tutine], il termine è il 18 ma non si sa mai
+    {* martedì} [consegna del lavoro di gruppo], siamo in quattro e lavoro solo io, il portale accetta {* fino alle 23.59}
+    {* lun-ven alle 7:40} [accompagnare Mia alla fermata], il pulmino passa alle 7.50, avvisami
+    fammi uno squillo {! alle 11 e mezza}, {* a mezzogiorno} devo [prendere i bimbi a scuola]
+    {* domani mattina} ricordami di [disdire la piscina], se lo faccio dopo le 12 me la fanno pagare
+    scrivimi {> alle 12:30} di [mangiare] e {> alle 16} di [fare due passi], quando lavoro da casa mi scordo di esistere
+    senti, {* lunedì} [richiamare la signora Gatti], [ordinare la tinta 7.1] e [sistemare l'agenda], prima cliente alle 10
+    lo spettacolo delle 17 è esaurito quindi {* sabato}, poveri noi, {* alle 21} si va al [circo coi bimbi]
+    {* mercoledì sera} ricordami sempre [umido e plastica], ritirano il giovedì dalle 5
+    {* venerdì 17 alle 18} [discussione tesi di mio fratello], ricorda {! il mercoledì}, i fiori li prendo io
+    il treno parte alle 7.12 e ci metto 20 minuti a piedi, {* alle 6.45} dimmi di [uscire di casa]
+    [scambio casa con gli olandesi] {< dal 3 al 17 agosto}, {> il 2} [pulire il frigo]
+    {* il 25 aprile} [biciclettata] {< alle 9} e [pranzo partigiano] {< alle 12.30}, avvertimi {! il 24} che gonfio le gomme
+    mi segni il [massaggio] {* mercoledì}, buono regalo che scadeva a giugno ma me lo fanno usare, {* alle 18.40}
+    ricordami di [bagnare le piante dell'ufficio] {* ogni lunedì e giovedì}, Franca è in maternità fino a marzo
+    [cambio gomme] {* il 14 novembre alle 8.30}, {! il 13} mandami un messaggino
+    a Pasqua vengono in dodici, {* il martedì prima} devo [ordinare l'agnello dal macellaio]
+    {> oggi} [chiamare l'amministratore per la perdita], {> domani} [mandargli le foto], se non me lo dici tu non lo faccio
+    {* stasera} ho [pilates] {< alle 18.30} e [cena con quelli del corso] {< alle 21}, in mezzo doccia volante
+    {* domenica} è l'ultimo giorno della [mostra] e voglio [vederla con Ines], chiude alle 20, entriamo {* alle 17}
+    {* ogni sera alle nove} [leggere la storia a Bianca], lei crolla alle nove e venti
+    [assemblea sindacale] {* domani 10:30-12}, avvisami {! 5 minuti prima} che in magazzino non sento la campana
+    il tatuaggio l'ho fatto sabato, {* tra due settimane} ricordami di [mandare la foto al tatuatore]
+    [tac] {< giovedì alle 7.50}, {> mercoledì da mezzanotte} ricordami il [digiuno]
+    {* giovedì dalle 13 alle 15} che il piccolo dorme: [cambiare la lampadina], [telefonare all'INPS], [mangiare]
+    {* alle 7.20} [pulmino della gita], la maestra non aspetta nessuno, {* venerdì 11}
+    {* ogni anno a novembre} [vaccino antinfluenzale], l'altro inverno sono stata a letto due settimane, ricordamelo
+    la [raccomandata] la devo [ritirare] {* entro il 20}, dimmelo {! sabato mattina} che la posta è aperta
+    in palestra dalle 18 alle 20 c'è il delirio, io {* alle 13} voglio [andare in palestra]
+    [battere il grano saraceno coi vicini] {< sabato}, {> domenica alle 12} [polenta da noi]
+    metti tutto a {* martedì}: [appuntamento in comune] {< 9.00}, [caffè con Sandro] {< 10.15}, [posta] {< 11}
+    {* domani} il cane ha l'[intervento ai denti], l'ultima volta ha dormito fino alle 22, lo porto {* alle 8.15}
+    {* ogni mattina} [pastiglia della tiroide], {* alle 6.30}, poi per mezz'ora niente caffè, me la ricordi?
+    {! domani alle 7} mi ricordi che {* alle 8 e mezza} ho gli [esami del sangue]? così non faccio colazione
+    l'avvocato è in tribunale tutta la mattina, {* alle 15} fammi [telefonare all'avvocato]
+    ciò da [portà er motorino dar meccanico] {< domani matina} e [annà a pijà mi socera] {< alle 5}
+    {* domenica sera} [caricare la borsa frigo], [segnare i turni sul calendario], [mettere fuori la carta], passano alle 6 di lunedì
+    [colloquio di lavoro in hotel] {* giovedì}, stagione da maggio a settembre, mi aspettano {* alle 10}, ricordamelo {! alle 8}
+    {* ogni venerdì} [chiamare Omar in carcere], possono parlare solo dalle 14 alle 14.10, {* alle 14}
+    [primo giorno di tirocinio] {* lunedì ore 9}, sveglia {! alle 6.45} e di nuovo {! alle 7}
+    la sagra comincia venerdì alle 18, ricordami che {* giovedì sera} dobbiamo [montare il tendone]
+    ricordami di [ritirare le analisi] {< giovedì} e di [portarle al dottor Nardi] {< venerdì mattina}
+    {* domani} fammi [chiamare il gestore del sito] {< alle 9} e [pubblicare il post] {< alle 12}, quello delle 12 è importante
+    {* il 6 ottobre} [udienza di separazione], sono due anni che va avanti, in tribunale {* alle 9.45}
+    {* due volte al giorno} [collirio al gatto], {* alle 8 e alle 20}, per dieci giorni
+    segnami {* il 6 gennaio} [pranzo da nonna Lina], e rammentamelo {! il 4}
+    il cane l'ultima volta l'ho fatto tosare a giugno, {* questa settimana} ricordami di [prendere appuntamento per la toelettatura]
+    {> alle 18.30} [aperitivo con Bea], {> alle 21} [cinema], avvisami solo del secondo
+    {* il 18} [saggio di Sofi] {< alle 17}, [cena dai Moretti] {< alle 20}, e {! il 16} dimmelo per la babysitter
+    {* lunedì} si ricomincia il [corso preparto], siamo alla 28esima settimana, {* alle 17}
+    {* il martedì} ho [turno alla mensa dei poveri], {* 18-21}, ricordamelo {! alle 17}
+    [spedire il pacco a mio figlio a Berlino] {* entro martedì}, insisti {! lunedì dopo le 17}
+    se non la pago entro 5 giorni la multa raddoppia, {* domani} ricordami di [pagare la multa]
+    [trasloco] {< il 28}, e {> una settimana prima} dimmi di [disdire internet]
+    ho la giornata di {* mercoledì} piena, [radiografia] {< alle 8}, [lavoro] {< dalle 10 alle 18}, [corso di inglese] {< alle 19}
+    aspettavamo da febbraio!!! {* venerdì} io e Giada, {* alle 11.30}, andiamo a [ritirare le chiavi di casa]
+    metti {* tutti i sabati alle 10} [pulire la lettiera], la domenica dormo fino a tardi
+    {* giovedì} è l'[anniversario dei miei], fammelo sapere {! mercoledì mattina}, se me lo dici il giorno stesso è tardi
+    i miei suoceri arrivano sabato alle 11, {* venerdì dopo il lavoro} dimmi di [cambiare le lenzuola nella camera degli ospiti]
+    {> sabato} [smontare l'armadio], {> martedì} [viene il rigattiere]
+    {* venerdì} [svuotare l'armadietto], [restituire il badge] e [salutare tutti], il contratto finisce il 30
+    mi ricordi {* sabato} lo [scambio di figurine di Ale]? sta lì da quando aveva 6 anni, {* alle 16} in piazza
+    ricorda {* ogni 5 del mese} [bonifico all'ex per i bimbi], lo stipendio entra il 3
+    [check-in del volo] {* sabato dalle 10}, dimmelo {! alle 9:50}
+    Marco attacca alle 14, {* alle 13} ricordami di [ridargli le chiavi]
+    [recita di Natale all'asilo] {< il 19 alle 10}, e {> il 17} ricordami di [cucire le ali dell'angioletto]
+    {* sabato mattina} [tosare il prato], [aggiustare il cancello], [ritirare la motosega], alle 13 mi voglio sedere
+    {* mercoledì} devo [fare da interprete a Yusra], in ospedale entrano uno alla volta e ci mettono una vita, {* alle 9.10}
+    {* ogni domenica alle 11} [videochiamata con i nonni in Perù], là sono le 5 di mattina ma sono già svegli
+    {! tra un'ora} ricordami che {* alle 18} ho la [parrucchiera]
+    il file lo cancellano dopo 7 giorni, {* stasera} fammi [scaricare le foto del matrimonio]
+    [consegnare il capitolo 2 alla relatrice] {< entro lunedì}, [ricevimento] {< mercoledì alle 11.30}
+    ricordami {* oggi} di [bere], [mangiare] e [prendere la vitamina D], ieri fino alle 4 niente
+    {* entro le 7} bisogna [spostare la macchina dal viale], potano i platani e alle 8 arrivano i vigili, {* dopodomani}
+    {* tutti i giorni} fammi [studiare tedesco], almeno un'ora, l'esame B1 è il 14 giugno, {* alle 18}
+    [bolletta della luce] {* entro il 12}, avvisami {! il 10} perché prima sono in trasferta
+    ho la maratona il 6 aprile, ricordami {* a metà marzo} di [comprare le scarpe nuove]
+    ricordami {> fra mezz'ora} di [spegnere il sugo] e {> stasera alle 10} di [metterlo nei barattoli]
+    {* il primo marzo} si parte, {> alle 9} [presa servizio nella nuova scuola] e {> alle 14.30} [collegio docenti]
+    {* martedì} ho l'[appuntamento per la convivenza in comune], lei esce di casa alle 7 quindi ci troviamo là, {* alle 12}
+    {* ogni giovedì mattina} avvisami che devo [rifornire il distributore], il camion scarica alle 6
+    {* il 30 aprile} [scade il contratto d'affitto], voglio un avviso {! a gennaio} e uno {! a marzo}
+    mi ha detto che è libera dalle 17 in poi, {* alle 17 e 10} dimmi di [chiamare Federica]
+    [revisione della bombola] {< il 6}, [immersione a Portofino] {< il 13}
+    {* dopodomani} [lavaggio tappeti] {< in mattinata} e [consegna chiavi a Olga] {< all'una}, lei stacca alle 12.30
+    {* il 21} tocca a me [aprire il centro anziani], Bruna è in ferie fino al 28, {* alle 14.30}
+    {* l'ultimo venerdì del mese} [aperitivo coi vecchi colleghi], {* dalle 19}, è una tradizione dal 2015
+    ehi {* domenica alle 9.30} [gita in montagna col CAI], {! sabato alle 22} avvisami che lo zaino non si fa da solo
+    l'impasto lievita 8 ore, l'ho fatto a mezzogiorno, {* alle 20} avvisami di [stendere la pizza]
+    {> domani} [provare il vestito da sposa con mia sorella], {> il 15} [ritirarlo], segnali tutti e due
+    {* dimane} pe nonna: [spesa] {< e ddiece}, [miereco] {< a miezojuorno}, nun mo fa scurdà
+    {* domani} [cambio letti in agriturismo], gli ospiti vanno via alle 10, io arrivo {* alle 10.30}
+    {* ogni mezz'ora} ricordami di [controllare il brasato], deve stare su quattro ore
+    [prova costume per la recita] {* mercoledì alle 16.45}, ricordamelo {! a pranzo}
+    qui al cantiere stacchiamo alle 12, {* a mezzogiorno e un quarto} ricordami di [chiamare il geometra]
+    [comprare il panettone per la portinaia] {< entro venerdì} e [darglielo] {< sabato prima di partire}
+    {* lunedì 3} parto: [taxi] {< alle 5}, [volo] {< alle 7.15}, [fiera] {< dalle 11}
+    gioco {* giovedì} la [finale di bocce], a 78 anni, chi l'avrebbe detto, {* alle 20.30}
+    {* ogni lunedì alle 9} ricordami di [aprire il registro presenze], i corsisti arrivano alle 9.15
+    [visita oculistica di papà] {* 11 febbraio alle 15}, me lo dici {! il giorno prima} che chiedo il permesso al capo
+    è aperto solo il martedì e il giovedì, quindi {* giovedì} ricordami di [portare i vestiti alla Caritas]
+    {> alle 14} ho il [corso antincendio] e subito dopo, {> alle 17}, [prendere Nina a nuoto]
+    segna {* giovedì} [riparare la tapparella della camera] e [spurgare i termosifoni], accendono il 15
+    {* sabato} [trekking col gruppo di Anna], sei ore di cammino, ritrovo al distributore {* alle 6.45}, avvisami {! venerdì sera}
+    ogni anno pago la mora, allora {* il 1° giugno e il 1° dicembre} ricordami l'[IMU], dopo il 10 il sito della banca è sempre piantato
+    scrivimi {! domani alle 18} che devo [mandare le ore alla cooperativa] {* entro mezzanotte}
+    la scuola ricomincia il 12, {* entro fine agosto} dimmi di [prenotare i libri di Sofia]
+    [cresima di Davide] {< il 18 maggio}, {> ad aprile} mi ricordi di [prenotare il ristorante]?
+    {* stasera alle 19} [cuocere il riso], [scaldare le polpette] e [chiamare i ragazzi a tavola], alle 20 Luca ha allenamento
+    {* lunedì} a scuola ho lezione fino alle 14, mangio un panino e {* alle 15.45} c'è il [consiglio di classe]
+    {* la sera} [preparare i vestiti], {* alle 21.30}, alle 6 di mattina non capisco niente
+    {* martedì alle 20} ho [calcetto] e sono già in ritardo di natura, quindi avvisami {! alle 19}
+    nel 2019 ho pagato la mora per due giorni, stavolta {* il 10} fammi [pagare il canone del box]
+    [fare la richiesta di congedo] {< entro giovedì}, e {> lunedì 9} [avvisare i colleghi]
+    {* sabato} [vaccino del cane] {< 10:10} e [bagnetto] {< 11}, il negozio il sabato chiude alle 12 ha detto la veterinaria
+    [ritirare il passaporto] {* venerdì}, la questura apre alle 8.30 ma c'è una fila assurda, vado {* alle 8}
+    {* ogni mercoledì alle 15} [ripetizioni a Kevin], {! alle 14.30} squillami
+    la [scadenza dell'assicurazione moto] è {* il 7 maggio}. Avvisami {! quindici giorni prima}, grazie.
+    la neve l'hanno messa per domani notte, ricordami {* domani alle 17} di [mettere il sale sul vialetto]
+    mi segni [tennis con Paolo] {< mercoledì alle 19} e [prenotare il campo] {< domani}?
+    nella giornata di {* martedì} ricordami il [versamento in cassa], il [rinnovo del POS] e la [mail al fornitore], {! dalle 9} che sono lucido
+    {* domenica} [battesimo del mare di Leo], ha 8 mesi e il sole forte no, {* entro le 10}
+    fammi un segnale {* tutti i giorni alle 11 e alle 17} per la [pausa caffè coi pazienti], il laboratorio va dalle 9 alle 18
+    [rogito dal notaio] {* 28 marzo ore 11}, ricordamelo {! il 21} e pure {! la mattina stessa}
+    il vicino torna il 25, fino ad allora niente, ma {* il 24} fammi [svuotargli la cassetta della posta]
+    [esame della patente B] {< il 21 alle 8:30}, {> il 20} [ultima guida con Renzo]
+    {* domenica} abbiamo {> alle 8} la [marcia dei ciliegi] e {> alle 12} il [pranzo sociale], iscrizioni già fatte a marzo
+    {* alle 15} [incontro al consultorio], l'altra volta l'avevo segnato di giovedì e invece è {* mercoledì}
+    {* ogni due mesi} dimmi di [tagliare le siepi], l'ultima volta il 10 maggio e il vicino già si lamenta
+    {! stanotte all'una} fammi vibrare il telefono, {* all'una e mezza} [cambio turno con Samir]
+    mi opero il 3 e per un mese non guido, {* domenica} ricordami di [fare il pieno di spesa]
+    {> alle 9} [flebo alla signora Carla], {> alle 10.30} [medicazione al signor Tosi], segna
+    {* il 12} [prova microfoni] {< alle 17}, [concerto] {< alle 21.30}, [smontaggio] {< a mezzanotte}
+    {* stasera} provo a [sentire mio fratello in Australia], da lui sono le 7 di mattina, {* alle 22}
+    {* sab e dom} ricordami di [dar da mangiare ai gatti della colonia], {* alle 18}, in settimana ci pensa la Rosi
+    [webinar sulla dislessia] {* mercoledì 17:30}, link in mail, avvisami {! alle 17 e 20}
+    l'antibiotico dura 6 giorni e oggi è il quarto, {* lunedì} ricordami di [sentire il medico]
+    [gita a Gardaland] {< sabato}, {> venerdì sera} ricordami di [fare i panini], lì costano un rene
+    {* domani} devo assolutamente [sentire l'assicurazione] e [fare la denuncia ai carabinieri], l'hanno rubata ieri notte tra le 2 e le 5
+    sono passati dieci anni da quel chiodo, mi fanno il [richiamo dell'antitetanica] {* alle 11.40}, non questo mercoledì, {* il 13}
+    {* ogni 4 settimane} [iniezione dal medico], la prossima è {* il 9}, chiamami {! il giorno prima}
+    mi avverti {! lunedì}? [consegna delle chiavi al padrone di casa] {* mercoledì 31}
+    la band suona fino all'una, {* alle 23} ricordami di [chiamare il taxi]
+    dimmi {> giovedì} di [comprare le candeline], [festa di Zoe] {< sabato alle 16}
+    {* mercoledì}, giorno libero: [cambiare medico] {< la mattina}, [comprare il letto a Gaia] {< il pomeriggio}
+    mi hanno incastrato {* martedì} con la [riunione dei rappresentanti di classe], dura un'oretta giurano, {* alle 17}
+    mi dici {* ogni sera alle 23} di [spegnere il telefono]? ieri sono stato sveglio fino alle 3
+    [seduta dalla psicologa] {* giovedì alle 13}, {! due ore prima} un promemoria discreto che sono in ufficio
+    alle 9 c'è sempre la coda, vado {* alle 7 e mezza} a [fare il prelievo]
+    [mandare la disdetta al gestore del telefono] {< entro il 10} e [restituire il modem] {< entro il 30}
+    {* venerdì 9} [portare la torta in ufficio], [ringraziare Giulio] e [offrire da bere], compio 40 anni e voglio uscire alle 17
+    ti ricordi tu che {* domani} devo [spostare la roulotte]? il vicino esce col camion alle 6, quindi {* alle 5 e mezza}
+    {* ogni lunedì} [giocare la schedina con Franco], chiudono alle 19.30, ricordamelo {! alle 18}
+    [potare gli ulivi con zio Rocco] {* il primo sabato di marzo}, me lo dici {! il giovedì sera}
+    il supermercato la domenica chiude alle 13, {* domenica alle 11} mandami a [prendere il latte senza lattosio]
+    {> stanotte} [backup del server], {> domani alle 7} [controllare che abbia funzionato]
+    {* oggi} ho {> alle 15} la [riunione con Hamid] e {> alle 18} devo [ritirare la bici], avvisami solo per la bici {! alle 17.30}
+    quelli del piano di sopra festeggiano da mercoledì, {* sabato} si sposano davvero e noi siamo invitati, {* alle 11}, [matrimonio in comune]
+    {* d'estate ogni sera} avvisami per [chiudere le serre], {* alle 20.30}, il sole cala alle 21
+    {* domani pomeriggio} [arriva il divano], {! alle 13} avvisami che libero l'ingresso
+    il barbiere lunedì è chiuso, {* martedì} mi ricordi di [tagliarmi i capelli]? la foto del tesserino è mercoledì
+    [sfalciare il prato] {< domani}, che dopo piove, e {> lunedì} [ritirare il decespugliatore riparato]
+    {* sabato} ricordami di [mettere via l'albero], [portare le scatole in solaio] e [buttare il pandoro], è scaduto a dicembre
+    {* alle 14} mi siedo dalla Cinzia e mi alzo tre ore dopo, [permanente], {* venerdì}
+    {* il primo lunedì del mese} ricordami di [provare l'allarme antincendio], {* alle 10}, prima delle 9.30 ci sono le consegne
+    devo [dare l'ok al fotografo] {* entro domenica}, stuzzicami {! venerdì sera}
+    {* alle 22} urla di [spegnere il forno della ceramica], è acceso dalle 2 del pomeriggio
+    {> il 26} [pranzo dagli zii a Frosinone], {> il 27} [si torna al lavoro], mannaggia, segnali
+    {* lunedì sera} [studiare i cartelli] e [fare due schede quiz], l'esame è il 22 alle 8
+    stacco alle 16 a Rho e spero di farcela, {* giovedì} c'è il [torneo di scacchi di Elia], il primo turno è {* alle 17.30}
+    {* ogni giorno alle 16} [merenda e insulina di Carlo], a scuola ci pensano loro fino alle 15.30
+    [torneo di burraco in parrocchia] {* venerdì alle 21}, ricordamelo {! alle 8 di sera} che se parte il film non mi alzo più
+    le iscrizioni al corso da OSS aprono il 1° settembre, {* il 31 agosto} dimmi di [preparare i documenti]
+    [sveglia per il turno] {< alle 4:30}, [riposino] {< alle 14}, mettimi tutte e due
+    {* giovedì} [turno in biblioteca] {< 9-13}, [allenamento] {< 18-20}, [compleanno di Ricky] {< dalle 21}, ce la posso fare
+    {* il 27} è la [giornata ecologica in spiaggia], l'anno scorso 40 sacchi di plastica, {* dalle 9 alle 12}
+    {* tutti i mercoledì} [lasciare le chiavi a Ljuba], lei attacca alle 8 e io esco {* alle 7.30}
+    > e {* il giorno prima} ricordami di [preparare i vestiti]
+    > poi {* sabato} devo anche [ritirare la torta]
+    > ah e {* alle 18} [annaffiare i gerani]
+    > {* domani} pure [chiamare la banca], apre alle 8.20
+    > e anche [stampare la ricevuta], {* stasera}
+    > dopo, {* verso le 4}, devo [passare da Enrico a prendere il trapano]
+    > mettici anche [comprare il biglietto del bus] {* domattina}
+    > e {* lunedì} [portare la giustificazione], è stata a casa da mercoledì a venerdì
+    > già che ci sei {* giovedì} [prenotare il campo da padel]
+    > e poi ricordami {* tra un'ora} di [spostare la macchina], puliscono la strada alle 14
+    > ah aspetta, c'è anche il [controllo dell'apparecchio di Lia], {* martedì 15.30}
+    > e {* la sera stessa} [mandare le foto alla zia]
+    > poi devo [restituire la teglia a Rosa] {* entro domenica}
+    > {* venerdì} invece [cambiare l'acqua alla tartaruga]
+    > e fammi anche [pagare il parcheggio] {* alle 9}, prima è gratis
+    > pure [inamidare i centrini di nonna] {* per Pasqua}
+    > e un'altra cosa, {* il 20} [scade la tessera del bus]
+    > e {* subito dopo} [sentire il meccanico], chiude alle 12
+    > {* mercoledì} ho anche la [prova col quartetto], è saltata quella di ieri
+    > ah poi [scrivere il biglietto di auguri] {* prima di sabato}
+    > e {* alle 22} dimmi di [togliere le lenti]
+    > anche [lavare le tende], magari {* domenica} che c'è il sole
+    > e {* due giorni dopo}, cioè {* il 16}, [togliere i punti]
+    > {* stanotte alle 2} pure [controllare la mucca], partorisce da un momento all'altro
+    > e ricordami di [ringraziare Lorenzo] {* domani}, ci ha aiutato fino alle 11 di sera
+    > segna anche [comprare le marche da bollo] {* entro il 9}
+    > {* in pausa pranzo} [ritirare la ricetta], il dottore è lì fino alle 14
+    > e {* una settimana dopo} [tornare per la seconda prova]
+    > poi {* ad aprile} [cambiare l'ora alla caldaia]
+    > e {* ogni lunedì} [pesarmi], che la dietista vuole i numeri
+    > ah, {* alle 7} [mettere fuori i bidoni], da noi passano alle 8
+    > anche [ordinare i libri per il club] {* la prossima settimana}
+    > {* quel giorno} devo pure [portare una bottiglia], siamo ospiti
+    > e {* oggi} [avvisare il custode], io arrivo dopo le 22
+    > poi c'è da [rinnovare l'antivirus dell'ufficio] {* il 30}
+    > e {* domani prima delle 10} [chiamare zia Assunta], dopo va al mercato
+    > mo che ce penso, {* dopodomani} [cambià la serratura]
+    > e [confermare il b&b] {* stasera}, hanno detto che tengono la stanza fino a domani
+    > {* alle 15} anche [portare l'acqua agli operai]
+    > e {* a ottobre} [piantare i tulipani], l'anno scorso li ho messi a dicembre e ciao
+    > ci aggiungi [fare la ricarica a mio padre] {* il 1°}?
+    > e pure {* sabato alle 10} [appuntamento con l'arredatrice]
+    > poi {* giovedì sera} [preparare il discorso], il brindisi è venerdì a pranzo
+    > e ancora: [cercare lo scontrino della stampante] {* entro 14 giorni}
+    > {* alle 19:15} devo anche [andare a prendere Manu alla metro]
+    > ah e [svegliare mio figlio] {* alle 10}, è tornato alle 5
+    > e {* la mattina dopo} [riportare le sedie in oratorio]
+    > anche [stirare il grembiule] {* domenica sera}
+    > e {* tra dieci minuti} [girare la frittata di patate]
+    > poi basta giuro, [mandare l'IBAN alla palestra] {* domani}
+    [brunch con Ute e Corrado] domenica alle undici
+    domenica verso le undici vengono [Ute e Corrado per il brunch], scrivilo
+    il 9 sera ci sono [Tina e Kai a cucinare da noi]
+    dopodomani alle cinque passano [Rita e Gianni per una partita a carte], segna
+    [andare a trovare Marina e Timo], il 10 pomeriggio
+    devo [chiedere a Silvia e Gino se hanno delle sedie]
+    il miscelatore della cucina sputa acqua ovunque da giorni e mia suocera commenta, mercoledì devo [comprare una guarnizione]
+    la lampada del soggiorno è morta durante le feste e ceniamo al buio, stasera devo [passare dall'elettricista]
+    il tubo della lavatrice è bucato e ho usato tutti gli asciugamani, oggi devo [prendere il tubo nuovo al ferramenta]
+    il dottore ha detto che devo [rifare i plantari]
+    la signora dell'agenzia delle entrate ha detto di [mandare il modulo che manca], scadenza il 20
+    non mi alzo mai dalla scrivania, fammi un cenno ogni due ore per [sgranchirmi]
+    il tizio dell'energia ha detto di [far isolare il soffitto della cantina], scrivilo
+    quella dell'ufficio di collocamento dice che devo [mandare il certificato che manca], entro venerdì prossimo
+    il signore del numero verde dice di [staccare il router per una notte], lo faccio stasera alle undici
+    la collega della contabilità dice che devo [mettere in ordine le ricevute della benzina]
+    la fisioterapista ha detto di [comprare un cuscino a cuneo]
+    il bassotto giovedì alle cinque va [vaccinato]
+    i conigli il 12 vanno [portati a tagliare le unghie], alle tre e mezza
+    il pony va [ferrato] entro fine gennaio, il maniscalco viene solo se lo chiami
+    Riccarda viene domenica alle undici a darmi una mano con la tappezzeria, prima devo [preparare la colla]
+    a Capodanno pranziamo da Vroni, devo [portare l'insalata russa], siamo lì a mezzogiorno
+    entro mercoledì devo [decidere se prendo la stanza], se no la danno all'altra
+    la [tenda] è ancora nel magazzino del gruppo e mercoledì svuotano tutto, domani devo assolutamente [andarla a prendere]
+    gli [stivali] sono dal calzolaio dall'Immacolata e lui a fine gennaio chiude, quindi questa settimana devo [ritirarli]
+    il [quadro della casa di nonna] è pronto dal corniciaio e ci passo davanti ogni giorno, giovedì voglio [portarlo a casa]
+    le [chiavi di scorta] le ha ancora il mio ex e la cosa mi manda ai matti, venerdì devo [farmele ridare]
+    il mio [casco] è rimasto in macchina di Sina e lei domenica riparte, domani dimmi di [riprenderlo]
+    mia cugina ha scritto che rivuole il [servizio da fonduta] entro giovedì, sta da qualche parte in cantina, domani sera dimmi di [tirarlo fuori]
+    la società rivuole le [maglie] sabato e sono ancora da lavare, giovedì ricordami la [lavatrice]
+    il signor Lodi rivuole la sua [scala] prima del weekend, venerdì devo [riportargliela]
+    mia zia rivuole la [macchina da cucire] per domenica, è sopra l'armadio, sabato mattina ricordami di [tirarla giù]
+    lo sciacquone degli ospiti perde da sabato e il contatore gira come una trottola, domattina devo [chiamare l'idraulico]
+    la luce del corridoio sfarfalla da una settimana e mia figlia ha paura, stasera [cambiare la lampadina]
+    il cancello è bloccato e mio marito è già entrato due volte dalla finestra, mercoledì devo [trovare uno che aggiusti il cancello]
+    il forno non scalda più e domenica siamo in otto, quindi domani devo [chiamare l'assistenza]
+    il citofono non va e il corriere impazzisce, sabato voglio [riparare il citofono]
+    la macchina fischia da ieri quando parto e nessuno sa perché, giovedì devo [passare in officina]
+    la tapparella della camera è venuta giù nel cuore della notte e mio marito ha urlato, oggi devo [sentire il tapparellista]
+    devo [scrivere un messaggio all'allenatore per sabato], stasera
+    devo [mandare un biglietto alla signora Iannone], ci ha aiutati tanto
+    devo [scrivere la giustificazione per la prof] e [dare i soldi per il teatro], otto euro
+    devo [avvisare il vicino che mercoledì tolgono l'acqua]
+    zio Rolando fa sessant'anni il 21 e vuole una torcia da testa, entro il 17 devo [ordinare la torcia per zio Rolando], se no non arriva
+    la mia figlioccia il 14 si iscrive a catechismo e serve il certificato di battesimo, devo [cercare il certificato di battesimo], meglio entro il 10
+    venerdì arriva il mio vecchio coinquilino e mi serve ancora [un materassino da Nino]
+    sabato ho gente a dormire e mi servono ancora [due cuscini da mia madre]
+    il piccolo è malato e domani sto a casa, alle sette e mezza dimmi di [chiamare l'asilo]
+    in ufficio il riscaldamento è rotto, domani devo [portare la giacca pesante], se no congelo
+    mettimi [Ornella] venerdì alle 9, solo tinta
+    segna la [Pina] mercoledì alle 11, manicure
+    il [cappotto pesante] è ancora dalla sarta e lei domani parte, devo [ritirarlo] oggi, al massimo alle sei
+    la [bici di Mia] è dal meccanico da venerdì e tra un po' mi fa pagare il parcheggio, domani ricordami di [riprenderla]
+    lo [slittino] è nel garage di nonna, se giovedì nevica ci serve, quindi mercoledì [andarlo a prendere]
+    l'[invito di Elda] è sul comò da settimane e non ho mai risposto, stasera devo [dirle di sì]
+    le [lenzuola] sono ancora nell'asciugatrice giù in cantina, tra un'ora dimmi di [portarle su]
+    la [crostata] è nel forno e io sono già al computer, tra un quarto d'ora [tirarla fuori], forte mi raccomando
+    il [tostapane] è in garanzia e fa i capricci, mercoledì voglio [riportarlo al negozio]
+    i [pantaloni di Ugo] sono dalla signora del terzo piano che li accorcia, venerdì devo [passare a prenderli]
+    a Ben servono gli stivali di gomma, sabato [comprare gli stivali di gomma per Ben, numero 33]
+    e poi a Emma per l'asilo serve [una tuta impermeabile taglia 104], quella vecchia è bucata
+    il grande entro lunedì ha bisogno di [una squadra e un compasso], ovviamente me lo dice adesso
+    a papà servono [le lamette nuove, quelle a tre], gliele porto venerdì
+    a Nina servono [le ballerine nuove, numero 31], le vecchie le ha mangiate il cane
+    devo [scrivere alla maestra per l'inserimento] e [dare il cambio pulito], oggi me l'ha richiesto
+    devo [mandare una lettera al padrone di casa per la muffa] e [allegare le foto], meglio questa settimana
+    [dire al custode che la luce in cantina sfarfalla] e [ridargli la chiave della lavanderia]
+    dovrei [mandare a mio fratello le foto di Natale] e [copiare la ricetta a mamma], tutte e due stasera
+    mi svegli alle sette meno dieci? ho il [seminario a Udine]
+    tirami fuori dalle coperte alle cinque e mezza, ho il [turno in caserma]
+    buttami fuori dal letto domani alle sei, si [monta il mercatino]
+    mi svegli dal pisolino alle due e mezza? c'è la [videochiamata con Carina]
+    il 13 alle nove viene il [falegname], la sera prima ricordami di [svuotare l'armadio]
+    l'[addetto del contatore] viene l'8 alle dieci, la sera prima [aprire la cantina]
+    la [consegna della cucina] è il 19 tra le otto e mezzogiorno, due giorni prima devo [smontare quella vecchia]
+    il 4 alle undici c'è la [consegna chiavi], un'ora prima devo [passare in banca per la caparra]
+    il capo vuole l'[inventario] entro venerdì ma oggi non ci vedo più, ridimmelo domani dopo la pausa
+    la scuola vuole il [certificato medico] entro mercoledì, oggi non ho la testa, ricordamelo domani sera
+    sono troppo stanca per la [nota spese], alla Otti serve giovedì, quindi domattina alle nove per favore
+    il 2 andiamo in montagna e prima devo [farmi prestare le catene da Ralf], senza non ci fanno salire
+    I nipoti arrivano nel fine settimana e vorrei [scaldare la camera degli ospiti e rifare il letto].
+    volevo farlo oggi ma è chiuso, quindi mercoledì [andare all'anagrafe per il certificato di residenza]
+    mi vergogno a telefonare ma bisogna, domani alle dieci [prendere appuntamento dalla psicologa]
+    devo assolutamente [farmi ridare la caparra dal signor Neri], che da ottobre fa finta di niente, ricordamelo martedì dopo colazione
+    senti, mia sorella ha bisogno della macchina venerdì, quindi entro giovedì sera devo [smontare il seggiolino], se no si arrabbia
+    [portare giù le gomme estive dalla soffitta], meglio sabato che c'è mio fratello e mi dà una mano
+    mi dici mercoledì che devo [riportare il trapano a Stefano]? lo aspetta da tre settimane e non dice niente
+    la dentista ha detto di rivederci tra un mese ma io me lo scordo di sicuro, quindi per il 25 gennaio mettimi [prendere appuntamento dalla dentista]
+    appena arrivo a casa stasera devo [togliere i panni dalla lavatrice], sono lì da ieri, dimmelo alle sei
+    ho promesso alla signora Adele che le [riattacco le tende], lo faccio sabato, scrivilo prima che faccia finta di niente
+    giovedì viene lo spazzacamino e prima bisogna [liberare il passaggio in soffitta], altrimenti non arriva alla botola
+    la caldaia fa un rumore da balena, mio marito dice che passa, io dico di no, quindi domattina alle nove [chiamare quelli della caldaia]
+    mi è venuto in mente che il furgone a noleggio va ridato lunedì, quindi domenica sera [fare il pieno al furgone], sennò mi fanno pagare il triplo
+    visto che la posta qui chiude a mezzogiorno, domattina devo [spedire il pacco a zia Ines], dammi una spintarella verso le nove e mezza
+    la maestra vuole il foglio della piscina firmato entro mercoledì e io lo perdo sempre, domani sera dimmi di [firmare il foglio della piscina]
+    dammi una gomitata venerdì verso le quattro, devo [prendere papà alla stazione] e lui odia aspettare
+    fammi un colpetto tra un'ora che voglio [telefonare all'amministratore] prima che stacchi
+    tirami le orecchie stasera alle otto se non ho ancora [riletto la presentazione di Lisa]
+    fatti viva alle sette domattina, va messo fuori [il bidone dell'organico]
+    bussami alle tre, sennò resto sul divano: [andare a prendere Lena a cavallo]
+    batti un colpo a mezzogiorno meno un quarto, [accendere il forno]
+    dammi un urlo alle quattro e mezza, ci sono da [cuocere la pasta per la festa dell'asilo]
+    mandami un segnale domani verso le undici per [richiamare l'INPS]
+    fatti sentire mercoledì alle nove, [prelievo dalla dottoressa Serra]
+    suona la carica alle otto meno dieci, [spazzatura]
+    rompimi le scatole alle nove di sera finché non ho [preparato l'impasto delle crêpes]
+    domattina non farmi uscire senza [la borsa di ginnastica di Emilio], parto alle sette e mezza
+    fammi il favore di dirmi domenica che devo [chiamare nonna per la ricetta], prima che parta per le terme
+    il vicino da venerdì è in ferie e io devo [ritirargli la posta], un giorno sì e uno no, segnalo
+    il 9 ci cambiano le finestre e prima devo [tirare giù tutte le tende], ricordamelo l'8 pomeriggio
+    il piccolo ha la festa in maschera venerdì e vuole fare la ruspa, quindi entro giovedì devo [trovare il cartone e la vernice gialla]
+    la capa vuole sapere entro mercoledì chi va in ferie e quando, devo [mettermi d'accordo con Tobia], ricordamelo stasera che c'è
+    quando smette di piovere qualcuno deve [pulire la grondaia di dietro], cioè io, facciamo sabato alle undici
+    devo ancora [comprare le scarpe per il matrimonio di Carla], è il 16 e ho solo quelle da ginnastica
+    Giulia mi ha prestato il sacco a pelo ma giovedì parte lei, quindi entro mercoledì devo [ridarle il sacco a pelo]
+    quelli dell'assicurazione vogliono le foto del danno ma la cantina è piena, quindi prima [svuotare la cantina] e poi [mandare le foto all'assicurazione], tutto entro venerdì
+    lunedì mattina devo [ritirare le chiavi nuove dall'amministratore], alle dieci chiudono già, non chiedere
+    ricordami domani a mezzogiorno di [chiedere in farmacia delle calze elastiche], dovevano chiamarmi loro e non lo fanno
+    il cane zoppica un po' da ieri, niente di grave, ma se mercoledì è ancora così devo [portare Birba dal veterinario]
+    è una vita che voglio [fissare al muro lo scaffale dell'ingresso], prima o poi cade in testa alla piccola, domenica lo faccio
+    il 14 viene il perito e prima devo [raccogliere le ricevute dell'allagamento], dimmelo tre giorni prima
+    sono dal panettiere e non posso scrivere, tieni a mente che oggi devo [fare il bonifico al fabbro], 180 euro
+    devo [stampare e firmare il contratto del nido], la stampante è scarica ma quello è il problema dopo
+    l'orologio del nonno è pronto dall'orefice in piazza, sabato verso le undici fammi [ritirare l'orologio del nonno]
+    l'8 ho il colloquio e l'unica camicia ha una macchia di vino, quindi entro il 6 [portare la camicia in lavanderia]
+    [portare l'albero all'isola ecologica], lo prendono solo il 9 e poi ce lo teniamo fino a Pasqua
+    Lapo ha la verifica di mate dopodomani e stasera dobbiamo [ripassare le frazioni], dopo cena, dimmelo verso le sette
+    a mia madre tolgono il gesso martedì e la porto io, [accompagnare mamma in ospedale], alle otto e mezza
+    sabato sono a cena da Petra e tocca a me il dolce, ricordami venerdì di [fare il tiramisù] che deve riposare
+    [concerto del coro di Mia] il 17 alle 17, due giorni prima dimmi di [stirare la camicetta bianca]
+    la [carta d'identità] scade il 2 marzo, un mese prima dimmi di [prendere appuntamento all'anagrafe]
+    la [garanzia dell'aspirapolvere] finisce il 20 gennaio, una settimana prima ricordami di [spedirlo in assistenza]
+    [volo per Lisbona] il 22 alle 6:40, il giorno prima devo [fare il check-in]
+    la [revisione] è da fare a febbraio, a fine gennaio dimmi di [chiamare l'officina]
+    [battesimo di Emilia] il 24 alle undici, il 18 fammi [comprare il biglietto e la candela]
+    il 7 alle 8 ho la [colonscopia], il 6 a mezzogiorno ricordami di [preparare la bustina]
+    [serata a teatro coi colleghi] il 15, due giorni prima devo [sentire la babysitter]
+    il [bollo] scade il 31 gennaio, il 28 dimmi di [pagarlo al tabacchi]
+    [consegna delle chiavi di casa] il 30 alle 14, il 29 fammi [fotografare i contatori]
+    il [bonus asilo] si chiede entro il 20 febbraio, dieci giorni prima avvisami che devo [raccogliere le ricevute]
+    il [corso per la patente] comincia l'11, prima devo [fare la foto e il certificato medico]
+    sabato vengono [Anna e Giorgio a cena], verso le otto
+    venerdì alle sei arriva [mia sorella coi bambini], segnalo
+    il 3 passano [i vicini per un brindisi], alle 17
+    domenica alle tre vengono [i suoceri per il caffè]
+    dopodomani alle 19 viene [Basti a giocare alla play]
+    giovedì alle 9 [macchina in officina, cambio olio]
+    venerdì alle 11 [gatta dal veterinario, denti]
+    mercoledì 8:15 [fisio dalla Lenzi, spalla]
+    il 6 alle 16 [parrucchiere con Ella, frangia]
+    mettimi [Lucia] mercoledì alle 15, solo ceretta
+    segna [i Ferrari, revisione caldaia] martedì alle 9
+    prenotami in agenda [la Tina, ricostruzione unghie] sabato alle 10
+    la vicina mi ha anticipato la pizza, domani ricordami di [darle i soldi]
+    Tino aspetta ancora 40 euro per i biglietti, venerdì dimmi di [fare il bonifico a Tino]
+    mercoledì devo [chiedere a Sandra i 25 euro], che ogni volta cambia discorso
+    ho in casa la tortiera della signora Lorenzi da giorni, sabato mattina devo [ridarle la tortiera]
+    Paola da gennaio ha [flauto] tutti i giovedì alle tre, lo scrivi?
+    da lunedì 11 il grande va dalla [logopedista] sempre alle quattro, segna
+    martedì e giovedì [turno di mattina], 6-14, mettimelo
+    sabato e domenica [notte], dalle 21 alle 7, in agenda per favore
+    [reperibilità] da venerdì alle 18 a lunedì alle 6, annotala
+    ho fatto cambio con Aida e il 2 faccio il [pomeriggio], 13-21
+    la scuola venerdì chiude all'una, alle due c'è da [ritirare il divano al deposito], scrivilo
+    potresti mettermi la [telefonata alla banca] per domani alle dieci? la rimando da settimane
+    ti va di ricordarmi stasera di [innaffiare i fiori di Gerda]?
+    saresti così gentile da dirmi venerdì di [incartare il regalo per Marilena]?
+    mi scrivi per mercoledì [portare via il vetro]? l'ingresso tintinna
+    riesci a dirmi alle cinque e mezza di [tirare fuori l'arrosto]?
+    mi segneresti [provare le catene da neve] per sabato, prima che serva davvero?
+    me lo dici tu domattina, verso le dieci, di [passare a prendere le medicine di mamma]?
+    non è che mi metti l'[appuntamento col geometra] per il 12 alle 15?
+    ci pensi tu a ricordarmi il [bonifico del corso di danza] prima del 5?
+    la lavatrice va ancora per 50 minuti, poi devo [stendere], avvisami
+    esco tra mezz'ora e non devo dimenticare [il caricatore e gli occhiali], dimmelo tra venti minuti
+    lunedì appena arrivo in ufficio devo [mandare i numeri a Dini], li vuole per le dieci
+    prima delle ferie [sospendere il giornale], [portare le chiavi a Uta] e [svuotare il frigo], il 15 si parte
+    prima che arrivino gli ospiti bisogna [pulire il bagno] e [allungare il tavolo], sono qui alle sei
+    [comprare i biglietti per Trento], [chiedere a Lotta se tiene la gatta] e [prendere la valigia in cantina]
+    per sabato: [barbiere], [riportare i libri] e [prendere il vino per i suoceri]
+    [chiedere al mister se si gioca], c'è tempo fino a mercoledì
+    [chiamare il portiere per sapere se va l'ascensore]
+    [scrivere a Susi che arriviamo tardi], a mezzogiorno
+    [avvisare la scuola che Max è malato], domattina alle sette e mezza
+    la biblioteca apre solo il martedì, quindi quel giorno devo [riportare gli audiolibri]
+    [chiedere alla ASL il misuratore di pressione], il foglio del medico è in corridoio
+    [rata del dentista, 150 euro], il 12, mandami un avviso due giorni prima
+    Guarda, ho appena parlato con il commercialista e vuole anche le ricevute delle donazioni, quindi entro venerdì devo [mandargli le ricevute], se no chiude senza e ci penso tutto l'anno
+    Allora, l'assistente sociale viene martedì alle dieci e io prima voglio [sistemare la cameretta], quindi lunedì sera avvisami, verso le sette
+    sono in coda in tangenziale e mi sono accorta che non ho [disdetto la babysitter], ricordamelo tra un'ora che sono a casa
+    Doveva farlo mio marito ma è sul divano con il mal di schiena, quindi domani tocca a me [riportare il rimorchio ai Tommasi].
+    lo scarico della doccia è lento da settimane e adesso anche quello del lavandino, mio figlio dice aceto, io dico basta, domani mattina [chiamare l'autospurgo]
+    la nonna deve [cambiare le pile dell'apparecchio acustico] ogni lunedì, ricordamelo tu
+    la macchina deve [fare il tagliando] entro fine mese, sono già in ritardo di mille chilometri
+    Ho detto al parroco che domenica leggo io. Mi ricordi sabato sera di [provare la lettura ad alta voce]?
+    Mi annoti per favore per il 7 gennaio [portare l'apparecchio acustico a controllare], aprono alle nove.
+    Mia nipote parte venerdì per l'Irlanda e vorrei [darle qualche soldo per il viaggio], me lo ricordi giovedì?
+    raga devo [ridare la felpa a Gio] domani a scuola sennò mi uccide, scrivimelo alle 7
+    nn farmi scordare di [chiamare la segreteria dell'uni] alle 4 che poi chiudono
+    cmq entro sabato mi serve [il vestito di mio fratello], deve solo dirmi di sì
+    [prendere gli scatoloni da quella di subito], 20 pezzi, stasera alle sei in via Verdi
+    alle due e mezza ripassa il corriere, devo [essere giù al portone], dimmelo dieci minuti prima
+    coi termosifoni mi secco come un fico, ogni ora e mezza dimmi di [bere]
+    sto gobba al pc da stamattina, ogni ora fammi [alzare dalla sedia]
+    [laboratorio] lunedì alle 13
+    [webinar] domani alle 10
+    [lezione] giovedì ore 15
+    [seminario] il 9 alle 18
+    [prove del coro] venerdì 9:30
+    [gruppo di lettura] stasera alle 8
+    [bowling] mercoledì ore 16
+    [serata quiz] 12 gennaio ore 11
+    [massaggio] lunedì alle 13
+    [unghie] domani alle 10
+    [analisi del sangue] giovedì ore 15
+    [ecografia] il 9 alle 18
+    [radiografia] venerdì 9:30
+    [vaccino] stasera alle 8
+    [osteopata] mercoledì ore 16
+    [terapia] 12 gennaio ore 11
+    [recita] lunedì alle 13
+    [saggio] domani alle 10
+    [allenamento di calcio] giovedì ore 15
+    [guida] il 9 alle 18
+    [esame della patente] venerdì 9:30
+    [esame] stasera alle 8
+    [appello] mercoledì ore 16
+    [visita dell'appartamento] 12 gennaio ore 11
+    [revisione della caldaia] lunedì alle 13
+    [idraulico] domani alle 10
+    [elettricista] giovedì ore 15
+    [consegna del divano] il 9 alle 18
+    [volo] venerdì 9:30
+    [traghetto] stasera alle 8
+    [treno per Bari] mercoledì ore 16
+    [colloquio] 12 gennaio ore 11
+    [riunione] lunedì alle 13
+    [call con Marco] domani alle 10
+    [inventario] giovedì ore 15
+    [turno di sera] il 9 alle 18
+    [funerale] venerdì 9:30
+    [matrimonio] stasera alle 8
+    [battesimo] mercoledì ore 16
+    [brunch con Giada] 12 gennaio ore 11
+    [pranzo con Luca] lunedì alle 13
+    [grigliata da Teo] domani alle 10
+    [appuntamento con il padrone di casa] giovedì ore 15
+    [meccanico] il 9 alle 18
+    [cambio gomme] venerdì 9:30
+    [veterinario] stasera alle 8
+    [toelettatura] mercoledì ore 16
+    [piscina] 12 gennaio ore 11
+    [yoga] lunedì alle 13
+    [festa di compleanno] domani alle 10
+    [colloqui a scuola] giovedì ore 15
+    [pulizia dei denti] il 9 alle 18
+    [dermatologo] venerdì 9:30
+    [estetista] stasera alle 8
     il lunedì sera passa [la plastica], me lo dici ogni volta verso le 9
     il giovedì passa [la carta], me lo ricordi ogni volta la sera prima
     ricordami domani sera di [spostare l'auto], che dopodomani fanno il mercato
@@ -1491,7 +3775,7 @@ export const it: Examples = {
     martedì alle 9 meno un quarto devo essere [all'anagrafe]
     [controllo della vista] il 17 alle quattro e venti
     venerdì verso le 6 vengono a [vedere casa]
-    alle 9 dimmi di [alzarmi dal divano e farmi la doccia]
+    alle 9 dimmi di [alzarmi dal divano] e [farmi la doccia]
     mi manca [la firma del mio ex] per la domanda
     oddio [la torta per la festa della scuola], serve per venerdì
     il primo sabato del mese [mercatino]
@@ -1714,7 +3998,7 @@ export const it: Examples = {
     quindi [comprare regalo per Tommaso], fa 6 anni e gli piacciono i dinosauri
     [rinnovare tessera della biblioteca]
     devo assolutamente [rispondere alla mail della coordinatrice] oggi, son tre giorni che la guardo
-    la bici ha la gomma a terra, [portarla dal ciclista] domani
+    la [bici] ha la gomma a terra, [portarla dal ciclista] domani
     prima di partire [chiudere il gas] [annaffiare i gerani] e [lasciare le chiavi alla Rosanna]
     mercoledì [mattino], giovedì [pomeriggio], venerdì [notte], poi riposo grazie a dio
     mi ha scritto la segreteria, manca il [modulo isee] da mandare entro fine mese
@@ -1806,7 +4090,7 @@ export const it: Examples = {
     quando torno dal lab [far partire le analisi sul server]
     [rifare la carta d'identità], mi hanno fermato e era scaduta da un anno…
     Vorrei [andare a trovare Ernesto in clinica] domenica pomeriggio, se il tempo è buono.
-    la lampadina del corridoio è bruciata da giugno, [cambiarla]
+    la [lampadina del corridoio] è bruciata da giugno, [cambiarla]
     allora da fare: [pagare la sala per il battesimo], [scegliere le bomboniere], [avvisare il prete]
     mio padre si opera il 22, [prendere ferie] quel giorno
     [lavare il tappeto], Birba ha fatto un'opera d'arte
@@ -1879,7 +4163,7 @@ export const it: Examples = {
     [pagare la marca da bollo] 16 euro, il tabaccaio chiude alle 19:30
     dovrei proprio [telefonare a zio Mimmo], è solo da quando è morta zia
     stanotte [monitorare il server], sono reperibile dalle 22 alle 6
-    la siepe è entrata nel giardino di quello di fianco, [tagliarla] prima che parta la lettera dell'avvocato
+    la [siepe] è entrata nel giardino di quello di fianco, [tagliarla] prima che parta la lettera dell'avvocato
     prima di ripartire da Piacenza [controllare la pressione delle gomme del rimorchio], ieri tirava a destra
     [tasse], [bucato], [palestra]
     [cambio olio], [parrucchiere], [fototessere]
@@ -2162,7 +4446,7 @@ export const it: Examples = {
     Annoti per favore: [ordinare dieci quintali di legna], [chiamare lo spazzacamino], [comprare la diavolina].
     A Maria Santissima dell'Arco quest'anno tocca a me [preparare i fiori per la processione], lunedì dell'Angelo.
     Devo [far benedire la macchina nuova di mio nipote], don Salvatore sta in parrocchia solo la mattina.
-    Prima dei morti bisogna [lucidare la lapide di mamma] e cambiare i lumini.
+    Prima dei morti bisogna [lucidare la lapide di mamma] e [cambiare i lumini].
     All'università della terza età vorrei [iscrivermi al corso di storia dell'arte], le domande si accettano fino al 10 ottobre.
     Per la gita ai mosaici occorre [versare la quota di 35 euro alla signora Fabbri], non oltre martedì.
     Buonasera. Domani alle 11 viene il [tecnico della caldaia], occorre che io sia in casa.
@@ -2184,7 +4468,7 @@ export const it: Examples = {
     Alla mia età si pensa anche a questo: [depositare il testamento dal notaio Ricci], quando torna dalle ferie.
     La signora del terzo piano mi ha affidato le sue piante: [annaffiare i ficus della signora Levi] mercoledì e domenica.
     Mi ricordi cortesemente di [spostare indietro gli orologi] sabato notte, ne ho sette e tre battono le ore.
-    È arrivata una lettera dell'INPS che non comprendo affatto, dovrei [farla vedere al patronato] prima del 20.
+    È arrivata una [lettera dell'INPS] che non comprendo affatto, dovrei [farla vedere al patronato] prima del 20.
     programma: [palestra] 7, [lavoro] 9, [cena con mamma] 20
     alle 6 [lavare i piatti], alle 7 [chiamare papà]
     Il lampadario dell'ingresso sfarfalla: [chiedere a mio genero di guardare il lampadario], domenica quando viene a pranzo.
@@ -2324,7 +4608,7 @@ export const it: Examples = {
     raga il mio pc è morto proprio durante la call quindi stasera devo [passare da MediaWorld per il caricatore] senno domani nn lavoro
     Il 27 i miei suoceri fanno cinquant'anni di matrimonio e come al solito nessuno si è mosso, mi tocca [prenotare il ristorante per venti persone] questa settimana
     la maestra ha scritto che domani vanno al museo, quindi stasera devo [preparare il pranzo al sacco di Gaia] perché la mensa è chiusa
-    Mi è arrivata una lettera dell'Agenzia delle Entrate e non ci capisco nulla, per favore segna che giovedì devo [portarla alla commercialista]
+    Mi è arrivata una [lettera dell'Agenzia delle Entrate] e non ci capisco nulla, per favore segna che giovedì devo [portarla alla commercialista]
     in reparto siamo sotto di due persone per l'influenza, quindi mi hanno appioppato pure la [notte di capodanno], che bellezza
     ho scoperto adesso che il passaporto mi scade ad agosto e noi partiamo a luglio ma servono sei mesi, quindi [prendere appuntamento in questura] subitissimo
     papà ha detto che se nn porto giù il cane dopo cena mi toglie la play, quindi [portare fuori Zeus] alle 9
@@ -2798,7 +5082,7 @@ export const it: Examples = {
     devo solo [mandare un vocale a Benni], due minuti, ma da tre giorni non lo faccio
     la [consegna dell'Esselunga] è domani sera fra le 20 e le 21
     la tipa del comune dice che serve una foto nuova: [fare le fototessere]
-    [aggiornare il cv e mandarlo a quel ristorante di Monza], cercano per l'estate
+    [aggiornare il cv] e [mandarlo a quel ristorante di Monza], cercano per l'estate
     oggi alle 12 aprono i [biglietti dei Pinguini], devo essere già davanti al pc
     [togliere i punti] giovedì ore 11, spero non faccia male
     dopo l'epifania [smontare l'albero], non come l'anno scorso che era lì a marzo
@@ -3021,7 +5305,7 @@ export const it: Examples = {
     [recuperare la chiavetta con le slide dall'aula 12], spero che nessuno l'abbia aperta
     [fare richiesta per i permessi della 104], il patronato apre solo al mattino
     oddio il [regalo per il babbo natale segreto], max 10 euro, ho beccato il prof di mate
-    [passare l'antitarlo sulla credenza di zia], e tenere le finestre aperte tutta la notte
+    [passare l'antitarlo sulla credenza di zia], e [tenere le finestre aperte] tutta la notte
     il 17 è il [compleanno del mio ragazzo] e gli ho già detto che non faccio niente, invece faccio tutto
     venerdì 13.30 [ricevimento del papà di Riccardo], quello che alza la voce
     se hai un attimo segna pure [tagliare la siepe], [portare i rami all'isola ecologica] sabato
@@ -3097,7 +5381,7 @@ export const it: Examples = {
     [imbiancare la cameretta con Gianni e sua moglie] nel ponte del 25 aprile
     il [tappo della vasca da portare in ferramenta per prenderne uno uguale], me lo ricordi? quello di gomma
     domenica sono di [turno in ambulanza] dalle 7 alle 13, niente vino sabato
-    [firmare il contratto della casa e ritirare le chiavi in agenzia] venerdì alle 15, non ci credo ancora
+    [firmare il contratto della casa] e [ritirare le chiavi in agenzia] venerdì alle 15, non ci credo ancora
     devo ancora [restituire il camice al laboratorio], mi trattengono la cauzione
     sta per finire la garanzia del telefono e il tasto balla, [portare il telefono in assistenza] questa settimana
     alle 20 [chiamata con Nives], fuso orario permettendo
@@ -3160,8 +5444,577 @@ export const it: Examples = {
     ho [i bambini] dal 27 al 2, la mamma è via
     i [miei suoceri stanno da noi] dal 3 al 6
     la [lavatrice] finisce tra 40 minuti, fammi un fischio
-    il [forno] suona tra un quarto d'ora, avvisami`,
+    il [forno] suona tra un quarto d'ora, avvisami
+    mi metti [portare le scarpe dal calzolaio] venerdì?
+    mi segneresti [richiamare Geraldina per il campo estivo] domattina?
+    mettiamo [cambiare la lettiera] per stasera?
+    mi aggiungi [comprare il regalo per Massimo] prima di sabato?
+    lo segni che devo [bagnare le piante di Paola] mercoledì e venerdì?
+    sarebbe possibile ricordarmi [il mazzo dal fioraio] giovedì prima delle 18?
+    ti scoccia ridirmi martedì di [firmare il diario di Tommaso]?
+    mi fai venire in mente di [svuotare il bagagliaio] entro domenica?
+    mi potresti ricordare di [passare in lavanderia] quando esco dal lavoro?
+    Avrebbe la gentilezza di ricordarmi di [scrivere alla mia figlioccia] per l'onomastico?
+    Potrebbe annotare che devo [riportare le stampelle] lunedì?
+    lo metti da qualche parte che devo [riconsegnare la divisa] entro il 15?
+    possiamo segnare [scegliere il menù col catering] per la settimana prossima?
+    ti lascio in custodia [la foto al contatore] per il 31, ok?
+    posso affidarti [disdire il posto auto] per i primi di gennaio?
+    se mi ricordassi [l'assemblea di condominio] lunedì alle 18:30 saresti un tesoro
+    domani [mandare l'iban al nido], me lo ridici?
+    lunedì devo [restituire il badge], me lo dici la mattina?
+    venerdì è il [compleanno di Camilla], me lo ricordi il giorno prima?
+    domenica c'è il [mercatino dell'antiquariato], mi avvisi alle 9?
+    il 12 ricomincia il [corso di musica], me lo fai ripensare la sera prima?
+    martedì [piscina con la scuola], mi avvisi la sera prima per la borsa?
+    il lunedì sera tocca [portare giù l'umido], me lo dici verso le 10?
+    ogni mercoledì [sacca di judo], me lo ricordi tu la mattina?
+    un martedì sì e uno no [passa il vetro], me lo puoi dire ogni volta?
+    ogni primo lunedì del mese devo [fare il bonifico a Dino], dimmelo che io me lo perdo
+    tutte le domeniche alle 18 [preparare gli zaini], mi avvisi tu?
+    il venerdì mattina passano a [ritirare la carta], me lo dici il giovedì dopo cena?
+    fammi un fischio alle 16:20 per [andare a prendere Nino]
+    fammi uno squillo tra mezz'ora, [impasto della pizza da tirare fuori]
+    dammi una voce stasera alle 9 per [far partire la lavastoviglie]
+    dammi un colpo alle 10:45 per [scendere dal pescivendolo]
+    dai una voce tra dieci minuti che [tolgo la moka]
+    un promemoria domani alle 7 per [prendere la chiavetta], grazie
+    mandami una notifica alle 15 per [richiamare la scuola]
+    fammi un bip tra 12 minuti per [le uova sode]
+    buttami lì un avviso alle 19:30 per [la diretta di Agata]
+    scuotimi alle 14 se non ho [mandato la fattura della signora Rossi]
+    tirami per la manica alle 17, devo [chiudere la serra]
+    dimmi alle 18 di [spegnere la stufa]
+    dimmi domattina di [tirare fuori la torta dal frigo]
+    me lo dici verso le 8, [ricaricare il tablet della piccola]
+    avvertimi a mezzogiorno in punto per [confermare i biglietti]
+    mettimi una sveglia alle 6:50 per [il taxi di mamma]
+    mettimi un promemoria per [lo spurgo della caldaia], tipo metà gennaio
+    mi fai un promemoria per [l'iscrizione al torneo]? chiudono il 9
+    svegliami domani alle 6 e 10, [treno per Bologna]
+    avvisami un quarto d'ora prima della [call con le risorse umane]
+    avvisami quando mancano dieci minuti alla [lezione di canto]
+    la vigilia della [partenza per la neve] ricordami di [chiudere l'acqua]
+    non lasciarmi dimenticare [il pupazzo di Giada] domattina
+    non devo assolutamente scordarmi di [ridare la chiave a Bernardo] stasera
+    non posso saltare [la domanda per il bonus] entro il 10
+    ti supplico, fammi pensare alle [scarpette di danza] sabato mattina, la maestra mi ha già fulminata
+    Da ieri non va il riscaldamento in bagno e il padrone di casa non risponde ai messaggi, quindi domani appena sveglia [lo chiamo sul fisso], ricordamelo
+    aspetta che ti spiego, mia madre arriva giovedì, il divano letto è rotto e ci vuole un materasso, quindi entro mercoledì sera devo [farmi prestare il materasso da Silvio]
+    la maestra ha scritto sul diario perché Robin è senza pennarelli da settembre, quindi mercoledì [comprare i pennarelli a Robin], segna per favore
+    il mio collega va in pensione venerdì e come al solito nessuno ha fatto niente, quindi tocca a me, [ordinare la torta per Gerardo] entro giovedì a mezzogiorno
+    mi è arrivata una lettera dell'agenzia delle entrate che non capisco e la signora mi ha detto di andare col documento, quindi martedì mattina [andare all'agenzia delle entrate], me lo segni?
+    il gatto ha vomitato di nuovo sul tappeto e la veterinaria lo vuole a digiuno, quindi venerdì alle 8 [portare Filù dalla veterinaria]
+    sto guidando e non posso scrivere, quando arrivo devo [pagare il parchimetro], dimmelo tra venti minuti
+    siccome la lavatrice è rotta e Chloe non ha più un pantalone pulito, stasera dopo cena [porto i panni alla lavanderia a gettoni]
+    visto che mio fratello tiene i bimbi sabato e non ha il seggiolino, venerdì sera devo [portargli il rialzo]
+    ieri il fisioterapista mi ha sgridata perché non avevo la lastra, per la seduta di giovedì devo [prendere la lastra del ginocchio], scrivilo grande
+    abbiamo promesso ai vicini di dare da mangiare alle galline mentre sono al mare, dal 2 al 6 la mattina, quindi [dare da mangiare alle galline dei Gatti] alle 8
+    il modem lampeggia arancione da stamattina e al telefono vogliono il numero di serie, allora stasera appena rientro [leggo il numero del modem]
+    se me lo scordo un'altra volta mi ammazza: [prenotare il tavolo per i 40 anni di Virginia], oggi entro le 18
+    esco ora dalla riunione e ho tre cose entro stasera: [rileggere il contratto], [rispondere ad Anissa] e [approvare le ferie di Paolo]
+    giovedì smonto alle 14 e alle 16 devo [portare mia zia dall'oculista], mettilo da qualche parte
+    venerdì entro tardi in ufficio perché prima c'è da [accompagnare Sara al prelievo] alle 8
+    prima di partire venerdì: [buttare la spazzatura], [chiudere il gas], [abbassare le tapparelle di sopra]
+    oggi devo: [cambiare le lenzuola], [telefonare in comune], [ritrovare il libretto delle vaccinazioni]
+    stamattina devo [fare benzina], [portare giù la carta] e [ritirare le analisi]
+    svuoto il sacco, [cambiare la lampadina del corridoio], [scrivere all'amministratore], [trovare un regalo per il nonno] e [prenotare il cambio gomme]
+    domattina [panetteria], [farmacia per papà] e [versare l'assegno]
+    domani [meccanico], [portare i libri a Chicca] e [comprare lo spumante]
+    c'è da [spedire la lettera all'assicurazione], [gonfiare la bici di Lina] e [chiamare zia Rosa], tutto entro mercoledì
+    segnami queste tre per sabato, [potare la rosa], [pulire il barbecue], [sistemare la cantina]
+    ho lasciato la [giacca] da Gaia, fammi pensare a [riprenderla] domenica
+    è arrivato il [pacco di Vinted] dal tabaccaio, devo [passare a prenderlo] entro venerdì
+    i miei [occhiali] sono pronti dall'ottico, ricordami di [andarli a ritirare] sabato
+    il [vestito] è dalla sarta, mi dici giovedì di [ritirarlo]?
+    c'è la [bolletta dell'acqua] attaccata al frigo, ricordami di [pagarla] lunedì
+    il [libro della biblioteca] gira per l'ingresso, [restituirlo] entro il 4
+    il [tappeto vecchio] è da portare via, ricordami di [buttarlo] prima che arrivi quello nuovo lunedì
+    [recita di Noè] venerdì alle 18, dimmi alle 17 di [prendere la macchina fotografica]
+    [appuntamento in banca] martedì alle 10, ricordami la sera prima di [preparare gli estratti conto]
+    [cena dai Moretti] sabato alle 20, fammi pensare alle 18 a [mettere il vino in fresco]
+    [colloquio con la dottoressa Galli] giovedì alle 14, avvisami un'ora prima
+    [fisioterapia per Marco] il 7 alle 17:15
+    [revisione dal Brambilla] il 19 alle 9
+    [pediatra per i gemelli] mercoledì alle 11:20
+    [caffè con Sole al Bar Centrale] venerdì alle 16
+    [pranzo con mio padre da Marcello] domenica alle 12:30
+    [incontro col direttore della banca per il mutuo] l'11 alle 15
+    [parrucchiere con Mila] sabato alle 10:30, vuole la frangetta aiuto
+    [serata giochi da Romano] venerdì sera, portiamo le patatine
+    segna dentista x Zoe gio 7 gen 16:45
+    [logopedista x Samu] mar 5 alle 17
+    [osteopata] giovedì 18:15 in via dei Lillà
+    [tatuatore con Ines] il 23 alle 14
+    devo [ridare il tel a mia sorella] entro stasera
+    bisogna [ricaricare la mensa] dmn se no nn mangia
+    ricordmi di [comprare il latte in polvere] quando esco
+    giovedì sera [concerto di Lucia in chiesa], ore 20
+    la settimana dell'11 [lavoro] di notte, dalle 21 alle 6
+    segna che [lavoro] domenica dalle 8 alle 16, sostituisco Sonia
+    martedì e mercoledì ho il [pomeriggio], 14-22
+    venerdì ho preso la [guardia di Mehdi], dalle 19 alle 7
+    sabato tocca a me [aprire il negozio], 9:30-18, le chiavi ce le ho io
+    il 31 [lavoro al ristorante] dalle 17 alle 2, evviva
+    mi consegnano la [lavatrice] mercoledì tra le 8 e le 12, deve esserci qualcuno
+    il [tecnico della fibra] viene giovedì tra le 13 e le 15
+    mi scade il [passaporto] a marzo, devo [rinnovarlo] a gennaio
+    dovrei decidermi a [chiamare un idraulico], la settimana prossima al massimo
+    ho promesso a Lea di [aiutarla con la ricerca] domenica pomeriggio
+    mia madre reclama [le foto del battesimo], gliele mando stasera, ricordamelo
+    Bisognerà pensare a [portare giù le sedie] prima che arrivino gli ospiti, verso le diciotto.
+    Non vorrei dimenticare di [ringraziare il parroco] domenica.
+    devo [avvisare la scuola che Lola è malata], prima delle 9
+    c'è da [ricomprare la cartuccia] entro lunedì, la pratica deve uscire stampata
+    oh ricordami di [pagare il bollo] entro fine mese che l'anno scorso ho preso la multa
+    aò, domani alle 5 fammi pensare a [prenotare il calcetto]
+    mi rammenti di [portare le uova alla Gina] domani?
+    rammentami verso le 11 di [richiamare il geometra]
+    a mezzogiorno [pappa di Gastone], alle 13 [nanna], mi segui?
+    ho messo su una [lavatrice], finisce tra 50 minuti, mi dici quando è pronta?
+    lo [sformato] è in forno per 35 minuti, fammi un fischio
+    la [pasta per gli gnocchi] riposa un'ora, poi avvisami
+    bollono le [patate], avvisami tra 20 minuti
+    verso le 11 più o meno, [risentire l'agenzia]
+    [passare in posta] prima che chiuda, chiude alle 17
+    entro martedì a mezzogiorno [ridare la piastra a Sofia], le serve la sera
+    L'appuntamento è preso, [cardiologo con papà] il 21 alle 8:45 in ospedale. Me lo ridica la sera prima.
+    devo [comprare i regali dei cuginetti] entro il 5
+    vorrei [chiamare la nonna] stasera, va a letto alle 21 quindi prima
+    venerdì mattina viene il tecnico della caldaia ma io sono fuori, devo [lasciare le chiavi al portinaio], ricordamelo giovedì sera
+    il 2 di ogni mese c'è da [pagare l'affitto del box], ricordamelo tu
+    segnamelo tu: [chiamare l'amministratore] domani alle 10
+    il [tosaerba] è dal riparatore, bisogna [riprenderlo] entro martedì
+    è arrivata la [fattura del dentista], devo [pagarla] venerdì
+    mi hanno prestato un [ombrello] in ufficio, devo [renderlo] domani
+    la [caffettiera] è in garanzia, devo [rispedirla] questa settimana
+    ho ritrovato il [pupazzo di Mael] sotto il sedile, [lavarlo] stasera
+    il [modulo della mensa] è compilato, manca solo da [firmarlo] entro venerdì
+    la zia aspetta la sua [cartolina], [imbucarla] domani
+    la [pianta dell'ufficio] sta morendo, ricordami di [annaffiarla] lunedì
+    i [biglietti del treno] escono giovedì, dimmi alle 8 di [prenderli]
+    c'è un [assegno] nel cruscotto, devo [incassarlo] entro il 10
+    hanno lasciato una [multa] sul parabrezza, [pagarla] entro cinque giorni
+    il corriere ha lasciato il [pacco] dal barista, devo [ritirarlo] stasera
+    la banca aspetta il mio [documento] per lunedì, ridimmelo domenica sera
+    il prof vuole la [scheda del libro] per martedì, ricordamelo lunedì
+    [verbale] per giovedì a mezzogiorno, fammi un cenno mercoledì
+    alle 15 ho la [signora del patronato] al telefono, ricordami alle 14:45 di [tirare fuori la cartella]
+    alle 11 sono dal [notaio], dimmi alle 10 di [prendere lo stato di famiglia]
+    devo essere in [stazione] alle 7, svegliami alle sei meno un quarto
+    ricordami di [scendere in cantina] verso le 7
+    mi dici della [tintoria] verso le 5?
+    [chiamare Lorena] verso le 9, prima è a lezione
+    la batteria della macchina è morta e Michele ha i cavi, quindi domattina [chiedere i cavi a Michele]
+    ho il colloquio con la maestra e non ho nemmeno letto la pagella, quindi stasera [leggere la pagella di Lu]
+    il passeggino ha una ruota storta e la garanzia finisce a gennaio, quindi questa settimana [riportare il passeggino in negozio]
+    il portinaio mi ha fermata per le scale per la storia delle bici, quindi sabato devo [tirare fuori la bici vecchia dalla cantina]
+    mio marito ha i cognati a cena e non ha pensato a niente, ovvio, quindi alle 17 [comprare il pane e un dolce]
+    il dentista ha trovato una carie a Noè e serve una lastra prima della prossima seduta, [prenotare la lastra di Noè] domani
+    Mia figlia si sposa a giugno e vorrebbe le foto di quando era piccola per il filmato, [scansionare le vecchie foto] entro fine mese, per favore
+    il computer di mia madre dà un messaggio strano e lei ha paura a toccarlo, quindi domenica [guardare il computer di mamma]
+    perde sotto il lavello, ho messo una bacinella, e il padrone di casa mi ha dato il numero di un tizio, [chiamare il tizio del lavello] domani alle 8
+    lo scuolabus cambia orario dopo le vacanze e nessuno ci ha detto quale, [chiamare l'ufficio scuolabus] lunedì mattina
+    sabato c'è da [fare il pieno], [fare la spesa] e [andare in discarica]
+    stasera devo [piegare i panni], [preparare le merende] e [firmare il diario di Rosa]
+    domani [richiamare l'officina], [pagare la mensa] e [scrivere a Luisa]
+    prima della Befana bisogna [incartare i regali], [ordinare il dolce] e [stirare la tovaglia]
+    mercoledì [lavoro] dalle 7 alle 15
+    questa settimana [lavoro] di notte, 22-6
+    sabato [lavoro] dalle 10 alle 19 in negozio
+    gridami dietro alle 18 se non ho [chiamato l'assicurazione]
+    tirami le orecchie domenica per [i compiti di Teo]
+    dammi una voce tra un quarto d'ora per [il pane nel forno]
+    dimmi due parole giovedì mattina della [pratica di Kevin]
+    accennami domani alle 9 della [prenotazione del campeggio]
+    il martedì sera va [portato giù il vetro], me lo dici verso le 9?
+    la domenica sera va [preparata la borsa del nuoto], me lo dici alle 8?
+    ogni sabato mattina vanno [bagnate le piante dell'androne], mi avvisi?
+    ti va bene se mettiamo [andare dalla zia Monica] sabato?
+    vedi problemi a segnare [cambiare le gomme] per il 4?
+    ti ricordi tu che devo [ridare le chiavi al portinaio] lunedì?
+    oggi è il compleanno della mia figlioccia e non ho neanche il biglietto, quindi a mezzogiorno [comprare un biglietto per Elisa]
+    mia madre tiene i bimbi venerdì e non ha il doppione, quindi giovedì [far fare la copia della chiave per mamma]
+    andiamo via nel weekend da amici con un neonato, sarebbe bello che [trovassi un pensierino] prima di sabato
+    Mio figlio ha perso il berretto a scuola e fa un freddo cane, allora domattina [passare agli oggetti smarriti della scuola]
+    La caldaia fa un rumore strano e il contratto è nel raccoglitore, [chiamare la ditta della manutenzione] lunedì appena aprono
+    sabato festeggiamo i 18 di Lu e a me tocca la torta salata, devo [fare due torte salate] venerdì sera
+    il bagnino vuole un certificato e il medico riceve senza appuntamento la mattina, quindi martedì [passare dal medico per il certificato]
+    il capo mi ha richiesto le ore e non le ho scritte da nessuna parte, stasera [compilare il foglio ore]
+    un amico mi ha prestato 50 euro la settimana scorsa, devo [fargli il bonifico] domani
+    il postino ha lasciato un [avviso], devo [andare a prendere il pacco] domani dopo le 14
+    il fattorino ha lasciato un [pacchetto] dal macellaio, bisogna [passare a ritirarlo] prima delle 19
+    il vicino mi ha lasciato la sua [chiave], devo [ridargliela] domenica
+    mia sorella vuole la [ricetta del ragù], gliela mando stasera, fammici pensare
+    mio cugino aspetta il [link della colletta], glielo mando domani, ricordamelo
+    la commercialista vuole gli [scontrini] per lunedì, ridimmelo venerdì
+    la direttrice aspetta i [turni] per mercoledì alle 9, ridimmelo martedì sera
+    riportami in mente [la visita dall'allergologo] il 12 alle 11
+    segnalami verso le 16 che bisogna [chiudere le persiane]
+    quando sono le 14 mi avverti, [telefonata col notaio]
+    la bombola è vuota, bisogna [andare a cambiarla] sabato
+    le pile del rilevatore sono morte, [cambiare le pile del rilevatore] stasera
+    prima di stasera voglio aver [spedito la lettera] e [sistemato l'ingresso]
+    domani [portare giù la spazzatura] e [chiamare l'amministratore]
+    lunedì bisogna [restituire i libri] e [ritirare la pagella]
+    stasera [fare il bagnetto], [mettere a letto Milo] e [finire i piatti]
+    tra poco [far partire la lavatrice] e [tirare fuori il pane dal freezer]
+    verso le 8 mi sgridi per [i panni stesi], ok?
+    giovedì sono [di guardia], 24 ore
+    domenica sono [di turno] tutto il giorno
+    questo weekend sono [reperibile], venerdì sera fino a lunedì
+    lunedì ho il [doppio turno], dalle 8 alle 22
+    un cenno alle 9 per [le gocce di papà], per favore
+    un segnale alle 18:15 per [tirare fuori il ciambellone]
+    un avviso verso le 7 per [le pastiglie della nonna], grazie
+    si è intasato il lavandino e gli ospiti arrivano sabato, quindi prima [sturare il lavandino]
+    ci si è rotta la tapparella e l'assicurazione manda qualcuno martedì, quindi lunedì [fotografare la tapparella]
+    a mio padre scade la patente e non sa prenotare, quindi domani [prenotare il rinnovo patente di papà]
+    la maestra di Luca vuole vedermi e io esco tardi, quindi lunedì [scrivere alla maestra di Luca]
+    il vicino si lamenta della lavatrice e ha ragione, quindi sabato [mettere in piano la lavatrice]
+    la padrona di casa alza l'affitto e bisogna rispondere per iscritto, quindi questa settimana [scrivere alla padrona di casa]
+    [taglio del cane dalla toelettatrice] giovedì alle 16
+    [tagliando della moto da Fede] venerdì alle 9
+    [chiamare Nora] la settimana prossima
+    [vedere Bruno] la settimana prossima
+    ricordami di [scrivere a Marco] la settimana prossima
+    devo [invitare Samia] la settimana prossima
+    [pagare Luca] la prossima settimana
+    [pranzare con Paolo] la settimana prossima
+    [pulire il forno] la settimana prossima
+    giovedì sera [tombolata dai Ferri] alle 21, segnalo
+    venerdì [pranzo da zia Lina] all'una, segnalo
+    domenica sera [cena da Marta e Gigi] alle 20, segnalo per favore
+    il 7 alle 9 [colloquio con la maestra di Leo], annotalo
+    sabato alle 16 [festa di Bianca], me lo segni?
+    mercoledì notte [partenza per Bari] alle 23:40, segnala
+    stasera alle 21 [riunione di condominio], scrivilo da qualche parte
+    martedì sera [prove del coro] alle 20 e 30, mettilo giù
+    il 4 sera [tombola in parrocchia], segnalo sennò me ne dimentico
+    giovedì attacco alle 7 e alle 13 devo [passare a prendere mia cognata in aeroporto], mettimelo da qualche parte
+    domani esco dal lavoro alle 5 e alle 6 devo [essere in palestra per il saggio di Nina], scrivimelo che se no vado dritta a casa
+    venerdì ho lezione fino alle 12 e all'una devo [incontrare il relatore], segnamelo che me lo perdo
+    lunedì stacco alle 18 e per le 18 e 30 devo [ritirare la torta in via Roma], tienimelo a mente
+    oggi [gommista], [ritirare la giacca in sartoria] e [comprare le castagne]
+    allora domattina [banca], [portare il cane a lavare] e [prendere il vino per la cena]
+    domani [tabaccaio], [pagare il bollettino della mensa] e poi [chiamare zio Ezio]
+    mercoledì [oculista], [comprare i quaderni] e [passare da mamma]
+    quindi sabato [lavaggio auto], [regalo per Sofi] e [pane dal fornaio buono]
+    senti, la caldaia fa un rumore da trattore da sabato e i bambini hanno freddo, domani mattina devo [chiamare il tecnico della caldaia], quello di Monza
+    la tapparella della camera è bloccata a metà da una settimana e mio marito dice che ci pensa lui, ma giovedì [chiamo il fabbro]
+    la serratura del garage gratta e prima o poi resto fuori, oggi pomeriggio devo [sentire il ferramenta]
+    la lavastoviglie puzza da natale e non ne posso più, stasera [pulire il filtro della lavastoviglie]
+    mia suocera ha chiesto tre volte se le porto la teglia, sabato mattina devo proprio [riportare la teglia a mia suocera]
+    alla fine con tutta sta neve mi serve che domani prima delle otto mi dici di [mettere le catene in macchina]
+    tra la recita, i regali e il capo che urla io di [rinnovare l'abbonamento del tram] mi dimentico, dimmelo mercoledì
+    siccome l'anno scorso ho pagato la mora, stavolta il 12 voglio che mi avvisi di [pagare la tari]
+    visto che chiudono alle 12 e io sono sempre in ritardo, domani alle 11 fammi [andare in anagrafe]
+    mio fratello atterra alle 18 e non ha il telefono italiano, quindi alle 17 buttami fuori di casa, devo [andare a prendere mio fratello a Linate]
+    fammi uno squillo alle 5, ho l'[arrosto da tirar fuori]
+    dammi una voce alle sette che devo [spegnere il forno]
+    fammi un fischio alle 4 e un quarto, c'è da [prendere Leo a scuola]
+    dammi una gomitata alle undici per [mandare il preventivo a Ricci]
+    dammi un colpetto domani verso mezzogiorno, devo [richiamare la signora Pini]
+    buttami giù dal letto alle 6 e 20, ho il [treno per Verona]
+    tirami per la giacca alle 17 che c'è da [chiudere la cassa]
+    pungolami domani pomeriggio per [scrivere alla professoressa Landi]
+    rompimi le scatole finché non [mando il curriculum], da stasera
+    mettimi la pulce nell'orecchio venerdì, devo [comprare i biglietti per il teatro]
+    stammi addosso giovedì alle 15, devo [finire la relazione sul tirocinio]
+    stasera alle 8 mettimi seduta alla scrivania, c'è la [tesina di storia da finire]
+    suona alle 14:30, è ora di [stendere la lavatrice]
+    fai suonare qualcosa alle 19, devo [dare da mangiare al gatto dei vicini]
+    mandami un messaggino alle 13 per [prenotare il campo da tennis]
+    alle nove di sera bussami, [portare giù il vetro]
+    me lo dici tu alle 8 di [mettere fuori il bidone]?
+    mi faresti da sveglia domani alle 7? ho l'[esame del sangue]
+    ci pensi tu a dirmi martedì di [innaffiare le orchidee di Rita]?
+    non è che domani verso le 10 mi dici di [disdire il corso di pilates]?
+    riusciresti a ricordarmi la [raccomandata da ritirare] prima di sabato?
+    posso contare su di te per la [delega da firmare], diciamo mercoledì?
+    potremmo mettere [sentire l'architetta] per lunedì mattina?
+    ti va di tenermi in lista [cambiare la lampadina del corridoio]?
+    ti dispiace metterci anche [comprare il nastro adesivo]?
+    che ne dici se sabato mi fai presente il [regalo per la maestra]?
+    non farmi uscire domani senza [prendere l'ombrello di Sara]
+    non lasciarmi andare a letto senza [preparare lo zaino di Tommi]
+    se alle 18 non ho ancora [mandato la fattura a Neri] sgridami
+    appena si fanno le 15 dimmi di [chiamare la segreteria]
+    quando esco dall'ufficio alle 18 ricordami che devo [comprare il latte in polvere]
+    prima di dormire, tipo le 22 e 30, dimmi di [caricare l'orologio]
+    il giorno prima del volo voglio un avviso per [fare il check-in], il volo è il 9
+    aggiungi che devo [portare anche il dolce]
+    e metti pure che devo [passare a prendere il ghiaccio]
+    ah e devo [portare io le sedie], aggiungi anche questo
+    e già che ci sei aggiungi [gonfiare i palloncini]
+    oh e ci sarebbe anche da [avvisare i nonni], metti in lista
+    la [tinta], poi il [dentista di Ale], poi i [compiti di inglese], tutto per domani
+    il [cappotto] è in tintoria da un mese, giovedì devo [andare a ritirarlo]
+    le [chiavi di Teo] sono ancora in borsa mia, domani fammi [restituirgliele]
+    gli [sci] sono da mio cugino, venerdì dimmi di [riprenderli]
+    il [modulo] è sul tavolo da una settimana, stasera voglio [compilarlo]
+    domani [turno] 6-14, segnalo
+    questa settimana faccio [mattina] lunedì e martedì, [notte] giovedì, segna
+    sabato [turno] 14-22 e domenica riposo, mettilo
+    il 2 e il 3 ho la [reperibilità], mettila in agenda
+    [saldi con Giada] sabato alle 10, dimmelo un'ora prima
+    [visita del cardiologo] il 14 alle 8 e 45, avvisami la sera prima
+    [colloquio da Zucchi] giovedì alle 11, alle 10 dimmi di [stampare il curriculum]
+    [cena della squadra] venerdì alle 20, alle 19 fammi [passare dal bancomat]
+    alle 15 viene il perito e devo essere a casa, quindi [essere a casa per il perito], mettilo
+    la maestra vuole i cartoncini entro mercoledì, quindi domani [comprare i cartoncini colorati]
+    Leo ha la gita lunedì e domenica sera devo [fargli i panini], non farmelo scordare
+    mia figlia ha il saggio sabato e le servono le calze bianche, giovedì [prendere le calze bianche]
+    papà ha la visita il 9 e lo accompagno io: [accompagnare papà alla visita] alle 10
+    Chiara ha il colloquio alle tre e le ho promesso di [scriverle in bocca al lupo] prima
+    la revisione è scaduta da un pezzo e se mi fermano sono guai, domani [prenotare la revisione]
+    ho promesso a don Carlo due crostate per domenica, sabato pomeriggio [fare le crostate]
+    buttami giù dal letto alle 5 e mezza, [partenza per il mercato]
+    riesci a tirarmi giù dal letto alle 6? ho la [visita aziendale]
+    mi riesci a svegliare alle 5 e un quarto?
+    sabato alle 9 [mercatino], me lo segni?
+    domenica alle 11 [battesimo di Ettore], me lo segni per favore?
+    lunedì alle 8 [analisi del sangue], me lo metti giù?
+    il 5 alle 17 [merenda da Olga], lo segni?
+    venerdì alle 15 devo [essere in tribunale], mettimelo da qualche parte
+    alle 16 devo [essere all'asilo a prendere Viola], mettilo da qualche parte che oggi ho la testa altrove
+    il lavello perde da domenica e la vicina di sotto si lamenta, oggi pomeriggio devo [chiamare l'idraulico], quello di Lodi e non l'altro
+    la porta del balcone non chiude da natale, entra un freddo cane, domattina [chiamare il falegname]
+    ho l'[esame di guida] alle 11
+    ho un [colloquio] alle tre
+    ho l'[orale] alle nove
+    ho un [provino] alle quattro e un quarto
+    ho una [riunione] alle cinque
+    domani alle 18 [arriva mia sorella in stazione], la vado a prendere io
+    mio fratello atterra alle 21, [prendere mio fratello in aeroporto]
+    Nina ha il [dentista] giovedì alle 15, la porto io
+    Leo ha la [visita oculistica] il 9 alle 10, ci vado io con lui
+    alle 16 ho il [saggio di Ada], ci andiamo tutti
+    mio figlio ha il [dentista] giovedì alle 4
+    mia figlia ha l'[oculista] lunedì alle 9
+    il piccolo ha il [vaccino] mercoledì alle 11
+    la grande ha la [visita sportiva] il 13 alle 15
+    Leo ha la [partita] domenica alle 10
+    Teo ha l'[ortodontista] il 12 alle 9 e mezza
+    i bambini hanno la [festa di Ennio] sabato alle 16
+    il cane ha il [veterinario] venerdì alle 18
+    mamma ha il [controllo dei denti] martedì alle 10, la accompagno
+    segnami [cena con le colleghe] giovedì alle 20 da Nello
+    segnami [pranzo coi cugini] domenica alle 13
+    segnami [aperitivo con Rudi] venerdì alle 18 e 30 al porto
+    segnami [colazione con Ida] mercoledì alle 8
+    [estetista] venerdì 17 e 30
+    [parrucchiera] giovedì 9 e mezza
+    venerdì alle 10 [parrucchiera]
+    mercoledì alle 17 [estetista]
+    domani alle 12 [barbiere]
+    [barbiere] martedì 18 e 15
+    [call con Elia] domani alle 4, dura una mezz'oretta
+    dmn pome alle 5 [call con la sede], dura un'ora
+    [massaggio] lunedì 11
+    [psicologa] mercoledì 18 e 45`,
   'task.finish': `
+    [bollo] pagato, [assicurazione] pure
+    l'[armadio] è montato e siamo ancora sposati
+    il [curriculum] l'ho mandato
+    fatta la [spesa]
+    ho [chiamato l'idraulico], viene lui con calma
+    [ricetta] ritirata e [analisi] prenotate
+    i [compiti di mate] li abbiamo finiti, ho sudato
+    ho portato i [vetri] alla campana
+    finalmente ho [disdetto la vecchia scheda], fatto
+    la [torta] è in forno, i [palloncini] gonfiati
+    [tesi] consegnata!!!
+    spunta la [lavatrice]
+    ho spolverato il [soggiorno], anche sopra i quadri
+    [camicie] stirate, tutte e sette
+    il [regalo per Teo] l'ho preso, un camion dei pompieri
+    il [730] è inviato, a posto
+    [cane] lavato, bagno da rifare
+    sono passata in [comune], fatto tutto in 5 minuti
+    il [balcone] è pulito e le [piante] rinvasate
+    ho risposto alla [mail della preside]
+    > se n'è occupato Giancarlo prima di uscire
+    > l'ho infilata nella buca rossa mezz'ora fa
+    > fatto, numero 94 e servivano il 51, immagina
+    > il [reso] l'ha preso il corriere
+    > [cartone] giù in strada, [Amedeo] richiamato
+    > ci ha pensato mia sorella stamattina
+    > sì sì già pagato, con lo sconto anche
+    > eccomi, appena uscito dal [dentista], due carie
+    > consegnata alle 23.54, scadeva a mezzanotte
+    > ah quello l'ho chiuso ieri notte alle 2
+    > finitoooo
+    > ho chiamato, hanno risposto al primo squillo, incredibile
+    > le [gomme] sono montate
+    > i [moduli] li ha portati in segreteria Davide
+    > [piatti] lavati e [cena] in forno
+    > il [regalo] ce l'ho, gliel'ho preso in aeroporto
+    > l'[acqua] alle galline l'ho data io prima di scuola
+    > prenotato! l'ultimo posto
+    > ok ci sono andata, tutto negativo
+    > firme messe tutte, mi fa male il polso
+    > l'ho buttata giù mentre scendevo col cane
+    > alla fine l'ho fatto sul tram dal telefono
+    > e vai, depennala con soddisfazione
+    > puoi spuntare, il [tecnico] è appena andato via
+    > ce l'ha fatta papà a portarla, quindi è a posto
+    > mandata la [mail], con l'allegato stavolta
+    > fatto fatto, non mi stressare 😂
+    > mi hanno rimborsato, quindi quella è chiusa
+    > l'ho sentita ora, sta bene, ti saluta
+    > ritirati, adesso finalmente leggo i cartelli
+    > preso tutto meno male che c'era la cassa veloce
+    > il [forno] è pulito, le mie ginocchia no
+    > [Marisa] avvisata
+    > [tesina] caricata sul portale, ricevuta salvata
+    > [pasticca] presa, un po' tardi ma presa
+    > la [bici] l'ha sistemata il vicino con due fascette
+    > i [pesci] hanno mangiato prima delle 8
+    > concluso, ha firmato anche lei
+    > era una cosa di due minuti e la rimandavo da marzo, fatta
+    > gliel'ho detto a voce in corridoio
+    > gli [auguri] glieli ho fatti a mezzanotte in punto
+    > lo ha fatto il collega del turno prima
+    > ultimata ora la [catasta], non mi piego più
+    > ci siamo già visti ieri, abbiamo anticipato
+    > restituito, con multa di 2 euro
+    > ho versato l'[acconto]
+    > tutto consegnato in portineria
+    > la [siepe] è tagliata, storta ma tagliata
+    > gliele ho fatte io le [punture] oggi, domani viene l'infermiera
+    > son già tornata dalla [posta]
+    > [cassetta del gatto] pulita e [immondizia] giù
+    > superata!! [patente] in tasca
+    > ho rinnovato online, cinque minuti netti
+    > l'ho già annaffiato all'alba
+    > sistemata la [perdita], era la guarnizione
+    > eh l'ho fatto stamani presto, prima del caldo
+    > è stato bellissimo, hanno pianto tutti, fatto
+    > l'[albero] è su, luci comprese
+    > ho svuotato la [cantina], otto viaggi in discarica
+    > tranquillo, ci ha già pensato la badante
+    > imbiancato tutto, manca solo l'odore che va via
+    > disdetto, mi hanno tenuta al telefono 40 minuti
+    > quello è andato
+    > [quadro] appeso ✅
+    > fatta stanotte in guardia, non dormivo comunque
+    > l'[aspirapolvere] l'ho passato, pure sotto il letto
+    > lo abbiamo già festeggiato domenica
+    > caricati i [bagagli], si parte
+    > [vaccinazione] fatta, il braccio mi fa male
+    > il [compito di inglese] l'ho finito a ricreazione
+    > ho appena messo giù con l'[assicurazione], risolto
+    > le [bollette] le ho pagate in tabaccheria
+    > era già fatto, me lero dimenticato
+    > ha chiamato lei per prima, quindi fatto
+    > stampato e firmato, domani è già sulla scrivania del capo
+    > timbrato, vidimato, archiviato
+    > mandato il [vocale], sei minuti, poveretta
+    > l'[olio] alla macchina l'ha cambiato Beppe in garage
+    > il [curriculum] è andato, incrociamo le dita
+    > li ho accompagnati io, già dentro scuola
+    > messa in frigo la [pasta madre], rinfrescata
+    > I [temi] li ho corretti tutti ieri sera, ventisei.
+    > il [cappotto] è in tintoria
+    > smontato il [lettino], quasi piangevo
+    > dato il [vermifugo], mi ha graffiata tutta
+    > la [domanda] l'ha inoltrata il CAF
+    > il [film] l'abbiamo visto, bruttino
+    > ho ritirato il [referto] col fascicolo elettronico
+    > sì, comprato il [biglietto], carrozza silenzio
+    > ci sono riuscita al terzo tentativo, fatta
+    > spuntalo, ci ho pensato ieri sera
+    > [bucato] steso, [letti] rifatti
+    > fatto tutto in dieci minuti e pensare che lo rimando da maggio
+    > consegnato a mano alle 11 e 58
+    > olé, passato l'[esame]!!
+    > me ne sono già occupata prima di pranzo
+    > spedito, ho anche la ricevuta
+    > le [piante] hanno bevuto
+    > ci sono appena stata, tutto ok
+    > la [telefonata] l'ho fatta, 40 minuti di musichetta
+    > missione compiuta
+    > il [bonifico] è partito
+    > sistemato, ci ha pensato Ahmed con me stamattina
+    > ho finito ora, ho la schiena a pezzi
+    > pagato pagato, respira
+    > comprato, era l'ultimo
+    > la [cantina] è vuota, non ci credo neanch'io
+    > firmato tutto dal notaio
+    > ce l'ho fatta prima che chiudessero
+    > gliel'ho dette in faccia, fatto
+    > Camilla è iscritta ✅
+    > il [cane] è lavato e io pure
+    > quella cosa della [caldaia] è risolta da giovedì
+    > visto e corretto, mandalo in archivio
+    > riportati i [libri], multa di 2 euro
+    > fatto!!
+    > mandato adesso
+    > quello è a posto
+    > [vetro] fatto, [Claudia] pure
+    > già fatto stamattina alle 7, pensa te
+    > ok pagata
+    > ho appena chiamato, tutto risolto
+    > finito finalmente
+    > preso 💪
+    > la [lavatrice] l'ho stesa
+    > consegnata con tre minuti d'anticipo
+    > sì sì l'ho presa dopo colazione
+    > spuntalo, ci sono appena passato
+    > il [bollo] l'ho pagato ieri sera dal telefono
+    > fatto, ci ho messo due ore ma fatto
+    > sono già tornata dal [veterinario]
+    > ce l'ho fatta
+    > tutto spedito, ricevuta in borsa
+    > [piante] bagnate, [gatto] mangiato
+    > sentita mezz'ora fa, sta bene
+    > l'ho firmato e riportato a scuola
+    > ah ma quello l'avevo già sistemato lunedì
+    > eseguito capo
+    > prenotato, ci danno il tavolo fuori
+    > fatta anche questa
+    > la [mail al prof] è partita
+    > comprati, erano pure in offerta
+    > [letti] ok, [bagno] ok, adesso mi siedo
+    > promosso!!! 27
+    > montata, avanzano due viti ma sta in piedi
+    > gli ho parlato prima, è andata bene
+    > ritirato il [pacco], pesava una tonnellata
+    > mo l'aggio fatto
+    > ho chiuso, spento e controllato due volte
+    > [preventivo] inviato
+    > è fuori il [bidone], già da ieri
+    > fatto fatto non insistere
+    > l'ho restituito alla bibliotecaria, niente multa
+    > [visita] fatta, torno tra sei mesi
+    > cambiate tutte e quattro
+    > la [nonna] l'ho chiamata, siamo state un'ora al telefono
+    > rinnovata, vale fino al 2034
+    > già dato il [biberon] alle 3
+    > risposto a tutti
+    > [compiti] finiti, pure quelli di Gabriele
+    > disdetto, era ora
+    > caricato sul portale, ho lo screenshot
+    > sistemato, perdeva la guarnizione
+    > puoi segnarla come fatta
+    > versati i [soldi], è arrivato l'ok della banca
+    la [fattura del dentista] l'ho pagata prima, 210 euro, che dolore
+    pagata la [riparazione], 95 euro, fa male lo stesso
+    il [pacco della signora Ebe] ce l'ho fatta per un pelo, stavano chiudendo
+    ecco, [macchina aspirata], ci si può di nuovo vivere
+    in [comune] ci sono stato, undici minuti, non mi fido
+    la [ricetta di papà] l'ho presa già che c'ero, a posto
+    le [gomme] le ha cambiate mio marito, spunta pure
+    il [bonifico all'asilo] è partito, mettici la spunta
+    è valsa la pena alzarsi presto, la [cantina] è finita
+    puoi spuntare che ho [parlato con la scuola]?
+    la spunti la [dichiarazione]? l'ho mandata adesso
+    la [torta] è in frigo, questa è andata
+    la [Cremonesi] ha richiamato ed è tutto chiarito, fatto
+    il [cambio dell'olio] l'ha fatto già il meccanico
+    [carta] buttata, [vetro] pure
+    quella cosa della banca di prima è risolta, si può togliere
     [umido] fuori, anche stavolta ce l'ho fatta
     l'[idraulico] l'ho chiamato io, viene venerdì
     ho [portato la macchina dal gommista], 60 euro e via
@@ -3580,8 +6433,306 @@ export const it: Examples = {
     la [tapparella della camera] è a posto, è venuto il figlio del portiere
     spedito il [pacco a Giorgia], finalmente
     consegnata la [relazione], non ci credo
-    ok la [mail al prof] è andata`,
+    ok la [mail al prof] è andata
+    puoi spuntare [pulire il bagno]?
+    mi spunti [chiamare il nido]? hanno risposto
+    mi spunti [sentire il geometra]? l'ho sentito poco fa
+    puoi depennare [la spesa], torno ora dal negozio
+    è appena andato via lo spazzacamino, tutto a posto
+    mi ha richiamata lei, quindi [chiamare l'ostetrica] è fatto
+    per l'[assegno] siamo a posto, l'hanno incassato
+    comunque la [lettera all'amministratore] è partita stamattina
+    ah tra l'altro [ho ridato il trapano] ieri passando
+    mio marito ha [portato giù la spazzatura], per una volta
+    [regalo della nonna] comprato, incartato e nascosto
+    tutto ok per la [prenotazione dell'agriturismo], hanno confermato
+    ce l'ho fatta, ho parlato con l'assicurazione, 25 minuti di attesa ma fatto
+    ho appena messo giù con la banca, si può spuntare
+    è venuto l'idraulico, non perde più
+    i [vaccini di Piuma] sono a posto da sabato
+    esco dal notaio, firmato
+    l'ha fatto Piero al posto mio, segna come fatto [tagliare l'erba da mamma]
+    non ho aspettato il tuo avviso, l'ho già fatto
+    la [domanda per la borsa di studio] è nella buca delle lettere, alleluia
+    le [gomme invernali] sono montate, toglilo da quello che manca
+    è venuto quello dell'allarme, funziona
+    l'elettricista ha appena finito, tutto bene
+    ho sentito mamma, è sistemato
+    ho visto quello della banca stamattina, firmato
+    l'ho fatto aspettando il bus, spunta pure
+    la [fattura dell'officina], pagata a pranzo online
+    la [mail alla direttrice], mandata, riletta tre volte
+    sono venuti per la [perdita], finito
+    mi spunti [scrivere al tutor]? gli ho scritto stanotte
+    uff, [pratica] consegnata e timbrata
+    Giulio ha ridato le [chiavi], a posto
+    mamma ha ritirato il [pacco], sistemato
+    il [garage] finalmente è in ordine, sono distrutto
+    la [soffitta] è vuota, ho le braccia a pezzi
+    ecco, il [prato] è tagliato, addio schiena
+    fatto, il [solaio] è vuoto, mi serve un massaggio
+    le [tapparelle] sono pulite, che sfacchinata
+    il [bollo] l'ho pagato in tabaccheria mentre aspettavo il caffè
+    ah, la [signora Pini] l'ho sentita stamattina
+    comunque il [pacco] è partito ieri
+    la [raccomandata] ce l'ho in mano
+    i [cartoncini] sono nello zaino, fatto
+    mia suocera ha riavuto la sua [teglia]
+    il [preventivo] è andato, adesso aspetto
+    ho finalmente chiamato il [tecnico della caldaia], viene lunedì
+    la [giacca] l'ho ritirata, sembra nuova
+    le [catene] sono in macchina
+    [tagliando] fatto, 280 euro di lacrime
+    la [delega] l'ho firmata e data alla maestra
+    [gomme invernali] montate
+    il [curriculum] l'ho mandato, non ci penso più
+    la [visita] l'ho fatta, tutto a posto
+    ieri sera ho poi [stirato], puoi spuntarlo
+    mi togli [la banca]? ci sono stata adesso
+    puoi segnare fatto il [filtro della lavastoviglie]?
+    il [vetro] è giù
+    [biglietti del teatro] presi, fila M
+    gli [sci] sono tornati a casa
+    la prima della lista è fatta
+    tutte e tre fatte, non ci credo
+    fatta la seconda, la terza domani`,
   'task.remove': `
+    il [calcetto] di giovedì è saltato, siamo in sette
+    togli la [cena da Marta], ha la febbre
+    non serve più [ritirare il pacco], l'ha preso il portinaio
+    la [gita a Gardaland] non si fa, pullman rotto
+    cancella il [commercialista] di martedì
+    alla fine niente [sagra] domenica, danno grandine
+    levami [comprare il passeggino], ce lo passa mia cognata
+    il [colloquio] del 12 è annullato, hanno bloccato le assunzioni
+    lascia stare [portare la macchina dal carrozziere], me la tengo col bozzo
+    [catechismo] sabato non c'è
+    elimina la [lezione di guida] di domani
+    i miei non vengono più, via il [pranzo di Pasqua]
+    lo [sciopero] di venerdì è stato revocato, toglilo
+    puoi depennare [chiamare il fabbro]? le chiavi erano nel cappotto
+    hanno annullato il [volo per Catania] del 23, mi rimborsano
+    il [parrucchiere] di oggi lo salto, non ho un euro
+    niente [riunione di condominio] stasera, manca l'amministratore
+    non ci vado al [matrimonio di Ivan], abbiamo litigato
+    l'[aperitivo] con quelli del corso è rimandato a mai, togli togli
+    via [stirare le camicie], resto in smart tutta la settimana
+    il [trasloco di Beppe] non è più sabato né mai, resta dov'è
+    [visita dal cardiologo] disdetta, quella del 9
+    la [recita] l'hanno annullata, mezza classe ha i pidocchi
+    mi sa che [cambiare il divano] lo togliamo, costa un rene
+    per il [corso di ceramica] non hanno raggiunto il numero, salta
+    [teatro] il 18 annullato, il protagonista è senza voce
+    non devo più [accompagnare papà in ospedale] mercoledì, va mia sorella
+    butta via quel promemoria del [canone], non mi tocca
+    la [partita di Leo] domattina non si gioca, campo allagato
+    tira via la [call con Milano]
+    il [weekend al lago] non si fa più, Giulia lavora
+    scordati la [palestra] di stasera, ho la caviglia come un melone
+    [restituire il trapano] toglilo, me l'ha regalato
+    il [tatuaggio] del 30 l'ho disdetto, ci ho ripensato
+    quella [degustazione] di sabato non mi interessa più, cancellala
+    > la [birra] no, la offre il festeggiato
+    > guardando meglio in dispensa il [cous cous] c'è
+    > Ettore si è dato alla macchia di nuovo, leva pure
+    > costa uno sproposito, lascio stare
+    > non ci vado più, è passato tutto da solo
+    > ha detto la maestra che non serve
+    > il [pane] lo fa la Teresa, in casa
+    > hanno rotto il fidanzamento a due settimane, niente [addio al nubilato] 😬
+    > la [riunione] l'hanno annullata, evviva
+    > toglilo, l'ho trovato in fondo all'armadio
+    > ci ho ripensato, non lo voglio più vendere
+    > la caldaia si è rimessa a funzionare, il [tecnico] non serve
+    > [gita] annullata, frana sulla provinciale
+    > no scherzavo, cancella
+    > era per l'anno scorso, ho letto la circolare vecchia
+    > mio padre dice che ci pensa lui, quindi via dalla lista
+    > ma sì lascia perdere
+    > la [torta gelato] no, Leo non può il latte
+    > depenna i [pomodori], me li dà il vicino dall'orto
+    > mi sono disiscritta da [zumba], non serve più che mi avvisi
+    > hanno chiuso il locale, addio [cena]
+    > il cantante è senza voce, [concerto] annullato
+    > la [visita] me la fanno durante il ricovero, quella si toglie
+    > senti, lascia stare il [tappeto], 300 euro per uno zerbino
+    > s'è offerto mi socero, nun lo devo fa' più io
+    > non ho più la macchina da lunedì, il [bollo] non mi riguarda
+    > i [piatti di carta] no, usiamo quelli veri
+    > doppione, c'era già
+    > non mi hanno presa, quindi quel giorno lì è libero
+    > ho cambiato dottore, quell'[appuntamento] non vale
+    > è venuto a prenderselo da solo
+    > annulla, ha la varicella
+    > la [caparra] non la vogliono, si fidano
+    > il [pilates] l'hanno tolto, eravamo in due
+    > non c'è più bisogno, la Wanda ha le chiavi
+    > eh no ho finito i soldi, niente [scarpe]
+    > toglimi quella cosa che mi mette solo ansia
+    > gli ho detto di no, quindi non serve tenerlo lì
+    > quello non era per me, era per mia moglie, eliminalo
+    > il [detersivo] ce n'è un fusto in garage
+    > il [corso] è pieno, ciao
+    > il [volo] l'hanno cancellato loro, via tutto
+    > dimentica quello che ho detto
+    > ma che [compleanno], è a ottobre, via via
+    > la [pizza] stasera salta, Enzo ha la gastrite
+    > il [trasloco] non si fa, il mutuo non è passato
+    > nn mi interessa più, ho finito la dieta
+    > gli [zucchini] no, li odiano tutti
+    > per l'[ombrellone] ci ha già pensato il campeggio
+    > me lo presta Gaia, inutile comprarlo
+    > la [pillola] levamela, la dottoressa me l'ha sospesa
+    > la [babysitter] non serve, restano dai nonni
+    > ah la consegna la fanno a casa, allora non devo passare io
+    > hanno disdetto, per fortuna
+    > lo sciopero è revocato, quindi quella roba non serve
+    > il [cinema] lasciamo stare, lo danno in streaming
+    > no, troppe cose questa settimana, quella la tolgo
+    > non sono più il rappresentante di classe, toglilo!
+    > la [corona d'alloro] la prende la sua ragazza
+    > il pesce è morto... niente [mangime]
+    > quell'[esame] non lo do proprio, cambio facoltà
+    > mi sono sbagliata di chat, non era per te
+    > salta anche stavolta, il campo è allagato
+    > la [tenda] ce l'ha già Ruben, meno peso
+    > i [fuochi d'artificio] il comune li ha vietati
+    > niente, si arrangiano
+    > con quello che chiedono di spedizione non lo ordino più
+    > è incinta, niente [sushi]
+    > l'[affitto della sala] no, facciamo in giardino
+    > ho deciso che non ci vado e basta
+    > non serve che me lo ricordi, ce l'ho sul calendario dell'ufficio
+    > il [colloquio] l'ho lasciato perdere, erano 400 euro al mese
+    > [candele] via, ne ho un cassetto pieno
+    > l'hanno già riparato in garanzia senza che andassi
+    > il [turno] di sabato me lo copre Ilenia
+    > la bimba ha cambiato idea, niente [danza]
+    > cestinalo
+    > non viene più nessuno, siamo io e il gatto
+    > il mio capo ha detto lascia, lo fa l'agenzia
+    > la [ricetta] non occorre, è da banco
+    > mi è arrivata la mail, pochi iscritti, non si fa
+    > ah ma il [regalo] è collettivo, lo prende Monica, io metto solo i soldi
+    > era uno scherzo di mio figlio, togli
+    > niente più [ripetizioni], ha preso 7 e mezzo
+    > la [legna] basta fino a marzo, non ne prendo
+    > l'[ordine] l'ho annullato, arrivava dopo Natale
+    > [Gianluca] non lo chiamo più, si è fatto vivo lui
+    > il [sopralluogo] salta, il condominio ha votato no
+    > alla fine la [stampante] la tengo, basta la cartuccia
+    > l'[antibiotico] ce l'avevo già a casa, non scaduto
+    > lascia, ci va mio cognato
+    > non c'è più bisogno, si è aggiustato da solo
+    > hanno chiuso il negozio, definitivamente, quindi ciao
+    > la [babysitter] non serve, restiamo in casa
+    > Filippo ha 39 di febbre, non se ne fa niente
+    > via, via, era per l'anno prossimo
+    > quella roba dei [volantini] la fa il grafico
+    > toglimi il [pranzo], la Carla mi ha dato buca
+    > mi sono sbagliato, non era per me
+    > il prof ha detto che non lo controlla, cancella
+    > annulla il [taxi], mi porta Steve
+    > eh niente, il volo l'hanno cancellato
+    > me lo regalano, non devo più comprarlo
+    > depenna l'[arrosto], Yasmin è vegetariana
+    > non vale più, hanno prorogato tutto a data da destinarsi
+    > scordati il [corso], costa 400 euro
+    > la bimba non vuole più andarci e io non insisto
+    > ce l'aveva già in garage da tre anni, figurati
+    > no macché, abbiamo fatto pace col vicino
+    > il [dentista] mi ha dato forfait, richiama lui
+    > ho chiesto, non è obbligatorio, buttalo via
+    > le [tende] le lascia la vecchia inquilina, non servono
+    > era una truffa, altro che pacco
+    > si sono lasciati, niente matrimonio
+    > puoi levare il [cambio gomme], ho venduto la macchina domenica
+    > non serve più, lo porta mio fratello
+    > saltato, è malata
+    > lascia stare il [vino]
+    > toglilo va, ci pensa Marta
+    > hanno annullato tutto per la neve
+    > no niente, l'ha già comprato mia suocera ieri
+    > ma no, non ci vado più
+    > il [corso di inglese] non lo fanno, eravamo in tre
+    > cancella, ho cambiato idea
+    > mi hanno disdetto l'[appuntamento] adesso
+    > falso allarme, la lavatrice funziona
+    > come non detto
+    > la [partita] è rinviata e chissà a quando
+    > nn c'è più bisogno, me l'ha portato la vicina stamattina
+    > via via, troppo caro
+    > ci va mio marito a prenderli
+    > Scusa, era un doppione, levalo.
+    > il [latte] c'è già, ce n'erano due in fondo al frigo
+    > abbiamo litigato, niente [cena]
+    > se ne occupa l'agenzia
+    > dimentica, è roba dell'anno scorso
+    > ah ma lunedì è festa, quindi niente
+    > mi sono ritirata dall'[esame], puoi toglierlo
+    > no guarda, il [regalo] lo fanno i colleghi tutti insieme
+    > non viene più nessuno
+    > lasciamo perdere la [palestra], tanto chi voglio prendere in giro
+    > ha detto il medico che non devo più prenderla
+    > il capo ha dato il lavoro a Stefano
+    > eliminalo pure
+    > l'[elettricista] non serve, era solo il salvavita
+    > mollo il [coro], quindi basta
+    > no, le [uova] no, le prendo da mio zio
+    > il gatto sta bene, [visita] annullata
+    > si è sbloccato da solo, amen
+    > non mi va più
+    > ho venduto la moto ieri, l'[assicurazione] la fa lui
+    > togli il [pranzo dai miei], hanno il covid
+    > ma che scema, quello era per mia sorella
+    > nun serve, ce pensa mi padre
+    > sciopero dei treni, non parto
+    > l'hanno fatto loro d'ufficio, a posto così
+    > non importa più, il bando è chiuso da ieri
+    > la [torta] la fa nonna, figurati se lascia comprare qualcosa
+    > rinuncio
+    > niente più [cane da portare fuori], i vicini sono tornati prima
+    > no senti, quella lista non va bene, leva l'ultima cosa
+    > il [notaio] ha trovato il documento lui
+    > ce l'ha già Paolo in macchina, non serve
+    > mi hanno messo di turno quel giorno, quindi ciao [concerto]
+    > l'affare è saltato, niente [bonifico]
+    la [lezione] è annullata, la prof ha la febbre
+    lo [spettacolo] è annullato, ridanno i soldi
+    il [torneo] è annullato, il campo è allagato
+    il [provino] è annullato, hanno già scelto
+    il [corso di cucito] è annullato, la signora si è ammalata
+    la [prova pratica] è annullata, manca l'esaminatore
+    l'[incontro coi genitori] è annullato, c'è sciopero
+    il [caffè con Ornella] è saltato, ha il bimbo malato
+    l'[appuntamento con Duilio] è saltato, ha perso il treno
+    la [gita] è saltata, il pullman è rotto
+    l'[uscita con Renzo] è saltata, ha la moto ferma
+    il [pranzo con Ivo] è saltato, gli si è allagata la cucina
+    la [partita a carte] è saltata, manca il quarto
+    salta il [giro coi pattini], la pista è sciolta
+    Anna ha l'influenza intestinale, il [cinema] di domani non si fa
+    l'officina dice che la [revisione] va bene fino a marzo, allora a gennaio non mi serve
+    mio fratello alla fine prende il taxi, [andarlo a prendere all'aeroporto] non serve
+    la [visita alla casa] è inutile, ci va a stare la nipote del padrone
+    la [cena dei genitori] è annullata, nessuno aveva voglia, la levi?
+    il [massaggio] è saltato, hanno l'acqua in cantina
+    la [lezione di prova] la lascio perdere, ho il ginocchio gonfio, togli per favore
+    papà ha già portato lui il [tosaerba] ad aggiustare, si può levare
+    il [passaggio di mercoledì] non c'è, Ugo lavora da casa
+    il [mercatino] l'hanno annullato per il vento, peccato per gli scatoloni
+    il [regalo per Rino] non mi serve più, quest'anno niente regali
+    abbiamo trovato un'altra babysitter, la [telefonata a Chiara] la puoi togliere
+    niente [bowling], in tre sono a letto
+    leva la [podologa], si è rotta il braccio
+    ha appena scritto che non ce la fa, toglilo pure
+    alla fine non viene nessuno, cancella
+    il corso è pieno, pazienza, via
+    se ne occupa il mio collega, puoi levarlo
+    il posto l'hanno dato a un altro, togli il [colloquio]
+    potresti togliere il [brunch di domenica]? Gitta ha il covid
+    mi levi la [visita a Rolando]? è ancora in riabilitazione
+    l'[elettricista] non deve più venire, era solo il salvavita
     annulla la [palestra] di stasera, ho mal di schiena
     togli la [cena con Marta], ha la febbre
     la [visita dal notaio] cancellala pure, hanno risolto da soli
@@ -3921,8 +7072,437 @@ export const it: Examples = {
     non serve più [comprare il lettino], ce lo regalano i nonni
     togli pure la [raccomandata], ho mandato una pec
     lascia perdere le [tende], a lui piace così
-    Può togliere il [corso di ballo], purtroppo non parte.`,
+    Può togliere il [corso di ballo], purtroppo non parte.
+    Gio ha preso l'influenza quindi il [padel] niente
+    la prof è malata, niente [solfeggio] mercoledì
+    stasera salta la [zumba], la togli?
+    non c'è più [piscina] giovedì, la vasca è in manutenzione
+    i Martini non vengono più, puoi levare il [pranzo di sabato]
+    la bimba ha 39, lasciamo stare il [museo]
+    ho ritrovato le chiavi, non serve più [chiamare il fabbro]
+    la [torta] la porta mia sorella, toglimela
+    lascia perdere [richiamare Enrico], mi ha appena chiamato lui
+    scordati il [parrucchiere], la frangia me la sono tagliata da sola, errore madornale
+    alla fine teniamo quella vecchia, non c'è più da [ordinare la lavatrice]
+    è passata lei a prenderla, [portare la valigia a Marion] puoi cancellarlo
+    [mercatino] annullato, diluvia
+    mi togli [la riunione dei genitori]? non era la nostra classe
+    puoi cancellare [l'avviso dell'immondizia]? adesso c'è il portinaio
+    il cliente ha disdetto, mi liberi [martedì alle 10]?
+    hanno chiuso la strada, ai [mercatini di Natale] non ci andiamo più
+    alla fine al [concerto di venerdì] non si va
+    niente [calcetto] sabato, campo ghiacciato
+    l'[appuntamento con la consulente] l'ha annullato lei stamattina per mail
+    molliamo la [mostra], ci sono due ore di coda
+    mi levi [riparare il tostapane]? è in discarica
+    non mi serve più l'avviso per il [parcheggio]
+    lo [spritz] di stasera salta, Marti ha la febbre
+    mi hanno cancellato il volo, quindi la [macchina a noleggio] lasciamola perdere
+    il ristorante è chiuso per lavori, quindi la [cena di giovedì] niente
+    mamma prende un taxi, non serve più [andarla a prendere]
+    il [corso di ceramica] è al completo, pazienza, levalo
+    la piccola non ha più la febbre, quindi il [pediatra] lo annulliamo
+    i vicini sono tornati prima, [dare da mangiare ai gatti] non serve più
+    hanno annullato le [prove] di stasera
+    hanno sospeso la [riunione di quartiere] di domani
+    finisce il [laboratorio di cucina], non c'è più il locale
+    lascia, non serve [chiamare in comune], si fa tutto dal sito
+    il [gruppo di lettura] chiude, la biblioteca è in ristrutturazione
+    Oscar venerdì non può più, il [biliardo] salta
+    Lidia alla fine non viene, la [merenda] si annulla
+    il [corso di ballo] finisce qui, il maestro va a vivere a Genova
+    no lascia stare, non mi serve più [andare allo sportello], hanno fatto l'app
+    Paola ha la varicella quindi venerdì niente
+    Davide si è rotto un dito, il [basket] salta
+    hanno trovato un altro, il [colloquio] di lunedì non c'è più
+    la [cena di classe] non si fa, siamo in due
+    il [pacco] l'ha ritirato il portinaio, toglilo
+    ci ha pensato mia madre, la [torta] non serve
+    piove a dirotto, la [grigliata] di sabato è morta lì
+    la [scuola di ballo] chiude, quindi niente [lezione] giovedì
+    per il [regalo di Ada] hanno fatto la colletta, io sono a posto
+    Vale ha litigato con lui, quindi la [cena a quattro] non esiste più
+    il [meccanico] non serve, era solo il tappo del serbatoio
+    la [stampante] si è messa a funzionare da sola, leva pure
+    il [concerto] l'hanno rimandato a data da destinarsi, toglilo
+    mi ha scritto che sta male, l'[aperitivo] di stasera lascialo perdere
+    la maestra ha detto che i [cartoncini] non servono più
+    i [biglietti] sono finiti, cancella quella cosa
+    non vado più dal [podologo], mi è passato
+    ci va mio marito a [prendere Nina], io posso togliermelo
+    quella di domani toglila, ho cambiato idea
+    mi puoi levare la [fisioterapia] di giovedì?
+    non è che mi togli il promemoria della [mensa]?
+    possiamo cancellare la [riunione con Sandri]? è in ferie
+    il [sopralluogo] non si fa, hanno già venduto
+    la [pizza] con quelli del corso è saltata, tanto per cambiare
+    Gianni è a letto con la febbre, quindi il [tennis] di domani non c'è
+    Rita ha 39, la [cena] di stasera non c'è`,
   'task.move': `
+    il [tagliando] lo fanno il 14, non il 12
+    [pranzo di Natale] quest'anno da zia Pina
+    la [pediatra] ha spostato a martedì alle 17.20
+    [calcetto] alle 21 perché il campo delle 20 è preso
+    metti il [bucato] a domani che stasera piove
+    il [saggio di Emma] è in palestra, non più in teatro
+    sposta [pagare il bollo] alla settimana prossima quando arriva lo stipendio
+    la [festa di laurea] comincia alle 19 e non alle 20
+    anticipa la [spesa] a stamattina, nel pomeriggio c'è il delirio
+    il [dottor Riva] mi riceve nell'altro studio, quello di via Po
+    [treno per Bari] cambiato, parto alle 8.05
+    il [colloquio con la prof] è slittato al 20
+    rimanda [lavare la macchina] a quando smette di piovere, diciamo domenica
+    l'[idraulico] viene dopodomani, oggi è bloccato da un'altra parte
+    [yoga] da giovedì passa al mercoledì, stessa ora
+    facciamo alle 7 per la [corsa], dopo si muore di caldo
+    il [funerale] è alle 15.30, avevo capito male
+    la [videochiamata coi cugini] un'ora dopo, là hanno cambiato l'ora
+    [cena di classe] dal cinese e non in pizzeria, l'hanno deciso stanotte
+    la [risonanza] me l'hanno anticipata a lunedì 3 alle 6.50 del mattino
+    hanno cambiato aula per l'[esame di diritto], adesso è la 7
+    [portare il cane a toelettare] venerdì, domani la signora è chiusa
+    puoi mettere la [telefonata all'INPS] alle 8 in punto? dopo non rispondono
+    il [mercatino] lo fanno in piazza Dante sabato, non domenica
+    lo [scrutinio] me l'hanno messo alle 14.15
+    correggi il [battesimo], è il 18 maggio
+    l'[aperitivo con Sara] si sposta sui Navigli
+    [ritirare gli esami] fallo diventare giovedì, prima non sono pronti
+    la [consegna della cucina] slitta di due settimane, ora è il 27
+    il [cinema] lo facciamo allo spettacolo delle 22.30
+    > aspetta, domani ho la vendemmia da mio cugino fino a buio, {* martedì}
+    > Mirko non ha la macchina prima {* delle 11}, cambia
+    > vale {* per tutti i giovedì}, non soltanto il prossimo
+    > dammi una voce {! venti minuti prima}, devo ancora truccarmi
+    > a quell'ora dormono pure i galli, {* le 9 e mezza}
+    > messaggio di Jole: riesce solo {* alle due e un quarto}
+    > soltanto {* quando c'è scuola}
+    > c'è il cartello chiuso per ferie fino al 21, va rimandata
+    > no dai che a quell'ora c'è il mercato e non si parcheggia, {* dopo le 14}
+    > spostamelo {* a giovedì}, mercoledì ho il saggio di mia nipote
+    > quel giorno nn riesco proprio, lo rimandiamo?
+    > ho guardato male il foglietto, è {* il 27}
+    > {* di mattina} è meglio, il pomeriggio crollo
+    > la segretaria dice che hanno un buco {* martedì alle 8.20}, prendo quello
+    > ma avvisami anche {! due giorni prima}, devo stare a digiuno
+    > fallo tornare {* ogni due settimane}, una la carta e una il vetro
+    > {* un'ora dopo}, il treno da Bologna arriva in ritardo
+    > posticipa {* di una settimana}, ho ancora i punti
+    > no no {* stasera}, domani è già tardi per disdire
+    > Piero ha il turno di notte e si sveglia alle 3, quindi {* alle 4}
+    > mettila {* al primo del mese}, prima non ho un euro
+    > oggi non c'è verso, il capo mi tiene qui, rimandala
+    > {* alle sei di mattina}, non di sera!!
+    > intendevo {* sabato prossimo}, non questo
+    > {! la mattina stessa} ricordamelo di nuovo, che io me lo scordo
+    > facciamo {* quando stacco}, cioè {* alle 18.40}
+    > possiamo fare {* un po' più tardi}? tipo {* le 9 meno dieci}
+    > l'idraulico ha dato buca, viene {* lunedì}
+    > meglio che me lo dici {! appena mi sveglio}, {! alle 7}
+    > anche {* il sabato}, il cane mangia pure nel weekend
+    > cambia l'ora, {* 16:45}
+    > a pranzo va bene ma {* all'una in punto}, ho mezz'ora contata
+    > in agosto no, non c'è nessuno in ufficio, {* a settembre}
+    > guarda che l'hanno anticipata {* al 12}
+    > x domani è impossibile, la macchina è dal meccanico
+    > {* dopodomani}, così intanto mi arriva lo stipendio
+    > ogni settimana è troppo, {* una volta al mese} basta
+    > sì ma {* alle 20}, alle 19 sto ancora facendo il bagnetto
+    > l'ufficio anagrafe il mercoledì non apre, quando altro posso?
+    > mi serve un preavviso, {! un quarto d'ora prima}
+    > me l'hanno spostata d'ufficio, {* 3 aprile ore 11}
+    > lasciala {* venerdì} ma {* nel pomeriggio}
+    > {* tra due ore} semmai, adesso guido
+    > aspetta che sto in riunione, ridimmelo {* alle 5}
+    > il 6 è l'Epifania, mettilo {* il 7}
+    > togli il lunedì, solo {* martedì e giovedì}
+    > {* tutte le sere} grazie, il dottore ha detto due mesi
+    > Samira preferisce {* di domenica}, sabato sta in negozio
+    > ok ma {* prima di cena} sennò mi addormento sul divano
+    > arrivo lunga, {* mezz'ora più tardi}
+    > mi sa che non ce la faccio per quell'ora, c'è sciopero
+    > anticipamelo {* a stamattina}, il corriere passa a mezzogiorno
+    > eh no alle 8 accompagno i gemelli, {* 8 e 40} se corro
+    > hanno riaperto le prenotazioni, c'è posto già {* domani}!
+    > {! un giorno prima} e {! un'ora prima}, tutti e due
+    > {* a giorni alterni}, sennò mi si secca la pelle
+    > {* ogni 14 del mese}, è quando scala la rata
+    > scusa ho detto 17 ma sono {* le 7 di sera}
+    > il prof ha dato la proroga, {* entro il 20}
+    > la [revisione] falla {* a marzo}, scade a fine mese
+    > la [parrucchiera] può {* venerdì alle 12}, giovedì è piena
+    > il [turno] me l'ha scambiato Denis, faccio {* il pomeriggio}
+    > la [partita] è stata rinviata per neve, {* domenica 19}
+    > le [gocce] vanno {* la sera}, non la mattina
+    > il [colloquio] lo vogliono fare {* alle 9.15}
+    > [nonna Ines] la chiamo {* dopo il rosario}, prima non risponde
+    > {* mercoledì}, che martedì sciopera pure l'asilo
+    > va bene uguale {* il weekend}, non è urgente
+    > facciamo {* in primavera}, adesso gela tutto
+    > {* subito dopo pranzo} se no si riempie la sala d'attesa
+    > mio marito ha il calcetto quella sera, riesci a cambiare giorno?
+    > ah cavolo è il compleanno di mia suocera, non posso
+    > sposta tutto {* di un'ora in avanti}, cambia l'ora legale
+    > no ho sbagliato fuso, da noi sono {* le 22}
+    > ricordamelo {! quando esco dal lavoro}, {! alle 17 e 30}
+    > {! stasera prima di dormire} dimmelo ancora, così metto la sveglia
+    > {! una settimana prima} dimmi qualcosa, devo trovare chi mi tiene i bimbi
+    > avvisa {! verso le due}, il tempo di finire in cucina
+    > {! 10 minuti prima} basta, sto al piano di sotto
+    > suona {! tre ore prima}, l'aeroporto è lontano
+    > non farmelo sapere all'ultimo, {! il giovedì} va bene
+    > solo {* d'estate}, d'inverno ci pensa la pioggia
+    > {* dal lunedì al giovedì}, il venerdì sto a casa
+    > ogni sera va bene, saltando {* il mercoledì} che riposo
+    > questo me lo ripeti {* ogni anno a maggio}
+    > {* ogni sei ore}, così c'è scritto sul bugiardino
+    > {* il primo sabato del mese}, non tutti
+    > non è settimanale, è {* ogni tre settimane}
+    > anche {* mercoledì}, ho aggiunto una lezione
+    > basta farlo una volta sola, {* questo venerdì}
+    > {* ogni lunedì fino a giugno}, poi finisce il corso
+    > ecco mi ha risposto: {* dalle 15 alle 16}
+    > no allora niente domani, il notaio è malato
+    > la signora dice che deve richiamarmi lei per il nuovo giorno, intanto non è più il 9
+    > è saltato l'orario, non so ancora quando sarà
+    > nn ce la faccio x le 6, facciamo {* 6 e mezza}
+    > {* dmn mattina} che ora sn distrutta
+    > e se invece {* giovedì sera}?
+    > preferirei {* nel primo pomerigio}, la mattina mungo
+    > boh mettilo {* a fine mese}, vediamo se ci arrivo vivo
+    > c'è allerta meteo, rimandiamo {* a quando riaprono le scuole}, {* mercoledì}
+    > Fatima stacca alle 21, quindi {* 21.15} sotto casa sua
+    > mi sono confuso con l'altro ambulatorio, qui è {* alle 10 e 50}
+    > tienimi {* le 13}, se si libera prima mi chiamano loro
+    > il fioraio apre alle 9, inutile alle 8, {* 9 e 5}
+    > {* la vigilia}, non il giorno di Natale, ci mancherebbe
+    > {* l'ultima settimana di ottobre} va benissimo
+    > spingi più in là, ho la febbre a 38 e mezzo
+    > domenica c'è il blocco del traffico, {* lunedì all'alba}
+    > così tardi no, ho 74 anni, {* alle cinque del pomeriggio}
+    > {* alla stessa ora} ma {* martedì}
+    > {* stesso giorno}, però {* alle 11}
+    > quello era l'orario estivo, adesso è {* alle 17}
+    > si può fare {* prima}? {* alle 7 e un quarto} per dire
+    > mi tocca coprire Loris in reparto, rimanda {* a sabato notte}
+    > la palestra ha cambiato il calendario, il nostro corso passa {* al mercoledì}
+    > che scema, {* giugno}, ho detto luglio
+    > {* entro domani sera}, ha detto la commercialista, non venerdì
+    > c'ho ripensato, {* domani a colazione}
+    > facciamo che me lo dici {* quando sono in pausa}, {* alle 10 e 20}
+    > hanno detto fra le 8 e le 12, tu metti {* le 8} che non si sa mai
+    > eh ma il 2 giugno è tutto chiuso, {* il 3}
+    > ci siamo accordati {* per le nove}, Tommaso deve prima mettere a letto il piccolo
+    > non oggi ti prego
+    > non riesco, sono ancora in tangenziale
+    > {* fra mezz'ora}, sto finendo la piega a una cliente
+    > mettilo {* il 19}, il pezzo di ricambio arriva dalla Germania il 18
+    > la banca alle 13 chiude, fai {* alle 12 meno un quarto}
+    > di notte no, sveglio tutti, {* alle 8}
+    > ho il saggio di fine anno, tutta quella settimana è andata
+    > dato che il 15 è domenica slitta {* al 16}
+    > allora {* alle 18}, ma {! alle 17 e 20} dimmi di uscire
+    > {* giovedì}, e {! mercoledì sera} fammi un fischio
+    > mia figlia atterra a mezzanotte, quindi direi {* la mattina dopo}
+    > eravamo rimasti alle 4 ma ha il dentista, {* alle 5 e un quarto}
+    > ogni mattina sì, però {* alle 6 e 50}, poi perdo la corriera
+    > la collega rientra lunedì, prima non ha senso, {* lunedì pomeriggio}
+    > ah è già domani?? no no, {* tra quindici giorni}
+    > {* tutti i venerdì di quaresima}
+    > D'ora in poi {* di martedì}, il prof di chitarra ha cambiato scuola.
+    > è ancora bagnato il terreno, aspettiamo {* domenica}
+    > {* alle 14.30} e non se ne parla più
+    > il geometra non può né oggi né domani, dobbiamo trovare un altro giorno
+    > anticipa {* alle 19}, alle 20 e 40 comincia Sanremo
+    > {* il pomeriggio del 30}, la mattina ho l'esame di guida
+    > il [controllo] lo anticipano {* a lunedì mattina}, si è liberato un posto
+    > {! quando finisce il tg}, {! verso le 20.30}, ridimmelo che scendo
+    > fai {* ogni tre giorni}, con questo caldo seccano
+    > mezzogiorno no, sono in sala parto fino alle 2, {* alle 15}
+    > salvo {* i festivi}, che la corriera non passa
+    > {* alle 11 e un quarto} è più comodo, alle 10 ho il corriere
+    > domani alla fine non ce la faccio, ho il furgone rotto
+    > tranne {* la domenica}
+    > solo {* dal lunedì al venerdì}, il sabato si dorme
+    > fallo {* una volta al mese}
+    > {! il giorno prima}, per piacere
+    > ricordamelo {! tre ore prima}
+    > uh no, quella sera c'è la finale, {* mercoledì 8}
+    > sposta {* di un'ora}, il pullman fa ritardo
+    > {* dopo le ferie} dai, adesso non ce la posso fare
+    > stasera salta, sono ancora in ufficio
+    > a quell'ora Ginevra ha ripetizioni fino alle 17, metti {* 17.20}
+    > ogni settimana è troppo, {* ogni quindici giorni}
+    > {* di mattina presto}, tipo {* 6.30}, prima che si alzi la tribù
+    > la [ceretta] va {* a sabato}, venerdì l'estetista ha il corso
+    > facciamo {* a metà mese}
+    > e pure {! quando mi sveglio, verso le 7}
+    > {* giovedì}!! non martedì, ho guardato il mese sbagliato
+    > {* tutti i giorni} meno {* il mercoledì}
+    > il medico riceve solo dopo le 16, quindi {* 16.30}
+    > no alle 7 no, sto mungendo. {* alle 9}
+    > lunedì non ci sono, mi hanno cambiato turno
+    > {* il secondo sabato del mese}, è lì che aprono
+    > fai {* 20.30} va, Vito alle 20 è ancora sotto la doccia
+    > fammi un fischio {! venti minuti prima}
+    > {* il 29} invece del 26
+    > la [riunione] slitta {* di una settimana}, il direttore è in Cina fino al 12
+    > {* d'estate} basta, d'inverno non serve
+    > il dottore dice {* ogni otto ore}
+    > più in là, {* verso novembre}
+    > {* domani l'altro}, domani piove tutto il giorno
+    > {* a cena}, non a pranzo, ci siamo capiti male
+    > mi sa che giovedì alle 15 sono in tribunale, non va bene
+    > {* stasera stessa}, che domattina parto alle 5
+    > {* nei giorni pari}, gli altri li fa Nora
+    > pensavo alle 19 e invece è {* alle 18}
+    > due avvisi, uno {! il lunedì} e uno {! il giovedì}
+    > la [cena coi vecchi] passa {* a domenica a pranzo}
+    > il [pilates] adesso è {* martedì e venerdì}, non più il lunedì
+    > {* appena finisce la scuola}, prima è impossibile
+    > spostamelo {* al 14}, il 13 porta sfiga e c'è pure il condominio
+    > avvertimi {! a mezzogiorno} che poi spengo il telefono
+    > sì però {* ogni anno}, non solo questo
+    > {* alle 8 in punto} dice la segretaria, dopo le 8.15 passa un altro
+    > rimanda {* a quando torno}, {* il 22}
+    > meglio {* alle 9 e mezza}, alle 9 sto ancora parcheggiando
+    > no aspetta di lunedì sono chiusi, {* martedì}
+    > troppo presto, a quell'ora dormo. {* alle 11}
+    > hanno cambiato giorno, adesso è {* il mercoledì}
+    > solo {* nei giorni feriali}
+    > {* ogni mese} per favore
+    > avvisami {! un'ora prima}
+    > e un'altra volta {! la sera prima}
+    > anzi {* domani}, oggi non ce la faccio
+    > facciamo {* alle 18} che alle 17 ho la bimba in piscina
+    > ha richiamato la segretaria, spostato {* a giovedì 12 alle 10}
+    > no no {* di sera}, la mattina lavoro fino alle 13
+    > {* dopodomani} va meglio
+    > ops ho detto 15 ma sono {* le 16}
+    > non il 4, {* il 14}
+    > spostalo {* di una settimana}, sono a letto con 39 da ieri
+    > {* tra due ore} magari, adesso sto guidando
+    > dimmelo {! mezz'ora prima} che devo ancora vestirmi
+    > mettilo {* nel weekend}, in settimana esco alle 20
+    > ma no, {* sabato prossimo}, non questo
+    > {* tutti i giorni}, non solo oggi
+    > la [visita] è slittata {* al 3 marzo}
+    > il [treno] delle 8 l'hanno soppresso, {* alle 9.05}
+    > {* verso mezzogiorno} dai
+    > me lo ripeti {! domattina alle 7}? stasera me lo scordo
+    > prima, prima! {* alle 14}, alle 15 chiude
+    > rimandiamo {* a settembre}, in agosto non c'è un'anima
+    > {* 17.45} e non 17.15, scrivo coi piedi
+    > la [cena] facciamola {* venerdì}, sabato Gio lavora fino a mezzanotte
+    > anticipa {* a stamattina} che nel pomeriggio piove
+    > mi sa che è meglio {* dopo le 21}, i bimbi vanno giù alle 20.30
+    > un avvisino anche {! due giorni prima}, grazie
+    > {* ogni due settimane}, non tutte
+    > ah no giovedì è festa. {* venerdì}
+    > me l'ha spostato lui {* a dopo Pasqua}
+    > fai {* le 7 e un quarto}, alle 7 suona già la sveglia di mio marito
+    > {* lunedì} che è meglio, domenica non voglio pensare a niente
+    > scusa, {* stasera}, non domani sera
+    > ricordamelo {! quando mancano 10 minuti}, non di più
+    > l'[idraulico] viene {* alle 8}, non alle 10, ha un'urgenza dopo
+    > la prof dice che abbiamo tempo {* fino al 20}
+    > {* alle 6}. del mattino, sì, faccio il panettiere
+    > mo nun posso, più tardi, {* verso le 5}
+    > aggiungi un promemoria {! il lunedì prima}
+    > ehm era {* novembre}, non ottobre
+    > solo {* il martedì}, il giovedì ci va mio marito
+    > alle 13 sto mangiando, {* 13.45}
+    > la posta il sabato chiude alle 12.30, quindi {* sabato alle 11}
+    > ho trovato posto prima! {* domani alle 8.20}
+    > lasciamo stare oggi, {* domani alla stessa ora}
+    > {* in serata}, finisco tardi
+    > avvisa {! alle 20}, non all'ultimo secondo come ieri
+    > non ci arrivo per le 16, c'è coda in tangenziale dalle 15. {* 16.30}
+    > il [dentista] me l'hanno anticipato {* a lunedì}
+    > {* a fine mese} che adesso sono in bolletta
+    > segna {* le 19}, prima delle 18 e 30 non stacco
+    > {* ogni anno}, è un compleanno
+    > fammelo sapere già {! stasera}, così preparo la borsa
+    > ma che sabato, {* domenica}!
+    > metti {* alle 10} così dormo, ho fatto notte fino alle 6
+    > posticipa {* di mezz'ora}
+    > {* il 29}, il 28 sono a Genova
+    > ci vediamo {* per pranzo} invece che a cena, lei la sera allatta
+    > {* la settimana prossima}, questa è già andata
+    > puoi dirmelo {! anche la mattina stessa}?
+    > da gennaio cambia, {* lunedì e giovedì}
+    > non così tardi, il negozio abbassa la serranda alle 19, {* alle 18 e 20}
+    > {* domenica mattina presto} prima che si svegli la casa
+    > il [corriere] ha scritto adesso, passa {* tra le 12 e le 14}
+    > mi sveglio alle 5 per niente allora, {* alle 8} basta e avanza
+    > {* all'una}, è quando ho la pausa
+    > {! un giorno prima} e {! un'ora prima}, con me serve doppio
+    > ho sbagliato mese, {* il 5 maggio}
+    > no dai {* stasera dopo il tg}, adesso ho le mani nell'impasto
+    > la [riunione] l'hanno messa {* alle 15}, alle 14 il capo è dal dottore
+    > {* ogni sera}, anche la domenica
+    > {* entro mercoledì} basta, la scadenza vera è venerdì
+    > facciamo tra un po', {* alle 17 e 10}
+    > cambia in {* martedì 8}, ho guardato il calendario dell'anno scorso
+    > suonami {! un quarto d'ora prima}, ci metto sempre una vita a trovare le scarpe
+    > il bimbo esce alle 12.30 non alle 13, quindi {* 12.15}
+    > {* nel pomeriggio} se possibile, la mattina dormo perché faccio le notti
+    > è tornato il sole, si fa {* oggi}!
+    > ha detto che prima del 10 non riesce, {* l'11}
+    > {* alle ventuno e trenta} non alle venti e trenta
+    > dammi tregua, {* domani a colazione}
+    > d'ora in poi {* il venerdì}, il giovedì hanno tolto il corso
+    > il [tagliando] posso farlo solo {* di sabato}, in settimana ho la macchina al lavoro
+    > dimmelo {! giovedì}, che ho il giorno libero e ci penso
+    > {* a mezzanotte}, quando smonto, prima è inutile
+    danno ghiaccio, quindi [al brico] ci vado giovedì
+    visto che piove fino a venerdì, la [legna] la prendo sabato
+    l'[ascensore] lo aggiustano lunedì, quindi la [spesa grossa] la faccio martedì
+    [chitarra] adesso è di lunedì, il maestro ha cambiato i giorni
+    [ginnastica] da gennaio è il venerdì, la palestra era occupata
+    la [relazione] oggi non ce la faccio, la faccio dopodomani
+    lo [stiro] oggi niente, domani
+    stasera non ce la faccio, lunedì prossimo alla stessa ora
+    [estetista] alla fine a mezzogiorno, aveva sbagliato a scrivere
+    l'[ottico] poi è alle tre, avevano capito male
+    Mirco chiede se [squash] lo facciamo venerdì e non giovedì
+    Il signor Volpi può solo martedì, stessa ora, per il [tubo del gas]
+    ha chiamato l'ospedale, la [risonanza] è il 21, stesso orario
+    il [consiglio di classe] è una settimana dopo, l'orario non cambia
+    Mara è in coda, il [caffè] lo facciamo alle quattro
+    il [caldaista] oggi non ce la fa, viene domani alla stessa ora
+    la settimana prossima, stessa ora, ha detto
+    stesso giorno, solo la settimana dopo
+    stessa ora ma di giovedì
+    l'hanno fatto slittare a lunedì 18
+    slitta a mercoledì che il capo è malato
+    mi ha scritto adesso, le va meglio alle cinque e mezza che alle cinque
+    il treno è in ritardo, [nonna] la prendo alle 16:20
+    il [signor Balmi] è rimasto bloccato, arriva per le sei
+    [Nora] non riesce a uscire dall'ufficio, diciamo le sette
+    la [carrozzeria] ha chiamato adesso, devo essere lì già alle otto
+    la [fisio] è alle undici, quella prima di me ci mette di più
+    la [visita guidata] comincia già alle due, l'ho visto sul volantino
+    da [zia Ilde] alla fine andiamo sabato, venerdì c'è il ghiaccio
+    per i [vetri] aspetto giovedì che non piove
+    la [telefonata all'avvocato] la faccio subito domattina alle otto
+    qui non mi libero prima delle tre, quindi [banca] alle tre e mezza
+    il [colloquio con la Ferri] da mercoledì è finito a venerdì, alle undici
+    il [dentista] aveva un buco domattina alle nove e l'ho preso
+    le [prove del matrimonio] le hanno anticipate, il 9 invece del 16
+    potresti mettere il [cambio olio] la settimana dopo? la macchina l'ho prestata
+    mi passi l'[aspirapolvere] a domani? la piccola dorme
+    invece delle cinque fai cinque e mezza, sono ancora in riunione
+    dammi un'altra mezz'ora, poi ridimmelo
+    adesso non posso, ridimmelo alle otto
+    oggi no, sto male, domani a quest'ora
+    il [corso di nuoto] da adesso è di mercoledì e non di martedì
+    questo tutte le settimane, non solo stavolta
+    sarebbe il primo lunedì di ogni mese
+    il promemoria mezz'ora prima basta
+    dimmelo la sera prima, non il giorno stesso
+    sul foglio nuovo c'è scritto 26
+    Mi dispiace, la [pedicure] è giovedì alle dieci.
+    La signora Sommi fa sapere che il [tè] comincia alle tre e mezza.
     sposta il [dentista] a giovedì che martedì ho la recita di Nina
     sposta la [cena con Marta] a sabato, mi è saltato fuori un turno
     la [palestra] di stasera facciamola domani, sono uno straccio
@@ -4428,8 +8008,107 @@ export const it: Examples = {
     non ce la faccio più, rimanda [tutto] a martedì
     il [corso di inglese] slitta alle 19
     il 9 alla fine attacco alle 7
-    ho scambiato la [notte] del 30 con Sara, io faccio mattina, 7-14`,
+    ho scambiato la [notte] del 30 con Sara, io faccio mattina, 7-14
+    ha richiamato adesso, sono le quattro e mezza
+    la dentista mi ha spostata alle 17
+    mi ha chiamato il [fisioterapista], preferisce venerdì
+    mi hanno anticipato di un'ora il [colloquio]
+    ha telefonato la segretaria, il [dermatologo] è il 14 invece del 12
+    ha scritto la Marina, la [manicure] me la fa alle 6 e un quarto
+    mi ha telefonato l'estetista, mi mette alle 19
+    mi puoi spostare [sistemare le carte] a domenica?
+    me lo sposti di mezz'ora?
+    puoi mettere [il parrucchiere] giovedì piuttosto?
+    ti scoccia passare [la telefonata a Ugo] a domani?
+    rimandiamo [l'imbiancatura] al weekend dopo?
+    il treno è in ritardo, [nonna in stazione] sarà 18:40
+    Luca ha la partita, quindi il [compleanno] passa a domenica
+    il ricambio non è arrivato, il [meccanico] mi prende la macchina mercoledì
+    alla fine l'[aperitivo da Nadia] è alle 19 e non alle 18
+    stasera non ho le forze, [stirare] domani
+    i [suoceri] arrivano un giorno prima, il 30
+    la [visita del monolocale] l'agenzia l'ha messa alle 12:15
+    non è più l'8 ma il 9 l'[oculista]
+    ridimmelo tra un'ora, sono al telefono
+    adesso no, ricordamelo dopo cena
+    lei a mezzogiorno non può, ci vediamo alle 13 per il [pranzo con Chiara]
+    metti [i compiti delle vacanze] a lunedì, oggi facciamo i biscotti
+    la [partita] l'hanno messa la sera, 20:45
+    alla fine passano tra le 14 e le 16 per la [consegna del divano]
+    in realtà la [riunione] era martedì, non mercoledì, mi sono confusa
+    la [tata] non può martedì, viene giovedì
+    il [muratore] è libero solo venerdì
+    mi ha scritto il maestro, la [lezione di piano] comincia alle 17:45 adesso
+    il club ha mandato una mail, l'[allenamento] è alle 18:30 da questa settimana
+    rimettimi [le finestre] a domenica
+    la [parrucchiera] mi può prendere solo sabato
+    arriva prima, il [treno di Lucia] è alle 14:10
+    il mio [appuntamento in comune] alla fine l'hanno messo il 13
+    la dottoressa l'ha messa alle 9 e mezza
+    non ci vediamo martedì ma mercoledì con [Ugo]
+    l'[appuntamento] delle 9 passa alle 10, il medico è bloccato
+    ha scritto la palestra, il [corso di yoga] comincia alle 19:15 d'ora in avanti
+    ha chiamato il coro, le [prove] partono alle 20:30 da gennaio
+    ha richiamato la commercialista, sarà lunedì alle 10 per la [dichiarazione]
+    ha richiamato l'avvocato, la [firma] sarà venerdì alle 12
+    dice l'assicurazione che sarà mercoledì per la [perizia]
+    fallo tornare ogni mese
+    fallo ripetere tutte le settimane
+    questo mettilo ogni lunedì, non solo stavolta
+    ripetilo ogni anno, che è un compleanno
+    può tornare ogni due settimane?
+    me lo fai diventare mensile?
+    rendilo settimanale
+    anzi, tutti i giorni, non solo domani
+    il [bidone dell'umido] mettilo ogni martedì
+    la [pulizia dei filtri] fammela tornare ogni tre mesi
+    il [bonifico a Rosa] è ogni primo del mese, non una volta sola
+    d'ora in poi ogni giovedì, uguale
+    solo nei giorni feriali, il weekend no
+    le [piante] ogni quattro giorni, non ogni due
+    anzi no, un mercoledì sì e uno no
+    la ricorrenza toglila, mi serve solo questa volta
+    ah no, facciamo mercoledì, domani sono incastrata in riunione
+    anzi aspetta, passalo a venerdì, domani ho il ponte
+    la [visita] era alle 3, adesso è alle 4 e mezza
+    il treno è soppresso, il [pranzo da Bea] comincia all'una e mezza
+    Gino ha bucato, la [partita] parte mezz'ora dopo
+    ha chiamato la [pediatra], ci vede alle 17 e 10
+    ho letto male io, la [recita] è il 22 e non il 21
+    mi sono sbagliata, il [volo] è alle 7 del mattino, non di sera
+    il [corso di primo soccorso] l'hanno unito a quello di mercoledì, stessa ora
+    pare che il [gas] lo controllino il 13 e non il 12
+    per il [tagliando] mi hanno proposto lunedì e ho detto sì
+    la [cena dei colleghi] alla fine la fanno il 15 gennaio, prima non trovavano posto
+    oggi col mal di testa niente [stiro], domani pomeriggio
+    ho scritto martedì ma intendevo giovedì per la [farmacia]
+    il [ritiro del pacco] lo faccio dopo il lavoro, verso le 18 e 30
+    con questa pioggia il [giro in bici] va a domenica
+    mia figlia ha la febbre, il [vaccino] ce lo fanno il 20
+    il [sopralluogo] lo anticipano, ora è alle 8 e 15
+    avvisami due ore prima, non una, che c'è traffico
+    per il [treno] dimmelo alle 6 invece che alle 7
+    il promemoria mettilo la sera prima
+    non si chiama Genoveffa ma [Ginevra], correggi
+    il nome è sbagliato, è [pranzo con Piero], non con Pietro
+    cambia il titolo in [chiamare l'avvocata Sala]
+    non è il dentista, è l'[igienista]
+    scrivi [Kristina] con la K
+    il [pilates] mettimelo ogni martedì, non solo domani
+    il [turno delle piante] fammelo ogni sabato, non solo questo`,
   'food.put': `
+    nonna ci ha dato due vasetti di [marmellata di prugne] e una [treccia dolce]
+    passata dal macellaio, [involtini] e [ossi per il brodo] sono in frigo
+    tre litri di [latte] e una rete di [cipolle] adesso ci sono
+    il vicino ci ha portato sei [trote], quattro le ho congelate
+    il resto dello [spezzatino] è in freezer, due porzioni
+    è arrivata la cassetta: [verza], [pastinaca], [porri]
+    puoi segnare che abbiamo di nuovo il [burro]? tre panetti
+    segni che ci sono otto [uova] in frigo?
+    dalla festa è avanzata l'[insalata russa], ce l'abbiamo noi in frigo, scrivilo
+    in freezer ora ci sono [piselli], [bastoncini] e un [pollo]
+    la [panna] scade il 3 gennaio, presa adesso
+    spesa: 2 [cetrioli], 1 [lattuga], mezzo chilo di [macinato]
     comprato [latte] [uova] [burro] e [pane]
     ho preso [yogurt] [petto di tacchino] [melanzane] e 3 [scamorze], tutto in frigo
     spesa fatta, 6 [uova] [pancetta] [succo d'arancia] [spinaci], già a posto
@@ -4727,8 +8406,70 @@ export const it: Examples = {
     fatta la spesa: [petto di pollo], 3 [yogurt greci], [insalata], [fontina]
     preso [guanciale], [pecorino], una dozzina di [uova] e i [rigatoni]
     la [ricotta] l'ho aperta ieri, da finire entro martedì
-    [prosciutto] aperto, da mangiare entro giovedì`,
+    [prosciutto] aperto, da mangiare entro giovedì
+    torno dal mercato con [porri], un [cavolo] e un mazzo di [ravanelli], segni?
+    puoi aggiungere al frigo una [vaschetta di fragole] e della [ricotta]?
+    metti il [salmone] in frigo? è buono fino al 3
+    ho fatto la spesa: [latte], [burro], dodici [uova] e [tacchino]
+    la spesa è a posto, c'è [asiago], [speck] e tre [avocado]
+    in frigo adesso ci sono [carote], tre [finocchi], lo [stracchino] e due etti di [bresaola], segna tutto
+    mamma mi ha dato un barattolo di [fagiolini] e una [terrina]
+    ho messo il resto delle [lasagne] in freezer
+    adesso ci sono due [pizze] nel congelatore
+    nella scatola blu in frigo c'è un avanzo di [pollo], segnalo
+    la [sogliola] va mangiata entro domenica
+    i [kiwi] sono cinque, non tre
+    in realtà di [panna] ne ho presa due, non una
+    la vicina mi ha portato le [uova] delle sue galline
+    è venuto mio zio con una [zucca] del suo orto
+    la nonna ci ha lasciato una [crostata] in frigo
+    è passata mia madre col [brodo]
+    rientrata adesso, 3 [mozzarelle], un chilo di [clementine] e il [pane], sistemato tutto
+    il vicino ci ha portato sei [uova] delle sue galline, in frigo
+    ho messo via mezzo chilo di [ragù] in freezer
+    spesa fatta, [finocchi], [salsicce] e due [yogurt grandi], mettili in frigo
+    puoi segnare che ho preso [latte] e [ricotta]?
+    mi metti in frigo 4 [yogurt] e le [carote]?
+    mamma ha lasciato una vaschetta di [parmigiana], è in frigo
+    dal fruttivendolo ho portato su [verza], [cachi] e un sacco di [patate]`,
   'food.eat': `
+    ho buttato due etti di [spaghetti] in pentola
+    mia suocera si è portata via un vasetto di [marmellata]
+    la [rucola] era marcia, nell'umido
+    abbiamo mangiato metà [anguria]
+    tolte tre [salsicce] dal freezer per la griglia
+    Ale ha bevuto due [birre] delle sei
+    ho usato mezzo [limone] per il pesce
+    il [pesto] aveva la muffa e l'ho buttato
+    mezza [mozzarella] è finita nei toast
+    un [cornetto] l'ho mangiato io, gli altri sono ancora lì
+    il nonno si è fatto fuori quattro [fichi] dopo pranzo
+    messo un barattolo di [fagioli] nella minestra
+    ho preso una [bustina per il mal di testa]
+    caduto un [uovo] per terra, ne abbiamo uno in meno
+    oggi a merenda due [kiwi] a testa, quindi sei
+    ho grattugiato un pezzo di [grana] sulla pasta
+    il cane mi ha rubato una fetta di [mortadella]
+    cotte 5 [patate], le altre le tengo per domenica
+    regalate due [melanzane] alla signora del terzo piano
+    un bicchiere di [latte] per la besciamella
+    due [banane] nere e molli, buttate
+    il [latticello] era andato, nel lavandino
+    tre [kiwi] con la muffa, bidone
+    l'ultimo [yogurt] l'ha preso adesso mio figlio
+    il [pesce affumicato] puzzava di porto, è nel bidone
+    il [cetriolo] era molle, buttato
+    quattro [uova] sono finite nella torta
+    un [avocado] in meno, l'ho messo sul pane
+    l'[insalata russa] l'ho buttata, era fuori da troppo
+    togli il [camembert], se l'è fatto fuori mio marito in un colpo
+    puoi levare la [zuppa] dal frigo? l'abbiamo mangiata a pranzo
+    un [würstel] l'ha rubato il cane, ne restano tre
+    le [fragole] hanno il pelo, purtroppo
+    due dei [budini] non ci sono più, correggi
+    il [macinato] scadeva ieri e puzza, buttato via
+    la mezza [pizza] di ieri l'ho fatta a colazione, quindi è andata
+    gli [spinaci] sono andati a male
     ho mangiato l'ultima [mela]
     finita l'ultima fetta di [torta], colpa mia
     ho buttato il [latte], era andato a male
@@ -4925,11 +8666,323 @@ export const it: Examples = {
     Ho tolto due [carote] dal frigo.
     ho tirato fuori la [carne] dal frigo per stasera
     Togli un [limone] dal frigo.
-    togli una [mozzarella] dal frigo, l'ho mangiata`,
+    togli una [mozzarella] dal frigo, l'ho mangiata
+    puoi togliere i [pomodori] dal frigo? li abbiamo mangiati
+    il [prosciutto] è finito, toglilo
+    ho finito il [minestrone] a pranzo
+    ci siamo bevuti tutto il [succo d'arancia], aggiorni?
+    l'avanzo di [pasta al forno] se l'è mangiato il cane
+    le [uova] le ho usate tutte nella frittata
+    l'[insalata] nel bidone, tutta nera
+    le [fragole] avevano i peli, buttate
+    ieri sera abbiamo fatto fuori gli [affettati]
+    la piccola ha finito gli [omogeneizzati]
+    ho dovuto buttare il [prosciutto], puzzava
+    gli amici hanno finito il [salame], non ce n'è più
+    ci siamo fatti gli ultimi [ravioli]
+    il gatto ha leccato tutto il [burro], buttato
+    i miei fratelli hanno dato fondo al [prosciutto], finito
+    finito il [gazpacho] a mezzogiorno
+    finita l'[insalata russa], era buonissima
+    i nipoti ci hanno dato dentro col [torrone], non ce n'è più
+    ho mangiato l'ultimo [flan], nessuno ha visto
+    ci siamo mangiati le [crocchette] della nonna, non ne è rimasta una
+    rotte tre [uova] mentre le mettevo via
+    ne sono rimaste solo 4 di [uova], due le ho rotte
+    la [ricotta] sapeva di acido, via
+    i bambini hanno finito gli [yogurt]
+    mi sono finita il [gelato] davanti alla serie
+    l'ultimo pezzo di [parmigiana] l'ha preso mio marito
+    le [clementine] avevano la muffa sotto, buttate quattro
+    il [prosciutto] se l'è mangiato il cane
+    degli [yogurt] ne restano due
+    si sono rotte due [uova] nel sacchetto`,
   'food.out': `
+    la moka delle 6 s'è presa l'ultimo [caffè]
+    è finito l'[olio]
+    stamattina ho dato l'ultimo [omogeneizzato] alla piccola
+    il [detersivo dei piatti] è agli sgoccioli
+    non c'è più [carta igienica], aiuto
+    ho strizzato il [dentifricio] fino all'anima
+    [zucchero] quasi a zero
+    con la carbonara ci siamo giocati tutte le [uova]
+    i [fazzoletti] sono finiti col raffreddore di Pietro
+    abbiamo fatto fuori il [parmigiano]
+    mi è rimasta una [pastiglia della lavastoviglie]
+    ho aperto l'ultima [passata]
+    niente più [biscotti], i miei figli sono cavallette
+    la [crema mani] l'ho finita in reparto
+    la [birra] ce la siamo scolata con la partita
+    dei [sacchetti dell'umido] ne resta uno
+    il [sale grosso] basta giusto per stasera
+    ci siamo dimenticati che l'[acqua] era l'ultima cassa
+    è rimasto un dito di [ammorbidente]
+    oh il [burro] non c'è più, ho imburrato due teglie
+    l'[aceto] l'ho usato tutto per il calcare
+    finite le [crocchette], il gatto protesta
+    il [basilico] è morto e quello che c'era l'ho messo nel sugo
+    ho mangiato l'ultimo [yogurt] in piedi davanti al frigo
+    siamo senza [pannolini], cioè ne ho due
+    la [tachipirina] dei bimbi è finita stanotte alle 3
+    il [riso] è andato tutto nell'insalata per la gita
+    sta finendo la [schiuma da barba]
+    l'ultimo [spazzolino] nuovo l'ho dato a mia cugina
+    [aglio] non pervenuto, finito
+    ho dovuto allungare lo [shampoo] con l'acqua
+    la [nutella]... lasciamo stare, il vasetto è lucido
+    gli ultimi [pomodorini] li ho messi sulla focaccia
+    le [capsule] sono quasi andate, in ufficio le offro a tutti
+    il [bicarbonato] nn c'è più, l'ho finito coi tappeti
+    > e l'[orzo solubile]
+    > un'altra scatola di [bastoncini di pesce]
+    > anche [porri] e [noce moscata]
+    > ah e lo [spago], sta nella stessa corsia
+    > pure la [menta]. le [fragole] solo se sanno di qualcosa
+    > [uova], da 10
+    > poi [farina 00], [lievito] e [zucchero a velo], domani biscotti
+    > e magari un [melone], se profuma
+    > mi sa che è finita anche la [carta igienica]
+    > [tonno], quello in vetro
+    > due litri di [latte fresco]
+    > ah, le [pile stilo], il telecomando è morto
+    > aggiungi i [grissini] che viene la zia
+    > e una bottiglia di [prosecco], magari due
+    > [crocchette per il gatto], quelle per sterilizzati
+    > [banane mature] e [yogurt greco]
+    > ho scrodato i [fazzoletti]
+    > senza dimenticare la [mostarda], sennò mio suocero non mangia il bollito
+    > [minestrone già tagliato], non ho voglia di pelare
+    > Serve anche l'[ammorbidente].
+    > un chilo di [patate], meglio se gialle
+    > un pò di [formaggio grattugiato]
+    > [cerotti] e [disinfettante], si è sbucciato un ginocchio
+    > e qualcosa per merenda, tipo [crackers]
+    > [assorbenti] anche
+    > i [tortellini] per domenica, mezzo chilo
+    > anche [aglio], [prezzemolo] e un [peperoncino]
+    > ci starebbe una vaschetta di [gelato]
+    > il [dentifricio per bambini], alla fragola
+    > e tre [avocado], ma non duri come sassi
+    > [semi di girasole] per gli uccellini sul balcone
+    > oddio il [sapone per i piatti]
+    > mettici [gorgonzola] e [pere]
+    > [pane in cassetta], senza crosta
+    > e [capperi]
+    > poi servono [tovaglioli], [bicchieri di carta] e [patatine]
+    > del [prosciutto cotto], un etto e mezzo
+    > [mascarpone], due confezioni, faccio il tiramisù per l'ufficio
+    > ancora una cassa d'[acqua]
+    > [fagioli borlotti] e [cotiche], se le trovi
+    > [spugnette]
+    > [camomilla] che non dormo
+    > mia mamma vuole anche i [finocchi]
+    > [lampadina per il frigo], attacco piccolo
+    > e per il bimbo gli [omogeneizzati], sei di mela
+    > [birra] per i ragazzi, analcolica per me
+    > [tofu], [latte di cocco], [pasta di curry], [riso basmati]
+    > un po' di [olive], sfuse
+    > il [pecorino], non il parmigiano
+    > e la [pellicola], la mia si strappa sempre
+    > aspetta che apro il frigo... [burro] e [senape]
+    > [vongole] se ci sono fresche, altrimenti [cozze]
+    > 4 [limoni non trattati]
+    > oh, e il [ghiaccio]
+    > [shampoo antiforfora]
+    > il [pangrattato], ne basta poco
+    > quelle [gallette di riso al cioccolato]
+    > [passata], tre bottiglie, e [basilico]
+    > anche un mazzo di [fiori], così faccio bella figura
+    > [sacchi neri grandi], svuoto il garage
+    > [salsicce] per la griglia, una dozzina
+    > [carbonella] e [accendifuoco]
+    > pure il [cioccolato fondente], è per una torta, giuro
+    > e le [cialde] per la macchinetta
+    > [miele di castagno]
+    > [spinaci surgelati], due buste
+    > [collutorio] visto che il dentista mi ha sgridato
+    > [piadine], [squacquerone], [rucola]
+    > poi anche [detersivo per lavastoviglie], le pastiglie
+    > il [cibo per i pesci rossi]
+    > [merendine] per la scuola, non quelle con l'olio di palma
+    > [aceto], lo uso per il calcare
+    > un [cavolfiore], piccolo, che poi puzza tutta casa
+    > e [succo alla pera] per l'asilo
+    > una [zucca] e un po' di [salvia]
+    > [cetriolini]!
+    > [polenta istantanea] e [funghi]
+    > i [datteri] per la rottura del digiuno, un chilo
+    > [hummus], [falafel] e [pane arabo], siamo in cinque
+    > pure [rasoi], quelli usa e getta
+    > se fanno il tre per due anche le [capsule per la lavatrice]
+    > ne approfitto, [buste da lettera] e [colla]
+    > poi la [maionese], tubetto
+    > [lenticchie rosse], per la zuppa di stanotte
+    > tre etti di [macinato], magro
+    > e anche le [cipolle rosse], quelle di Tropea se le hanno
+    > [carote] per il coniglio, con le foglie
+    > [tè verde], bustine
+    > un bel [cocomero]
+    > [fette biscottate integrali] per nonno
+    > e non può mancare il [pandoro]
+    > [candeline], quelle coi numeri, 4 e 0
+    > e [paprika affumicata], c'è solo al negozio bio
+    > [pancetta a cubetti] e [panna], lo so lo so, non si fa
+    > [pesto], [fagiolini], [trofie]
+    > manca la [vaniglia]
+    > [carta forno] che l'ultima volta ho usato l'alluminio e vabbè
+    > ci servirebbe anche il [dado vegetale]
+    > [mirtilli] per me, due vaschette
+    > il [lievito di birra], un panetto
+    > e [pannolini per la piscina], taglia media
+    > [vino bianco da cucina], quello nel brick
+    > [mele renette], sei o sette
+    > e [tachipirina], è quasi finita
+    > anche la [bresaola] se non la fanno pagare oro
+    > [sottilette] e [hamburger], stasera non cucino
+    > [noci], sgusciate
+    > un cespo di [radicchio], di quello lungo
+    > ah e [pizza surgelata], la margherita, per le emergenze
+    > [feta], [cetrioli], [pomodorini]: insalata greca e via
+    > e due [mozzarelle], di quelle buone
+    > ci vuole anche il [sale grosso]
+    > ah, la [lettiera], quella al profumo no
+    > e se c'è in offerta il [tonno]
+    > poi [spugnette] e [candeggina]
+    > anche una [bottiglia di prosecco], domenica viene il capo
+    > aggiungi i [cerotti], mi sono appena tagliato
+    > [ceci], due barattoli, martedì faccio l'hummus
+    > e una [ricarica per il deodorante del bagno]
+    > dimmi pure [passata di pomodoro] e [origano]
+    > serve la [carta forno], l'ho finita ieri sera
+    > scusa anche il [caffè], tragedia
+    > un po' di [frutta secca] per lo spuntino delle 11
+    > [yogurt greco] per me e [budini] per Nicole
+    > mancano i [sacchetti dell'umido]
+    > metti dentro la [colla stick], la vuole la maestra per giovedì
+    > e del [ghiaccio] se no il mojito ciccia
+    > oddio i [fiammiferi]
+    > un mazzo di [basilico] e uno di [prezzemolo]
+    > insieme a quelli prendi i [filtri della caraffa]
+    > pure [latte senza lattosio], Sara si ferma a dormire
+    > e [fesa di tacchino], 3 etti
+    > [assorbenti], lunghi
+    > magari un [gelato] per stasera
+    > le [lampadine del corridoio], attacco piccolo
+    > un'ultima cosa: [aceto balsamico]
+    > [patate], quelle gialle, e una [zucca]
+    > anche il [cibo per i pesci] visto che ci vado
+    > [burro di arachidi] e non giudicarmi
+    > e i [tovaglioli], sabato siamo in venti
+    > e già che ci sono pure lo [scotch]
+    > anche le [lenticchie] per capodanno
+    > ah e il [detersivo per i piatti]
+    > [pane], [burro] e basta
+    > poi manca la [carta igienica], siamo all'ultimo rotolo
+    > pure le [crocchette del gatto] sennò mi sfratta
+    > mettici anche due [limoni]
+    > e i [pannolini], taglia 4
+    > aspetta, anche il [lievito], domani si fa la pizza
+    > [birre] per la partita di stasera
+    > dimenticavo lo [zucchero a velo]
+    > e qualcosa di dolce, tipo i [biscotti al cioccolato]
+    > le [pile] per il telecomando, quelle piccole
+    > aggiungi [mozzarella] e [basilico]
+    > anche [olio], quello buono
+    > e la [frutta]!! [mele] e [banane]
+    > ah sì l'[acqua frizzante]
+    > se c'è in offerta anche il [salmone]
+    > oh e le [candeline], sabato Mia fa 6 anni
+    > un po' di [prosciutto crudo] per nonno
+    > pure [tovaglioli] e [piatti di carta] che domenica siamo in quindici
+    > poi il [latte d'avena] perché Giorgia non beve quello normale
+    > e che altro... [caffè]!
+    > anche l'[insalata], quella già lavata che non ho voglia
+    > [ceci] in scatola, un paio
+    > e lo [shampoo antiforfora] di mio marito
+    > per la nonna il [semolino]
+    > ce serve pure er [guanciale]
+    > mi ricordo adesso, [sale grosso]
+    > e poi [uova], ieri ho usato le ultime
+    > [sacchetti dell'umido] pure, li finiamo ogni tre giorni
+    > anche un [mazzo di fiori] per la suocera
+    > e i [cerotti]
+    > più [parmigiano], almeno mezzo chilo
+    > ah poi [yogurt greco] e [frutti di bosco] per la colazione
+    > senti metti anche la [panna], quella da montare
+    > [gelato]. non giudicarmi
+    > e [spugnette] che queste camminano da sole
+    > il pesto no quello lo faccio io, però i [pinoli] sì
+    > anche roba per i panini: [tonno], [pomodori], [maionese]
+    > e le [lampadine] se le hanno
+    > poi [farina 00] e [farina di semola], due pacchi a testa
+    > la [pastina] per la bimba, ha la febbre da ieri
+    > pure il [vino bianco] per il risotto di stasera
+    > + [dentifricio]
+    > + [aglio] + [prezzemolo]
+    > e [assorbenti], grazie
+    > anche i [cornetti surgelati] per domenica mattina
+    > oddio il [panettone] per i vicini
+    > e la [sabbietta]
+    > ci vorrebbe anche la [carta da forno]
+    > [cipolle rosse], pure quelle
+    > e un [accendino] per la griglia
+    > insieme prendo anche la [passata di pomodoro], sei bottiglie
+    > [zucchine], se son belle
+    > eh, e da bere? [aranciata] e [tè freddo]
+    > anche lo [sciroppo per la tosse] visto che la farmacia è lì accanto
+    > e il [mangime dei canarini], ne è rimasto per due giorni
+    > ultima cosa giuro, le [olive]
+    > e magari [patatine], alle 21 c'è il film
+    metti in lista [caffè], [zucchero] e [qualcosa di croccante per le pause]
+    in lista [lacca], [cotone] e [una cosa bella per la faccia]
+    metti in lista [succo], [tovaglioli] e [un pensierino per la padrona di casa]
+    metti in lista [biscotti del cane], [sacchettini] e [un osso di quelli grossi]
+    e il [latte]
+    e lo [zucchero]
+    e l'[olio]
+    [pane], [formaggio] e [qualcosa per la merenda a scuola]
+    [filo interdentale], [sacchetti] e [qualcosa di sfizioso per il film di domenica], in lista
+    [tè], [miele] e [qualcosa per la tosse]
+    scrivi [riso], [latte di cocco] e [una verdura qualsiasi]
+    [cola], [salatini] e [qualcosa senza zucchero per nonna]
+    [shampoo], [rasoi] e [una cosina per il bagno caldo], li metti?
+    per il picnic [baguette], [olive] e [un dolcetto]
+    [candele], [tovaglioli] e [quelle forchettine per la torta]
+    [detersivo] [latte] [burro] [qualcosa da mettere sul pane]
+    la [panna] si è rappresa, l'ho vista nel caffè, da ricomprare
+    e il [burro]
+    e anche il [sale]
+    ah, e la [ricotta]
+    e le [uova]
+    e poi il [prosciutto]
+    [muesli], [yogurt] e [qualcosa di salato per stasera] in lista
+    [pasta], [pesto] e [qualcosa da sgranocchiare], lo scrivi?
+    [pane], [affettato] e [un formaggio che sappia di qualcosa], li scrivi?
+    [ciuccio], [omogeneizzati] e [una tisana che calmi], scrivi
+    in lista: [birra], [patatine] e [qualcosa di analcolico per Tina]
+    metti nella lista [ceci], [rosmarino] e [un pezzo di formaggio stagionato]
+    aggiungi alla lista [burro], [farina], [lievito] e [qualcosa per decorare]
+    [carta igienica], [bagnoschiuma] e [lo spazzolino per i biberon] da segnare
+    [mele] [pere] [mandarini] e [qualcosa per la merenda] in lista
+    da ieri non c'è più [aceto] e ho condito col limone, era pure buono, ma segnalo
+    giovedì siamo in otto per la fonduta e mancano [formaggio], [patatine novelle] e [cetriolini]
+    il piccolo ha sparso i [fiocchi d'avena] per tutto il salotto, ne servono altri
+    potresti scrivere anche [lucido da scarpe] e [filo da cucito]?
+    mi metti il [concentrato di pomodoro]? l'ho scordato tre volte
+    ci aggiungeresti le [pastiglie per la lavastoviglie]? bastano per oggi
+    lo [zenzero] è finito e con questo raffreddore mi serve a litri
+    già che vado, anche [terriccio] e [sale antigelo], li aggiungi?
+    mio marito ha messo l'ultima [senape] sul pane, senza niente, non chiedere, da ricomprare
+    gli [spazzolini] sembrano ricci dopo la tempesta, quattro nuovi
+    per la colazione di capodanno servono [salmone], [rafano] e [pancarré]
+    mancano [spumante], [succo d'arancia] e [qualcosa per far brindare i bambini]
+    scrivi [semi per gli uccellini], mi guardano male dalla finestra
+    Non abbiamo più [caffè] e alle tre arrivano ospiti.
+    Mi aggiunga [uvetta] e [vanillina] alla lista, per cortesia.
+    [olio per neonati] finito, [pannolini] tre, sarà una notte lunga
+    né [uova] né [guanciale], e io volevo la carbonara
     ho buttato lo [yogurt], era scaduto
     buttata l'[insalata], era diventata una zuppa
-    ho dovuto buttare il [prosciutto], puzzava
     comprare [i pomodori]
     finito il [detersivo per i piatti]
     aggiungi [pane] [uova] e [zucchine] alla spesa
@@ -5317,8 +9370,88 @@ export const it: Examples = {
     da prendere: [amaretti], [mandorle], un litro di [latte], [pellicola]
     al super: [finocchi], [scamorza], 4 [arance], [spugne]
     mancano [burro], [cacao amaro] e una bottiglia di [marsala]
-    serve: [lenticchie], [cotechino], 1 kg di [patate], [sacchetti dell'umido]`,
+    serve: [lenticchie], [cotechino], 1 kg di [patate], [sacchetti dell'umido]
+    mi aggiungi [spugnette] e [sale per la lavastoviglie] alla lista?
+    puoi aggiungere la [carta igienica]? è l'ultimo rotolo
+    mi metti [burro], [farina] e [uova] per le crêpes di domenica?
+    segniamo lo [shampoo] per la spesa?
+    ti scoccia mettere i [croccantini del gatto] in lista?
+    non c'è più [tè] né [zucchero], metti tutti e due
+    finito il [dentifricio], finito il [bagnoschiuma], una tragedia, aggiungili alla spesa
+    il [latte] è andato a male, ne serve altro
+    il [pancarré] ha la muffa, da ricomprare
+    i bimbi hanno finito i [cereali], ne prendo altri
+    è rimasto un fondo d'[olio], mettilo
+    è rimasto un solo [uovo], bisogna riprenderle
+    il [caffè] sta finendo, aggiungilo
+    quasi finiti i [pannolini taglia 4], mettili subito in lista
+    siamo senza [fazzoletti] e abbiamo tutti il naso che cola, segnali
+    Domani faccio una torta e mi accorgo che non ho né [lievito] né [cannella], li aggiunge alla lista?
+    Leo ha svuotato la [Nutella] col cucchiaio, da ricomprare e anche il [latte]
+    mi servirebbe lo [scotch], delle [buste] e i [francobolli]
+    avrei bisogno di [pile a bottone] per il termometro
+    per la grigliata di giovedì servono 2 kg di [salsiccia], la [carbonella] e il [pane]
+    per il pandoro manca la [panna] e lo [zucchero a velo]
+    finite le [crocchette del cane], mi guarda come un traditore
+    manca il [basilico], il [parmigiano] e basta
+    [sacchetti per il freezer] e [carta forno], non ce n'è più
+    [detersivo] quasi finito
+    niente più [acqua frizzante] in cantina, due casse
+    prendi il [formaggio grattugiato] quando ti viene in mente, cioè quando viene in mente a me
+    aggiungi alla spesa: [riso], [tonno], [mais]
+    metti [latte d'avena] e [banane], e ah sì il [detersivo dei piatti]
+    segna per la spesa [prosciutto cotto] e [yogurt alla vaniglia]
+    manca il [pane] per stasera, aggiungilo
+    mancano le [arance], aggiungile
+    sono senza [pastiglie della lavastoviglie], aggiungi e poi anche lo [scottex]
+    mi sono accorta che non c'è più una [scatola di pelati], mettila per la prossima volta
+    finita la [bottarga], scandalo, rimettila in lista
+    ci mancano le [cipolle] e pure l'[aglio]
+    nn ce + [carta igienica] metti subito
+    finita la [sabbia del gatto], anche il [cibo umido]
+    si è fulminata la [lampadina del frigo], ne va comprata una
+    finiti [sapone] e [cotone], mettili nella lista. e pure i [cerotti]
+    è finito lo [yogurt greco] e la [marmellata] è quasi alla fine, mettili tutti e due
+    ho preso l'ultimo [yogurt], va rimesso in lista
+    abbiamo finito gli ultimi [biscotti], li rimetti in lista?
+    volevo fare le frittelle e accidenti, niente [farina], aggiungila
+    il [bagnoschiuma] è quasi vuoto, sarebbe da riprendere
+    i bimbi hanno spazzolato tutto, serve [prosciutto] e [formaggio]
+    si è bruciata l'ultima [lampadina], mettile in lista
+    neanche una goccia d'[olio] e la [pasta] è alla fine del pacco, li metti?
+    restano tre [pannolini] e un fondo di [latte in polvere], aggiungi tutti e due
+    manca il [prezzemolo], aggiungilo
+    niente per la merenda di domani, servono [crackers] e [succhi]
+    per l'aperitivo mancano [olive], [patatine] e [bibite], lo scrivi?
+    segna che non abbiamo né [aglio] né [prezzemolo]
+    metti che non c'è né [pepe] né [alloro]
+    il [caffè] è agli sgoccioli, mettilo in lista
+    non c'è più [carta forno] e nemmeno [sale grosso]
+    mi aggiungi [lievito] e [zucchero a velo]? domani faccio i biscotti
+    se passi dalla lista ci metti anche le [pastiglie della lavastoviglie]?
+    i bambini hanno fatto fuori i [cereali], riprendiamoli
+    per i biscotti di domenica mi mancano [burro] e [cannella]
+    siamo senza [shampoo] da due giorni, ho usato il bagnoschiuma, mettilo
+    ho grattato il fondo del barattolo, ci vuole altra [marmellata]
+    puoi mettere anche [pile stilo] e [scotch]?
+    ok però senza aglio, prendi il [porro]
+    di [panettoni] prendiamone due che vengono i cugini
+    di [pane] facciamo doppio, siamo in sei`,
   'meal.eat': `
+    a pranzo [lenticchie e salsiccia] in mensa, scrivilo
+    due [fette di pane tostato] e un [uovo] stamattina, lo segni?
+    appena mangiato un [pretzel] camminando, scrivilo prima che faccia finta di niente
+    stasera da mamma c'era il [brasato], due porzioni, annota
+    finora solo una [mela], tienilo
+    pranzo: [kebab] con tutto, scrivi
+    alle undici di sera mi sono fatta la [pasta col tonno], e va bene, scrivilo
+    puoi scrivere che ho mangiato [porridge con la banana]?
+    mi scrivi la [vellutata] di oggi a pranzo?
+    oggi ho mangiato [pane e formaggio] e dopo una [minestra di patate], segna tutti e due
+    una [fetta di torta di mele] e una [cioccolata] da Gerda, da segnare
+    A pranzo ho avuto [filetto di pesce con riso]. Lo annoti, per piacere.
+    in pausa [barretta] e [banana], lo scrivi?
+    per cena [uova strapazzate], si può segnare
     a pranzo [pasta al pomodoro]
     a pranzo [pasta al forno], troppa
     stamattina [cornetto] e [cappuccino]
@@ -5569,8 +9702,29 @@ export const it: Examples = {
     dopo il turno in ambulanza [cappuccino] e [bombolone], ce li siamo meritati
     a cena [risotto] (due piatti, lo ammetto) e una [pera]
     a pranzo [parmigiana] (porzione enorme, non commentare) e [caffè]
-    [pizza] e [tiramisù], oggi niente sensi di colpa`,
+    [pizza] e [tiramisù], oggi niente sensi di colpa
+    puoi segnare che ho mangiato un [piatto di minestra] e una [bruschetta]?
+    mi segni la colazione? [porridge] e un [kiwi]
+    a pranzo [poke] coi colleghi, lo aggiungi?
+    ho appena finito un piatto di [trofie al pesto], segnalo
+    non ho fatto in tempo, ho mangiato un [panino al tonno] sul bus alle 14
+    metti due [uova al tegamino] per stamattina
+    ieri sera era [polenta] da mio fratello, lo metti nei pasti?
+    merenda con uno [yogurt] e delle [noci]
+    un [kebab] a mezzanotte, segna e non giudicare
+    al ristorante ho preso la [tagliata] con le [patate]
+    a pranzo in mensa [pasta al sugo], la puoi segnare?
+    colazione: due [fette di pane] e un [caffellatte], segna
+    cena: una [frittata] e tre [pomodori], segni?
+    in ufficio abbiamo ordinato le [pizze]
+    stasera abbiamo preso [cinese] d'asporto
+    anzi due [brioche], siamo onesti`,
   'water.drink': `
+    mezzo litro buttato giù in un colpo, segna
+    due bicchieri del rubinetto dopo la palestra, contali
+    la borraccia è vuota, 0,7, la segni?
+    puoi aggiungere un bicchiere? bevuto adesso
+    terzo bicchiere andato, faccio progressi
     segna 2 bicchieri d'acqua
     ho bevuto mezzo litro d'acqua
     bevuti 2 bicchieri d'acqua
@@ -5696,8 +9850,21 @@ export const it: Examples = {
     preso un bicchiere d'acqua insieme al caffè
     ho svuotato la borraccia, quella da mezzo litro
     quasi due litri d'acqua oggi, merito del caldo
-    Ho bevuto cinque bicchieri d'acqua da stamattina, come mi ha detto il nefrologo.`,
+    Ho bevuto cinque bicchieri d'acqua da stamattina, come mi ha detto il nefrologo.
+    mi conti due bicchieri d'acqua?
+    e uno in più
+    ancora un bicchiere
+    aggiungine un altro, ho finito la borraccia d'acqua
+    ho bevuto un quarto di litro d'acqua, lo aggiungi?
+    un bicchierone d'acqua appena alzata, lo segni?
+    ho appena bevuto 33 cl d'acqua`,
   'dose.take': `
+    [ferro] preso adesso, col succo, lo segni?
+    la [pastiglia della tiroide] in ritardo ma è dentro, nove e mezza
+    [ibuprofene] 400 alle due, annota per favore
+    puoi spuntare che ho preso il [medikinet]?
+    le [gocce] messe, me ne sono pure ricordata
+    Ho preso la [pastiglia del cuore] alle otto, lo segni cortesemente.
     ho preso la [pillola] adesso
     [antibiotico] preso
     presa la [pastiglia della pressione]
@@ -5886,7 +10053,29 @@ export const it: Examples = {
     [concerta] preso alle 8, dimenticato di segnarlo
     la compressa l'ho presa, mi son scordato di spuntarla
     presa stamattina, solo non segnata
-    il [ritalin] l'ho preso, ho scordato la spunta`,
+    il [ritalin] l'ho preso, ho scordato la spunta
+    puoi segnare che ho preso l'[antidolorifico] a mezzogiorno?
+    mi spunti la [vitamina D]? è andata giù
+    puoi mettere il [Concerta] di stamattina come preso?
+    ho appena dato la [Tachipirina] a Giulio, la segni?
+    ho preso la [pillola] con un'ora di ritardo, la spunti lo stesso?
+    la [pastiglia delle 8] è fatta, la spunti?
+    [sciroppo] dato alla piccola alle 19:30
+    ho preso il [Moment] alle tre, lo segni?
+    mi segni la [cardioaspirina] di oggi? presa a colazione
+    mi spunti il [Tirosint]? preso appena sveglia
+    l'[antinfiammatorio] è andato giù, lo spunti?
+    la [puntura di ferro], fatta stamattina
+    ho preso l'[Oki] alle 9, lo segni?
+    mi spunti l'[omeprazolo] di oggi? preso
+    [Buscopan] preso, speriamo passi
+    la [pastiglia della pressione] è andata, la spunti?
+    la [tachipirina] l'ho presa alle 3, la testa scoppiava
+    puoi segnare che ho preso l'[antibiotico]?
+    mi segni il [concerta]? preso alle 8 meno un quarto
+    ho dato lo [sciroppo] alla bimba adesso
+    fatta la [puntura di eparina] a mamma
+    mandate giù le [due del mattino]`,
   'dose.skip': `
     ieri la [pillola] non l'ho presa
     ieri ho dimenticato il [ferro]
@@ -5918,8 +10107,34 @@ export const it: Examples = {
     sono crollata alle nove col bimbo addosso, [pillola] saltata
     il [ritalin] oggi l'ho lasciato stare, tanto è domenica
     Ieri ho dimenticato la [cardioaspirina], me ne sono accorto solo stamattina.
-    gocce dimenticate pure oggi, siamo a tre giorni di fila`,
+    gocce dimenticate pure oggi, siamo a tre giorni di fila
+    stamattina non ho preso il [Concerta], lo puoi segnare?
+    ho dimenticato la [pillola] ieri sera, lo segni?
+    saltato il [ferro] di mezzogiorno, segnalo
+    ho scordato del tutto le [gocce] ieri, puoi segnare che non le ho messe?
+    ho scordato il [cortisone] a pranzo, lo segni come saltato?
+    niente [Eutirox] oggi, ero già in macchina
+    salto il [magnesio] stasera, segnalo
+    le [pastiglie di mezzogiorno] sono rimaste a casa, quindi non prese
+    ho mancato la dose delle 14 dell'[antibiotico]
+    ho dimenticato le [pastiglie] stamattina
+    non ho preso il [magnesio]
+    gli [antidepressivi] li ho scordati ieri, segnalo
+    l'[inalatore] l'ho dimenticato due volte questa settimana, segna
+    la [statina] di ieri sera, saltata
+    niente [Concerta] oggi, scordato
+    non ho fatto il [ventolin] stamattina, è rimasto sul tavolo
+    stamattina il [ferro] l'ho saltato, avevo lo stomaco sottosopra
+    mi segni che ieri niente [vitamina d]?
+    sono uscita senza prendere il [ritalin], ormai salto
+    la [pastiglia della tiroide] oggi no, ho già fatto colazione`,
   'dose.plan': `
+    [vermifugo per Birba], tre giorni di fila nella pappa, mi avvisi?
+    la piccola ha lo [sciroppo] tre volte al giorno per cinque giorni
+    la [pastiglia per lo stomaco] da domani mezz'ora prima di mangiare, due settimane
+    la dottoressa dice che con le [gocce] ho finito, i promemoria non mi servono più
+    gli [antidolorifici] li posso smettere, non ricordarmeli più
+    posso sospendere l'[antibiotico], me l'ha detto stamattina il pediatra
     [penicillina] quattro volte al giorno per dieci giorni, ricordamelo ogni volta
     [antibiotico] due volte al giorno fino a domenica, me lo ricordi?
     ho il [cortisone] per cinque giorni, due la mattina, avvisami che me lo scordo
@@ -6148,7 +10363,19 @@ export const it: Examples = {
     cambio fuso di 8 ore, la [pillola] a che ora la prendo?
     il veterinario... no il MIO dottore mi ha dato il [pantoprazolo], uno a stomaco vuoto per un mese
     [Xanax] solo al bisogno, massimo due al giorno, così ha scritto
-    quanto [nurofen] si dà a un bambino di 14 chili`,
+    quanto [nurofen] si dà a un bambino di 14 chili
+    mi puoi aggiungere il [ferro], una al giorno la mattina?
+    mi metti il [magnesio] la sera per un mese?
+    la dermatologa mi ha dato una [crema] da mettere mattina e sera, la puoi aggiungere?
+    cura nuova per Emilio, [ventolin] due spruzzi mattina e sera
+    la [sertralina] passa a 75 da lunedì, la cambi?
+    il medico mi toglie lo [Xanax], lo levi dalle mie medicine?
+    mi avvisi ogni sera alle 22 per la [melatonina]?
+    puoi ricordarmi l'[antistaminico] tutte le mattine?
+    da domani [cortisone] a scalare, alle 8, me lo dici tu?
+    il dottore vuole che prenda il [magnesio] dopo cena per un mese, tienimelo a mente
+    le [gocce per gli occhi] quattro volte al giorno, fammi un fischio ogni volta
+    il [concerta] passa da 18 a 27 da lunedì`,
   'cycle.begin': `
     mi è arrivato il ciclo stamattina
     che bello, il ciclo mi è arrivato in ufficio
@@ -6232,7 +10459,12 @@ export const it: Examples = {
     è arrivato il ciclo, come sempre nel momento peggiore
     ciclo arrivato ieri sera, ovviamente prima del viaggio
     mi sono venute oggi, perfetto
-    ecco il ciclo, puntuale come un orologio`,
+    ecco il ciclo, puntuale come un orologio
+    puoi segnare che mi sono venute stamattina, le mestruazioni?
+    primo giorno di ciclo oggi, lo segni?
+    mi è venuto ieri sera, il ciclo, lo registri?
+    è arrivato il ciclo, segnalo per la ginecologa
+    mi è venuto il ciclo stamattina`,
   'cycle.end': `
     il ciclo mi è finito ieri
     ciclo finito, era ora
@@ -6264,8 +10496,37 @@ export const it: Examples = {
     niente più macchie da ieri, ciclo chiuso
     oggi più niente, ciclo chiuso in 4 giorni
     ultimo giorno ieri, oggi pulita
-    da stamattina niente più perdite, segna la fine`,
+    da stamattina niente più perdite, segna la fine
+    puoi segnare che il ciclo è finito ieri?
+    è finito stamattina, segni la fine del ciclo?
+    oggi finisce il ciclo, lo segni?
+    non ho più perdite da ieri, puoi chiuderlo
+    niente più perdite da stanotte, lo segni?
+    il ciclo è finito stamattina
+    ieri mi è finito il ciclo
+    finalmente il ciclo è finito
+    da stamattina niente più ciclo`,
   'habit.done': `
+    basso suonato, le dita mi fanno male
+    la camminata di oggi l'ho fatta, 4 km
+    oggi niente sigarette dopo cena, giuro
+    due litri d'acqua bevuti
+    pilates fatto
+    ho già scritto la mia mezza pagina
+    30 squat, anzi 32
+    cucina in ordine prima di dormire, spunta pure
+    stamattina in bici al lavoro sotto l'acqua
+    chiamata la nonna, un'ora e dieci
+    ho fatto gli esercizi per la schiena appena alzata
+    kanji ripassati in metro, ne sbaglio sempre uno
+    anche oggi nessuna bibita
+    corsa fatta, all'alba c'eravamo io e i piccioni
+    studiato un'ora come promesso
+    il diario per oggi è scritto
+    mi sono alzato al primo squillo!
+    crema messa
+    telefono lasciato in corridoio stanotte, ce l'ho fatta
+    la pagina in inglese è andata, tre parole le ho cercate
     oggi ho fatto i miei 20 minuti di [yoga]
     [camminata] fatta anche oggi, con la pioggia
     anche stasera ho [letto] dieci pagine prima di dormire
@@ -6506,8 +10767,65 @@ export const it: Examples = {
     stamattina [nuotato] prima del lavoro, 1200 metri
     oggi ho [corso] 8 km, gambe distrutte
     fatta [yoga], segnala pure
-    [meditazione] fatta stamattina, mettila`,
+    [meditazione] fatta stamattina, mettila
+    mi spunti [la camminata]? 35 minuti al parco
+    spunti il mio [duolingo] per favore?
+    [meditazione] fatta, la spunti?
+    ho [letto le mie dieci pagine], lo segni?
+    il mio [quarto d'ora di piano], a posto per oggi
+    puoi spuntare anche lo [stretching] di ieri?`,
   'habit.add': `
+    vorrei [suonare il basso] venti minuti al giorno, mi tieni il conto?
+    [smettere di mangiare davanti alla tv]
+    da oggi [niente sigarette dopo cena]
+    metti tra le abitudini [crema solare], ogni mattina
+    mi piacerebbe [leggere una pagina in inglese] tutti i giorni
+    voglio [camminare] mezz'ora dopo il lavoro, dal lunedì al venerdì
+    [meno zucchero nel caffè], la dottoressa è stata chiara
+    abitudine nuova: [bagnare le piante] ogni due giorni
+    devo [smetterla di rimandare la sveglia], ogni mattina sono venti minuti buttati
+    tutte le sere voglio [mettere in ordine la cucina] prima di dormire
+    aiutami a [bere più acqua], due litri al giorno
+    [pilates] martedì e giovedì, vorrei diventasse un'abitudine
+    basta, voglio [smettere di comprare su Vinted la notte]
+    ogni giorno [scrivere mezza pagina della tesi], controllami
+    mi segui se provo a [non toccare il telefono appena sveglia]?
+    vorrei prendere l'abitudine di [chiamare nonna] la domenica
+    un'ora di [studio] ogni pomeriggio, tienimi d'occhio
+    [andare al lavoro in bici] almeno tre volte a settimana
+    crea un'abitudine, [collutorio] la sera
+    [meno carne], solo due volte a settimana
+    devo [fare gli esercizi per la schiena] mattina e sera, me li conti?
+    a partire da domani [niente social durante il lavoro]
+    ogni venerdì voglio [segnare le spese della settimana]
+    mi impegno a [smettere di mangiarmi le pellicine], tu conta i giorni
+    [colazione seduta], ogni mattina, non in macchina
+    vorrei [pregare] cinque minuti la sera
+    aggiungi [squat] alle mie abitudini, 30 al giorno
+    una volta al mese [donare qualcosa che non uso], me lo tracci?
+    voglio [arrivare puntuale], segnami ogni giorno se ce la faccio
+    [no alcol] fino a Pasqua, ogni giorno una spunta
+    [esercizi del logopedista] ogni sera prima della nanna, li metti come abitudine
+    mi ci metto seriamente, [corsa] all'alba tre giorni a settimana
+    [spegnere il computer alle 19], tutti i giorni lavorativi
+    [portare fuori il cane senza telefono], vorrei farlo ogni sera
+    vorrei [meno videogiochi] in settimana, un'ora al giorno al massimo
+    mi crei l'abitudine [diario della gratitudine], la sera
+    [mangiare un frutto a metà mattina], ogni giorno, invece delle macchinette
+    voglio [smettere con le bibite gassate]
+    [ripassare i kanji] dieci minuti in metro, tutti i giorni, tieni traccia
+    ogni sera [massaggio ai piedi] che sto in piedi tutto il giorno, facciamola diventare un'abitudine
+    aiutami a tenere duro, ogni mattina [rifare il letto]
+    fai in modo che ogni sera [metta la sveglia]
+    voglio imparare a [buttare una cosa al giorno], li conti tu?
+    possiamo farne un'abitudine, [preparare lo zaino ogni sera]?
+    prendo sempre in mano il telefono appena sveglia, d'ora in poi voglio [fare prima colazione], mi aiuti?
+    da gennaio voglio [andare a nuotare] il lunedì e il mercoledì, mi dai una mano?
+    metti [dieci minuti di riordino la sera] tra le abitudini? se no non succede mai
+    mi conti quante volte [mi addormento senza telefono]?
+    [due passi dopo ogni pasto], può diventare un'abitudine?
+    riprovo col [diario], ogni sera alle dieci, ci stai dietro tu?
+    [cinquanta addominali] tutti i giorni tranne il sabato, tienimi d'occhio
     vorrei ricominciare a [camminare], mezz'oretta al giorno dopo cena. me la tieni come abitudine
     vorrei ricominciare a [leggere], venti minuti al giorno. la tieni come abitudine
     mi piacerebbe [camminare venti minuti] ogni giorno dopo pranzo
@@ -6758,8 +11076,76 @@ export const it: Examples = {
     vorrei [scrivere tre righe di diario] ogni sera prima di dormire
     dovrei [smettere di guardare il telefono a letto]
     devo [smettere di mangiare patatine la sera]
-    voglio [smettere con le sigarette] piano piano`,
+    voglio [smettere con le sigarette] piano piano
+    ne facciamo un'abitudine, di [riordinare la scrivania] la sera?
+    mi puoi mettere [leggere dieci pagine] ogni sera come abitudine?
+    vorrei riprendere [la corsa], due volte a settimana, mi tieni d'occhio?
+    mi piacerebbe [andare a letto prima di mezzanotte] in settimana, la mettiamo come abitudine?
+    mi aiuti a tenere [un quarto d'ora di piano] al giorno?
+    mi aiuti a [bere meno caffè]?
+    sarebbe bello se [facessi il letto] ogni mattina, me la tieni come abitudine?
+    proviamo con [cinque minuti di respirazione] dopo pranzo?
+    e se mettessimo [una passeggiata dopo cena] tutte le sere?
+    voglio ricominciare con [gli esercizi del fisio] mattina e sera, mi tieni il conto?
+    puoi contarmi i giorni [senza zucchero]?
+    mi segui con [il filo interdentale]?
+    ci buttiamo, [zero telefono a tavola], lo segni nelle abitudini?
+    ho voglia di [disegnare] un po' ogni giorno, me lo metti come abitudine per favore?
+    mi farebbe bene [nuotare] il martedì e il giovedì a pranzo, mi aiuti a essere costante?
+    vorrei [spegnere la tv alle 23], mi aiuti a starci dietro?
+    Sarebbe possibile tenere il conto della mia [ginnastica dolce] ogni mattina?
+    Il medico insiste che [faccia 6000 passi] al giorno, può farne un'abitudine?
+    [salire a piedi] in ufficio tutti i giorni tranne quando ho i tacchi
+    dovrei prendere l'abitudine di [posare le chiavi sempre nello stesso posto]
+    perdo sempre le carte, quindi regola nuova, [dieci minuti di riordino] prima di dormire, la tieni?
+    aggiungi un'abitudine: [preparare la borsa la sera prima]
+    nuova abitudine per favore, [chiamare un amico] ogni domenica
+    da lunedì [niente alcol in settimana], lo seguiamo insieme?
+    mi piacerebbe [meditare] tre volte a settimana
+    vorrei [scrivere tre righe] ogni sera per svuotare la testa, me la tieni come abitudine?
+    il medico vuole che faccia [delle pause] ogni due ore, mi controlli?
+    la logopedista chiede [dieci minuti di lettura] al giorno con Samu, ci segui?
+    penso che [cinque minuti di silenzio] ogni mezzogiorno mi farebbero bene, proviamo?
+    mi dico che [andare al lavoro a piedi] tutti i giorni mi toglierebbe il malumore, ci proviamo?
+    mi tieni il conto delle [rampe di scale] ogni giorno?
+    vorrei [staccare dal lavoro alle 18], mi dai una mano a tenere duro?
+    vorrei [mangiare la frutta] tutti i giorni, mi dai una mano?
+    puoi tenermelo come abitudine?
+    questa la mettiamo tra le abitudini?
+    me la tieni come cosa di ogni giorno?
+    mi aiuti a [leggere la sera] invece di stare al telefono?
+    riesci a farmi [fare stretching] tutte le mattine?
+    mi dai una mano a [bere di più] durante la settimana?
+    ti andrebbe di seguirmi mentre provo a [meditare] ogni sera?
+    non potremmo metterci anche [dieci minuti di chitarra] al giorno?
+    che dici se aggiungiamo [una passeggiata dopo pranzo] nei giorni di lavoro?
+    vorrei rimettermi a [nuotare], il martedì e il giovedì, mi ci tieni dietro?
+    vorrei riprendere a [correre], un quarto d'ora lunedì mercoledì e venerdì. mi aiuti a non mollare?
+    da gennaio vorrei [andare a letto entro le 23], ce la facciamo insieme?
+    il medico dice che devo muovermi, quindi [mezz'ora di camminata] tutti i giorni tranne la domenica
+    facciamo [6000 passi] al giorno, la domenica riposo
+    facciamo [20 pagine] al giorno, nel weekend no
+    mettiamo [dieci addominali] ogni mattina, prima del caffè
+    siccome mi dimentico sempre, vorrei [preparare i vestiti la sera prima], ogni sera
+    la psicologa mi ha consigliato di [scrivere tre righe] prima di dormire, lo vorrei fare ogni sera
+    voglio togliermi il vizio del telefono a letto: [telefono in corridoio] dalle 22 in poi, ogni sera
+    tutte le domeniche [chiamare papà], la voglio come abitudine
+    ogni giorno [una verdura a pranzo], proviamoci
+    il lunedì e il giovedì [palestra], stavolta sul serio
+    mi piacerebbe [disegnare un quarto d'ora] nei giorni dispari
+    vorrei [riordinare la scrivania] ogni venerdì prima di staccare
+    da oggi [niente social prima di colazione] tutti i giorni
+    puoi segnarti che voglio [fare le scale] invece dell'ascensore, sempre?
+    vorrei che diventasse un'abitudine, [colazione seduta]
+    tieni traccia se [studio spagnolo] ogni giorno?
+    mi controlli che [faccio gli esercizi per la schiena] la sera?`,
   'bill.add': `
+    [internet] da marzo fa 44,99, ho letto adesso la mail
+    puoi mettere l'[assicurazione del cane], 11 euro al mese, il 3
+    mi scrivi l'[assicurazione della macchina], 412 euro, una volta l'anno a gennaio
+    l'[affitto] sale a 690 da aprile, mettilo così
+    metti anche la [palestra], 24,90 ogni quattro settimane
+    la [luce] da febbraio è 108, mi è arrivata la lettera
     [la palestra] passa a 39 da febbraio
     [spotify] 11,99 al mese, lo prendono il 3
     [icloud] 2,99, addebito il 21 di ogni mese
@@ -7066,8 +11452,44 @@ export const it: Examples = {
     [box auto] 90 euro ogni primo del mese, avvisami due giorni prima
     il [mutuo] va via il 27 di ogni mese, 640 euro
     è arrivata la [luce], 83 e 40 questo mese
-    mi hanno aumentato la [palestra], adesso sono 42`,
+    mi hanno aumentato la [palestra], adesso sono 42
+    la [palestra di arrampicata] mi prende 41 euro tutti i mesi, mettila negli abbonamenti
+    mi aggiungi [Netflix], 13,99 al mese?
+    mi metti l'[assicurazione della macchina], 48 euro al mese?
+    ho appena fatto un'[offerta telefonica] da 9,99, la segni negli abbonamenti?
+    puoi segnare che la [tata] sono 610 euro tutti i mesi?
+    paghiamo 85 euro al mese di [mensa], la aggiungi alle spese?
+    [fondo sanitario] 52,30 il 10 di ogni mese, lo inserisci?
+    è arrivata la [bolletta del gas], 112 euro da pagare entro il 15 gennaio, tienila
+    mi è arrivata la [bolletta dell'acqua], 86,40 €, scade il 20
+    [prova gratuita di Canva], diventa a pagamento il 12, 11,99 al mese
+    la [luce] passa a 74 euro al mese da gennaio
+    [Deezer famiglia] 19,99 tutti i mesi
+    [iCloud] 2,99 al mese, lo segno per capire dove finiscono i soldi
+    puoi segnare l'abbonamento della [piscina]? 42 euro al mese
+    mi metti il [canone del conto], 6 euro ogni mese
+    l'[assicurazione del cane] sono 14,90 al mese, il 12
+    ho fatto l'[abbonamento al giornale], 9 euro al mese dal primo
+    il [condominio] sono 130 ogni due mesi, lo tieni tu?`,
   'bill.end': `
+    ho disdetto [Sky], va avanti fino al 31
+    [palestra] disdetta
+    abbiamo finito di pagare la [lavatrice]
+    non pago più l'[affitto del box], l'ho lasciato
+    chiuso l'abbonamento a [Dazn], tanto perdiamo sempre
+    il [mutuo] è estinto!!! trent'anni
+    la [mensa] da giugno non si paga più, togli
+    la scheda di mio figlio, [Iliad], ora se la paga lui
+    ho tolto [Amazon Prime], scade il 4
+    l'[assicurazione della moto] non la rinnovo
+    cancella la rata del [divano], era l'ultima
+    [Audible] l'ho interrotto, mi resta qualche giorno
+    via il [telefono fisso], lo staccano il 12
+    con la casa venduta la [TARI] di giù non c'è più
+    la [donna delle pulizie] non viene più, quindi quella spesa finisce a marzo
+    l'[abbonamento al giornale] l'ho disdetto per fine gennaio, lo togli?
+    [Paramount] disdetto, tanto non lo guardavo
+    siamo usciti dal [club del libro], non costa più niente
     ho disdetto [audible], toglilo
     [disney plus] è disdetto, puoi toglierlo dagli abbonamenti
     ho chiuso [il giornale] stamattina, levalo dagli abbonamenti
@@ -7241,8 +11663,27 @@ export const it: Examples = {
     lo studio lo lascio, stacca pure l'[affitto dello studio] da dicembre
     abbiamo sciolto la band, quindi stop ai 40 euro della [sala prove]
     [duolingo super] fuori, tanto il gufo mi minaccia gratis
-    il [vecchio affitto] finisce con questo mese, poi c'è la casa nostra!`,
+    il [vecchio affitto] finisce con questo mese, poi c'è la casa nostra!
+    puoi togliere [Deezer] dai miei abbonamenti? l'ho disdetto
+    mi togli la [palestra]? disdetta da ieri
+    abbiamo ridato il [modem], lo levi dagli abbonamenti?
+    non ho più [Disney+], lo puoi cancellare?
+    è finito il [prestito della macchina], lo togli?
+    ok ho disdetto l'[assicurazione del motorino], da togliere
+    ho disdetto la [palestra] la settimana scorsa
+    ho disdetto [Now TV] oggi
+    ho disdetto la [piscina], non farmela più vedere
+    la [rivista di cucina] l'ho chiusa da gennaio
+    puoi togliere l'[abbonamento ai podcast]? non lo pago più`,
   'goal.add': `
+    può andare tra gli obiettivi, [ridare tutto a mamma entro agosto]?
+    ci metti come obiettivo [andare a teatro una volta al mese]?
+    possiamo metterci come obiettivo di [mettere da parte 400 euro per la lavatrice] entro marzo?
+    il [giardino] lo voglio a posto per giugno, ne fai un obiettivo?
+    metti la [licenza di pesca] tra gli obiettivi? l'esame è a giugno
+    quest'anno voglio [andare di più a piedi], aggiungilo ai miei obiettivi
+    segni come obiettivo che [porto il tedesco al B1] entro l'autunno?
+    entro Pasqua mi piacerebbe [finire il maglione di Ada], tienilo come traguardo
     il mio obiettivo per il 2027: [mettere da parte 3000 € per il Portogallo]
     l'anno prossimo voglio [correre 10 km senza fermarmi]
     voglio [perdere 8 chili] entro l'estate
@@ -7426,8 +11867,62 @@ export const it: Examples = {
     quest'anno punto a [prendere la patente], ho 34 anni è ora
     mi sono messa in testa di [fare la mezza maratona di Verona]
     obiettivo [non andare più in rosso] da qui a natale
-    Desidero [estinguere il prestito dell'auto] entro due anni.`,
+    Desidero [estinguere il prestito dell'auto] entro due anni.
+    [stare un mese senza alcol] a febbraio, lo mettiamo come obiettivo?
+    mi puoi mettere [finire la tesi] entro giugno come obiettivo?
+    vorrei [risparmiare 1500 euro] per il viaggio in Portogallo, ne fai un obiettivo?
+    quest'anno voglio [prendere la patente], me lo tieni come traguardo?
+    con Flo ci siamo dette che facciamo [la Via Francigena] a settembre, ne facciamo un obiettivo?
+    sarebbe un sogno [aprire il mio negozio] tra due anni, lo puoi segnare come obiettivo?
+    si può aggiungere [imparare a nuotare] ai miei obiettivi?
+    mi piacerebbe [leggere 24 libri] quest'anno, lo metti come obiettivo?
+    il mio traguardo per l'estate, [perdere sei chili], lo tieni da qualche parte?
+    [restituire i soldi a mia sorella] entro Pasqua, metti questo come obiettivo
+    mi propongo di [parlare un francese decente] per il matrimonio di Julie a luglio
+    Desidererei [finire l'albero genealogico] prima degli 80 anni, può farne un obiettivo?
+    nuovo obiettivo per favore: [correre 10 km senza fermarmi] in primavera
+    ho deciso di [cambiare lavoro] quest'anno, mettilo negli obiettivi
+    vorremmo [comprare un camper] un giorno, segnalo negli obiettivi
+    lo mettiamo tra i traguardi, [imparare a cucire]?
+    vorrei davvero [imbiancare la cucina] entro aprile, ce lo mettiamo in testa?
+    senza fretta, ma mi piacerebbe [finire il mio disco] quest'anno, lo tieni come traguardo?
+    puoi metterlo come obiettivo?
+    lo teniamo come traguardo per l'anno prossimo?
+    mi aiuti a [mettere via 1500 euro] entro l'estate?
+    ce la facciamo a [finire la tesi] per marzo?
+    quest'anno mi piacerebbe [correre la mezza di Verona], lo metti tra gli obiettivi?
+    entro giugno vorrei [parlare spagnolo abbastanza da litigarci]
+    nel 2027 voglio [cambiare lavoro], scrivilo tra i traguardi
+    vorrei [leggere 20 libri] prima di natale prossimo
+    il mio obiettivo è [estinguere il prestito della macchina] entro dicembre
+    prima dei quaranta voglio [vedere l'aurora boreale]
+    vorrei arrivare a [perdere 6 chili] per il matrimonio di Elena
+    che dici, [imparare a nuotare] entro agosto è un obiettivo decente?
+    tienimi d'occhio un traguardo: [200 euro al mese da parte] per tutto l'anno
+    me lo metti tra gli obiettivi, [2500 euro per la cucina]?
+    lo segniamo come traguardo, [dieci chilometri di corsa] a maggio?
+    come obiettivo mettimi [la patente della moto]`,
   'focus.start': `
+    mezz'ora di [fatture], parti
+    timer 20 minuti
+    devo [studiare anatomia], dammi un'ora e un quarto
+    cronometra, [pulire il bagno], un quarto d'ora e non di più
+    partiamo con la concentrazione
+    25 minuti sulla [presentazione] poi caffè
+    avvia un pomodoro per la [tesina]
+    mi metto a [correggere i temi], 50 minuti
+    dai che se non parto adesso non parto più, 10 minuti
+    due ore di [montaggio video], via al cronometro
+    voglio concentrarmi fino alle 16
+    fammi partire 35 minuti per le [mail arretrate]
+    sessione focus, [capitolo di storia]
+    tienimi sul pezzo per tre quarti d'ora
+    attacco con il [preventivo Galli], venti minuti
+    metti il timer, [svuotare la scrivania], 15
+    ora [scrivo], mezz'oretta senza distrazioni
+    fai partire il conto alla rovescia, 40 min
+    comincio il [disegno tecnico], un'ora secca
+    aiutami a stare concentrata un'oretta sul [bilancio]
     spegni il rumore per 45 minuti, devo finire [la relazione]
     45 minuti senza distrazioni per [le fatture]
     metti 30 minuti, voglio finire [la cucina] prima che arrivino i miei
@@ -7628,7 +12123,17 @@ export const it: Examples = {
     mi serve un timer da 10, provo a [svuotare lo zaino]
     via, 45 minuti a testa bassa
     non ci sono per nessuno, 35 min sulla [presentazione]
-    Vorrei concentrarmi sulla [traduzione] per un'ora, grazie.`,
+    Vorrei concentrarmi sulla [traduzione] per un'ora, grazie.
+    mi fai partire 20 minuti per [sistemare la cucina]?
+    mi metti un timer di 45 minuti per [la relazione]?
+    facciamo mezz'ora di [scartoffie] insieme?
+    mi servono 15 minuti senza interruzioni per [scrivere questa mail], parti?
+    resti con me mentre [studio] un'ora?
+    mi cronometri 25 minuti di [lettura]?
+    mi fai partire 20 minuti per [le mail arretrate]?
+    puoi tenermi sul pezzo mezz'ora? devo [finire le slide]
+    stai con me 15 minuti mentre [piego i panni]
+    ci mettiamo 40 minuti su [il capitolo due]?`,
   'habit.change': `
     oggi niente [yoga]
     niente [camminata] oggi, diluvia
@@ -7721,8 +12226,19 @@ export const it: Examples = {
     lo [schizzo] quotidiano mi stressa, facciamo nei weekend
     [nuoto] in pausa fino al parto
     [suonare le scale] la domenica no, il condominio ha fatto una petizione
-    oggi niente [nuoto], vasca chiusa per cloro`,
+    oggi niente [nuoto], vasca chiusa per cloro
+    possiamo passare la [corsa] a due volte a settimana?
+    puoi mettere in pausa la [meditazione] fino a lunedì?
+    mi togli il [diario] dalle abitudini? non ci sto dietro
+    preferisco fare la [ginnastica] la mattina, la cambi?
+    il [piano], un giorno sì e uno no basta, lo modifichi?
+    niente [camminata] stasera, viene giù il mondo
+    la [corsa] solo martedì e sabato, il resto dei giorni no
+    puoi togliere la [meditazione] dalla domenica?
+    gli [esercizi] bastano 5 minuti, 15 non li faccio mai`,
   'goal.change': `
+    [risparmi] raggiunti, ne volevo 500 e sono 520
+    delle dieci [candidature] ne ho mandate otto
     finalmente 2 chili in meno!!
     oggi 6 km tutti di fila
     finito un altro libro, siamo a 7
@@ -7798,8 +12314,79 @@ export const it: Examples = {
     ora sono a 7,4 di [media], ci credo
     restituiti 300 allo zio, ora il [debito] è a 2400
     arnie: da 20 a 26, il traguardo [40 arnie] si avvicina
-    250 euro di straordinari nel [volo per Perth]`,
+    250 euro di straordinari nel [volo per Perth]
+    puoi aggiungere 50 euro al [fondo vacanze]?
+    ho messo 100 in più per il [Portogallo], segni?
+    aggiorni la [tesi]? sono a pagina 34
+    per il [fondo vacanze] alla fine sono 1200, non 1000
+    la [patente], diciamo piuttosto per settembre
+    letto un altro libro, siamo a 5 dei [24 libri]
+    per [smettere coi gratta e vinci] si parte lunedì alla fine
+    possiamo spostare la [mezza maratona] in autunno?`,
   'note.keep': `
+    appunta [codice cancello 5590 più campanella]
+    nota: [la signora Pozzi vuole le tende a pacchetto, color tortora]
+    tieni a mente che [il contatore del gas è nel vano scale, chiave piccola]
+    [Dario porta il 44 e mezzo], segnatelo
+    scrivi negli appunti [targa del furgone FX 219 KL]
+    salvami questa, [password del wifi in baita: stambecco77]
+    [il vino buono sta dietro le conserve], non farmelo scordare, è un appunto
+    annota che [Ginevra non può mangiare fragole]
+    prendi nota, [tavolo 8 due senza glutine]
+    mi tieni da parte questo? [IBAN di zia nella busta gialla in cucina]
+    [anello misura 14], nota segreta
+    promemoria sparso, [il cavo lungo è nella scatola delle scarpe blu]
+    segna da qualche parte [libro consigliato da Irene: Lessico famigliare]
+    nota veloce: [parcheggiato al piano -3, colonna gialla 27]
+    [misure del tavolo 160 per 90], mi servono dopo dal falegname
+    da ricordare, [il prof Conti riceve solo su Teams]
+    metti in nota che [ho prestato la tenda a Simone]
+    registra questo appunto, [Pepe prende la pastiglia solo col formaggio]
+    ti lascio un appunto: [numero cliente 88120347]
+    conservami l'idea, [aprire la puntata con il rumore del mare]
+    [la tinta è 6.34 biondo scuro dorato], scrivitelo
+    annotami [lato finestra letto di Amir, lato porta letto di Jonas]
+    nota per me [il condizionatore va resettato tenendo premuto 5 secondi]
+    appunto di lavoro, [il cliente di Verona vuole il logo più piccolo]
+    [chiavi di riserva dalla signora Elvira al secondo], annotalo
+    ricordati questa cosa: [il pin della sim vecchia è 4417]
+    scrivi [dose del pane: 500 farina, 350 acqua, 10 sale]
+    non voglio dimenticarmelo, [la nonna vorrebbe uno scialle lilla], mettilo nelle note
+    tra le note metti [lampadina del forno E14, 25 watt]
+    [taglia bimba adesso 86, per l'inverno 92], appuntalo
+    mi scrivi cosa ha detto la pediatra: [sciroppo solo la sera, tanta acqua, a scuola da lunedì]
+    mi scrivi per favore cosa vuole il notaio: [atto originale, due fotocopie, codice fiscale di tutti]
+    scrivi cosa ha detto l'ostetrica: [stare sdraiata, niente pesi, venerdì rimisurare]
+    il veterinario ha detto: [mangiare in bianco, tre giorni, niente scale]
+    tieni nota di quello che ha detto il meccanico, [i freni dietro durano ancora 5000 chilometri]
+    puoi scrivere cosa vuole la maestra? [raccoglitore blu, quaderno a righe piccolo, nome sopra]
+    mi annoti le parole del dottore? [pressione 13 su 8, meno sale, controllo ad aprile]
+    ho lasciato la macchina al [parcheggio del duomo, livello 2, giallo]
+    ricordati che [il bagno è bianco antico, RAL 9002, il secchio è in cantina]
+    [l'elettricista dice che l'impianto del corridoio è del 1974 e va rifatto]
+    [la Engel del comune: interno 417, solo la mattina, stanza 3]
+    [lucchetto della bici 5-2-9-1, la chiave di scorta ce l'ha Anna]
+    [finestra della camera 118 di larghezza, 137 di altezza, tenda interna]
+    [la vernice dello steccato si chiama Rosso Nordico, sono bastati due barattoli]
+    [Leo adesso porta il 31 di scarpe, pianta larga, niente strappi]
+    così lo ritrovo, [i libretti dei vaccini sono nella cartellina blu dietro i libri di cucina]
+    puoi tenere a mente che [il vicino ha le chiavi di scorta e torna il 15]?
+    [wifi della casa al mare: Gabbiano22, con la maiuscola]
+    tieni a mente: [la dottoressa Berni dice che la vitamina D è bassa, rifare tra tre mesi]
+    [il congelatore è in garanzia fino a maggio 2028, lo scontrino è nel faldone casa]
+    ti segni che [Carla non può mangiare le noci e a Ben non piace il formaggio]?
+    [la carta da parati dell'ingresso si chiama Lino Sabbia, articolo 40817]
+    [piano 2, posto 118, vicino alla colonna con l'elefante]
+    [targa della macchina a noleggio: GK 204 LM]
+    mi annoti che [la mamma di Yusuf si chiama Samira]?
+    [il padrone di casa ha detto al telefono che il muro si può togliere]
+    [biscotti di nonna: 300 farina, 200 burro, 100 zucchero, 12 minuti a 170]
+    [dai Petrini si suona dietro, il campanello davanti è rotto]
+    [taglia di Lina 116, berretto 52]
+    [il signor Acari ha detto che il preventivo vale fino a fine febbraio]
+    [toner della stampante TN 2420, nero]
+    ti ricordi per me che [il salvavita della cucina è il terzo da sinistra]?
+    Annoti, per favore: [la combinazione della cassetta è 66 e poi 12.]
     nota: [la guarnizione della finestra è da 9 mm, marrone, si trova dal ferramenta]
     appunto: [le tende sono larghe 140 e alte 220, crema, le vuole doppie]
     annota che [il filtro dura due anni, lo dice quello della caldaia]
@@ -7917,7 +12504,130 @@ export const it: Examples = {
     [partita iva del cliente di Verona 01234560987]
     [l'auto è al piano -1, fila C, posto 87]
     [la bici è in cantina, lucchetto 2219]
-    [lo scooter è in via Po, davanti al 14]`,
+    [lo scooter è in via Po, davanti al 14]
+    puoi ricordare che [Margherita non mangia maiale]?
+    ti ricorderai che [la chiave del capanno è sotto il vaso blu]?
+    mi tieni il [codice del lucchetto della cantina, 4192]?
+    puoi segnare da qualche parte che [il wifi dell'ufficio è Peonia77]?
+    ti posso dare il [codice del portone di Romano], 58A21, e lo tieni?
+    mi segni la mia [misura di scarponi, 27.5]?
+    puoi tenere a mente che [l'idraulico serio si chiama Haddad]?
+    tienimi questo, [il posto auto è il 42]
+    tieni presente che [Luana è dal padre le settimane pari]
+    il [tavolo del salotto è 180 per 90], per quando andiamo all'Ikea
+    la [parete in fondo è 3 metri e 42], è per la libreria
+    il [davanzale è lungo 112], segnalo per quando compro il marmo
+    [lampadine del lampadario: E14, massimo 40 watt], così non sbaglio più
+    la [vernice delle persiane è Verde Oliva 612], tienila per i ritocchi
+    il [colore della cameretta è carta da zucchero 22], non devo perderlo
+    i [filtri della cappa sono il codice DKF24], lo cerco ogni volta
+    la [guarnizione della pentola a pressione è da 22], da tenere
+    la [gomma dietro della bici è 700x35]
+    [numero cliente Enel 6 004 318 552], mettilo da parte
+    [pratica INPS numero 2284719], un giorno mi servirà
+    mio padre mi ha detto che [il rubinetto del giardino è dietro il lillà], segnalo
+    la vicina mi ha detto che [il postino passa verso le 11 adesso], tienilo
+    l'osteopata mi ha detto che [la gamba più corta è la sinistra], segnalo
+    Karim mi ha detto che [la password del drive è Sole!8]
+    secondo il meccanico [ci va l'olio 5W30], tienilo
+    la maestra dice che [la piscina è le settimane dispari], tienilo a mente
+    sono parcheggiata al [livello -1 fila F], se no giro un'altra ora
+    la macchina è in [via delle Acacie davanti alla tintoria]
+    ho parcheggiato al [settore giallo posto 77]
+    ho messo [i passaporti nella scatola delle scarpe in alto], ricordatelo
+    ho lasciato [il doppione delle chiavi alla signora Perini del terzo]
+    per la cronaca [il gatto di Nico è diabetico, puntura alle 8 e alle 20]
+    [taglia di pantaloni di Tommaso: 10 anni]
+    [Anna porta il 38 e odia il giallo], per i regali
+    mio suocero [beve il caffè ristretto], segnalo prima di domenica
+    la [ricetta della nonna è 250 g di farina, 4 uova e mezzo litro di latte], tienila
+    [lavatrice: il 40 rapido è il tasto in mezzo]
+    il [codice sconto è NATALE15], segnalo
+    [gruppo sanguigno di Zelia: 0+], da tenere
+    il [telecomando del cancello ha una pila CR2032]
+    i [termosifoni si sfiatano con la chiavetta quadrata del cassetto], me lo scordo ogni inverno
+    tieni bene a mente, [la plastica è le settimane pari]
+    da ricordare: [il medico di papà è il dottor Vassalli, palazzina C]
+    la [lavatrice è in garanzia fino a ottobre 2027], segna
+    il [contratto dell'allarme dura fino al 30 giugno], tienilo
+    mia cugina mi ha dato [il suo numero nuovo, 338 1224019], segnalo da qualche parte
+    il [nuovo indirizzo di Paolo è via del Mulino 14], tienilo
+    nel [sugo di mamma ci va un cucchiaio di aceto], che non me lo dimentichi
+    la [pastella delle crêpes deve riposare un'ora], così me lo ricordo
+    le [chiavi del garage ce le ha mio fratello]
+    i [documenti della macchina sono nel cassetto in alto]
+    il [doppione della chiave è dalla panettiera], che poi lo cerco dappertutto
+    la [rosa si pota a febbraio], così non sbaglio di nuovo
+    il [numero di serie del frigo è 88B-2041], segna
+    [stampante: cartucce 304 XL]
+    la [colla delle piastrelle asciuga in 24 ore], da ricordare
+    la [porta del bagno è 72 per 204], segnala per quando vado dal falegname
+    il [colore del corridoio è tortora 15], non devo perderlo
+    per promemoria [il bimbo di Sara non beve latte vaccino]
+    per non scordarlo [la tata non guida di notte]
+    casomai servisse [il cane dei Morelli morde le bici]
+    [tessera della palestra: 11904]
+    [armadietto della piscina: 63]
+    [posto auto del lavoro: B12]
+    [tessera della biblioteca: 20014587]
+    [PIN della sim: 4410]
+    [collo di camicia di papà: 41]
+    l'[elettricista bravo è il signor Ferreri, 322 814017]
+    la [babysitter dei vicini si chiama Ines, 366 102533]
+    il [veterinario di turno è lo 0445 412020]
+    l'[idraulico del quartiere è Ali, viene anche la domenica]
+    la [presa a sinistra del salotto non funziona]
+    il [treno per andare da mamma parte sempre dal binario 4]
+    [a Nur non piacciono le sorprese], per il suo compleanno
+    [mia nipote legge Geronimo Stilton], è al numero 9
+    [i Donati sono vegetariani], per il prossimo pranzo
+    la [maestra si chiama Aurelia]
+    il mio [numero di pratica in questura è 75-88214]
+    la [camera d'albergo è la 217]
+    il [peso di Micia dal veterinario: 4,2 kg]
+    la [bicicletta è garantita fino a marzo 2029], segna
+    nel [ripieno della nonna ci vanno due foglie di salvia], che non me lo scordi
+    [Sergio è allergico ai crostacei], che resti scritto
+    [Vera non può prendere l'aspirina], questo deve restare da qualche parte
+    il [tecnico mi ha detto che il condizionatore è del 2016], tienilo
+    la [pediatra mi ha detto che Nora pesa 14 chili], segnalo
+    scrivi da qualche parte che [il codice del cancello di zia è 3380 e poi asterisco]
+    segnati che [il portone dei suoceri si apre con 1907 cancelletto]
+    nota: [la vernice è RAL 7035, opaca, due mani]
+    nota: [il tavolo è 160 per 90, alto 75, rovere chiaro]
+    appunto: [parquet del corridoio: 14 mm, posa a spina, rovere sbiancato]
+    annota: [pneumatici 205/55 R16, pressione 2,3 davanti e 2,1 dietro]
+    segna da qualche parte che [Nina porta il 33 di scarpe e 8 anni di maglietta]
+    tieni a mente che [la signora Pini vuole il colore 7.1 con 20 volumi e 35 minuti di posa]
+    mi segni che [il contatore del gas è dietro la lavatrice]?
+    puoi scriverti che [il wifi del mare è gabbiano22]?
+    mi tieni a mente che [la cantina è la numero 14, chiave piccola]?
+    riesci a conservarmi [il codice cliente 55-8890]?
+    non è che ti segni che [Hamid è celiaco e non beve]?
+    ti appunti che [la caldaia va ricaricata a 1,2 bar]?
+    per la prossima volta: [la torta di mele cuoce 50 minuti a 170, ripiano basso]
+    così lo ritrovo: [lampadine del bagno GU10, luce calda, 5 watt]
+    il tecnico ha detto che [il filtro dell'acqua si cambia ogni sei mesi, modello B12], segnatelo
+    la maestra ha detto che [mercoledì entrano dal cancello dietro], appuntalo
+    il dottore ha detto che [la pressione di papà deve stare sotto 140], scrivilo
+    quello del vivaio ha detto che [il limone vuole acqua una volta a settimana d'inverno], annotalo
+    la zia ha detto che [le chiavi del mare ce le ha Ottavio], tienilo
+    l'elettricista ha detto che [il salvavita del garage è il terzo da sinistra], scrivi
+    Marta mi ha detto che [il suo nuovo cognome sul citofono è Bassi], segna
+    ho prestato [il trapano a Luigi, a novembre], segnalo che poi non so più chi ce l'ha
+    ho lasciato [la macchina al piano -2, posto 118, vicino all'ascensore B]
+    ho nascosto [i regali nell'armadio delle scope], sennò non li trovo più
+    il [codice è 4417, non 4471], correggi l'appunto
+    ho scritto male, la [password finisce con 88 e non con 98]
+    in realtà il [lavello è 78 e non 80], aggiorna la nota
+    la [taglia di Leo è la 10, la 8 non gli va più]
+    [misure della porta: 80 per 210, apre a destra]
+    [IBAN della palestra finisce con 4402]
+    [lucchetto dell'armadietto 0-7-3-9]
+    [citofono di Fabio: Rinaldi-Cossu, scala B]
+    [ricetta del pane: 500 farina, 350 acqua, 10 sale, 3 lievito]
+    la cassaforte nuova ha il [codice 9014], l'ha scelto mamma
+    il garage adesso ha la [combinazione 3306], l'hanno cambiata loro`,
   'plan.start': `
     aiutami a dividere [la relazione] da consegnare venerdì
     puoi spezzare [la tesina] in piccoli passi? è per il 12
@@ -7972,8 +12682,635 @@ export const it: Examples = {
     [svuotare la casa della nonna]... me lo dividi in pezzi? mi blocco solo a pensarci
     devo [ristrutturare il bagno] e non so da che parte prenderlo, fammi i passaggi
     mi spezzi [organizzare il matrimonio] in cosine piccole? sto iperventilando
-    [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo`,
+    [aprire la partita iva]: scomponilo, che da sola mi perdo al primo modulo
+    mi aiuti a dividere [la sistemazione del garage]?
+    ho un [esame di diritto] il 19 e non ho iniziato, mi fai un piano di studio?
+    mi fai una tabella di marcia per [studiare per il concorso]?
+    prepariamo [la discussione della tesi] insieme, passo dopo passo?
+    non so da che parte prendere [il trasloco di mia madre], mi aiuti a pianificarlo?
+    mancano tre settimane alla [maturità], organizziamo il ripasso?
+    mi potresti spezzettare [la dichiarazione dei redditi]?
+    tra due settimane ho l'[orale di storia] e zero pagine lette, facciamo un piano?
+    ho il [recupero di fisica] il 22 e zero studiato, facciamo un piano?
+    l'[esame della patente] è tra dieci giorni e non so niente, facciamo un piano?
+    devo [preparare una presentazione] per il 15, dividimela in passi
+    devo [mettere insieme i documenti per l'affitto] entro venerdì, a passi mi aiuterebbe`,
   talk: `
+    che umidità, sembra di respirare minestra
+    oggi il bar sotto ha sbagliato tutti i caffè, anche il suo
+    uff la domenica sera
+    ho riso talmente tanto che mi fa male la pancia
+    la signora del primo piano batte i tappeti alle sette, dal 1974
+    mio nipote mi ha chiesto se ai miei tempi c'erano i colori
+    cosa fa un gallo in mezzo al mare? galleggia
+    dieci ore in cassa e tutti a chiedermi dov'è il lievito
+    mia mamma mette il parmigiano anche sulle vongole, non lo diciamo in giro
+    è uscito il sole e siamo tutti più belli
+    il treno aveva 55 minuti di ritardo, ormai siamo un gruppo di amici
+    mi hanno promossa!!!
+    non ne posso più di questo vento
+    mio suocero commenta i cantieri come fossero partite
+    a scuola oggi un bimbo mi ha regalato un sasso, il più bello della settimana
+    il gatto ha fatto cadere l'albero, terzo anno di fila
+    qual è il colmo per un giardiniere? piantare la fidanzata
+    ho discusso con il navigatore e aveva ragione lui
+    il mio collega scalda il pesce nel microonde, non aggiungo altro
+    oggi va così
+    mia sorella si è fidanzata con uno che mette la panna nella carbonara
+    stamattina nebbia che non vedevo il mio cofano
+    all'anagrafe numero 112, servivano il 31
+    mi sento proprio fortunata ultimamente
+    nonna ha cucinato per venti, eravamo in cinque
+    il capo ha scoperto la parola resilienza e la usa per tutto
+    giornata storta dall'inizio alla fine
+    ho salutato per dieci minuti una che non conoscevo
+    il vicino canta Battisti sotto la doccia, e neanche male
+    le ciliegie a 12 euro al chilo, manco fossero d'oro
+    il mio cane russa più di mio padre
+    sono stanca morta ma contenta
+    i ragazzi della terza B oggi erano tarantolati
+    certe mattine il caffè lo vorrei in vena
+    mio figlio ha segnato!! di schiena, ma vale
+    a mia zia hanno rifatto l'anca e già litiga con la fisioterapista
+    ieri il tramonto era rosa come una pesca
+    dice il medico: lei deve camminare. e il paziente: ma io faccio il postino
+    la lavatrice fa un rumore che sembra decolli
+    tre autobus insieme dopo mezz'ora di niente, classico
+    a volte mi sembra di correre sul posto
+    ho incontrato la mia maestra delle elementari, si ricordava che mangiavo la colla
+    al matrimonio il dj ha messo il ballo del qua qua due volte
+    qui in negozio ci sono 14 gradi, lavoro col cappotto
+    il mio ragazzo piega i calzini in tre, l'amore è cieco
+    due ore al telefono con l'assistenza e la musichetta ora me la sogno
+    la luna stasera è enorme
+    uno in palestra si allena in jeans, rispetto
+    mi mancano i miei, sono a 900 km
+    hanno aperto una gelateria sotto casa, è la fine
+    quando piove mio marito diventa filosofo
+    ah se avessi vent'anni di meno
+    oggi mi hanno dato del lei tre diciottenni, colpo basso
+    il prete ha fatto la predica di quaranta minuti e il bambino davanti russava
+    non so cos'ho, mi viene da piangere per niente
+    la mia macchina ha compiuto 18 anni, potrebbe guidarsi da sola
+    in questo ufficio la penna buona sparisce sempre
+    i pomodori dell'orto quest'anno sono grandi come un pugno
+    cosa dice un muro a un altro muro? ci vediamo all'angolo
+    l'unico posto libero sul pullman era accanto al signore con la cipolla
+    stanotte temporale, il cane in mezzo al letto e noi sul bordo
+    mia cognata ha detto che sembro riposata, cosa vorrà
+    ho montato il mobile al contrario e adesso mi piace così
+    il professore ha sbadigliato durante la mia interrogazione
+    abbiamo vinto ai rigori, non sento più la gola
+    c'è un odore di pane in strada che è illegale
+    lavorare il 15 agosto, che tristezza infinita
+    mia figlia di 4 anni comanda più del sindaco
+    che figura, ho chiamato mamma la direttrice
+    mi sa che il piccione del balcone mi riconosce
+    dodici piani a piedi perché l'ascensore è guasto, e io consegno frigoriferi
+    sai che c'è, oggi mi voglio bene
+    il cugino di Roma parla da tre ore e siamo ancora all'antipasto
+    il concerto era sold out ma dal parcheggio si sentiva benissimo
+    hanno chiuso la mia libreria preferita, ci sono rimasta male
+    un turista mi ha chiesto il cappuccino alle 9 di sera con la pizza
+    pensavo fosse venerdi ed è solo mercoledì, tragedia
+    nel gruppo delle mamme 187 messaggi per una merenda
+    il freddo di stamattina mi ha tolto la voglia di vivere fino alle dieci
+    oggi in corsia un signore di 96 anni mi ha chiesto di sposarlo
+    uff che giornata
+    uff, che lunedì lungo
+    mamma mia che lunedì
+    > è dal liceo che non ci metto piede, che vergogna
+    > dopo la lezione di martedì scorso facevo le scale all'indietro
+    > non voglio sapere cosa dice la bilancia dopo il pranzo di Ferragosto 🙈
+    > almeno adesso non ci penso più
+    > mia madre queste cose se le ricordava tutte a mente
+    > eh sì, alla mia età ci vuole
+    > grazie, mi salvi sempre
+    > lui dice sempre cinque minuti e poi sono quaranta
+    > se me lo dimentico stavolta mi lasciano a piedi
+    > tanto finirà che piove
+    > quando ero piccola ci andavo con il nonno, tutti i giovedì
+    > mi viene l'ansia solo a leggerlo
+    > sai che l'anno scorso ero arrivata il giorno sbagliato?
+    > che poi il dottore è pure carino
+    > ho già fame
+    > costava la metà due anni fa, te lo giuro
+    > quella donna parla senza respirare
+    > è la terza volta che ci proviamo, vediamo
+    > mi sento una persona adulta
+    > mio marito ride perché parlo con te
+    > speriamo che stavolta non mi facciano aspettare due ore
+    > dal 3 sono sola in reparto, prega per me
+    > che vita
+    > alle 6 di mattina poi, ma chi me l'ha fatto fare
+    > sono anni che dico che lo faccio
+    > lei compie 90 anni e balla ancora il liscio
+    > il lunedì dovrebbe essere illegale
+    > ma guarda te se devo fare tutto io in questa casa
+    > ottimo ottimo
+    > sembra facile, poi c'è mia suocera
+    > l'ultima volta il gatto si è nascosto dietro la lavatrice
+    > non vedo l'ora, è da Pasqua che non ci vediamo
+    > la fila lì comincia alle 7 coi vecchietti
+    > io odio gli aghi
+    > ti giuro che ho dormito tre ore
+    > e pensare che a gennaio volevo smettere di fumare
+    > quel posto mi mette tristezza, sa di minestra
+    > vabbè dai poteva andare peggio
+    > mi ha già scritto quattro volte oggi, quattro
+    > Gabriele dice che sono esagerata con le liste
+    > così magari smette di russare
+    > ieri sera abbiamo riso fino all'una
+    > non capirò mai come fa la gente con tre figli
+    > mi tremano già le gambe
+    > era il preferito del mio povero babbo
+    > perfetto così 👍
+    > fosse per me starei sotto le coperte fino a marzo
+    > il mio capo crede che le giornate abbiano 30 ore
+    > è che se non lo scrivo sparisce
+    > da giovane facevo tutto senza agenda, adesso guarda
+    > con quello che mi costa mi aspetto pure il caffè
+    > ho perso il conto delle volte che l'ho rimandato
+    > fuori ci sono già 34 gradi e sono le 9
+    > beh, me la sono cercata
+    > mio fratello lì ci ha lasciato un dente
+    > sto ancora digerendo il pranzo di ieri
+    > gentilissima
+    > che poi ogni volta mi perdo nel parcheggio
+    > sono così fiera di lei, ha studiato da ottobre
+    > uffa, le solite bollette
+    > quando lo vedo gliene dico quattro
+    > i bambini non parlano d'altro da una settimana
+    > certo che hai una pazienza
+    > sabato scorso c'era il sole, ovviamente io lavoravo
+    > il bello dei fritti è che non chiedono perché
+    > domani chissà come mi alzo
+    > hai presente quando non sai da dove iniziare? ecco
+    > tutti gli anni la stessa storia
+    > finalmente qualcuno che mi ascolta in questa casa
+    > spero solo che non ci sia la Bruna
+    > secondo me Dario nemmeno si presenta
+    > quella pentola ha più anni di me
+    > lo faccio solo perché me l'ha chiesto nonna
+    > ogni martedì mi chiedo perché mi sono iscritta
+    > ah che sollievo
+    > me scoppia 'a capa, sarà il tempo
+    > in due mesi ho cambiato tre turni, non so più che giorno è
+    > adoro il profumo che c'è lì dentro
+    > l'anno scorso ne avevo fatti 60 e non è avanzato niente
+    > poi dicono che noi pensionati non abbiamo niente da fare
+    > e niente, sono fatta così
+    > sono ancora in pigiama, non dirlo a nessuno
+    > il tecnico dell'altra volta aveva lasciato una vite in più
+    > mi manca quando erano piccoli
+    > la prima volta ho pianto, la seconda pure
+    > magari fosse già venerdì
+    > tu sì che sei efficiente, mica come il comune
+    > che ridere se penso all anno scorso
+    > costa più il parcheggio della visita
+    > c'è chi a quest'ora è al mare
+    > il cane ha capito la parola veterinario e non mi guarda più
+    > mi hanno detto che è bravissimo, ma tutti dicono così
+    > a mezzanotte ero ancora lì che stiravo
+    > giuro che è l'ultima volta che organizzo io
+    > non male come inizio settimana
+    > la mia amica ci è andata e le è piaciuto un sacco
+    > perchè le cose noiose arrivano sempre tutte insieme?
+    > fa un freddo che le mani non scrivono
+    > eh già, Natale arriva sempre il 25 e io sempre impreparato
+    > se penso che al sud queste cose le fanno in piazza
+    > ho il cuore a mille
+    > sono stata in piedi dalle 5 alle 2, non mi sento più i piedi
+    > meno male va
+    > nel 1987 in quel cinema gli ho rovesciato addosso l'aranciata, e mi ha sposata
+    > Simona ci andrebbe tutti i giorni, io no
+    > sono proprio curiosa di vedere che faccia fa
+    > ahahah come se bastasse una lista
+    > il primo giorno di scuola ero meno agitato
+    > ci metto sempre il doppio del tempo, è matematico
+    > ne ho mangiato un barattolo intero guardando la tele
+    > questa me la segno tra le vittorie
+    > bravo
+    > la vicina alle 7 aveva già steso due lavatrici
+    > mia figlia dice che sono l'unica a farlo ancora a mano
+    > è il secondo inverno che tossisco così
+    > quando torna Andrea dalla Svizzera sarà tutto più facile
+    > dopo la pandemia ho smesso di abbracciare la gente, lì invece tocca
+    > il venerdì alle 17 il mio cervello chiude
+    > chissà se si ricorda di me
+    > mi sono appena seduta ed è già ora di alzarsi
+    > quel negozio apre quando gli pare
+    > ti meriteresti un aumento
+    > non so se ridere o piangere
+    > alla fine è solo un esame, no?
+    > lo scorso dicembre avevamo la neve fin qui
+    > tra una cosa e l'altra sono già le quattro
+    > nonno diceva che chi ha tempo non aspetti tempo
+    > e anche questa è sistemata, che bella sensazione
+    > ho più appuntamenti io del presidente
+    > gli voglio bene ma è una piaga
+    > il mio ex ci arrivava sempre in ritardo, anche al nostro anniversario
+    > mamma mia quanto corre il tempo
+    > mi è costato fatica anche solo dirlo
+    > sono nervosa da stamattina alle 5
+    > il brutto è che poi mi tocca pure sorridere
+    > due anni fa con l'influenza ho saltato tutto
+    > ho ancora il livido della volta scorsa
+    > quei due litigano da quando li conosco
+    > è una roba piccola ma per me è enorme
+    > che barba le riunioni del mercoledì
+    > lei ha promesso che arriva puntuale, ci credo poco
+    > non ci avrei scommesso un euro
+    > stavolta niente scuse
+    > tanto lo so che poi ci divertiamo
+    > l'odore del trapano lo sento già adesso
+    > mi sono iscritto per il buffet, diciamolo
+    > ci ho messo tre giorni a decidermi
+    > ma sai che forse mi piace avere le giornate piene?
+    > in paese ne parlano da domenica
+    > il sonno è un ricordo, il piccolo si sveglia ogni due ore
+    > ieri alle 19 ero ancora in coda sulla tangenziale
+    > sabato scorso ho dormito dodici ore filate, un miracolo
+    > mia nonna a 8 anni andava già nei campi, altro che noi
+    > alle 3 di notte mi vengono sempre in mente tutte
+    > domani Gustavo compie 40 anni e finge di niente
+    > quel posto lì il lunedì puzza di pesce
+    > tanto la Simo arriva sempre con mezz'ora di ritardo
+    > da giovedì a oggi avrò mangiato sei pizze
+    > l'ultima volta in quell'ufficio sono invecchiata, dalle 9 a mezzogiorno
+    > mio cugino a quest'ora è già al secondo spritz
+    > nel 2015 ci siamo conosciuti proprio lì
+    > pensa che il mese scorso l'ho pagata due volte
+    > Vittorio dice che venerdì nevica, Vittorio dice tante cose
+    > stanotte la piccola si è svegliata all'una, alle 3 e alle 5
+    > fra un mese esatto siamo al mare, mi aggrappo a quello
+    > il martedì è il lunedì che ci riprova
+    > stamattina alle 6 il camion dei rifiuti sembrava un concerto
+    > mio padre si alza alle 4 anche in pensione
+    > erano le 11 e avevo già litigato con tre persone
+    > Natale è tra due settimane e io sono ancora in infradito con la testa
+    > ieri la dottoressa mi ha tenuta dieci minuti, un record
+    > di domenica la città è così bella
+    > Jasmine ci va tutti i giorni e ha un fisico che levati
+    > alle medie il giovedì avevamo doppia ora di tecnica, un incubo
+    > l'estate scorsa a quest'ora faceva ancora giorno
+    > mia sorella si sposa il 9 e ha già cambiato tre fioristi
+    > da quando è arrivato il cucciolo non dormo oltre le 6
+    > sono le 22 e ho ancora il cappotto addosso
+    > il notaio ha detto un'ora, sarà un'ora da notaio
+    > l'altro ieri ho messo il sale nel caffè, per dirti
+    > ah che liberazione
+    > sei una mano santa
+    > non so come facevo senza
+    > mi prendi in giro eh
+    > gentilissimo
+    > il pediatra è simpatico almeno
+    > che poi non mi piace nemmeno il tennis
+    > odio telefonare alla gente
+    > ahahahah no vabbè
+    > ottimo lavoro socio
+    > ho il cervello in pappa
+    > magari fossi così ordinata anch'io
+    > speriamo non ci sia traffico
+    > mi hai letto nel pensiero
+    > quel collega mi sta sulle scatole
+    > dita incrociate 🤞
+    > mamma mia che roba
+    > la burocrazia mi ucciderà
+    > almeno lì fanno il caffè buono
+    > va bene capo
+    > sto morendo di fame
+    > è più forte di me, rimando tutto
+    > mio marito ride ma lui è peggio
+    > adoro quella pasticceria
+    > che spavento, pensavo di averlo perso
+    > non dirlo a nessuno ma ho paura degli aghi
+    > figata
+    > un pensiero in meno
+    > se lo sapesse mia madre
+    > il gatto approva
+    > okay okay
+    > sono proprio una frana coi numeri
+    > mi viene già il mal di pancia
+    > ma quanto sei veloce
+    > ti meriteresti uno stipendio
+    > siamo una bella squadra io e te
+    > e anche questa è andata
+    > pure il tempo ci si mette
+    > lì dentro fa sempre un freddo cane
+    > uff, i moduli
+    > non ci capisco un'acca di tasse
+    > e poi si lamentano che la gente non fa figli
+    > tutto merito tuo
+    > ho fatto bene a scrivertelo subito
+    > che fatica essere adulti
+    > eh lo so lo so
+    > quanto mi costa sta macchina
+    > la maestra è un angelo
+    > bella giornata oggi comunque
+    > mi sento quasi una persona organizzata
+    mia sorella trasloca sabato e non ha ancora fatto mezza scatola
+    dalle 9 all'una a contare viti, poi il capo mi ha fatto ricominciare
+    il corriere aveva detto martedì, poi mercoledì, oggi è venerdì
+    ieri ho portato il gatto dal veterinario e ha graffiato tutti tranne me
+    Stefania ha l'esame lunedì e sta guardando serie dalle 14
+    mio figlio deve pagare la mensa da solo ormai, ha 23 anni
+    il vicino taglia l'erba ogni domenica alle 8 e poi dice che è stanco
+    alla fine la torta l'ha fatta mia suocera e l'ha portata alle 20, fredda
+    oggi in reparto eravamo in due per ventisei letti, dalle 7 alle 15
+    giovedì scorso ho preso il treno delle 6 e sono arrivato alle 11, centoventi chilometri
+    Marco doveva chiamare l'idraulico, indovina chi ha i piedi nell'acqua
+    la prof ha spostato la verifica a mercoledì e i ragazzi hanno applaudito
+    stamattina ho steso i panni e dopo cinque minuti ha diluviato
+    mio zio va a pescare tutti i sabati alle 4 e non ha mai portato a casa un pesce
+    quest'anno ho rinnovato il passaporto a gennaio e non sono ancora partita
+    la mia coinquilina lava i piatti una volta al mese, di solito il 30
+    a Natale mio cognato ha cucinato dalle 6 di mattina e abbiamo mangiato alle 15
+    il dentista mi ha detto di tornare tra sei mesi, sono passati quattro anni
+    Khalid ha ritirato il pacco mio e io il suo, siamo due geni
+    ieri alle 18 la riunione era quasi finita, alle 20 pure
+    mia figlia ha il saggio sabato e si è appena rotta un dito
+    il meccanico ha tenuto la macchina da lunedì a giovedì per una lampadina
+    domani Roberta porta i bambini allo zoo, beata lei
+    ho passato la domenica a stirare camicie che non metterò mai
+    la nonna telefona tutte le sere alle 19.30, proprio quando scolo la pasta
+    mio marito ha prenotato il ristorante per il 14 marzo, non febbraio, marzo
+    oggi a scuola hanno perso le chiavi della palestra e abbiamo fatto ginnastica in corridoio
+    sono andata in posta alle 9, avevo il numero 74, servivano il 12
+    la squadra di mio nipote gioca domenica alle 8, ma chi li fa questi orari
+    Teresa si è iscritta in palestra a settembre e ci è andata una volta, per fare la tessera
+    il mio capo manda mail alle 2 di notte e poi arriva alle 11
+    mia madre ha comprato il panettone ad agosto perché era in offerta
+    nel palazzo fanno i lavori dalle 7.30 alle 17 e io lavoro di notte
+    l'elettricista è venuto, ha guardato, ha detto mamma mia ed è andato via
+    sabato si sposa il mio ex e la torta la fa mia cugina
+    ieri ho aspettato il bus per 50 minuti e ne sono arrivati tre insieme
+    Bruno deve ancora restituirmi i soldi di Barcellona, era il 2017
+    il cane ha mangiato le medicine della nonna, notte in clinica fino alle 4
+    ho studiato tutto il capitolo 8 e hanno chiesto il 9
+    martedì in ufficio torta, mercoledì torta, giovedì torta, compiono gli anni tutti adesso
+    mio padre va dal barbiere ogni venerdì e di capelli ne ha sei
+    alle 7 pioveva, alle 9 c'era il sole, alle 11 grandinava
+    il tecnico della caldaia passa tra le 8 e le 18, comodo eh
+    Luisa ha cambiato il turno con me e poi si è ammalata, quindi li ho fatti tutti e due
+    la festa di ieri è finita alle 5 e alle 6 mi è suonata la sveglia
+    mio fratello fa la spesa alle 23 perché dice che c'è pace
+    a settembre ricomincia il coro e non ho ancora fatto pace col contralto
+    quella di sopra passa l'aspirapolvere alle 6 di domenica, ti giuro
+    oggi ho firmato duecento pagelle e ho il polso che trema
+    i miei vanno in crociera dal 4 all'11 e hanno già la valigia in corridoio
+    ho fatto la fila per il pane e quando è toccato a me era finito
+    lunedì il bimbo ha iniziato l'asilo, lui felice, io in macchina a piangere
+    mia zia prenota l'ombrellone di giugno a novembre
+    il collega nuovo ha mandato la mail a tutti i 300 invece che a me
+    venerdì i ragazzi dello stabile hanno pulito il cortile e sabato c'era già un frigo
+    ho corso dieci chilometri stamattina, adesso non riesco a fare le scale
+    la pediatra va in pensione a dicembre e noi siamo disperati
+    Ismael ha l'aereo alle 6 e vuole uscire stasera, auguri
+    ieri il prof ha spiegato per due ore e alla fine ha detto che non lo chiede
+    la lavatrice finisce sempre quando sono appena salita sul tram
+    mio suocero ha potato il nostro ulivo mercoledì, senza chiedere, ora è un palo
+    abbiamo portato nonno alla visita delle 10 e ci hanno chiamati alle 13
+    il sabato al mercato con mia madre sono tre ore per due zucchine
+    la mia amica ha comprato casa a maggio e l'ascensore è fermo da giugno
+    Federica ha promesso che finiva il progetto domenica, siamo a giovedì
+    oggi turno spezzato, 10-14 e 18-23, vita zero
+    il mio vicino di banco ha portato la chitarra e non la sa suonare
+    per i 50 anni di mia cugina siamo andati a Ischia e ha piovuto quattro giorni
+    hanno tolto l'autobus delle 7.10 e adesso mezza scuola arriva in ritardo
+    mio marito ha montato l'armadio da mezzogiorno alle otto, avanzano undici viti
+    il gatto vuole uscire alle 3, rientrare alle 3.10 e uscire alle 3.20
+    la settimana prossima Carmen va a Lisbona e io a Frosinone per lavoro
+    ho visto la mia ex prof di greco in farmacia, mi ha chiesto l'aoristo
+    l'anno scorso a quest'ora ero già al mare con le ciabatte
+    il bambino della 2B ha vomitato sul pullman alle 8.05, gita lunghissima
+    oggi ho venduto quattordici paia di scarpe e ho i piedi a pezzi, ironico
+    mio cugino si laurea giovedì dopo nove anni, la zia ha già pianto due volte
+    la mamma di Tommy fa le lasagne per tutta la squadra, ogni santo mercoledì
+    mi hanno chiamato per un sondaggio alle 13, alle 14 e alle 15
+    ieri è saltata la luce dalle 19 alle 22 e abbiamo giocato a carte, bellissimo
+    Renato deve operarsi al ginocchio a marzo e intanto va a sciare
+    la mia capa ha detto finiamo alle 17 e si è messa a ridere
+    domenica ho fatto la crostata e l'ha mangiata tutta il postino, cioè mio genero
+    la badante di papà torna in Moldavia per Pasqua, lui fa già il muso
+    tre anni fa ho messo via i sacchi a pelo e non li ho mai più trovati
+    mia figlia dorme da un'amica venerdì, ha preparato più roba che per il militare
+    stanotte ho sognato che mi interrogavano in chimica, ho 47 anni
+    il parrucchiere mi ha tenuta dalle 15 alle 19 e sembro uguale
+    quelli del terzo piano hanno un neonato e un gallo, non so chi comincia prima
+    Amina ha fatto trenta gnocchi a testa e ne sono rimasti tre
+    a ottobre hanno messo i dossi in via Manzoni e a novembre li hanno tolti
+    mia cognata ha ordinato le partecipazioni con la data sbagliata, 31 giugno
+    il nuovo orario di Greta ha due ore di fisica il lunedì alle 8, povera
+    ho cambiato le lenzuola e dopo dieci minuti il cane era già lì col fango
+    oggi l'istruttore di guida mi ha detto bravo, poi ho preso il marciapiede
+    da noi la raccolta della carta è il giovedì ma il giovedì c'è sempre vento
+    il mio ragazzo ha lasciato la spesa sul tetto della macchina, ieri, in superstrada
+    la riunione del 12 l'hanno fatta il 19 per decidere quella del 26
+    mio nonno ha piantato i pomodori il giorno di San Giuseppe e guai a dirgli qualcosa
+    venerdì il capotreno ci ha fatti scendere tutti a Orte, così, senza un motivo
+    Sandra cucina la domenica per tutta la settimana, io il lunedì ho già finito tutto
+    ho portato le scarpe a risuolare a febbraio e il calzolaio si è dimenticato di me
+    il mio coinquilino si fa la barba alle 7 e lascia un tappeto nel lavandino
+    ieri al lavoro è venuto il sindaco per dieci minuti e abbiamo pulito per tre giorni
+    la zia di Napoli arriva sempre con due valigie, una è di mozzarelle
+    Gianni deve consegnare la tesi il 30 e ha scritto i ringraziamenti
+    in palestra alle 18 c'è più gente che in stazione a Ferragosto
+    mia moglie ha vinto al torneo di padel e ora in casa si parla solo di quello
+    oggi la maestra era assente e i piccoli hanno visto tre volte lo stesso cartone
+    i miei figli hanno fatto colazione per me, ho pulito fino a mezzogiorno
+    il condominio discute del portone dal 2019, prima verde, poi marrone, poi verde
+    a mio fratello hanno rubato la bici lunedì e l'ha ritrovata in vendita martedì
+    quando sono arrivato in aeroporto alle 5 il bar apriva alle 6, tragedia
+    mio nipote ha perso il primo dente ieri sera e il topolino aveva solo 20 euro
+    la fisioterapista dice che ho la schiena di un ottantenne, ne ho trentuno
+    sabato abbiamo fatto 8 ore di coda per tre ore di mare
+    la Ines ha smesso di fumare lunedì e oggi morde la gente
+    nel turno di notte tra le 3 e le 4 il tempo si ferma proprio
+    mia mamma ha imparato a mandare i vocali, il più corto dura sei minuti
+    in ufficio hanno tolto la macchinetta del caffè il primo del mese, aria pesantissima
+    > non ci vado da prima del covid, mi sgriderà
+    > madonna che freddo stamattina, tubi gelati fino alle 7 e mezza
+    > sei un tesoro
+    > grazie mille
+    > ahah e chi ci arriva vivo a venerdì
+    > che palle però tutte ste scadenze
+    > mi odio, lo rimando da marzo
+    > speriamo bene
+    > il dentista mi mette un'ansia che non ti dico
+    > ieri ho dormito tre ore e si vede
+    > ok perfetto
+    > mia madre dice sempre che perderei la testa se non fosse attaccata
+    > non vedo l'ora, è dall'estate che non la vedo
+    > uff
+    > quest'anno volano i mesi, è già novembre
+    > l'ultima volta abbiamo aspettato due ore in piedi
+    > meno male che ci sei tu
+    > che poi ci andiamo ogni anno e ogni anno piove
+    > sono stanca morta, in piedi dalle 5
+    > se me lo scordo pure stavolta mi lascia ahahah
+    > e pensare che da giovane mi ricordavo tutto
+    > bello, così posso stare tranquilla
+    > costa un occhio della testa il veterinario
+    > il caffè delle 4 è stato un errore
+    > che testa che c'ho
+    > mio figlio ha detto che parlo più con te che con lui
+    > vabbè ce la faremo
+    > domani è un altro giorno diceva quella
+    > mi sento già meglio adesso che è scritto
+    > lunedì scorso me ne sono accorta alle 23, pensa come sto messa
+    > daje
+    > quel commercialista parla solo in sigle, non capisco mai niente
+    > oggi il capo era di buon umore, strano
+    > ho la sensazione di dimenticare qualcosa ma sarà la solita ansia
+    > che vita, corro dalla mattina alla sera
+    > il gatto mi sta guardando malissimo
+    > il prof l'anno scorso è arrivato con un'ora di ritardo lui eh
+    > odio le riunioni del lunedì
+    > sei più sveglio di mio marito
+    > fa un caldo che si schiatta, alle 9 c'erano già 31 gradi
+    > la nonna ne fa 92 e sta meglio di me
+    > boh vediamo
+    > finalmente una cosa in meno in testa
+    > ci ho messo mezz'ora a trovare il telefono, ce l'avevo in mano
+    > bravissimo
+    > quella farmacista è di una gentilezza
+    > che nervi, ero in fila da stamattina alle 8 e hanno chiuso
+    > mi viene da ridere, tre anni fa avevo detto mai più
+    > l'ansia della domenica sera, conosci?
+    > ma tu non dormi mai?
+    > ammazza che efficienza
+    > comunque la torta di sabato era buonissima
+    > poi mi dicono che sono disorganizzata
+    > fra due settimane sono in ferie e non ci credo
+    > ieri notte il vicino ha cantato fino alle 2
+    > buono a sapersi
+    > il bello è che poi arrivo sempre in anticipo
+    > menomale va, stavo già sudando
+    > in ufficio oggi eravamo in due, un mortorio
+    > se sopravvivo a dicembre apro lo spumante
+    la vicina mi ha lasciato il brodo davanti alla porta perché mi sente tossire dal muro
+    il capo ha chiamato domenica sera alle nove perché non trova la penna
+    dovrei tornare dal parrucchiere, ma tanto porto il berretto
+    in palestra dovrei tornarci, lo dicono i pantaloni
+    bisognerebbe mettere a posto la cantina, lo dico ogni 28 dicembre
+    il commesso dice che la candela dura quaranta ore, io non ho tutta quella pazienza
+    da noi a capodanno si mangiava il capitone, che prima nuotava tre giorni nella vasca da bagno
+    il mio barbiere parla solo di api, ormai potrei aprire un alveare
+    alle sei è passato il camion della spazzatura, da allora sono qui col caffè
+    il formaggio del mercato puzza così tanto che la vicina ha chiesto se era successo qualcosa
+    quella della panetteria mi ha regalato una brioche dicendo che avevo la faccia stanca
+    sabato cinque ore di monopoli e alla fine il cane si è mangiato l'albergo
+    a Natale è saltata la luce tre volte, abbiamo finito il cotechino a lume di candela
+    mio nonno mangiava la domenica a mezzogiorno, a mezzogiorno e cinque il tavolo era vuoto
+    la coda in posta oggi arrivava fino al kebabbaro, comodo in fondo
+    ho cercato gli occhiali venti minuti e li avevo in testa, visti allo specchio
+    dovevamo partire alle otto, sono le dieci e mezza e uno cerca ancora la scarpa
+    in mensa il martedì c'è il pesce, anche quando è giovedì
+    la torta di mia cognata domenica ha preso vita propria
+    una volta per un appuntamento ho cucinato tre ore e lui è arrivato con una pizza
+    prima o poi vado a vivere al mare, intanto mi faccio un caffè
+    in sala d'attesa c'era uno col pappagallo, e il paziente era il pappagallo
+    il 7 ricomincia la scuola e nessuno ne parla
+    la nuova collega ha pulito la macchina del caffè e allagato mezzo ufficio, non ce la faccio più dal ridere 😂
+    mio figlio ha aperto il calendario dell'avvento al contrario per arrivare prima a Natale
+    la nonna ha vinto un prosciutto a tombola ed è vegetariana 😂
+    prima ho risposto al navigatore, e anche gentilmente
+    lo spumante dell'anno scorso è ancora lì che mi guarda
+    la vicina alle sette passava già l'aspirapolvere, per me è una questione di principio
+    gennaio mi stanca e non è ancora cominciato
+    l'autobus delle 8:02 oggi è passato alle 8:12 e hanno applaudito tutti
+    da piccola il venerdì mi compravano il gelato, anche d'inverno
+    meno male va, me lo sarei scordato di sicuro
+    ho la testa tra le nuvole
+    mia nonna faceva il ragù dalle sei di mattina, ogni domenica
+    a casa nostra giovedì gnocchi, non si scappava
+    il rumore del trapano mi fa venire la pelle d'oca
+    dal dentista ci vado malvolentieri da quando avevo 7 anni
+    l'altra volta ho aspettato un'ora e venti in sala d'attesa
+    le riviste lì sono ancora quelle dei mondiali del 2006
+    quello non arriva mai puntuale
+    l'idraulico a marzo mi ha dato buca due volte
+    non vedo l'ora di rivedere Marta, è da Capodanno che non ci becchiamo
+    parla così tanto che non riesci a infilare una parola
+    ci conosciamo dalle medie
+    l'ultima volta abbiamo fatto le 3 a cantare Battisti
+    sarà una bella serata
+    i miei figli sono delle cavallette
+    Luca si fa fuori un litro di latte al giorno, ha 15 anni
+    una volta l'olio costava 4 euro, adesso è oro
+    è aumentato tutto, pazzesco
+    la settimana scorsa ho preso tre pacchi di sale e niente pane
+    sono sempre la solita
+    sono andato a comprare le uova e sono tornato con un gazebo
+    il sabato all'Ipercoop è un delirio
+    la cassiera ormai mi dà del tu
+    io vivrei di pane e mortadella
+    da piccola le zucchine le buttavo sotto il tavolo
+    il gatto mangia meglio di me
+    il cane impazzisce appena sente la carta del prosciutto
+    le pile da qualche parte ci saranno pure, ma chi le trova
+    odio telefonare
+    solo l'idea di chiamare mi mette l'ansia
+    la musichetta dell'INPS me la sogno la notte
+    sono stata 50 minuti al telefono e poi è caduta la linea
+    con la burocrazia ci vuole una pazienza
+    è da ottobre che rimando
+    meglio tardi che mai
+    sei un tesoro
+    mi salvi la vita
+    top, un pensiero in meno
+    che sollievo
+    ok adesso posso fare colazione in pace
+    mio marito dice che dovrei scrivermelo in fronte
+    a 47 anni non riesco a ricordarmi il pane, ti rendi conto
+    speriamo non sia niente
+    sono un po' agitata a dire il vero
+    mia sorella ha avuto la stessa cosa e dopo 10 giorni stava benissimo
+    il dottor Greco è un santo, curava già mio padre
+    ha sempre le mani gelate
+    la segretaria mi mette soggezione ahah
+    sta macchina mi manderà in rovina
+    la vecchia Uno di papà ha fatto 300mila km senza un lamento
+    la revisione mi mette più ansia della maturità
+    a gennaio me la sono dimenticata e ho pagato 170 euro di multa
+    le riunioni di classe sono una tortura
+    su quelle seggioline mi si blocca la schiena
+    la sua maestra ha 26 anni e una pazienza infinita
+    non ci credo che ne fa già 5
+    come vola il tempo
+    sarà felicissima
+    l'anno scorso si è messa a piangere quando ha visto la torta
+    zio Franco racconterà di nuovo del militare
+    mia suocera cucina sempre per un reggimento
+    all'ultima grigliata è venuto giù il diluvio
+    non sa cucinare poverino ma si impegna
+    in quella pizzeria ho conosciuto Davide, il 18 settembre 2011
+    lui prende sempre la diavola, da dieci anni
+    il loro tiramisù è la fine del mondo
+    il capo mi avrebbe ammazzata
+    tanto le mail non le legge mai
+    la mia psicologa sarebbe fiera
+    visto? quando voglio
+    ci ho messo tre giorni a scrivere sta frase
+    l'estate scorsa mi sono morte tutte le piante
+    il ficus è sopravvissuto a due traslochi e a un marito
+    i vicini ci prenderanno per matti
+    non ho chiuso occhio per sta cosa
+    alle 4 ero lì che fissavo il soffitto
+    mamma segnava tutto sul calendario di Frate Indovino
+    uè grazie assai, stavo uscendo pazzo
+    mannaggia a me, era da lunedì che ci pensavo
+    daje, n'antra cosa sistemata
+    bona, un pensiero di meno, boia dé
+    ti te sè propi brao
+    mi sono meritata un caffè
+    senza caffè la mattina non connetto
+    ogni volta che apro il frigo manca qualcosa
+    mia zia a 93 anni va ancora al mercato da sola in bici
+    lì fanno la focaccia più buona di Genova, ci andavo con mio nonno
+    adoro la mia parrucchiera, mi racconta i fatti di tutto il quartiere
+    Grazie mille, alla mia età la memoria fa cilecca.
     a capodanno dormiamo tutti fino all'una
     il primo dell'anno si mangia alle tre e si cena mai
     la domenica restiamo in pigiama fino a mezzogiorno
@@ -8145,19 +13482,12 @@ export const it: Examples = {
     un po' più grande
     più piccolo
     quello verde
-    il ciclo è finito stamattina
-    ieri mi è finito il ciclo
     una volta correvo ogni mattina
     da bambina facevo danza ogni mercoledì
     a scuola avevamo nuoto ogni giovedì
     da studentessa lavoravo in un bar tutti i weekend
     da piccoli andavamo dalla nonna ogni domenica
-    finalmente il ciclo è finito
-    da stamattina niente più ciclo
     il film di ieri era un po' lungo
-    ho dimenticato le [pastiglie] stamattina
-    non ho preso il [magnesio]
-    ho preso le [pastiglie]?
     non mi piace l'acqua
     non ho mangiato niente tutto il giorno
     come va
@@ -8172,7 +13502,6 @@ export const it: Examples = {
     il [formaggio] ha un sapore strano
     sono già le 4 e non ho fatto niente
     cosa pensi della [pizza]
-    cosa mangio stasera
     chi ha vinto ieri
     buonanotte
     a domani
@@ -8224,7 +13553,6 @@ export const it: Examples = {
     sei la migliore
     sono senza parole
     penso di cambiare lavoro
-    mi è venuto il ciclo stamattina
     alle 7 di mattina la piscina era vuota
     ho una fame da lupi
     a mezzogiorno c'erano 35 gradi
@@ -9094,8 +14422,244 @@ export const it: Examples = {
     coda infinita in farmacia, ho letto tutte le etichette
     mio figlio ha nascosto il telecomando da qualche parte
     freddo cane oggi, il cane non vuole uscire
-    che caldo in ufficio, qualcuno ha messo i termosifoni a palla`,
+    che caldo in ufficio, qualcuno ha messo i termosifoni a palla
+    mercoledì scorso ho aspettato il bus con un signore che portava una pianta più alta di lui
+    gli ascensori di vetro, io vado a piedi, grazie
+    mi ha prestato un libro nel 2019 e da allora cambio marciapiede
+    da mia zia c'erano sempre le lumache e io le nascondevo nel tovagliolo
+    domani fanno dieci anni che ci siamo conosciuti in una fila
+    l'anno scorso ho quasi dato fuoco alla cucina col cotechino
+    consegnano sempre quando sono sotto la doccia
+    mia suocera mi riordina la cucina a ogni visita e poi non trovo più niente
+    latte caldo e miele, era il rimedio per tutto a casa nostra
+    un giorno vado a vivere su un lago, con un asino
+    sabato sarà un sabato come gli altri, immagino
+    alle 16 è già quasi notte, uno scandalo
+    i fagioli della mensa, ho ancora gli incubi
+    Gerardo dice che passa lunedì, lo dice da tre lunedì
+    il cane ha rubato il salame e mi ha guardato negli occhi
+    venerdì sera e sono già in pigiama, brava me
+    ha comprato i pomodori a dicembre, io non dico niente
+    tanto io e lo sport ci siamo lasciati nel 2011
+    mio figlio ha messo il ketchup sul salmone affumicato
+    pensavo al mio prof di mate delle medie, sapeva di menta
+    il prezzo dell'olio, ma hai visto
+    abbiamo perso il treno per colpa di una sfogliatella
+    nella mia famiglia si arriva alle 13 quando si dice mezzogiorno
+    ho sognato che avevo appuntamento dal parrucchiere ed era una capra
+    La mia vicina fa berretti a maglia per tutto il palazzo, io ne ho già quattro.
+    la settimana prossima è già gennaio, pazzesco
+    non trovi che la gente sia strana tra Natale e Capodanno?
+    ma tu non ti stufi mai?
+    pare che i gatti conoscano il loro nome e se ne freghino
+    il dottore ha detto che ho un cuore da ragazzino, non ha visto il resto
+    io e mia sorella abbiamo litigato per un torrone
+    ho mangiato così tanto cioccolato questa settimana che ce l'ho nelle vene
+    mio padre ha nel portafoglio una lista della spesa del 1998
+    odio gli appuntamenti alle 8 di mattina
+    la domenica sera ha un odore tutto suo, no?
+    diciamo sempre che ci sentiamo e non ci sentiamo mai
+    i bimbi hanno invitato il criceto a tavola
+    da piccolo si andava a prendere il latte in stalla col secchio
+    il tiramisù è finito sul tappeto e il gatto ha apprezzato
+    mi ha restituito l'ombrello dopo due inverni, rotto
+    magari domenica saliamo in montagna, o magari no, dipende da come ci svegliamo
+    forse venerdì facciamo un salto al paese, vedremo
+    mio cugino mi manda i video dei suoi pranzi, tutti, ogni giorno
+    il martedì sera il mio vicino prova la tromba, sempre la stessa nota
+    tanto lo so già che dopo la Befana la dieta se ne va
+    mia cugina restaura una barca dal 2012 e non ha ancora visto l'acqua
+    dovevamo andare al cinema venerdì e alla fine divano
+    il cioccolato della mia infanzia aveva le figurine dentro
+    il pane di mia nonna, lo sento ancora
+    in primavera magari andiamo in campeggio, se il cane è d'accordo
+    uno di questi giorni gliene dico quattro al signore del quarto piano
+    il mio ex mi scrive tutte le settimane per chiedere della sua racchetta
+    pubblica le sue colazioni ogni mattina, con i semini
+    mi chiama tutte le sere per leggermi l'oroscopo
+    ho fatto un'ora di fila in comune dietro a un matrimonio
+    ho passato 50 minuti dal meccanico a guardare un pesce rosso
+    stamattina in banca c'era un signore in vestaglia
+    i fagioli di mio nonno arrivavano fino al tetto
+    io prima del caffè sono un mobile
+    tutti al sole e io faccio lavatrici
+    giovedì scorso ho incontrato la mia maestra delle elementari, mi ha riconosciuta
+    stamattina in metro una signora ha diviso i mandarini con tutto il vagone
+    il latte costava mille lire quando ci siamo sposati
+    domani sarò un'altra persona, organizzata e pettinata
+    a febbraio farà meno freddo, ci si crede
+    col purè della mensa ci si poteva attaccare la carta da parati
+    tra una settimana nessuno parlerà più dei buoni propositi
+    mi ha riportato il libro dopo tre anni, con le pagine attaccate
+    la torta è scivolata sul pianerottolo e l'abbiamo raccolta con le mani
+    sabato forse andiamo a vedere le luci, o forse restiamo sul divano
+    il mio vicino di pianerottolo parla allo zerbino
+    quelli che applaudono all'atterraggio mi stanno simpatici
+    ieri abbiamo giocato a Monopoli e ora nessuno si parla
+    il profumo di pane tostato per le scale è la vicina del primo piano
+    hanno dipinto l'androne di arancione, nessuno l'aveva chiesto
+    la mia capa ha un ombrello per il cane
+    c'è ancora la buca nella mia via, le hanno dato un nome
+    mio fratello mette lo zucchero nell'insalata
+    la domenica mia madre faceva il pollo e lo sapeva tutto il condominio
+    al cinema ieri un signore russava più forte del film
+    non so come fa la gente che stira
+    sono stato venti minuti al telefono con la stessa canzone
+    ho passato la mattina a cercare gli occhiali, li avevo in testa
+    il sapone di mia zia sapeva di lavanda e di armadio
+    rifanno di nuovo il marciapiede sotto casa, che pazienza
+    magari a marzo cambiamo aria, se ci danno le ferie
+    il fruttivendolo ha spostato le arance e tutta la via ha un'opinione
+    la panettiera è andata in pensione e abbiamo pianto un po' tutti
+    quello dell'edicola ha dipinto la serranda di rosa
+    mio suocero ha aggiustato la tele a pugni, come sempre
+    sabato da Marta si è bruciata la lasagna e abbiamo fatto il bis lo stesso
+    domenica al paese pioveva e abbiamo giocato a briscola sette ore
+    la vigilia dagli zii è finita col karaoke
+    io la torta la mangio per la ciliegina
+    io al cinema ci vado per i popcorn, il film è uguale
+    i miei nonni litigano dal 1970 per una sedia
+    mia cognata stira i calzini
+    il cane di sotto abbaia in stereo
+    mia zia tiene i sacchetti dentro i sacchetti
+    la mia vicina parla alle piante e loro crescono per paura
+    il professore di ginnastica è caduto dalla sedia
+    la lavatrice di sopra decolla tutte le notti
+    l'altro giorno ho visto il mio ex comprare l'insalata e mi sono nascosta dietro i pomodori
+    mio cugino si è fatto i baffi e sembra un signore degli anni venti
+    il cameriere si è sbagliato e mi ha portato una pizza per quattro
+    ieri l'ascensore si è fermato con nove persone e una torta
+    il mio capo ha cambiato le sedie dell'ufficio e adesso nessuno arriva al tavolo
+    la maestra gli ha insegnato una canzone e la sento da tre giorni
+    qui il pane costa più del cinema
+    c'è profumo di bucato fino in cantina
+    uffa, di nuovo lunedì
+    già domenica sera, e chi ha visto il weekend
+    è solo martedì e mi sembra già venerdì
+    mancano tre giorni a capodanno e io sono ancora al panettone
+    tra una settimana si torna a scuola, che strazio
+    l'ultima volta in quell'ufficio ho preso il numero 94 ed erano al 12
+    l'ultima volta dal dentista sono svenuta prima ancora di sedermi
+    l'altra volta al call center mi hanno tenuto 40 minuti con la musichetta
+    l'anno scorso per il bollo ho fatto tre volte la fila
+    quello della banca parla così piano che mi addormento in piedi
+    in posta c'è sempre una signora che litiga per il resto
+    il mio dentista canta mentre trapana
+    il parrucchiere mi racconta sempre la stessa vacanza a Ibiza
+    ogni volta che chiamo l'assicurazione cade la linea
+    speriamo che stavolta il meccanico non ci metta due settimane
+    la mail l'ho riscritta cinque volte, alla fine dice solo "ok grazie"
+    dal commercialista c'è una pianta finta più viva di me
+    odio telefonare, provo il discorso allo specchio
+    ci sono andata anche ieri ma era chiuso per inventario
+    pensa che quel libro lo devo ridare dal 2023
+    il forno di quello lì fa la focaccia migliore di Genova
+    ieri al mercato le fragole stavano a nove euro, roba da matti
+    il latte di una volta faceva la panna sopra
+    a casa mia il caffè si prendeva alle cinque in punto
+    il sabato da mia nonna si facevano gli gnocchi, in dodici attorno al tavolo
+    da piccola il pane col vino e lo zucchero era la merenda
+    a mezzanotte a casa nostra si mangiano le lenticchie col cucchiaio grande
+    il cotechino non piace a nessuno però ogni anno c'è
+    il panettone coi canditi contro quello senza, guerra civile in famiglia
+    mio padre ha tagliato il tacchino con la sega del garage
+    ho visto un tizio sul tram che mangiava un cavolfiore crudo
+    alla cassa davanti a me uno con 48 scatolette di tonno e una rosa
+    sul treno delle 7 dormono tutti tranne quello che telefona
+    alle sei di mattina il quartiere sa di cornetti
+    stamattina alle 5 c'era un merlo che faceva le prove
+    il bus delle 8 e 10 passa alle 8 e 20 da quando esisto
+    il 17 qui nessuno firma niente, scaramanzia
+    il gatto alle quattro in punto mi sveglia per farmi vedere la ciotola piena
+    il cane ha mangiato mezzo divano e mi guarda come se fossi stata io
+    la lavatrice quando centrifuga arriva quasi in corridoio
+    ho trovato in tasca uno scontrino del 2019, gelato e pile
+    volevo fare la spesa e sono finita a guardare i pesci rossi
+    ho aperto il frigo tre volte, non è cambiato niente
+    cercavo gli occhiali, li avevo in testa
+    ho messo il telefono in frigo e il burro in borsa
+    mezz'ora a cercare le chiavi, erano nella porta
+    avevo iniziato a pulire il bagno e mi sono ritrovata a leggere vecchie lettere
+    prima o poi imparerò il tedesco, lo dico dal liceo
+    un giorno mi compro una barca, sì certo
+    se vinco al lotto non mi vedete più
+    mi piacerebbe vivere in un posto dove piove solo di notte
+    chissà com'era la vita prima delle notifiche
+    chissà cosa fanno i vicini alle tre di notte con quel trapano
+    ma perché le riunioni si fanno sempre dopo pranzo
+    ma a chi è venuto in mente di mettere la palestra al quarto piano senza ascensore
+    hai mai notato che i calzini spariscono sempre uno alla volta
+    secondo me il lunedì l'ha inventato uno che viveva solo
+    ieri sera c'era un film su una che perde il treno, io uguale
+    stasera danno la partita, in casa si parla solo di quello
+    domenica c'era il sole e noi a montare un armadio
+    venerdì scorso in ufficio hanno portato una torta a forma di stampante
+    mercoledì in classe è entrato un piccione, lezione finita
+    sabato al matrimonio hanno servito il primo alle quattro e mezza
+    a natale mi hanno regalato tre agende, il messaggio è arrivato
+    mi hanno regalato una candela che sa di fieno
+    la riunione delle 9 è cominciata alle 9 e 40 perché mancava il cavo
+    oggi al lavoro non funzionava niente e si stava benissimo
+    hanno riaperto il bar sotto casa, adesso il caffè costa uno e sessanta
+    hanno messo il semaforo nuovo in via Garibaldi, dura due secondi
+    in farmacia ormai mi chiamano per nome
+    l'idraulico ha guardato il tubo, ha detto "eh" e se n'è andato
+    quello che doveva riparare la caldaia ha bevuto due caffè e parlato di funghi
+    a quanto pare domani il centro è chiuso per la maratona
+    dicono che a gennaio aumenta tutto, che novità
+    dicono che giovedì nevica, lo dicono ogni giovedì
+    il corriere ha lasciato il pacco dal vicino che non conosco
+    il pacco ha fatto Milano, Bologna, Milano, poi è tornato in Cina
+    la ricetta diceva 20 minuti, dopo un'ora ero ancora alle cipolle
+    ho letto che chi arriva in ritardo vive di più
+    ho letto che le banane sono bacche e le fragole no
+    sai che le mucche hanno le migliori amiche
+    oggi parlo solo io, scusa
+    niente, te lo volevo solo raccontare
+    così, tanto per dire
+    non serve che fai niente, era uno sfogo
+    non devi segnare nulla, pensavo ad alta voce
+    lascia stare, parlavo tra me
+    quel panino delle 11 è stato l'evento della giornata
+    che poi il latte scade sempre quando sono via
+    per fare la dichiarazione l'anno scorso ci ho messo due weekend e un pianto
+    la prova costume quest'anno la fa il divano
+    a scuola dei miei figli i compleanni si festeggiano per sei ore
+    ieri il dottore era in ritardo di due ore, ho letto tutte le riviste di barche
+    il mio capo manda mail alle 23:58 con scritto "quando puoi"
+    ieri due ore in sala d'attesa dal medico
+    ieri dal notaio si moriva di caldo
+    ieri in banca c'era una fila fino in strada
+    ieri sera dal parrucchiere hanno parlato solo di Sanremo
+    l'altro ieri in posta, tre quarti d'ora per un francobollo
+    sabato scorso dal gommista c'era pure la musica dal vivo
+    la settimana scorsa dal dentista ho letto un giornale del 2017
+    l'altra volta ho aspettato un'ora al telefono
+    l'ultima volta mi hanno lasciato 35 minuti in attesa
+    l'ultima volta è durato due ore
+    l'ultima volta mi ha fatto un male cane
+    l'anno scorso si sono dimenticati di noi
+    quello lì arriva sempre con mezz'ora di ritardo
+    uffa, è già lunedì
+    uffa, già domenica
+    oddio è già giovedì
+    ma è già dicembre?!
+    lunedì, che altro aggiungere
+    ancora mercoledì, non passa più
+    il cotechino lo mangia solo mio suocero
+    speriamo vada tutto liscio, ho le farfalle nello stomaco
+    speriamo bene
+    quest'anno l'albero l'ho fatto il 23 alle undici di sera
+    i biscotti li ho bruciati tutti il 24 alle cinque
+    a scuola di Nora venerdì fanno la giornata del pigiama
+    in ufficio giovedì fanno la giornata senza mail, ridiamo
+    ogni settembre mi compro l'agenda, ogni ottobre la perdo
+    ogni anno pago la piscina e ci vado due volte
+    stasera mi toccano i parenti di lui, sospiro profondo`,
   glad: `
+    la nonna al telefono ha riso come una volta, la cosa più bella di oggi
+    il capo ci ha mandati a casa alle due, coi biscotti
+    la piccola ha detto papà per la prima volta, al postino, ma vale
     la prof ha detto che domani non c'è lezione, evviva
     martedì non c'è scuola, festa grande
     niente riunione giovedì, l'ha detto il capo, alleluia
@@ -9444,8 +15008,32 @@ export const it: Examples = {
     mamma oggi ha riso come una volta
     un cliente ha pagato lo stesso giorno, miracolo
     MATURITÀ FINITAAA
-    la biopsia è a posto, mi tremano ancora le gambe`,
+    la biopsia è a posto, mi tremano ancora le gambe
+    sono piombate qui le mie cugine e abbiamo giocato a carte fino a mezzanotte, che bello
+    la mia ragazza torna venerdì e mi salta il cuore
+    ha nevicato e i vicini hanno fatto il vin brulé per tutti
+    finalmente venerdì sera, divano e basta
+    domani non suona la sveglia, che meraviglia
+    hanno annullato la riunione delle 8, sto ballando in pigiama
+    ho trovato 20 euro nel cappotto dell'anno scorso
+    è arrivato il pacco che aspettavo da novembre, evviva
+    la fornaia mi ha tenuto da parte l'ultima focaccia
+    stasera c'è il sugo di mia mamma, giornata salvata
+    ho trovato posto sotto casa alle 19, un miracolo
+    neve! e domani la scuola è chiusa!
+    mi hanno detto che i risultati sono a posto, respiro
+    tra due giorni torna mia sorella dall'Irlanda e non sto nella pelle
+    il treno era in orario e pure mezzo vuoto
+    domani arriva mio fratello da Berlino, non vedo l'ora
+    sabato tornano i miei, che bello
+    venerdì arriva la mia amica del liceo, sono al settimo cielo
+    tra poco arriva la nonna, i bimbi sono alla finestra`,
   proud: `
+    volevo solo raccontarti che oggi ho già fatto due telefonate e sono ancora viva
+    così lo sai, alle dieci avevo già finito quattro cose
+    volevo solo dirti che oggi si vola, tre cose fatte prima di pranzo
+    ho chiamato in comune e non ho messo giù, da sola
+    due settimane senza sigarette e ieri c'era pure la birra
     alle 9 avevo già fatto tutto quello che di solito rimando per settimane
     ieri a cena ho detto di no a mia suocera, con gentilezza
     tre giorni di fila a letto prima di mezzanotte, chi l'avrebbe detto
@@ -9569,8 +15157,41 @@ export const it: Examples = {
     il piccolo si è allacciato le scarpe da solo, scoppio
     ho chiamato io la banca e ho risolto, con le mani che tremavano
     presa per lo stage, mia madre piange, io piango
-    5 km sotto la mezz'ora, prima volta in vita mia`,
+    5 km sotto la mezz'ora, prima volta in vita mia
+    finito il puzzle da mille pezzi, mancava solo quello sotto il gatto!
+    finita la sciarpa che ho iniziato a marzo!
+    ho finito di leggere quel mattone di 900 pagine
+    sono arrivata in anticipo, io, di dieci minuti
+    ho detto di no a mia suocera senza balbettare
+    stamattina ho parcheggiato in retro al primo colpo
+    ho fatto tutta la riunione senza guardare il telefono
+    sono stato zitto per un'intera discussione, datemi una medaglia
+    ho montato la libreria e non è avanzata nessuna vite
+    finalmente ho superato quel livello, tre settimane ci ho perso
+    la maionese mi è venuta al primo tentativo
+    oggi ho risposto al telefono a un numero sconosciuto, da sola
+    la torta si è alzata! ed è rimasta su!
+    ho resistito ai saldi, uscita dal negozio a mani vuote
+    ho parlato davanti a trenta persone e non è morto nessuno
+    il capo ha detto che la mia presentazione era la più chiara
+    Finito il modellino!
+    Finito il maglione!
+    Finito il quadro, e non è neanche storto!
+    Finito il cruciverba senza barare
+    Finito il corso online, tutto, fino al quiz!
+    Finito il libro!
+    Finita la serie di esercizi, muoio ma felice
+    Finita la maratona di Torino, ultima ma finita
+    Finito il disegno per la nonna!
+    Finito l'album delle foto, dopo sei anni
+    finito il cubo di Rubik per la prima volta
+    finito il videogioco!!
+    finito il lego del castello, 2000 pezzi
+    finito l'uncinetto della coperta`,
   angry: `
+    l'operaio doveva venire tra le otto e mezzogiorno, sono le tre, scoppio
+    mi hanno dato di nuovo il formaggio sbagliato, terza volta in una settimana
+    alle sette del mattino quello di sopra col trapano, e di festa
     il tecnico doveva venire alle 9, è mezzogiorno e non si vede nessuno
     il vicino ha di nuovo parcheggiato davanti al mio garage, terza volta da lunedì
     due ore in fila alle poste per sentirmi dire torni giovedì
@@ -10005,8 +15626,29 @@ export const it: Examples = {
     in panne in autostrada con due figli e una torta gelato
     mia sorella ha lavato il mio maglione di lana a 60
     che palle la coda in posta, un'ora per un foglio
-    che freddo stamattina, ho le mani congelate`,
+    che freddo stamattina, ho le mani congelate
+    tre appuntamenti annullati nella stessa settimana, mi prendono in giro
+    il postino ha lasciato di nuovo l'avviso senza suonare
+    mi ha ridato la macchina con il serbatoio vuoto
+    mi è partito il tram in faccia, e l'autista mi ha pure salutata
+    perso il treno per colpa di uno fermo a sinistra sulla scala mobile
+    mi hanno rigato la macchina nel parcheggio e neanche un biglietto
+    un'ora al telefono con l'operatore e poi è caduta la linea
+    la stampante si è inceppata per la quinta volta stamattina
+    ho aspettato il tecnico dalle 8 alle 14, mai visto
+    quello davanti a me ha preso l'ultima brioche alla crema
+    sono andata fino in comune ed era chiuso il martedì, c'era scritto solo lì
+    il vicino ha trapanato dalle sette, di domenica
+    ho fatto la fila di quaranta minuti allo sportello sbagliato
+    mi hanno consegnato il divano del colore sbagliato, verde!
+    il sito si è bloccato al pagamento e mi ha cancellato tutto il modulo
+    la pizza è arrivata fredda alle dieci e mezza
+    hanno spostato di nuovo il binario due minuti prima
+    il parcheggio costa più della cena
+    mi hanno fatto tornare a casa per una marca da bollo, ma si può`,
   sad: `
+    il 6 papà avrebbe fatto 70 anni, mamma gli fa ancora la torta
+    a Natale quel posto a tavola era vuoto e lo guardavamo tutti
     mi manca mio padre, la domenica facevamo il brodo insieme
     il 3 sarebbe stato il compleanno di nonna, ottantanove anni
     quest'anno a tavola c'era una sedia vuota
@@ -10318,8 +15960,22 @@ export const it: Examples = {
     da quando papà non c'è più la domenica prendo ancora il telefono
     Che silenzio da quando le ragazze vivono fuori.
     mi sa che non parlo con nessuno da giovedì
-    oggi avrebbe fatto ottant'anni`,
+    oggi avrebbe fatto ottant'anni
+    mio padre avrebbe fatto 70 anni martedì
+    la poltrona della nonna è vuota e nessuno la vuole spostare
+    pensavo che a Natale avrebbe chiamato
+    mi mancano i pranzi della domenica da nonna
+    domani sarebbe stato il compleanno di papà
+    sono partiti tutti stamattina e la casa fa eco
+    la mia migliore amica si trasferisce a Lisbona a febbraio e fingo di essere contenta
+    hanno chiuso la libreria dove andavo da ragazzina
+    a capodanno sono solo e dico a tutti che mi piace così
+    ho trovato la lista della spesa con la scrittura di mamma
+    il gatto dei vicini non passa più da un mese, lo aspettavo`,
   tired: `
+    la piccola era sveglia alle tre, alle quattro e alle cinque, vado a riserva
+    tre caffè e potrei comunque dormire in piedi
+    dopo il turno pure la spesa, sono uno straccio
     il piccolo si è svegliato all'una, alle tre e alle cinque
     è lunedì e sono già a venerdì con le forze
     ho la testa come un cesto di lumache oggi
@@ -10612,8 +16268,24 @@ export const it: Examples = {
     smontato dalla notte alle 8 e non ho chiuso occhio
     sono così cotta che dormirei in piedi
     non ho voglia di fare niente, nemmeno di uscire a prendere il pane
-    sono a pezzi, oggi proprio non ce la faccio`,
+    sono a pezzi, oggi proprio non ce la faccio
+    il piccolo ha dormito di traverso nel mio letto e io sul bordo, come sempre
+    ultima settimana dell'anno e striscio
+    sono le dieci di mattina e per me potrebbe già finire qui
+    tre caffè e ho ancora gli occhi a fessura
+    la piccola si è svegliata alle 2, alle 3 e alle 5, io pure
+    dopo il turno di notte non distinguo il sale dallo zucchero
+    lunedì mattina e ho già finito le pile di venerdì
+    ieri otto ore di riunioni, oggi mi fa male pure la faccia
+    stasera non ce la faccio neanche a scegliere cosa guardare
+    ho dormito sul bus e mi sono svegliata al deposito
+    mi addormento sul piatto
+    due settimane senza un giorno libero, mi reggo con lo scotch
+    sono stanca di essere quella che si ricorda di tutto
+    alle 21 ero già in coma col telefono in mano`,
   sick: `
+    dopo la fonduta di ieri sto malissimo, non voglio più vedere formaggio
+    da sabato con la febbre e oggi pure la tosse
     mal di testa da stamattina
     mi sa che mi sta venendo il raffreddore
     ho vomitato tutta la notte
@@ -10705,6 +16377,15 @@ export const it: Examples = {
     mezza classe col virus intestinale e indovina chi l'ha preso
     ho la testa che scoppia da stamattina`,
   others: `
+    mio cognato giovedì ha la revisione e oggi sta attaccando il paraurti con lo scotch
+    la figlia di Renata lunedì comincia in ospedale, è agitatissima
+    la mia amica nel weekend vuole dipingere la cantina di viola, io non c'entro
+    Gino doveva prendere i pannolini per la moglie ed è da un'ora in ferramenta
+    il portinaio il 31 va in pensione e non ha detto a nessuno dov'è il rubinetto centrale
+    il mio collega alle tre deve prendere il figlio ed è ancora in riunione
+    la vicina alle cinque ha il dottore e dalle quattro cerca le chiavi della macchina
+    mia nonna deve prendere tre pastiglie al giorno, una la dà al ficus secondo me
+    il fratello di Lisa ha l'esame il 5 e studia da ieri, rispetto
     la Franca dice che domani smette col caffè, lo dice da vent'anni
     mio zio ha promesso che domenica non parla di politica
     mia sorella sabato ha fatto il pane e ha chiamato tutti per dirlo
@@ -10886,7 +16567,75 @@ export const it: Examples = {
     La vicina suona lo stesso pezzo col flauto ogni domenica alle otto.
     il nonno ha dato la buonanotte al navigatore
     che noia i cugini a cena, tutti a parlare di mutui
-    che ansia le zie a pranzo, tutte a chiedere quando arriva il bebè`,
+    che ansia le zie a pranzo, tutte a chiedere quando arriva il bebè
+    mio zio si è comprato un trattore e vive al quarto piano
+    la vicina di sotto dà alle piante i nomi dei ministri
+    Sabina parte per il caldo giovedì e l'ha detto quaranta volte
+    il mio coinquilino fa colazione coi cetriolini
+    sua madre lo chiama ogni giorno alle 19, anche al cinema
+    mio nipote ha chiesto un aspirapolvere per il compleanno
+    Ilaria alle quattro ha il colloquio in banca, è tesissima
+    Nino domani ha l'esame della patente, quarta volta
+    mia sorella giovedì firma il contratto della casa nuova
+    il mio coinquilino lunedì comincia da un notaio, si è già comprato la cravatta
+    la mia amica Vale venerdì parte per il Giappone, beata lei
+    mio fratello stasera ha il primo appuntamento con una del corso di tango
+    la collega oggi pomeriggio discute la tesi di master
+    mio cognato domattina si opera al menisco, fa lo spiritoso ma ha paura
+    i vicini domenica traslocano, finalmente silenzio
+    la figlia della portinaia sabato si laurea in fisica
+    mio zio martedì porta la macchina a rottamare, 22 anni ci ha passato dentro
+    Gaia alle 18 ha la prova generale, è la terza strega
+    il mio ex si sposa a giugno, me l'ha detto l'algoritmo
+    quelli del terzo piano hanno preso un pianoforte, sono le nove e lo sanno tutti
+    la Piera ha comprato dieci chili di patate perché erano in offerta, vive sola
+    il marito di Ornella mangia solo cose bianche
+    il mio vicino lava la macchina ogni sabato alle sette, anche con la pioggia
+    la suocera di mia sorella ha chiamato undici volte per sapere che torta
+    mio nonno il lunedì gioca a bocce e perde sempre contro lo stesso
+    il figlio di Manu ha dormito dalle 8 alle 8, lei non ci credeva
+    il fruttivendolo ha perso il cane e oggi regalava arance a chi lo cercava
+    mia cugina ha smesso di fumare il primo del mese, il tre ha ricominciato
+    il prof di mio figlio ha dato dieci pagine per domani e lui è a calcio
+    Tiziana deve fare 12 esami in un anno, io alla terza fotocopia avrei mollato
+    Renzo deve restituire il furgone entro le sei e sta ancora caricando, poveraccio
+    il mio capo deve presentare il budget a Francoforte e ha dimenticato il caricatore
+    mia mamma prende nove pastiglie al giorno e le chiama per nome
+    Beppe ha tre verifiche questa settimana e sta guardando i video dei treni
+    la zia ha annullato la crociera per non lasciare solo il canarino
+    Sonia ha cambiato turno per vedere la recita e poi si è addormentata in prima fila
+    il bidello della scuola va in pensione, ieri piangevano pure quelli di quinta
+    i miei sono già a tavola, sono le undici e mezza
+    la mia coinquilina ha preso un lievito madre e gli ha dato un nome
+    il ragazzo delle pizze ha sbagliato piano tre volte e la quarta è rimasto a cena
+    mio figlio dice che da grande fa il lunedì mattina libero
+    il mio collega ha messo la sveglia per la pausa caffè e poi l'ha saltata
+    Leila ha l'orale alle nove
+    Fatima ha un provino alle quattro
+    Tommaso ha il primo giorno di lavoro domani
+    Irene ha un appuntamento al buio alle otto
+    Carlo ha un colloquio alle due e mezza, è già lì fuori
+    Nadia ha l'esame alle undici
+    Samir ha una visita alle 10, niente di grave
+    Elisa ha un volo alle sei di mattina, poveretta
+    Giorgio ha una riunione alle cinque e sta ancora mangiando
+    Paolo ha un esame lunedì e guarda le partite
+    Alba ha un concerto sabato, suona il triangolo
+    Dario ha il colloquio con il capo alle quattro, trema
+    la mia amica ha un colloquio alle tre
+    mio fratello ha l'udienza alle nove e mezza
+    la vicina ha la cataratta giovedì
+    Luca deve consegnare il progetto lunedì e non sa nemmeno il titolo
+    Chiara deve pagare una multa entro venerdì, se l'è cercata
+    il mio compagno di banco deve rifare l'esame a febbraio
+    Omar ha l'esame di teoria alle 12
+    Miriam ha l'esame di guida alle 9 e mezza, terza volta
+    Ivan ha l'orale di maturità alle 8
+    la mia collega ha l'esame del sangue e sviene sempre
+    mia figlia ieri ha detto che da grande vuole fare la pozzanghera
+    mio figlio ha detto che da grande fa il panda
+    Ludo alle 6 ha la prima lezione di batteria, poveri vicini
+    Enea domani ha la prima lezione di guida, state in casa`,
   okay: `
     lo sto facendo
     ci sono dietro
@@ -10980,6 +16729,45 @@ export const it: Examples = {
     va bene così dai
     ah ok, ha senso`,
   'sleep.note': `
+    a letto alle 23.40, sveglia alle 6.15
+    stanotte ho dormito 5 ore
+    segna sette ore e mezza
+    ho dormito malisimo, avrò fatto tre ore in tutto
+    mi sono addormentato verso l'una e alle 7 ero già in piedi
+    dalle 22 alle 6 filate, un miracolo
+    il piccolo ci ha svegliati alle 4 e da lì basta
+    pisolino di quaranta minuti dopo pranzo
+    notte in bianco
+    ho smontato alle 7 e ho dormito fino alle 14
+    scrivi che ho dormito 8 ore
+    dormito sì e no quattro ore col caldo che faceva
+    ieri sera sono crollata alle 9 sul divano, mi sono alzata alle 5
+    sonno di stanotte: 6 ore e 20
+    mezzanotte e mezza - otto meno un quarto
+    mi son svegliato ogni ora, però a letto ci sono stato dalle 23 alle 7
+    ho dormito da dio, nove ore
+    finito di lavorare alle 2, a nanna alle 3, sveglia alle 8
+    sei ore ma con le zanzare
+    domenica ho dormito fino a mezzogiorno, ero andata a letto alle 4
+    me ne metti cinque e mezza per stanotte?
+    alle 3 ero ancora lì che giravo nel letto, poi ho dormito fino alle 6 e mezza
+    ho fatto una tirata unica dalle undici alle sette
+    avrò chiuso occhio due ore, mio marito russava
+    stanotte abbastanza bene, sette ore circa
+    il cane voleva uscire alle 5 quindi ho dormito solo dalle 0.30
+    l'orologio mi dà 7 ore e 12 di sonno
+    dormito poco, tipo 4 ore, avevo l'esame in testa
+    ieri a letto presto, 21.30, e giù fino alle 6
+    mi sono riaddormentata sul treno, un'oretta
+    metti che stanotte sono crollata alle undici e mi sono svegliata alle sette
+    scrivi che ieri sono andato a dormire alle nove e mezza e mi sono alzato alle cinque
+    segna che mi sono addormentata a mezzanotte e svegliata alle sei e dieci
+    a letto alle undici e alle quattro e mezza la notte era finita, scrivilo
+    da l'una alle sei, poi ha abbaiato il cane, segna la notte
+    saranno state sette ore buone stanotte, lo annoti?
+    scrivi che ho dormito solo quattro ore, il piccolo mette i denti
+    addormentata alle due e in piedi alle sette, lo puoi mettere?
+    dopo la notte in reparto ho dormito dalle nove alle quattordici, segni?
     segna che ho dormito 6 ore, da mezzanotte alle 6
     segna che ho dormito 4 ore scarse, la piccola ha i denti
     annota il sonno: dalle 23 alle 5
@@ -11015,5 +16803,41 @@ export const it: Examples = {
     a letto alle dieci, sveglio alle quattro, segnalo da qualche parte
     mi sono addormentato a mezzanotte e mi sono alzato alle sei, puoi annotarlo
     luce spenta 23:30, in piedi 6:15, mettilo
-    andato a dormire a mezzanotte e su alle cinque, puoi segnarlo?`,
+    andato a dormire a mezzanotte e su alle cinque, puoi segnarlo?
+    puoi segnare la mia notte? dalle 23:15 alle 6:40
+    segni che ho dormito solo cinque ore?
+    mi segni sette ore e mezza di sonno per stanotte?
+    ho dormito dall'una alle otto, lo registri?
+    dormito dalle 23:20 alle 3:50, poi a fissare il soffitto, segnalo
+    mi sono addormentata alle 2 e in piedi alle 7, lo metti nel sonno?
+    ho chiuso occhio alle 3 e la sveglia è suonata alle 6 e mezza, segnalo
+    a nanna 22:30, sveglia 6, segna
+    segna che sono andato a letto all'una e mi sono alzato alle 9
+    6 ore di sonno con due risvegli, da segnare
+    ho fatto un pisolino di 45 minuti, lo conti?
+    metti la mia notte: 23:45 - 7:10
+    ieri sera a letto alle 9, stamattina su alle cinque e mezza, registralo
+    dormito a pezzi, da mezzanotte alle 3 e poi 4-6:30, segnalo da qualche parte
+    la mia notte è stata di 4 ore per colpa dei vicini, la puoi segnare?
+    Potrebbe annotare la mia notte, dalle ventidue alle cinque?
+    registra 8 ore di sonno
+    notte da 5 ore, il cane grattava alla porta, segnala
+    ho dormito 9 ore filate, incredibile, lo segni nel mio sonno?
+    a letto a mezzanotte, su alle 6 e un quarto, vorrei tenerne traccia
+    sonno di stanotte: sei ore e un quarto
+    dormito dalle 2 alle 10 segna
+    stanotte dalle undici alle tre e mezza, poi la grande ha avuto un incubo, segnalo
+    ho dormito come un bimbo, dalle 21:30 alle 7, segnalo
+    notte spezzata, dalle 2 alle 5 e mezza, la segni?
+    stanotte dalle 23 e 40 alle 5 e 10, poi il gatto, segnalo
+    ho dormito da mezzanotte e mezza alle 4 e mezza e poi più niente, lo segni?
+    dormito dall'una alle cinque, poi la bimba ha deciso che si giocava. annota
+    la piccola mi ha tenuta su, ho dormito dalle 3 alle 6 in tutto, segna
+    ho dormito cinque ore a pezzi, mettilo nel sonno
+    crollata sul divano alle 21, svegliata alle 4, segnalo nel sonno
+    segna la notte: dalle 00:20 alle 7:05
+    puoi mettere che ho dormito dalle dieci di sera alle sei?
+    mi annoti il sonno di stanotte? tre ore prima e due dopo
+    mi tieni il conto del sonno? stanotte 6 ore e mezza
+    dopo il turno ho dormito dalle 8 alle 13, registralo come sonno`,
 };

@@ -6,6 +6,7 @@ const ASKS = [
   'bill.ask',
   'food.ask',
   'meal.ask',
+  'meal.idea',
   'water.ask',
   'dose.ask',
   'week.ask',
@@ -14,7 +15,10 @@ const ASKS = [
 ] as const;
 export type Ask = (typeof ASKS)[number];
 
-/** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */
+/**
+ * What somebody may want who says no wish; "talk" is all that nobody wants anything done with, and so is a "detail" where
+ * nothing was planned before: "AA ones", "she's coming, too".
+ */
 export const MEANINGS = [
   ...ASKS,
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
@@ -29,12 +33,12 @@ export const MEANINGS = [
     'cycle.end',
   ] as const),
   ...(['habit.done', 'habit.add', 'bill.add', 'bill.end', 'goal.add', 'focus.start'] as const),
-  ...(['habit.change', 'goal.change', 'note.keep', 'plan.start', 'talk'] as const),
+  ...(['habit.change', 'goal.change', 'note.keep', 'plan.start', 'detail', 'talk'] as const),
 ] as const;
 
 export type Meaning = (typeof MEANINGS)[number];
 /** A plan begins with a question anyway. */
-export type Wish = Exclude<Meaning, Ask | 'talk' | 'plan.start'>;
+export type Wish = Exclude<Meaning, Ask | 'detail' | 'talk' | 'plan.start'>;
 
 /** How somebody feels who only talks; "others" is what they tell of other people, and "okay" that they agree. */
 export const MOODS = ['glad', 'proud', 'angry', 'sad', 'tired', 'sick', 'others', 'okay'] as const;
@@ -45,5 +49,11 @@ export const ONLY_TALK = /^[^.]+$/;
 
 export const isAsk = (meaning: string): meaning is Ask => (ASKS as readonly string[]).includes(meaning);
 
-/** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
+/**
+ * Plain sentences for each meaning, one a line, as hurried people write: "{> tonight} I have to [pack], [the train] is
+ * {< at 8}". What the thing is called stands in brackets. Where a sentence has several times, braces tell what each is
+ * for: `{* …}` when all of its things are, `{< …}` or `{> …}` the thing before or after it, `{! …}` when somebody wants to
+ * be told; a time without braces is only told of, as in "the shop shuts at 6". A line that begins with `> ` is said
+ * right after something was planned: "> {* half nine} is better".
+ */
 export type Examples = Record<Meaning | Mood, string>;

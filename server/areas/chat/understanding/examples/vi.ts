@@ -1,7 +1,576 @@
 import type { Examples } from './meanings';
 
 export const vi: Examples = {
+  detail: `
+    > một tá
+    > bốn chứ, tính thiếu phần ông nội
+    > loại xay thô ấy, pha phin
+    > thôi tụ tập ở sân thượng chung cư, nhà Đạt chật quá
+    > cầm theo kết quả xét nghiệm hồi tháng 3
+    > Hậu, h-ậ-u, không phải Hân
+    > size M, đừng lấy L
+    > màu xám tro
+    > phòng 12B, lên cầu thang rẽ trái
+    > có Trinh với bồ nó đi cùng
+    > bác sĩ nữ nhé, em ngại
+    > loại ít béo
+    > cho 6 người, tính cả trẻ con
+    > ở cơ sở 2, đường Nguyễn Trãi
+    > mang khăn tắm theo, ở đó họ không cho mượn
+    > 5 lít, can to ấy
+    > bàn ngoài trời nếu còn
+    > chị Thu bên nhân sự chứ không phải chị Thu kế toán
+    > đem cả bản gốc lẫn bản sao
+    > loại bấm, không phải loại vặn
+    > mặc đồ trắng, cả lớp thống nhất vậy
+    > chai thủy tinh nha, đừng chai nhựa
+    > gặp ở cổng soát vé
+    > xe 16 chỗ
+    > tên bé là Khuê, không phải Khuyên
+    > qua Zoom, mật khẩu cô gửi trong nhóm
+    > gói 10 buổi
+    > dưới 300 nghìn thôi
+    > cái to nhất họ có
+    > họ dặn đừng trang điểm
+    > tầng hầm B2 cột số 14
+    > không hành không ngò
+    > hoa ly, đừng hoa cúc
+    > ghi tên công ty trên hoá đơn nhé
+    > à ở bể bơi trong nhà
+    > giấy A3, loại dày
+    > hỏi luôn vụ phí giữ xe
+    > thợ tên Cảnh, người quen của dượng
+    > chân phải nhé, chân trái tháng trước làm rồi
+    > với mẹ chứ không đi một mình
+    > mẫu có quai đeo chéo
+    > hai phần lớn một phần nhỏ
+    > 2 ky thoi, tu lanh chat roi
+    > loại cho da nhạy cảm
+    > tiệm cạnh cây xăng, biển xanh
+    > ghế số 14 với 15
+    > bản tiếng Anh
+    > mang giày đế mềm, sàn gỗ
+    > thêm chị Yến vào danh sách nhận mail
+    > à không, bệnh viện Mắt chứ
+    > vị matcha, con không ăn sô cô la
+    > cái máy ở phòng làm việc, không phải máy ở nhà
+    > một cặp thôi
+    > nhớ cầm hộp đựng để múc mang về
+    > cỡ nào vừa chai 500ml là được
+    > có kèm bảo hành 2 năm
+    > khu C, sân số 3
+    > loại đầu tròn cắm vừa ổ nhà mình
+    > ghé quầy 7, đừng xếp hàng quầy 1
+    > cả nhà 4 người với con cún
+    > bên hông chợ, chỗ bà bán bún
+    > nửa ổ cũng được
+    > ông tên Lộc, viết có dấu nặng nhé
+    > bánh hai tầng, đề chữ "Mừng ba về hưu"
+    > vải thun co giãn, em mặc tập
+    > cầm hộ cái ô của chị Nhung trả luôn
+    > đưa tận tay bảo vệ, đừng để ngoài cửa
+    > lối vào ở mặt sau, mặt trước đang đào đường
+    > không cần mới, đồ cũ cũng ok
+    > đôi số 41, chân anh to
+    > hộp có 12 viên
+    > mình đi với hội trekking, chắc 9 đứa
+    > mua loại không dây
+    > thêm thông tin là biển số 59 nhé
+    > chỉ tỉa đuôi thôi, không nhuộm
+    > ăn ở quán chay đầu hẻm
+    > có gì gọi số của vợ tôi
+    > cho con bé lớp 4, không phải thằng lớp 1
+    > nhờ họ gói quà luôn, giấy màu xanh
+    > nhớ đem nước, trên đó không có gì bán
+    > khoảng chục quả, chín tới
+    > ra ga Sài Gòn nhé, không phải ga Sóng Thần
+    > bàn cho hội đồng niên, 20 mạng
+    > loại bà hay uống, nắp vàng
+    > cả cái gối nữa, không riêng mền
+    > vé giường nằm điều hoà
+    > mỗi màu một cái
+    > nó đổi chỗ làm rồi, giờ ở toà Sunrise
+    > môn hoá nhé, thầy Quang dạy
+    > mua cái rẻ thôi, dùng một lần mà
+    > dịch vụ trọn gói, có cả hút bụi
+    > kèm đơn thuốc lần trước
+    > nhà số 27/4, chuông hỏng nên gọi điện
+    > không phải Vũng Tàu, Phan Thiết cơ
+    > tròng chống ánh sáng xanh
+    > cỡ bằng bàn tay thoi
+    > quay phim luôn chứ không chỉ chụp hình
+    > dùng xe của Thịnh, xe tớ đang sửa
+    > loại nạc xay sẵn, đừng mỡ quá
+    > phải có đóng dấu đỏ
+    > cho cả hai xe
+    > ngồi gần lối thoát hiểm, chân em dài
+    > khoa Tai Mũi Họng, lầu 3
+    > kiểu cổ tròn tay lỡ
+    > mang 2 bộ đồ thay, tụi nó nghịch nước
+    > em đi chung với chị dâu
+    > tờ khai mẫu 01, in hai mặt
+    > ở sảnh, không phải lên phòng
+    > loại 60W đuôi xoáy
+    > con Bơ thôi, con Gấu tháng trước tiêm rồi
+    > đặt tên anh Sơn cho dễ nhớ
+    > quán đó đông quá, qua quán kế bên vậy
+    > mỗi thứ 20 cái, dư còn hơn thiếu
+    > trộn sẵn luôn, đừng để riêng nước
+    > bản bìa cứng, tập 3
+    > hẹn ở bến phà thay vì nhà em
+    > có thêm cô Lụa quá giang
+    > có thẻ sinh viên thì mang, được giảm nửa giá
+    > lấy gấp đôi đi
+    > loại nào cũng được miễn không cay
+    > ba vé người lớn, một vé sinh viên
+    > ra sảnh B nha, không phải sảnh A
+    > áo tay dài vì trên đó lạnh
+    > nhớ cầm giấy chuyển viện
+    > có cả vợ chồng Nghĩa đi chung
+    > loại 3 lớp, hộp 50 cái
+    > họp ở quán cà phê đối diện chứ phòng họp đang sửa
+    > mang hai bộ, một bộ dự phòng
+    > giày chạy chứ không phải giày đá banh
+    > bên hông nhà thờ, chỗ có cây bàng
+    > đóng bằng tiền mặt, họ không nhận thẻ
+    > chỉ sơn mặt ngoài thôi
+    > cho bé lớn, bé nhỏ thì chưa tới tuổi
+    > màu be, vải lanh, dài tới gối
+    > giờ gặp ở nhà cô Mười
+    > bánh không kem, ông bị tiểu đường
+    > gửi hỏa tốc nha, đừng gửi thường
+    > phòng mổ số 2 khoa ngoại
+    > hai tô không hành, một tô nhiều giá
+    > theo mẫu mới, mẫu cũ họ trả về
+    > nói với cô là con bị say xe
+    > thuê loại xe 7 chỗ có ghế trẻ em
+    > đem theo con dấu công ty
+    > cỡ vừa thôi, 20 tấc là đủ
+    > đi cùng thằng Khoai nên mang thêm nón
+    > phở bò chín, lấy bánh sợi nhỏ
+    > qua cổng bệnh viện mới rồi rẽ trái
+    > may thêm túi bên trong
+    > tu van ve goi 12 thang
+    > tặng kèm thiệp, ghi là của cả phòng
+    > hai ổ nha, loại có rắc mè ấy
+    > giờ tụ ở nhà Khánh chứ hết ở nhà tui rồi
+    > nhớ cầm sổ khám thai theo
+    > ở chi nhánh Lê Lợi, không phải Trần Phú
+    > loại không đường
+    > 3 cái, màu xanh
+    > đi với chị Hoa nữa
+    > phòng 402 tầng 4
+    > cỡ 38 nha
+    > gửi qua Viettel chứ không phải bưu điện
+    > mang theo căn cước với 2 ảnh 3x4
+    > cái hộp màu đỏ á, đừng lấy hộp vàng
+    > bác sĩ Tường, cái ông đeo kính á
+    > cho bà nội chứ không phải bà ngoại
+    > khoảng nửa ký thôi
+    > cổng sau, chỗ cây phượng
+    > hãng nào rẻ cũng được
+    > bánh dâu, ghi tên Minh Anh
+    > nhớ đem áo mưa
+    > hai người lớn một trẻ em
+    > họp online, link trong mail
+    > ghế hạng thường, cạnh lối đi
+    > loại dành cho mèo con
+    > nhớ nhịn ăn trước
+    > ở quán cũ gần trường
+    > gặp cô Thủy phòng đào tạo
+    > khoang giường nằm tầng dưới
+    > loai 500ml nha
+    > có thằng Bảo đi cùng
+    > tổng cộng 1 triệu 2
+    > đem theo cái sạc với tai nghe
+    > bàn cho 8 người, có ghế em bé
+    > lốp sau thôi, lốp trước còn tốt
+    > mặc áo trắng quần tây nhé
+    > chương 3 với chương 4, bỏ phần đọc thêm
+    > gạo nếp cái hoa vàng á
+    > ở nhà văn hóa phường, không phải ủy ban
+    > mỗi đứa một cái kẻo cãi nhau
+    > bản gốc, không lấy photo
+    > đi xe của anh Tâm
+    > gửi cho cả sếp Hương nữa
+    > bên khoa Tai Mũi Họng, tòa nhà B
+    > tài khoản Vietcombank của má
+    > mang giùm cái thước dây
+    > ly lớn, ít đá
+    > chìa khóa để dưới chậu cây
+    > loại thuốc không gây buồn ngủ
+    > nhà số 15 hẻm 72
+    > dắt theo con Mực luôn
+    > chỉ tỉa mái thôi, đừng cắt ngắn
+    > sách bài tập tập hai nhé
+    > 4 viên loại AAA
+    > phải có hóa đơn mới đổi được
+    > sân số 3, sân cỏ nhân tạo
+    > cho nó đeo rọ mõm vào
+    > gọi số bàn ấy, di động cô không nghe
+    > size M, nếu hết thì L
+    > đón ở cổng ga quốc tế
+    > thầy Nam dạy, không phải cô Mai
+    > chay nha, đừng bỏ nước mắm
+    à con chị Thoa chứ, mình gõ lộn
+    anh Kiệt bảo vệ chứ, em nói lộn
+    cô giáo lớp lá chứ, lộn mất tiêu
+    cô giáo dạy nhạc chứ, chị ghi nhầm
+    cô giáo cũ của Sâu chứ không phải cô mới, nói lộn
+    thêm bác Sáu nữa nha
+    thêm vợ chồng Hậu nữa đó
+    có cả chị Phụng đi nữa nha
+    à của bé Mận chứ, em nói lộn
+    chú Năm chứ, tôi nói nhầm
+    ủa cô Hạnh chứ, lộn tên rồi
+    à bác sĩ của má chứ, mình nói lộn
+    ông thầy dạy võ chứ không phải thầy dạy vẽ, chị gõ lộn
+    ý em là nhà chị Tuyền chứ, ghi nhầm Tuyến
+    hihi nhầm, gọi cho Lâm chứ
+    à bà ngoại chứ hổng phải bà nội, con nói lộn
+    nhớ mang theo hộ khẩu nữa
+    nhớ đem cả giấy ra viện nữa nha
+    nhớ cầm hoá đơn với hộp cũ nữa
+    với lại mang giày thể thao nữa
+    đem luôn sổ tiêm của con nữa
+    nhớ mang quà cho cháu nữa
+    đổi qua quán bà Tám đi, chỗ kia sửa rồi
+    quán đó đóng cửa, đổi qua tiệm Hương Quê nha
+    đổi chỗ rồi, ra bờ hồ gặp nhau
+    không ăn lẩu nữa, đi ăn nướng
+    chỗ cũ đông quá, qua chi nhánh quận 3
+    có thêm anh Hùng đi nữa đó
+    mặc áo ấm cho bé nha, chỗ đó máy lạnh
+    đậu xe bên hầm siêu thị kế bên cho rẻ
+    à là huấn luyện viên của Sóc, mình ghi lộn tên Nhím
+    gọi cho anh Thắng kho chứ không phải Thắng xe, em nói nhầm
+    cô Diễm chứ hổng phải cô Diệp, lộn tên hoài
+    tên đúng là phòng khám Tâm Đức, không phải Tâm An
+    ủa nhầm, nha sĩ của con chứ không phải của mình
+    ý là áo của Na, không phải của Bin
+    nhớ cầm theo đơn thuốc cũ nữa
+    đem thêm hai tấm hình 3x4 với cây viết nha
+    nhớ xách theo cái bình giữ nhiệt của bà nữa
+    phải nhịn ăn từ tối hôm trước đó
+    khỏi đem nón, họ cho mượn
+    lấy loại túi 2 ký rưỡi, đừng lấy loại nhỏ
+    loại không đường nha, ba bị tiểu đường
+    lấy 4 hộp luôn đi, đang mua 3 tặng 1
+    trứng thì lấy trứng gà ta, chục quả thôi
+    size 38, màu đen, đế thấp
+    thịt ba chỉ nha, tầm 7 lạng
+    cá thì nhờ người ta làm sạch luôn
+    vào cổng sau, cổng trước đang sửa
+    lên lầu 3, hỏi chị Trâm quầy số 5
+    bà nội cũng đi cùng, cần chỗ ngồi rộng
+    thêm hai đứa nhỏ nhà Hậu nữa là tám người
+    ghi kèm số của ảnh: 0903 118 225
+    thêm vô là chị ấy ăn chay
+    nhớ nói với họ là mình cần gấp trước tết
+    tiện thể hỏi luôn tiền cọc có được trả lại không
+    gặp ở quán cũ gần bờ kè, không phải quán mới
+    làm online thôi, khỏi chạy lên quận
+    đi xe của Dũng, nó đón ở đầu hẻm
+    họ lấy 300 nghìn, trả tiền mặt thôi
+    nho cam theo cccd ban goc
+    lay loai it duong nha, loai kia ngot gat
+    là cái bánh có dâu ở trên chứ không phải socola
+    bo cái ghi chú vô là nhà có chó dữ
+    mặc đồ trắng hết nha, cô dặn vậy
+    phòng 402, toà B, bấm chuông hai lần
+    nước mắm thì loại 40 độ đạm, chai thuỷ tinh
+    đèn thì đui xoáy, ánh sáng vàng
+    đổi sang quán chay đối diện chùa, chị Tâm ăn rằm
+    8 người chứ ko phải 6, nhà chú Tám cũng qua
+    à loại to cơ
+    nộp qua VNeID được rồi, khỏi lên phường
+    dặn đừng cắt ngắn quá, lần trước nhìn như con trai
+    ơ nhầm, 5 quả chứ không phải 15
+    gửi hoả tốc nhé, gửi thường lâu lắm
+    ghi vô đó là nhớ cầm theo giấy khai sinh
+    thêm dòng giày đế mềm, sân không cho đi đinh
+    ui lộn, cô giáo con Bống mới đúng, không phải thằng Tôm
+    hỏi thử có chỗ đậu xe hơi hông
+    vợ bận trông cháu, tôi đi một mình thôi
+    dì Út chứ không phải mợ Út
+    nó tự sửa thành "bán", tui nói là "bạn" mà
+    ghi thêm là mặc áo dài, cả tổ thống nhất rồi
+    lên sân thượng ngồi, bên dưới hết bàn
+    gọi video thôi, thầy kẹt ngoài Huế chưa về
+    đừng quên sạc, ghi vô luôn dùm
+    quầy 2 chứ không phải quầy 12
+    trời mưa nên dời vô trong nhà văn hoá
+    cơ sở 2 bên Hà Đông cơ, không phải cơ sở 1
+    nhắn Zalo cũng được, khỏi gọi
+    áo mưa khỏi cần, ngồi trong nhà có mái
+    Khoa với Vy cũng tham gia, cộng thêm 2 suất
+    hai đứa nhỏ ở nhà với ba, có mình tui đi à
+    thêm vào là gửi xe phía sau
+    ống phi 27 chứ không phải phi 21
+    thêm 1 cái nữa cho ngoại
+    hai giường đơn chứ không phải giường đôi nhé, đi với sếp mà
+    bác sĩ họ Tôn, không phải Tống
+    thêm chị Hạnh vào nữa, chị ấy cũng đi
+    chú Năm Râu á, không phải chú Năm xe ôm
+    đổi qua loại không cay dùm, tụi nhỏ ăn hông được
+    thằng Tí xin đi ké, thêm nó vô
+    bổ sung email của chị phụ trách: huong@example.vn
+    bảo thợ mang thang theo, trần nhà cao lắm
+    rượu thì bố lo, nhà mình chỉ mang mồi
+    full topping luôn, lâu lâu mới uống
+    công ty Minh Phát, tôi ghi lộn thành Minh Phúc
+    lấy loại 3 lớp á, loại kia mỏng le
+    trả bằng chuyển khoản vậy, họ không quẹt thẻ
+    hỏi coi cái bếp cũ họ có thu lại không
+    Ly này y dài
+    anh Hải cho đi nhờ xe rồi, không cần Grab nữa
+    xin cô cho cháu ngồi bàn đầu vì cận nặng
+    tới đó hỏi luôn tiền cọc lấy lại được không
+    để số của ổng vô luôn: 0905 550 127
+    cu Bin ở trường tên là Gia Bảo, ghi tên đó cô mới biết
+    it duong thoi nha
+    khoa tai mũi họng nhé, ko phải răng hàm mặt
+    Tân Sơn Nhì chứ không phải Tân Sơn Nhất, ghi vậy ra sân bay mất
+    ngồi mềm thôi, giường nằm đắt quá
+    ghi chú giùm là bé không ăn được đậu phộng
+    bớt 1 bó, còn 2 thôi
+    chay hết 3 hộp luôn, hai bà kia cũng ăn chay
+    lộn, chai lít rưỡi chứ hông phải nửa lít
+    có hai Sơn, đây là Sơn kế toán
+    nhớ xin hoá đơn đỏ, để công ty thanh toán
+    hầm B2 mới đúng
+    thôi nửa ký được rồi
+    mua ở Co.op đi, tiệm gần nhà hết hàng
+    đồ tươi chớ không phải đông lạnh nghe
+    viết đúng là Krông Pắc, có chữ K đầu
+    làm dưới quê luôn, không đặt nhà hàng nữa
+    cổng sau chứ không phải cổng chính
+    gấp đôi lên, cả phòng đặt chung mà
+    đi xe buýt thôi, trên đó không có chỗ gửi ô tô
+    trả giá mạnh vô, họ nói thách dữ lắm
+    cám ơn dì vụ mấy trái bưởi luôn
+    cho mã đặt chỗ vào cùng luôn: QH82LT
+    không đóng là họ cắt nước thiệt đó
+    3 lạng là thừa ăn rồi
+    nói với họ là gấp lắm
+    qua nhà Quyên đi, quán đó đóng cửa sửa rồi
+    kể là hay tê tay, cầm đũa cứ rớt hoài
+    loại có quai đi, xách cho dễ
+    lấy 4 hộp đi, đang mua 3 tặng 1
+    khỏi nói lý do, xin nghỉ là xin nghỉ
+    nói khéo thôi, hàng xóm với nhau cả
+    bến xe Miền Tây, nãy ghi lộn Miền Đông
+    ngân hàng chờ cái này mới giải ngân nên ưu tiên nhé
+    bên tê cầu chớ không phải bên ni
+    bảo là dâu ông Chín thì người ta mới nhận ra
+    ghi kế bên là hàng của mẹ, đừng ai bóc
+    Thuý dấu sắc chứ không phải Thuỷ
+    chèn thêm là gửi chìa khoá cho cô Tư tạp hoá
+    xin lỗi người ta trước đã, bữa trước mình bỏ hẹn
+    ghi biển số xe vô nữa 59-X3 550.18
+    bỏ vụ đem ghế đi, bên đó có sẵn
+    sai rồi, "bảo hành" chứ không phải "bảo hiểm"
+    là Trinh, không phải Trang
+    cứ bảo làm như lần trước là cô ấy biết
+    nhân tiện hỏi chuyện chuyển trường cho cháu
+    size L mới vừa, M chật bụng
+    đi phà chứ cầu đang cấm xe
+    mỗi nhà góp 300, ghi vào cho nhớ
+    con nào 2 ký trở lên mới đủ cúng
+    thêm địa chỉ nha, 18/3 Phan Văn Trị
+    đừng có nhắc tới chuyện tiền nong trước mặt mạ
+    để chữ "quan trọng" ở đầu nha
+    mua hẳn 1 thùng cho đỡ phải đi lại
+    hỏi có nhận làm bán thời gian không
+    không có hàng Nhật thì hàng Thái cũng được
+    trên giấy tờ ảnh họ Huỳnh, không phải Hoàng
+    tên quán là Gió Mùa, em gõ thành Gió Mưa
+    Bích có chữ h ở cuối nha
+    hỏi điện tính giá nhà nước hay 4 nghìn một số
+    hoa ly đi, cúc ngoài chợ héo hết trơn
+    đổi tờ 50 chứ đừng tờ 20, lì xì vậy kỳ lắm
+    không cần bản chính nữa, photo là được, sửa lại giúp mình
+    pin AA nha, vỉ 8 viên
+    sữa không đường, loại hộp 1 lít
+    chuối lấy nải còn hơi xanh
+    trứng gà ta, một chục thôi
+    gạo ST25 túi 5 ký
+    nước mắm Phú Quốc 40 độ đạm, chai thủy tinh
+    thịt ba chỉ nửa cân, thái mỏng giúp
+    thịt nạc vai xay 300g
+    sườn non chặt nhỏ, khoảng 1kg
+    cá thu cắt khoanh, 2 khoanh là đủ
+    cá lóc nhờ người ta làm sạch sẵn luôn
+    tôm sú size lớn, còn sống nha
+    rau muống lấy 2 bó
+    cà chua chín vừa thôi đừng mềm quá
+    hành tím chứ ko phải hành tây nhé
+    ớt hiểm, loại cay á
+    chanh không hạt nửa ký
+    xoài keo để chấm mắm ruốc, phải xanh và giòn
+    sầu riêng Ri6, trái tầm 3 ký
+    bưởi da xanh, 2 trái để cúng
+    bún tươi sợi nhỏ, 1 cân
+    bánh phở loại khô nhé
+    bánh tráng loại cuốn được không cần nhúng nước
+    mì gói Hảo Hảo tôm chua cay, mua nguyên thùng
+    đậu phụ 5 bìa, loại mơ
+    dầu ăn loại 2 lít, đừng lấy dầu cọ
+    đường phèn chứ không phải đường cát
+    muối hạt to để muối dưa
+    bột giặt loại cho máy cửa trước
+    nước xả vải mùi nhẹ thôi, con bé bị dị ứng
+    nước rửa chén túi refill cho rẻ
+    giấy vệ sinh loại không lõi 10 cuộn
+    khăn giấy ướt không mùi cho em bé
+    bỉm dạng quần size L
+    ta quan size XL goi 44 mieng nha
+    sữa bột số 2, lon 900g
+    dầu gội bồ kết chai to
+    kem đánh răng vị muối, ko lấy bạc hà
+    bàn chải lông mềm, 3 cái
+    khẩu trang 4 lớp màu đen, 1 hộp
+    băng cá nhân loại chống nước
+    bóng đèn LED 12W ánh sáng vàng
+    bóng đuôi xoáy E27 chứ đừng mua đuôi gài
+    dây sạc type C dài 2 mét
+    pin CR2032 cho chìa khóa xe máy
+    mực in Canon mã 303
+    vở 5 ô ly 96 trang, mua 10 quyển
+    bút mực tím, ngòi lá tre
+    bọc sách khổ lớn, loại trong suốt
+    giày đi học size 33 màu trắng
+    cà phê rang xay pha phin, gói nửa ký
+    cafe loại G7 3in1 hộp 21 gói ấy
+    trà lài chứ không phải trà ô long
+    bia Sài Gòn xanh 1 thùng 24 lon
+    bia lon cao nha, ông ba dặn vậy
+    nước suối loại 19 lít, đổi vỏ bình cũ
+    hoa cúc vàng, 10 bông để bàn thờ
+    nhang loại ít khói
+    vàng mã mua bộ cho ông Táo, đủ 3 mũ
+    bánh kem size 20cm, ít ngọt
+    ghi lên bánh "Mừng Bi 5 tuổi"
+    nến số 5 màu xanh
+    giò lụa 1 cây nửa cân, mua ở hàng bà Tình
+    chả thì lấy chả quế
+    bánh chưng 2 cái loại vừa, gói lá dong
+    lạp xưởng tươi, loại mai quế lộ
+    hạt cho mèo vị cá ngừ, túi 1kg2
+    cát mèo loại đậu nành xả được bồn cầu
+    thức ăn cho chó già trên 7 tuổi, hạt nhỏ
+    mua ở chợ Bà Chiểu rẻ hơn, sạp thứ hai bên trái
+    bên Bách Hóa Xanh đang giảm còn 29k
+    tầm 200 nghìn đổ lại thôi
+    lấy 3 hộp đi, nhà đông người
+    cái nồi đó phải dùng được bếp từ
+    nồi cỡ 24 có nắp kính
+    áo mưa loại bộ, size XL
+    nón bảo hiểm cho bé 4 tuổi, màu hồng
+    quà gói giấy đỏ giùm, để biếu
+    hàng Việt Nam thôi đừng mua đồ Trung Quốc
+    mấy cái đó nhớ coi hạn sử dụng, phải còn trên 3 tháng
+    phòng khám ở lầu 2, đi cầu thang bên hông
+    nhớ mang thẻ bảo hiểm y tế
+    phải nhịn ăn sáng để lấy máu
+    mẹ cũng đi cùng nhé
+    chở thằng cu theo luôn
+    địa chỉ hẻm 42/7 Lê Văn Sỹ, nhà cửa xanh
+    bấm chuông phòng 305
+    mã cửa là 1907#
+    số điện thoại 028 5550 1234
+    gặp chị Hạnh ở quầy lễ tân
+    đem theo phim X-quang cũ
+    nhớ nói bác sĩ là răng hàm dưới bên trái bị ê
+    phải hỏi bác sĩ luôn vụ thuốc huyết áp
+    gửi xe dưới hầm B2, vé 5 nghìn
+    chỗ đó k có chỗ đậu oto nên đi grab
+    đi xe buýt số 8, xuống trạm Đại học Sư phạm
+    mỗi người góp 300k
+    bàn đặt tên anh Tuấn
+    mã đặt chỗ VX8821
+    8 người lớn 3 đứa nhỏ, cần 1 ghế em bé
+    ăn ở nhà cô Út
+    mang theo chai rượu với ít trái cây cho phải phép
+    đem căn cước bản gốc với 2 bản photo
+    sổ hộ khẩu cũ cũng phải cầm theo
+    cần 2 tấm hình 3x4 nền trắng
+    nộp ở quầy số 6, tầng trệt
+    lệ phí 50 nghìn, tiền mặt
+    họp ở phòng Hoa Sen tầng 9
+    có sếp Minh dự nữa
+    in sẵn 10 bộ tài liệu
+    id zoom 812 3345 670 nhé
+    pass là meocon88
+    họp về vụ khách Nhật trả hàng
+    họp phụ huynh thì hỏi cô vụ tiền quỹ lớp
+    nhớ nói với cô giáo là con dị ứng đậu phộng
+    máy lạnh phòng ngủ chứ không phải phòng khách
+    nói thợ là nó chảy nước ở cục trong
+    mã lỗi hiện trên máy giặt là E4
+    phiếu bảo hành nằm trong ngăn kéo tủ tivi
+    xe SH của ba, không phải con Wave
+    thay nhớt thì nhờ coi luôn cái thắng sau
+    biển số 59X2 45 gì đó, giấy xe để trong cốp
+    cắt tóc ngang vai, mái giữ nguyên
+    làm với bạn Thảo, thợ quen
+    có voucher giảm 20% nhớ đưa ra
+    đồ giặt ủi gồm 2 bộ vest với cái áo dài
+    biên lai lấy đồ kẹp trong ví
+    gửi hàng cho dì Sáu ở Cần Thơ
+    ship COD nha, thu 350k
+    ghi ngoài thùng là hàng dễ vỡ
+    đám cưới thì đi phong bì 1 triệu
+    tiệc ở sảnh Ruby lầu 3
+    mặc đồ tông xanh theo yêu cầu cô dâu
+    đám giỗ làm ở nhà bác Cả, mình mang con gà luộc
+    đi viếng nhớ mặc đồ tối màu, mang vòng hoa
+    mộ ông nội ở dãy C hàng 12
+    nhớ mang kem chống nắng với nón rộng vành
+    mang giày thể thao vì phải leo núi
+    lều thì anh Khoa mang, mình lo than với vỉ nướng
+    mang đồ bơi với kính bơi cho bé
+    cô dặn mặc đồng phục thể dục
+    tàu SE3 toa 5 giường 14, tầng dưới
+    bay ở ga quốc nội T3
+    xe đón ở cổng sau bến xe Miền Đông mới
+    đem sổ tiêm của con Mực
+    mèo thì bỏ vô lồng vận chuyển, lót cái khăn
+    mua thuốc thì đưa toa bác sĩ ghi, toa để trong túi xách
+    tiền nhà 4 triệu rưỡi, chuyển vô tài khoản cô Lan bên Vietcombank
+    tiền điện thì mã khách hàng PE0500012
+    mail phải đính kèm bảng báo giá
+    cc cho chị Ngọc kế toán
+    gọi tổng đài thì bấm phím 2 rồi phím 0
+    gọi hỏi về cái hóa đơn bị tính hai lần
+    tưới mấy chậu ngoài ban công thôi, lan trong nhà khỏi tưới
+    giặt riêng đồ trắng nha
+    khóa để dưới chậu hoa giấy
+    nhà nớ ở cuối kiệt, qua cái quán bún bò là tới
+    chú Bảy cũng đi chung đó, chừa một chỗ
+    đưa cho bảo vệ cũng được, nói gửi phòng 1204
+    học phí 1tr2 nộp cho thầy Dũng`,
   'task.ask': `
+    cái thứ ba là cái gì vậy
+    cái đầu tiên mình nói là gì ấy nhỉ
+    còn mấy ngày nữa tới [noel] ta
+    còn bao lâu nữa tới tết âm vậy
+    ngoài [khám răng] ra thì còn cái gì nữa ta
+    việc kia là việc gì ấy nhỉ, hồi sáng mình dặn bạn hai cái mà
+    chiều thứ năm em trống không, bạn rủ đi bơi
+    tối đó mình có kẹt gì không nhỉ, chị Ba rủ ăn ốc
+    còn mấy ngày nữa tới [đám cưới Hằng] vậy
+    bao nhiêu ngày nữa thì [thi bằng lái] ta, run quá
+    [họp phụ huynh] là mấy giờ vậy, để em xin sếp về sớm
+    sáng mai mình phải ra khỏi nhà lúc mấy giờ
+    cuối tuần này có gì không, định về quê
+    [tái khám] của ba là thứ mấy, chị Hai hỏi
+    còn cái nào chưa làm trong tuần không ta
+    hồi nãy mình bảo ghi cái gì ấy nhỉ, quên mất tiêu
+    tháng sau có ngày nào rảnh nguyên ngày không vậy
+    t5 t co gi k, tui no ru di da lat
+    mình có hẹn gì trùng với 3 giờ chiều thứ tư không
+    [lấy xe] hẹn hôm nào ấy, thợ nói mà em quên
     ngày 12 ăn tối với Tuấn được không
     mùng 5 ăn sáng với Mai được không
     trưa thứ ba đi ăn được không nhỉ
@@ -446,7 +1015,18 @@ export const vi: Examples = {
     bữa nào [tái khám] ta, quên mất tiêu
     mấy giờ [họp lớp] ấy nhỉ
     bữa nào đi [đăng kiểm xe] vậy ta
-    mấy giờ phải [đón con] vậy`,
+    mấy giờ phải [đón con] vậy
+    tuần này còn gì chưa làm, đọc cho mình nghe được không
+    chiều thứ 6 em rảnh không
+    [tái khám] hẹn ngày mấy ta
+    coi giùm mai có lịch gì không
+    nay còn mấy việc nữa
+    thứ 4 tuần sau em có kẹt gì không
+    [phỏng vấn] sáng hay chiều
+    có phải mình hứa đi ăn với ai cuối tuần không ta
+    thứ tư em có gì vậy, nói giùm
+    coi giùm ngày 9 chị có vướng gì không
+    nói lại coi mấy giờ [công chứng]`,
   'task.first': `
     nhìn list muốn khóc, làm cái nào trước
     chọn dùm 1 việc đi, lười nghĩ quá
@@ -545,7 +1125,6 @@ export const vi: Examples = {
     chỉ còn sức cho một thứ
     quăng đại cho mình một việc dễ dễ để khởi động coi
     Sáng nay ba căn cùng báo rò nước, tôi nên lên căn nào trước?
-    giày rách, áo chưa giặt, chưa ăn gì, 50 phút nữa đá, cái nào trước
     có nửa ngày ở Huế, nên đi lăng nào trước
     toán lý hóa, 3 đề, 1 bộ não, bắt đầu từ môn nào
     khách còn 15 phút tới, dọn chỗ nào trước cho đỡ quê
@@ -577,6 +1156,11 @@ export const vi: Examples = {
     dọn nhà đón Tết thì khởi đầu chỗ nào ta
     sếp giao 4 việc đều "gấp nhất", vậy cái nào gấp nhất của nhất`,
   'habit.ask': `
+    tuần này mình [chạy bộ] được mấy hôm rồi ta
+    [đọc sách] tối qua mình có làm không
+    chuỗi [thiền] đứt chưa vậy
+    tháng này [không uống bia] được bao nhiêu ngày rồi
+    hôm nay còn thói quen nào chưa làm không
     tuần này [học tiếng anh] được mấy bữa rồi
     tháng này [chạy bộ] được mấy hôm rồi
     [thiền] được mấy ngày liên tiếp rồi ta
@@ -647,6 +1231,39 @@ export const vi: Examples = {
     em giữ được [ngủ sớm] bao nhiêu đêm trong tuần vậy
     [tập nói trước đám đông] tui bỏ từ bữa nào vậy`,
   'bill.ask': `
+    tháng này còn phải trả những gì
+    đóng [tiền điện] chưa nhỉ
+    tổng các khoản cố định hết bao nhiêu một tháng
+    [tiền trọ] ngày mấy tới hạn
+    tuần này thẻ bị trừ khoản nào
+    [internet] tháng bao nhiêu tiền vậy
+    mình trả [tiền nước] tháng này rồi hay chưa, bà chủ hỏi
+    từ giờ tới lúc có lương còn bị trừ bao nhiêu
+    khoản nào ngốn tiền nhất thế
+    [góp xe máy] còn mấy kỳ nữa
+    mấy cái app đăng ký cộng lại hết nhiêu
+    mai có tới hạn cái gì không
+    [học phí] của con bé là bao nhiêu nhỉ
+    con 2 trieu thi du dong may khoan con lai khong
+    [bảo hiểm] năm nay đóng chưa ta
+    liệt kê hóa đơn tháng sau cho mình coi
+    [điện] với [nước] cộng lại bao nhiêu
+    [phí chung cư] trả mùng mấy
+    tháng này đã đóng được bao nhiêu tiền hóa đơn rồi
+    cái nào quá hạn rồi mà mình quên không
+    [thẻ tín dụng] phải trả trước ngày nào
+    đang trả tiền cho mấy dịch vụ vậy
+    [tiền rác] đóng theo tháng hay quý ấy nhỉ
+    bao giờ lại đến kỳ [cước điện thoại]
+    [Netflix] còn bị trừ tiền không ta
+    cái [app học tiếng Anh] kia còn tính tiền mình không vậy
+    trước tết còn sót khoản nào phải trả nữa hông
+    vậy cộng hết lại tháng này bao nhiêu
+    tổng [tiền nhà] với [tiền mạng] là nhiêu ta
+    [phí quản lý chung cư] ngày mấy đóng ấy nhỉ
+    mình còn đang trả cho [iCloud] không, sao thấy trừ 19 nghìn
+    mấy gói đăng ký đó tốn mình bao nhiêu một năm
+    tháng tới sẽ bị trừ những gì, để còn chừa tiền tết
     hóa đơn nào chưa trả
     còn hóa đơn nào chưa thanh toán không
     trước thứ hai phải trả những gì
@@ -781,8 +1398,70 @@ export const vi: Examples = {
     mỗi tháng tốn bao nhiêu tiền cho mấy cái app hả trời
     [tiền trọ] đóng chưa ta, bà chủ nhìn t hơi lạ
     Từ giờ tới cuối tháng tôi còn phải trả những gì?
-    [internet] giờ bao nhiêu một tháng nhỉ`,
+    [internet] giờ bao nhiêu một tháng nhỉ
+    tháng này [tiền nhà] đóng chưa ta, không nhớ nổi
+    đầu tháng phải trả tổng cộng bao nhiêu vậy
+    [thẻ tín dụng] ngày mấy trả
+    mỗi tháng tốn cố định bao nhiêu
+    tháng sau bị trừ những khoản gì
+    [điện nước] tháng này trả chưa
+    [trả góp xe] tháng này trừ chưa ta
+    mình còn nợ khoản nào chưa trả vậy
+    tháng này còn bill nào chưa trả không
+    còn hoá đơn nào chưa đóng không ta
+    tháng này mình còn thiếu khoản nào chưa đóng
+    vậy tổng cộng hết nhiêu một tháng
+    cộng [tiền trọ] với [wifi] là bao nhiêu
+    hết thảy một tháng bay bao nhiêu tiền vậy
+    hoá đơn nào tới hạn mà em chưa trả`,
   'food.ask': `
+    tủ lạnh còn món gì phải ăn gấp không
+    còn [trứng] không nhỉ, định làm ốp la
+    [sữa tươi] mở hôm nọ còn hạn không
+    nhà còn mấy gói [mì tôm]
+    cái nào hư trước, [đậu hũ] hay [cá]
+    tối nay nên dọn món gì trong tủ cho khỏi phí
+    [nước mắm] sắp hết chưa ta, đang đứng ở chợ nè
+    còn [thuốc hạ sốt] cho bé ko, nó hâm hấp rồi
+    coi giùm [gạo] còn đủ ăn tới cuối tuần không
+    trong ngăn đá có gì thế
+    mấy thứ đó thứ nào hết hạn sớm nhất
+    hộp [phô mai] của con bé ngày mấy hết hạn
+    có gì sắp cạn để mình mua một lượt luôn
+    [bột giặt] còn không em ơi, đồ chất đống
+    còn bao nhiêu [khoai lang] vậy
+    mình có [dầu gió] ở nhà không, quên mất tiêu
+    rau trong tủ loại nào cần nấu trước
+    tuần này có đồ gì quá hạn k
+    [bia] lạnh còn lon nào không, khách tới cổng rồi
+    con [hành lá] khong de minh nau chao
+    [giấy vệ sinh] còn mấy cuộn
+    tủ thuốc có gì hết hạn chưa, lâu lắm không ngó
+    [chả lụa] mẹ gửi lên để được tới hôm nào
+    bữa giờ chưa ngó ngăn rau, có gì sắp úng không
+    còn [tỏi] hông
+    thịt thà trong nhà còn những gì
+    [sữa chua] có còn hộp nào không hay bọn trẻ chén sạch rồi
+    ê cái [pate] mở từ thứ 2 ăn được nữa không
+    [cà phê] còn pha được mấy bữa
+    kiểm tra hộ xem có [băng cá nhân] không, đứt tay rồi
+    tủ bếp có những gì nhỉ
+    nên ăn [xoài] trước hay [thanh long] trước
+    có [bún khô] sẵn không hay phải chạy ra tiệm
+    [dầu ăn] còn nhiều ko để tối chiên chả giò
+    đồ hộp còn cái gì không
+    còn [bỉm] không thế, đêm nay có đủ thay không
+    thứ gì trong nhà còn ít nhất
+    [kim chi] chua quá trời, hạn nó tới bao giờ vậy
+    [nước rửa chén] còn hay hết, thấy nhẹ hều
+    trái cây nào chín quá rồi cần ăn liền
+    [trứng] còn mấy quả nhỉ, định làm bánh bông lan
+    nhà còn [nước mắm] không, đang đứng ở siêu thị nè
+    trong tủ có cái gì sắp hết hạn không ta
+    [sữa tươi] hạn tới hôm nào vậy
+    tính nấu canh chua mà không biết trong tủ có gì
+    còn [phô mai] hông, con đòi ăn
+    em đang ở chợ, nhà mình thiếu gì không
     có gì sắp hỏng không
     tuần này có gì hết hạn
     đồ nào gần hết hạn rồi
@@ -791,20 +1470,7 @@ export const vi: Examples = {
     nhà mình có [băng gạc] không
     [kem tươi] dùng được đến khi nào
     [sữa] còn để được bao lâu
-    có [tỏi tây], [giăm bông] với quả [trứng] thì nấu được món gì? nhanh thôi
-    còn ít [ớt chuông], [cơm nguội] với [lạp xưởng], gợi ý món tối đi
-    còn nửa cái [súp lơ] với ít [thịt băm], làm món gì được
-    với mấy thứ đó tối nay nấu gì được
-    có nhiêu đó thì làm món gì ăn cho nhanh
-    gợi ý cho mình món gì dễ nấu
-    gợi ý cho tôi vài món đơn giản với [cá hồi]
-    cho mình công thức với [đậu que] và [thịt bò]
     cần ý tưởng cho mấy cái [đùi gà] trước khi hỏng
-    trong tủ chỉ có [mì gói] với [cà chua], ăn gì giờ
-    [nấm] với [đậu hũ] thì làm món gì, không hành nhé
-    bạn sẽ nấu gì với [rau muống] và [trứng]
-    mách mình món nào nấu với [bí đỏ] đi
-    nhà còn [khoai tây] với [cà rốt], nấu món gì cho lẹ
     trong tủ lạnh còn gì ăn được không
     [thịt bò] trong tủ lạnh để được tới khi nào
     tủ lạnh còn gì không
@@ -821,7 +1487,6 @@ export const vi: Examples = {
     [tôm] trong ngăn đá còn ko
     hộp [dâu] hạn tới hôm nào
     nhà mình hết [bia] chưa
-    nấu canh chua thì thiếu gì trong tủ
     đồ gì trong tủ sắp hư vậy
     [gạo] còn đủ ăn ko
     tu lanh con gi an
@@ -852,21 +1517,16 @@ export const vi: Examples = {
     nhà còn [trứng] ko nhỉ, đang đứng ở chợ
     voi [dau phu] va [ca chua] thi nau mon gi nhanh
     [thịt ba chỉ] mua hôm chủ nhật để đến bao giờ thì hỏng?
-    món gì sắp hết hạn?
     trong tủ có gì sắp hư không
-    nên ăn món nào trước
     tủ lạnh còn [trứng] hông ta
-    có [bí đỏ] với [tôm khô], nấu gì cho lẹ
     [sua chua] mo nap 4 ngay roi con an duoc ko
     tối nay có sẵn gì nấu cho 5 người ăn không, khỏi ra chợ
     [rau muong] mua hom thu 7 con tuoi khong
     trong tủ còn chi nấu canh được không hè
     còn [bơ lạt] không nhỉ, định làm bánh với con
-    [mướp] với [trứng] thì làm món gì cho cụ dễ nhai
     còn [đậu hũ non] không, định nấu canh rong biển
     tu lanh con gi cho bua sang mai khong
     [gà xé] để ngăn mát được mấy ngày vậy
-    làm gì với một đống [chuối] chín nẫu bây giờ
     ở nhà còn [mì tôm] không hè, tan ca 2 giờ sáng chẳng quán mô mở
     trong tủ đông còn [cá thu] không, tối định kho cho nhân viên ăn
     nau mon gi nhanh nhanh tu [trung] voi [ca chua] o nha duoc
@@ -877,45 +1537,35 @@ export const vi: Examples = {
     trong bếp còn đủ [bột mì] làm bánh rán với con không nhỉ
     [kim chi] mua hai tuan r con an dc k
     nha con [trung] vs [hanh], nau j cho 3 dua an dc
-    có món gì làm từ [bánh mì cũ] không, cứng như gạch rồi
     trong tủ ktx của mình còn gì ăn được lúc 1h sáng không
-    em không muốn nấu, trong nhà có món gì ăn liền không
-    ông bị gút, trong tủ có món nào ông ăn được không
     [sữa chua] trong tủ quá hạn 2 hôm, bầu ăn có sao không
     [rau má] để mấy ngày thì hư vậy con
-    thất nghiệp ở nhà, [khoai tây] với [cá hộp] thì nấu được món gì
     [cơm gà] mua hôm kia còn để trong ngăn mát, ăn được không nhỉ
-    tối làm khuya, trong nhà còn [bánh quy] hay gì nhấm nháp không
     trong tu con [dau hu] voi gi nua de nau bua toi 15 phut
     Trong tủ có còn [tôm chua] không hè, mệ muốn ăn với thịt luộc.
     Mớ [rau cần] trong ngăn mát liệu còn tươi để xào tối nay không?
     Nhà còn [gạo nếp] không, bà ấy muốn đồ xôi cho cháu?
     [Củ cải trắng] để ngoài ba bữa rồi, còn làm dưa mắm được không con?
-    có [dứa] với [sườn non], làm món gì lạ lạ được nhỉ
     rau ngoai ban cong co [tia to] voi [hanh la], nau chi cho nhanh
     nhà còn [bột năng] không, em nấu hồ dán giấy
     trong tủ còn [trứng cá] không, em tính nấu bữa làm hoà
     còn [khô mực] không, mời ông anh vài con làm hoà coi
     còn [sữa bột] k ta
     [cá nục] còn mấy con
-    tối nấu gì ta
     em gái bất ngờ ghé ăn trưa mà mình lười ra chợ, coi giùm trong tủ còn gì nấu được món canh không
     khách mới đặt gấp cái bông lan trứng muối mà mình lười lục tủ, [trứng muối] còn đủ chục cái không
     tôi định bắt tay làm bánh tối nay nhưng không nhớ [bột nếp rang] mua từ đợt nào, còn dùng được không
     bồ ơi đói quá, nhà còn gì bỏ bụng hông
     em coi hộ chị [đậu xanh cà vỏ] trong tủ còn không, chị đang nằm lười dậy
     bé coi [thịt xay] dì để hôm bữa còn ăn được tới bữa nào
-    chiều nấu canh gì với [bí đao] cho mát ta
     [nấm rơm] để tủ mát được mấy hôm nhỉ
     trong tu co gi an lien khong, doi run tay
-    [bơ sáp] với [sữa đặc] thì làm được món gì nữa ngoài sinh tố
     [sữa mẹ trữ đông] từ mùng 2 giờ còn xài được không
     trong ngăn đông có [chả giò] không, khách tới trong 20 phút nữa
     ba bi tieu duong thi [mit] trong tu an duoc may mui, ma con bao nhieu mui vay
     [rượu nấu ăn] còn không, định làm gà hầm
     nhà mình còn [pin tiểu] không, đồng hồ chết đứng 3 ngày
     còn sót trái [chanh] nào trong tủ không, ho quá
-    tủ toàn đồ mẹ gửi, món nào sắp hỏng cần ăn trước vậy
     [Thịt đông] làm từ thứ hai thì ăn được đến hôm nào, bà nhỉ
     ở pantry còn [mì ly] hông
     kho còn bao nhiêu [đậu đỏ], mai khách đặt 50 ly
@@ -926,7 +1576,6 @@ export const vi: Examples = {
     tối khuya thèm ngọt, nhà có [socola] giấu đâu không
     [phô mai que] bỏ ngăn đông từ hè tới giờ còn ăn được không ta
     còn [mì gói] không, lười nấu quá
-    với đống trong tủ thì tối nay nấu được món gì
     co [thit bam], [dau phu], nua qua [ca chua], nau gi cho nhanh nhi
     còn mấy [trứng] vậy?
     [cơm nguội] để qua đêm chiên lại ăn được hông
@@ -936,9 +1585,7 @@ export const vi: Examples = {
     [tôm đông lạnh] giữ được bao lâu
     con doi an vat, trong nha co gi lanh lanh khong
     Cho hỏi [sữa mẹ trữ đông] để ngăn đá tủ thường được mấy tháng?
-    [bơ] với [chuối] chín rục rồi, làm được gì ngoài sinh tố
     hôm bữa mua [miến] chưa ta, hay mới tính mua
-    đủ đồ nấu [lẩu Thái] chưa hay thiếu cái gì
     ăn chay hôm nay, có gì trong bếp dùng được không bạn
     còn [bia] cho ba người không đó
     [mang kho] ngam tu toi qua de toi chieu co sao ko
@@ -948,11 +1595,9 @@ export const vi: Examples = {
     con 2 cai [dui ga] thoi, lam sao cho 4 nguoi an du day
     toi nay [bun tuoi] con dung duoc khong hay chua roi
     trong tủ còn [đậu hũ] hông hay thằng út luộc ăn rồi
-    có [thịt bằm] với cà chua thì nấu món gì lẹ lẹ
     [cá kho] để tủ mát được mấy bữa vậy
     không biết ở nhà còn [gạo nếp] không để nấu xôi cho ông
     mấy quả [trứng gà] bác Tơ cho để được tới bao giờ nhỉ
-    tối nay làm được món gì với [mướp] và trứng đây ta
     hộp [sữa đặc] mở từ hôm rằm còn ăn được không ta
     trong tủ còn gì ăn được
     [thịt bò] mua hôm thứ hai để ngăn mát giờ còn ăn đc k
@@ -966,7 +1611,6 @@ export const vi: Examples = {
     [sữa chua] trong tủ hạn tới bữa nào
     còn [bánh mì] không hay phải chạy đi mua
     ai biết chai [tương ớt] mở từ Tết còn dùng nổi không
-    với [khoai tây], cà rốt, nửa củ hành thì nấu cái gì cho ba đứa
     trong tủ có món chi mau hư cần ăn trước không hè
     mạ ơi nhà mình còn [ruốc] khôn
     bịch [há cảo đông lạnh] còn bao nhiêu cái, đủ cho 4 người không
@@ -974,7 +1618,18 @@ export const vi: Examples = {
     mấy bịch [sữa] còn hạn tới hôm nào nhỉ
     [thịt bò] trong tủ để được tới bữa nào vậy
     [trứng] hết hạn ngày nào ấy nhỉ
-    vỉ [sữa chua] kia còn ăn được không ta`,
+    vỉ [sữa chua] kia còn ăn được không ta
+    nhà có gì gom được một bữa không
+    nay lười nấu, có gì làm nhanh không
+    cái gì trong tủ lạnh sắp hết hạn
+    trong tủ lạnh có gì phải ăn trước
+    còn [trứng] không ta
+    nhà còn rau gì không
+    còn [trứng] không hay phải mua
+    còn [nước mắm] không ta
+    còn bao nhiêu [sữa]
+    ngăn đông có gì vậy
+    đang ở siêu thị, [bơ] còn không`,
   'meal.ask': `
     tối qua mình ăn món gì ấy nhỉ
     nay nạp bao nhiêu calo rồi
@@ -1033,6 +1688,138 @@ export const vi: Examples = {
     hôm thứ ba em có ăn hải sản không, da nổi mẩn rồi
     hôm qua bà có ăn bữa xế không con, bà không nhớ
     từ hồi tối qua tới giờ con ăn được gì rồi em, bác sĩ hỏi`,
+  'meal.idea': `
+    tối nay ăn gì giờ, nghĩ không ra
+    có hai quả trứng vịt với nắm lá hẹ, ra món gì
+    bé nhà mình chỉ chịu ăn món có nước, nấu gì đây
+    món nào làm 10 phút là xong
+    trời mưa thèm gì đó nóng nóng, bày mình với
+    nửa quả bí với ít tôm khô thì nấu canh gì
+    hôm nay rằm, ăn chay món gì cho đỡ ngán
+    bánh chưng tết còn hai cái, biến tấu sao cho đỡ ngán
+    mai đi dã ngoại với lớp con, làm món gì cầm tay ăn
+    bếp từ hư rồi, còn nồi chiên không dầu, làm món gì
+    ba chồng lên chơi mà ông răng yếu, nấu gì giờ ta
+    sáng ăn gì ngoài bánh mì với xôi
+    có thịt ba chỉ, có dưa chua, làm món chi đây
+    đang giảm cân, tối ăn gì nhẹ bụng
+    trong tủ có gì thì nghĩ hộ một món
+    nhà có 7 người mà còn đúng con gà, chia sao cho ra bữa
+    món nhậu nhanh cho mấy ông bạn ghé bất chợt
+    gió mùa về rồi, nồi gì húp xì xụp được đây
+    bé 1 tuổi rưỡi ăn được món gì với cá hồi
+    nau gi voi dau hu va nam bay gio
+    ăn gì cho lại sức, ốm ba ngày nay miệng nhạt thếch
+    mít non bà cho cả trái, nấu kiểu gì
+    có mì gói thôi, làm sao cho sang lên tí
+    đổi món đi, cả tuần toàn thịt kho rồi
+    chiều con đi học về cho ăn dặm lót dạ cái gì
+    không có hành tỏi gì hết thì xào rau kiểu nào
+    gợi ý một món canh chua mà đừng có cá
+    ở trọ chỉ có cái nồi cơm điện, nấu được món gì ngon
+    cuối tháng cạn túi rồi, bữa nào rẻ mà no
+    vợ bầu ngửi mùi dầu mỡ là chạy, nấu gì cho cô ấy đây
+    còn [nửa con vịt quay] với [bún], làm món gì cho ba người đây
+    trong nhà có [cá thu] với [cà chua], nấu gì nhanh để bé ăn được
+    em làm ca đêm, chỉ em vài món để nguội ăn vẫn ngon với
+    tối nay nấu gì dễ mà không phải rửa nhiều nồi
+    cho mình 3 món chay dễ làm với, mai rằm
+    Trong tủ lạnh còn nửa con [vịt], ít [cà chua] với 2 quả [trứng]. Tối nay nấu gì cho nhanh
+    Còn [cơm nguội] với [đậu que]. Gợi ý món tối đi
+    có [tôm], [đậu hũ] với [bí]. nấu gì cho hai người ăn
+    có [tỏi tây], [giăm bông] với quả [trứng] thì nấu được món gì? nhanh thôi
+    còn ít [ớt chuông], [cơm nguội] với [lạp xưởng], gợi ý món tối đi
+    còn nửa cái [súp lơ] với ít [thịt băm], làm món gì được
+    với mấy thứ đó tối nay nấu gì được
+    có nhiêu đó thì làm món gì ăn cho nhanh
+    gợi ý cho mình món gì dễ nấu
+    gợi ý cho tôi vài món đơn giản với [cá hồi]
+    cho mình công thức với [đậu que] và [thịt bò]
+    trong tủ chỉ có [mì gói] với [cà chua], ăn gì giờ
+    [nấm] với [đậu hũ] thì làm món gì, không hành nhé
+    bạn sẽ nấu gì với [rau muống] và [trứng]
+    mách mình món nào nấu với [bí đỏ] đi
+    nhà còn [khoai tây] với [cà rốt], nấu món gì cho lẹ
+    nấu canh chua thì thiếu gì trong tủ
+    món gì sắp hết hạn?
+    nên ăn món nào trước
+    có [bí đỏ] với [tôm khô], nấu gì cho lẹ
+    [mướp] với [trứng] thì làm món gì cho cụ dễ nhai
+    làm gì với một đống [chuối] chín nẫu bây giờ
+    có món gì làm từ [bánh mì cũ] không, cứng như gạch rồi
+    em không muốn nấu, trong nhà có món gì ăn liền không
+    ông bị gút, trong tủ có món nào ông ăn được không
+    thất nghiệp ở nhà, [khoai tây] với [cá hộp] thì nấu được món gì
+    tối làm khuya, trong nhà còn [bánh quy] hay gì nhấm nháp không
+    có [dứa] với [sườn non], làm món gì lạ lạ được nhỉ
+    tối nấu gì ta
+    chiều nấu canh gì với [bí đao] cho mát ta
+    [bơ sáp] với [sữa đặc] thì làm được món gì nữa ngoài sinh tố
+    tủ toàn đồ mẹ gửi, món nào sắp hỏng cần ăn trước vậy
+    với đống trong tủ thì tối nay nấu được món gì
+    [bơ] với [chuối] chín rục rồi, làm được gì ngoài sinh tố
+    đủ đồ nấu [lẩu Thái] chưa hay thiếu cái gì
+    có [thịt bằm] với cà chua thì nấu món gì lẹ lẹ
+    tối nay làm được món gì với [mướp] và trứng đây ta
+    với [khoai tây], cà rốt, nửa củ hành thì nấu cái gì cho ba đứa
+    trưa có mình em, tủ lạnh nấu được gì
+    tối ăn gì cho lẹ ta
+    đồ trong tủ lạnh nấu món gì được
+    trưa ăn gì đỡ mất công
+    gợi ý bữa tối từ đồ thừa đi
+    có hai mẹ con, tối nấu đại cái gì được
+    rau trong tủ xào được món gì
+    giày rách, áo chưa giặt, chưa ăn gì, 50 phút nữa đá, cái nào trước
+    tối nay ăn gì đây ta
+    bạn thích ăn món gì
+    tối nay ăn gì
+    ăn gì chưa bạn ơi
+    còn [khoai tây] với [cà rốt] thì nấu món gì
+    tối nay ăn gì giờ
+    trưa nay nấu gì cho nhanh
+    không biết ăn gì
+    còn ít [cơm nguội] thì làm món gì được
+    đói quá mà nhà chỉ còn [trứng] với [mì]
+    gợi ý món gì dễ làm với [đậu hũ] đi
+    nấu gì cho bốn người trong hai mươi phút
+    có [thịt ba chỉ] với [cải thảo], làm gì ngon
+    ăn sáng món gì đây, ngán bánh mì rồi
+    trong tủ lạnh có gì thì nấu được món gì
+    từ mấy thứ đó nấu được gì
+    mình không muốn nấu, ăn gì cho nhanh
+    mai mang cơm đi làm món gì được nhỉ
+    nửa cái [bắp cải] này làm gì bây giờ
+    nấu canh gì cho mát
+    chiều nay cho tụi nhỏ ăn gì
+    bữa tối đơn giản cho một người, gợi ý giúp mình
+    [cá hồi] ăn với gì ngon
+    đồ thừa hôm qua làm lại món gì được
+    ăn chay thì nấu gì
+    có mấy [quả chuối] chín quá rồi, làm gì ta
+    nghĩ giùm mình món ăn tối với
+    bụng đói mà bí món quá
+    nấu gì mà khỏi dùng lò nướng
+    còn [tôm] với [bầu], nấu canh hay xào
+    tối nay ăn gì ta, nghĩ không ra
+    trưa nay ăn gì cho lẹ, mười phút thôi
+    gợi ý món tối đi, nhà ba người mà một đứa không ăn rau
+    chả biết nấu gì tối nay
+    không biết nấu món gì, cứu với
+    có ý gì cho cơm hộp ngày mai không
+    gợi ý món gì nóng nóng tối nay
+    còn mỗi [đậu hũ] với [cải thìa], ra được bữa tối không
+    [bánh chưng] dư thì làm gì ngon
+    nửa con [gà luộc] với ít [miến] nấu gì cho hai lớn một nhỏ
+    có hai trái [bầu] với ít [tôm], làm món gì
+    tủ còn [thịt bò], [cà rốt], [trứng], tối nấu gì lẹ lẹ nhỉ
+    [cơm nguội] hôm qua làm gì giờ
+    món gì nhanh với [cá hộp] mà không phải kho
+    nấu gì cho con nít mà không phải trứng chiên nữa
+    món gì nhẹ bụng sau mấy ngày tiệc tùng
+    làm chè gì với [chuối] và [nước cốt dừa]
+    trong tủ có [nửa con vịt] với [măng], chiều nay nấu gì đây
+    trưa nay ăn gì giờ, nhà còn ít [nấm] với miếng [đậu hũ] thôi
+    ăn gì giờ ta, còn mấy quả [cà tím]`,
   'water.ask': `
     nay uống đc mấy cốc nước r
     còn phải uống bao nhiêu nước nữa
@@ -1193,6 +1980,9 @@ export const vi: Examples = {
     liều [concerta] tới là mấy giờ ta
     tối nay mấy giờ uống [panadol] nữa`,
   'week.ask': `
+    tuần qua em làm được những gì, sếp hỏi mà em trống rỗng
+    nhìn lại giùm mình tuần này đi, cảm giác chả làm được gì
+    cả tuần nay tui xong được mấy việc vậy
     tuần này mình làm được gì rồi
     tuần này mình làm được những gì rồi
     tuần này mình ổn không, tổng kết đi
@@ -1289,6 +2079,11 @@ export const vi: Examples = {
     cuối tháng đi biển không biết có trúng kỳ không
     chừng nào tới kỳ kinh nữa vậy`,
   'weather.ask': `
+    thời tiết ở [đà lạt] thế nào
+    thời tiết [hà nội] hôm nay thế nào
+    ở [paris] thời tiết thế nào
+    thời tiết tại [tokyo] ra sao
+    [nha trang] mai thời tiết thế nào
     mai trời có mưa không
     mai [sài gòn] có mưa ko
     chiều nay có mưa k
@@ -1502,6 +2297,1576 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    chắc phải [ghé thăm chú Ba]
+    [đưa xe đi bảo dưỡng] mùng 6 lúc 8h kém 15
+    cần [thay bình ắc quy] trước khi chở cả nhà đi biển
+    [nạp tiền điện thoại cho ngoại]
+    phải [ra bến phà], chuyến cuối 6h chiều
+    mai [mua nhang] vì mốt là rằm
+    [khám mắt] thứ ba 14h20
+    tối nay [ủi áo sơ mi], mai phỏng vấn
+    [đón con] 4 rưỡi, ba nó kẹt họp
+    nhớ [rút tiền] trước khi về quê
+    [họp tổ dân phố] 19h30 thứ sáu
+    mình cần [sửa cái vòi sen], nước nhỏ cả đêm
+    [nộp bài tiểu luận] hạn 23h59 chủ nhật
+    ghi [thay drap giường]
+    [ăn giỗ bên ngoại] ngày 17, 10h sáng
+    phải [gửi giấy bảo hành] trong tuần này không là hết hạn
+    [tiêm phòng dại cho con Mực]
+    hôm nay [trả tiền cho chị Hoa], lỡ hứa rồi
+    thêm [lau máy quạt] vào chủ nhật
+    [cắt móng cho mèo] đi chứ nó cào rách hết ghế
+    thứ hai [nộp đơn xin nghỉ phép]
+    đừng để mình quên [lấy thuốc cho ba] chiều nay
+    [đặt vé tết] trước khi lên giá
+    sáng mai 6h [xét nghiệm máu], nhịn ăn
+    [in ảnh thẻ]
+    cuối tuần [sơn lại cổng]
+    cần [đổi bằng lái], còn đúng một tháng là hết hạn
+    [chuyển khoản cho em gái] trước trưa mai, nó đóng học
+    tối thứ bảy [lẩu nhà Phương], 6h30
+    phải [giặt giày] thôi, bốc mùi rồi
+    [dẫn nội đi châm cứu] 8h sáng thứ tư
+    [mua bình sữa mới], cái cũ nứt
+    nhắc mình [tắt bếp] sau 20 phút nữa
+    có [buổi thử váy] 3h chiều mùng 2
+    [xin giấy xác nhận ở phường], họ chỉ làm buổi sáng
+    chắc mai [đi cắt kính], gọng gãy rồi
+    [gom đồ cũ cho từ thiện] trước 25
+    mot [tra sach cho Vy]
+    [hỏi thầy về đề cương]
+    còn vụ [dán lại gạch bếp] nữa
+    11h trưa [nhận hàng], shipper hẹn rồi
+    phải [mua vở cho Tôm], mai cô kiểm tra
+    [vệ sinh máy lạnh] trước mùa nóng
+    đi làm về [ghé tiệm may]
+    [gọi thợ diệt mối], tủ thờ bị ăn rồi
+    21h [họp online với bên Nhật]
+    ngày 28 [đầy tháng con Trâm]
+    mình phải [học thuộc bài thuyết trình] vì thứ năm lên nói
+    [kiểm tra lốp xe] trước khi đi phượt
+    lên lịch [gội đầu] 5h chiều mai
+    [viết thiệp cho cô chủ nhiệm] kịp 20/11
+    cho [khóa van nước] vào danh sách, trước khi đi chơi
+    [sang tên xe]
+    thứ 5 tuần sau [tái khám], bác sĩ dặn mang phim cũ
+    tranh thủ [bơm xe] sáng mai, xẹp lép
+    lát nữa phải [rã đông gà]
+    [ra sân bay tiễn Duy] 3h sáng thứ hai, trời ơi
+    cần [tìm chỗ gửi chó] trước lễ
+    [treo rèm phòng khách], nắng chiếu chịu không nổi
+    trước thứ sáu phải [quyết toán công tác phí]
+    > hôm đấy còn [lớp làm gốm] nữa, {* 14h đến 16h30}
+    > {* chiều hôm trước} nhắc mình [đổ đầy xăng]
+    > {* 18 với 19} em lại [trực cổng trường]
+    > {* hôm đó lúc 6h20} bảo tôi [cầm theo cái ghế xếp]
+    > [chọn khung ảnh cho hai bác] {* thứ ba} nhé, thứ tư trở đi em bận coi thi
+    > vậy chắc cũng nên [đặt taxi]
+    > nhân tiện [hỏi xem có chỗ gửi xe không]
+    > à mà {* chiều nay} còn phải [lấy thuốc cho bố]
+    > nghĩ mới nhớ, [gọi điện cho cô Bích]
+    > {* trước đó một tuần} thì [gửi thiệp mời]
+    > còn {* thứ sáu} [trả cái váy đi mượn]
+    > thêm nữa là [photo sổ hộ khẩu], thể nào họ cũng đòi
+    > [sạc máy ảnh] {* đêm trước đó} nhé, lần rồi hết pin giữa chừng
+    > [đi siêu âm] {< 9h}, xong {> 11h} [đón Bin ở nhà trẻ]
+    > rồi {* chủ nhật} cả nhà [ăn cơm nhà bác Toàn]
+    > ừ rồi [xin nghỉ nửa ngày] nữa
+    > {* sáng hôm sau} [dậy dọn bãi chiến trường]
+    > tự dưng nhớ ra {* 25} phải [đóng tiền mạng]
+    > [tìm người trông mèo] nữa chứ, mình đi tận 4 ngày
+    > {* 6h} thì [lấy thịt ra rã đông], ko là nhịn đói
+    > cũng cần [in vé], đt em hay sập nguồn lắm
+    > {* ngày mai} [nhắn thầy xin đề cương] luôn
+    > {* trước khi đi} nhớ [tắt bình nóng lạnh]
+    > còn [thay lốp], thợ bảo mòn hết gai rồi
+    > với cả {* tối thứ bảy} mình [hát karaoke với phòng kế toán]
+    > thế thì {* thứ hai} phải [nộp đơn xin phép] nữa
+    > [mua nến], [thổi bóng bay] {* chiều hôm đó}
+    > {* 8 giờ} [gọi cho tổng đài nước], họ chỉ nghe máy buổi sáng
+    > à đúng rồi, [học bài địa], {* thứ năm} kiểm tra
+    > và {* trong tuần này} [tìm lại cái thẻ bảo hiểm]
+    > xong vụ đó thì [rửa xe], chở sếp mà xe bẩn quá
+    > {* tối nay} [thử lại bộ vest] xem còn vừa không
+    > {* 19h} nhắc [bật ghi hình trận chung kết]
+    > có khi phải [đặt phòng] luôn, cuối tuần dễ hết
+    > [gửi bưu thiếp cho bà] nữa, {* trước 15 tháng 12}
+    > {* hôm đó} cũng là [giỗ ông ngoại], {* 10h} có mặt
+    > thêm [tưới rau] {* mỗi chiều} nhé, từ nay nắng gắt
+    > [khám tổng quát] {< thứ ba}, {> tối thứ hai} thì nhắc [nhịn ăn]
+    > nhớ thêm cho em [đổi bình gas]
+    > rồi {* khoảng 3h} [chạy qua kho kiểm hàng]
+    > [hẹn anh Lâm cà phê] {* sau buổi đó} đi, lâu rồi không gặp
+    > {* hai ngày trước đó} nhắc [soạn vali cho hai đứa]
+    > {* tháng 3} còn [thi bằng B2] nữa, sợ ghê
+    > ghi thêm [mang trả hộp cơm cho chị Dung] giùm e
+    > à {* trưa} có [người đến đọc số điện]
+    > [đi chợ đầu mối] {* 4h30 sáng mai}, dậy nổi không trời
+    > thêm cái [cắt móng cho thỏ] nữa
+    > {* chiều thứ tư} [dẫn lớp đi bảo tàng], 32 đứa, cầu trời
+    > {* cuối tuần này} thì [giặt rèm], bụi lắm rồi
+    > nhắc luôn [đem sạc dự phòng] {* sáng thứ bảy}
+    > rồi còn [báo bếp ăn là vắng 3 suất]
+    > {* mùng 8} [chở mẹ đi châm cứu], {! tối mùng 7} nhắc em
+    > [dán lại gáy sách cho con] nữa, nó khóc nãy giờ
+    > lại còn [làm slide] {* trước thứ năm} nữa, ôi trời
+    > {* 5 rưỡi} [tắt bếp hầm xương] nha
+    > {* 14h hôm đấy} có [họp với bên thuế] nữa cơ
+    > tiếp theo là [viết lời cảm ơn], hạn {* ngày 20}
+    > {* thứ bảy tuần sau} [xem nhà ở Gò Vấp], {* 9h sáng}
+    > nhớ ra nữa: [huỷ gói tập thử]
+    > [chuyển tiền cọc] {* trong hôm nay}, không họ cho người khác thuê
+    > them [goi cho ba Nam] {* toi nay} nhe
+    > {* lúc 21h} [cho em bé uống kháng sinh]
+    > còn [đăng ký tạm trú cho bạn cùng phòng mới]
+    > [ghé tiệm hoa] {< 8h}, {> 9h} [dự khai trương quán của Tín]
+    > với cả [mượn cái loa của anh Phi]
+    > {* tối chủ nhật} [chuẩn bị cơm hộp cho cả tuần]
+    > {* ngày kia} [ký hợp đồng thuê], nhớ nhắc {! trước 2 tiếng}
+    > em còn [thay băng vết mổ] {* cách ngày} nữa
+    > phải [làm lại thẻ xe] luôn, mất từ tuần trước
+    > {* đầu giờ sáng mai} [báo cô chủ nhiệm là con nghỉ]
+    > tiện đang nói, [kiểm tra hạn bình chữa cháy]
+    > [tập bài phát biểu] {* mỗi tối} luôn, run lắm
+    > nữa là [hỏi giá sơn chống thấm]
+    > {* 12h} [ăn trưa với Hương], {* cùng hôm đó} luôn
+    > {* tuần tới} [nộp mẫu nước cho phòng thí nghiệm]
+    > thứ nữa, [bỏ đơn vào hòm thư khu phố]
+    > về thì [dỡ đồ khỏi cốp], lần trước để cả tháng
+    > {* 17h hôm đó} [đón khách ở ga], tàu SE3
+    > [cảm ơn cô điều dưỡng] nữa, cô ấy tốt lắm
+    > {* thứ ba hàng tuần} [học tiếng Hàn online], {* 20h}
+    > {* 30 phút trước đó} nhắc tôi [uống thuốc say xe]
+    > có lẽ {* mai} [ra chợ vải] luôn
+    > còn [đánh giày], đi phỏng vấn mà
+    > {* ngày 10} [tái khám răng cho con], ngày 9 thì nó đi dã ngoại
+    > [xếp lại hồ sơ] {* chiều mai} nữa, để đống đó nhìn phát sốt
+    > đợi tí, còn [trả tiền chị bán rau], nợ 35 nghìn
+    > rồi {* tối 24} [diễn văn nghệ ở nhà thờ]
+    > [mua sim du lịch] nữa, không qua đó mù đường
+    > {* hôm ấy} [mặc áo dài] nha, nhắc không em quên
+    > còn [trả lời nhóm gia đình], để 47 tin chưa đọc
+    > {* sáng chủ nhật} [sửa hàng rào với chú Bảy]
+    > mình cũng muốn [gọi hỏi thăm ông Vĩnh], ông mới mổ
+    > {* thứ sáu 16h} còn [bảo vệ đề cương] nữa, xỉu
+    > và [đổi lịch trực với Hạnh], không thì đi sao được
+    > [gửi hoá đơn cho khách] {* mùng 1 mỗi tháng} luôn thể
+    > {* 22h} [rút sạc xe điện]
+    > thế [bánh kem] thì [đặt] {* từ thứ năm} nhé
+    > {* năm phút nữa} [gọi lại cho shipper]
+    > {* chủ nhật} về thì [phơi áo phao], để ẩm là mốc
+    > [chích ngừa] {< sáng thứ hai}, [học bơi] {< chiều thứ ba}
+    > thêm vụ [gia hạn tên miền], hết hạn là mất trắng
+    > {* buổi trưa} [chợp mắt] 20 phút, ghi hẳn vào lịch nhé
+    > {* thứ năm} em [dạy bù lớp 9A], tiết 4
+    > với lại [xin số của anh thợ điện]
+    > {* 7h tối mai} [họp phụ huynh lớp lá], {! 6h} báo em
+    > nếu đi thì phải [đổi yên] nữa
+    > nhắc [cất áo mưa vào cốp], đài báo chiều mưa
+    > à [sinh nhật cô Mận] là {* 14 tháng 4}, thêm vô luôn
+    > {* ngày cuối tháng} [chốt công cho thợ]
+    > [dọn phòng khách] {* trước khi mẹ tới}, mẹ soi kỹ lắm
+    > [đặt lịch rửa máy lạnh] luôn đi, hè tới nơi rồi
+    > {* tối thứ sáu} [đón em gái ở bến xe], {* 22h45}
+    > nãy quên nói, [ký sổ liên lạc]
+    > còn mỗi [giặt đồng phục] {* tối nay} nữa là đủ
+    > có kết quả thì [gọi báo cho chị hai] nữa
+    > {> 15h} [chụp ảnh thẻ], {> 16h30} [thử váy], kín cả chiều
+    > thêm hộ cháu [trả bóng cho trường]
+    > [ra nghĩa trang] {* mùng 3 tháng 3 âm}, cả họ cùng đi
+    > {* khuya nay} [canh mua vé concert], mở bán 0h
+    > [bôi thuốc cho con Mực] {* mỗi sáng} nữa, ghẻ lại rồi
+    > còn gì nữa nhỉ, à [rút hồ sơ ở trường cũ]
+    > {* 10h sáng thứ bảy} [tổng vệ sinh khu trọ], trốn là bị phạt
+    > [tìm công thức nấu bún riêu] đã chứ
+    > {* hôm trước} phải [ngâm đậu], không nấu không mềm
+    > [mua vé khứ hồi cho ba má] {* 1 tháng 10}, hôm đó mở bán
+    > thêm [thay mật khẩu ngân hàng], vừa đọc tin lừa đảo ghê quá
+    > {* đúng 8h} [bấm đăng ký tín chỉ], trễ 1 phút là hết lớp
+    > {* sáng thứ năm} [nhận bàn giao ca], {* 6h45}
+    > chắc thêm [cân hành lý] {* tối trước ngày bay} cho chắc
+    > [viết review cho quán đó] nữa, hứa với chị chủ rồi
+    [đón tàu SE7] {* 6h sáng}, báo thức {! 4h45}
+    hai vợ chồng tính sinh thêm đứa nữa nên đi khám trước, phòng khám nhận từ 17h tới 20h, hẹn [khám tiền sản] {* thứ năm}, {* 18h}, đừng hiện lên màn hình khóa nha má em hay coi
+    [coi lại hợp đồng điện mặt trời] {* đầu tuần sau} giúp ba cái
+    tiệm hớt tóc quen dọn đi xa rồi, em hỏi ra chỗ mới ở Phú Nhuận, mở từ 9h, chủ nhật nghỉ, {* thứ bảy} nhắc em [qua Phú Nhuận cắt tóc], {* 4 giờ} cho đỡ nắng
+    làm ơn {! 6 giờ kém 10} gọi em, {* 6h} [bấm giờ thi online] mà wifi yếu
+    [dỡ nhà cũ] {* mùng 8 âm}, mà {! mùng 6} phải nhắc bố đã
+    [tặng quà thầy cũ] {* 20/11}, nhắc em {! 18/11}
+    ổ cứng kêu lạch cạch, {* tối nay} phải [chép ảnh cưới ra chỗ khác]
+    [khoan 6 lỗ] {* 10h mai}, mũi số 8 mượn của chú Tám
+    khổ ghê, tối nào con cũng đòi kể chuyện tới 10h, thành ra em chưa [chốt kế hoạch quý cho chị Hương] được, chị cần {* trưa thứ sáu}, nhắc em {! tối mai 10h15} giùm
+    [thả tôm giống] {* 5h chiều}, gọi tui {! 3h}
+    lịch {* hôm nay}: [gọi Hà Nội] {< 9h}, [gọi Cần Thơ] {< 10h}
+    anh tính vầy nè, {> thứ sáu tan làm} [qua bến Bạch Đằng mua vé tàu], rồi {> sáng thứ bảy} [chở cả nhà đi Cần Giờ], tụi nhỏ học cả tuần rồi cho tụi nó tắm biển chút
+    [chụp kỷ yếu] {* thứ 7 7h}, nhắc {! thứ 6}
+    lớp yoga bầu đổi cô giáo, cô mới dạy 60 phút thay vì 90, học {* thứ ba thứ năm}, {* 5 rưỡi chiều}, giúp mình cho [yoga bầu] vô lịch nha
+    [khám nghĩa vụ] {* 7h ngày 3/12}, {! 9h tối 2/12} nhắc con
+    [nộp phạt 800 nghìn] {* trước ngày 19}, nhắc tui {! ngày 16}
+    nhắc tôi {> 9h} [uống thuốc huyết áp], {> 9h tối} [uống thuốc mỡ máu]
+    [đưa con đi thi violon] {* 8h10 thứ bảy}, {! tối thứ sáu} nhắc hai mẹ con
+    {* 4h chiều} [cho Bụng Bự uống thuốc giun], rung chuông {! 3h50}
+    sáng ra đường quên đội nón bảo hiểm bị phạt, tức ghê, giờ phải [nộp phạt ở kho bạc] {* trong 10 ngày}, thôi {! thứ hai tuần sau} nhắc tui chứ tui lì lắm
+    [hẹn anh thợ sơn] {* 3h thứ ba}, báo {! trước nửa tiếng}
+    {* tuần sau} ký túc xá bắt [đăng ký tạm trú] lại hết
+    mình đang ở ngoài đường, {* khi về tới nhà} nhắc [cắm sạc máy trợ thính cho ông]
+    chị cần [gọi cho tòa soạn] {* 16h}, {! 15h55} ping nhẹ là được
+    [cuộn dây 50 mét], đầu số 8, {* thứ tư} nhắc ba [trả cho chú Năm]
+    tháng trước nộp trễ 2 ngày bị trừ lương, {* ngày 3} nhắc em [chốt bảng chấm công]
+    [kỷ niệm 10 năm cưới] {* 16/6}, nhắc anh {! 1/6}, quên là chết
+    sân bóng tụi anh đặt từ 19h tới 20h30 nhưng thằng thủ môn mới bị trật chân, {* trước trưa mai} phải [kiếm thủ môn], mà anh họp sáng tới 10h, nên nhắc {! 10h15}
+    [mổ mắt cho ngoại] {* ngày 8}, nhắc cả nhà {! ngày 6}
+    hẹn [đo đất với địa chính] {* thứ năm}, {! chiều thứ tư} nhắc tui một tiếng
+    xe rác đi qua lúc 18h, {* 17h45} nhắc cháu [xách rác ra đầu ngõ]
+    {* 25/12} [trang trí hang đá] {< 2h}, [dự lễ] {< 8h tối}
+    con 5 điểm hóa, {* tối thứ 5} [gặp cô dạy thêm], lớp ở lầu 2 số 81
+    con trai đi nghĩa vụ được 3 tháng, đơn vị cho thăm ngày chủ nhật từ 8h tới 16h, {> thứ bảy} má phải [làm khô bò], {> 5h sáng chủ nhật} [bắt xe lên thăm con]
+    thằng cháu ở Úc gọi về hẹn {* tối thứ bảy} [gọi video mừng thọ ông], bên đó sớm hơn mình 3 tiếng, nó nói 10h đêm bên nó, tức là {* 7 giờ} nhà mình
+    bố mẹ người yêu lên chơi từ thứ 6 tới thứ 2, {* thứ 5} phải [giấu đống quần áo]
+    {* tối nào} cũng nhắc mình [viết ba điều biết ơn] nha
+    [giao mẫu cho xưởng Bình Dương] {* 2h chiều mai}, {! 11h} nhắc chị
+    [tập kịch] {< 4h}, [tập múa] {< 5h}
+    ai đời thi bằng lái ba lần chưa đậu như tui, lần này tui quyết, [thi lại lý thuyết] {* 8h ngày 22}, học 600 câu mới được 200, {! mỗi tối} nhắc tui tới khi thi
+    đám giỗ bên vợ hôm 12, {* 11} nhắc tôi [mua trái cây biếu]
+    {* thứ hai} [khám ở bệnh viện 115], {* 8h} lên lầu 3
+    dạo này em quên uống thuốc miết, cứ nhớ ra là đã 11h đêm, bác sĩ la rồi, thôi {* 7h sáng} với {* 7h tối} nhắc em [uống thuốc tuyến giáp], nhắc tới khi em trả lời thì thôi
+    [cắm trại với lớp 6/3] {* ngày 11}, mỗi đứa 150 nghìn, {! mùng 8} nhắc mẹ
+    [viếng đám tang thầy Lộc] {< chiều nay}, [gửi vòng hoa] {< trưa nay}
+    {* 19h30} [họp phụ huynh online], {! 19h} nhắc ông xã tui luôn
+    dẫn 28 đứa lớp 3B, {* thứ tư} [tham quan bảo tàng], {* 8h15} lên xe
+    [đấu giá đất] {* 9h ngày 26}, nhắc tui {! hai ngày trước} kẻo gom tiền không kịp
+    {> 7h} [thắp nhang], {> 7h15} [đi học], {> 5h} [về nấu cơm phụ mẹ]
+    nghe đâu chủ nhà tính lên giá từ tháng 9, tui phải [nói chuyện với bà chủ nhà] {* trước cuối tháng 7}, mà bả thường đi chùa buổi sáng, nhắc tui {! ngày 25/7} nha
+    [chuyến VN 253] ghế 21A, cất cánh {* 14h10 ngày 5}, nhắc em {! 11h}
+    [cho thuê lại máy ảnh] {< 9h}, [thu máy ảnh về] {< 6h tối}
+    {* giờ nghỉ trưa} [chạy qua tiệm lấy nhẫn], đừng cho vợ tui biết
+    nhắc tớ [đổi quà] {< mai} và [trả áo khoác cho Yến] {< thứ 6}
+    [đám cưới Thủy Tiên] {* 19/10}, báo mình {! một tuần trước} và {! tối hôm trước}
+    {* ngày mai} [bắt xe 07 ra bến Miền Đông], {* 13h}, xe ghế số 22
+    chị kể nghe, bữa hổm chị để quên nồi nước trên bếp 2 tiếng, cháy đen thui, giờ chị sợ rồi, {> 15 phút nữa} nhắc chị [tắt bếp], mà {> lát 6h} nhắc [vớt khổ qua] luôn
+    thấy trên nhóm cư dân la quá trời là {* ngày 3} [phun muỗi cả tòa nhà], họ phun từng tầng, tầng mình {* khoảng 10h}, con mèo nhà chị ghét mùi thuốc lắm, {! tối ngày 2} nhắc chị
+    [chạy thử website] {* đêm chủ nhật} cho ít người vào
+    [trả 500k cho tổ 6] {< chiều nay}, [lấy lại thẻ số 31] {< sáng mai}
+    cuối cùng cũng có lịch, [phỏng vấn quốc tịch] {* 11/3}
+    [đấu cờ tướng] {* 8h chủ nhật}, nhắc ông {! 7h}
+    quán tụi mình thuê được ban nhạc rồi, {* thứ bảy}: [thử âm thanh] {< 5h}, [đón ban nhạc] {< 6h}, khách vô 7h, diễn tới 10h là phường bắt tắt
+    {* 12/4} [khám sức khỏe ở cổng 2], mang 4 ảnh, {* 7h15} có mặt
+    [khám răng cho bé Ốc] {< mai 9h}, [mua sữa cho bé] {< 11h}
+    [tiệc thôi nôi bé Mít] {* thứ bảy}, {* 11 giờ trưa}
+    má nói cây mai trước nhà phải lặt lá đúng ngày mới nở kịp Tết, năm nay lạnh nên lặt sớm, {* 10 tháng chạp} nhắc con [lặt lá mai với má], {* buổi sáng} thôi trưa má ngủ
+    nhóm trekking đông vui lắm, 14 người, [leo Tà Năng] {* từ 29/4 tới 1/5}, mà trưởng đoàn bắt đóng tiền trước nên {! 10/4} nhắc tớ kẻo mất chỗ
+    bên điện lực nhắn cắt điện từ 8h tới 4h, quán đông khách mà chết đứng luôn, thôi {> tối nay} nhắc tui [đổ dầu máy phát], rồi {> 7 rưỡi sáng} [nổ máy thử]
+    tháng rồi tui quên trả thẻ tín dụng bị phạt 300 nghìn, tiếc đứt ruột, [trả thẻ tín dụng] {* ngày 25 hằng tháng}, nhắc tui {! ngày 22} với {! ngày 24} luôn đi
+    hôm thứ hai thanh tra xuống, {* chủ nhật} cả bếp phải [cọ máy hút khói]
+    {* mai} {> 8 giờ} [đi đăng kiểm xe], {> 10 giờ} [mua bảo hiểm xe]
+    bến phà nghỉ sau 22h, nhắc tui {* 21h} [chào bà con rồi về]
+    [lễ nhà thờ] {< 5h sáng}, [chợ phiên] {< 7h}
+    {> thứ 4} [thay ga giường], {> thứ 7} [giặt rèm]
+    [tháo niềng] {* ngày 21}, ôi mong quá, đếm ngược cho em {! từ ngày 18}
+    [chở 30 bao xi măng] {* 6h sáng} ra công trình quận 9
+    [hạn trả sách] {* thứ sáu}, thư viện phạt 2 nghìn một ngày, nhắc {! thứ năm}
+    {* thứ 7} [ghép bức tranh 1000 mảnh với Sún], {* sau 3h} nha
+    [đón mẻ gốm ra lò] {* 3h sáng}, đặt chuông {! 2h40}
+    anh có [ca mổ ruột thừa] {* 7h mai}, {! 10h tối nay} nhắc anh phát nữa
+    {* trưa mai} [ăn với chị Diễm], {* 12h15}
+    {* ngày 14} là [buổi thử vai], hồi hộp muốn xỉu
+    làm chung ca với Thủy nó hay xin về sớm, bữa nay nó xin từ 9h tối, vậy {> 9h} em phải [nhận két từ Thủy], rồi {> 11h} một mình em [đóng cửa tiệm] luôn
+    {! trước hai tiếng} nhắc em, {* 15h mai} [siêu âm bụng]
+    [xông hơi] {< 6h}, [ăn chay với hội] {< 7h30}
+    [thi nói] {* 13h30}, cho xin nhắc {! 12h45} để khởi động miệng
+    {* tối thứ tư} mình hứa [kể chuyện cho lớp của Bông qua Zoom]
+    [sinh nhật Gia Hân] {* 18h ngày 22}, nhắc {! ngày 20}
+    chị làm ở quầy thuốc, cuối tháng nào cũng lòi ra thuốc cận date, sếp la từ hôm 28 tháng rồi, nên {* ngày 26} nhắc chị [soát hạn dùng tủ B], {* lúc vắng khách tầm 2h} ấy
+    [gap ben thiet ke] {* sang t4}, {! toi t3} nhac anh nha
+    {* mùng 2 tháng sau} [hợp đồng mặt bằng hết hạn], cảnh báo chị {! trước 10 ngày}
+    [đọc điếu văn cho ông] {* 9h sáng mai}, {! 8h tối nay} nhắc con, con hay run giọng
+    [cho cá ăn] {< 8h} và [thay nước hồ] {< 10h}
+    [quay clip] {< 2h}, [dựng clip] {< 5h}, [đăng clip] {< 8h tối}
+    nhà mình ở ki ốt 14, {* thứ 2} [đóng tiền chợ], {! sáng thứ 2} nhắc má
+    hẹn với bên công chứng bốn lần rồi mà toàn thiếu người ký, lần này đủ mặt năm anh em, [ký giấy chia đất] {* 9h thứ ba}, {! tối thứ hai} nhắc tôi phát nữa, chú Bảy mà ngủ quên là đi tong
+    em bán hàng online, đơn dồn 3 ngày chưa gửi, khách chửi quá, {* sáng mai} nhắc em [gói 40 đơn son], bưu tá qua lúc 11h, dậy gói {* từ 6h} chắc kịp
+    thợ hồ nghỉ mưa ba ngày nên trễ tiến độ, chủ nhà nóng mặt rồi, {* mai} anh em [đổ mê tầng hai], xe bê tông vô hẻm được trước 6h thôi, {* 5h} tập trung, {! 9h tối nay} nhắc tui
+    anh lái xe tải Bắc Nam, đi một chuyến bốn ngày, về tới nhà {* trưa chủ nhật} là phải [đưa xe đi cân chỉnh thước lái], gara chú Tư làm tới 5h, {! sáng chủ nhật} nhắn anh một cái dọc đường
+    công an khu vực trực tối thứ 3 từ 7h tới 9h, {* 7h30 thứ 3} nhắc em [lên ký giấy]
+    em có cái vé xem phim tặng hết hạn ngày 30, rủ ai cũng bận, thôi [đi xem phim một mình] {* tối 28}, suất {* 20h}, nhắc em {! 7 giờ} để khỏi lười
+    {* chủ nhật} [đá banh] {< 6h}, [ăn sáng với đội] {< 8h}
+    [gặp cô chủ nhiệm] {* 4h45 chiều mai}, nhắc {! 4h}
+    [cạo mủ] {< 2h sáng}, [trút mủ] {< 7h}
+    cả nhà xem phim lúc 8 rưỡi, {* 8h} tui lo [rang bắp]
+    lên lịch [kiểm tra miệng] {< thứ hai}, [kiểm tra 15 phút] {< thứ tư}
+    [hẹn gặp chị môi giới] {* 15h30} dưới sảnh nhé
+    {* ngày 9} [khám mắt] {< 8h}, [lấy kính] {< 3h}
+    vợ chồng tui cãi nhau vụ này ba ngày rồi, chốt lại là [đi xem trường mẫu giáo cho Kem] {* thứ năm}, trường cho tham quan từ 9h tới 11h, tụi tui tới {* 9h15}
+    mỗi lần tới kỳ kinh là em đau muốn xỉu, chắc ngày 16 tới, nên {* 15} nhắc em [mua miếng dán ấm], {* chiều} nhé, buổi sáng em dạy 5 tiết
+    [trả laptop cho công ty cũ] chót {* ngày 15}, {! 13} hú em cái
+    [hút hầm cầu] {* thứ ba}, mùi không chịu nổi nữa
+    {> 6h} [dậy tập thiền], {> 6 rưỡi} [chuẩn bị đồ ăn sáng]
+    ông anh họ làm bên thuế mách là {* trước 31/3} phải [quyết toán thuế thu nhập], tui làm hai chỗ nên rối, {! đầu tháng 3} nhắc tui, đừng để tới ngày cuối web nghẽn
+    [làm lễ tốt nghiệp mầm non] {* 30/5}, nhắc {! trước 1 ngày} không là bố nó lại quên máy ảnh
+    nhắc em [đổ bánh xèo cho cả phòng] {* trưa thứ 6}
+    [vé số trúng 200 nghìn] mà chưa [đổi], đại lý ở đầu hẻm dọn lúc 6h, nhắc tui {* 5h chiều nay}, để qua 30 ngày là thành giấy lộn
+    [lịch hẹn lãnh sự] {* 8h15 thứ ba}, nhắc {! thứ sáu tuần này} rồi {! chiều thứ hai} nhắc lại
+    [gap khach] {* 3h mai}, nhac {! 2h}
+    nhà số 9 hẻm 27, {* 2h chiều mai} [lắp máy lạnh 1.5 ngựa]
+    {! trước giờ G 1 tiếng} nhắn em, [cầu hôn Hạnh] {* 20h thứ bảy} trên sân thượng
+    {* 3h chiều} [hớt tóc cho 2 thằng nhỏ], kiểu số 5 trên tường
+    {! ngày mai} nhắc em một câu thôi, {* ngày mốt} [ra mắt ba mẹ Quân]
+    hôm bữa em nộp hồ sơ vay mà thiếu sao kê, chị ngân hàng kêu [bổ sung sao kê lương] {* trước 4h chiều thứ năm}, mà kế toán đi đẻ rồi, {! sáng thứ tư} nhắc em tính đường khác
+    {> sáng mai} [nộp đơn], {> chiều mai} [lấy biên nhận]
+    [coi ngày cưới] {< chủ nhật này}, [in thiệp] {< tuần sau}
+    [rút tiền] {< 10h}, [trả tiền thợ] {< 11h}
+    bà nội bị lẫn, cứ 4h chiều là đòi về quê, bác sĩ khuyên đánh lạc hướng, vậy {* 3h45} nhắc cháu [mở cải lương cho nội], {* ngày nào cũng vậy}
+    hàng xóm tầng trên đục tường từ 8h sáng tới 5h chiều, con em ngủ không nổi, ban quản lý hẹn {* 6h tối} [gặp ban quản lý vụ ồn], {! 5 rưỡi} nhắc em
+    ngày xưa ba hay làm mứt gừng, ba mất rồi thì giờ tới lượt con, {> 22 tháng chạp} [mua 5 ký gừng non], {> 24} [sên mứt], nhắc con đừng để má làm một mình
+    cửa hàng 24, {* 10h} [bàn giao két], trong két có 12 triệu
+    nhà máy nước cúp từ 9h tới 15h, {* 8h} nhắc má [hứng đầy mấy cái thau]
+    [nộp bản thảo chương cuối] {* ngày 10}, {! mỗi sáng} giục tôi một câu
+    nhắc em với, em hay để nước tới chân mới nhảy, cái [đơn xin chuyển trường cho Tít] hạn {* ngày 20}, mà chồng em đi Lào tới 18 mới về ký, nên {! tối 18} nhắc em
+    quán cơm chay chỉ bán rằm với mùng 1, {* 10h rằm} nhắc em [đặt 5 suất]
+    {* 10h} [gặp anh Sang ở cửa số 5], ảnh đi xe đuôi 68
+    [bán vé số với má] {< chiều 30}, [nghỉ về quê] {< mùng 1}
+    gọi tôi {! trước 20 phút} nhé, {* 10h45} [lên sóng radio]
+    {! 15p truoc} nhac e, {* 14h} [vao ca truc tong dai]
+    đang may 5 bộ size 7, {* ngày 28} [giao đồng phục], {! ngày 25} nhắc chị
+    hôm nọ đi khám thì bác sĩ nói tui tiền tiểu đường, từ nay phải đi bộ, {* mỗi chiều} [đi bộ với ông xã], {* 5 giờ} trời mát, mưa thì thôi khỏi nhắc
+    {* thứ hai} [trình thẻ thương binh ở bến xe] để được giảm vé
+    ờ thì là {* mai} anh phải [chở má đi thay răng giả], má dặn đừng tới trễ vì lần trước ngồi chờ từ 8h tới 11h, nên {* 7h} gọi anh dậy liền, đừng có gọi nhẹ nhàng quá
+    [hẹn bác sĩ Hòa] {* ba giờ chiều thứ năm}, nhắc {! hai giờ}
+    mấy đứa thực tập sinh vô từ mùng 1, chưa đứa nào có thẻ, {> mai} nhắc chị [xin thẻ cho tụi nhỏ], {> thứ sáu} [dẫn tụi nhỏ đi ăn trưa], cả đám 6 đứa
+    cái xe máy cà tàng của em chết máy giữa cầu lúc 6h tối, dắt bộ hai cây số, chú sửa xe hẹn {* trưa mai} [lấy xe], {! 11h} nhắc em
+    [nhổ cỏ sân] {< mai}, [trồng hoa giấy] {< cuối tuần}
+    [thăm cô Sáu] {< thứ 4}, [thăm bác Bảy] {< thứ 5}
+    nhắc tao {! trước 5 phút}, [rap battle] {* 20h} lận
+    năm ngoái giờ này vườn mất trắng vì sâu, năm nay tui rút kinh nghiệm, {* mùng 5} [phun thuốc sinh học], mà phải phun lúc mát, {* 5 giờ sáng} kêu tui dậy
+    [cúng cô hồn] {* chiều 16 tháng 7 âm}, {* 5 giờ}
+    {! nửa tiếng trước giờ đi} nhớ réo tui, {* 13h} [ra ga Sài Gòn]
+    [xe khách đi Vinh] {* 20h}, báo {! 18h30}
+    [đổ xăng] {< tối nay} nhé, {> mai 5h} [chạy về Bến Tre]
+    năm nay tui 60, về hưu từ tháng 2, rảnh quá buồn tay buồn chân, đăng ký [lớp thư pháp ở nhà văn hóa quận] rồi, học {* sáng thứ tư}, {* 8 rưỡi}, nhớ hú tui
+    [đóng hụi] {* mùng 10}, báo dì {! mùng 9}
+    có con nhỏ bạn mới sinh mà tui chưa thăm, nó sinh hôm 4, người ta nói đầy tháng hẵng tới, vậy {* mùng 4 tháng sau} [thăm Tuyết với em bé], {! hôm trước} nhắc tui
+    {* rằm tháng 8} tổ mình [làm đèn ông sao cho trẻ con]
+    bác trưởng thôn thông báo trên loa hồi 5h sáng mà tôi nghe câu được câu không, hình như [họp dân bàn làm đường] {* tối thứ sáu}, {* 7 giờ} ở nhà văn hóa, nhắc tôi với
+    thứ sáu nào cũng trễ, lần này [họp khoa] {* 14h thứ sáu}, nhắc cô {! 13h15}
+    nhac em [lay do giat] {< 5h}, [tra xe cho Huy] {< 6h}
+    bảy mươi cái ghế hai mươi cái bàn, {* năm giờ chiều} [nhận đồ cưới]
+    [kết thúc thử việc] {* 30/9}, {! trước một tuần} nhắc em, chưa thấy ai nói gì cả
+    bà nội ăn cơm lúc 5h chiều, {* 4h15} nhắc con [vo gạo]
+    {* 16h} [cho ngựa ăn], chuồng cuối cùng ấy
+    vừa lên kệ 400 quyển, {* thứ 2} [dán nhãn kệ số 5], {! chủ nhật} nhắc em
+    [lễ rửa tội bé Têrêsa] {* 16h chúa nhật}, {! thứ sáu} nhắc mẹ đỡ đầu là tui
+    {! chừng một tiếng trước} la lên giùm, {* 3h} [đem bánh ra hội chợ trường]
+    trời ơi mới phát hiện thẻ ngân hàng hết hạn tháng này, {* thứ hai} app nhắc em [ra quầy làm thẻ mới], nhưng đừng nhắc sáng, sáng em chấm thi, {* 1 rưỡi chiều} ấy
+    bà xã sinh mổ được 12 ngày, bác sĩ dặn [thay băng vết mổ] {* cách một ngày}, mình thay {* buổi tối 8 giờ} lúc bé đã bú no, cho mình cái chuông nhỏ thôi
+    em có [buổi trị liệu] {* 17h thứ ba}, cho em cái nhắc {! lúc 15h} để em chuẩn bị tâm lý
+    {> thứ hai} [dán thông báo], {> thứ sáu} [thu phiếu]
+    [đưa ghe lên ụ] {* con nước rằm}, ba dặn hoài
+    thêm [họp nhóm] {< 10h mai} và [ăn trưa với Thảo] {< 12h}
+    [giao cơm căn 7] {< 11h}, [giao cơm căn 15] {< 11h30}
+    bạn cùng phòng ngủ tới 10h, {* 10 rưỡi} tớ mới [khoan cái giá sách] được
+    chồng tui trực chốt từ 22h tới 6h, sáng về ngủ như chết, thành ra {* mai} tui phải tự [đưa con đi chích ngừa sởi], trạm phát số từ 7h, {* 6h45} hối tui ra cửa
+    nhắc mình {! 2 tiếng trước} [chuyến bay] {* 9h sáng mai}
+    [tập yoga] {< sáu giờ sáng}, [đi chợ] {< bảy giờ}
+    [nop tien thi lai] {* 12/6}, nhac {! 10/6} voi {! 11/6}
+    cho chị xin cái nhắc [gia hạn tên miền] {* trước 26/9}
+    ba chồng em khó tính mà tháng này ổng lên ở 2 tuần, thứ hai là tới nơi rồi, nhắc em {* chủ nhật} [dọn phòng cho ba chồng], {* lúc con ngủ trưa} ấy
+    {* mùng 10 tháng 3} [đi đền Hùng], {! mùng 7} nhắc em
+    [xe công ty đón] {* 5h40 sáng}, báo thức {! 5h}, {! 5h10} báo lại vì em hay tắt
+    {* sáng thứ bảy} [đưa rước dâu ở Cà Mau], {! tối thứ sáu} nhắc tui, tài xế mà ngủ quên là toi
+    {* ngày mai} giúp anh nhớ [xin mã hồ sơ của chị Thoa]
+    {* tháng 6} [thi IELTS], nhắc {! đầu tháng 5}
+    áo số 10, sân số 2, {* 5h chiều thứ 6} [đá với 12A1]
+    {* ngày 1} [thu tiền phòng trọ], {* sau 6h tối}
+    {! tối nay lúc 9h} nói em nghe lại lần nữa, {* 8h mai} [gặp thầy Đăng bảo vệ đề cương]
+    {* thứ tư 9h} [kiểm tra hành chính phòng trọ], {! tối thứ ba} nhắc cả bọn
+    [gặp luật sư] {* 14h mai}, nhắc {! 13h}
+    sáng nay cân lên 2 ký mà chủ nhật trước mới ăn buffet, hối hận ghê, {* từ thứ hai} phải [ăn tối sớm], nhắc em {* 6 giờ} nha, sau 7h em mà đòi ăn thì la em
+    [lau kính] {< sáng}, [hút bụi] {< chiều}
+    [học lái số sàn] {* 1h chiều}, {* thứ tư}
+    mới nhận việc ở khách sạn, ca đêm 10h tới 6h, còn lơ ngơ lắm, quản lý kêu [học quy trình check-in] {* chiều thứ tư}, phòng đào tạo mở lúc 3h, em tới {* 2h50} cho đẹp mặt
+    {! trước đó ba tiếng} nhắc nha, vì em makeup lâu lắm, [dạ hội trường] {* 19h thứ bảy}
+    {* tối nay 8h} [đọc chương 12], mới tới trang 30 à
+    {> 9h} [gọi máy lẻ 112], {> 10h} [gọi máy lẻ 118]
+    nhắc bố {* thứ năm} [nộp giấy xác nhận cựu chiến binh]
+    [bảo trì máy in] {* 16h30}, nhắc tổ kỹ thuật {! 16h}
+    giúp tôi nhớ [đáo hạn sổ tiết kiệm] {* 14/2}, nhắc {! sáng 13/2}
+    [thay lọc số 1 2 3] {* mùng 1 tháng sau}, lọc nhà xài 9 lõi
+    {! 1 tiếng rưỡi trước} báo em, [lễ tang bác Khiêm] {* 7h sáng mai} ở Thủ Đức
+    trên công ty bữa giờ chuẩn bị di dời, {> thứ năm} [đóng thùng hồ sơ], {> thứ sáu} [dán tên lên ghế], qua thứ hai là ngồi chỗ mới rồi, nghe nói toilet đẹp lắm
+    [ghép cành bưởi] {< thứ 7}, [bón gốc cam] {< chủ nhật}
+    con dâu tui sắp sinh, dự sinh ngày 27, tui ở quê lên phụ, {> ngày 20} [mua vé xe lên Sài Gòn], {> 22} [gửi bầy gà cho cô Ba], nhắc tui từ từ từng việc
+    [giao ban với phường] {* 7h30 thứ hai}, {! 7h} nhắc cán bộ già này
+    mẹ em chuyển từ quê lên 10 ký cá khô theo xe Phương Trang, xe tới bến lúc 4h sáng, nhà xe giữ đồ tới trưa, {* 7h} nhắc em [ra bến lấy cá khô], {* mai} nha không phải nay
+    [pha 120 ml sữa] {* 2h sáng}, rồi {* 5h sáng} lần nữa
+    em [trả xe đạp công cộng] {* trước 18h}, {! 17h40} báo em
+    [bảo dưỡng thang máy] {* 13h thứ tư}, {! 12h30} nhắc bảo vệ
+    [học thuộc 15 từ mới] {* mỗi tối 9h}, bài 7 trước
+    [làm căn cước cho thằng út] {* thứ sáu tuần này}
+    {! hai hôm trước} nhắc em, {* ngày 7} là [hạn nộp ảnh dự thi]
+    [tập gym] {< 7h sáng}, [đi làm] {< 9h}, [nấu cơm] {< 6h tối}
+    {* thứ 3} [học vẽ], {* 6h tối}
+    hàng bún của dì bữa nay hết sớm từ 8h, mừng quá, vậy {* mai} dì nấu thêm, {> 2h sáng} [hầm thêm 5 ký xương], {> 4h} [luộc bún], con nhớ kêu dì
+    [may rèm 2 mét 4] {< thứ 3}, [treo rèm phòng 2] {< thứ 6}
+    {> trưa} [mua thẻ điện thoại], {> tối} [nạp cho bố]
+    ý là cái máy lọc không khí nó nháy đèn đỏ cả tuần nay, hàng đặt về thứ ba, {* tối thứ ba} [thay màng lọc], khoảng 9 giờ em bé ngủ thì làm ồn không được nên {* 8 giờ} đi
+    [lớp tiền sản] {* 8h30 thứ 7}, nhắc vợ chồng em {! 7h30}
+    nhà có ba đứa con ba cái lịch, điên luôn, {* thứ tư}: [chở Bin đi cờ vua] {< 4h30}, [chở Bo đi vẽ] {< 5h15}, con Bi thì ba nó lo, nhớ nhắc từng cái
+    [mở quán] {< 6h}, [nhập đá] {< 9h}, [dọn quán] {< 10h tối}
+    hồi nãy cô y tá gọi bảo kết quả có rồi mà bác sĩ chỉ ngồi sáng thứ ba, nên {* thứ ba} nhớ kêu chú [lên viện nghe kết quả sinh thiết], {! tối thứ hai} nhắc thím nữa cho thím đi cùng
+    {* mai} nhắc em {> 8h} [photo 35 bộ], {> 9h} [phát cho phòng 101]
+    [trả 20 euro cho Mai Linh] {* thứ 6}, nó ngồi bàn 4 phòng kế toán
+    cho bác hỏi cái này ghi được không, {* thứ năm tuần này} bác [đi chụp cộng hưởng từ], cô y tá dặn nhịn ăn 6 tiếng, bác vô máy {* lúc 2 giờ chiều}, {! 7 giờ sáng} nhắc bác kẻo bác ăn phở
+    [nộp bài tập 3 và 4 trang 58] {* thứ năm}, nhắc con {! tối thứ tư}
+    em lấy hạng 3, {* sáng thứ hai} [lên bục nhận giải], nhắc {! tối chủ nhật}
+    chuông {! 4h} rồi chuông {! 4h15}, {* 5h} em [ra vườn cắt hoa cho kịp chợ]
+    lâu quá rồi không về, {* tết dương} nhất định phải [về thăm ông nội]
+    [đón xe buýt 42] {* lúc 6h50}, nhắc con {! 6h30}
+    hồi đó hứa với bà là mỗi năm đem hoa lên mộ, mà năm nay bận quên tiệt, giỗ bà hôm 3 rồi, thôi bù, {* chủ nhật này} nhắc con [đem cúc trắng lên mộ bà], {* sáng sớm} kẻo nắng
+    {* tối nay} [rửa chén] {< 7h} rồi [ôn sử] {< 8h}
+    [phát cơm từ thiện] {* 10h chủ nhật}, gọi tôi {! 8h}
+    [đi nghe hòa nhạc với cô Uyên] {* tối 21}, vé nằm trong ví
+    {* 20/10} [tặng hoa cô Nga] {< buổi sáng}, [ăn tối với vợ] {< 7h}
+    vợ sinh dự kiến 28, nên {* ngày 20} nhắc anh [giặt đồ sơ sinh]
+    [nộp tiền nước] {< mai} và [tiền mạng] {< mốt}
+    phòng khám nghỉ lễ 30 với mùng 1, nên {* 29} nhắc em [lấy thêm thuốc hen]
+    [xin nghỉ cho con lớp Lá 2] {* sáng mai 7h}, bé sốt 39 độ
+    chưa ai lo vụ này hết, {* mùng 5} để tui [đặt mâm cúng khai trương]
+    {* chiều 29} [chốt sổ quỹ lớp], {! sáng 27} nhắc thủ quỹ là em
+    {* mốt} [đi câu với chú Út], {* 5h sáng}
+    [nạp 100 nghìn cho số đuôi 77] {* tối nay}, {* 8h} nhé
+    [thăm mộ má] {* thanh minh}, nhắc anh em tui {! trước cả tuần} để sắp xếp
+    máy giặt chạy 45 phút, {* 9h45} nhắc chị [phơi đồ]
+    ê [concert] {* 20h ngày 18}, nhắc {! ngày 10}, xong {! trưa 18} nhắc thêm phát
+    [họp với Nhật] {< 9h}, [họp với Ấn] {< 2h}, [họp với Đức] {< 4h}
+    mấy bác trong đội dưỡng sinh rủ {* thứ hai tới} [đi tắm bùn ở Bình Châu], xe đậu ở công viên, {* 6h} chạy đúng giờ không chờ ai, {! 5h} gọi tôi, {! 5h15} gọi lại
+    {* mai} [mua 2 ký cam] {< 5h} và [ghé phòng 306 thăm thím] {< 6h}
+    [trả phòng 501] {< 12h}, [nhận phòng 203 khách sạn kia] {< 2h}
+    làn 4, cự ly 50 mét, {* 8h40 chủ nhật} [thi bơi], {! 7h} gọi con dậy
+    nhắc anh {* 3h} [uống nước], {* 5h} nhắc nữa
+    mình muốn [xin lỗi chị Lụa] {* ngay tối nay}, để lâu kỳ lắm
+    [tat may bom ho tom] {* 11h dem}
+    mua 3 tặng 1, {* thứ tư} nhắc chị [đi siêu thị săn tã size 4], 8h mở cửa mà {* 7h45} phải có mặt
+    tại hồi nhỏ không được học nên giờ 45 tuổi tôi mới đi học bơi, quê quê mà vui, lớp [bơi người lớn] {* tối thứ hai với thứ năm}, {* 7 giờ 15}, ghi vô giúp tôi
+    nghỉ hè bắt đầu 1/6, {* trước 20/5} chị cần [đăng ký trại hè cho Gấu Con]
+    đầu tiên {> 8h} [đem bản vẽ lên quận], xong ghé ăn tô hủ tiếu chắc 30 phút, rồi {> 10h} [họp với nhà thầu phụ], nhắc anh cả hai vì đầu anh giờ như cái rổ
+    dì giúp việc xin về quê ăn giỗ từ thứ năm tới chủ nhật, vậy {> tối thứ tư} [đưa lương cho dì Lài], {> sáng thứ năm} [gọi bà nội lên trông bé]
+    [tiêm mũi rụng trứng] đúng {* 22h}, báo {! 21h45} và {! 21h55} cho em chắc ăn
+    chủ trọ thường đi ngủ 9h, {* 8h tối} [xuống hỏi chủ trọ vụ khóa cổng]
+    [đăng ký tín chỉ] {* 9h ngày 3}, nhắc {! 8h45}
+    [trực tầng 4] {< thứ 2}, [trực tầng 7] {< thứ 4}
+    [ủ bột] {< 4h sáng}, [nướng mẻ đầu] {< 6h}
+    sếp vừa dí, phải [sửa slide cho chị Giang] {* trong sáng nay}
+    khach doi mau, {* chieu} [pha lai son cho anh Truong]
+    năm ngoái tháng 9 ngập tới đầu gối, {* cuối tháng 8} nhắc anh [kê cao cái tủ lạnh]
+    [đi khám tổng quát] {* thứ hai tuần sau}, {* 7 giờ sáng}
+    {! lúc 10h} với {! lúc 14h} nhắc hộ, [chốt đơn áo nhóm] {* 15h}
+    khách Tây dậy lúc 7h, {* 5h30} em phải [chiên xong mẻ bánh chuối]
+    [lên tàu toa 6] {* 21h30}, giường 14, nhắc {! 20h}
+    tuần trước anh hẹn thợ mà ổng cho leo cây, nay ổng xin lỗi hẹn lại [sửa mái tôn] {* sáng thứ tư}, anh đi làm từ 7h nên nhắc anh {! tối thứ ba} để anh gửi chìa khóa
+    [hẹn thợ khóa tới căn 1208] {* 18h}, block B tầng 12
+    chồng đi biển tới mùng 9 mới về, {* mùng 8} nhắc em [làm sạch tủ đông]
+    {* chín giờ mai} [họp phòng], nhắc tôi {! tám giờ}
+    [rước kiệu với giáo xứ] {* chúa nhật này} nghen
+    [chấm bài lớp 7A] {< tối nay}, [vào điểm] {< thứ 7}
+    cửa cuốn kẹt, [kêu thợ cửa cuốn] {* sớm mai}
+    [trả phòng] {< 11h}, [ra bến xe] {< 1h}
+    thứ bảy anh Cường bay rồi, {* thứ năm} phải [đưa ảnh cái va li]
+    [chuyến đò cuối] {* 17h}, mà {! 16h15} nhắc liền để dẹp sạp
+    sau vụ cháy bên phường bên cạnh là ai cũng sợ, ba kêu {> thứ bảy} [mua bình chữa cháy], {> chủ nhật} cả nhà [tập thoát hiểm], em trai tui cười nhưng tui thấy đúng
+    [dạy kèm bé Khang] {< 5h30} rồi [dạy kèm bé Thư] {< 7h30}
+    [gọi shop đổi size] {< 9h}, [gửi hàng trả] {< 3h}
+    [nghi lễ cầu an] {* 6h tối}, {! 5h} chuông một cái để bác thay đồ
+    [nộp bài luận] {< thứ 6}, [bảo vệ] {< thứ 2 tuần sau}
+    hôm nay cúp học thêm vì sốt nên phải bù, {* mai} con có [học bù lý với thầy Nhân] {< 5h}, rồi [học anh] {< 7h}, mẹ bảo ráng ăn cháo trước 4h
+    siêu thị giảm giá tới 22h, {* 21h} tui [chạy qua mua thịt]
+    [gà] 2 ký rưỡi, {* 4h} [bỏ lò], để 180 độ
+    con bé nhà chị rụng răng sữa, {* đêm nay} nhắc chị [nhét tiền dưới gối cho con]
+    giày bung đế, {* hôm nay} [dán đế giày] chứ hết đôi khác rồi
+    ờm, sếp đi Mỹ về tới {* tối thứ năm}, em phải [ra sân bay đón sếp], máy bay đáp 22h10 mà làm thủ tục cả tiếng, em có mặt {* 23h} là vừa
+    [tiệc tất niên công ty] {* 17h ngày 24}, nhắc {! trưa 24}
+    [chạy 10 cây] {* 5h sáng chủ nhật}, số áo 2204
+    [họp mặt dòng họ] {* rằm tháng giêng}, {! mùng 10} nhắc tôi, hơn 60 người chứ ít gì
+    [cái lốp 17 inch] đó, {* 10h thứ 7} [ghé gara số 3 thay]
+    [nghiệm thu tầng hầm] {* sáng 27}, anh Quyết đi cùng
+    [cân heo] {< mai}, [bán heo] {< mốt}
+    cho anh lịch [họp tổ dân phố] {* tối thứ 5}, {* 7 rưỡi}
+    [thi ở phòng 204] {* 7h30 thứ 5}, số báo danh 17
+    bên Canada đi ngủ lúc 11h trưa mình, {* 9h sáng} [gọi cho Hạ]
+    [máy bay của ba đáp] {* 0h20 đêm thứ bảy}, gọi con dậy {! 11 giờ đêm} nha
+    [livestream đọc sách] {* 21h}, mọi người hóng lắm
+    [học tiếng Trung] {* 8 giờ tối}, nhắc {! 7h50}
+    hồi sáng ngồi xe ôm nghĩ ra cái này hay lắm mà tới công ty quên sạch, từ giờ {* mỗi tối trước khi ngủ} nhắc anh [ghi ý tưởng vô sổ], chắc {* 10 rưỡi}, vợ anh tắt đèn 11h
+    mưa tạnh rồi, {* chiều} [đi đắp lại bờ ao]
+    [bảo hiểm xe] hết từ hôm 2 tây mà giờ mới thấy, công an mà thổi là toi, {> trưa nay} nhắc anh [mua online], rồi {> tối} [in ra bỏ cốp]
+    à còn cái vụ thi đua nữa, {* thứ năm} đoàn trường [chấm trang trí lớp], mình làm lớp trưởng mà chưa có gì hết, cô nói chấm {* tiết 4}, {! chiều thứ ba} réo tớ nha
+    {* tháng 11} phải [tiêm nhắc HPV], nhớ giùm nha
+    {> hôm nay} [nộp ảnh thẻ], {> ngày mai} [điểm danh lớp quân sự]
+    trận chung kết 2h sáng mới đá, {* 11h} nhắc anh [nướng khô mực]
+    {* 2/9} [đi Vũng Tàu], {* 5h sáng} xuất phát
+    ê nhớ vụ cái áo khoác jean không, thằng Kha đòi lại, {* mai} tao [đem áo khoác trả Kha], nó chỉ ở quán tới 12h, {* 11h} la lên giùm tao
+    [lấy xe lăn cho cụ] {* chiều thứ năm}, {! sáng thứ năm} nhắc em kẻo tiệm lại đóng mất
+    nhắc em [ký hợp đồng] {< thứ 2} và [chuyển cọc] {< thứ 3}
+    [cà phê với Vũ] {< 9h mai}, [trà sữa với Nhi] {< 3h}
+    nhắc em {* 9h sáng} [gọi tổng đài 1900], bấm phím 2 rồi phím 0
+    bạn ơi ghi vào {* ngày 30} [trả góp cái xe]
+    {* mồng 3 Tết} có [lễ mừng thọ cụ Thìn] ngoài đình
+    em nhận dịch cuốn sách 300 trang mà mới xong 80, nhà xuất bản chốt [nộp bản dịch] {* 15/10}, giờ cứ {! sáng thứ hai hàng tuần} hỏi em tới đâu rồi nha
+    à mà {* mai} [đem trả cái nồi cho bà Tư] luôn, mượn từ đám giỗ
+    {* thứ ba tới} [hết hạn đổi trả cái máy hút bụi], nhắc chị {! chủ nhật}
+    [lớp zumba] {* 6h chiều thứ 2 và thứ 4}, nhắc {! 5h}
+    cháu ngoại sắp về chơi hè rồi, bà vui quá, {> thứ sáu} nhớ nhắc bà [giặt mùng mền], {> thứ bảy} bà [ra bến xe đón cháu], xe chạy 6 tiếng chắc nó mệt lả
+    vụ [tái ký hợp đồng lao động] {* ngày 1/8}, {! giữa tháng 7} nhắc anh để còn trả giá
+    anh shipper nghỉ lúc 6h, [đưa ảnh gói hàng] {* trước 5h} nha
+    để coi, cưới Ngân là ngày 15, em làm phù dâu, [thử váy phù dâu] {< chiều 8}, [tập đi lễ đường] {< tối 14}, nhắc em hết nha chứ em mà lộn ngày Ngân nó từ mặt
+    {> bảy giờ} [gọi con dậy], {> bảy giờ rưỡi} [chở con đi học]
+    à này, thằng Tùng nó bảo {* tối mai} [tập văn nghệ 26/3], đứa nào vắng phạt 50 nghìn, tớ thì học thêm tới 7h, nên vô tập {* 7 rưỡi}, nhắc tớ nha
+    [sửa ống nước] {* sáng thứ tư}, {* 8 giờ}
+    ở xưởng em có chị bị máy dập vô tay, từ đó ai cũng phải học an toàn, tổ em [học an toàn lao động] {* thứ tư}, {* ca chiều 2 giờ}, không học bị trừ thưởng quý
+    mấy bữa nay sóng lớn ghe nằm bờ, đài nói thứ năm là êm, vậy {> chiều thứ tư} nhắc tui [chất đá xuống hầm], {> 3 giờ sáng thứ năm} [nhổ neo]
+    [chuyển nhà cho Mi] {* chủ nhật này}, {! thứ sáu} nhắc tớ kẻo lỡ nhận lời đi nhậu
+    [trực thư viện] {< tiết 3}, [học thể dục] {< tiết 5}
+    nhắc con {> 3h} [tưới rau] và {> 5h} [lùa gà vô chuồng]
+    bé ngủ trưa tới 2h, {* 2h15} [cho bé uống men vi sinh]
+    [học bài 20 môn địa] {< chiều nay}, [kiểm tra 1 tiết] {< mai}
+    {> tối nay} [soạn giáo án], {> sáng mai} [in đề]
+    lớp con cần 1 chậu cây, [mua chậu sen đá] {* chiều mai} giúp mẹ
+    nói thiệt tui sợ nha sĩ từ năm 10 tuổi, nhưng cái răng hành quá rồi, ghi cho tui [trám răng ở phòng khám Hoa Sen] {* 10 giờ thứ sáu}, với nhắn tui {! 8 giờ} một câu động viên
+    trường cho nghỉ từ 15 tới 18 nên {* ngày 14} nhắc em [dọn đồ ở ký túc]
+    [nhổ răng khôn] {< 5h} và [ăn tối với Quyên] {< 8h}
+    [ra tòa] {* 8h ngày 17}, nhắc {! 7h}
+    {* thứ sáu} nhắc em [nộp kế hoạch] {* trước 4h}
+    từ 11h tới 13h nắng gắt lắm, {* 3 rưỡi} hẵng nhắc tui [đảo cá khô]
+    nói chung là mình hẹn hò online hai tháng nay rồi, giờ mới dám [gặp anh Duy ngoài đời], {* chủ nhật} ở quán sách, ảnh rảnh từ 2h mà mình còn phải đưa má về, {* 4h} nhé
+    [giỗ ông cố] {* 14 âm}, {* 10h sáng}
+    [họp ban quản trị chung cư] {* 19h30}, {* ngày 15}
+    [đọc trang 90 tới 120] {< tối nay}, [tóm tắt chương 6] {< tối mai}
+    {* thứ 5} [họp online với trung tâm Úc], {* 11h trưa}
+    [gửi CV] {< hôm nay}, [gọi lại cho HR] {< thứ 5}
+    [chích ngừa cúm] {< thứ 3}, [tái khám] {< thứ 3 tuần sau}
+    anh ở Đức về thăm nhà được ba tuần, còn mỗi vụ hộ chiếu là chưa xong, {> thứ ba} nhắc anh [chụp ảnh nền trắng], rồi {> thứ tư} [nộp hồ sơ hộ chiếu]
+    [gặp khách ở Long An] {* 10h}, đường xa nên {! 8h} phải hối tui
+    đợt lạnh tràn về thứ 5, {* thứ 4} nhắc bố [che bạt cho trâu]
+    thằng Hậu em trai em mới bị thất tình, nằm nhà từ thứ hai, không ăn uống gì, {> tối nay} nhắc em [nấu mì cay cho Hậu], {> cuối tuần} [lôi Hậu đi Đà Lạt], tội lắm
+    nhắc bà {> 5 rưỡi sáng} [tập dưỡng sinh], {> 8 rưỡi} [uống sữa]
+    [lấy 10 ký bột số 13] {* 8h sáng thứ 2}, nhắc {! 7h}
+    {* 19h} [tập bài số 8 với ban nhạc], giữ nhịp 96
+    [thả cá giống xuống hồ] {* sáng mai 6h}, nhắc ba con ông Tám {! 5h15}
+    {* ngày 3} [mở bán vé xem tuyển], {! tối ngày 2} nhắc tao
+    nhac chi [nop bai thu hoach lop dang] {* t5}
+    bé Su bị dị ứng sữa bò nên cô giáo kêu mang sữa riêng, {* mỗi sáng} [bỏ hộp sữa hạt vô cặp Su], nhắc {* 6h40} nha vì 7h kém 5 là xe đưa rước tới
+    thầy hướng dẫn đọc bài từ tuần trước mà giờ mới trả, sửa đỏ lòm hết, em phải [sửa chương tổng quan] {* trước thứ năm} mà em làm thêm tới 10h đêm, nên {! mỗi tối 10 rưỡi} nhắc em cái
+    [ăn sáng với sếp cũ] {< 7h30}, [phỏng vấn] {< 9h}
+    {* 18h} [khai mạc triển lãm của Thảo My], {! trưa nay} nhắc một câu là được
+    [hội khỏe Phù Đổng] {* thứ tư tuần sau}, {! thứ hai} nhắc con liền nha
+    bạn thân em từ Pháp về đúng 5 ngày, lịch nó kín mít, chừa cho em mỗi {* trưa thứ ba}, [ăn bún đậu với Chi] {* 11 rưỡi}, ai gọi họp giờ đó em nghỉ việc luôn
+    kệ bị lung lay, [bắt vít lại cái kệ] {* tối mai} kẻo rớt trúng đầu
+    nhắc {! sáng} và nhắc {! trưa}, [nộp báo cáo thực tập] {* 17h hôm nay} mà em hay đơ lắm
+    nè bạn ghi giùm, tụi cấp ba [họp lớp 20 năm] {* mùng 4 Tết} ở nhà thầy Phúc, có đứa từ Mỹ về, tui nhận phần đặt bánh nên {! 25 tháng chạp} nhắc tui phát đầu
+    [uống 2 viên sắt] {* 10h sáng} với {* 10h tối}, hộp 30 viên
+    ưu tiên số một là [gửi thư mời cho diễn giả] {* sáng thứ hai}
+    [workshop cà phê] {* 14h chủ nhật}, báo {! trưa} là dư sức
+    khách đoàn 32 người, {* 6 rưỡi tối} [dọn 4 bàn]
+    nha nha {* 6 giờ} nhắc tui [hâm đồ ăn cho ngoại]
+    đi làm về tới nhà là 7h, tắm rửa cơm nước xong đã 9h, thôi thì {* 9h15} nhắc chị [học tiếng Hàn với app], học 15 phút thôi cũng được, {* mỗi ngày trong tuần}
+    tiền điện tháng này 2 triệu mốt, chắc tại máy lạnh chạy từ 8h tối tới 6h sáng, {* thứ bảy} [kêu thợ vệ sinh máy lạnh], thợ quen rảnh sáng thôi, {* 9h} hen
+    {* mai} [gọi mẹ] {< 5h} và [ba] {< 6h}
+    [lấy xe ở gara] {* mai}, {* sau 4h}
+    [đặt vé tàu] {< tối nay}, [đặt khách sạn] {< tối mai}
+    [tổng vệ sinh lớp] {* thứ 6}, {* tiết cuối}
+    hàng xóm cưới con hôm chủ nhật, ồn từ 5h sáng, {* tối thứ 7} [kiếm nút bịt tai] thôi
+    [tháo bột cho Kiệt] {* sáng thứ 3}, nó đòi giữ lại cục bột có chữ ký
+    [siêu âm] {* thứ 5 lúc 9h}, nhắc {! trước 1 tiếng}
+    [đi lễ chùa Hương] {* mùng 6}, báo mẹ {! mùng 4}
+    {! đầu giờ sáng thứ sáu} nhắc tôi là {* cuối giờ chiều} phải [gửi số liệu cho bộ]
+    bữa trước tắt nhắc nên quên luôn lịch khám, giờ xin lại được slot [khám da liễu] {* 16h20 thứ tư}, bác sĩ này kín tới tận tháng sau, {! 15h} nhắc em bằng mọi giá
+    bà con hẹn [đắp đường] {* 6 giờ sáng chủ nhật}, nhắc chú {! tối thứ bảy lúc 8 giờ}
+    [hái cà phê] {< 6h}, [chở đi cân] {< 4h chiều}
+    [phơi lúa] {< 8h}, [hốt lúa] {< 4h chiều}
+    chuyện là chị gái em vỡ ối sớm, đang nằm Từ Dũ, em thay chị {* chiều nay} [đón cu Nhím], trường tan 4h20, mà đường đó rào chắn, {* 3h45} nhắc em đi
+    [kiểm tra nồi hấp] {< 10 phút nữa}, [tắt lò] {< nửa tiếng nữa}
+    quay số 3 giải 50 triệu, {* 7h tối thứ 7} [lên sân khấu dẫn chương trình]
+    {* 22/12} [gặp mặt đồng đội], ba lẫn rồi, nhắc ba {! mỗi ngày từ 20/12}
+    đoạn quốc lộ 14 đang sửa, {* 4h sáng mai} [chở sầu riêng lên cửa khẩu]
+    giống 108 với giống 504, {* thứ năm} [ra trạm lấy lúa giống], {* 7h}
+    [thanh lý hợp đồng với bên in] {* cuối quý}, {! đầu tháng 9} khều anh cái
+    [thay băng cho chị Út] {* 8h tối}, {! 7h45} nhắc tui cái
+    đang nấu ăn nên nói lẹ nha, {> 20 phút nữa} [tắt nồi thịt kho], hôm trước nấu 1 tiếng khét lẹt, à và {> 5 phút nữa} [bỏ trứng vô nồi]
+    phiếu số 73, gọi tới 40 rồi, {* 15 phút nữa} nhắc anh [quay lại quầy 6]
+    [chốt đơn] {< 9h tối}, [đóng gói] {< 10h tối}
+    [nội soi] {* 9h20 ngày 30}, nhắc {! 10h đêm 29}
+    [đón đoàn từ Lào sang] {* trưa thứ 5} ở cửa khẩu
+    đã thuê 2 xe 16 chỗ, {* ngày 20} [đưa đoàn đi Tây Ninh], {* 5h} xuất phát
+    con chó nhà em ăn trúng bả hôm chủ nhật, may cứu kịp, bác sĩ kêu {* từ mai} [đưa Vàng đi truyền nước] ba ngày liền, {* 8h sáng}, mỗi lần 2 tiếng, nhắc em
+    [đi xem xe] {* 9h chủ nhật}, nhắc tôi {! tối thứ 7}
+    mới mua cái nồi chiên mà bị móp, shop cho đổi trong 7 ngày, hôm nay là ngày thứ tư rồi, {> tối nay} [quay video cái nồi], {> mai} [gửi đổi nồi chiên], nhắc tui lẹ lẹ
+    chị làm nail mà tháng này khách đặt dữ, {* thứ bảy}: [làm bộ móng cô dâu] {< 8h}, [đắp gel cho chị Kim Anh] {< 11h}, trưa cho chị thở nửa tiếng, [sơn chân cho bé Thi] {< 2h}
+    [tưới 200 gốc tiêu] {< 5h sáng}, [vá ống phi 27] {< 3h chiều}
+    đường 30 tháng 4 kẹt cứng, {* 4h} [rước Bảo An ở cổng 1]
+    phòng em lạnh cóng vì điều hòa hỏng remote, gọi ba lần kỹ thuật mới chịu lên, hẹn {* sáng mai} [kỹ thuật lên chỉnh điều hòa], {* 8h30}, em họp ngoài tới 8h nên chạy về kịp
+    [lấy chỉ khâu cho con Vện] {* thứ hai tuần tới}, nhắc tụi em {! chủ nhật}
+    [bay Phú Quốc] {* 6h25 thứ 6}, đánh thức em {! 3h30}
+    thầy chùa dặn {* mùng 8 tháng tư} [tắm Phật], phật tử tới đông nên {* 6 giờ sáng} phải có mặt nấu nước hoa lài, con nhắc má {! chiều mùng 7} nghe con
+    [chung kết cầu lông] {* 9h}, {! 7h} la thật to vào
+    {> 13h} [đón đoàn thanh tra], {> 16h} [gửi biên bản]
+    [học piano] {< thứ 2 5h}, [học bơi] {< thứ 4 5h}
+    [gọi chúc mừng Hào] {* tối nay}, nó mới đậu thạc sĩ
+    vợ mới nhắn là hết sữa mà siêu thị dưới nhà 10h đóng, anh đang kẹt ở Cát Lái, {> 9 rưỡi} nhắc anh [ghé mua sữa cho Bi], còn {> sáng mai} [đặt luôn một thùng sữa]
+    tàu cao tốc chạy 7h với 13h, tụi em đi chuyến sau nên {* 11h} [trả xe máy ở đảo]
+    {* mai} [nộp hồ sơ thầu] {* trước 10h}
+    [coi tập 16] {* 10h tối}, còn tập 15 coi rồi
+    con dao phay cùn quá, {* sáng mai} [đem dao đi mài]
+    đặt lịch [cắt tóc] {* 10h thứ bảy}, báo {! 9 rưỡi}
+    {* mai} [dạy lớp 10A4] {< tiết 1}, [dạy lớp 11A2] {< tiết 3}, sĩ số 45
+    mình phỏng vấn vòng ba rồi đó trời ơi, họ hẹn {* 4 giờ chiều thứ hai} [phỏng vấn với giám đốc người Sing], tiếng Anh mình cùi lắm nên {! cả sáng chủ nhật} nhắc mình nha
+    [sửa mục 4.2 hợp đồng] {* trước 5h chiều}, hợp đồng dày 46 trang
+    [xổ giun cả nhà] {* chủ nhật}, nhắc {! thứ bảy}, bữa trước để quá nửa năm
+    [hội thảo] {< 8h}, [tiệc trưa] {< 12h}, [ra sân bay] {< 3h}
+    sống một mình nên không ai nhắc, app nhắc giùm, {* thứ tư tuần này} [đem rác điện tử ra điểm thu gom], họ đậu xe có 2 tiếng từ 8h, {* 8h15} mình đi bộ ra là kịp
+    [đóng thuế môn bài] {* 30/1}, tui lơ mơ lắm nên {! từ 20/1} nhắc dần đi
+    tui mới học làm đậu hũ, thất bại hai mẻ rồi, mẻ này làm đúng sách, {> 9h tối} [ngâm đậu nành], ngâm 8 tiếng, {> 5h sáng} [xay đậu], mọi người chúc tui đi
+    sếp nghỉ thai sản từ tháng 7, {* giữa tháng 6} nhắc tôi [xin bàn giao dự án]
+    cả tuần ăn cơm hộp ngán tận cổ, bạn trai hứa cuối tuần nấu cho ăn mà ảnh trực tới trưa thứ bảy, vậy {> thứ bảy 3h} [đi chợ với anh Vỹ], {> 6h} [nấu lẩu mắm], thèm từ đầu tháng
+    [làm đề số 5] {< tối nay}, [làm đề số 6] {< tối mai}, mỗi đề 50 câu
+    {! chiều hôm trước} đánh tiếng giùm, [gặt ruộng nhà dì Ba] {* thứ bảy}
+    tớ với Linh cãi nhau vụ deadline, nó nói thứ tư, thầy ghi trên web là {* thứ năm 23h59}, nói chung [bài tập lớn mạng máy tính] ấy, nhắc tớ {! tối thứ ba} cho chắc cú
+    [thử váy cưới] {* ngày 12}, nhắc em {! ngày 11}
+    {* chiều nay} [lấy áo dài] {< 4h}, [làm móng] {< 5h}
+    [nộp hồ sơ học bổng] {* 31/1}, nhắc {! 15/1} một lần, {! 29/1} lần nữa
+    [đại hội cổ đông] {* 8h30 ngày 20/4}, {! một tháng trước} nhắc thư ký, {! một tuần trước} nhắc tôi
+    tụi nhỏ đòi quá nên {* chiều thứ bảy} phải [dẫn tụi nhỏ đi nhà sách]
+    ghi giúp: [nhận lớp] {< 7h15}, [họp chi đoàn] {< 10h}
+    cô Hiệu phó mới nhắn là đoàn kiểm tra tới sớm hơn một tuần, hết hồn, {* mai} phải [hoàn thiện sổ đầu bài] {< trước 9h} và [ký giáo án tháng 10] {< trước 11h}, tối nay chắc thức trắng
+    hôm qua ngoại trượt chân trong nhà tắm may mà không sao, con tính [mua tay vịn gắn tường] mà tiệm nghỉ chủ nhật, thôi {* thứ hai} nhắc con nha, {* tầm 5 giờ} con tan ca
+    {* ngày kia} [đo điện tim] {* lúc 10h15}
+    ê {* 10h đêm} kêu tui [lấy mặt nạ ra khỏi tủ lạnh]
+    {* 6/1} [đóng tiền gửi xe cả năm], {! 4/1} nhắc liền tay
+    đang đứng chờ đèn đỏ nên ghi lẹ nha [gọi lại cho bên nội thất] {< 3h}, họ có đợt giảm 20 phần trăm tới hết ngày 30, còn {> 4h} thì [gọi anh kiến trúc sư]
+    cái bà bán cá ngon chỉ ngồi chợ tới 7 giờ, tui toàn ra trễ, mà {* chủ nhật} thông gia tới chơi, {* 6 giờ} lôi tui dậy [đi chợ mua cá bớp] nghe
+    tụi nhỏ tan lớp võ 18h45, {* 18h15} nhắc ba [dắt xe ra]
+    nhắc tôi {* thứ sáu} [kiểm kho kệ 11 đến kệ 19], {* từ 8h}
+    {* 25 tháng này} [bảo hiểm y tế của má hết hạn], báo {! trước hai tuần}
+    [gửi 6 thùng xoài] {* 3h chiều nay}, thùng số 4 ghi tên cô Bích
+    tụi em lập nhóm chạy bộ từ hồi tháng 3, ban đầu 10 người giờ còn 2, {* sáng chủ nhật} vẫn [chạy quanh hồ Tây với Trâm], {* 5h30}, trời lạnh cũng đi
+    [tái khám tim] {* 2/6}, nhắc {! 26/5}, nhắc lại {! 1/6}
+    chị thợ may nói áo dài xong hôm 18 mà tới giờ chưa thấy, đám hỏi thì 23 rồi, sốt ruột ghê, {* 20} nhắc em [tới tiệm hối áo dài], {* sau 5h} chị ấy mới ngồi máy
+    mấy đứa nhỏ trong xóm hè này không ai trông, tui với cô Hồng mở lớp đọc sách miễn phí, [đọc sách cho tụi nhỏ] {* sáng thứ ba thứ sáu}, {* 8 giờ}, được tiếng rưỡi là tụi nó chạy hết
+    con Xíu thi học kỳ thứ 4, nên {* tối thứ 3} đừng quên [soạn hộp bút cho Xíu]
+    {* sau giờ cơm} [dạy ngoại xài điện thoại mới] nhé
+    [bế giảng lớp con Thóc] {* 8h thứ năm}, nhắc anh {! thứ ba} cho còn kịp đổi ca
+    nhắc chị {* 12h} [cho bé Sóc ăn dặm], {* 4h} lại lần nữa
+    {! tối chủ nhật} nhắc cô giáo một tiếng, {* sáng thứ hai} [chào cờ mặc áo dài]
+    [pickleball] {* 7h tối thứ 6}, nhắc anh {! 6h}
+    [thi lái sa hình 11 bài] {* 9h thứ 6}, xe tập số 40
+    mất thẻ xe rồi, {* chiều nay} phải [lên phòng bảo vệ làm lại thẻ xe]
+    {* thứ 7 này} [leo núi Bà Đen], {* 4h30 sáng} nha
+    trường đại học gì mà {* 0h đêm nay} mở [đăng ký môn học], web sập từ phút thứ 3, năm ngoái em rớt hết môn ngon, nên {! 23h30} đánh thức em
+    {! khi còn 3 ngày} thì nhắc, [hạn đóng học phí kỳ 2] {* 28/2}
+    [bơm lốp] {< 6h}, [chạy bộ với chị Xuyến] {< 6h15}
+    [thuốc 500 mg] uống 1 viên, {* 1h trưa} [cho nội uống]
+    nếu không ai cản thì {* hè này} em [học lướt ván]
+    con mèo hoang hôm trước đẻ ba con dưới gầm cầu thang, dễ thương xỉu, {> chiều nay} [mua sữa mèo con], {> thứ bảy} [chở mèo mẹ đi khám], đừng cho chủ trọ biết
+    [thuyết trình] {* 8h thứ 4}, nhắc {! tối thứ 3}
+    thầy dạy tới 20h mới nghỉ, {* 20h15} nhắc em [nhắn thầy xin đề cương]
+    thiệt tình anh không rành mấy vụ này, vợ dặn sao làm vậy, {> 11h} [hấp bình sữa], {> 11 rưỡi} [cho Thỏ bú], vợ đi spa tới 2h mới về cứu anh
+    lớp 9 còn 2 môn, {* ngày 6} {> 7h sáng} [thi toán], {> 2h chiều} [thi anh]
+    [lớp nấu ăn] {* 9h sáng chủ nhật}, nhắc {! tối thứ bảy} nhé vì phải mang tạp dề
+    {* thứ 3} [đo huyết áp cho bà], hôm trước 160 trên 90, {* 7h sáng} nha
+    công ty mới phát máy tính mà chưa cài gì hết, bên IT rảnh từ 2h tới 3h thôi, nhắc em {> 2h chiều nay} [bê máy lên tầng 9 cho IT cài], rồi {> mai} [trả máy cũ]
+    lúa đổ hết rồi, {* sáng mốt} [kêu máy gặt vô] gấp
+    bún hết, bánh phở cũng hết, {* 4h sáng} [gọi lò bún]
+    bé thứ hai nhà mình tháng này được 9 tháng tuổi, có lịch [tiêm sởi cho bé] {* ngày 14}, mà hai vợ chồng cùng đi làm nên {! ngày 12} nhắc mình liền
+    6h khách bắt đầu tới mà {* 5h} em mới rảnh để [cắm hoa]
+    [xét nghiệm máu] {* 7h sáng thứ 3}, nhắc {! 9h tối thứ 2}
+    [hop lop] {* cn nay}, {* 11h}
+    [đi khám phụ khoa] {* 10h thứ ba}, {! 8h} nhắn mình nhè nhẹ thôi, có người ngồi cạnh
+    con có [buổi diễn múa lân] {* tối trung thu}, nhắc con {! 4h chiều} nha app ơi
+    nhờ bạn xíu, ông thầy thuốc nam ở Bảy Núi chỉ bốc thuốc ngày lẻ, đi xe ba tiếng mới tới, {* ngày 17} tui [lên Bảy Núi bốc thuốc], {! 2h sáng} đánh thức tui, {* 3h} xe chạy
+    cả xóm góp tiền làm cái cổng chào, nhà tui đóng 500, chú Mười đi thu {* tối nay}, nhắc tui [để tiền cổng chào ra bàn] {* 6h}, tui đi hát karaoke với mấy bà tới khuya
+    {* t7} [đi ăn cưới Dung], {* 11h30}
+    [đổi giày size 38 lấy 39] {* chiều mai}, tiệm số 8 đường 3 tháng 2
+    tối qua mất ngủ tới 3h vì lo vụ này, [chuyển khoản tiền đất đợt hai] {* thứ sáu}, bên bán chỉ nhận trước 3h chiều, {! 9h sáng} nhắc vợ chồng anh
+    [thay pin đồng hồ treo tường] {* cuối tuần này}, nó chạy lúc được lúc không
+    bố em 70 tuổi mới tập xài mạng, hay bị lừa, em hứa {* cuối tuần} [cài chặn số lạ cho bố], mà bố ngủ trưa từ 12h tới 2h, {* 3h chiều thứ bảy} nhắc em
+    bên thuế khóa cổng lúc 24h ngày 20, nhắc chị {* sáng 19} [đẩy tờ khai lên]
+    đừng để anh quên [đóng cầu dao ở xưởng] {* trước khi về}
+    [thay 4 bóng đèn] {* sáng thứ bảy} ở phòng 12 với 14, nhắc anh {! 7h}
+    [quay MV] {* 4h sáng mai}, {! 22h} đuổi cả ê kíp đi ngủ giùm
+    [in 60 tờ A3] {* sáng nay}, in xong [treo lên bảng số 2]
+    thằng bạn thân cưới, {* 8/12} em [làm phù rể]
+    [chạy tiếp sức] {* 6h30 sáng 12/11}, báo cả đội {! 8h tối 11}
+    [cắt băng khánh thành] {* 9h09}, ông chủ tin số đẹp lắm
+    tính ra ba tháng rồi chưa ai lau quạt trần, bụi rớt vô nồi canh, {* thứ bảy} nhắc hai đứa con trai [lau quạt trần], tụi nó dậy trễ lắm nên {* 10 giờ} hẵng nhắc
+    quán net đóng 23h, mà {* 22h} nhắc tao [lưu bài rồi về]
+    [phát lương] {< ngày 5}, [nộp bảo hiểm] {< ngày 25}
+    {* thứ hai} [trả sách], {* giờ ra chơi}
+    [thi bằng lái A1] {* sáng 18}, nhắc {! chiều 17}
+    [tựu trường] {* 5/9}, {! 20/8} nhắc mẹ Na nha, hè trôi cái vèo
+    bà bầu tuần 28, {* mùng 7} [thử đường huyết], {* 7h} nhịn đói
+    [đưa mèo đi triệt sản] {< 8h thứ 5}, [đón mèo] {< 5h}
+    mã đơn 8812, {* thứ hai} [khiếu nại với sàn], nhắc {! 9h tối chủ nhật}
+    út thi xong ngày 29, {* tối 29} [dắt út đi ăn lẩu]
+    [hẹn hò với Tú] {* 7h tối mai}, nhắc em {! 5h}
+    [tập hợp ở cổng trường] {* 6h15}, nhắc con {! 5h30}
+    [lên máy chạy thận] {* 6h sáng thứ 2 4 6}, {! tối hôm trước} nhắc cháu
+    nhà trẻ phạt tiền nếu đón sau 17h30 nên {* 17h} hú anh [rời công ty]
+    [đưa bà đi châm cứu] {< thứ 2 9h}, [đưa ông đi tập vật lý trị liệu] {< thứ 3 9h}
+    {* mai} [đưa vợ đi làm] {< 7h}, [đưa má đi chợ] {< 8h}
+    [gọi khách phòng 808] {* 4h30 sáng}, taxi số 51 đón
+    [nhận ca] {< 14h}, [giao ca] {< 22h}
+    ba [đi xạ trị] {* 9h thứ năm}, báo tôi {! 7h30}, đừng báo ba
+    [xem phim với Ly] {* 19h40}, {* thứ tư}
+    {* tối} [chơi cờ cá ngựa với 3 đứa cháu], {* 7 rưỡi}, thua phạt 5 cái búng tai
+    [kham thai] {< t4}, [lay ket qua] {< t6}
+    [lặt lá mai] {* rằm tháng chạp}, nhắc ba {! 14}
+    con gái mình năm nay vô lớp một, hồi hộp còn hơn nó, {* thứ bảy} hai mẹ con [đi bao tập dán nhãn ở nhà sách], đông thì kệ, {* 9 giờ} có mặt là vừa
+    [gội đầu] {< 5h}, [đi đám cưới Hoài] {< 6h30}
+    [nhúng men gạch] {* lúc 1 giờ trưa} cho kịp mẻ nung
+    hẹn [chị Phượng] {< 10h} và [anh Toàn] {< 11h} nhé
+    [tắt quảng cáo] {* 23h59 ngày 31}, {! 23h30} báo không là cháy túi
+    lớp em mai có 4 tiết văn liền chắc ngủ gục, à mà {> tối nay} [soạn bài Vợ nhặt], còn {> giờ ra chơi mai} phải [trả tiền trà sữa cho Vy], nó đòi từ hôm kia
+    [trả nợ Hiếu] {< mùng 1}, [đòi nợ Phát] {< mùng 2}
+    [đón khách Hàn] {< 6h}, [đưa khách đi Cù Lao Chàm] {< 8h30}
+    cái ghế 2 triệu 4 trên mạng, {* 0h ngày 9/9} [canh đặt ghế], nhắc {! 23h50}
+    bưu điện gửi giấy báo lần hai, nói giữ tới ngày 19 thôi, mà em toàn tan làm lúc 6h nó đóng cửa mất tiêu, {* trưa mai} nhắc em [chạy ra lấy thư bảo đảm], {* 12h5} nha
+    [gọi bảo hành tủ lạnh] {< 8h}, [gọi thợ máy giặt] {< 8h30}
+    {* 11/11} [thay lốp trước], em chạy Grab nên {! tối 10/11} nhắc mới nhớ
+    {* đầu tháng 5} [đi Huế], nhắc em {! giữa tháng 4}
+    [ngâm nếp] {< tối nay}, [nấu xôi] {< 5h sáng mai}
+    [tắm cho Bơ] {< 9h} còn [tắm cho Đậu] {< 10h}
+    mình muốn được nhắc {! sáng thứ hai}, còn [buổi đánh giá năng lực] thì {* chiều thứ hai} lận
+    [làm bánh 3 trứng] {< chủ nhật}, lò 170 độ, {> tối thứ 7} nhắc chị [mua bơ]
+    [thi cuối kỳ môn luật] {* sáng 24}, nhắc em {! trước 5 ngày} để còn học
+    > rồi {* hôm trước đó} nhắc em [sạc đầy máy quay]
+    > {* 9h tối} cũng nhắc [khóa cổng sau] luôn
+    > à {* thứ năm} [trả lại vali cho anh Đức] nữa
+    > tới {* chủ nhật} thì [giặt cái lều], đi về là bùn không
+    > và [gọi cho bên hoa tươi] {* trưa mai}
+    > tiện {* mai} [hỏi cô thủ thư về cuốn kia]
+    > sau đó còn phải [ghé đồn công an lấy giấy] {* lúc 4 giờ}
+    > {* tối mốt} nhớ [đãi anh Long một bữa], ảnh giúp nhiều quá
+    > [thay nước bình hoa] {* cách ngày} nữa nha
+    > với {* sáng sớm hôm đó} [nấu cơm nắm cho cả nhóm]
+    > quên mất, {* 31} là [hết hạn phiếu tập], nhắc luôn
+    > {* chiều thứ sáu} [nộp thẻ từ cho hành chính] nữa là xong
+    > thêm giùm [tập phát âm] {* 15 phút trước giờ cơm}
+    > còn {* 2h} thì [đón cháu Ớt thay chị Hai]
+    > {* tuần sau} [viết thư cảm ơn bác sĩ Khoa] nữa nha
+    > rồi {* mùng 3} [hóa vàng], mẹ dặn
+    > va {* 7h sang} [dua cho di dao]
+    > ghi thêm là {* thứ bảy} [đục lỗ treo tranh cho Nhã]
+    > {* lúc về} [mua vé tháng xe buýt] luôn một thể
+    > nhân nói tới, {* ngày 18} [tiêm dại cho con Ki]
+    > thêm vụ [thử micro ở hội trường] {* 1 tiếng trước buổi lễ}
+    > [kiểm tra lốp dự phòng] nữa, {* tối trước khi đi}
+    > ờ {* mai} cũng phải [báo tổ trưởng vụ đổi ca]
+    > {* 10 phút nữa} [lật mặt cá] nha, đang nướng
+    > {* đầu tháng 12} thì [lấy lịch treo tường biếu hai bên nội ngoại]
+    lúa sạ được 20 ngày rồi, {* mốt} tui [bón phân đợt hai]
+    hàng xóm 9h đã tắt đèn ngủ, muốn [khoan tường treo kệ] thì nhắc tui {* 7 rưỡi}
+    [sinh hoạt chi bộ] {* mùng 3}, thường là 2h nhưng bí thư bận, kỳ này {* 4h}
+    [livestream với nhãn hàng] {* thứ 5}, họ trả gấp đôi nên không dám trễ, {* 20h} hú em
+    nhà thuê tới cuối tháng 8, mà phải báo trước 30 ngày, nên {* 20/7} nhắc anh [nhắn chủ nhà vụ gia hạn]
+    tối nay 8h cắt điện đó, {* 7h} [sạc đèn pin]
+    {* ngày mai} em trực từ 7h, tranh thủ [xin chữ ký bác sĩ Hùng] với [nộp bảng chấm công]
+    [live bán hàng] {< 8h tối}, {> 6h} nhắc em [là đồ mẫu], live cũng phải 3 tiếng
+    {* hôm 25} nhắc ba [lấy thuốc tiểu đường] với [lấy kết quả CT], viện phát thuốc từ 7h tới 10h
+    {* sáng nào} tôi cũng phải [cân cho em bé], bé sinh non 34 tuần
+    {! 15 phút trước đó} nhắc mình, {* 10h} [gọi Zoom với team Sing]
+    [họp phụ huynh] {* 7h30 sáng chủ nhật}, {! tối hôm trước} nhớ nhắc em
+    {* mỗi thứ 2} đi làm [mang cơm trưa], căng tin thứ 2 đóng cửa tới 1h
+    {* 6h sáng chủ nhật} [chạy giải 10km], {! 9h tối thứ 7} báo tớ nhé, khỏi cày phim
+    {* chiều thứ 2 tuần nào} tớ cũng [học gia sư], nhắc {! trước 1 tiếng}, tớ hay ngủ quên tới 4h
+    nhắc tui {* 22h} [chạy ra Tân Sơn Nhất đón anh Hai], ảnh đáp 23h
+    nhắc mẹ {! lúc 4h} là {* 5h} [đón thằng Bin ở lớp bơi]
+    [cắt tỉa cây cảnh] {* mùng 2 mỗi tháng}, năm ngoái bỏ 3 tháng cây chết queo
+    mùa thi thì thôi, còn bình thường {* chiều thứ 6} nhắc em [sinh hoạt câu lạc bộ guitar], {* 17h tới 19h}
+    [trả bài thuyết trình cho cô Hiền] {* thứ 3}, nhóm em bốc trúng số 1 xui ghê, {* 7h}
+    {* thứ 3} [nộp hồ sơ ở bộ phận một cửa], chỗ đó nghỉ trưa từ 11 rưỡi tới 1 rưỡi
+    con bé 4h rưỡi tan học mà trời sắp mưa, {* 4h} tui phải [đem áo mưa lên trường cho con]
+    [cà phê với chị Oanh] {* chủ nhật này} nha, lâu lắm từ hồi dịch chưa gặp, {* 3h} quán cũ
+    {* trưa chủ nhật} nhắc con [gọi cho ông ngoại], tuần nào ông cũng ngồi chờ từ 11h
+    {* 1/6} [đưa hai đứa đi Suối Tiên] {< 8h}, {> tối} [cắt bánh kem cho Bi]
+    {* 16/9} là [lễ cưới anh họ ở Vinh], đi tàu đêm 15 ra, rước dâu {* 7h}
+    {* ngày 12} nhà bên mời [ăn tân gia], bảo là không cần quà cáp gì, {* 11 rưỡi trưa} có mặt
+    nhắc ông {* cứ 8 tiếng} [nhỏ mắt], nhỏ trong 10 ngày sau mổ
+    {* 30 Tết} mệt nha, {> sáng} [gói bánh], {> chiều} [cúng tất niên], {> tối} [đi xem pháo hoa]
+    {* 9 rưỡi sáng mai} [công chứng hợp đồng nhà], {! 8h} báo anh một phát
+    shipper nói giao từ 2h tới 4h mà mình kẹt họp, {* 1 rưỡi} nhắc mình [gửi tiền cho bảo vệ]
+    [gọi video cho con Út] {* 8h tối} nghen, bên nó lúc đó mới 7h sáng
+    thằng em thi đại học ngày 27, [nhắn tin động viên nó] {* tối 26}
+    nhờ nhắc chị {> 11h} [tắt bếp nồi xương] với {> 1h} [gọi thợ ống nước]
+    nhắc mẹ Gấu {* ngày 2} [xe buýt trường đón Gấu], năm ngoái là 6h50, năm nay đổi thành {* 6h35}
+    [sách thư viện] phải [trả] {* trước thứ 7}, nhắc tớ {! trưa thứ 6} lúc còn ở trường
+    {* chủ nhật} cái Ngọc đi Úc, cả bọn [ra sân bay tiễn Ngọc], nó bay 23h nên {* 8h tối} có mặt
+    {* sáng thứ 2}: [backup server] {< 6h}, [họp sprint] {< 9 rưỡi}
+    thứ 7 là sinh nhật mẹ vợ nên {* tối thứ 5} nhắc anh [đặt bánh kem]
+    {* thứ sáu} trường cho nghỉ sớm, tiện thể [đưa con đi cắt kính], {* 3h} nhắc mẹ nó
+    {* thứ 7 đầu tháng} [đi hiến tiểu cầu], cách ít nhất 3 tuần mới được hiến lại
+    {* đầu mỗi quý} [thay nhớt xe tải], xe chạy từ 4h sáng mỗi ngày nên hao lắm
+    nhớ giúp con là {> 2h} [học nhóm ở nhà Minh], {> 7h tối} [nộp bài trên Classroom]
+    hạn [nộp tờ khai thuế] là {* 30/4}, mà tôi hay quên lắm nên báo tôi {! từ ngày 20}
+    [tiêm cho con Mực] {< mai 5h chiều} rồi {> ba tuần sau} [tiêm mũi nhắc lại]
+    mình [đi Sa Pa] {< thứ 6}, mà {> thứ 5} phải [gửi con chó qua nhà chị Vân]
+    {* 5 rưỡi} [ghé mua hoa], 6h là bạn gái anh tan làm
+    nhắc chị [đặt bánh chưng] {* 20 tháng chạp} nhé, năm ngoái để tới 28 người ta hết sạch
+    {* 9h tối nay} chị phải [soạn ba lô cho thằng nhỏ], 7h sáng nó đi cắm trại
+    [lấy thuốc bắc cho má] {* chiều mai}, tiệm mở tới 7h
+    [máy tính] lại treo, {* chiều thứ 3} [mang nó đi bảo hành], nhắc anh {! từ sáng}
+    [học lái xe] {* sáng thứ 7 chủ nhật}, thầy đón {* 7h15}, kéo dài 2 tháng
+    {* moi ngay 12h trua} [uong thuoc khang sinh], uong 7 ngay
+    phường chỉ nhận hồ sơ thứ 3 với thứ 5, mai bận rồi, {* thứ 5} em [lên phường làm giấy khai sinh cho con]
+    công ty chốt công ngày 25, em mà không [nộp giấy nghỉ ốm] {* ngày 24} là mất lương
+    {* 9h và 21h hằng ngày} nhắc mình [uống thuốc tránh thai], lệch quá 3 tiếng là toi
+    {* thứ 2 hàng tuần} có [họp giao ban] {* 8h}, nhắc em {! trước 15 phút}
+    {* 1h} nhắc mình [gọi cho bên bảo hiểm] vì con ngủ trưa từ 12h đến 2h
+    {* mỗi tuần một lần} [rửa bộ lọc máy hút mùi], {* chủ nhật} đi, thứ 7 chị bán tới 10h
+    {* hôm thứ 7} anh em mình [đổ bê tông] {< 6h}, [tưới nước bê tông] {< 4h chiều}
+    {* ngày 9} [nộp báo cáo thực tập], [trả thẻ nhân viên], [chào sếp Vinh], thực tập 3 tháng là xong
+    {* thứ 6 cuối tháng} phòng em [liên hoan], thường 6h là xỉn hết rồi
+    {! mai ăn trưa xong} nhắc em vụ [chuyển tiền hụi cho cô Sáu], cổ gom {* 6h chiều mốt}
+    [tưới lan] {* cách ngày}, nhắc {* lúc 6h sáng}, 9h nắng lên là cháy lá
+    {* mùng 10 hàng tháng} [khui hụi nhà dì Sáu] {* 3h chiều}, hụi 12 tháng
+    {* mai} nhớ kêu tui [chở má đi đo loãng xương], má 70 tuổi rồi mà đi bộ nhanh hơn tui, hẹn bên đó {* 10h}
+    [trả góp điện thoại] {* ngày 10 hàng tháng}, nhắc em {! trước 2 hôm}
+    [nội soi dạ dày] {< 8h sáng thứ 3}, {> tối thứ 2} nhắc tôi [uống thuốc xổ]
+    [nhổ răng khôn] {< 3h chiều thứ 5} nên {> sáng mai} [xin sếp nghỉ nửa buổi]
+    {* 2h chiều nay} [phỏng vấn online với bên Nhật], báo em {! trước 20 phút}
+    {* tối 24} nhà em kín lịch, {> 8h} [diễn hoạt cảnh ở giáo xứ], {> 10h} [dự lễ Giáng sinh]
+    {* cuối mỗi tháng} nhắc chị [chốt lương cho nhân viên], ngày 5 phải phát rồi
+    tiem nghi thu 2, {* thu 3} nhac t [di cat toc]
+    [thi bằng lái B2] {* 7h sáng ngày 22}, tuần này bận quá chưa ôn gì, {! thứ 2} nhắc tôi một tiếng
+    [rước đèn trung thu ở xóm] {* tối 14}, đèn ông sao cháy mất một cái rồi, {* 7h} nhắc bố con anh
+    [bảo vệ khóa luận] {< 13h30 ngày 20}, còn {> ngày 18} thì [nộp bản in cho khoa]
+    [kiểm tra bẫy chuột] {* mỗi sáng}, tối qua 11h nó lại chạy rầm rầm
+    {* trưa mai} phải [rút tiền] rồi [trả tiền cơm cho chị Nga], chỉ dọn hàng lúc 1h
+    [khám răng] {< thứ 5 9h15}, {> 8 rưỡi} là phải [ra khỏi nhà]
+    [đưa xe đi đăng kiểm] {* ngày 10}, chứ 20 là tem cũ hết hạn rồi
+    {* 14h đến 16h mai} mình vừa [coi thi] vừa [chấm bài lớp 10A2]
+    {> chiều nay} [bơm bánh xe], {> 4 rưỡi sáng mai} [đạp xe với anh Hải]
+    {* thứ 7 nào} cũng nhắc anh [gọi về cho bố mẹ], {* 8h tối} nhé, 7h ông bà còn coi thời sự
+    {* 21h20} đá tớ [ra bến xe buýt] nhé, chuyến cuối 21h40 rồi
+    thi giữa kỳ từ 11 đến 15, [bắt đầu ôn giải tích] {* từ mùng 1}
+    [thi lý thuyết] {< sáng 12}, {> chiều 14} [thi sa hình], hồi hộp ghê
+    [về quê ăn Tết] {< 26 âm}, {> 25} [gửi xe máy ở cơ quan]
+    {* thứ 7 này} tụi em [đi leo Tà Xùa], đường xa nên tập trung {* 4h sáng}
+    [giỗ ông nội] {* 12 tháng 3 âm}, báo tui {! trước 1 tuần} để còn xin nghỉ
+    {* mốt} con ở Sài Gòn, nhắc con {> 8h} [khám ở Đại học Y Dược], {> trưa} [ăn cơm với thằng Tài]
+    [phát quà ở Hà Giang] {* mùng 9}, đi với nhóm thiện nguyện của chị Thắm, xe đón {* 21h}
+    [tiền mạng] hạn {* ngày 25}, {! 23} nhắc tui [đóng]
+    chiều nào kho cũng đóng 5h, {* mai} nhắc anh [qua kho lấy gạch]
+    {* sáng thứ 6} [sơn lại cái cổng], phải 4 tiếng mới khô
+    {> 10 giờ đêm} [khóa cổng sau], {> 5 giờ sáng} [mở cửa cho xe hàng], nhắc chú cả hai
+    {* tối thứ 6} tụi này đi chơi, {> 7h} [ăn lẩu ở quán Tư Béo], {> 9h} [đi hát karaoke]
+    tụi em [chụp ảnh cưới] {* 28 này}, ra Hồ Tây cho kịp nắng sớm nên {* 5h} tập trung
+    {> đúng 7h} [uống thuốc huyết áp], {> 8h} [đi bộ với bà Tư]
+    [thay nước hồ cá] {* 2 tuần một lần}, nhắc {* chiều thứ 7}
+    gọi tôi {! 10 phút trước} thôi, [phát biểu ở hội thảo] {* 14h20}
+    {* ngày 15} nhắc tui [đóng tiền điện], [đóng tiền nước] với [trả tiền góp cho chị Bảy]
+    {* cách 3 ngày} [thay băng vết thương cho ba], viện dặn làm tới khi cắt chỉ ngày 19
+    {* thứ 5 hàng tuần 14h} [gặp thầy hướng dẫn], thầy cho đúng 20 phút
+    {* 4 rưỡi sáng} cô phải [hầm xương] rồi vì 6h quán mở
+    tất cả trong {* tối nay} nha: [rửa chén], [soạn cặp cho Su], [ký sổ liên lạc]
+    {* rằm và mùng 1} nhớ nhắc má [mua bông cúng], chợ tan lúc 10h sáng
+    bác sĩ bảo 3 tháng nữa khám lại, thế thì {* giữa tháng 7} nhắc bà [đặt lịch khám mắt]
+    mình [bay vào Sài Gòn] {* thứ 2}, vé rẻ nên giờ hơi ác, {* 5h10 sáng}
+    [gọi lại tổng đài nước] {* 3h chiều nay}, hôm qua gọi lúc 12h chả ai nghe
+    {* trưa nay} [ăn với team], [ký giấy đi đường], 1 rưỡi vào họp lại rồi
+    cho em lịch {* ngày mai} nha, [tập vật lý trị liệu] {< 8h15}, [châm cứu] {< 9h}
+    {> thứ 2} nhắc em [nộp đơn xin nghỉ], {> thứ 4} [bàn giao máy tính cho Quân]
+    [lên máy bay] {< 13h}, {> 10 rưỡi} [đặt Grab], nhà em cách sân bay có 20 phút
+    [đóng tiền nước] {* ngày 5} giúp anh nhớ với, tháng trước tới 20 mới đóng bị phạt
+    [mua vở cho con] với [bọc sách], {* tối mai}, thứ 2 khai giảng rồi
+    [đá bóng với hội cấp 3] {* 8h tối mai}, hú tao {! lúc 7h} nha
+    {* thứ 5} mình off, nhắc mình [làm răng] {< 9h}, [nối mi] {< 1h}, [xem phim với Hà] {< 7 rưỡi}
+    {* đầu tháng 10 mỗi năm} nhắc anh [tiêm cúm cho bà], bà 78 rồi
+    [ra tòa làm chứng] {* 8h sáng 17/6}, nhắc tôi {! trước 1 tuần} rồi {! hôm trước} nữa
+    nhac t {* chieu t6} [ban giao ca], [nop chia khoa tu], t nghi phep tu t7
+    [chấm xong bài thi] {< thứ 3}, {> thứ 5} [trả bài cho học sinh]
+    tiệm thuốc 9h tối đóng cửa nên {* 8 rưỡi} nhắc tui [ghé mua thuốc ho cho thằng cu]
+    {* thứ 5}, {> 10h15} [khám da liễu], {> 11h} [lấy thuốc ở quầy số 3]
+    [trực tổng đài] {* đêm 31}, ai cũng đi chơi có mình em ở lại, {* từ 10h tối tới 6h sáng}
+    {* tối thứ 5 hàng tuần} nhắc tui [đem rác ra], sáng thứ 6 xe rác tới rồi
+    ông nội ngủ dậy tầm 3h, nhắc con {* 3h15} [đo huyết áp cho ông]
+    {* 15/8 âm hàng năm} nhắc cả nhà [làm giỗ cụ], năm rồi quên mất bị bác cả la
+    {* thứ 5} nhắc em, hôm đó bé ở nhà với bà, {* 1h trưa} [đi tiêm HPV]
+    hôm qua 11h đêm nó còn sủa, {* chiều nay} nhắc em [nói chuyện với nhà bên về con chó]
+    [gặp luật sư] {* 3 rưỡi chiều thứ 5}, {! trưa hôm đó} nhắc anh cái
+    {> 3h} [họp với phòng kế toán] xong {> 4 rưỡi} [ký giấy với bên thuê nhà]
+    {* chủ nhật} tui [giao con cún cho chủ mới], họ ở Long An lên tận nơi, nhắc tui {* 10h}
+    {* 7/5} [thi lên đai taekwondo], con tập 6 tháng nay rồi, {* 14h} ở nhà thi đấu quận
+    [đám giỗ bà cố] {< trưa mùng 10}, {> mùng 9} nhắc tui [đi chợ mua đồ nấu]
+    [bay ra Hà Nội] {* 6h15 sáng thứ 4}, kêu tui dậy {! lúc 3 rưỡi} nghen
+    [đi viếng bác Hòa] {< 2h chiều nay}, {> sáng mai 6h} [đưa tang]
+    {* tuần sau thứ 3} nha, chứ tuần này em kẹt ca chiều, [đi gội đầu với Thủy], {* 10h sáng}
+    {* thứ 2} [nhập học cho em trai ở Bách Khoa], xa nhà lần đầu nên ba má đi theo hết, {* 8h} làm thủ tục
+    đặt nhắc [nghe tư vấn du học] {* thứ 7} giùm, có học bổng 50% nghe cũng ham, {* 9h đến 11h}
+    nhắc chị {* mai}, {> 6h} [nhận hàng ở chợ Long Biên], {> 11h} [giao quán cô Yến], {> 3h} [thu tiền quán Mộc]
+    nhắc tui [đi hớt tóc] {* mai}, tóc dài ba tháng rồi, cỡ {* 9h} là tiệm vắng
+    {* thứ 4} con có [kiểm tra toán] {< tiết 2}, [đá cầu với lớp 9B] {< 4h chiều}
+    {* hàng tuần vào thứ 4} em [đi trị liệu], mỗi buổi 50 phút
+    hai việc nè, {> trưa nay} [nhắn chị Thu vụ hụi], {> chiều thứ 6} [đi hốt hụi]
+    {* thứ 4 hằng tuần} anh [đá bóng với công ty], sân thuê {* từ 6h đến 7 rưỡi}
+    [đấu thầu online] đóng {* 15h mai}, báo anh {! 2h} nhé, trễ 1 phút là loại
+    chuyến xe Phương Trang [về Cần Thơ] {* 22h đêm nay}, {! 8 rưỡi} hú em đi là vừa
+    [nộp phạt nguội] {< thứ 2}, {> mai} nhắc anh [tra biển số trên mạng] đã
+    [họp lớp] {< mùng 4 Tết}, {> 28 Tết} nhắc anh [đặt bàn ở quán dê]
+    {* tối 2 tối 4} [học tiếng Anh online], lớp {* từ 20h}, giáo viên người Phi
+    [tưới cây kim tiền] {* thứ 5}, thứ 2 tuần trước tưới rồi nên đừng nhắc sớm
+    [khám thai 22 tuần] {* 8h sáng thứ 7 này}, nhắc vợ chồng em {! tối thứ 6}
+    [nộp bản vẽ cho chủ đầu tư] {* thứ 6}, họ đòi cả file lẫn bản giấy, chậm nhất {* 16h}
+    {* thứ 4} phòng nhân sự gọi em [ký hợp đồng chính thức], thử việc 2 tháng xong rồi, {* 10h}
+    con có [buổi diễn văn nghệ ở trường] {* tối thứ 6}, {! trưa thứ 6} nhắc bố nha, bố hay họp tới 7h lắm
+    {> tối nay 9h} [gọi cho má], {> sáng mai} [gửi tiền về quê]
+    {* mùng 1} nhắc mẹ nhé, {> 5h sáng} [đi chùa Hương], {> 6h tối} [cúng cơm]
+    chủ nhật ông bà ngoại lên chơi nên {* chiều thứ 7} mình cần [dọn phòng khách]
+    {* sáng thứ 3 hàng tuần} [lấy hàng chợ Tân Bình], tới sau 7h là hết mẫu đẹp
+    {* mỗi tháng một lần} [tẩy giun cho con Mướp], tới khi nó 6 tháng tuổi thôi
+    nhờ nhắc {* tối thứ 4}, vợ đi học khuya nên nhà có mình anh, {* 7 rưỡi} [tắm cho hai đứa]
+    {* t5} [nop san pham cho khach], ho giuc tu tuan truoc, {* truoc 18h}
+    {* thứ 4 này} tôi ở Huế, nhắc tôi {> 10h} [thăm nhà máy], {> 6h tối} [ăn tối với đối tác]
+    [nộp bài văn] {< thứ 2}, {> thứ 3} [kiểm tra 15 phút hóa], ngán quá trời
+    [khám sức khỏe xin việc] {< thứ 4}, {> thứ 6} [nộp hồ sơ ở công ty]
+    nhắc mình {* 3 tiếng một lần} [cho bé bú], bé mới 12 ngày tuổi
+    [thi IELTS] {< 13/12}, nhắc tớ {> 1/10} [đăng ký lớp luyện viết]
+    {* ngày 3} bệnh viện hẹn [mổ ruột thừa cho bố], phòng mổ kín từ sáng nên mãi {* 2 rưỡi chiều} mới tới lượt
+    [lắp máy giặt] thợ hẹn {* sáng thứ 4}, {! tối thứ 3} nhắc tui không thôi lại đi làm mất
+    {> tối t7} [coi phim với Vy], {> sáng cn} [đi lễ nhà thờ]
+    {* các ngày trong tuần} kêu tao dậy {* 5h45} để [chạy bộ], 7 rưỡi tao vô làm
+    nhắc em {* thứ 6} mấy thứ này nhé, [gửi hợp đồng], [xuất hóa đơn], [gọi kho Bình Dương]
+    [dời lịch spa] và [báo lại cho chị Mai], em làm {* chiều nay} cho xong
+    {* ngày 30} khu mình [tập huấn chữa cháy], ai vắng bị nhắc tên, {* 8h} dưới sân
+    [cắt amidan cho con] {< thứ 6}, {> thứ 4} [gọi cô giáo xin nghỉ cho con]
+    khách check-in lúc 2h chiều, [dọn phòng 203] {* 11h} là đẹp
+    {* 6 tháng một lần} [khám răng cho hai đứa], gần nhất là tháng 3
+    {* thứ 3, thứ 5} em [dạy thêm nhà bé An] {* từ 7h đến 9h tối}
+    [tắm cho Milo] và [cắt móng cho Milo] {* chủ nhật} nhé, lần trước là 3 tuần trước rồi
+    {* thứ 7}: [rửa xe], [cắt tóc], [ghé thăm ông bà]
+    vợ sinh dự kiến cuối tháng, {> tuần này} [mua nôi], {> tuần sau} [làm hồ sơ sinh ở Từ Dũ]
+    [trực thay cho Phương] {< đêm thứ 7}, rồi {> chủ nhật tuần sau} [nghỉ bù]
+    18h văn phòng khóa cửa mất, nhắc tớ [in tài liệu đào tạo] {* lúc 17h15}
+    hội chợ ở trường mở 8h, [bày gian hàng] {* 7h}, gọi tui {! hồi 5 rưỡi}
+    [uống thuốc huyết áp] {* mỗi sáng 6h}, bác sĩ bảo phải trước khi ăn 30 phút
+    [đi đám cưới con Thảo] {* trưa 16 tây}, nhớ hú tui {! trước một bữa} kẻo quên mất tiêu
+    [gặp cô tâm lý] {< 4h chiều thứ 3}, {> sáng thứ 3} nhắc em [viết ra mấy câu muốn hỏi]
+    em [bảo trì thang máy tòa B] {* ngày kia}, ban quản lý không cho làm giờ hành chính, {* 22h} mới được vào
+    {> sáng sớm mai} [tưới vườn thanh long], {> 3h chiều} [gặp thương lái]
+    [tập vật lý trị liệu] {* sáng 3 5 7}, em té xe hồi tháng 6 giờ chân còn yếu
+    [xem chung kết với bố] {* 2h sáng mai}, gọi anh dậy {! 1h50}
+    {* sáng mai}, {> 7h} [xét nghiệm máu], {> 9h} [chụp X-quang phổi]
+    thợ nghỉ trưa đến 1 rưỡi, {* 1h45} nhắc chú [gọi thợ xây chỉnh lại bậc cửa]
+    {! 20 phút trước} báo con nha, {* 19h} con [học thêm toán online]
+    [tiêm insulin cho ba] {* 7h sáng và 6h chiều mỗi ngày}, ăn sau đó 15 phút
+    [họp hội đồng trường] {< 14h thứ 5}, {> trước 12h trưa thứ 5} em phải [nhập điểm lớp 7A]
+    nhắc anh {> trưa nay} [chuyển khoản cho thợ] và {> mai} [lấy hóa đơn đỏ]
+    {* hằng ngày cỡ 4h chiều} nhắc con [dắt chó đi dạo], 5h ba về coi tivi khỏi dắt
+    {* bữa thứ 7} cực lắm, {> 5h sáng} [đi chợ đầu mối], {> 8h} [nấu cỗ], {> 11h} [đón khách], nhắc cô hết nha
+    [thử giọng ở nhà hát] {* thứ 4}, hát hai bài thôi mà run, em lên {* lúc 11h20}
+    thư viện thứ 7 chỉ mở buổi sáng, nhắc em {* 9h thứ 7} [qua mượn giáo trình]
+    [đi Nhật] {< 3/4}, {> cuối tháng 3} nhắc mình [đổi tiền yên]
+    {* mai} nhà nước đi đo đất, nhắc tui [chỉ ranh đất cho cán bộ], họ nói ghé {* tầm 9h}
+    lễ 30/4 khách sạn tăng giá gấp đôi nên mình muốn [đặt phòng ở Phú Quốc] {* từ giữa tháng 3}
+    [tiền điện] mà không [đóng] {* trước ngày 12} là bị cắt, {! mùng 9} nhắc ba nha
+    {* mốt} [coi mắt con gái bác Tám], má ép chứ tui đâu có ham, {* 4h chiều} ở quán Gió
+    sếp đi công tác tới thứ 4, về rồi thì {* thứ 5} nhắc em [xin duyệt phép]
+    {* mỗi sáng thứ 7} nhắc bác [nhổ cỏ vườn rau], nắng lên 8h là chịu
+    {* mai} nhac em [chup anh the nhan vien], hom truoc vang mat, {* 10h} o sanh
+    6h mới đi làm về mà {* tối nay} còn phải [nấu cháo cho bà] và [giặt đồng phục]
+    {* chieu mai} [da cau voi Nam], san truong ban nen qua cong vien, {* 5h}
+    [dọn về nhà mới] {< 25 tây}, {> 24} [gọi xe tải], bên kia bắt trả phòng trước 12h
+    {* trưa thứ 4} [nộp tiền ăn bán trú], tuần nào cũng vậy, cô thu tới 1h thôi
+    [phỏng vấn ở FPT] {< 10h thứ 3}, nhắc em {> tối thứ 2} [ủi cái áo sơ mi]
+    bằng lái hết hạn 12/6, nhắc anh {* đầu tháng 5} [đi đổi bằng lái]
+    {* hằng tháng ngày 28} [chuyển tiền cho em gái học đại học], nó đóng tiền trọ mùng 1
+    {* thứ 5} mình có [khám thai], hôm trước bác sĩ dặn kỹ lắm, {* 7h15} phải có mặt
+    [lau bàn thờ] {* chiều 14 âm và 30 âm}, tối là cúng rồi
+    [đem hóa đơn lên chi cục thuế] {* 10h}, sau 11 rưỡi người ta nghỉ trưa
+    nhắc tui {> thứ 6} [rút tiền], {> thứ 7} còn [đi đám cưới thằng Lộc] nữa
+    {* ngày mai} [bốc mộ cho cụ], theo lệ là làm ban đêm, thầy chọn {* 2h sáng}
+    {* hôm nay} giục anh [gọi cho bên cho thuê loa], đám cưới còn 5 ngày mà chưa thấy gì, {* 3h} nhé, lúc đó ông chủ mới về
+    spa kín lịch tới 15, {* 16} nhắc em [gọi đặt lịch gội đầu]
+    nhắc mình {* thứ ba}, cái hôm mà sếp vắng ấy, {* 10h} [gọi headhunter]
+    {! sáng mai} nhắc anh vụ [gia hạn bảo hiểm xe], chót là {* thứ 2 tuần sau}
+    [cá] phải 3 tiếng mới rã đông mà 5h em nấu, {* 2h chiều} nhắc em [bỏ nó ra]
+    {* mùng 6} ở cơ quan có [gặp mặt đầu xuân], ai cũng phải mặc áo dài, bắt đầu {* lúc 9h}
+    {* hôm nay} con [học bù môn lý], cô ốm từ tuần trước, nhắc con {* 17h30} nhé
+    {* chủ nhật} cả nhà [đi ăn buffet], đặt bàn rồi, hình như {* 6h}
+    {* 8/3} anh nhớ [mua hoa cho vợ], [gọi cho mẹ] và [chúc mừng mấy chị trong phòng]
+    [đi Đà Lạt với phòng] xe chạy {* 5h sáng thứ 6}, {! chiều thứ 5} nhắc em phát nữa
+    {* ngày kia} nhắc em cả ba nhé, [gọi nhà xe], [đặt cọc homestay], [rủ thêm cái Trà]
+    {* 2 rưỡi mai} em phải [gặp thầy xin chữ ký], thầy chỉ ngồi văn phòng từ 14h tới 16h
+    nhắc em {> 9h} [gửi mail cho bên in] nha, rồi {> 11h} [gọi hỏi bên đó nhận được chưa]
+    {* thứ 3 tuần tới} [thợ qua lắp cửa], ông ấy bận suốt tuần này, chỉ rảnh {* 2h chiều}
+    {* mai} đón cả hai đứa: [đón Tép] {< 4h}, [đón Tôm] {< 5h15}
+    [nop do an] {* 17h thu 6}, nhac e {! toi thu 4} voi
+    [ra ngân hàng đổi thẻ ATM] {* 3h} nha, tụi nó làm tới 4 rưỡi thôi
+    {* tối thứ 3 hàng tuần} tụi em [tập kịch], 20/11 diễn rồi
+    [nhận bàn giao sổ sách từ chị Lan] {* trước 25/5}, 1/6 chị nghỉ sinh rồi
+    nhắc chị {* thứ 3} [lên tòa nộp đơn], người ta nghỉ trưa hai tiếng nên {* 8 rưỡi} đi cho chắc
+    {* mùng 10} quê em [hội làng], trai làng phải khiêng kiệu, {* 6h} ra đình
+    nhắc cô {* mỗi chiều 5h} [thắp hương cho chú], tới 49 ngày thì thôi
+    {* mỗi thứ 6 lúc 16h30} em phải [khóa sổ quỹ], 5h kế toán trưởng về
+    dạ {* mai} nhắc má con dùm, [đo đường huyết] {< 6h}, [tiêm insulin] {< 6h30}
+    {* 9h} [phơi đồ], máy còn giặt 50 phút nữa
+    [vá lưới] rồi [đổ dầu ghe], {* chiều mai}, con nước lên lúc 3h sáng mốt
+    [sinh nhật bé Bông] {< chủ nhật}, còn {> thứ 7} nhắc em [đi lấy bánh kem]
+    đừng gọi sớm, ổng ngủ tới 10h lận, {* 11h} hãy nhắc tui [gọi anh Dũng hỏi vụ cái máy bơm]
+    {* cuối tuần} [sửa vòi nước], [thay bóng đèn hành lang], [dán lại gạch bếp]
+    {* thứ 2 đến thứ 7} [mở cửa tiệm] {* 7h}, chủ nhật bán từ 9h nên khỏi nhắc
+    con [thi cờ vua] {< 8h chủ nhật} và {> chiều thứ 7} nhắc bố [đăng ký danh sách cho con]
+    sếp đòi [báo cáo quý] {* sáng thứ 2}, cuối tuần em lười nên giục em {! từ chiều thứ 6}
+    {* toi thu 6 hang tuan} nhac e [nop bao cao tuan], sep doc luc 8h sang t7
+    {* từ thứ 2 đến thứ 6} nhắc vợ anh [uống sắt] {* 10h sáng}, cách cữ cà phê 2 tiếng
+    [hẹn thẩm mỹ viện ở quận 3] {* thứ 6}, tư vấn miễn phí thôi chứ chưa làm, {* 14h30}
+    [phát lương cho thợ] {* chiều thứ 7}, {! sáng thứ 6} nhớ nhắc chú
+    đừng để em quên: [tiêm mũi 6 trong 1 cho con] {* sáng thứ 3}, nhắc {! từ tối thứ 2} nhé, hôm nọ lỡ một lần rồi
+    {> mai} [chụp ảnh thẻ], {> ngày kia} [lên công an làm căn cước]
+    [đóng học phí kỳ 2] hạn chót {* 15/2}, ăn Tết xong dễ quên, báo em {! mùng 10}
+    em nhớ {* thứ 6} có [họp với phụ huynh lớp chồi], chị hiệu phó chủ trì, {* 17h30}
+    {* thứ 6} phải [nộp tiền học cho bé Na], nhắc mình {! tối thứ 5} nhé
+    {* sáng thứ 6 nào} tui cũng phải [gửi hàng đi Campuchia], xe chạy 10h
+    [họp tổ dân phố ở nhà văn hóa] {* 19h30 tối nay}, {! 7h} gọi bác cái
+    {* sáng thứ 7} [sửa ống nước nhà bà Năm], bả gọi 3 lần rồi, hứa {* 10h} qua
+    [xét nghiệm máu cho mẹ] {* 6h45 thứ 6}, nhắc em {! 8h tối thứ 5}, mẹ phải nhịn ăn 10 tiếng
+    thứ 3 cúp nước từ 7h sáng tới khuya, nhắc tui {* 8h tối thứ 2} [hứng nước vô thùng]
+    {> tối thứ 4} [quay bài nhảy] và {> thứ 6} [up clip lên kênh], đừng để em trễ nữa
+    nhắc con [nạp tiền điện thoại] {* sáng 14}, gói cước đêm 14 là hết
+    [khám sức khỏe công ty] {* 7h sáng thứ 4}, {! 9h tối thứ 3} nhắc anh kẻo lại nhậu
+    gọi cô dậy {* 3 rưỡi} [đi lấy cá], chợ đó 5h là hết đồ ngon
+    {* ngày 11} [đấu giá biển số], năm ngoái hụt một lần tiếc đứt ruột, lần này {* 13h30}
+    nhắc anh {* thứ 2}, trước giờ làm cho đỡ đông, {* khoảng 7h} [đi rút hồ sơ ở bệnh viện]
+    {* thu 5} [nop hoc phi], [lay bang diem], [an trua voi Trang]
+    [ký nhận nhà ở Thủ Đức] {* 14 tây lúc 9h}, nhắc tui {! trước đó hai bữa}
+    [cưới em Ngân] {< 17/11}, {> ngày 16} nhắc tớ [gội đầu làm tóc]
+    [trả máy ảnh cho Đức] {< cuối tuần}, {> mai} phải [chép ảnh qua ổ cứng]
+    tui chạy ca đêm 22h-6h nên {* mỗi tối 9h} nhắc tui [soạn cơm hộp]
+    {* 22 tây} [cúng khai trương], thầy coi ngày kỹ lắm, nói phải đúng {* 9h09}
+    tui [hẹn thợ khóa] {* chiều mốt}, chìa rớt dưới cống từ hôm chủ nhật, ảnh ghé {* 5 rưỡi}, nhớ nhắc nghen
+    [nộp hồ sơ học bổng] {* trước 31/1}, nhắc mình hẳn {! hai tuần trước} vì còn phải xin dấu
+    {* thứ 7 này} nhắc chú hai việc, {> 8h} [họp họ], {> 10h} [tảo mộ], bác cả dặn từ hồi tháng trước
+    [thử váy cưới] {* 5h chiều thứ 7}, báo cả nhà em {! trước 1 ngày}
+    [chạy ca sáng] {< 6h đến 14h}, rồi {> 4h chiều} [đón vợ ở bệnh viện]
+    {> thu 3} [di hoc lai xe], {> thu 5} [nop tien coc phong tro]
+    {* đêm nay} tàu chạy 11h, phải [khóa gas] và [gửi chìa khóa cho cô Lệ]
+    {* 25/12} [đãi tiệc cho team], quán bắt cọc trước một tuần, giờ chốt {* 18h30}
+    đặt lịch [siêu âm ổ bụng] {* 10h20 ngày mai}, {! 9h} nhắc ông nhé, ông đang đánh cờ là quên hết
+    nhắc tui {! trước 2 ngày} vụ [đóng tiền trọ], hạn {* mùng 5}
+    {* mai} nhắc em [gọi tiệm sửa xe], họ làm từ 8h đến 17h
+    [thẻ tập] hết ngày 30, cuối tháng quầy đông, nhắc anh [gia hạn] {* ngày 27}
+    sale tới hết chủ nhật nhưng thứ 7 đông lắm, thôi [mua nồi chiên không dầu] {* thứ 6}
+    nhắc anh {* thứ 3 tới}, {> 9h} [đón thanh tra], còn {> 15h} thì [họp rút kinh nghiệm]
+    [bài tiểu luận triết] nộp {* 23h59 ngày 12}, 15 trang chưa viết chữ nào, {! mùng 8} giục em với
+    [áo dài] thuê thứ 6, được giữ 3 ngày, vậy {* thứ 2} [trả tiệm]
+    nhắc chị {* hôm rằm} [ăn chay], [thả cá với cô Diệu], cô ấy rủ từ hồi Tết
+    {* ngày 5 hàng tháng} [đóng tiền nhà], chủ nhà lấy muộn nhất là mùng 7
+    [chạy đi đón má ở bến xe] {* lúc 4h}, bữa trước 5h mới đi kẹt cứng luôn
+    [trực đêm ở khoa Nhi] {* tối thứ 5}, mình ngủ bù từ trưa nên gọi mình {! lúc 5h chiều}
+    {* hôm 21} [dỡ hàng container], cảng báo trễ 2 ngày vì bão, giờ là {* 6h chiều}
+    canh lúc sếp họp xong nha, sếp họp tới 11h, {* 11 rưỡi} nhắc em [hỏi vụ tăng lương]
+    [chụp kỷ yếu] {< thứ 7 tuần này}, với lại {> thứ 6} [lấy áo cử nhân]
+    [lấy cao răng cho chó] {< 10h ngày 8}, và {> 10h đêm mùng 7} nhắc tớ [cất bát thức ăn của nó]
+    bữa nay nhiều chuyện ghê, {> trưa} [lấy đồ ở tiệm giặt], {> tối} [qua nhà nội ăn cơm]
+    [kiểm tra miệng môn sinh] {* thứ 4}, cô gọi theo danh sách mà em số 5, {* tiết đầu}
+    {* thứ 6} nhớ nhắc em [đón sếp Nhật ở sân bay], chuyến bay trễ hai tiếng nên thành {* 15h40}
+    má dặn {> mốt} [hái xoài], {> chủ nhật} [đem xoài lên cho cậu Ba]
+    [gọi cho bà ngoại bên Mỹ] {* 9h sáng mai}, bên đó là 8h tối, nhắc {! 8h45} nghen
+    {* tháng sau} nhắc tui [đi cạo vôi răng], lần cuối hình như hồi 2021
+    nhờ em ghi {* thứ 4} [cho cá ăn], [thay nước hồ], hồ này 2 tuần chưa thay
+    {> ngày 1} [đóng tiền nhà], {> ngày 5} [đóng tiền học võ cho cu Tí]
+    {* thứ 2 đầu tuần} ai cũng cần máy in, nên nhắc tớ {* 7 rưỡi} [in vé máy bay cho sếp]
+    [rác] thì nhắc tớ {* 10h đêm nay} [mang xuống], xe 6h sáng đã tới
+    [test lại app với khách] {* mai}, bản hôm qua crash suốt từ 3h, {* 11h} họ vào phòng
+    {* ngày 19} chú [cho bò đi phối giống], trạm thú y chỉ có một ông làm, {* 6h sáng} ổng tới, nhắc chú nha
+    đầu tiên {> mai} [xin giấy giới thiệu], sau đó {> thứ 5} [đi thực tập ở Samsung]
+    [vệ sinh máy pha cà phê] {* mỗi tối sau 10h}, quán đóng lúc đó
+    12h cả nhà ăn, nồi này nấu 40 phút, vậy con [bấm nồi cơm] {* 11h15}
+    [nhận lớp cho con vào lớp 1] {* sáng 22/8}, {! 20/8} nhắc vợ anh là đẹp
+    {* trước mỗi thứ 2} phải [nộp lịch ca], quản lý xếp xong lúc 10h sáng thứ 2
+    tủ lạnh kêu to quá, bảo hành tới 30/11, nhắc mình {* 15/11} [gọi hãng xem tủ lạnh]
+    {* sáng chủ nhật hàng tuần} [đi lễ với bà], lễ bắt đầu {* 5h30}, đi bộ mất 15 phút
+    {* thứ hai} nhớ nhắc em [đổi mật khẩu máy công ty] và [cài lại VPN], IT bảo 5h chiều khóa tài khoản cũ
+    [quay clip review] {* sáng thứ 7}, {! tối thứ 5} nhắc mình, lần trước hết pin giữa chừng
+    {* tối nay} đội bóng công ty thiếu người nên tui [đá thế thủ môn], {* 8 rưỡi} bóng lăn
+    [hộ chiếu] đến tháng 9 hết hạn mà tháng 12 mới bay, cứ nhắc tôi {* tháng 8} [đi làm lại]
+    [mổ mắt cho ông ở viện Mắt] {< sáng thứ 4}, {> chiều thứ 3} [làm thủ tục nhập viện]
+    {* hôm nay} còn đúng 3 việc, [tưới rau] {< 5h}, [cho lợn ăn] {< 6h}, [nhốt gà] {< 6 rưỡi}
+    [tái khám tim ở Chợ Rẫy] {* ngày 18}, {! chiều 17} nhắc ba nghen con
+    {> trước thứ 4} phải [viết xong chương 2], {> thứ 6} [gửi thầy hướng dẫn]
+    [thay lốp] {< sáng thứ 7}, xong {> đầu giờ chiều} [chở bố mẹ về Nam Định]
+    [hấp bánh bao] {* 5h chiều nay}, hấp 20 phút là chín
+    {* mai} nhiều việc lắm: [họp giao ban] {< 8h}, [gặp khách] {< 10h}, [nộp báo cáo] {< 2h chiều}
+    {* ngày cuối tháng} nhắc anh [chụp công tơ điện], điện lực ghi số mùng 1
+    {* thứ 5} bà đi [tập dưỡng sinh ở công viên], hôm rồi mưa nghỉ mất, gọi bà {* 5 rưỡi sáng} nghe cháu
+    {> 6h} [cho gà ăn], {> 7 rưỡi} [chở rau ra chợ]
+    {* 8h tối chủ nhật hàng tuần} [họp gia đình qua Zalo], thằng Hai bên Đức lúc đó mới 2h chiều
+    cho tui hay {! trước nửa tiếng}, {* 3h chiều} tui [dạy kèm bé Mi]
+    {* mùng 2 Tết} [chúc Tết nhà ngoại] {< 9h}, [thăm thầy Phúc] {< 3h chiều}, ở mỗi nhà chừng 1 tiếng
+    nhắc tớ [photo đề cương] {* 9 rưỡi}, 10h kém 10 thầy mới lên lớp
+    [cúng đầy tháng cháu] {* 10h sáng mùng 8}, {! mùng 6} nhắc ngoại nghen
+    {* thứ 5 nào} anh cũng [chở vợ đi lọc máu], {* 6h sáng} phải tới, lọc 4 tiếng
+    {* chiều nay} tui cần [ghé bưu điện], [mua thuốc cho ba] rồi [đổ xăng], bưu điện đóng 5h
+    {* ngày 5} [khai báo tạm trú cho khách], [thay khóa phòng 5], khách Hàn ở tới 12
+    {* mỗi ngày lúc 9h tối} hỏi con [học từ mới tiếng Trung] chưa, tháng 12 con thi HSK
+    {* mai} em [nộp hồ sơ thi công chức], tuần trước người ta xếp hàng cả cây số, nhắc em {* 7h} đi liền
+    [hội thao công ty] {< thứ 7}, {> mai} nhắc mình [mua đôi giày chạy]
+    [chốt đơn hàng Shopee] {< 10h sáng}, {> 2h chiều} nhắc em [gói hàng]
+    {* chiều thứ 3 với thứ 5} phải [đón Bống ở lớp vẽ], lớp tan 5h15
+    {* thứ 7} ở bệnh viện với ngoại có hai việc: [lấy số] {< 5h30}, [khám khớp] {< 8h}
+    nhắc tui {* mỗi 2 tiếng} [đứng dậy đi lại], ngồi máy từ 8h tới 6h đau lưng quá
+    [đi khám răng cho bé Sóc] {* 16h45}, cô giáo cho về sớm, {! 4h} báo mẹ nó nhé
+    [gặp khách xem xe] {* chiều nay}, ông này trả giá từ hôm qua, {* 4h15} báo anh
+    {* 28 tháng này} [đưa con mèo đi triệt sản], {! tối 27} nhắc chị, nghe nói mổ có 15 phút
+    {> thứ 7} [gỡ rèm đi giặt] rồi {> chủ nhật} [treo rèm lên lại]
+    {* ngày 20} có [tiệc tân gia nhà Huy] {< 6h tối}, trước đó [chọn quà] {< 4h}
+    {* cứ thứ 4} là nhắc chị [đổi drap phòng khách sạn], 2h chiều có khách mới
+    {* tối thứ 7} [trông cháu cho chị dâu], hai vợ chồng nó đi kỷ niệm 10 năm cưới, {* 6h} có mặt bên đó
+    [phơi chăn] {* 9h sáng mai}, từ trưa là mưa rồi
+    {* tối nào} cũng nhắc tớ [đeo hàm duy trì] nhé, 10 rưỡi là tớ ngủ
+    nhắc tớ {* ngày mai} [mang đồng phục thể dục] và [mang hộp màu], 7h kém 10 vào lớp rồi
+    {* thứ 7 cách tuần} mình [trực bảo vệ ở trường], ca 12 tiếng {* từ 6h}
+    {* ngày thường} em phải [đưa bé ra xe trường] {* 6h40}, cuối tuần ngủ tới 9h
+    [học đàn với thầy Lâm] dời qua {* thứ 5}, thầy bận chạy show thứ 3, nhắc con {* 5h chiều} như cũ
+    nhắc tui {* tối nay} [ngâm đậu xanh], ngâm chừng 6 tiếng lận
+    tưởng rảnh mà {* chủ nhật này} phải [giặt rèm] với [thay ga giường], giặt 2 mẻ là hết buổi sáng
+    [đón đoàn khách Pháp] {< 5h sáng mai}, nên {> tối nay} nhắc anh [đổ đầy xăng]
+    {* sáng chủ nhật} [đi lễ] {< 7h} xong [cà phê với cha xứ] {< 8 rưỡi}
+    {* chủ nhật tuần này} anh [tháo điều hòa] {< 9h}, [chở tủ qua nhà mới] {< 2h}
+    {* 2 4 6 lúc 7h tối} nhắc em [tập yoga], lớp kéo dài 1 tiếng rưỡi
+    {* cn} [học bài sử], [làm đề anh], [dọn bàn học], thứ 3 thi rồi trời ơi
+    {! trước 3 ngày} nhắc em, {* 20/11} [tặng hoa cô chủ nhiệm]
+    đài nói tối thứ 6 bão vô, ba tính {* sáng thứ 6} [chằng lại mái tôn]
+    {* thứ 7 này} [thằng Sang] ra tù, tui [đi đón nó], nó nói {* 8h} ra tới cổng
+    {* ngày 20 hàng tháng} [nộp tờ khai VAT], có lần để tới 21 phạt hết 2 triệu
+    {* 6h chiều} [cho mèo ăn], hồi 8h sáng cho rồi nó còn giả bộ đói
+    {> 8h mai} [đưa con đi nhà trẻ], rồi {> 9h} [gặp khách ở quán Cộng]
+    [gieo mạ] {< mùng 5}, {> mùng 3} nhắc tui [ngâm giống]
+    [nộp bài tập lý] với [trả sách cho Linh], cả hai {* thứ 3}
+    {* thứ 2 thứ 4} [đưa con đi học bơi], học {* từ 5 rưỡi đến 6 rưỡi}, nhắc chị {! 5h}
+    [lấy đồ vest] và [mua phong bì], nhắc anh {* thứ 6}, đám cưới 11h trưa thứ 7
+    [thuyết trình nhóm] là {< thứ 5 tuần sau}, {> tối thứ 4} nhắc tớ [in slide ra giấy]
+    [chạy thử máy mới] {< 9h thứ 2}, nhắc chú {> chiều thứ 6} [đặt dầu thủy lực]
+    {* thứ 6} [phun thuốc muỗi], [dọn kho], [kiểm bình chữa cháy], tổ bảo vệ làm từ 13h
+    {* rằm tháng 7} nhà chùa nhờ [nấu cơm chay], cỡ 200 suất, {* 3h sáng} đỏ lửa
+    {* ngày mùng 1} nhắc tui [thu tiền trọ], [ghi số điện], [đóng rác]
+    5h bố chồng qua chơi, thành ra {* 4h} em phải [ra chợ mua con gà]
+    [trả lời khách hàng Đức] {* thứ 3}, bên đó lệch mình 5 tiếng, thành ra {* sau 2h chiều}
+    {* các thứ 3} [bỏ rác tái chế], ve chai đi ngang hồi 6h sáng
+    {* thứ 2}, sếp dặn [gửi biên bản] {< trước 10h} và [đặt vé cho đoàn] {< trước 5h}
+    {* 11h} [lấy bánh ra khỏi lò], báo chị {! trước 5 phút}, nướng 45 phút rồi đó
+    [dạy thay lớp 8C] {* mai}, cô Nhung có em bé sốt 39 độ, {* tiết 3}
+    {* ngày 17} tui bán hàng online: {> 9h} [chụp đồ], {> 1h} [đăng bài], {> 8h tối} [chốt đơn]
+    [đăng ký môn học] mở {* 12h trưa thứ 2}, web hay sập lắm, {! 11h50} gọi tớ
+    [truyền nước cho mẹ] {< 2h chiều}, {> 5h} [nấu cháo] là kịp
+    nhắc em [đặt lịch tiêm nhắc lại cho bé] {* mùng 7}, bé đủ 18 tháng tuổi vào ngày 9
+    {* thứ 7} nhắc anh [chở thằng Cò đi thi vẽ], ở tận Hà Đông, {* 8h} phát đề rồi
+    [lõi lọc nước] thì {* 3 tháng một lần} [thay], lần vừa rồi là 10/2
+    {* sáng nay} còn [tiêm phòng đàn heo], [trộn cám], xong trước khi nắng lên
+    nhắc chị {! một tiếng trước}, {* 6h tối} [đi ăn với hội mẹ bỉm]
+    gọi em {* 7h55 sáng mùng 1} để [canh mua vé tàu Tết], 8h web mở bán mà 10 phút là hết
+    [đi khám hậu covid] {* ngày 8}, ho từ tháng trước tới giờ không dứt, số thứ tự ghi {* 9h40}
+    {* tuần sau} giục em làm [báo cáo thuế quý] và [đối chiếu công nợ], sếp về ngày 28
+    [cúng rằm] {< tối 14}, {> sáng 14} nhớ [mua hoa quả]
+    {* mai} nhắc em hai lần, {> 12h} [uống thuốc dạ dày], {> 2h} [nộp đơn thuốc cho bảo hiểm]
+    [thi vấn đáp tiếng Anh] {* 8h20 ngày 5}, cho em cái chuông {! 6h}
+    {* thứ 3}: [hẹn hò với Khoa] {< 7h tối}, mà {> 5h} phải [tẩy trang đắp mặt nạ] đã
+    [lễ ăn hỏi của anh Tuấn] {* 8h30 thứ 7 tuần tới}, {! thứ 5} nhắc tớ, tớ bê tráp mà
+    {* mỗi lần rằm} mình [ăn chay], nhắc {! từ tối hôm trước} kẻo sáng ra lại ăn phở
+    {* chủ nhật} mình [dắt bà đi chùa], bà 82 tuổi rồi đi chậm lắm
+    {* trước cuối tháng} phải [chốt sổ kho], {! ngày 28} ới em một câu
+    {* sáng thứ 5} nhắc em: {> 7 rưỡi} [dắt con đi soi mũi họng], {> 9 rưỡi} [chở con tới lớp], cô cho vào muộn
+    báo thức {! 4h45} nhé, {* 5 rưỡi} anh [chạy xe ra Nội Bài đón khách]
+    [pha sữa cho bé] {* 10h} nha, 8h mới uống kháng sinh xong
+    lịch [cắt chỉ vết mổ] là {* ngày mùng 9}, con nhắc bà {! trước một hôm} nhá
+    [kiểm tra phòng cháy] {< sáng thứ 5}, nhắc anh {> chiều thứ 4} [dọn lối thoát hiểm]
+    {* tối chủ nhật} nhắc vợ chồng em [chốt sổ chi tiêu] và [lên thực đơn tuần], mỗi lần có 30 phút thôi
+    giúp anh nhớ {* thứ 6 này} [trả phòng khách sạn] {< trước 12h} và [trả xe máy thuê] {< 5h chiều}
+    [lễ tốt nghiệp của em gái] {* 14h ngày 6/7}, nhắc tôi {! từ đầu tháng 7}
+    {* mỗi đêm} nhắc chú [đi tuần quanh xưởng] {* 12h với 3h}, hôm bữa mất cuộn dây lúc 2h
+    {* cuối tháng} nhắc em [kiểm kê kho], tháng trước làm tới 11h đêm mệt xỉu, lần này bắt đầu {* từ 1h chiều}
+    nhắc chị {* mai}, lúc con đã đi học và nhà yên tĩnh, {* 8 rưỡi} [gọi bác sĩ tâm lý]
+    lương về ngày 10 thì {* 11} nhắc chị [trả nợ cho Hằng]
+    [chích ngừa dại cho con Lu] {* ngày 21}, nhắc tui {! bữa 20}, trạm thú y làm có buổi sáng thôi
+    {* ngày mai} cô giúp việc nghỉ nên chị phải [lau nhà], [đi chợ], [tắm cho cụ], cụ 91 tuổi rồi
+    từ đây tới 30/6, {* mỗi tối 8h} con [giải một đề toán]
+    [lấy kính ở tiệm Hoàng Gia] {* chiều thứ 3}, hẹn từ tuần trước rồi, {! 2h} nhắc nha
+    {> 8h} [bật bình nóng lạnh], {> 8 rưỡi} [tắm cho con]
+    {* mai} nhà có tiệc, {> 3h} [bơm bóng bay], {> 5h} [lấy pizza], khách tới 5 rưỡi
+    nhớ [hủy gói dùng thử Netflix] {* trước ngày 19}, nhắc {! 17} cho chắc
+    bữa giờ toàn 1, 2h sáng mới chợp mắt, {* 11h tối nay} đuổi tui [đi ngủ] giùm
+    [nộp hồ sơ visa Hàn] {* ngày 14}, {! mùng 10} nhắc tôi cho đỡ cuống
+    [giao ban khoa] {< 7h}, {> 7h45} [đi buồng], nhắc mình từng cái nhé
+    {> mai 10h} [nhận tủ], {> mốt} [kê lại phòng ngủ]
+    [giao 30 phần cơm cho công trình] {* 11h15 mai}, đánh thức cô {! lúc 5h sáng}
+    [gửi báo giá cho anh Khánh] {* trong chiều thứ 5}, {! trưa} mà chưa thấy gì thì giục em
+    từ tháng 4 năm ngoái tới giờ chưa đụng tới, {* đầu tháng 3} kêu tui [gọi thợ vệ sinh máy lạnh]
+    [quét mạng nhện], [lau bàn thờ], [rút chân nhang], nhắc má {* 23 tháng chạp} làm hết, 12h trưa đưa ông Táo rồi
+    [đổi ca với Hạnh] {* thứ 5 tuần sau}, báo mình {! thứ 4} không lại đi nhầm
+    {* thứ 4} đừng để con quên, {> giờ ra chơi} [nộp tiền quỹ lớp], {> sau giờ học} [tập văn nghệ ở sân trường]
+    [giao bánh cho khách] {< 9h sáng chủ nhật}, nhắc em {> tối thứ 7} [nướng cốt bánh]
+    {* mai} [hop voi khach Han] {* 9h}, nhac minh {! truoc 30p}
+    {* 10/10} là ngày đẹp, {> 9h} [ký hợp đồng thuê mặt bằng], {> 11h} [gặp thợ bảng hiệu]
+    [gội đầu cho ngoại] {* thứ 3 thứ 6}, làm {* 10h} cho ấm, nhắc tui {! 9h45} nha
+    [đi xem nhà ở Gò Vấp] {* 4h chiều chủ nhật}, {! 3h} nhắc, đường đó kẹt xe dữ lắm
+    [thay nhớt cho con Wave] {* thứ 7}, hôm trước tiệm dặn rồi mà quên, lần này nhắc {! tối thứ 6} dùm tui
+    nhắc tôi {* thứ 4 tuần sau}, vì tuần này thợ kín lịch, {* 8h sáng} [nhận sơn ở đại lý]
+    {> 5h} [vớt măng ra], {> 6h} [nấu bún], nhà có khách lúc 7h
+    7h chồng mới về tới nên {* 6 rưỡi} em mới phải [cắm cơm]
+    {> mốt} [nhận xe], {> bữa sau nữa} [đi bấm biển số]
+    > và {* tối hôm trước} nhắc em [ủi bộ vest]
+    > rồi {* thứ 7} còn phải [đi lấy tráp cau] nữa
+    > à {* mai} [gọi cho chị Hằng] nữa
+    > với {* 8h tối} [cho chó uống thuốc] nha
+    > {* hôm sau} thì [trả lại cái máy khoan]
+    > còn {* trước đó một ngày} nhắc tui [rút tiền mặt]
+    > {* chiều} nhớ [ghé lấy giày ở tiệm sửa] luôn
+    > sau đó {* 3h} em có [hẹn với bên bảo hiểm] nữa
+    > {* chủ nhật} cũng phải [dọn tủ lạnh], để lâu bốc mùi rồi
+    > nhắc thêm [mang theo sổ khám bệnh] {* sáng hôm đó}
+    > {* cùng ngày} [nộp đơn xin học bán trú] luôn nha
+    > {* mùng 1} thì [đi chùa với má]
+    > rồi {* cuối tháng} [tính tiền với thợ hồ]
+    > à còn [đặt xe đi sân bay] nữa, {* tối mai} nhé
+    > thêm cái nữa, {* trưa nay} [gửi ảnh cho cô giáo]
+    > {* thứ 2} tiện thể [xin giấy xác nhận lương]
+    > va {* toi nay} [sac pin xe dien]
+    > {* lúc 5h} thì [bật nồi cơm], dạo này tui quên hoài
+    > với lại {* thứ 5} em [trả phòng trọ cũ]
+    > {* một tuần sau} nhắc chị [tái khám cho con]
+    > còn nữa, {* 10h} [ký nhận bưu phẩm của chồng]
+    > rồi {* trước khi đi ngủ} [khóa van nước]
+    > {* 15 này} [mừng thọ bà cố] nữa, suýt quên
+    > ừ và {* sáng thứ 6} anh phải [đưa xe đi thay ắc quy]
+    > {* tối} nhớ [nhắn cảm ơn bác Sáu]
+    > nhân tiện {* mốt} [hỏi giá lốp ở tiệm chú Hùng]
+    > {* 2 ngày trước chuyến bay} thì [check-in online]
+    > thêm [học từ vựng] {* mỗi tối 9h} vô luôn
+    > à với {* ngày 20} [đóng tiền đồng phục cho Tôm]
+    > {* chiều thứ 4} còn [tập văn nghệ với phòng nhân sự]
+    > xong rồi {* 7h} [qua nhà Duy lấy cái lều]
+    > [gọi xe cứu hộ hỏi giá] nữa, {* sáng mai} đi
+    > {* hôm 23} [mua cá chép cúng ông Táo] nghen
+    > {* đầu giờ chiều} nhắc mình [scan bằng đại học] nữa
+    > còn [cắt cỏ] thì {* thứ 7 tuần sau}
+    > rồi {* nửa tiếng sau đó} [tắt máy bơm]
+    > và {* thứ ba} [mang bánh qua cho cô hàng xóm]
+    > {* tháng sau} [đổi mật khẩu ngân hàng] luôn thể
+    > á quên, {* tối nay} con phải [cắt móng tay], mai trực ban kiểm tra
+    > {* 6h sáng} [kéo rèm cho cây có nắng] nữa nhé
+    > thêm vào {* 14h thứ 3}: [phỏng vấn bạn thực tập sinh]
+    > {* sau giờ làm} [đi coi bàn học cho con] nữa
+    > {* ngày mai} luôn nè, [xin lỗi thằng Khải]
+    > còn {* rằm} thì [nấu chè cúng]
+    > {* trưa chủ nhật} [nướng thịt ở nhà anh Ba] nữa chứ
+    > với cả [hủy đặt bàn ở quán cũ] {* trong hôm nay}
+    > {* thứ 6} nhắc luôn [trả chìa khóa cho bảo vệ] nha
+    > nè, {* 11h đêm} [coi lại nồi bánh tét]
+    > {* tuần tới} tớ còn [tập lái với bố] nữa
+    > {* mỗi sáng} [đo nhiệt độ cho bé] luôn, bác sĩ dặn theo dõi 3 ngày
+    chiều thứ ba [đem bộ tua vít qua trả bác Quý], bác đang cần để sửa cái quạt, không là bác qua đòi
+    sáng mai [mang máy hút bụi xuống cho phòng 302], họ đang cần để dọn nhà đón khách
+    tối thứ năm [đưa cái vali lớn cho Ly], nó cần để đi Úc, chuyến bay sáng thứ sáu
+    thứ hai [trả cái nồi lẩu điện cho chị Mười], chị cần để đãi khách cuối tuần
+    chủ nhật [đem cuốn sổ tay qua cho thầy Bảo], thầy cần để soạn giáo án, không thì thầy la
+    thứ năm [khám mắt cho bà ngoại], bác sĩ Phúc ở Nguyễn Trãi, bà thích ông bác sĩ đó lắm
+    sáng thứ hai [đưa ba đi khám tim], bác sĩ Dung ở viện 115, phòng 12
+    9h mai [dẫn con đi khám răng], nha sĩ Hoa ở Lê Lợi, con sợ cô đó ít hơn
+    chiều mốt [đi khám da liễu], bác sĩ Thành ở đường 3 tháng 2, nhớ mang toa cũ
+    thứ sáu [cắt tóc ở chỗ anh Kha], chứ lần trước đi chỗ khác bị cạo mất nửa đầu, về vợ cười nguyên tuần
+    mai [mang theo thuốc say xe], chứ bữa trước đi Đà Lạt ói từ Bảo Lộc lên tới nơi
+    thứ bảy [thử lại bộ vest], chứ đám cưới trước mặc chật quá ngồi xuống bung nút, bị cả bàn chọc
+    tối nay [cài chuông điện thoại thật to], chứ hôm kia ngủ quên bị sếp gọi 9 cuộc
+    [tiệc thôi nôi cháu Bi] ngày 17 tháng 1, 6 giờ chiều, nhà hàng Ánh Dương. Nhắc trước hai ngày để tôi [mua áo mới], chứ lần trước mặc áo cũ đi bị bà xã nói mãi
+    [đám hỏi thằng Khánh] ngày 24 tháng 1, 8 giờ sáng, nhà gái ở Bến Tre. Báo trước một ngày để chị còn [uốn tóc]
+    [họp mặt cựu chiến binh] ngày 22, 9 giờ, hội trường huyện. Nhắc trước một hôm để bác [là bộ quân phục]
+    chủ nhật [đem xe đi rửa], tiện coi cái kính chiếu hậu, nó lỏng lẻo quá
+    tới hạn thay lọc nước rồi, thứ bảy [gọi bên Hoà Phát thay lõi lọc], tiện hỏi giá cái vòi
+    xe tới hạn bảo dưỡng rồi, thứ sáu [đem xe ra hãng bảo dưỡng], nhớ đi trước 9 giờ
+    cây lau nhà gãy cán rồi, mai [mua cây lau nhà mới], loại tự vắt cho đỡ mỏi
+    đèn hành lang cháy rồi, tối nay [thay bóng đèn hành lang], bà ngoại đi đêm dễ té
+    mai 6h hú em dậy [đi chợ hoa] nha
+    5 rưỡi sáng chủ nhật lôi t dậy [chạy giải 10 cây] nha mậy
+    sạc để ở công ty mất rồi, sáng mai [mượn sạc của Trâm] nha
+    tivi không lên hình nữa, thứ tư [kêu thợ tới coi tivi], không có bóng đá là chồng em héo
+    máy lọc nước kêu te te, mai [thay lõi số 1 máy lọc nước], uống nước sôi hoài ngán
+    cô giáo dặn đem đất nặn mà nhà hết trơn, tối nay [ra tạp hoá mua đất nặn cho Na], loại nhiều màu
+    trường dặn mặc áo đỏ mà con không có, chiều mai [mượn áo đỏ của Tí cho con], size 8
+    mẹ dặn [mua ba bó hoa huệ cúng rằm], sáng sớm hoa mới tươi
+    nhà trẻ nghỉ thứ sáu nên chiều thứ năm phải [đón Bông sớm ở nhà trẻ], cô dặn dọn luôn chăn gối
+    hàng xóm than tiếng máy bơm kêu đêm, sáng mai [chỉnh lại giờ máy bơm], chứ họ dán giấy trước cổng rồi
+    cái áo mưa rách một đường dài, chiều nay [mua áo mưa bộ cho anh], mai bão vô
+    bác sĩ bảo huyết áp ba cao quá, cuối tuần này [mua máy đo huyết áp cho ba], ổng cãi là ổng khoẻ
+    tụi nhỏ nghỉ học tới thứ tư, mai nhắc em [gửi hai đứa qua bà ngoại], chứ công ty không cho mang con theo
+    bồn cầu cứ chảy hoài không dứt, thứ ba [gọi anh Lợi thay phao bồn cầu], tháng rồi tiền nước gấp đôi
+    thằng em mượn xe chưa trả, tối nay [nhắn Đạt mang xe về], mai em không có gì đi làm
+    chị quản lý nghỉ phép nên tuần này em [chốt sổ ca tối], cứ 9h rưỡi nhắc em một tiếng
+    cửa tủ bếp xệ xuống đụng đầu hoài, chủ nhật [siết lại bản lề tủ bếp], đầu em u hai cục rồi
+    vé concert bán lại hết hạn tối nay, 8h nhắc mình [chuyển tên vé cho Trinh], trễ là mất không
+    họ tuyển có hai người thôi, nên tối nay phải [nộp hồ sơ thực tập ngân hàng], em sợ quên lắm
+    cháu gái đòi váy công chúa cho bằng được, thứ bảy [ghé chợ An Đông mua váy cho Mít], size 5 tuổi
+    mưa tạt vô phòng khách ướt hết sàn, mai [trám lại khe cửa sổ phòng khách], để lâu bong gỗ
+    lớp trưởng hối quá trời, tối nay [điền form áo lớp], điền xong là nó hết réo
+    nhà chú Tư cách có hai căn, nên trưa mai [mang chục trứng qua biếu chú Tư], gà nhà đẻ nhiều quá
+    cửa hàng sắp đổi chủ, phiếu giảm giá còn 500 nghìn, cuối tuần phải [xài phiếu giảm giá ở Vạn Lộc], bỏ thì tiếc
+    mẹ không biết dùng điện thoại mới, chủ nhật [cài Zalo cho mẹ], mẹ muốn coi hình cháu
+    con mèo cào rách nệm sofa rồi, tuần này [đặt vải bọc sofa màu xám], vợ chưa thấy là mừng
+    sếp muốn có số trước khi vô họp, 7 rưỡi sáng mai [in bảng doanh số quý 4], in màu nha
+    bà chủ trọ lên kiểm tra phòng chiều mai, nên sáng [giấu con mèo qua phòng Linh], hợp đồng cấm nuôi
+    con mình dị ứng đậu phộng, thứ hai [nói với nhà bếp trường về dị ứng của Tôm], cô mới chưa biết
+    ngân hàng nhắn thẻ sắp bị khoá, mai 9h [ra phòng giao dịch cập nhật căn cước], nhớ đi sớm không thôi đông
+    tụi em thuê sân tới 7 giờ thôi, nên 6h45 nhắc em [gom áo tập với bóng], lần trước mất hai trái
+    trường yêu cầu nộp ảnh thẻ nền trắng, chiều mai [dẫn Kiên đi chụp ảnh thẻ], tóc nó như cái chổi
+    tủ lạnh đóng tuyết dày cả gang tay, cuối tuần [xả tuyết tủ lạnh], chứ cửa đóng không kín nữa
+    cha xứ nhờ đọc bài chủ nhật này, tối thứ bảy nhắc bác [tập đọc bài sách thánh], mắt kém nên phải đọc trước
+    cái ghế xoay kêu cọt kẹt cả phòng nhìn, mai [xịt dầu cái ghế xoay], chai dầu ở ngăn dưới
+    vợ thằng Huy sắp sinh, tuần này phải [mang nôi với ghế rung qua cho Huy], mình còn giữ trên gác
+    mấy chậu sen đá bắt đầu thối gốc, sáng chủ nhật [thay đất cho sen đá], mưa hoài nó chịu không nổi
+    hôm qua xe bị cán đinh, vá tạm thôi, nên tuần này [thay ruột xe bánh sau], thợ nói chạy xa là nổ
+    công ty chị dọn qua toà nhà mới, thứ sáu phải [đóng thùng hồ sơ phòng kế toán], thùng để dưới bàn
+    ba má ở quê chưa có lò sưởi mà rét 8 độ, tối nay [đặt quạt sưởi gửi về cho ba má], giao nhanh nha
+    thầy chủ nhiệm đòi gặp phụ huynh vì thằng Đăng ngủ gật, 4h chiều thứ ba [lên gặp thầy chủ nhiệm của Đăng]
+    đợt này shipper nghỉ tết sớm, nên trước 20 phải [gửi hết đơn nợ khách Hà Nội], không là qua giêng mới tới
+    bạn gái em bảo em chưa bao giờ tặng hoa, thứ bảy nhắc em [mua hoa cúc hoạ mi cho Ngân], đừng nói là app nhắc
+    răng bé lung lay mà bé không cho đụng, thứ tư 5h [đưa bé Tép đi nhổ răng sữa], hứa mua kem rồi
+    kính xe mờ đi đêm không thấy gì, mai [mua cần gạt nước mới cho xe hơi], loại 24 với 18 inch
+    hôm bữa quên khoá cửa kho mất hai thùng nước ngọt, tối nào 10h cũng kêu tui [kiểm tra khoá cửa kho]
+    dì Sáu ở một mình mà bị trượt chân, mỗi sáng 8h nhắc con [gọi hỏi thăm dì Sáu], dì không bắt máy thì chạy qua
+    quán net thằng bạn khai trương mà nó không mời ai, tối mai [ghé ủng hộ quán của Phát], mua cho nó chai nước cũng được
+    máy tính chạy chậm như rùa, anh IT nói để máy lại buổi trưa, mai 12h [đưa máy xuống phòng IT]
+    nhóm thuyết trình thiếu phần mở đầu, tối nay phải [viết phần mở đầu cho nhóm 4], sáng mai tụi nó ráp
+    cuối năm công ty cho đổi ghế, ai đăng ký trước được trước, 8h sáng mai [đăng ký ghế công thái học]
+    em thuê đồ chụp kỷ yếu mà phải trả trước 6h chiều, 5h nhắc em [trả váy thuê ở tiệm Bống], trễ tính thêm một ngày
+    vườn sau cỏ cao tới đầu gối, con Vàng đi lạc trong đó, cuối tuần [thuê người cắt cỏ vườn sau]
+    người ta hẹn giao sofa từ 1 tới 3 giờ chiều mai, lúc đó phải [có mặt ở nhà nhận sofa], bảo vệ không nhận hộ
+    phòng bên đổi lịch nên cái phòng họp trống, 2h chiều mai [giữ phòng họp lầu 5], tranh thủ không mất
+    con trai tui đi nghĩa vụ về, thứ tư 9h xe tới, nhớ nhắc tui [ra huyện đội đón thằng Lộc]
+    từ sáng giờ đứng ngồi không yên vì chưa gửi được thư xin lỗi, 8h tối ép em [gửi thư xin lỗi cho cô Mỹ]
+    nước sơn móng em hết hạn cả loạt, mai mốt khách đông, nên thứ ba [nhập sơn gel màu đỏ rượu], chị Tâm bỏ sỉ
+    ở cơ quan đổi phần mềm, ai chưa học là không chấm công được, 10h thứ năm [học phần mềm chấm công mới]
+    em rể đi Nhật về có gửi thuốc cho má, đang để ở nhà nó, chiều thứ bảy [qua nhà Tài lấy thuốc cho má]
+    thứ tư [đi khám thai tuần 28], bác sĩ Lan ở Từ Dũ, nhớ uống nước trước
+    sáng thứ sáu [đưa ba đi đo thính lực], trung tâm ở Lý Thường Kiệt, lầu hai
+    2h chiều mai [ký hợp đồng với anh Sơn], văn phòng luật Minh Khuê, tầng 9
+    mai [mang cái cân qua cho chị Phượng], chị ấy bán trái cây mà cân hư rồi, chưa có tiền mua
+    tối nay [chở cái bàn học qua cho cháu Nhi], bé vô lớp một rồi mà còn ngồi học dưới đất
+    6h chiều [đem hộp y tế qua cho nhà Tuấn], thằng nhỏ té trầy hết đầu gối mà nhà không có bông băng
+    nhắc em 2h trưa mai [ghé bưu cục gửi đồ cho má]
+    nhắc chị 7h tối nay [trả lời tin nhắn cô Lan]
+    nhắc anh sáng thứ tư [mang sạc dự phòng lên công ty]
+    nhắc con 5 giờ chiều [tưới rau cho bà]
+    nhắc em 10h mai [ra cây xăng bơm bánh xe]
+    nhắc tui chiều thứ bảy [qua phường lấy giấy xác nhận]
+    nhắc cô 8h sáng mốt [mang đề thi lên phòng giáo vụ]
+    kêu em 4h15 [đi đón bé Ốc]
+    nhắc bác tối mai [cúng thổ công]
+    [thôi nôi bé Sóc] ngày 16 tháng 1, 10 giờ ở nhà nội. Nhắc trước hai ngày để em còn [giặt cái áo dài], chứ bữa đám hỏi áo dính mắm mà không hay, bị cả họ nhìn
+    thứ bảy nhớ [đổ đầy bình gas], chứ tháng trước đang kho thịt thì tắt lửa, phải chạy qua nhà hàng xóm nấu ké
+    mai [mang áo mưa theo], chứ hôm trước ướt như chuột lột về còn bị vợ la
+    [họp họ] mùng 8, 9 giờ sáng, nhà thờ tộc Lê. Nhắc trước một ngày để tôi [photo gia phả], chứ năm ngoái quên bị các cụ mắng
+    chủ nhật [thay ổ cắm trong bếp], chứ để xẹt lửa hoài có ngày cháy nhà
+    tối nay [đổ nước mắm ra chai nhỏ], chứ hôm bữa rót cả can đổ lênh láng, lau tới nửa đêm
+    sáng mai nhớ [đem trả hộp cơm cho chị Nhàn], chứ để đó cả tuần chị tưởng mình ăn luôn cái hộp
+    thứ hai [gửi giấy nghỉ phép cho sếp Quang], kẻo lại bị trừ lương như đợt tháng 9
+    chiều mai giùm mình nhớ nha, [mang cái lều qua trả Khôi], nó đang cần để đi trekking, không là nó nghỉ chơi
+    tối thứ tư [đem cái đàn qua trả thầy Sang] giùm em nhớ nha, thầy cần để dạy lớp khác
+    [chuyển đồ cũ xuống kho] vào sáng chủ nhật nha, mẹ đang cần chỗ để kê máy may
+    trưa mai [đưa chìa khoá phòng trọ cho em Tú], nó đang đợi để dọn vào, trễ là nó ngủ ngoài đường
+    ngoại kêu [chở ngoại đi châm cứu] sáng thứ tư, chỗ thầy Nghĩa ở Gò Vấp, đi xe máy là được
+    chồng dặn [mua vé số cho ông ngoại] chiều nay, ông mà không có vé là ông không ăn cơm
+    mẹ bảo [đưa em Nam đi thử đồng phục] sáng chủ nhật, tiệm ở đường Trần Phú, đóng cửa lúc 11 giờ
+    xe hết hạn bảo hiểm rồi, tuần này [ra cây xăng mua bảo hiểm xe máy], công an đang kiểm tra dữ lắm
+    ống nước dưới bồn rửa chảy rồi, sáng mai [kêu chú Bình qua thay ống nước bồn rửa], nhà đang hứng bằng nồi
+    giày con chật rồi, thứ bảy [dẫn con đi mua đôi giày size 31], nó đi mà cứ co ngón chân
+    kính áp tròng sắp hết, thứ năm [đặt hai hộp kính áp tròng 2 độ rưỡi], ship mất ba ngày lận
+    điều hoà phòng ngủ có mùi mốc, cuối tuần [gọi thợ vệ sinh điều hoà phòng ngủ], con em ho cả đêm
+    phòng khám chỉ nhận hẹn buổi sáng nên 8h mai [gọi đặt hẹn siêu âm cho vợ], gọi trễ là hết số
+    hàng xóm phàn nàn cây xoài chìa qua sân nhà họ, chủ nhật [cưa bớt nhánh xoài bên trái], cho yên cửa yên nhà
+    con gái đòi đi học bằng xe đạp, trước thứ hai phải [gắn đèn với chuông cho xe con]
+    công ty bắt khai lại thuế, hạn thứ sáu, chiều thứ năm kêu em [tìm mã số thuế của chồng]
+    thẻ tập hết hạn mùng 2, mà đang giảm 30% tới 31, nên mai nhắc mình [ra phòng gym gia hạn thẻ]
+    em hứa với cô giáo rồi mà quên ba lần, sáng mai làm ơn nhắc em [mang bộ xếp hình cho lớp Mầm 2]
+    chị Thư nói nếu không trả lời trước trưa thì coi như từ chối, 10h sáng mai bắt em [gọi lại cho chị Thư]
+    họ cúp nước từ 8h sáng mai, nên tối nay phải [hứng đầy hai thùng nước], nhà có em bé không có nước là toi
+    tối mai ba mẹ vợ qua ăn cơm, chiều 4h nhắc anh [ghé tiệm lấy con vịt quay đặt sẵn]
+    thằng lớn thi học kỳ thứ ba, tối thứ hai nhắc mẹ [chuẩn bị bút thước cho con], lần trước nó đi thi tay không
+    ghi cho anh vụ [mua bảo hiểm du lịch] trước ngày 5, bên tour họ hỏi hoài
+    cuối tháng này shop dọn kho, phải [đếm lại áo thun size M], [dán giá mới] với [chụp hình mẫu áo khoác]
+    [dan con di chup x quang rang] chieu t3 3h, nho keu minh truoc 1 tieng, chu di tre la phai doi toi toi
+    sang t7 [cho noi di cat kinh], noi noi doc bao khong thay chu nua
+    nhac e 9h toi nay [gui file thiet ke cho a Phuc], a doi tu hom qua r
+    cái [nồi cơm] đang ở tiệm sửa, chiều thứ năm nhắc em [ghé lấy] kẻo ăn mì cả tuần
+    [bằng tốt nghiệp] để ở trường 5 năm rồi, thứ ba tuần sau [lên phòng đào tạo nhận], họ sắp dọn kho
+    [tiệc tất niên công ty] 30 tây lúc 6 giờ, nhắc trước một ngày để tui còn [đi làm tóc], năm ngoái đầu như tổ quạ
+    [đầy tháng con anh Tuấn] trưa chủ nhật ở nhà hàng Sông Quê, báo em tối thứ bảy [gói quà], không là lại đi tay không
+    thứ hai 14h [bảo vệ đồ án], sáng đó nhắc em [sạc laptop với copy slide ra USB], khoá trước có đứa cháy máy
+    [họp mặt đồng hương Nghệ An] ngày 10 tháng 1 ở hội trường phường, trước hai ngày nhắc bác [đóng tiền cho ông Cảnh]
+    [vợ sinh nhật] 6/1, nhắc anh trước một tuần để còn [đặt nhà hàng], năm ngoái quên mà ngủ sofa ba bữa
+    em gái bay về tối mai, 22h05 đáp Nội Bài, 9h nhắc chị [đi đón em gái]
+    [tàu của ngoại] 5h10 sáng mốt tới ga Huế, 4 rưỡi kêu con [ra ga đón ngoại]
+    tuần sau chấm luận văn mà phần kết còn trắng tinh, chiều nay 5 giờ ép em [viết phần kết] nha
+    thi cuối kỳ thứ tư rồi mà chưa mở vở, 9h tối nay lôi t [vô bàn học] đi
+    thứ sáu nhớ [đem trả cái máy khoan cho chú Tám], chú cần để bắt cái mái tôn, không trả là chú qua tận nhà đòi
+    em mượn xe con Hằng từ tuần trước tới giờ, nó nhắn hai lần rồi, tối mai nhắc em [chạy xe qua trả Hằng] nha
+    chủ nhật này [tháo rèm phòng khách xuống giặt], mẹ chồng em lên chơi mà bà kỹ lắm
+    sáng thứ bảy [đưa bé Bống đi cắt tóc ở tiệm chú Lợi], chứ để vậy đi chụp ảnh thẻ nhìn như mới ngủ dậy
+    tầm 4 giờ chiều nhắc mình [rút cây sạc xe điện ngoài sân], để lâu nó phồng bình thì mệt
+    ông xã bảo xe kêu lạch cạch, tuần này [đem xe ra tiệm anh Dũng coi lại cái thắng], đi đường đèo mà thắng vậy em sợ lắm
+    nhà dưới than nước nhỏ xuống trần, sáng mai phải [gọi thợ chống thấm nhà tắm], không thôi họ kiện
+    bà ngoại gửi cái nồi gang lên cho mượn nấu cỗ, rằm xong phải [gửi nồi gang về cho bà theo xe anh Thông]
+    thứ tư 2 giờ [phỏng vấn ở công ty logistics quận 4], nhắc em lúc 12 rưỡi [in thêm một bản CV]
+    ngày 8 [chụp hình cưới ở Đà Lạt], trước đó ba ngày nhắc mình [lấy váy ở tiệm chị Quyên]
+    [bằng lái của ba hết hạn] 20/2, nhắc con trước hai tuần [đặt lịch đổi bằng cho ba]
+    [đăng kiểm xe tải] tới hạn ngày 15, trước 5 ngày nhắc tui [thay cặp bánh sau] kẻo rớt
+    [thẻ bảo hiểm y tế của ngoại hết hạn] cuối tháng, báo con trước một tuần [ra phường gia hạn thẻ cho ngoại]
+    [visa Hàn hết hạn] 14/4, trước hai tháng kêu mình [nộp hồ sơ gia hạn]
+    [sinh nhật chị Hai] ngày 11, hôm 9 nhắc em [đặt bánh kem bắp] vì tiệm đó phải đặt trước
+    [giỗ ông nội] mùng 6 tháng 12 âm, nhắc anh trước hai ngày [mua nhang với trái cây]
+    mốt 3h chiều thợ tới [lắp máy lạnh phòng con], trước đó mình phải [dời cái tủ áo ra]
+    tối nay nhớ [ủi đồng phục cho Minh], mai nó chào cờ đứng hàng đầu
+    cuối tuần tranh thủ [đem cái quạt hơi nước lên gác] cho rộng chỗ, em họ xuống ở nhờ một tháng
+    thứ năm [qua nhà chị Diệu lấy bộ ghế ăn dặm], chị nói không lấy là chị cho người khác
+    khi nào tan làm thì hú mình [ghé tiệm khoá đánh thêm hai chìa] nha, cho thuê phòng mà có mỗi một chìa
+    9h tối réo anh [xuống khoá van gas], hôm qua quên mà vợ nói cả buổi
+    hú em lúc 5 rưỡi chiều nha, [đi rước má ở bến xe miền Tây]
+    ới tui một tiếng vào trưa thứ ba để [gửi bảng lương cho cô Sáu kế toán]
+    kêu chị [tắt bếp nồi xương] sau 40 phút nữa, chị đang tắm cho em bé
+    alo em 8h tối để [nộp bài tiếng Anh trên web trường] nha, 11h nó khoá
+    giật áo mình 6h chiều nay cái, phải [lấy đơn kính ở tiệm mắt Việt]
+    nhớ thúc mình [viết thư giới thiệu cho em Khánh] trước thứ sáu, ẻm xin học bổng mà mình ngâm cả tháng
+    sếp nói thì nói chứ em không nhớ đâu, 10h sáng mai gõ đầu em [gửi biên bản họp cho khách Nhật]
+    nhắn em vô trưa mai [chuyển 350 nghìn tiền áo lớp cho Vy] được không
+    cho mình xin một lời nhắc [đo lại khung cửa sổ phòng ngủ] chiều thứ bảy với
+    bạn đưa giùm mình [gia hạn tên miền của shop] vô danh sách được hông
+    có thể ghi vào lịch cho anh [ăn tối với nhà thông gia] 6 giờ chủ nhật được không em
+    em thêm cho cô [nộp sổ đầu bài] vào sáng thứ hai được chứ
+    để [gỡ đèn trang trí ban công] vào danh sách cuối tuần giùm em được không ạ
+    làm ơn giữ cho tôi một chỗ trong lịch 15h thứ tư: [gặp luật sư Thịnh về di chúc]
+    nhà hàng xóm đi quê, nhờ tui cho cá ăn, sáng với chiều nhớ kêu tui [qua cho cá nhà anh Phong ăn] nha
+    con Lu bị rận, bác sĩ dặn nhỏ thuốc lại sau hai tuần, ghi giùm em ngày 11 [nhỏ thuốc rận cho Lu]
+    mình để quên cái áo khoác ở quán cà phê Mộc hồi tối, mai 9h quán mở thì nhắc mình [ghé Mộc lấy áo khoác]
+    cái [áo vest] đang ở tiệm giặt ủi, thứ sáu nhắc anh [ra lấy về] trước 7 giờ tối
+    [gói bưu phẩm] nằm ngoài bưu cục, họ giữ tới thứ năm thôi, sáng thứ tư kêu em [đi lấy]
+    [laptop] sửa xong rồi, thợ nhắn qua lấy, chiều mai nhắc mình [ghé tiệm lấy] nha
+    hẹn 10h rưỡi thứ hai [làm răng sứ ở phòng khám Sài Gòn Xanh], nhắc trước hai tiếng để em [ăn sáng cho đàng hoàng]
+    14h chiều thứ sáu [họp với bên thầu điện], nhắc trước 30 phút để còn [mở sẵn bản vẽ]
+    6h sáng mùng 3 [ra sân bay Cát Bi], báo trước một ngày để em còn [soạn đồ cho hai đứa]
+    thứ tư này 7 rưỡi tối [tiệc tân gia nhà Hậu], nhớ nhắc mình trước một tiếng vì kẹt cầu Sài Gòn lắm
+    để mai chồng rảnh thì [khoan lỗ treo kệ trong bếp], chứ đống gia vị nằm dưới đất cả tháng rồi
+    cô giáo nhắn trong nhóm bảo thứ năm [mang cho bé một chậu cây nhỏ], năm ngoái quên mà con khóc nức nở
+    thứ bảy mấy anh em hẹn 5h sáng [đạp xe lên Ba Vì], tối thứ sáu nhắc tôi [bơm lốp]
+    hôm nào trời khô thì [quét lại sơn chống rỉ cái cổng], tui hứa với bả từ tết năm ngoái lận
+    hàng về kho trễ nên khách hối, trưa nay phải [gọi anh Tín bên vận chuyển hỏi lô vải], không là mất mối
+    sau khi ru bé ngủ thì [gửi bản báo giá cho anh Vinh], ảnh đợi từ hôm qua
+    trước khi đi ngủ nhắc em [ngâm đậu xanh], mai nấu chè cúng
+    lát ăn cơm xong nhắc mình [gọi video cho ba ở Đức], bên đó mới trưa
+    tới Huế rồi thì nhắc mình [mua mè xửng cho văn phòng], tụi nó dặn ba lần
+    tháng tới [đăng ký lớp bơi cho Gấu ở nhà thiếu nhi], năm nay hết chỗ từ ngày đầu luôn đó
+    phải [trả lại cái áo size L cho shop Mận], mặc vô như con chim cánh cụt, trong vòng 7 ngày thôi
+    máy giặt kêu như máy bay, thứ hai [gọi bảo hành máy giặt], còn hạn tới giữa tháng
+    [lấy kết quả sinh thiết của má] chiều thứ năm ở Ung Bướu, em run quá nên bạn nhắc giùm em
+    [gửi hoa cho cô chủ nhiệm cũ] ngày 8/3, cô mới nghỉ hưu, chắc buồn
+    nhớ [nhổ cỏ mộ ông nội] trước tết nha, họ hàng về nhìn thấy là nói liền
+    chiều nay 5h phải [đón Thỏ ở lớp vẽ], ba nó trực nên tới phiên mình
+    trong tuần này nhất định [làm xong bảng chấm công tháng 12], chứ để qua năm là chị kế toán xé xác
+    cậu nhắc tớ [trả sách thư viện cuốn kinh tế vĩ mô] vào thứ ba nhé, trễ là 5 nghìn một ngày
+    [cắt móng cho con mèo], [rửa bát ăn của nó] với [mua cát mới], tối nay làm một lượt
+    mai có ba việc: [nộp đơn xin nghỉ phép], [trả thẻ xe cho bảo vệ] và [mời chị Tuyết ăn trưa]
+    việc cho chủ nhật nè: [lau quạt trần], [thay ga giường phòng khách], [xếp đồ cũ gửi từ thiện]
+    sáng đi [công chứng hộ khẩu], trưa [ăn với anh Khôi], chiều [ra ngân hàng đóng sổ], ghi hết vô nha
+    to do tuần này: [rửa xe], [đổi nhớt], [tìm cái đồng hồ bị mất]
+    thứ 6 [di dam cuoi thang Hieu o Long Khanh], nho nhac t toi thu 5 [bo tien vo phong bi]
+    mai 7h [cho con di tiem mui 2], nho nhac em [cam so tiem] chu lan truoc quen phai chay ve
+    nhac minh chieu t4 [gui lai bo ho so cho ben thue], ho doi dong dau giap lai
+    cuoi tuan [don cai gam cau thang], chuot lam to trong do roi ma chong cu he hen
+    ba noi [mo mat] ngay 7/1 luc 8h o benh vien Mat, nhac truoc 1 ngay nha
+    [di hop lop 12A3] toi thu 7, quan oc cu, nho nhac minh truoc 1 tieng vi quan kho tim lam
+    t2 [hop phu huynh cho Su], ck di cong tac nen minh phai di, nhac minh luc 4h
+    toi nay 9h nhac e [goi cho me], hom qua me gian vi e quen
+    mai thằng bạn thân bay rồi, 10h sáng nhắc t [ra ga Đà Nẵng tiễn Quốc], không ra là nó nói cả đời
+    8h30 tối mai kêu mình [vô săn vé ca nhạc Trịnh], bán 10 phút là hết
+    bạn ơi đừng để mình quên [tắt nước tưới vườn] lúc 6 giờ nha, bữa trước ngập luôn cả sân hàng xóm
+    con gái nhờ tôi [may lại cái cúc áo dài trắng] trước thứ hai, mắt kém nên phải làm ban ngày
+    bác tổ trưởng dặn [đi họp tổ dân phố] tối 30, ai không đi là bị nêu tên trên loa
+    ngày mai có gió mùa, tối nay nhắc bố [đem mấy chậu lan vào hiên] kẻo chúng nó chết cóng
+    chiều mai cháu nhắc bà [gọi cho bà Tư Hiền hỏi vụ đi chùa Hương], bà cứ nhớ nhớ quên quên
+    tháng 2 [về quê cúng giỗ bà cố], vé thì cuối tuần này phải [đặt vé tàu khứ hồi Vinh] cho chắc
+    thứ tư 5h [đá banh với bên phòng kỹ thuật], mình bắt gôn, trưa nhắc mình [bỏ đôi găng vô cốp]
+    trễ nhất thứ sáu phải [trả lời thư mời của trường Bách Khoa], chị Hoa nói im lặng là họ cho người khác
+    tối nay mưa to, [kê bao cát trước cửa tiệm] trước 6 giờ, năm ngoái nước vô ướt hết hàng
+    cuối tháng phải [nộp tờ khai thuế khoán], cán bộ dặn rồi, trễ là phạt chứ không năn nỉ gì được
+    hôm 17 [chở ngoại đi thay băng ở trạm y tế phường 9], dì Út bận đi làm nên phần em
+    chồng em thích ăn bánh xèo nên thứ bảy em định làm, sáng đó nhắc em [ra chợ mua tôm đất với giá]
+    chị Ngân nghỉ sinh nên tuần sau em [nhận bàn giao khách miền Trung từ chị Ngân], chiều thứ hai 2 giờ
+    mắt kính con gãy gọng, mai tan học [ghé tiệm kính Hoàng Mai thay gọng cho con], nó đeo băng keo tội lắm
+    em bé nhà mình 6 tháng rồi, tuần sau [đặt lịch khám dinh dưỡng cho Bơ], bác sĩ Nga đông nên phải gọi sớm
+    điện thoại sắp đầy, tối nay [chép ảnh sang ổ cứng], để không lỡ mất là mất hết hình con
+    chợt nhớ ra chưa cám ơn chị hàng xóm, mai [đem dĩa bánh qua cho chị Liễu]
+    sáng thứ ba đi làm sớm 15 phút giùm cái, phải [mở cửa kho cho bên kiểm toán]
+    nhắc anh uống nước thì thôi, nhắc anh [ký đơn xin chuyển lớp cho con] sáng mai đi
+    mai [ca chiều ở quầy thuốc], 2h tới 10h
+    thứ bảy này em [trực cấp cứu đêm], chủ nhật nghỉ bù
+    tuần tới [làm ca gãy], sáng 9 tới 1, tối 5 tới 9, ghi từ thứ hai tới thứ tư
+    đổi ca với Thảo nên thứ năm [làm ca sáng], vô lịch giùm em
+    mỗi tối 8 rưỡi nhắc mình [soạn cặp cho con] nha, sáng nào cũng la làng
+    cứ hai tuần một lần, thứ bảy, [thay nước hồ cá] giùm tui
+    ngày 1 hàng tháng nhắc chị [chốt số điện phòng trọ], mấy em hay hỏi
+    sáng thứ hai nào cũng kêu tui [bỏ thùng rác xanh ra hẻm], xe nó chạy lúc 6h
+    đúng 11h trưa nhắc con [lấy cơm trong lò ra cho em], mẹ đi họp về trễ
+    khoảng xế xế nhắc chế [xối nước mấy chậu rau], nắng vầy là nó rũ hết
+    gần trưa thì nhắc mình [trả lời chị Ánh vụ tiền cọc nhà], chỉ cần trước 12 giờ thôi
+    nếu mai không mưa thì [phơi mền với gối] nha, cả nhà hắt xì cả tuần rồi
+    cô ơi ghi cho em [mang giấy khám sức khoẻ cho phòng nhân sự], hạn là thứ tư tuần tới, em mới vào nên sợ lắm
+    bữa giờ răng khôn hành quá, thứ năm 9h [nhổ răng khôn ở viện Răng Hàm Mặt], anh Bảo chở đi
+    [cái thang] mượn bác Hùng dựng sau nhà, chủ nhật kêu anh [đem trả] nha, bác đang cần hái dừa
+    xe [đạp của Tí] xẹp lốp, thứ bảy [đem đi vá] rồi cho nó tập
+    cuối tuần này nhà ngoại sửa bếp, mình phải [phụ ba khiêng cái tủ lạnh], ổng đau lưng mà hay làm một mình
+    trời ơi sắp noel mà chưa có gì, tối mai [gói quà cho hai đứa cháu], giấy gói ở trong ngăn tủ
+    tụi nó rủ 7h tối thứ tư [ăn lẩu dê ở quán Đồng Hương], quán đó ngon mà đông lắm
+    thứ hai nhớ giùm em vụ [hỏi lại phòng đào tạo về điểm môn Triết], em nộp bài mà điểm để trống
+    thẻ ATM nuốt mất tiêu, sáng mai ngân hàng mở là nhắc mình [ra quầy Vietcombank làm lại thẻ] liền nha
+    tiệm vàng gọi rồi, [nhẫn] khắc tên xong, thứ sáu nhắc anh [qua lấy] mà đừng để vợ biết
+    nói thiệt chứ mình ngại gọi điện lắm nhưng 3h chiều nay ép mình [gọi bên bảo hiểm hỏi vụ bồi thường] giùm
+    [hội thảo] thứ hai 1 giờ chiều
+    [lớp tiếng Anh] mai 10h
+    [tập hát] thứ năm 15h
+    [đá bóng] mùng 9 lúc 18h
+    [massage] thứ sáu 9h30
+    [làm móng] tối nay 8h
+    [xét nghiệm máu] thứ 4 16h
+    [siêu âm] 12/1 11h
+    [chụp x-quang] thứ hai 1 giờ chiều
+    [tiêm phòng] mai 10h
+    [khám mắt] thứ năm 15h
+    [họp phụ huynh] mùng 9 lúc 18h
+    [văn nghệ trường] thứ sáu 9h30
+    [học lái xe] tối nay 8h
+    [thi bằng lái] thứ 4 16h
+    [thi giữa kỳ] 12/1 11h
+    [xem nhà] thứ hai 1 giờ chiều
+    [thợ sửa ống nước] mai 10h
+    [thợ điện] thứ năm 15h
+    [giao sofa] mùng 9 lúc 18h
+    [chuyến bay] thứ sáu 9h30
+    [tàu đi Huế] tối nay 8h
+    [phỏng vấn] thứ 4 16h
+    [họp nhóm] 12/1 11h
+    [họp với chị Hà] thứ hai 1 giờ chiều
+    [kiểm kho] mai 10h
+    [ca chiều] thứ năm 15h
+    [đám tang] mùng 9 lúc 18h
+    [đám cưới] thứ sáu 9h30
+    [đầy tháng] tối nay 8h
+    [ăn trưa với Nam] thứ 4 16h
+    [nướng thịt nhà Tí] 12/1 11h
+    [gặp chủ nhà] thứ hai 1 giờ chiều
+    [thay lốp] mai 10h
+    [bác sĩ thú y] thứ năm 15h
+    [bơi] mùng 9 lúc 18h
+    [yoga] thứ sáu 9h30
+    [sinh nhật bé Na] tối nay 8h
+    [cạo vôi răng] thứ 4 16h
+    [da liễu] 12/1 11h
+    [gội đầu] thứ hai 1 giờ chiều
+    [đám giỗ] mai 10h
     [đặt bàn] tối thứ sáu 7h, tám người, có hai em bé
     [đặt bàn ở quán Sen] trưa chủ nhật 12h, năm người
     đặt giùm [phòng karaoke] tối thứ bảy 9h, mười người
@@ -1828,7 +4193,7 @@ export const vi: Examples = {
     cô giáo nhắn mai cả lớp [nộp ảnh thẻ 3x4 cho Bống]
     [mua đất sạch] [mua chậu] [xin cành hoa giấy của bác Lan], cuối tuần làm ban công
     chet roi quen mat phai [tra loi mail ben hoc bong], han la trua mai
-    sinh nhật mẹ chồng 9/5 âm, tức là phải [đặt bánh cho mẹ chồng] từ hôm trước
+    [sinh nhật mẹ chồng] 9/5 âm, tức là phải [đặt bánh cho mẹ chồng] từ hôm trước
     [đổi ca với Trang hôm 18]
     bác sĩ dặn 2 tuần nữa [tái khám tâm thần], đặt lịch qua app của viện
     Ngày 20 tôi [lĩnh lương hưu ở bưu điện phường], nhớ mang theo sổ.
@@ -2206,7 +4571,7 @@ export const vi: Examples = {
     [chụp lại bộ ảnh sản phẩm cho chị Diệp], ánh sáng đẹp tầm 8h sáng
     ký xong hợp đồng phải [đòi 50% tiền cọc], lần này không mềm lòng
     hop [phong van podcast voi anh Trung] 14h thu 7, thu mic truoc
-    9h họp giao ban, [chuẩn bị số liệu doanh thu miền Trung] từ tối nay
+    9h [họp giao ban], [chuẩn bị số liệu doanh thu miền Trung] từ tối nay
     [đặt vé máy bay đi Đà Nẵng cho đoàn 6 người], nhớ lấy hoá đơn đỏ
     thứ tư [nộp bản tự nhận xét], viết gì cho vừa khiêm tốn vừa được tăng lương
     [trả áo vest thuê] trước 18h, quá giờ tính thêm ngày
@@ -2224,7 +4589,7 @@ export const vi: Examples = {
     [nói với sếp là em kiệt sức], viết sẵn ra giấy chứ vô phòng là cứng họng
     nghỉ hai tuần không lương, trước đó [bàn giao khách cho Khuê]
     [dat lich kham suc khoe tam than o Bach Mai], chan noi on lam roi
-    chiều thứ 6 có tiệc chia tay anh Vũ, phải [góp 150k cho chị Hạ]
+    chiều thứ 6 có [tiệc chia tay anh Vũ], phải [góp 150k cho chị Hạ]
     [quay lại căn hộ mẫu chụp thêm góc ban công], chủ đầu tư chê thiếu nắng
     nhớ [backup ổ cứng job đám cưới nhà Vy], mất là đền cả đời
     [bao gia thiet ke menu cho quan Com Nieu Ba Ghien], toi nay gui la dep
@@ -2256,15 +4621,15 @@ export const vi: Examples = {
     tối thứ Bảy ca đoàn tập hát lễ Lá, tui phải [photo bài Đáp ca cho bè trầm]
     thu sau [xung toi] truoc le, dung de quen nhu tuan roi
     [Hái lá dứa đem cho bà Ba nấu chè], bả nhắc từ hôm qua.
-    Ngày 19 tháng 3 mừng [bổn mạng Thánh Giuse của ông nhà tôi], phải nhớ đặt bình hoa.
+    Ngày 19 tháng 3 mừng [bổn mạng Thánh Giuse của ông nhà tôi], phải nhớ [đặt bình hoa].
     Mười rằm ni mệ [đúc bánh cho mấy đứa cháu], phải ngâm gạo từ tối trước.
     [Nhắn thằng Tý leo lên lợp lại miếng tôn], gió lớn là bay mất.
     Bựa tê o Hường mượn cái chảo đồng, nhắc mệ [qua lấy lại cái chảo].
-    Ngay 23 chap me phai [tien ong Tao], mua ba con ca chep song.
+    Ngay 23 chap me phai [tien ong Tao], [mua ba con ca chep song].
     [Cắt bớt nhành mai trước ngõ], để ra Tết mới ra lộc đẹp.
     Kính nhờ nhắc tôi [mang sổ khám bệnh và kết quả nội soi] khi đi gặp bác sĩ Lâm ngày thứ Tư.
     Tuần tới [tiêm phòng dại cho Mực] ở trạm thú y phường, mang theo sổ.
-    Ngày kia là [sinh nhật lần thứ 80 của bà Nhàn], tôi phải tìm một bó hoa cho tươm tất.
+    Ngày kia là [sinh nhật lần thứ 80 của bà Nhàn], tôi phải [tìm một bó hoa cho tươm tất].
     [Sua cai o khoa cong], chia dut mot nua trong do roi, khong ai vao duoc.
     Sáng thứ Ba câu lạc bộ cầu lông đi Thanh Trì giao lưu, tôi lo [thuê xe 16 chỗ].
     [Dạy ông Khoát cách đọc tin nhắn], ông ấy toàn trả lời bằng hình con gà.
@@ -2357,7 +4722,7 @@ export const vi: Examples = {
     [hỏi chủ nhà cho khất tiền trọ 10 ngày], soạn tin nhắn mà xoá 6 lần
     thứ 7 này [đi cà phê với anh Nhật], phải là áo xanh, không, áo trắng
     [mua ve xem Ha Anh Tuan], mo ban 12h trua mai, anh ay thich lam
-    sinh nhật ảnh 14 tháng 10, phải [đan cho xong khăn choàng]
+    [sinh nhật ảnh] 14 tháng 10, phải [đan cho xong khăn choàng]
     đậu bằng lái rồi, thứ hai [lên Sở lấy bằng B2], nhớ mang biên nhận
     mai [đem bánh lên cảm ơn thầy hướng dẫn], thầy thích bánh cốm
     [đóng khung tấm bằng của má], 62 tuổi má mới tốt nghiệp cấp ba
@@ -2611,7 +4976,7 @@ export const vi: Examples = {
     9 tháng 10 [dự sinh], ghi cho ba nó nhớ mà đừng nhận công tác
     từ 13h nhịn ăn, 17h [làm xét nghiệm dung nạp đường]
     chị tư vấn sữa mẹ hẹn [gặp chuyên gia sữa mẹ] 10 giờ rưỡi thứ hai
-    cúng đầy tháng là mùng 9, phải [đặt mâm cúng mụ] trước ba ngày
+    [cúng đầy tháng] là mùng 9, phải [đặt mâm cúng mụ] trước ba ngày
     [xoá hình xăm tên người cũ] buổi đầu 17h thứ tư, đừng hỏi
     8 giờ tối [canh vé show Đen Vâu], ai ngủ quên là có tội
     tui hứa với hội fan [in 200 cái banner], phải xong trước thứ năm để còn cắt
@@ -2623,7 +4988,7 @@ export const vi: Examples = {
     [học bù kỹ năng mềm] sáng cn, ai lại học kỹ năng mềm sáng cn
     [xem lai hop dong thue phong] truoc khi ky chieu mai, dot truoc bi lua 1 lan roi
     5 phut nua [goi lai cho ba]
-    mai sinh nhat sep, ca phong gop 100k, [dua tien qua sep cho Thuy]
+    mai [sinh nhat sep], ca phong gop 100k, [dua tien qua sep cho Thuy]
     toi t7 [tong duyet kich], dao dien bao den tre phat 50k
     [doi mat khau mail truong] truoc cuoi thang, no doa khoa hoai
     cuoi tuan ve que [sua mai ton cho ba], bao sap vo
@@ -2754,7 +5119,7 @@ export const vi: Examples = {
     hỏi má mới nhớ, mùng 5 này [cúng xả tang nội]
     [chuyển bàn thờ qua nhà mới] giờ Mão thứ năm, ông thầy kêu không ai được nói chuyện
     cỡ 5 rưỡi chiều thì [ra đầu hẻm đón chị Thu], chị không biết đường
-    họp lớp 15 năm, 30/4, phải [đóng tiền họp lớp cho Tuyền] mà số tài khoản nó trôi đâu mất
+    [họp lớp 15 năm], 30/4, phải [đóng tiền họp lớp cho Tuyền] mà số tài khoản nó trôi đâu mất
     chưa ai chịu làm nên mình lãnh [thiết kế áo họp lớp], hẹn cả lớp là hết tháng 3
     [khám nghĩa vụ quân sự] 7h ngày 4/12, mẹ khóc trước cho chắc
     nhập ngũ 17 tháng 2, tuần cuối phải [chụp hình với cả nhà]
@@ -2768,7 +5133,7 @@ export const vi: Examples = {
     c Duyen gui tin nhan nho [lay giup buu kien o quay le tan], truoc khi tan ca
     nua dem nay [khoa so ban hang], lech la phai dem lai tu dau
     [giao hoa khai truong cho spa Lan Anh] 7h30 sang t4, 2 ke
-    dam cuoi anh hai ngay 22 thang 11 duong, con be viec: [muon xe 16 cho], [dat cong hoa], [tap cuoi cho tuoi]
+    [dam cuoi anh hai] ngay 22 thang 11 duong, con be viec: [muon xe 16 cho], [dat cong hoa], [tap cuoi cho tuoi]
     bua nao mat troi len thi [sua chuong bo cau]
     thay chu nhiem keu [nop ban kiem diem] tiet dau ngay mai, vi toi noi chuyen voi cai cua so
     hen [do loang xuong cho me] 8h sang 26, me so may
@@ -2978,7 +5343,7 @@ export const vi: Examples = {
     tự dưng nhớ ra [hẹn spa bằng voucher 8/3], cuối tháng là hết hạn
     Sáng ngày 5 hằng tháng tôi [đi lĩnh lương hưu ở bưu điện], xin ghi lại.
     1h trua [bo do vo may say], dang tranh thu chop mat xiu
-    ba mẹ kỷ niệm 30 năm cưới hôm 2/12, [đặt tiệc nhỏ cho ba mẹ]
+    [ba mẹ kỷ niệm 30 năm cưới] hôm 2/12, [đặt tiệc nhỏ cho ba mẹ]
     bay gio la phai [sac pin du phong] chu mai di Sapa khong co dien
     chị Bưởi nhờ [coi giùm hợp đồng mua đất] trước khi chị ký, thứ 2 chị ký
     lớp trưởng réo [điền form áo lớp], size M màu be, trước 9h tối
@@ -3092,12 +5457,12 @@ export const vi: Examples = {
     nghe nói đường Hùng Vương rào từ thứ hai, phải [báo bác tài đổi điểm đón học sinh]
     hồ sơ vay vốn còn thiếu [xin xác nhận độc thân ở phường], nhớ cầm căn cước bản gốc
     trời đất, quên mất chủ nhật [giỗ ông cố], phải về trước 9h
-    tối ni 7 giờ tập văn nghệ, o tổ trưởng dặn [mang theo nón lá với quạt giấy]
+    tối ni 7 giờ [tập văn nghệ], o tổ trưởng dặn [mang theo nón lá với quạt giấy]
     [xin nghỉ phép 3 ngày với chị Quyên] để đưa bố đi mổ mắt, xin trước thứ 6
     ba con vừa gọi, [ra bến xe Miền Đông đón thùng trái cây ba gửi] lúc 4h chiều, xe Phương Trang
     [photo công chứng bằng đại học 2 bản], [chụp ảnh 4x6 nền trắng], [mua phong bì to] hết trong chiều nay
     anh thợ nhôm kính hẹn 9h sáng mai, nhà phải có người, [ở nhà đợi thợ nhôm kính]
-    sáng mai cúng khai trương, nhắc em [lấy heo quay ở lò chú Xường] lúc 6h, trả nốt 700
+    sáng mai [cúng khai trương], nhắc em [lấy heo quay ở lò chú Xường] lúc 6h, trả nốt 700
     nhà trẻ nhắn thứ 6 mặc áo xanh, với lại [đem 5 cái lõi giấy vệ sinh cho bé Đậu làm thủ công]
     em ơi [mang máy tính của chị Loan đi sửa bản lề], bảo người ta sao lưu ảnh trước đã nhé
     Tết tới đít rồi mà chưa [đặt mai chậu ở vườn ông Hai Lúa], năm ngoái chậm một tuần là hết
@@ -3400,8 +5765,582 @@ export const vi: Examples = {
     [tiền nước] tháng này 210 nghìn, trễ nhất ngày 25
     [đóng tiền điện] 1 triệu 2 trước thứ 6
     trời ơi [quà cưới cho Hân]!!
-    ui [bánh sinh nhật của con]!!`,
+    ui [bánh sinh nhật của con]!!
+    4h chiều kêu em một tiếng [trả lời chủ nhà] được không, em vẽ là quên giờ
+    bạn nhắc mình 10h sáng mai [ra Viettel trả modem] được không
+    canh giùm mình vụ [gia hạn hợp đồng thuê nhà] được hông, thứ 6 hết hạn rồi
+    nếu tiện thì sáng thứ 5 nhắc chị [mang thẻ nhân viên] nhé, hôm nọ đứng ngoài cổng 20 phút
+    6h ới em một câu được không ạ, em phải [đi đón bà chạy thận]
+    8h tối hú t phát, [gửi báo cáo tuần cho thầy]
+    9 rưỡi gõ đầu mình cái nha, [họp phòng]
+    4h ping mình nhé, [gửi mẫu vải lại cho khách]
+    2 rưỡi đá đít t một cái, phải [xuống dời xe]
+    sáng mai 6 rưỡi kêu tui dậy [nấu cháo]
+    gọi em dậy lúc 6h được không, [ra bến xe đi chuyến 7h20]
+    6h40 dựng con dậy giùm, [đưa thằng lớn đi trại hè]
+    đến giờ thì la lên giùm tui, thứ bảy 9h sáng [họp cư dân]
+    trước trưa thứ sáu hối mình [đóng đảng phí] nha, hối dữ vô
+    trước giờ tan làm giục em [điền bảng công], hôm qua lại bị nêu tên
+    đừng để mình quên [gửi tiền sinh hoạt cho em gái], cuối tháng nó hết tiền ăn
+    đừng có để tui quên [huỷ phòng khách sạn] trước 12h trưa mai, quá giờ là mất cọc
+    đừng để em quên vụ [báo trả phòng trọ] nữa nha, trễ nhất ngày 30
+    nhớ nói anh [trả cây dù cho bác bảo vệ]
+    lát nhớ báo em [rút đồ vô], trời sắp mưa
+    tới lúc đó báo mình một tiếng nha, chiều thứ 3 tuần sau [cho bé đi chích ngừa]
+    cứ nhắc mình là được, tối chủ nhật [sạc đồng hồ]
+    5h nói em [lấy thịt ra rã đông] nha
+    để ý giùm mình với, thứ tư 2h20 chiều [khám đông y]
+    sợ quên quá, [mua bảo hiểm xe cho chú Bảy], trong tuần này thôi
+    đầu óc tôi dạo này kém lắm, cô nhớ giúp tôi [mua pin máy trợ thính cho ông]
+    ghi lẹ một cái, [bơm bánh xe đạp]
+    quăng vô đây trước đã, [xin hoá đơn ban quản lý], không gấp
+    thêm việc [chép ảnh trong điện thoại cũ ra]
+    thêm một dòng [đóng tiền đồng phục cho Bin] vào danh sách với
+    cho vào danh sách việc đi, [thay lưới chống muỗi]
+    note hộ t [bàn với dì Hai vụ Tết về đâu]
+    nhét vô ngày mai nha: [giặt rèm], [cắt móng cho mèo]
+    hôm nay phải xong mấy cái này: [nộp bản tự đánh giá], [gọi lại anh Quách], [mua vé tàu]
+    sáng [ra ngân hàng rút tiền], chiều [đem qua cho cậu Út], ghi giùm em
+    mai có ba việc, [nộp giấy khám], [xin chữ ký chị Vương] với [nhận laptop mới]
+    trước khi ra khỏi nhà: [đóng cửa sổ], [đổ rác], [cho rùa ăn]
+    cuối tuần xếp giùm mình: thứ 7 [đưa ba má đi tắm khoáng], chủ nhật [tổng vệ sinh]
+    tối thứ 6 tan làm [nhậu với hội đại học] ở Phú Nhuận, đừng để sót nha
+    trưa thứ bảy 12h [đám cưới anh họ ở White Palace], ghi vô lịch giùm
+    7h tối thứ 4 tuần sau [xem kịch với Linh], vé nó giữ, ghi lại nha
+    tối 31 [ra sông xem pháo hoa], hẹn 8h ở ga metro, ghi giùm
+    9h30 sáng 3/2 [đưa mẹ mổ đục thuỷ tinh thể], giữ chỗ trước nhé
+    chiều 8/1 [đi làm hộ chiếu], nhớ đừng để trễ
+    2h chiều mốt [gặp luật sư], báo trước một tiếng
+    10h sáng mai [bảo vệ đề cương online], nhắc trước 20 phút nha
+    8h tối thứ 5 [canh vé concert], trước 5 phút kêu t, làm ơn đừng để lỡ
+    7h sáng thứ bảy [chạy xe lên Tây Ninh], tối hôm trước nhắc mình [đổ đầy xăng]
+    lát 3h phải [họp video với khách], 2h50 kêu em cái
+    3h mai [khách ghé văn phòng], 2h nhắc mình [bật máy lạnh phòng họp]
+    5h chiều [đón con], 4 rưỡi nhắc chị [cầm theo giày trượt của nó]
+    thứ 6 này sáng [nội soi dạ dày], 8h tối thứ 5 nhắc em [ngưng ăn]
+    mốt phải [đi lấy máu] nên 10h tối mai nhắc tui [đừng ăn khuya]
+    sáng thứ 2 [khám tổng quát] phải nhịn đói, 9h tối chủ nhật nói mình một tiếng [đừng ăn nữa]
+    trưa mai [bạn học tới nhà ăn cơm], 10 rưỡi hối em [lấy cá ra khỏi tủ đông]
+    đang hầm giò, 1 tiếng nữa nhắc chị [tắt bếp]
+    bánh trong lò rồi, 25 phút nữa kêu em [lấy bánh ra]
+    đang luộc trứng, 8 phút nữa gọi [vớt trứng] nha
+    máy giặt đang chạy, 40 phút nữa nhắc mình [phơi đồ]
+    đậu xe ở đây có 2 tiếng thôi, tiếng rưỡi nữa nhắc anh [dời xe]
+    bột đang ủ, một tiếng nữa kêu em [nhồi bột]
+    20 phút nữa kêu t [xuống lấy đồ ăn]
+    sắp hết pin ghi lẹ giùm, [đưa giấy tờ cho chú Trương] trước 3h
+    đang lái xe nên nói luôn nha, về nhà [lắp máy đo huyết áp cho má], má nhắc mấy ngày nay rồi
+    tay đang dính bột, bạn ghi giùm mình [gọi đại lý gas], họ nói phải hẹn trước mới tới kiểm tra
+    hồi nãy bác bảo vệ báo mai rửa bồn nước cúp nước cả ngày, nên tối nay 8h nhắc mình [hứng nước để dành] nha
+    cô giáo nhắn trong nhóm là thứ 2 nộp đồ thủ công mà thằng nhỏ chắc chắn không nói, nên chiều chủ nhật nhắc chị [làm lồng đèn với Tí]
+    bưu điện nói giữ hàng tới mai thôi, quá hạn là trả về, nên mai tan làm nhất định phải nhắc em [ghé bưu điện lấy hàng]
+    hôm qua lỡ hứa coi CV cho thằng Phát mà bận quá quên mất tiêu, 9h tối nay bạn nhắc mình [sửa CV cho Phát] nha
+    xe mấy bữa nay thắng cứ kêu két két sợ quá, sáng thứ 7 nhắc tui [đem xe ra tiệm coi thắng]
+    lốp xe mòn hết rồi, trưa thứ 4 nhắc em [ra tiệm thay lốp]
+    bác sĩ nói ba tháng nữa tái khám, tức là cuối tháng 3, tới đó nhắc mình [tái khám tuyến giáp]
+    kính lão của ba gãy gọng mà ba không chịu nói, cuối tuần [dẫn ba đi cắt kính], ghi giùm con
+    cô tầng dưới nhận hàng giùm hai lần rồi ngại ghê, mai nhắc em [biếu cô tầng dưới ít trái cây]
+    sếp kêu tất niên tổ nào cũng phải có tiết mục, em lo phần âm thanh, nên trước thứ 4 phải [mượn loa], canh giùm em
+    cuối tháng hết hợp đồng rồi không bàn là phải dọn đi, 10h sáng mai kêu mình [tìm chủ nhà bàn chuyện gia hạn]
+    lần nào tôi cũng để tới ngày cuối, lần này không được, mùng 10 nhắc tôi [thanh toán công tác phí]
+    thuốc huyết áp của mẹ còn ba viên, hai hôm nữa nhắc em [ra nhà thuốc lấy thuốc cho mẹ]
+    [áo khoác] còn ở tiệm giặt, mai tan làm nhắc em [đi lấy áo]
+    [lõi lọc nước] tới hạn rồi, nhớ giùm [thay lõi]
+    [hộ chiếu] sắp hết hạn, qua Tết nhắc mình [đi đổi hộ chiếu]
+    xe đạp xì lốp rồi, chủ nhật nhắc con [đi vá xe]
+    tới kỳ tẩy giun cho chó rồi, ngày 30 nhắc t [cho Vàng uống thuốc giun], tháng nào cũng nhắc nha
+    có gói hàng ở tủ locker, mã 509263, tối nhắc em [đi lấy hàng ở locker]
+    tối thứ ba hàng tuần [đổ rác tái chế], tới giờ kêu mình
+    mùng 1 hàng tháng báo mình một tiếng [chụp số điện]
+    4h chiều mỗi ngày nhắc em [đứng dậy lấy nước]
+    ngày thường 7h10 sáng hối em [ra khỏi nhà]
+    từ mai 10h đêm nào cũng nhắc mình [bỏ điện thoại xuống] nha, không là lướt tới 2h
+    hay quên chìa khoá lắm, 8h sáng mỗi ngày nhắc mình [cầm chìa khoá]
+    tuần sau em [trực đêm] từ thứ 2 tới thứ 4, ghi lại giùm
+    mai [ca sáng] 6h tới 2h
+    có lịch rồi, thứ 5 [ca chiều], thứ 6 [ca đêm], thứ 7 nghỉ
+    mốt [ca đêm], 3h chiều kêu em [ngủ bù]
+    27 đổi ca với con Mẫn, thành ra em [làm ca tối]
+    tết dương [trực] 8h sáng tới 8h tối, ghi vô lịch
+    ghi luôn [tăng ca thứ 7] 9h tới 5h
+    mùng 3 tới mùng 6 tháng sau [công tác Đà Nẵng], ghi trước nha
+    tết này [về quê], 28 đi
+    10h sáng mỗi ngày kêu t [viết luận văn], mùng 5 nộp bản nháp rồi
+    chiều nhắc mình được không, [đổi lịch nha sĩ], 6h là họ đóng cửa
+    bạn nhắc mình [sao lưu máy tính] mỗi thứ 6 được không
+    cho [mua câu đối] vào cuối tuần này được không
+    thêm một việc được không ạ, [tẩy cặn ấm nước]
+    hay là ghi giùm mình [hỏi anh Trần mượn máy khoan] ha?
+    có thể ghi [đóng phí quản lý] vào cuối tháng giúp mình không
+    5 rưỡi nhắc em [đón Na ở trường] được hông, bữa nay ba nó đi công tác
+    phiền bạn tới lúc đó gọi mình được không, 5h sáng thứ 7 [đi chợ đầu mối]
+    Nhờ bạn nhắc tôi 9 giờ sáng thứ tư [ra phường làm thẻ người cao tuổi], cảm ơn.
+    Làm ơn ghi giúp tôi một việc: chiều thứ hai tuần sau [ra ngân hàng gửi tiết kiệm].
+    cháu nhớ hộ bà, thứ sáu [sinh hoạt câu lạc bộ dưỡng sinh]
+    trưa mai nhắc ông [gửi giày ấm cho cháu]
+    lát nhắc em [tắt bình nóng lạnh]
+    chút nữa nhớ kêu t [cho chó ăn]
+    trước khi ngủ nhắc mình [đặt báo thức]
+    tới công ty nhắc em [xin giấy xác nhận nhân sự]
+    ăn xong nhắc mình [rửa chén], không là để tới mai
+    ghi giùm [sua slide] toi nay
+    mai [tra sac du phong] dung quen
+    nhac t [goi cho Hoa] 7h toi
+    truoc thu 6 [dan hoa don] nha thanks
+    [gia hạn sách thư viện], mai hết hạn!!
+    [lấy số khám cho ngoại], sáng thứ 3 7h mở, trước 3 phút kêu em
+    tiện đường về [lấy hàng] với [mua cát mèo]
+    [hỏi Hiếu vụ trường học của con], khi nào nhớ thì hỏi, không có giờ
+    tới lúc [thay bàn chải] rồi, ghi lại một cái
+    trễ nhất thứ 5 phải [chuyển nốt tiền cho thợ], không là họ nghỉ làm
+    còn phải [đi đăng kiểm], trước 12 tháng sau
+    em phải [sạc xe điện], trước khi ngủ nhắc em với
+    à còn nữa, [xin nghỉ học cho con], thứ 4 nó đi nhổ răng
+    trời suýt quên, mai [đem kẹo cưới cho đồng nghiệp]
+    à thêm cái nữa, [mua băng keo]
+    thêm một cái 5h40 nữa, [dậy], sợ cái đầu không nghe
+    nhac em 3h chieu mai [ra buu dien gui hang cho khach]
+    keu tui 5h sang [di ban hang] nghen
+    bao em truoc 9h la phai [nop bai toan] nha
+    sáng thứ 7 nhớ réo mình [đi siêu âm], khoa sản tầng 2
+    để mình khỏi quên thì 7h tối mốt nhắc [gọi video cho ngoại]
+    nói với em lúc 11h [chuyển khoản cọc homestay], chủ nhà giữ chỗ tới trưa thôi
+    mốt phải nộp kịch bản, từ tối nay 7 rưỡi tối nào cũng lùa em đi [viết kịch bản]
+    bảo hiểm xe cuối tháng hết hạn, chiều chủ nhật kêu anh [mua bảo hiểm xe]
+    máy lạnh nhỏ nước xuống sàn, trưa mai nhắc chị [gọi thợ sửa máy lạnh]
+    19 [đám cưới con Ngân], trước hai ngày nhắc em [đổi tiền mới]
+    6h tối thứ 7 [văn nghệ khu phố], tuần sau tối nào cũng hối tui [tập hát]
+    muốn bớt chơi game, 11h tối nào cũng kêu t [cất tay cầm]
+    10h15 [gọi với nhà cung cấp], 10h kêu em
+    sáng sớm thứ 3 phải đi làm, chiều tối thứ 2 đuổi em đi [ngủ một chút], không là thức luôn
+    que thử đường của bà sắp hết, mấy hôm nữa [ra nhà thuốc mua que thử], ghi giùm con
+    7h sáng thứ sáu [nội soi ở Bình Dân], tối thứ năm nhắc bác [uống thuốc xổ]
+    gọng xe lăn của ông lỏng ốc, sáng thứ 7 nhắc con [đem xe lăn đi sửa]
+    đồ ở tiệm may xong rồi, 5h chiều mai nhắc chị [ghé tiệm may lấy đồ]
+    cứ sáng thứ 4 hàng tuần nhắc em [đem khăn đi giặt]
+    1h30 chiều mốt [phỏng vấn bên quận 4], nhắc trước 45 phút nha, em còn phải đi xe buýt
+    13h [họp phụ huynh cho bé Thóc], báo trước nửa tiếng giúp chị, chị đi từ Thủ Đức qua
+    mấy việc hôm nay: [in nhãn], [đóng gói đơn của khách Cần Thơ], [gọi cho bên vải]
+    tối nay 9h ép t [mở máy làm slide], sáng mai thuyết trình rồi
+    tối thứ 2 với thứ 4 hàng tuần em [học vẽ] từ 7h tới 8 rưỡi, cho vô lịch với ạ
+    20/1 [cưới chị Hạnh bên nhà hàng Sông Trăng], 6h chiều, đừng để em quên nha
+    9h tối canh giùm em, phải [gửi thiệp cho bà Năm]
+    sáng mai canh giúp mình vụ [nộp hồ sơ visa] nha
+    canh giùm chị tới 5h [tắt máy bơm]
+    canh giờ giùm em, 20 phút nữa [trở mặt bánh]
+    chìa khoá từ hư rồi, trước 9h mai nhắc em [xuống lễ tân đổi chìa]
+    bếp ga không lên lửa, tối nhắc anh [mua pin đại]
+    máy nước nóng hư không tắm được, 10h mai nhắc em [gọi thợ sửa máy nước nóng]
+    đang nấu cháo trên bếp, nửa tiếng nữa nhắc chị [tắt lửa]
+    đang kho cá, 45 phút nữa kêu em [tắt bếp]
+    nồi áp suất đang kêu, 15 phút nữa nhắc em [khoá ga]
+    đang xả nước vô bồn, 10 phút nữa kêu tui [khoá nước]
+    đang nhuộm tóc, 35 phút nữa kêu em [xả tóc]
+    vợ nói thứ 6 [chở má đi khám mắt], tối thứ 5 nhắc anh
+    má dặn thứ 7 [qua nhà cậu biếu quà tết], tối thứ 6 nhắc con
+    ba dặn chiều mốt 5h [ra bến xe đón ông Bảy], nhắc con trước 20 phút
+    sếp dặn sáng mai [in hợp đồng], 8h nhắc em
+    cô giáo dặn thứ 2 [nộp sổ tiêm], tối chủ nhật nhắc chị [kiếm sổ tiêm]
+    trường dặn mai [mặc áo trắng], 8h tối nay nhắc chị [ủi áo]
+    trường báo mai [mặc đồ thể dục], tối nhắc em [giặt đồ thể dục]
+    thỏ tới lúc cắt lông rồi, chiều chủ nhật [đem nó đi cắt lông]
+    tới lúc tắm cho chó rồi, sáng thứ 7 [đem nó đi tắm]
+    máy tính chậm như rùa, cuối tuần [đem đi cài lại win]
+    tới lúc [thay ga giường cho bà] rồi, sáng mai nhắc
+    em nằm chút, 20 phút nữa kêu em [dậy]
+    chợp mắt nửa tiếng, tới giờ gọi em [dậy] nha
+    em phải [đưa chìa khoá cho môi giới], trễ nhất là mai, sợ quên
+    em phải [đăng ký lớp bơi cho con], cuối tháng hết hạn, hối em nha
+    mình phải [trả máy ảnh cho anh Duy], trước thứ 5, nhắc mình với
+    trễ nhất ngày 20 [đóng tiền cọc], không là mất chỗ
+    mùng 5 tháng sau [giỗ ông ngoại], trước ba ngày nhắc em [đặt heo quay]
+    mùng 8 tháng tới [đầy tháng cháu], trước một tuần nhắc chị [đặt xôi chè]
+    nay bận muốn xỉu, lát họp xong còn đi đón con, 6h nhắc em [gọi lại cho má] nha, không là má lại nghĩ nhiều
+    hôm qua hẹn thợ 10h sáng thứ 7 tới [sửa cửa lưới], nhà phải có người, tối thứ 6 nhắc em lần nữa nha
+    bạn giới thiệu chỗ massage hay lắm, ghi giùm em tuần sau [đặt lịch massage]
+    đầu gậy của ba mòn rồi đi hay trượt, mấy bữa nữa [mua đầu gậy cho ba], ghi lại nha
+    không hiểu sao cứ cuối tuần là em quên, 3h chiều chủ nhật này nhớ kêu em [trả xe đạp]
+    tay em có 4 việc: [sửa CV], [trả mail khách], [trả hàng], [scan hợp đồng]
+    nay phải làm 3 thứ, [đặt bánh], [mua bong bóng], [gọi cho ông ngoại]
+    [bàn chải điện của ba] hư rồi, mấy bữa nữa phải [mua cái mới], ghi giùm con
+    [điện thoại của má] bể màn hình, cuối tuần [đem đi sửa], ghi lại nha
+    [bình nước của con] bị chảy, mai [đổi cái mới]
+    7h sáng mốt nhắc em [đừng uống nước], đi siêu âm
+    trước khi nhổ răng chiều mai nhắc em [đừng uống aspirin]
+    8h mai nhắc anh [đừng chạy xe máy], mưa lớn
+    chủ nhật nhắc em [đừng hẹn ai], muốn nghỉ một ngày
+    tối thứ 6 nhắc anh [đừng nhậu], hôm sau lái xe
+    9h tối mai nhắc bác [đừng ăn gì nữa]
+    sáng mai nhắc con [đừng mở cửa phòng ngoại], ngoại mới ngủ
+    10h nhắc em [đừng uống cà phê], bác sĩ dặn
+    tối nay nhắc mình [không ăn khuya], sáng mai lấy máu
+    9h mai nhắc mình [mang ô], đi cả ngày
+    7h sáng thứ 5 nhắc em [mang hộ chiếu], đi công chứng
+    5h chiều mai [kiểm tra tiếng anh], trước tiếng rưỡi hối em nha
+    [tiền nước] 186k, cuối tháng hết hạn
+    [tiền nước] kỳ này 215k, ngày 8 hết hạn, nhớ giùm kẻo trễ nữa
+    sáng thứ 5 dẫn ngoại đi cắt kính, tối hôm trước nhắc em [đem cặp kính cũ]
+    8h sáng mai nhắc em [cầm cái màu đỏ]
+    em hay quên khoá xe, 6h chiều mỗi ngày nhắc em [khoá xe]
+    em toàn quên đeo hàm, 10h tối nhắc em [đeo hàm]
+    hay quên tắt đèn ban công, 11h tối nhắc chị [tắt đèn ban công]
+    má hay quên đo huyết áp, 8h sáng nào cũng nhắc em [kêu má đo huyết áp]
+    toàn quên chấm công, đúng 9h kêu em [chấm công]
+    lần nào cũng quên hộp cơm, 7h40 mỗi sáng nhắc em [cầm hộp cơm]
+    lần trước quên đóng tiền nước bị cúp, 28 tháng này nhắc em [đóng tiền nước]
+    trí nhớ em kém lắm, hay quên thay nước cho cá, sáng chủ nhật nhắc em [thay nước cho cá]
+    năm ngoái quên mất kỷ niệm ngày cưới, 2/3 năm nay nhắc anh [mua hoa]
+    chiều [đem sách mẫu qua nhà xuất bản], trước 6h, tiện [cầm phiếu nhuận bút lần trước]
+    nhắc em [trả cuốn sách mượn lần trước] chiều mai
+    mai nhớ [mang hoá đơn lần trước] cho kế toán coi
+    9h sáng mai là hạn [nộp báo cáo] mà chưa làm chữ nào
+    7h tối nay bắt em [ngồi vô bàn viết báo cáo] giùm
+    mai nộp đồ án mà chưa đụng tới, 8h tối nay lôi em ra [làm đồ án] nha
+    thứ 6 thi rồi mà chưa mở sách, tối mai 7h ép mình [ôn triết] với
+    hạn là 23h59 mà tính em hay trễ, 9h tối hú em [nộp bài] một tiếng
+    tối nay 8h đá t vô bàn [học từ vựng] giùm cái
+    kêu em dậy lúc 5h, em phải [ra bến xe]
+    gọi mình dậy 5 rưỡi, mai [bay chuyến 8h]
+    4h hú chị cái, chị phải [rước con]
+    hú em lúc 6h chiều [tắt nồi hầm] nha
+    la lên giùm lúc 3h, [rút đồ phơi]
+    réo tui 7h tối [gọi cho má]
+    khều mình một cái lúc 2h, còn [gửi mail cho chị Oanh]
+    vỗ vai mình tầm 11h để [đặt cơm trưa]
+    alo mình 1h chiều nhé, [họp với kho]
+    ping em 16h [chốt số liệu]
+    nhá máy lúc 5h cho anh [đón ba ở bến xe]
+    đánh tiếng trước 30 phút giùm, 3h [gặp khách ở quận 3]
+    thúc mình tới khi nào [nộp xong hồ sơ] thì thôi
+    canh giùm em 10h đêm [mở bán vé]
+    đừng cho em ngủ nếu chưa [soạn cặp cho con]
+    đừng để chị ra khỏi nhà mà chưa [cầm áo mưa của Bin]
+    nếu 6h mà chưa thấy em [gửi báo giá] thì la em đi
+    lúc tan làm 5 rưỡi nhắc mình [ghé mua sữa bột]
+    trước khi ngủ, tầm 10 rưỡi, nhắc [sạc đồng hồ]
+    bạn nói mình lúc 8h [đem rác ra] được không
+    mai 7h làm đồng hồ báo thức cho mình được hông, có [hẹn thử máu]
+    thứ ba bạn kêu mình [tưới lan giùm cô Lệ] được không nhỉ
+    có thể nhắc em vụ [lấy thư bảo đảm] trước thứ bảy không ạ
+    nhờ bạn nhớ giùm [tờ giấy uỷ quyền phải ký] hôm thứ tư được không
+    hay là để [gọi kiến trúc sư] vào sáng thứ hai nhỉ
+    cho thêm [thay bóng đèn hành lang] vào được không
+    phiền bạn thêm [mua băng keo] giùm mình
+    thứ bảy nhớ nói mình vụ [quà cho cô giáo] được không ta
+    vòi nước nhà tắm nhỏ giọt từ noel tới giờ, vợ la quá, chiều nay phải [gọi thợ ống nước]
+    máy nước nóng kêu như máy cày từ thứ bảy, mấy đứa nhỏ lạnh, sáng mai phải [gọi thợ máy nước nóng]
+    cửa cuốn kẹt nửa chừng cả tuần, chồng nói để ảnh lo, thôi thứ năm [mình kêu thợ cửa]
+    máy rửa chén hôi từ noel, chịu hết nổi, tối nay [rửa cái lọc máy rửa chén]
+    mẹ chồng hỏi ba lần cái nồi rồi, sáng thứ bảy phải [đem trả nồi cho mẹ chồng]
+    năm ngoái trễ bị phạt nên năm nay ngày 12 nhớ kêu mình [đóng thuế đất]
+    tại họ đóng cửa lúc 11 rưỡi mà mình hay trễ, nên 10 rưỡi mai kêu mình [ra phường]
+    em trai 6h hạ cánh mà không có sim, 5h đuổi mình ra khỏi nhà [đón em trai ở Tân Sơn Nhất] nha
+    giữa quà cáp với sếp la thế nào em cũng quên [gia hạn vé tháng], thứ tư nhắc em
+    thứ 5 em tan ca 2h, 3h phải [ra ga đón mẹ chồng], ghi đâu đó giùm kẻo em quên bà ở đó
+    mai xong việc 5h rồi 6h phải [có mặt ở trường coi bé Na múa], ghi lại giùm em
+    thứ 6 học tới 12h, 1h [gặp cô hướng dẫn], ghi giùm không em đi ăn mất
+    chủ nhật 6h chiều [ăn lẩu nhà thằng Đạt], ghi lại nha
+    thứ 7 4h [sinh nhật bé Bông], ghi giùm chị được không
+    thứ tư 11h đêm [lên xe về Quảng Ngãi], lưu lại giùm
+    tối mai 8h [họp tổ dân phố], ghi vô đâu đó đi
+    tối mai 7h [họp phụ huynh cho cu Bin], nhắc trước một tiếng nha, từ Bình Chánh chạy lên xa lắm
+    chiều thứ 5 3h [khám mắt cho ngoại], báo trước 2 tiếng vì còn phải đi đò
+    8h sáng thứ 7 [học lái xe], kêu trước 45 phút, đường đó hay kẹt
+    14h [họp với khách Nhật], 13h nhắc mình [in hợp đồng]
+    7h tối [ăn cưới chị Hằng], 6h nhắc em [ghé rút tiền]
+    việc hôm nay: [gọi khách Cần Thơ], [in nhãn], [đóng 8 đơn], [ra bưu điện] trước 5h
+    mai: [đổi bình gas], [nộp tiền học thêm], [lấy giày ở tiệm]
+    hôm nay [sửa xe], [ghé bưu điện] rồi [mua rượu cho bữa tối]
+    sáng mai [ngân hàng], [tắm cho chó], chiều [đón ba]
+    thêm [mình mang bánh kem] luôn nha
+    à mà mình còn phải [đem theo nước đá], thêm vô luôn
+    với lại [báo cho ông bà], thêm vô luôn đi
+    cái [áo khoác] gửi tiệm giặt cả tháng rồi, thứ năm phải [đi lấy]
+    [chìa khoá của Tí] còn trong túi mình, mai kêu mình [trả nó]
+    [tờ đơn] để trên bàn cả tuần, tối nay phải [điền cho xong]
+    mai [ca sáng] 6h-14h, ghi lại
+    thứ 7 [ca chiều] 14h tới 22h, lưu giùm em
+    tuần này thứ 2 thứ 3 [ca sáng], thứ 5 [ca đêm], ghi nha
+    cô giáo dặn trước thứ tư phải có giấy màu, vậy mai [mua giấy màu cho con]
+    thứ hai Bin đi dã ngoại, tối chủ nhật mình phải [làm cơm nắm], đừng để mình quên
+    ba khám ngày 9 mà mình chở, [chở ba đi khám] 10h
+    Linh 3h phỏng vấn, mình hứa [nhắn chúc Linh] trước đó
+    bảo hiểm xe hết hạn rồi, công an thổi là toi, mai [mua bảo hiểm xe]
+    hứa với sư cô hai mâm xôi chủ nhật, chiều thứ bảy [nấu xôi]
+    chieu nay 5h nho keu em [lay thuoc cho ngoai]
+    mai 9h hu t [dong tien hoc] nha, tre la bi khoa tai khoan
+    hú chị lúc 4h [rước cu Tí] nha
+    hú em cái lúc 2h [lấy bánh]
+    hú tui cái 5h [đón vợ]
+    hú mình một tiếng lúc 9h để [vô họp]
+    kêu mình cái lúc 3 rưỡi [đón con] nghen
+    ới em lúc 10h [uống nước với chị Sen] nha
+    kêu chị dậy lúc 4 rưỡi, [đi chợ đầu mối]
+    đánh thức em 6h15 nha, [thi bằng lái]
+    sáng mốt 7h [đi chùa], ghi giùm
+    chiều mai 3h [đi coi trọ], ghi giùm
+    tối thứ 7 8h [karaoke với hội cấp ba], ghi giùm nha
+    sáng chủ nhật 6h [đạp xe ra cầu Thủ Thiêm], ghi lại đi
+    nhắc em 4h chiều mai [ra tiệm lấy áo dài]
+    nhắc chị 9h sáng mốt [lên phường ký giấy]
+    nhắc anh 6h tối nay [mua cơm cho ba]
+    mai 9h nộp bài mà chưa viết gì, 7h tối nay bắt t [ngồi vô bàn viết]
+    nhắc trước một tiếng nha, còn phải chạy từ Thủ Đức về
+    nhớ báo trước nửa tiếng, đường đó kẹt dữ lắm
+    nhắc trước 45 phút đi, em còn phải gửi con
+    báo trước hai tiếng nghen, nhà xa
+    nhắc em trước 1 tiếng nha, còn phải chạy từ Nhà Bè lên
+    kêu trước 30 phút nghen, mình còn phải thay đồ
+    báo trước một tiếng giùm, từ chỗ làm về xa lắm
+    nhắc trước hai tiếng đi, phải bắt hai chuyến xe buýt
+    nhớ kêu trước 40 phút, anh còn phải đổ xăng
+    em có [phỏng vấn] lúc 3h
+    mình có [phỏng vấn] 2 rưỡi chiều
+    chị có [hẹn làm tóc] lúc 10h
+    anh có [họp] lúc 4h
+    em có [bài thi] lúc 9h sáng mai
+    tui có [hẹn nha sĩ] lúc 3h
+    con có [tiết thuyết trình] lúc 8h
+    mình có [buổi thử việc] sáng thứ hai 8h
+    tôi có [phiên toà] lúc 9 rưỡi
+    t có [ca thi] lúc 1h chiều
+    mình có [chuyến bay] lúc 6h sáng
+    em có [buổi diễn] tối thứ bảy
+    em có [hẹn] 8h tối với anh Khôi
+    chị thứ năm [mổ mắt]
+    em mai [đi làm ngày đầu], 8h
+    em thứ hai [thi lại]
+    chị có [phỏng vấn xin visa] lúc 2h
+    mai 9h [nhổ răng khôn]
+    10h sáng thứ 4 [mổ răng khôn]
+    thứ 6 8h [nội soi]
+    mốt 7h [mổ mắt]
+    chiều mai 2h [chụp phim răng]
+    mai [đi làm ngày đầu], 8h có mặt
+    thứ năm [mổ mắt cho ba], 7h nhập viện
+    15h mai [siêu âm]
+    bé Na có [tiết múa] 4h chiều mai
+    cu Bin có [trận đá banh] sáng chủ nhật 8h
+    con gái có [lịch niềng răng] thứ 3 5h chiều
+    con mèo có [lịch tiêm] sáng thứ bảy 9h
+    thứ 7 này [đám cưới con Hạnh ở Bến Tre] 11h, chiều thứ 6 nhắc mình [rút tiền mừng]
+    bác sĩ hẹn [tái khám] ngày 15/1 lúc 8h, cháu ghi lại cho bác với nhé
+    bệnh viện hẹn bác [chụp phim] thứ sáu 9 giờ, ghi giúp bác
+    tuần này anh [ca đêm] từ thứ 4 tới thứ 7, bỏ vô lịch giùm
+    tối mai [ăn cơm với nhà chồng], 7h
+    sáng mai 9h bạn alo mình [đem đồ đi từ thiện] được không`,
   'task.finish': `
+    [công chứng] xong, [bánh kem] cũng đặt luôn rồi
+    [thăm cô Tư] rồi, bị nhét cho một bịch ổi
+    [nộp hồ sơ] xong xuôi, nhẹ cả người
+    [thay bóng đèn] rồi nhé, hết mò mẫm
+    [rửa xe] rồi, trời mưa liền
+    tích [đổ rác] với [phơi đồ] giùm
+    đã [đóng học phí] cho con
+    lấy [bộ vest] ở tiệm giặt về rồi
+    [báo cáo] gửi sếp lúc nãy r
+    vừa [đăng kiểm xe] xong, mất cả buổi sáng
+    [vá lốp] ok rồi, 30 nghìn
+    [dọn phòng] xong mà mẹ không tin
+    trả [sách thư viện] rồi, [photo giấy tờ] cũng rồi
+    [mua quà cho cô] hoàn thành, cái khăn đẹp lắm
+    [lau quạt] đã xong nha, bụi cả ký
+    cuối cùng cũng [làm căn cước] xong
+    [hẹn thợ máy lạnh] được rồi, gạch đi
+    nhổ [răng khôn] xong rồi, nói ngọng luôn
+    [bài tập toán] của con làm xong, hai mẹ con cùng khóc
+    ba việc thì [ngân hàng], [nhà thuốc], [tiệm vàng] đều xong hết
+    > ba đứa nhỏ làm giúp em rồi
+    > bấm nút nộp rồi, đính kèm đủ cả
+    > xong rồi đây, máy lấy số hỏng nên đứng mỏi cả chân
+    > [đơn hàng của khách Cần Thơ] giao cho bưu tá rồi
+    > [chậu lan] thay đất rồi, [hồ cá] cũng sạch bong
+    > khỏi nhắc, tôi vừa ở ngân hàng ra
+    > đóng rồi bạn, còn chụp cả biên lai
+    > con trai nó [đổ rác] hộ từ tối qua
+    > ơ cái này hôm kia làm rồi mà
+    > [đặt bàn] rồi, 8 người, họ cho mượn ghế em bé luôn
+    > vừa cúp máy với bên bảo hiểm, ổn cả
+    > mẹ bảo mẹ mua rồi
+    > ok xong, nhanh hơn mình nghĩ
+    > [bài luận] nộp lúc 23h58, tim muốn rớt ra ngoài
+    > chị lễ tân xử lý giúp luôn rồi
+    > rồi ạ, cháu vừa uống xong viên cuối
+    > đã chúc, nó thả tim rồi
+    > thằng Bách ghé lấy hộ em rồi
+    > tưới hết rồi, cả mấy chậu ngoài ban công
+    > hôm nay siêng, làm xong trước cả giờ nhắc
+    > [thay bóng đèn] xong, sáng choang
+    > nhổ rồi, giờ nửa mặt tê cứng
+    > cắt xong, ngắn hơn mình muốn nhưng thôi
+    > giat xong roi, dang phoi
+    > [hoá đơn điện] trả rồi, rẻ hơn tháng trước
+    > gạch đi được rồi đó
+    > anh thợ vừa về, máy lạnh chạy lại rồi
+    > em họ tớ nó in giúp rồi
+    > phùuu, thi xong!
+    > goi dc roi, cho may dung 25 phut
+    > đón rồi, hai bác cháu đang ăn kem
+    > [sửa ống nước] xong, tự làm luôn không cần thợ
+    > sếp ký sáng nay rồi
+    > con nó tự làm hết rồi, mình chỉ đứng nhìn
+    > lấy về rồi, áo còn thơm mùi giặt khô
+    > [báo cáo quý] xong, [slide] cũng vừa chốt
+    > làm luôn lúc nãy cho khỏi nghĩ
+    > khám xong rồi nha, bác sĩ chỉ bảo bớt ăn mặn
+    > [dán nhãn] xong, đủ 200 hũ
+    > [trả sách] rồi, bị phạt 12 nghìn
+    > chuyển xong rồi nhé, mã giao dịch mình giữ
+    > [rửa xe] rồi, xong cái trời đổ mưa
+    > bà hàng xóm [cho mèo ăn] giúp rồi
+    > hai đứa tiêm xong, mỗi đứa một cái kẹo
+    > xong xuôi, về nhà thôi
+    > xong cái khó nhất, đỡ hẳn
+    > [gia hạn hộ chiếu] nộp hồ sơ rồi, họ hẹn tuần sau trả
+    > đánh dấu xong hộ anh
+    > đã hỏi, cô ấy đồng ý luôn
+    > đang tính làm thì vợ bảo làm rồi
+    > bơm rồi, cả hai bánh
+    > ừ nhắn cho thầy rồi, thầy rep liền
+    > vừa nhận được thư xác nhận, coi như xong
+    > dọn sạch rồi, nhìn lại không tin là phòng mình
+    > [mua pin] rồi, tiện chỗ đổ xăng có bán
+    > đăng ký kịp, còn đúng 3 suất
+    > xong r nhé, đừng kêu nữa 😂
+    > cô út mang bánh sang tận nơi rồi
+    > ba đã [gọi cho chú Thông], nói chuyện cả tiếng
+    > tập rồi, chân run lẩy bẩy đây
+    > họ tới đo đạc lúc sáng rồi
+    > [thay ga giường] xong, tối nay ngủ ngon
+    > [lịch trực] gửi cả khoa rồi
+    > nấu xong từ 5h chiều, còn dư phần mai
+    > [xin chữ ký cô chủ nhiệm] xong, [nộp học phí] cũng xong
+    > em ra phường rồi, làm có mười phút
+    > làm r, dễ ẹc
+    > tối qua mất ngủ nên ngồi làm hết rồi
+    > đồng nghiệp nó chốt với khách giúp mình rồi
+    > [trả lời thư chị Loan] rồi, viết có hai dòng
+    > đem cho hết rồi, ba bao quần áo
+    > chó đi dạo về rồi, giờ lăn ra ngủ
+    > cài xong bản mới, máy chạy mượt hơn
+    > đổi được rồi, họ không hỏi hoá đơn luôn
+    > [đo huyết áp] rồi con, 13/8
+    > [cái kệ] lắp xong, thừa ra hai con ốc
+    > ông xã chở con đi rồi
+    > xong hết danh sách hôm nay luôn á
+    > [vé tàu] có trong tay rồi, giường dưới hẳn hoi
+    > thay rồi, nước lọc lại trong veo
+    > lớp trưởng nó [thu tiền quỹ] xong rồi
+    > [xin nghỉ phép] rồi, sếp duyệt trong một nốt nhạc
+    > [hồ sơ vay] nộp đủ, giờ chỉ ngồi đợi
+    > cuối cùng cũng gọi, không đáng sợ như mình nghĩ
+    > hôm nay khỏi, tôi làm gộp từ thứ bảy rồi
+    > [viết thiệp] xong, tay mỏi nhừ
+    > [lau cửa kính] xong tầng một, [tầng hai] cũng vừa xong
+    > tìm thấy rồi! nằm ngay trong túi áo khoác
+    > bên kia nhận được hàng rồi, coi như xong
+    > quét luôn mã trả tiền rồi, 2 giây
+    > rồi nha, vừa bước ra khỏi phòng khám
+    > [đơn ly hôn] ký rồi, nhẹ lòng
+    > xong từ đời nào
+    > check cái đó giùm, mới nộp qua cổng online
+    > [bà nội] gọi rồi, [ông ngoại] cũng gọi rồi
+    > cuối cùng cũng xong, mất đúng 3 tiếng
+    > đã phun, đã tưới, đã bón
+    > mèo uống thuốc rồi, tay tui nát bấy
+    > em trả phòng rồi, chìa khóa đưa lễ tân
+    > hốt xong đống lá luôn rồi nè
+    > vừa bấm gửi cách đây 1 phút
+    > thi đậu rồi bạn ơi!!!
+    > [vá lốp] xong, hết 40 nghìn
+    > tụi nhỏ tắm rửa sạch sẽ hết rồi
+    > da ky va gui lai cho ho
+    > chạy ra lấy lúc 11h, kịp vừa khít
+    > hai việc đầu ok, việc thứ ba đang làm
+    > con nộp vở rồi, cô khen
+    > [cây thông] dựng xong, đèn cũng lên luôn
+    > tick đi, hôm nay siêng lạ
+    > tui cúng xong rồi, đang ăn xôi đây
+    > bảo vệ xong, được 8 điểm rưỡi
+    > thợ tới thay rồi, tủ chạy êm ru
+    > viết xong [lời phát biểu], dài đúng một trang
+    > đã dán, đã treo, hơi lệch chút mà kệ
+    > xong!!
+    > mới gửi xong nè
+    > vụ đó êm rồi
+    > [tờ khai] ký rồi, [chị Thắm] cũng gọi rồi
+    > làm rồi nha
+    > rồi, đóng tiền hồi sáng
+    > [giặt đồ] xong, [phơi] cũng xong luôn
+    > em nộp rồi, trước hạn 10 phút hú vía
+    > ok đã uống
+    > done nha bạn
+    > cái đó tui làm từ hôm qua rồi mà
+    > đã gọi, máy bận hai lần mới gặp được
+    > [tưới cây] tick giùm tui
+    > xong rồi nhá, mệt bở hơi tai
+    > mua rồi, còn mua dư một bịch
+    > vừa đón con về tới nhà
+    > [sổ sách] chốt rồi, giờ đi ngủ
+    > chuyển khoản rồi á
+    > xong cả ba việc luôn, giỏi chưa
+    > dạ con làm xong rồi ạ
+    > hoàn thành, đánh dấu giúp anh
+    > xog r
+    > nãy đi chợ tiện ghé lấy luôn rồi
+    > [tiêm phòng] rồi, bé khóc có 5 phút
+    > đã ký, đã đóng dấu
+    > cho mèo ăn rồi, nó ăn như hổ
+    > in rồi, nằm trên bàn
+    > xong [bài văn], còn bài sử thì chưa
+    > cái đầu tiên xong rồi
+    > thi xong rồi trời ơi nhẹ cả người
+    > sửa được rồi, hóa ra lỏng ốc
+    > trả rồi nha, hết nợ
+    > đi khám về rồi, không sao hết
+    > xử lý xong lúc 2h
+    > lau nhà rồi đó, sáng bóng
+    > [thuốc của ba] lấy rồi, [sữa] cũng có rồi
+    > gửi mail rồi, chờ họ trả lời thôi
+    > rác đã mang xuống
+    > ghi là xong đi, thợ vừa về
+    > đặt vé rồi, ghế cạnh cửa sổ
+    > tui vừa cúp máy với ngoại xong
+    > làm từ nãy rồi, khỏi nhắc
+    > [đổi bình gas] xong rồi nghe
+    > xong phần em, còn lại của anh Bình
+    > chạy đủ 5 cây số rồi nhé
+    > gói xong hết 40 cái bánh
+    > nop roi nha, 9 diem luon
+    > bọc vở xong cho cả hai đứa
+    > ghé rồi, cô không có nhà nhưng gửi được đồ
+    > bữa trước làm rồi mà quên nói
+    [dầu ăn] mua rồi, [đường] hết hàng
+    [nước mắm] mua rồi, [tương ớt] hết hàng nha
+    [sữa chua] lấy rồi, [phô mai] hết hàng luôn
+    [xà bông] mua rồi, [nước xả] siêu thị hết hàng
+    [thịt] mua rồi nha, [cá] chợ hết rồi
+    [bánh mì] có rồi, [bơ] hết hàng
+    mua được [giấy A4] rồi, còn [mực in] tiệm không có
+    trả tiền rồi á, cô thu ngân đưa biên lai luôn
+    bắn tiền qua cho họ rồi đó, khỏi hối
+    [bột nêm] mua rồi nha, còn trứng thì chưa
+    [nước rửa chén] lấy rồi, [giấy vệ sinh] họ hết hàng
+    [tã] mua rồi, [sữa] thì siêu thị hết
+    [hành tây] có rồi, [cà rốt] chưa thấy đâu
+    hồi sáng tiện đường nên [gửi bưu phẩm cho chị Hà] luôn rồi
+    thằng Tí [đổ rác] rồi, lạ ghê ha
+    cuối cùng cũng [gọi cho bên thuế] được rồi, chờ máy 40 phút
+    [nộp đơn] xong từ trưa, mà quên báo bạn
+    vừa [đưa mẹ đi khám] về, huyết áp ổn
+    xong cái đầu tiên, còn hai cái nữa
+    [thay nhớt] rồi, thợ nói 2000 cây nữa quay lại
+    rồi, mới [trả sách] xong, không bị phạt
+    cái [báo cáo quý] gửi sếp rồi nhé, đánh dấu giúp
+    [tưới lan] rồi đó, còn bón phân để mai
+    t [nop bai] r nha, con 2 phut la khoa
+    dọn xong cái [gầm giường], tìm được ba chiếc vớ
+    [khám mắt cho ngoại] đi rồi, bác sĩ cho thuốc nhỏ
     [gửi đồ] xong r nha, còn mỗi cái chăn
     [nộp hồ sơ] xong rồi, còn mỗi vụ kia
     [rác] đổ rồi nha, lần này nhớ
@@ -3819,8 +6758,288 @@ export const vi: Examples = {
     gửi [bưu kiện cho dì Sáu] xong rồi á
     nộp [đơn xin nghỉ] rồi nè
     [giặt đồ] xong rùi nha
-    mua [vé xe] rồi á, khỏi nhắc`,
+    mua [vé xe] rồi á, khỏi nhắc
+    gạch [đóng đảng phí] giùm mình được không, vừa đóng xong
+    [đổ rác] đánh dấu xong được rồi ha
+    [CV] gửi rồi, [tủ đồ] cũng dọn xong luôn
+    [gửi hàng cho khách] xong rồi đó, còn cái kia thôi
+    [gọi cho má] gọi rồi, nói chuyện cả tiếng
+    rốt cuộc cũng [dán hoá đơn] xong, dính hết tay
+    [gói hàng] thằng Lý lấy giùm rồi, gạch đi
+    chồng em đem [chăn của con] qua rồi, gạch nha
+    [đăng kiểm] qua rồi, một phát ăn ngay
+    [hợp đồng] ký xong gửi đi rồi
+    cái vụ [thay bóng đèn] tối qua làm rồi
+    mới ở ngân hàng ra, [gửi tiết kiệm] xong
+    [slide] xong, gửi sếp rồi
+    [rửa xe] vừa rửa xong thì mưa, thôi cũng tính là xong
+    [thuốc] lấy về rồi, để trên bàn
+    xong hai cái đầu, [trả mail] với [đặt phòng họp]
+    [tưới cây] tưới rồi nha
+    [lấy số khám] lấy được rồi, số cuối cùng
+    da [chuyen tien cho chu nha] roi
+    xong vụ [gửi mẫu]
+    xong hai cái rồi, [thay ga giường] với [đổ xăng]
+    [đơn hoàn tiền] nộp rồi, [vé] cũng đặt rồi, còn mỗi viết báo cáo
+    hồ sơ đưa tới nơi rồi, chỉ còn ký tên
+    ủi đồ xong rồi nè, còn lau nhà nữa thôi
+    [tiền nước] đóng rồi, [tay nắm cửa] cũng sửa rồi
+    [phí gửi xe] đóng xong, [vòi nước] cũng thay luôn
+    [thay bóng đèn] với [thông cống] xong hết, nghỉ
+    [đặt bàn] đặt được rồi, gần cửa sổ
+    [sổ liên lạc] ký xong
+    [chén] rửa rồi, [đồ] cũng phơi luôn
+    [cây] tưới rồi, [mèo] cũng cho ăn rồi
+    [thư] gửi rồi, [bánh] cũng lấy về luôn
+    [phí đường bộ] đóng luôn lúc đi đăng kiểm rồi
+    à [chị Oanh] em nói chuyện hồi sáng rồi
+    mà [gói hàng] đi từ hôm qua rồi nha
+    [thư bảo đảm] cầm trong tay rồi
+    [giấy màu] bỏ trong cặp con rồi, xong
+    mẹ chồng nhận lại [cái nồi] rồi
+    [báo giá] đi rồi, giờ ngồi chờ
+    cuối cùng cũng gọi [thợ máy nước nóng], thứ hai ổng tới
+    [áo khoác] lấy về rồi, như mới
+    [bảo dưỡng] xong, bay hai triệu tám
+    [giấy uỷ quyền] ký đưa cô rồi
+    [CV] gửi rồi, khỏi nghĩ nữa
+    khám xong [mắt] cho ngoại rồi, ổn hết
+    tối qua [ủi đồ] rồi đó, gạch giùm
+    gạch vụ [ngân hàng] được không, mới ra xong
+    đánh dấu xong [cái lọc máy rửa chén] giùm nha
+    [rác] xuống dưới nhà rồi
+    [vé nhạc kịch] mua rồi, hàng M
+    cái đầu tiên xong rồi
+    xong cả ba, không tin nổi
+    cái thứ hai xong, cái thứ ba mai
+    [tiền nước] hồi trưa em đóng rồi
+    [tiền rác] hôm qua đóng rồi nha`,
   'task.remove': `
+    kèo [ốc] tối thứ tư bể rồi, bỏ ra đi
+    mai khỏi [đá banh], sân người ta cho thuê đám cưới
+    không kịp ra [thôi nôi bé Kem] rồi, ở nhà trông con ốm
+    xóa lịch [nha sĩ] thứ năm
+    [đón bé Na] khỏi cần, bà nội đón rồi
+    [họp phụ huynh] chiều nay cô báo hoãn vô thời hạn, gỡ xuống nha
+    bỏ cái [sửa máy giặt], mua máy mới luôn rồi
+    chủ nhật khỏi [về quê], hết vé
+    [cà phê với Khoa] tối nay nó bùng, xóa dùm
+    không [phỏng vấn] thứ 6 nữa, họ tuyển được người rồi
+    hủy [đặt bàn] cho mình, ăn ở nhà
+    [tiệc tất niên] của công ty năm nay cắt, xóa khỏi lịch
+    lớp [yoga] tối mai nghỉ, cô giáo trẹo chân
+    việc [xin xe công ty] bỏ đi, đi nhờ anh Lực được
+    chuyến [Đà Lạt] cuối tuần toang rồi, bão vào
+    mua được rồi thì xóa [hỏi giá tủ lạnh] đi
+    [tập văn nghệ] thứ bảy không có nữa đâu
+    nước tự hết rỉ, gạch bỏ vụ [gọi thợ ống nước]
+    xoa [di sieu thi] giup, me mua het roi
+    [hẹn bác sĩ da liễu] ngày 12 bỏ, hết ngứa rồi
+    khỏi [ra sân bay đón dì], dì bắt taxi
+    anh Tuấn bận nên [nhậu tân gia] mai dẹp
+    [giặt rèm] thôi khỏi, để sang năm tính
+    bên kia rút, thành ra [ký hợp đồng] sáng thứ ba không còn
+    cái [lớp bơi của con] chiều nay hồ thay nước, nghỉ
+    loại [mua vé số cho ba] ra khỏi danh sách, ba cai rồi haha
+    [sinh nhật Bảo] tối chủ nhật không tổ chức, nó đi công tác
+    mình không cần [làm lại thẻ] nữa, tìm thấy trong túi quần
+    bỏ giùm [ca chiều] ngày mai, chị Lụa đổi rồi
+    [dọn kho] thứ hai sếp kêu thôi
+    bữa [lẩu] tối thứ sáu hủy nha, ba đứa bị cúm
+    [cắt tóc] khỏi đi, vợ cắt rồi, đừng hỏi kết quả
+    đừng để [học lái xe] sáng mai nữa, thầy bận đám
+    thôi khỏi [gửi đồ cho Hạnh], mai nó lên lấy
+    [liveshow] tối 20 bị hoãn chưa biết ngày nào, tạm xóa
+    > [trái cây] thôi khỏi, dì Sáu xách lên cả giỏ
+    > lục bếp thấy còn hai gói [bột chiên], bỏ ra
+    > lại bị cho leo cây, thôi gỡ xuống
+    > hỏi giá xong mình quay xe luôn, bỏ
+    > chị dâu nhận làm rồi, bỏ cho em
+    > họ báo huỷ chuyến, khỏi đi luôn
+    > [sữa đặc] thôi nhé, cả nhà đang kiêng ngọt
+    > mình đổi ý rồi, xoá đi
+    > bên kia bán mất cái xe rồi, khỏi đi xem
+    > hết đau rồi nên thôi không khám nữa
+    > cô ấy cảm, buổi này coi như nghỉ
+    > bỏ [thịt bò], con dâu ăn chay
+    > không phải mình, việc đó của anh Quý
+    > mẹ gói cho cả chục cái rồi, khỏi mua [bánh chưng]
+    > công ty cho nghỉ bù, khỏi vào
+    > cái đó bị trùng, xoá bớt một cái
+    > trường vừa nhắn là không cần nộp nữa
+    > thôi bỏ đi, ngại lắm
+    > tự dưng máy chạy lại, khỏi [gọi thợ]
+    > [hoa] khỏi cần nhé, vườn nhà đang nở đầy
+    > ông ấy trả tiền rồi nên mình không phải đòi nữa
+    > k có hứng, bỏ
+    > huy di nha, tuan nay het tien roi
+    > dẹp vụ [chạy bộ] nhé, đầu gối em biểu tình
+    > lớp không đủ người nên họ giải tán rồi
+    > bạn cùng phòng mua [giấy vệ sinh] về cả lốc rồi
+    > mình dọn khỏi chung cư đó rồi, họp gì nữa
+    > cái áo đó hết size, thôi khỏi
+    > ba nói để ba tự gọi
+    > gỡ giùm, ghi chơi cho vui thôi mà
+    > họ gia hạn tự động rồi, không phải làm gì hết
+    > bữa tiệc hoãn không biết tới bao giờ, bỏ khỏi lịch đi
+    > [kem tươi] với [dâu] thôi khỏi, khách dị ứng cả hai
+    > không đi nữa, con tự bắt xe về được
+    > em ấy không thích bất ngờ nên thôi vụ [tiệc bí mật] đi
+    > nghỉ tập rồi, thẻ hết hạn mà chả buồn gia hạn
+    > thuốc đó bác sĩ cho ngưng rồi
+    > [cà chua] thì thôi, hàng xóm vừa cho cả rổ
+    > vé hết sạch, khỏi canh nữa
+    > huỷ kèo, nó có bồ rồi quên bạn
+    > cái thứ hai thì bỏ, mấy cái khác để yên
+    > tôi xin lỗi, ghi nhầm sang việc của vợ
+    > chuyện đó êm rồi, không phải [gặp luật sư] nữa
+    > bỏ [đặt khách sạn] nhé, ngủ nhờ nhà dì
+    > không cần nữa ạ, cô cho cả lớp điểm luôn
+    > ngoài đó mưa như trút, thôi khỏi [rửa xe]
+    > tớ rút khỏi nhóm đó rồi, gỡ lịch đi
+    > shop đóng cửa luôn rồi, buồn ghê
+    > đừng nhắc con [uống sắt] nữa, hết đợt rồi
+    > [dầu gội] khách sạn có, bỏ ra
+    > bên nhà trai lo hết rồi
+    > trời, 2 triệu một buổi, thôi thôi
+    > nghĩ lại thấy không cần thiết lắm
+    > thằng út nó sửa được rồi, khỏi mang ra tiệm
+    > xoá hết mấy cái của hôm nay đi, em ốm
+    > khỏi [đổi tiền], bên đó quẹt thẻ được
+    > sếp mới bỏ luôn cái họp đó, mừng rơi nước mắt
+    > không chơi nữa, đội thiếu ba người
+    > con mèo về nhà rồi! khỏi [in tờ rơi]
+    > [bia] khỏi nhé, ai cũng phải lái xe
+    > cái này tháng trước làm rồi, tự nhiên ghi lại chi
+    > mợ Tư đi chợ luôn cho rồi, bỏ đi con
+    > thôi để người khác, mình ôm nhiều việc quá
+    > họ tuyển được người rồi, khỏi [phỏng vấn]
+    > [lò nướng] khoan mua, chị em cho mượn
+    > giấy đó giờ làm online được, không phải ra quận nữa
+    > cháu nó không [học đàn] nữa đâu
+    > ck mình bảo ko cần, bỏ nhé
+    > không còn ở với nhau nữa nên bỏ ngày đó đi
+    > hết mùa rồi, tìm đâu ra mà mua
+    > thôi tha cho em vụ [gấp quần áo]
+    > chủ nhà đồng ý sửa, mình khỏi lo
+    > bà không muốn [làm tiệc], mọi người chiều bà
+    > bỏ [gừng] ra, trong ngăn đá còn nguyên củ
+    > tiệm báo sửa không nổi, vứt luôn rồi
+    > ủa cái đó đâu phải của mình, xoá đi
+    > em được miễn môn đó rồi hehe
+    > khỏi đón, nó ngủ lại nhà bạn
+    > [phô mai] thôi nha, đọc giá xong đặt xuống liền
+    > cưới dời sang năm, mấy việc đó bỏ hết
+    > dự án dừng rồi, gỡ luôn cái hạn đó
+    > anh bảo vệ nhận hàng hộ nên thôi
+    > có người tặng hai vé rồi, khỏi mua
+    > bán được cái tủ rồi, khỏi [đăng tin] nữa
+    > không hợp nên mình không gặp nữa, xoá đi nhé
+    > [đèn ngủ] khỏi, con bảo con lớn rồi
+    > cô giúp việc mua luôn [nước lau sàn] rồi
+    > toà nhà họ tự diệt mối, mình không phải gọi
+    > quên cái đó đi
+    > bỏ cả [khăn giấy] lẫn [ly nhựa] nhé, quán có sẵn
+    > thôi khỏi nha, con Ngân chở bà đi rồi
+    > bên đó báo hết hàng, bỏ
+    > kèo tối nay bể rồi
+    > gỡ [lớp gốm] xuống đi, cô giáo qua Nhật luôn
+    > hàng về lỗi nên shop tự hủy, mình không phải gửi trả nữa
+    > bỏ qua [vụ cái rèm], chồng không chịu màu đó
+    > em nghỉ việc rồi còn họp hành gì
+    > dẹp [ăn kiêng] đi, sống được bao lâu đâu
+    > xóa giúp bác, bác bấm lộn
+    > ba tự đi một mình được, ba không cho chở
+    > cái đó thôi nhé, bên bảo hiểm lo trọn gói
+    > thầy cho cả lớp qua môn, khỏi thi lại!!
+    > không có [tiệc chia tay] nữa, chị Vân ở lại
+    > mưa ngập sân, ban tổ chức nhắn nghỉ
+    > thoi bo di, het hung roi
+    > vụ [nhận nuôi mèo] hủy nha, có người tới trước
+    > con khỏe rồi khỏi tái khám, bác sĩ nói vậy
+    > kệ nó, hết hạn từ hôm qua rồi còn đâu
+    > má nói để má nấu, bỏ cái đó ra
+    > nhà trên sửa xong tự hết dột, không gọi thợ nữa
+    > đừng nhắc [gọi cho Phong] nữa, em chặn số rồi
+    > chị đồng nghiệp trực thay, thứ bảy em được nghỉ
+    > xe buýt công ty đưa tận nơi nên hủy [đặt taxi] nha
+    > hai cái đầu bỏ, cái cuối để đó
+    > hợp đồng đó rớt rồi, buồn năm phút
+    > khỏi cần, anh hai mang qua rồi
+    > thôi hủy nha, bả bệnh rồi
+    > bỏ [bánh flan] đi
+    > không cần nữa đâu, chồng em làm rồi
+    > dẹp đi, trời mưa thế này ai đi
+    > xóa cái đó giúp mình
+    > à thôi, họ giao tận nhà
+    > khỏi nhắc nữa nha, má tui lo vụ đó
+    > buổi đó hủy rồi, cô giáo nhắn hồi sáng
+    > bỏ vụ [đi bơi], con bị viêm tai
+    > thầy cho nghỉ, hết phải đi
+    > [họp phụ huynh] không có nữa, trường dời vô thời hạn
+    > hết cần rồi, con Linh nó đi thay
+    > thoi khoi, e doi y roi
+    > gạch [trứng] ra nhé, mở tủ thấy còn cả vỉ
+    > quên vụ [sơn nhà] đi, hết tiền rồi haha
+    > chia tay rồi, khỏi [mua quà] luôn
+    > sếp bảo để bên Marketing lo
+    > không đi nữa, vé mắc quá
+    > nhầm rồi, cái này không phải việc của em
+    > xóa luôn đi, tui lỡ miệng nói vậy thôi
+    > hàng xóm nhận hộ rồi, không phải [ra bưu điện] nữa
+    > bỏ cái [gọi thợ điện], tự nhiên đèn sáng lại
+    > ổng hủy kèo phút chót, chán ghê
+    > thôi không mua nữa, hôm qua thấy trên mạng chê quá trời
+    > đám cưới hoãn rồi nên khỏi
+    > khỏi nhắc, giờ chị nhớ rồi
+    > cho nó ra khỏi danh sách đi
+    > không còn [tập yoga] nữa nhé, trung tâm đóng cửa từ tháng trước
+    > bà ngoại bảo đừng lên, bà có hàng xóm trông rồi
+    > bạn cùng phòng [đổ rác] rồi, bỏ đi
+    > thôi kệ, lần khác tính
+    > khỏi [đón bé Na] nha, ba nó tiện đường
+    > trận đó bị hoãn vì sân ngập
+    > hủy cả hai cái luôn nha
+    > cái sau thì bỏ, cái đầu vẫn giữ
+    > con chó khỏe lại rồi, không cần [đi thú y]
+    > công ty trả tiền đó, mình không phải đóng
+    > à họ tự đến lấy, mình khỏi chạy
+    > dạ thôi ạ, cháu về nước rồi không cần nữa
+    > bỏ qua đi, đặt nhầm đó
+    > bên kia tìm được người khác rồi, thôi vậy
+    > không [nấu xôi] nữa, mẹ chồng nấu
+    > [visa] khỏi làm luôn, mới biết bên đó miễn cho mình
+    > cái lịch thứ 6 ấy, xóa hộ tớ
+    > khách trả cọc rồi, coi như không có đơn đó
+    > nhà hết khách nên không cần dọn gì hết
+    > [cà phê với Trang] thôi nhé, nó kẹt việc tới khuya
+    > tắt nhắc cái này đi, phiền quá
+    > xe bán mất tiêu rồi còn [rửa] gì nữa
+    Thảo bị cúm rồi, [ăn lẩu] coi như huỷ
+    quán đóng cửa luôn rồi nên khỏi [đặt bàn] nữa
+    chị dâu [đón bé Su] giùm rồi, bỏ cái đó đi nha
+    họ nói gửi mail là được, khỏi [lên phường] nữa
+    bác sĩ đi nước ngoài, [hẹn khám da] khỏi luôn
+    trời mưa bão, trường cho nghỉ, [họp phụ huynh] không có nữa
+    bỏ cái đó giùm, ảnh không tới được
+    thôi vụ đó dẹp đi, hai đứa giận nhau rồi
+    mai khỏi nha, cô giáo cho nghỉ
+    khách huỷ rồi, xoá giúp em cái đó
+    cả hai cái luôn, bỏ hết đi, không đi đâu nữa
+    nhà nó có tang nên [tiệc đầy tháng] không làm nữa
+    [trả cái máy khoan] xong nhờ thằng em mang qua rồi, gỡ xuống đi
+    ba tui tự [thay bóng đèn] mất tiêu rồi, khỏi ghi
+    hết [đi bơi] luôn, hồ đang sửa tới tháng 3
+    công ty hoãn vô thời hạn vụ [team building], xoá giùm
+    người ta bán mất cái tủ rồi, khỏi [đi coi tủ] nữa
+    thoi khoi [mua ve] nua, co ban cho r
+    xoa cai do di, nham nguoi
+    [phỏng vấn] bên kia báo tuyển đủ người rồi, thôi bỏ
+    con hết sốt rồi nên khỏi [đi nhi đồng], xoá nha
+    không cần [gọi thợ nước] nữa, tự nhiên nó hết chảy
+    đám bạn bể kèo, [cắm trại] huỷ, buồn
+    [đi thăm cô Bảy] thôi, cô về quê rồi
+    dẹp vụ [đặt bánh] đi, má tự làm
     hủy [buổi gym] tối nay đi, đau lưng quá
     bỏ [buổi yoga] chiều nay nha, mệt lả rồi
     hủy [cuộc hẹn với Lan] đi, nó sốt rồi
@@ -4161,8 +7380,461 @@ export const vi: Examples = {
     [gọi bảo hành] đừng réo nữa, máy tự chạy lại r
     vụ [đi xem nhà ở Gò Vấp] dẹp đi, người ta cho thuê mất rồi
     Không cần nhắc tôi [đi họp tổ dân phố] nữa, họ hủy rồi.
-    bo cai [mua qua cho sep] di, t nghi viec r =)))`,
+    bo cai [mua qua cho sep] di, t nghi viec r =)))
+    xoá [tụ tập thứ 7] được không, không đủ người
+    khỏi nhắc mình [mua máy hút ẩm] nữa được không, đồng nghiệp cho một cái rồi
+    con Nhã sốt rồi, [lẩu] tối nay dẹp
+    thầy báo hồ bơi cúp điện, [học bơi] mai nghỉ luôn
+    nó mới gọi nói không lên nữa, [đón ở bến xe] bỏ đi
+    sếp đi công tác, [đánh giá cuối năm] thứ 6 không họp nữa
+    ba tự đi rồi, xoá cái [lấy thuốc] đi
+    thợ nói khỏi sửa, vặn chặt là được, bỏ [sửa ống nước] nha
+    concert hoãn rồi, khỏi lo [mua lightstick]
+    cãi nhau với thằng Kiệt rồi, [leo núi] cuối tuần thôi nghỉ
+    dự báo mưa to, [picnic] khỏi mơ, xoá đi
+    [xem nhà] không đi nữa, môi giới nói cho thuê mất rồi
+    [xem mắt] từ chối rồi, xoá giùm haha
+    [thay ốp điện thoại] thôi bỏ, vô nghĩa quá
+    cái [lớp yoga học thử] em không muốn đi nữa, huỷ nha
+    [trả cái thang] khỏi trả, ảnh cho luôn rồi
+    bỏ [mua giấy in] ra khỏi danh sách, hành chính mua rồi
+    khách huỷ kèo rồi, khỏi [sửa phương án]
+    trường cho nghỉ, [ngày hội] không có nữa
+    chị Lam phải giữ con, tối nay [karaoke] khỏi đi
+    con Mẫn đau bụng, kèo [escape room] mai huỷ rồi
+    anh Trần trúng thực, kèo [đánh bài] tối nay toang
+    kèo [cà phê] mai huỷ nha, nó bận
+    kèo [đá banh] chủ nhật dẹp rồi, thằng Hào gãy chân
+    cô giáo bệnh, [học đàn] thứ 5 nghỉ một buổi
+    mai [chơi board game] huỷ, không ai tới
+    em gái phải tăng ca, [đi mua sắm] thôi khỏi
+    thợ chụp hình bùng rồi, khỏi [chụp hình gia đình]
+    ảnh nói không tới nữa, bỏ [đón ảnh] đi
+    con sốt, nay [lớp mẹ và bé] nghỉ
+    mưa bão, [đi biển] huỷ hết rồi
+    định thứ 7 [làm móng] mà chị chủ về quê rồi, thôi khỏi làm
+    tính tối nay [coi phim] mà hết vé, thôi khỏi coi
+    định mai [học lái xe] mà thầy bận, thôi nghỉ
+    nó nói không tới được, thôi bỏ [kèo nhậu] đi
+    chị Thanh không đi được, vậy thôi bỏ [kèo leo núi] nha
+    anh Ngô trật mắt cá, [bóng rổ] khỏi chơi được
+    khan tiếng rồi, tối nay [hát karaoke] không đi được
+    cúp điện, [nướng bánh] không làm được nữa
+    xe hư, thứ 7 [đi Vũng Tàu] không đi được rồi
+    [dắt chó] khỏi kêu em nữa
+    [lau nhà] khỏi nhắc nữa nha
+    bé Sóc sốt, kèo [sở thú] mai huỷ rồi
+    sếp bận, [họp nhóm] chiều nay huỷ rồi
+    Hà sốt rồi nên tối thứ 6 thôi khỏi
+    thằng Duy gãy ngón tay, [bóng rổ] nghỉ
+    họ tuyển người khác rồi, [phỏng vấn] thứ hai khỏi đi
+    [họp lớp] không thành, có hai mống
+    [bưu kiện] bảo vệ nhận giùm rồi, xoá đi
+    má mình lo rồi, [bánh kem] khỏi đặt
+    mưa trắng trời, [nướng thịt] thứ bảy coi như xong
+    [lớp nhảy] đóng cửa luôn rồi, thứ năm khỏi
+    [quà chị Ánh] cả nhóm góp rồi, mình khỏi mua
+    hai đứa nó chia tay, [ăn tối bốn người] dẹp luôn
+    khỏi [kêu thợ xe], tại cái nắp xăng thôi
+    [máy in] tự nhiên chạy lại, bỏ vụ đó đi
+    [đêm nhạc] hoãn chưa biết ngày, xoá giùm
+    nó nhắn bệnh rồi, [cà phê] tối nay bỏ
+    cô nói khỏi cần [giấy màu] nữa
+    hết [vé] rồi, xoá cái đó đi
+    chồng em [rước con] rồi, bỏ giùm em
+    cái ngày mai bỏ đi, đổi ý rồi
+    xoá giùm [vật lý trị liệu] thứ năm được không
+    bỏ nhắc vụ [tiền ăn bán trú] giùm chị được hông
+    huỷ [họp với anh Sang] được không, ảnh nghỉ phép
+    [xem nhà] thôi, bán mất rồi
+    Hà bệnh rồi nên tối thứ 6 khỏi
+    Quân kẹt ca nên chủ nhật thôi
+    nó sốt nên tối mai thôi nha
+    chị Thu đi công tác nên trưa thứ 5 khỏi ăn chung`,
   'task.move': `
+    [cúng tất niên] tối thứ năm dời qua nhà anh Hai rồi
+    [ăn hỏi] 8h chứ không phải 9h, sửa lại đi
+    bên [niềng răng] nhắn lại, sang thứ sáu mới có bác sĩ
+    dời [cắt tóc] qua chiều mai nha
+    [họp] sáng nay lùi 30 phút
+    [khám thai] đổi sang bệnh viện Từ Dũ, giờ vẫn vậy
+    [đón con] nay trễ hơn, 5h15
+    [đá bóng] tối nay qua sân Chu Văn An, sân cũ sửa đèn
+    cho [giặt chăn] xuống chủ nhật, mai mưa
+    thầy báo [thi bằng lái] đẩy lên ngày 18
+    [giỗ ông nội] làm sớm một hôm, thứ bảy
+    để [gọi ngân hàng] sáng thứ hai đi, giờ họ nghỉ rồi
+    chuyen [di cho] sang 5h chieu
+    [cà phê với Linh] đổi quán, ra chỗ gần hồ
+    [thay nhớt] để tuần sau, tuần này kẹt tiền
+    xe chạy sớm, [ra bến xe] 4h45 chứ không phải 5 rưỡi
+    [tập gym] từ 6h dời xuống 8h tối nhé, nay tăng ca
+    cái [hẹn xem nhà] chủ nhà đòi 9h sáng thứ bảy
+    [học thêm của Tí] đổi qua thứ 3 với thứ 5
+    [liên hoan lớp] không ở nhà hàng nữa, về nhà cô Hiền
+    kéo [nộp báo cáo] lên thứ tư cho chắc ăn
+    [uống thuốc] chuyển thành sau bữa trưa, uống sáng cồn ruột quá
+    lịch [thợ sơn] trễ hai ngày, tức là mùng 9
+    [phim] suất 7h hết ghế, sửa thành 9h20
+    [tiêm phòng cho bé] phường đổi qua sáng 25
+    nhờ bạn lùi [dọn tủ quần áo] tới cuối tháng
+    [gặp khách] ở tầng 5 nha, không phải quán dưới sảnh
+    hôm nay không kịp [ủi đồ] rồi, mai làm
+    chị Ngân xin [đánh cầu lông] sớm một tiếng, sửa giùm
+    [tàu] chạy 22h10, mình ghi nhầm 21h10
+    > mai nhà có thợ đục tường tới tối, {* ngày kia} đi
+    > ông chủ trọ 6h tối mới về tới nhà, ghi {* 6 rưỡi} cho chắc
+    > ghi là {* thứ hai nào cũng vậy}, mình đi bơi đều mà
+    > kêu mình {! trước 40 phút}, đi xe đạp mà
+    > giờ đó gà còn ngủ, {* 9h45} đi
+    > Quyên kẹt đưa con đi học võ, hẹn lại {* 18h15}
+    > {* ngày nào đi học} thì nhắc, nghỉ hè khỏi
+    > tiệm treo bảng nghỉ tới rằm, lùi lại hộ mình
+    > {* 4h chiều} được không, trưa con bé còn ngủ
+    > xe buýt tới trễ lắm, cho {* 8h20} đi
+    > nha khoa gọi bảo bác sĩ ốm, dời sang {* thứ hai tuần sau}
+    > ơ mình nói nhầm, {* 19h} chứ không phải 9h
+    > {! tối nay} nhắc trước một lần nữa nhé
+    > rác chỗ mình giờ họ gom {* thứ ba với thứ sáu}
+    > hôm đó có đám cưới rồi, chưa biết dời sang bữa nào
+    > ngân hàng 4h đóng cửa, thôi {* 3h} cho chắc
+    > {* tháng sau} đi, tháng này hết sạch tiền
+    > cuối tuần tớ tắt điện thoại, để sang {* thứ hai} nhé
+    > đợi lương về đã, {* mùng 10}
+    > sinh nhật nó {* 23} cơ, 22 là của em nó
+    > đẩy lên {* 7h15}, tàu đổi giờ rồi
+    > {* sáng sớm} thôi, trưa nắng vỡ đầu
+    > đừng báo đúng giờ, báo {! trước 45 phút}, mình còn phải gửi xe
+    > thứ năm thì chịu, em trực đêm
+    > chị ấy xin lùi {* một tiếng}
+    > thêm cả {* thứ bảy}, không nghỉ buổi nào
+    > {* 3 tháng một lần} là được rồi, máy lọc còn mới
+    > tính {* từ tháng 10} thôi, giờ chân còn nẹp
+    > tớ còn kẹt ở Đà Nẵng, chưa làm được đâu
+    > {* 6h} nhé, 5h tan ca còn phải tắm
+    > cái [họp tổ dân phố] sang {* tối chủ nhật} rồi nhé
+    > chuyển [khám mắt] qua {* sáng 17}, chiều đó con thi
+    > hình như phòng khám chỉ nhận buổi sáng, {* 9h} đi
+    > lịch thi ra rồi, {* 12 tháng 6} bạn ơi
+    > thôi {* tối} hẵng gọi, giờ này mẹ đang ngủ trưa
+    > ko kịp rồi, đang ngồi chờ ở sân bay, cho sang {* mai}
+    > {! 8h tối hôm trước} nhắc nhé, để còn soạn đồ
+    > mỗi ngày á? {* cách một ngày} thôi, da em khô lắm
+    > sếp kéo họp lên {* 8 rưỡi}, bực ghê
+    > {* trưa} tiện hơn, mình ăn cơm xong đi bộ qua luôn
+    > nước chưa có lại, giặt sao được, để lúc khác
+    > ông thợ bảo {* 2h chiều thứ bảy} mới qua được
+    > lùi hẳn {* hai tuần} nhé, em còn bó bột
+    > {* tối thứ tư}, vì thứ ba có bóng đá =))
+    > nhắc hai lần liền đi, {! 7h} với {! 7h15}
+    > à ngày đó là rằm, {* 16 âm} hẵng đi
+    > {* mỗi sáng} chứ không phải mỗi tối, thuốc này uống tối là mất ngủ
+    > còn lâu mà, {! trước 3 ngày} hẵng réo
+    > cô giáo đổi buổi, giờ là {* chiều thứ hai}
+    > cho tôi thêm {* 20 phút}
+    > tầm {* 5 giờ kém 15} thì đẹp
+    > chỉ {* đến hết tháng 9} thôi nhé, sau đó lớp nghỉ
+    > hôm ấy hai đứa về ngoại, đổi ngày khác được không
+    > {* ngày 1 hàng tháng} nhé, chủ nhà nhắc hoài
+    > chậm lại tí, {* 11h} đi, sáng ra còn đưa bố đi lấy máu
+    > sang {* năm sau} luôn cho rồi, giờ vé đắt gấp ba
+    > em đọc lộn thư mời, {* 18h30} mới khai mạc
+    > réo thêm phát nữa {! lúc 7h10}, em sắp ra cửa là hay quên
+    > trừ {* thứ năm} nhé, thứ năm bà ngoại đón
+    > {* tối nay} luôn đi, để mai lại lười
+    > gara kín chỗ, họ hẹn {* ngày 21}
+    > bão vào rồi, tàu không chạy, dời giúp anh cái
+    > {* trước 12h trưa} nhé, sau đó văn phòng nghỉ ăn
+    > hai bác ấy dậy muộn, cứ {* tầm 9 rưỡi} hãy gọi
+    > ừ nhưng {* thứ sáu} chứ, thứ năm tụi em còn đang dọn hàng
+    > doi sang {* chieu mai} giup e, sang nay hop keo dai
+    > đừng đặt giờ đó, mình đang lái xe. {* 18h} nhé
+    > {* mỗi tối chủ nhật}, để sáng thứ hai khỏi cuống
+    > lấy {* mùng 2 Tết} nhé, mùng 1 ở bên nội
+    > ơ tháng 2 làm gì có ngày 30, {* 28} nhé
+    > giờ đó em đang đứng lớp, rung {! 9h30} lúc ra chơi ấy
+    > chưa đi được đâu, còn sốt 39 độ
+    > {* hai tháng một lần} thôi, cắt nhiều tốn lắm
+    > cho nó vào {* buổi tối} đi, ban ngày đầu óc lung tung lắm
+    > anh Tuyến đòi gặp sớm hơn, {* thứ tư 14h}
+    > bớt lại, {* tuần ba buổi} là vừa sức
+    > máy bay trễ, {* 23h10} mới hạ cánh
+    > [nộp tiền nhà] {* mùng 5} nhé, mùng 3 chưa có lương
+    > báo {! trước 10 phút} thôi, nhà ngay sát bên
+    > {* 27 tháng Chạp} nhé, 28 chợ đông không chen nổi
+    > dịch cái [buổi phỏng vấn] sang {* 15h}, bên đó nhắn lại rồi
+    > sáng thứ bảy tớ ngủ nướng, {* đầu giờ chiều} đi
+    > {! thứ sáu} nhắc em trước nhé, cuối tuần tiệm không bán
+    > bé còn ho, bác sĩ bảo chưa tiêm được, hoãn đã
+    > mai với mốt đều kẹt, {* thứ bảy} vậy
+    > phải {* trước ngày 20} cơ, quá là bị phạt
+    > {* 5h sáng} nha, đi muộn hết cá tươi
+    > hẹn lại {* cùng giờ tuần tới} nhé
+    > bữa đó trùng lịch chạy thận của ba, xem dời giúp con
+    > {* chiều} nhé, ca sáng có người xin đổi với em
+    > {* 20h} thay vì 19h, thằng nhỏ ăn chậm lắm
+    > thời tiết báo mưa tới thứ năm, {* thứ sáu} phơi mới khô
+    > sát nút quá, {! trước 1 tuần} để em còn đặt vé
+    > thư viện đóng cửa chủ nhật mà, {* thứ hai} nhé
+    > đổi thời khoá biểu rồi, còn {* thứ 3, thứ 5} thôi
+    > {* ngay bây giờ} được không, gọi luôn cho xong
+    > hic tăng ca, chắc {* 9h tối} mới về mà làm
+    > Thảo Vy bảo 11h mới dậy nổi, {* 12 rưỡi} đi ăn vậy
+    > để {* ngày mai 7h}, giờ em buồn ngủ díp mắt
+    > {* cuối tháng này} nhé, tuần sau kiểm toán xuống
+    > họ hoãn mà chưa báo ngày mới, cứ treo đó đã
+    > chắc phải {* 16h45}, trường tan trễ hơn mình tưởng
+    > tuần nào cũng họp thì dày quá, {* tháng một lần}
+    > {! 6h sáng} nhắc luôn nhé, không là ngủ quên
+    > {* 20h giờ Việt Nam} nhé, bên Nhật nó khác mình 2 tiếng
+    > [thay nhớt xe] thì {* sau Tết} hẵng làm
+    > cho qua {* thứ ba}, hôm nay lưng đau cúi không nổi
+    > vợ bảo {* 17 giờ}, nghe vợ thôi
+    > xin lỗi, tôi xem nhầm tờ giấy, {* 8 tháng 11}
+    > nhắc {! cứ 1 tiếng một lần} nhé, em lì lắm
+    > tối nay phải trông cháu cho chị, chưa làm được rồi
+    > {* nửa tháng một lần}, hộp này lâu hết
+    > khách xin đổi, {* 10h15 sáng thứ năm}
+    > cái này làm {* hàng năm} nhé, đăng kiểm mà
+    > trời, {* 14h} chứ 2h sáng ai mà đi
+    > lên sớm {* một ngày} đi, hôm đó bưu điện nghỉ lễ
+    > {* sau 5h} ấy, trong giờ làm cô ấy không nghe máy
+    > kho chưa về hàng, chưa lấy được, đẩy lùi giúp chị
+    > {! trưa mai} nhắc cũng được, không gấp
+    > {* tối thứ hai và tối thứ năm} nhé, hai buổi lận
+    > khoá học khai giảng trễ, {* 4 tháng 3} mới bắt đầu
+    > được thì cho {* sớm hơn 30 phút}, em muốn ngồi bàn đầu
+    > bữa đó cúp điện từ 8h tới 16h, {* hôm sau} nhé
+    > thôi để {* mùa hè}, con nghỉ học rồi cả nhà cùng đi
+    > đang kẹt trên cầu, chắc không tới kịp giờ đó đâu
+    > {* mỗi 4 tiếng}, bác sĩ dặn vậy
+    > nhắc {! ngày 12} nhé, hạn thì vẫn 15
+    > thầy xem ngày bảo {* 9h9 phút} mới đẹp, chịu luôn
+    > {* thứ sáu cuối tháng} thôi, không phải thứ sáu nào cũng họp
+    > sân kín rồi, còn mỗi {* 21h}
+    > suất kia hết ghế, {* 22h05} nhé
+    > tạm hoãn [chuyển nhà] đã, bên kia chưa dọn đi
+    > e k đi đc hôm đó r, trùng lịch thi lái
+    > sửa lại {* 7h tối} giùm cô, cô bấm nhầm
+    > {* từ 13h đến 15h} nhé, họ giao trong khoảng đó
+    > lễ này phòng công chứng nghỉ, {* mùng 4 tháng 5} mới mở lại
+    > thêm một lần nhắc {! lúc 9 giờ tối} được không
+    > chị đi Huế về mới tính tiếp, giờ chưa chốt ngày
+    > tan làm tôi mới ghé được, {* 17h30}
+    > dạ {* 8 giờ} ạ, con nghe nhầm lời cô
+    > giữa trưa đi chạy có mà xỉu, {* 5 rưỡi sáng}
+    > réo em {! lúc 3h} nhé, 4h là vào họp rồi
+    > {* thứ tư này} thôi nhé, không lặp lại đâu
+    > đẩy hết xuống {* ngày mai}, hôm nay em kiệt sức rồi
+    > cả năm có một lần mà, {* 20 tháng 11} chứ
+    > đội kia xin đá muộn, {* 19h45}
+    > cháu học thêm tới 7h, {* 7 rưỡi} cô gọi nhé
+    > trừ {* cuối tuần}, mấy ngày đó em ở quê
+    > nhắc tớ {! hai ngày trước đó}, còn phải nhờ người trông chó
+    > bé nhà em 10h mới chịu ngủ, nhắc {! 10h15} cho yên tĩnh
+    > trừ {* chủ nhật} ra nhé
+    > chỉ {* thứ hai tới thứ sáu} thôi, cuối tuần quán nghỉ
+    > đổi thành {* hàng tháng} đi
+    > mai không đi được rồi
+    > {! một ngày trước} giúp mình nhé
+    > à {* 6 giờ chiều} chứ, 6 giờ sáng ai mở cửa
+    > kẹt lịch rồi, bữa đó tui phải chở vợ đi sanh
+    > cho lùi {* 15 phút} thôi
+    > {* thứ tư} được không, thứ ba em gác thi tới 5h
+    > {! 2 tiếng trước} réo tui cái
+    > tuần nào cũng làm hả, không, {* hai tuần một lần} thôi
+    > trừ {* ngày lễ} nha, lễ cơ quan đóng cửa
+    > hôm nay chắc không kịp đâu, kẹt xe từ 4h tới giờ
+    > anh Hiển đòi sớm, {* 8h kém 10} đi
+    > {* mùng 9} nha, mùng 8 con tui thi tới trưa
+    > cái [chụp X quang] dời lên {* sáng mai} rồi, mừng ghê
+    > ủa sao lại tháng 5, {* 5 tháng 6} mà
+    > {* mỗi quý một lần} là vừa
+    > lúc đó pin điện thoại toàn cạn, nhắc {! 7h tối} cho chắc ăn
+    > em xin dời sang {* thứ hai đầu tháng}, thứ hai này em về chịu tang
+    > {* mười một giờ}, không phải mười giờ
+    > thứ bảy không được rồi, cả nhà đi vắng
+    > cũng giờ đó nhưng {* hôm sau}
+    > ngày nào cũng nhắc thì phiền quá, {* thứ 2 với thứ 5} thôi
+    > {! tối trước đó} và {! lúc ngủ dậy} nha
+    > ba kêu {* sau rằm} hẵng làm, trước rằm kỵ
+    > {* 4h sáng} luôn đi, 5h là thương lái về hết rồi
+    > lịch tàu mới ra, tàu chạy {* 13h25}
+    > trừ {* thứ tư}, thứ tư tui ăn cơm nhà má
+    > hoãn [buổi ký tặng sách] tới {* cuối tháng 10} nha
+    > chieu nay khong duoc, {* toi} nha
+    > nhắc {! sớm hơn nửa tiếng}, tui đi bộ chậm rì
+    > con ngủ lúc 1h, thôi {* 2h45} hãy hẹn
+    > {* từ tuần sau} hẵng bắt đầu, tuần này còn đau lưng
+    > thêm một lần nữa {! sáng thứ sáu} nghen
+    > giờ làm đổi rồi, từ nay {* ca tối 18h}
+    > tự nhiên mưa bão, chắc phải {* thứ năm} mới [phơi] được
+    > năm nay nhuận nên là {* 12/9 dương} nha
+    > giữa trưa nóng lắm, {* chiều mát tầm 5h}
+    > để [sơn cổng] {* qua Tết}, giờ thợ nào cũng kín
+    > không phải hằng tuần, {* một lần thôi, thứ sáu này}
+    > 10h hơi cập rập, em đón con xong là 9h50 rồi, {* 10h30} nha
+    > {! trước 3 ngày} báo anh, anh còn phải xin đổi ca
+    > bên kia trễ chuyến, hẹn lại {* 21h tối nay}
+    > chắc không đi hôm ấy được đâu, xin lỗi nha
+    > {* 10 rưỡi} đi, 9h mình còn kẹt trong phòng mổ
+    > à khoan hôm đó tiệm nghỉ, {* thứ 5} nha
+    > trễ quá, giờ đó tui ngủ rồi. {* 9h} thôi
+    > họ đổi lịch rồi, giờ là {* thứ 4} cơ
+    > chỉ {* ngày thường} thôi nhé
+    > {* mỗi tháng} luôn giúp em
+    > báo em {! trước một tiếng}
+    > với {! tối hôm trước} nhắc thêm lần nữa nha
+    > dời qua {* tuần sau} đi, tuần này ngộp thở rồi
+    > ấy nhầm, {* mùng 7} chứ không phải mùng 6
+    > {* sáng} chứ không phải chiều đâu
+    > sớm hơn chút được không, {* 6h15} ấy
+    > lùi lại {* 10h} nhé, 9h em có họp đột xuất
+    > hổng kịp đâu, {* mốt} hẵng làm
+    > thôi để {* cuối tuần}, đi làm về tới nhà là 8h tối rồi còn gì
+    > bác sĩ mới gọi, chuyển sang {* 14h30 thứ 3}
+    > {* ngày 18} mới đúng, mình coi lộn tờ lịch năm ngoái
+    > nhắc {! trước 2 ngày} chứ sát giờ thì làm sao kịp
+    > cho thêm nửa tiếng, {* 7 rưỡi} nha
+    > sep doi lai {* 3h} roi
+    > [họp lớp] đổi qua {* mùng 5} nha, mùng 4 thằng Phát còn ở quê
+    > vụ [cắt tóc] để {* chủ nhật} đi, thứ 7 tiệm đông nghẹt
+    > à {* tối nay} luôn cho nóng
+    > không phải một lần đâu, {* thứ 6 hàng tuần}
+    > {* cách tuần} thôi, tuần nào cũng làm thì xỉu
+    > đẩy lên {* trưa} nha, chiều dự báo có mưa
+    > giờ đó kẹt xe lắm, {* 5h sáng} đi cho mát
+    > {! 15 phút trước} hú tui cái nữa
+    > đừng nhắc hôm đó, nhắc {! hôm trước} kia
+    > ý em là {* tháng 4} cơ, tháng 3 đã đi rồi
+    > mẹ em bảo {* rằm} mới làm, mùng 10 chưa được ngày
+    > {* 8h} được rồi, 7h con chưa ăn sáng xong
+    > {* mai} nha, nay mệt quá trời
+    > lễ nên nghỉ hết, phải {* thứ 2 tuần sau}
+    > {* 20h} chứ không phải 8h sáng nha bạn ơi
+    > xin lỗi, {* thứ bảy}, thứ sáu mình trực đêm
+    > thầy ốm, hoãn tới {* 22/11}
+    > máy bay delay, giờ thành {* 23h05}
+    > cái đó {* sau Tết} đi, giờ ai mà làm
+    > {* từ thứ 2 tới thứ 6} thôi, cuối tuần cho tao ngủ
+    > {* 2 ngày một lần} là đủ
+    > [tập gym] thì {* 6h tối} hợp lý hơn, 5h mình còn trên xe buýt
+    > thôi {* chiều mai} hãy nhắc, sáng tui đi khám mất 3 tiếng
+    > đổi giùm con sang {* tiết 5}, thầy toán mượn tiết 4
+    > {* cùng ngày} nhưng {* 11h} nhé
+    > hẹn lại {* thứ năm tuần tới} giúp chị, bé sốt từ đêm qua
+    > chưa lãnh lương, chờ {* ngày 10}
+    > {! sáng hôm đó} nhắc em thêm phát nữa cho chắc
+    > cho xin nhắc {! trước 3 tiếng} đi, nhà em ở xa
+    > kéo tới {* cuối tháng} được không, hạn là mùng 5 tháng sau lận
+    > ủa không, {* 12 giờ trưa}, không phải nửa đêm
+    > {* nửa tiếng nữa} nhắc lại giùm
+    > {* lát nữa 4h} nha, đang dở tay chiên cá
+    > 10 phút nữa thì sớm quá, {* 1 tiếng nữa} đi
+    > ổng nói {* 9h} ổng mới rảnh, trước đó ổng đi uống cà phê
+    > dời [tiêm cho con Bông] sang {* thứ 4} nhé, thứ 3 trạm không có bác sĩ
+    > {* hàng ngày} nha, không phải mỗi thứ 2 đâu
+    > {* sáng sớm chủ nhật} cơ, trưa là nhà có khách rồi
+    > à mà {* đầu tuần} cũng được, không gấp
+    > mùa này 5h đã tối, {* 4h} cho an toàn
+    > lịch cũ bỏ, giờ là {* 17/8 lúc 10h}
+    > thằng em tui xin {* mùng 3}, mùng 2 nó về nhà vợ
+    > {* 7h kém 15} nhé, đúng 7h là xe chạy mất
+    > nhắc em hai lần, {! tối hôm trước} và {! sáng sớm} nha
+    > {* tối thứ 4} mới phải, em lẫn với lớp đàn
+    > chốt lại {* 2h chiều} nha, anh Thành sáng kẹt ở tòa
+    > [nộp báo cáo] được gia hạn tới {* thứ 6} rồi, hú hồn
+    > chi doi qua {* chieu t7} nha, sang chi ban
+    > thêm {* chủ nhật} nữa, bác sĩ dặn uống đủ 7 ngày
+    > {* một tuần hai lần, thứ 3 với thứ 7} mới đúng
+    > nhắc {! sớm hơn 20 phút}, lúc nào tui cũng chạy sấp ngửa
+    > giờ Việt Nam nha, {* 21h} ấy, không phải 2h chiều bên đó
+    > {* 5 rưỡi chiều} giúp cô, cô nghỉ trưa tới 3h rồi còn đón cháu
+    > thứ hai ngân hàng nghỉ bù, vậy {* thứ ba}
+    > {* muộn hơn 1 tiếng} đi, tối qua 3h mới ngủ
+    > ấy chết hôm đó đám cưới bạn em, sang {* 26} nhé
+    > nha sĩ có chỗ trống sớm hơn, {* 8h15 mai}
+    > {! trưa thứ 6} báo mình là được, không cần đợi tới tối
+    > để {* sang năm} đi, năm nay hết phép từ tháng 9
+    > {* mỗi năm} nhắc giùm nha, năm nào cũng quên
+    > {* chiều}, trời mát hãy làm
+    > {* ngày chẵn} thôi, ngày lẻ vợ mình lo
+    > bên sửa xe gọi là {* 4h} mới xong, khỏi đi lúc 2h
+    > chà, thứ 2 này hả, tui nói {* thứ 2 tuần sau nữa} mà
+    > {* 6h} là vừa, xe đón lúc 6h40
+    > cô dời buổi học qua {* tối t5} rồi bạn ơi
+    > vẫn hôm đó, mà {* 9h} thay vì 10h
+    > đổi thành {* 30} đi, 29 với 31 em đều có ca
+    > vẫn giữ giờ, chỉ cần báo {! trước nửa tiếng}
+    > tuần sau nữa lận, {* thứ 4} á
+    hẹn tuần sau đi, tuần này chị ấy đi Đà Nẵng
+    để tuần tới nha, tuần này ông xã em đi công trình
+    hẹn bữa khác đi, thứ sáu thôi, nay nó kẹt con
+    chị Vân nói chuyển qua sáng thứ ba, 9 giờ
+    thầy Duy kêu đổi sang tối thứ hai, 7 rưỡi
+    anh Lộc nhắn dời lên 10h cho kịp xe
+    bên spa gọi nói lùi xuống 5 giờ
+    à thôi dời qua thứ 7 nha, bữa đó anh phải về quê
+    thôi dời qua chủ nhật đi bạn, thứ bảy mình coi con
+    ừ thôi để qua thứ 3 đi, tối mai em học bù
+    dời xuống 9 giờ đi, sáng đó con em còn thi
+    dời xuống 10 rưỡi nha, cô hiệu trưởng mới đổi
+    lùi xuống 7 rưỡi giúp em, xe về trễ
+    đẩy xuống 4 rưỡi giúp chị, khách họ xin vậy
+    bên ấy nói chuyển sang 8h sáng thứ hai rồi
+    bên kia vừa báo đổi sang chiều thứ năm
+    phòng khám nhắn đổi sang 16h hôm đó luôn
+    hôm đó không được, cùng giờ qua thứ ba nha
+    nhắc trước nửa tiếng nha, chỗ đó khó gửi xe
+    báo mình sớm hơn một tiếng đi, phải đi phà
+    chị Hoà mới nhắn bận, [cà phê] để sang chiều chủ nhật nha
+    thợ kẹt công trình, nói sáng thứ ba mới tới được
+    cô giáo dạy đàn ốm, [buổi học đàn] lùi tới thứ năm
+    họ vừa gọi, giờ thành 4 rưỡi chứ không phải 3 giờ nữa
+    bác sĩ đi mổ gấp nên [tái khám] đẩy qua mùng 9 rồi
+    chuyến bay trễ, 9h tối mới đáp lận
+    à quên, không phải thứ tư, thứ năm mới đúng
+    ủa nhầm, 17h chứ không phải 7h
+    giờ đó tôi kẹt rồi, cho tôi trễ hơn nửa tiếng
+    cũng giờ đó mà tuần sau nha, tuần này nhà có khách
+    để qua tuần sau cùng giờ giúp em, con em sốt
+    thôi khuya quá, cho lên 8 giờ đi
+    sớm quá dậy không nổi, 7 rưỡi thôi
+    xuống 10 giờ đi bạn, sáng đó tui phải chở con
+    lùi xuống 3 rưỡi giùm mình, chị kia mới báo kẹt xe
+    dời xuống 5 giờ chiều nha, trưa nắng chết người
+    dời lên 8 giờ sáng đi, họ nói trưa đông lắm
+    chuyển xuống tối thứ bảy cho tiện, chồng em mới về được
+    dời qua thứ 6 đi, bữa đó em phải chở ngoại đi viện
+    à mà thôi để thứ 5 đi nghen, vướng đám giỗ rồi
+    ừ mà thôi qua tuần sau hẵng làm, tuần này đuối lắm
+    khoan, đổi lại thành thứ ba đi, thứ hai nghỉ bù
+    bên nha khoa dời tôi qua ngày 18, vẫn 9 giờ
+    trường báo hoãn [họp phụ huynh] tới 16/1, giờ giấc y vậy
+    mưa lớn quá, [đá banh] thứ tư tuần tới luôn nha anh em
+    Tuấn nó nói 7 rưỡi nó mới xong việc, vậy [nhậu] 8 giờ đi
+    ngoại mệt nên [đi chùa] dời tới rằm
+    [hẹn thợ điện] ảnh xin tới sớm hơn, 1 giờ trưa
+    [đón con] bữa nay trễ hơn 45 phút, lớp nó tập văn nghệ
+    hội trường bị người ta đặt mất rồi nên [tổng duyệt] qua sáng chủ nhật
+    họ kêu tới trước 15 phút làm thủ tục, vậy nhắc mình 8h15 đi
+    nhac tre hon chut nha, gio do minh con tren xe buyt
+    doi xuong 2h chieu dum, sep moi keo hop
+    thoi de thu 7 di, mai em truc roi
+    ba chị em chốt lại thứ bảy mới rảnh đủ mặt, sửa giùm chị
+    [đi Đà Lạt] lùi một tuần, khách sạn hết phòng
+    tối nay cúp điện, [giặt đồ] để sáng mai vậy
+    [đem xe đi bảo dưỡng] chắc phải qua tháng, lương chưa về
+    sếp đổi ý, [thuyết trình] lên sáng thứ tư luôn, trời ơi
+    nhắc em sớm hơn một chút được không, đường đang đào
+    chị ấy gọi lại rồi, hẹn 11 giờ kém 15 nha
+    ngày mai không được rồi, ngày mốt cũng giờ đó nghen
+    bên kia xin dời, thứ hai tới lúc 14h, bạn chỉnh giúp
+    thứ bảy họ đóng cửa, vậy sáng thứ sáu đi lấy
+    đừng nhắc lúc 6h, 6h em còn ngủ, 7h đi
+    cuối tuần khỏi, chỉ nhắc thứ hai tới thứ sáu thôi nha
+    việc đó đổi thành mỗi thứ tư đi, thứ ba tui học thêm
+    vé hết chuyến sáng, đành đi chuyến 13h20, sửa lại giờ nha
     dời [hẹn nha sĩ] qua thứ năm đi, thứ ba bé Na diễn văn nghệ
     dời [bữa ăn với Lan] sang thứ bảy nhé, tự nhiên bị xếp ca
     buổi [cầu lông] chiều nay dời sang chiều mai nha, nhà thi đấu khóa cửa rồi
@@ -4669,8 +8341,119 @@ export const vi: Examples = {
     [họp phụ huynh] trường báo lùi một tuần
     [nha sĩ] kêu mai đông quá, sáng thứ bảy hẵng ghé
     đuối quá, dời [hết việc hôm nay] qua mai
-    hôm nay không nổi nữa, dời [hết] sang thứ 3`,
+    hôm nay không nổi nữa, dời [hết] sang thứ 3
+    dời [nha sĩ] qua tuần sau được không, tuần này kín rồi
+    lùi [cắt tóc] lại một ngày được hông
+    nó mới gọi, [đón sân bay] thành 4 rưỡi rồi
+    cô giáo báo [họp phụ huynh] sớm hơn nửa tiếng
+    thợ kẹt xe, [lắp máy lạnh] phải sau 5h
+    không phải 3h, 3 rưỡi mới [phỏng vấn]
+    thôi để thứ 5 đi, mai bận rồi
+    à mà thôi, chuyển sang chiều mốt nhé
+    nay đuối quá, [giặt rèm] để cuối tuần
+    đổi qua mốt đi, nay không còn sức
+    [tái khám] bên bác sĩ đổi qua sáng mùng 9
+    khách trễ chuyến bay, [ký hợp đồng] lùi 2 tiếng
+    [gặp chủ nhà] đổi giờ nha, 7h tối thứ 5
+    [họp] dời lên 11h rồi, phòng bị chiếm
+    mới báo [tổng duyệt] qua chiều mai
+    mưa to quá, [chuyển nhà] lùi một ngày
+    nhắc sớm hơn đi, [ra khỏi nhà] đổi thành 7h50
+    10 phút nữa kêu lại nha
+    khoan đã, nửa tiếng nữa nhắc lại
+    [nộp báo cáo] sếp cho tới thứ 2
+    [chích ngừa] bé cảm rồi, 2 tuần nữa mới đi
+    cái [tụ tập] hồi nãy không phải 6h, 6 rưỡi
+    [tập gym] tuần này đổi qua sáng chủ nhật
+    nhắc [đóng tiền nhà] sớm lên hai ngày, sợ quên
+    [ra ngân hàng] nay không kịp, sáng mai đi
+    doi [hop nhom] qua 4h nha, ban kia ban
+    anh Triệu đi công tác thứ 5, [bida] dời sang thứ 2 tuần tới, giờ như cũ
+    khoan, cho sang chủ nhật đi, thứ 7 tui tăng ca
+    thôi để chiều hẵng làm, sáng dậy không nổi
+    em coi nhầm, không phải 2h mà là 2h40
+    à không, để mốt đi, mai mẹ em lên chơi
+    nó mới nhắn dời qua 5h15
+    chị ấy nói trễ nửa tiếng, [ăn tối] đẩy qua 7 rưỡi
+    [khám sức khoẻ] đổi qua thứ 7 tuần sau đi, em hơi cảm
+    dời [hái dâu] chủ nhật qua tết dương đi, dự báo mưa
+    bên kia nói thứ 3 không được, [ký hợp đồng] qua sáng thứ 5 nha
+    thợ nói mai mới có hàng, [thay kính] để mai
+    [lấy bánh kem] sớm lên 4h, tiệm đóng cửa sớm
+    từ nay ngày nào cũng nhắc nha
+    cái này tuần nào cũng phải làm, không phải chỉ lần này
+    tháng nào cũng nhắc giùm, đừng nhắc một lần thôi
+    đổi thành lặp lại hàng tuần
+    cho nó lặp lại mỗi ngày đi
+    ngày thường thì nhắc, cuối tuần khỏi
+    sếp mới báo đẩy qua 5h20
+    cô ấy vừa nhắn chuyển sang 3h45
+    cái này cho lặp lại mỗi tháng được không
+    cho nó lặp hàng tuần đi
+    làm thành hàng tháng luôn nha
+    cái này thứ hai nào cũng nhắc, không phải bữa nay thôi
+    năm nào cũng nhắc nha, sinh nhật mà
+    hai tuần một lần được không
+    đổi thành mỗi ngày giùm em
+    ngày nào cũng vậy luôn, không chỉ mai
+    [đổ rác] cho lặp lại mỗi tối thứ ba
+    [rửa lọc máy lạnh] ba tháng một lần nha
+    [chuyển tiền cho má] là mùng một hàng tháng, không phải một lần
+    từ nay thứ năm nào cũng y vậy
+    chỉ ngày đi làm thôi, cuối tuần khỏi nhắc
+    [tưới lan] bốn ngày một lần, không phải hai ngày
+    à không, tuần có tuần không
+    bỏ lặp lại đi, cần đúng lần này thôi
+    à thôi dời qua thứ 4 đi, mai em kẹt rồi
+    à thôi để thứ sáu đi, mai chị họp cả ngày
+    ờ thôi chuyển sang chủ nhật nha, mai mưa
+    thôi thôi, qua tuần sau đi, tuần này kín hết
+    mà thôi, dời lại chiều mốt giùm, mai có khách
+    phòng khám gọi lại, giờ là 4 rưỡi
+    phòng khám vừa nhắn, [chích ngừa] đổi qua 5h10
+    tàu trễ, [ăn trưa với dì Hai] 1 rưỡi mới bắt đầu
+    anh Phát xẹp bánh xe, [đá banh] trễ nửa tiếng
+    em coi lộn, [văn nghệ] là ngày 22 chứ không phải 21
+    nhầm rồi, [chuyến bay] 7h sáng chứ không phải 7h tối
+    lớp [sơ cứu] gộp qua thứ tư, giờ cũ
+    nghe nói bên ga đổi [kiểm tra] từ 12 qua 13
+    [bảo dưỡng xe] hãng đề nghị thứ hai, mình ừ rồi
+    [tất niên công ty] cuối cùng là 15/1, trước đó hết chỗ
+    nhức đầu quá, [ủi đồ] chiều mai đi
+    ghi thứ ba mà ý mình là thứ năm, vụ [lấy thuốc]
+    [lấy hàng] để tan làm, tầm 6 rưỡi
+    mưa kiểu này [đạp xe] dời chủ nhật thôi
+    con sốt rồi, [tiêm phòng] người ta hẹn lại ngày 20
+    [xem nhà] người ta dời sớm, 8h15 rồi
+    vụ [ra ga] nhắc 6h thay vì 7h nha
+    nhắc từ tối hôm trước đi
+    sai tên rồi, là [ăn trưa với Phước] chứ không phải Phúc
+    sửa lại thành [gọi luật sư Hạnh]
+    không phải nha sĩ mà là [chỉnh răng]
+    tên là [Thuỳ] có dấu huyền nha, sửa giùm
+    à thôi dời sang thứ năm, mai em trực
+    ờ mà thôi, đổi qua chủ nhật giùm chị, mai chị kẹt
+    thôi dời qua tuần sau nha, mai kẹt họp rồi
+    thôi đổi sang sáng thứ bảy đi em, mai có khách`,
   'food.put': `
+    còn 5 cái [bánh flan] trong tủ, mốt hết hạn
+    còn nửa ký [giò sống] trong tủ, ngày mai hết hạn rồi
+    còn 2 hộp [sữa bắp] trên ngăn cửa, thứ sáu hết hạn
+    trong tủ còn 2 bịch [sữa tươi], thứ năm là hết date
+    còn hộp [đậu hũ non] trong ngăn mát, mốt là hết hạn
+    còn 4 hũ [váng sữa], hạn tới mai thôi
+    mới mua 3 ký [quýt] với vỉ [trứng] 12 quả, để tủ lạnh rồi
+    xách về hai bó [rau muống], nửa ký [tôm] với một vỉ [đậu hũ]
+    chị chồng cho bịch [chả cá], hạn tới thứ sáu, bỏ ngăn đá rồi
+    đi chợ về nè: [cải ngọt], [sườn non] 6 lạng, [cà chua] nửa ký
+    má gửi lên hũ [dưa món] với bịch [lạp xưởng], cất rồi
+    hộp [kem tươi] mở hôm nay, dùng được 3 ngày
+    siêu thị giao tới rồi, có [thịt xay], [nấm] với [phô mai], mình để tủ lạnh hết
+    mua được con [gà ta] một ký tám, chặt sẵn cất ngăn đông
+    thùng [mì gói] với 2 chai [dầu ăn] để trên kệ rồi
+    [nem chua] 10 cây, ăn trước chủ nhật
+    có thêm 6 lon [nước dừa] trong tủ nhé
+    con cá hồi Sa Pa ông bạn gửi, mình cắt khúc cất rồi, ghi [cá hồi] 4 khúc
     mới mua [sữa] [trứng] [bơ] với [bánh mì]
     đi chợ về, mua [sữa chua] [ức gà] [bí ngòi] với 2 hộp [phô mai], để tủ lạnh hết rồi
     vừa mua 6 quả [trứng] [thịt xông khói] [nước cam] [rau bina]
@@ -4987,8 +8770,65 @@ export const vi: Examples = {
     mua được 1kg [ba rọi], 3 trái [bắp], chai [nước tương]
     trong tủ còn 300g [thịt bò], 2 con [cá nục], bịch [rau muống]
     mẹ gửi lên 2kg [gạo], chục [trứng vịt], hũ [mắm]
-    mới lấy đồ siêu thị giao: [cà rốt], 1kg [ức gà], 2 hộp [sữa tươi]`,
+    mới lấy đồ siêu thị giao: [cà rốt], 1kg [ức gà], 2 hộp [sữa tươi]
+    ghi giùm được không, tủ lạnh có [tôm] với [bông cải]
+    má gửi lên thùng [cam], còn có [lạp xưởng], cất hết rồi
+    đi chợ về, [khoai tây] 3 củ, [ớt chuông] 4 trái, [đùi gà] một vỉ
+    siêu thị giao tới rồi, [cá hồi], [bơ], [sữa tươi], sữa mốt hết hạn
+    tủ lạnh còn chén [cơm] với nửa dĩa [rau xào]
+    đem ở quê lên 30 [trứng gà ta], để trong bếp
+    mới trữ 4 bịch [há cảo]
+    chị tầng trên cho nắm [hành lá] với 2 trái [dưa leo], bỏ tủ lạnh rồi
+    mua 2 hộp [sữa], 2/1 hết hạn, ghi vào tủ lạnh
+    tan làm ghé mua trái [dưa hấu], cắt nửa bỏ tủ lạnh
+    ghi tủ lạnh: [ức gà] 6 miếng, [bắp] 2 trái
+    cho [sữa chua] vào tủ lạnh, 8 hũ, cuối tháng hết hạn
+    bịch [tôm nõn] để ngăn đá, bó [rau dền] ngăn mát, rau dền mai phải ăn
+    tủ lạnh đang có [cần tây], [đậu khô] với nửa nồi [canh gà]
+    siêu thị về: [cá thu] 2 khúc, [mướp] 3 trái, bịch [nấm rơm], bỏ tủ hết rồi, ghi giùm
+    mới về, 3 hộp [đậu hũ], ký [cam] với [bánh mì], cất hết rồi
+    hàng xóm cho sáu quả [trứng gà ta], bỏ tủ rồi
+    cất nửa ký [thịt kho] vô ngăn đông
+    mới mua hai cân [quýt] với vỉ [trứng] cất tủ lạnh
+    đi chợ về, [cải thảo], [lạp xưởng], hai hộp [sữa chua], cho vào tủ nha
+    ghi giùm là mua [sữa] với [phô mai] rồi được không
+    má để lại hộp [cá kho] trong tủ
+    sáng nay chở về [bí đỏ], [hồng] với bao [khoai lang]`,
   'food.eat': `
+    cháo sáng nay bỏ vô hai cái [trứng vịt muối]
+    thằng út uống hai hộp [sữa]
+    [rau muống] úa vàng, mình đổ thùng rác rồi
+    trưa nấu hết nửa ký [thịt bằm]
+    ăn một gói [mì] lúc nửa đêm, xấu hổ quá
+    lấy 2 lon [bia] ra ngồi với ông anh
+    [đậu hũ] chua lè nên bỏ
+    sáng xay sinh tố mất một trái [bơ]
+    luộc bốn củ [khoai] cho tụi nhỏ
+    cho hàng xóm mượn ba quả [chanh]
+    con mèo tha mất một khúc [cá]
+    mở một hộp [cá ngừ] trộn cơm
+    hai vợ chồng mới xử nửa quả [dưa hấu]
+    gắp ít [kim chi] ăn với cơm nguội, chắc một phần ba hũ
+    bé làm rớt vỡ 1 hũ [sữa chua]
+    uống một viên [vitamin C] trong tủ
+    mẹ sang xách về 5 trái [xoài] cho ngoại
+    [bánh mì] mốc hai lát, vứt hai lát đó thôi
+    lúc nãy nấu canh xài 200g [tôm]
+    chồng em mới ăn vụng cái [xúc xích] trong tủ
+    rớt mất 2 cái [bánh bao] xuống đất, còn 4 cái
+    [hột vịt] nứt hết 5 trái, giờ chỉ còn nửa chục
+    hộp [sữa chua] phồng nắp, quăng rồi
+    [rau thơm] úng hết, bỏ luôn
+    tối qua nấu hết [thịt bằm] rồi, tủ không còn
+    [bơ] chín rục, đem cho gà nhà bác Tư
+    con uống hết bịch [sữa] cuối hồi sáng
+    [cơm nguội] thiu rồi, đổ đi
+    [pate] mở lâu quá nên tui vứt
+    lấy 3 trái [chanh] làm nước mắm rồi, còn 2 trái
+    chồng ăn khuya hết sạch [xúc xích]
+    [bánh flan] còn có 2 cái thôi, tụi nhỏ ăn 4 cái rồi
+    mất điện cả ngày, [kem] với [tôm đông lạnh] chảy hết, bỏ rồi
+    ba bịch [bánh tráng] chỉ còn một, mấy đứa ăn hết
     ăn trái [táo] cuối cùng rồi
     miếng [chả lụa] cuối tui ăn mất tiêu
     [cam] mấy đứa nhỏ xử hết rồi
@@ -5173,8 +9013,312 @@ export const vi: Examples = {
     bỏ [bó rau] ra khỏi tủ lạnh nhé, héo rồi
     Lấy một hộp [sữa] ra khỏi tủ lạnh.
     Lấy hai quả [cà chua] ra khỏi tủ lạnh.
-    lấy miếng [thịt gà] ra khỏi tủ lạnh để nấu tối nay`,
+    lấy miếng [thịt gà] ra khỏi tủ lạnh để nấu tối nay
+    hộp [đậu hũ] trong tủ lạnh chua rồi, vứt rồi, xoá đi
+    rớt bể 3 quả [trứng], xót ghê
+    [thịt kho] hôm qua trưa nay đem đi ăn rồi
+    2 trái [cam] cuối ép nước rồi
+    [sườn] tối nay hầm hết
+    [sữa] thằng con uống một hơi sạch
+    [bánh mì] mốc, bỏ nửa ổ
+    [bông cải] xào rồi, tủ lạnh lại trống
+    xoá [dâu] khỏi tủ lạnh được không, thối rồi
+    xài hết 2 trái [cà chua]
+    [há cảo] còn lại sáng nay hấp rồi
+    [bắp cải] vàng úa, cho gà ăn
+    [rau câu] để hư, đổ rồi, xoá khỏi tủ nha
+    bể một hũ [mật ong], còn một hũ
+    [chè] thiu rồi, em đổ đi rồi
+    [đùi gà] trong tủ lạnh hư rồi, vứt rồi, xoá giùm
+    [dưa leo] trong tủ em trộn ăn rồi
+    chén [cháo] trong tủ lạnh em hâm ăn rồi
+    [tôm] còn lại em chiên cơm ăn hết rồi
+    [cần tây] trong tủ héo rồi, vứt
+    [thanh long] hai má con ăn hết rồi
+    [thịt bò] đem hầm rồi, tủ lạnh hết
+    hộp [sữa tươi] này quá hạn em đổ luôn rồi
+    mấy trái [táo] này thối rồi em vứt hết
+    bịch [bánh mì] đó quá hạn rồi, vứt
+    2 hộp [nước ép] quá hạn, em đổ bồn rồi
+    vỡ mất 3 quả [trứng] rồi, còn 7 thôi
+    bể hai quả [trứng] lúc cất, còn 8 quả
+    [trứng] rớt bể mất 4 quả
+    hộp [phô mai] chua rồi, bỏ
+    tụi nhỏ ăn hết [sữa chua] rồi
+    mình xử luôn hũ [kem] lúc coi phim
+    miếng [cá kho] cuối chồng mình ăn rồi
+    [cam] mốc ở dưới, bỏ bốn trái
+    con chó ăn mất khúc [chả lụa]
+    bể mất ba trái rồi, còn 7 [trứng] thôi
+    rớt vỉ [trứng], còn nguyên 5 trái`,
   'food.out': `
+    sáng nay vét nốt [bơ] phết bánh mì rồi
+    hết [nước mắm] rồi, chấm tạm xì dầu
+    gói [mì tôm] cuối cùng vừa vào bụng thằng em
+    [gạo] còn đúng một lon, mai là đói
+    [dầu gội] cạn đáy, phải đổ nước vô lắc
+    đập hai [trứng] cuối vào nồi cháo luôn
+    bình [gas] xì hơi cuối rồi, lửa còn bằng hạt đậu
+    [tỏi] không còn tép nào
+    [cà phê] chắc pha được một phin nữa là thôi
+    nốt cái [túi rác] này là hết
+    bà ngoại ăn hết [bánh đậu xanh] rồi còn hỏi mua ở đâu
+    [kem đánh răng] bóp hoài không ra
+    nhà hết [sữa bột], con khóc nãy giờ
+    hũ [mắm tôm] quẹt đáy rồi nha
+    het [duong] roi, ca phe sang nay dang nghet
+    [giấy ăn] còn vài tờ, khách tới chắc không đủ
+    [muối] sạch trơn
+    mới xài viên [thuốc đau đầu] cuối cùng
+    [tương ớt] gần hết, dốc ngược chai từ hôm kia
+    chai [nước rửa chén] hôm nay là xong đời
+    [bột nêm] chỉ còn ít vụn trong góc gói
+    cho con mèo ăn nốt gói [pate] rồi, mai nó la làng
+    mấy đứa bạn ghé chơi quất sạch [bia]
+    [sả] hết tiêu, nồi bò kho thiếu mùi
+    dùng miếng [bỉm] cuối cùng lúc 3h sáng
+    [nước lau sàn] hết r, lau chay
+    [hành khô] còn hai củ à
+    lấy nốt [sữa đặc] pha bạc xỉu
+    bình [nước suối] sắp cạn, rót ra chảy như kiến bò
+    [tăm] hết từ đời nào mà giờ mới để ý
+    không còn [bánh tráng] để cuốn nữa
+    [pin tiểu] lắp hết vô cái remote rồi
+    nhỏ bạn cùng phòng xài hết [nước xả vải] mà im re
+    [trà gừng] chỉ còn một gói, để dành tối
+    [dầu ăn] đổ hết vô chảo chiên cá rồi, không chừa giọt nào
+    > và [trà lài] nữa
+    > thêm hai khay [chả giò đông lạnh]
+    > [bột canh] với [hành phi] luôn nhé
+    > đi ngang quầy văn phòng phẩm thì lấy cả [bút dạ]
+    > [rau cần] nữa. [tôm sú] nếu còn sống
+    > 2 lốc [sữa chua uống] cho mấy đứa nhỏ
+    > à còn [bột ngọt]
+    > lấy nửa ký [nấm rơm], tối nay nấu lẩu
+    > [khoai lang], [bí đỏ], [đậu que]
+    > một chai [dầu hào] nữa bạn nhé
+    > nhà cũng hết [túi rác] rồi
+    > ừ thêm [bơ lạt] để làm bánh quy
+    > [chuối] nếu có nải nào chưa chín
+    > ba hộp [cá ngừ]
+    > quên mất, [nước giặt] cho đồ em bé
+    > với 3 cây [xúc xích], con đòi nướng
+    > [ngò gai], [rau om], [bạc hà], tối nấu canh chua
+    > thêm 1 thùng [nước khoáng], trời nóng ai cũng khát
+    > chắc phải mua [bóng đèn] luôn, phòng tắm tối thui
+    > [hạt điều] nhâm nhi xem phim
+    > cho em thêm [tăm bông] và [nước tẩy trang]
+    > mấy quả [bơ] nữa, sáng ăn với bánh mì
+    > 2 lạng [giò bò]
+    > còn thiếu [bánh tráng] để cuốn
+    > lấy cho bà ít [trầu cau]
+    > [dép đi trong nhà] nữa nhé, đôi cũ đứt quai
+    > thêm [mật ong], cổ họng em rát quá
+    > [cá basa] với [thì là], cỡ một ký cá thôi
+    > em họ xin thêm [trà sữa đóng chai]
+    > them 1 hop [tra gung] nhe
+    > à cả [giấy gói quà] lẫn [ruy băng]
+    > [thức ăn cho cá], tụi nó đói từ hôm qua
+    > [mì Ý], [thịt bò xay], [sốt cà chua], [phô mai bào]
+    > một vỉ [trứng cút] nữa
+    > [tàu hũ non] nhé, miếng nào mềm ấy
+    > có [sầu riêng] thì lấy, không có thì thôi
+    > thêm chục quả [cam] vắt nước
+    > [ống hút giấy] cho tiệc của bé
+    > chắc thêm [thuốc đau đầu] nữa, tuần này dài quá
+    > [sữa yến mạch] cho Diệp, nó không uống được sữa bò
+    > [lá nguyệt quế], đi mấy chợ chưa thấy
+    > ba cuộn [màng bọc thực phẩm]
+    > còn [rau muống]!
+    > 2 bó [cải ngọt], 1 bó [hẹ]
+    > [bánh gạo], gói to ấy
+    > à mà [muối] cũng hết
+    > khách thêm hai người nên lấy thêm [cánh gà]
+    > [nước cốt dừa] lon nhỏ, [đường thốt nốt] một ít
+    > với lại [kẹo ngậm ho]
+    > [mít sấy] mang sang biếu cô Hoà
+    > nếu siêu thị có thì [hạt giống rau dền]
+    > [kim chi], loại cay vừa
+    > thêm gói [bông tẩy trang]
+    > đúng rồi còn [phân bón cho lan]
+    > mua hộ mình bịch [khô gà], tối cày phim
+    > [giấm], lấy 2 chai vì một chai để lau bếp
+    > [măng tươi] nữa chị ơi
+    > con bảo cần [giấy màu], [hồ dán] với [kéo nhỏ]
+    > [trứng muối] 6 quả
+    > thêm cả [rượu nấu ăn]
+    > [bột năng] nữa, không có nó chè không sánh
+    > nửa con [vịt quay], lười nấu rồi
+    > lấy luôn [bàn chải đánh răng], cái của em toè hết
+    > [ổi] giòn giòn, với hũ [muối tôm] để chấm
+    > [sườn non] cỡ 8 lạng
+    > [dầu gió xanh] cho ông, thiếu là ông đi tìm khắp nhà
+    > và một hộp [kem vani]
+    > thêm [dưa leo], [xà lách], ăn bún chả mà
+    > [bỉm] nữa, còn đúng 2 miếng
+    > hai bịch [snack rong biển] giấu riêng cho em nhé
+    > [gạo nếp] 2 ký để mẹ nấu xôi
+    > [pin đồng hồ] nữa, cái viên dẹt dẹt
+    > mùa này có [vải thiều] chưa, có thì 1 ký
+    > cho thêm [yến mạch] đi, từ mai ăn sáng đàng hoàng
+    > [nến sinh nhật], số 7
+    > [thịt nguội] kẹp bánh mì cho con mang đi học
+    > thêm 5 gói [phở ăn liền] để ở cơ quan
+    > [lưỡi dao cạo] của anh nữa em
+    > [đậu hũ] 4 miếng, [sả] vài cây
+    > à, [nước rửa kính xe]
+    > [tôm khô], loại nhỏ thôi cho rẻ
+    > [gia do] nua
+    > kèm 1 túi [đá lạnh], tủ nhà hỏng rồi
+    > [bánh mì đen] cho mẹ chồng nha
+    > [rong biển] cuộn cơm, [trứng cá] nếu không quá mắc
+    > thêm [dầu mè] với [mè rang]
+    > lấy [táo], mà đừng lấy quả dập
+    > thêm [bao tay rửa chén], tay mình nứt hết rồi
+    > [cháo gói] cho thằng bé, nó đang ốm
+    > một lọ [ớt chưng]
+    > [cồn sát trùng] nữa kìa, chai cũ bay hơi hết trơn
+    > [me chua], [cá lóc], [đậu bắp], [cà chua bi]
+    > [bột cà ri], nửa ký [khoai tây], [bánh mì] để chấm
+    > [băng vệ sinh], gấp nha
+    > [sữa tắm cho chó] nữa, nó mới lăn xuống bùn
+    > chị thêm 2 hộp [sữa bột] cho bố
+    > [hạt tiêu] đi, lọ nhà lắc mãi không ra hạt nào
+    > [dứa] 1 trái, gọt sẵn
+    > [móc treo quần áo], chục cái
+    > thêm luôn [chả cá] cho đủ nồi bún
+    > [thạch rau câu] cho tụi nhỏ khỏi mè nheo
+    > à ừ [sáp thơm], tủ giày mùi quá
+    > [bột mì] 1 ký, [men nở] 1 gói
+    > [miến], nhỡ có ai không ăn bún
+    > [rau răm] ăn với hột vịt
+    > [lạc] và [vừng] làm muối vừng
+    > [trà hoa cúc] nữa, dạo này khó ngủ
+    > [dây sạc] nữa nếu quầy điện tử còn mở
+    > thêm [cốc giấy], khoảng 30 cái
+    > [kem dưỡng tay], tuýp nhỏ để trong túi
+    > [băng keo trong] luôn đi, sắp gói quà
+    > ờ và [một ký lòng heo] nấu cháo
+    > còn [thuốc muỗi] nữa, tối qua bị cắn tơi tả
+    > cho thêm [bánh phồng tôm] với [nho khô]
+    > [sữa chua nếp cẩm], con gái đòi từ hôm qua
+    > nhà có khách ăn chay, lấy thêm [chả lụa chay]
+    > mua dư [đá viên] nghen, trời gì nóng quá
+    > nữa là [giấy nến] để nướng bánh
+    > à [rượu trắng] ngâm mơ, 5 lít
+    > [cơm cháy] nữa hihi
+    > thêm [khăn ướt], loại không mùi cho em bé
+    > [lá chuối] gói nem với [tỏi Lý Sơn]
+    > cho ba [trà atiso] nữa, tối ba khó ngủ
+    > [mắm ruốc] nữa bạn, bún bò mà thiếu là hỏng
+    > quên béng [bánh mì sandwich] cho sáng mai
+    > them [trung ga] voi [dau an]
+    > với [dây thun] cột tóc cho bé
+    > [đậu phộng] rang nữa, trận đấu 9h tối mà
+    > [bột chiên giòn] nè, hôm trước hết
+    > lấy hộ [tạp chí] cho bà luôn nếu thấy
+    > [ức gà] 1 ký, tui đang siết cân
+    > thêm [pate cho mèo], hai đứa ăn khỏe lắm
+    > mấy [trái bắp] luộc ăn chơi nữa
+    > cả [đèn pin] nữa nhé, nghe nói bão vô
+    > [kem chống nắng] với [nước suối] cho chuyến đi biển thứ bảy
+    > mình cần [hộp cơm giữ nhiệt] nữa, cái cũ thằng nhỏ làm mất
+    > [khoai môn] nấu chè, [nước cốt dừa] một lon
+    > nè [dây phơi] nữa, cái kia đứt hồi sáng
+    > [bánh trung thu] biếu thầy nữa, hai hộp
+    > vợ tui mới la lên là hết [gừng]
+    > à tiện thể mua [keo dán sắt] luôn
+    > thêm [hạt dưa] cho tối giao thừa nữa
+    > với [nước mắm], hết từ hôm qua rồi
+    > [2 vỉ trứng] nữa nha
+    > quên, [tã cho em bé] size L
+    > có [hành lá] chưa nhỉ, chưa thì thêm vào
+    > và [giấy vệ sinh]
+    > thêm [bột giặt] với [nước xả]
+    > à còn [cà chua] nấu canh nữa
+    > lấy thêm [một lít sữa tươi] đi
+    > [bia] cho bố vợ nữa, chiều ổng qua
+    > [hột vịt lộn] nữa nghen, thèm quá
+    > ghi thêm [cát vệ sinh cho mèo]
+    > với cả [bánh mì], [bơ], [mứt dâu]
+    > tiện đường thì [khăn giấy]
+    > má kêu mua [nhang] với [đèn cầy]
+    > [nước rửa chén] cũng sắp hết rồi
+    > them [mi tom] nha
+    > ừ với [nửa ký tôm] nữa, con thích ăn tôm
+    > [pin tiểu] cho cái remote
+    > à [kem đánh răng], sáng nay bóp mãi không ra
+    > [2 ký thịt ba chỉ] kho Tết nữa
+    > còn [đồ ăn cho con Lu] nữa, nó nhìn tui nãy giờ
+    > cho mình thêm [ớt], [tỏi], [sả]
+    > nếu còn tiền thì [bánh tráng trộn] haha
+    > [dầu gội] nữa, loại nào cũng được
+    > [5 ký gạo] nha, gạo ST25
+    > [chanh] nữa, ba quả thôi
+    > ủa quên mất [rau muống]
+    > thêm [hộp sữa chua] cho bé Na mang đi lớp
+    > [cà phê gói] cho văn phòng nữa
+    > [bóng đèn nhà tắm] luôn cho đủ bộ
+    > tối nay ăn lẩu nên thêm [nấm kim châm], [đậu hũ], [cải thảo]
+    > à vợ nhắn thêm [băng vệ sinh]
+    > [túi đựng rác] nữa, loại to
+    > với [bánh đa nem] để cuốn chả
+    > [kẹo] cho tụi nhỏ tối Halloween
+    > [một thùng nước suối] nha
+    > mấy [quả bơ] nữa, làm sinh tố
+    > còn thiếu [đường], [bột nở]
+    > thêm cả [lá dong] với [gạo nếp] gói bánh chưng
+    > [miếng rửa chén] nữa, cái cũ ghê quá rồi
+    > và [một bó hoa cúc] để cúng
+    > [thuốc nhỏ mắt] nếu ghé nhà thuốc
+    > lấy luôn [xúc xích], mai nhỏ mang cơm đi học
+    > [muối] nữa chứ, nhà hết sạch muối
+    > cho thêm [cá lóc], bà nội muốn ăn canh chua
+    > [phở khô] với [tương đen] nghen
+    > [giấy A4] nữa, thằng Tí phải nộp bài in
+    > à, [bánh kem nhỏ] luôn, mai kỷ niệm ngày cưới
+    > [khoai tây] nha, đừng lấy củ mọc mầm
+    > có cả [sữa đặc] nữa thì tốt
+    > [xà bông cục] cho ông ngoại, ổng không chịu xài sữa tắm
+    > [dưa leo] [xà lách] nữa bạn ơi
+    > thôi sẵn mua [chảo chống dính] luôn, cái kia tróc hết rồi
+    > [hạt nêm] nè, [dầu hào] nè
+    > thêm [thịt bò] đi, tối có thêm hai người ăn
+    > [tăm], [ống hút], [ly giấy] cho tiệc sinh nhật
+    > [phô mai] nữa, con bé chỉ ăn cái đó
+    > rồi [dép đi trong nhà] nữa là đủ
+    má dặn mua hai nải [chuối] với ký [bưởi], mai cúng
+    bà nội nhờ mua chai [dầu gió] với bịch [kẹo gừng]
+    mua giùm chai [nước rửa tay], bịch [muối] với [cái gì đó uống cho mát]
+    lấy em hộp [trứng], bó [cải thìa] với [cái gì đó ngọt ngọt]
+    mua [tỏi], [ớt] với [món gì đó cho con nhâm nhi]
+    cho mẹ ký [đậu phộng], gói [bột năng] với [cái gì đó ăn khuya]
+    đi siêu thị mua [tã], [khăn ướt] với [cái gì ngọt ngọt cho mình]
+    [bột ngọt] hết rồi, ghi vô danh sách mua giùm
+    [sữa] sắp hết, con uống như nước, thêm 4 bịch vô nha
+    đi chợ nhớ mua [cà chua], [hành lá], [đậu hũ] và [cái gì đó nhâm nhi tối coi phim]
+    mua giùm [bỉm], [khăn giấy] với [món gì ngon ngon cho con bé]
+    cho em thêm [kem chống muỗi] vào danh sách mua được không, cả nhà bị cắn
+    trong nhà hết sạch [tăm] rồi, mà mai có khách, ghi lại nha
+    bạn ghi [nước lau sàn] với [túi rác loại to] lên danh sách giúp chị với
+    [dầu gội] còn cái vỏ thôi, mua chai mới
+    nhớ lấy [pin đồng hồ], cái treo tường chết từ tuần trước
+    [gạo] còn chừng hai lon, chắc phải mua bao 10 ký
+    thêm [hạt nêm] vô danh sách đi chợ, nấu canh nhạt thếch
+    má nói hết [nhang], mai rằm rồi, ghi vô mua liền
+    mua thêm [đường phèn] nha, cho tụi nhỏ nấu chè
+    [thức ăn cho chó] còn một bữa nữa thôi
+    cần [băng keo], [giấy gói quà] với [dây ruy băng], gói quà giáng sinh
+    hết [kem đánh răng] mất tiêu, sáng nay cả nhà bóp chung cái ống xẹp
+    ghi giùm: [thịt vai] 1 ký, [khoai môn], [lá chuối], chủ nhật gói bánh
+    em muốn có [sữa yến mạch] trong nhà nữa, ghi đi
+    het [bot giat] roi, cho vo ds mua di
+    thêm [muối ớt] với [ổi] đi, thèm quá
+    [cát mèo] sắp cạn, mua loại đậu nành nha
+    tối nay làm lẩu mà chưa có [nấm kim châm] với [bún tươi], ghi lại cho chồng mua
+    lấy cho con [bút chì 2B] với [giấy A4], lớp nó thi vẽ
+    [nước tương] đổ lênh láng rồi, phải mua chai khác
+    có thể bỏ [trà gừng] vào danh sách mua không, bà ho quá
     [sữa chua] hư rồi, tui bỏ rồi
     hộp [sữa đặc] mốc, quăng luôn rồi
     bó [rau muống] héo queo, bỏ thùng rác rồi
@@ -5564,8 +9708,75 @@ export const vi: Examples = {
     thôi chết, [muối] hết, mà đang ướp cá
     đi siêu thị: [nước rửa chén], 1kg [thịt heo], [hành lá], [dầu gội]
     cần mua: [bún], 1kg [xương ống], [ngò gai], 2 hộp [nấm]
-    chiều ghé chợ mua [cà chua], [đậu hũ], 2 trái [khổ qua] nha`,
+    chiều ghé chợ mua [cà chua], [đậu hũ], 2 trái [khổ qua] nha
+    thêm [dầu gội] vào danh sách đi chợ được không, cạn rồi
+    ghi [khăn giấy] vô giùm được không, còn có một bịch
+    thêm cái nữa, [màng bọc thực phẩm]
+    [rượu nấu ăn] dốc ngược chai không còn giọt nào, ghi vô
+    nấu nửa chừng mới biết hết [bột năng], lần sau mua
+    [trứng] còn 2 quả à, sáng mai không đủ, phải mua
+    [gạo] sắp hết, [dầu ăn] cũng vậy, ghi vào đồ cần mua
+    [cát mèo] mở bịch cuối rồi, tới lúc đặt
+    danh sách đi chợ: [hành], [gừng], [tỏi], 1 ký [ba chỉ]
+    đi siêu thị nhớ giùm mình [sữa chua], [bánh mì], [khăn giấy]
+    tối muốn gói hoành thánh mà thiếu [hẹ] với [vỏ hoành thánh]
+    mai ăn lẩu, cần mua [bò lát], [nấm kim châm], [đậu hũ] với [sa tế]
+    con nói [sữa] chua rồi, mua hộp mới
+    [kem đánh răng] nặn không ra nữa, hay ghi vô danh sách đi?
+    nhà hết [muối] luôn trời ơi, thêm vào đồ đi chợ
+    [túi rác] hết sạch, đang xài tạm túi siêu thị
+    vợ dặn đem về [xì dầu] với [đường], ghi vào danh sách mua giùm
+    [nước rửa chén] pha nước ba lần rồi, phải mua thật rồi
+    [sữa bột] chỉ đủ tới thứ 5, thêm vô
+    thêm [pin] vào danh sách mua, loại 2A
+    hết [cà phê] rồi mai em chết mất, thêm lẹ
+    cần mua [rau chân vịt] với một bịch [bột mì]
+    đi chợ tiện lấy [ngò], ghi danh sách giùm
+    tủ lạnh hết [bơ] rồi
+    nhà hết [băng cá nhân], ghi vào đồ phải mua
+    het [nuoc rua chen] voi [bot giat] roi, them vo list nha
+    [tiêu] hết nhẵn, [giấy bạc] cũng sắp hết, thêm cả hai vào đồ cần mua
+    lấy thêm 2 chai [soda], anh em qua uống
+    nhà hết [mắm tôm] với [bột canh], ghi vào list đi chợ hộ em
+    danh sách mua thêm [tăm bông] nữa
+    [nước xả] đổ không ra giọt nào, tiện mua luôn [tampon], ghi danh sách đi
+    [dầu hào] cạn đáy, tiện mua thêm [giấm] nha
+    [cà phê] sắp cạn, cho vô danh sách
+    không còn [giấy nướng] với [muối hột]
+    thêm [men nở] với [đường bột] được không, mai em làm bánh
+    thêm giùm [viên rửa chén] luôn được hông
+    tụi nhỏ quét sạch [ngũ cốc], mua lại nha
+    chủ nhật làm bánh mà thiếu [bơ] với [bột quế]
+    hai bữa nay không có [dầu gội], gội bằng sữa tắm, ghi vô đi
+    vét đáy hũ rồi, mua thêm [mứt]
+    cho thêm [pin tiểu] với [băng keo] vô list được không
+    thêm [chanh] nữa, [cam] thì lấy 2 ký
+    lấy thêm [dầu ăn] nha, chai lớn`,
   'meal.eat': `
+    quên, thêm [chén súp cua] nữa
+    thêm [ly sữa đậu nành] nữa, ăn sáng đó
+    à thêm [cái bánh tiêu] nữa
+    quên kể, uống thêm [ly sinh tố bơ] nữa
+    trưa nay [bún thịt nướng] với ly [nước sâm], ghi lại hộ mình nha
+    quên nói, sáng có thêm [ly cà phê đen] nữa
+    à với thêm [chén chè] nữa, ghi luôn đi
+    còn thêm cái [trứng ốp la] nữa đó
+    thêm [trái chuối] nữa vô bữa sáng giùm
+    quên mất, có thêm [ly trà tắc] nữa
+    mình mới ăn [phở gà] ở đầu ngõ, ghi vô bữa sáng giúp mình với
+    tối ăn [cơm] với [cá kho] và [canh chua], viết lại nhé
+    ghi giùm chị, trưa [salad ức gà], chiều [nửa ổ bánh mì]
+    khuya đói quá làm gói [mì] với hai [trứng], lưu lại đi mai chửi mình
+    bữa trưa: [cơm tấm sườn], bỏ lại nửa miếng sườn
+    e an [banh trang tron] tru com trua r, ghi dum
+    lót dạ [hai cái bánh giò] rồi mới đi làm, ghi lại giùm anh
+    cháu ghi hộ bà, sáng nay bà ăn [bát cháo đậu xanh]
+    nãy sếp mời [pizza], mình ăn 3 miếng, lưu vô bữa trưa nha
+    ăn tối xong rồi, [bò lúc lắc] với [khoai tây], no xỉu
+    vừa ăn ké của con nửa chén [cháo cá hồi]
+    ghi bữa xế: [sữa chua] với [xoài]
+    được chị Nga cho miếng [bánh bông lan], ăn hết rồi, ghi nha
+    trưa ăn căng tin, [thịt kho], [rau muống xào], [canh bí], ghi lại được không
     sáng nay ăn [tô hủ tiếu] với [ly cà phê sữa], ghi bữa sáng cho mình
     ăn trưa [cơm tấm], ghi giúp mình
     sáng ăn tô [phở bò]
@@ -5809,7 +10020,41 @@ export const vi: Examples = {
     xin khai báo: 1 tô [hủ tiếu Nam Vang], 1 ly [sâm bổ lượng], 0 hối hận
     trua an [bun mang vit], chieu an lai [bun mang vit]
     nay cúng xe nên ăn ké [vịt quay] với [bánh hỏi]
-    đi đường đói quá tấp vô ăn [bánh mì chả lụa], uống [nước sâm]`,
+    đi đường đói quá tấp vô ăn [bánh mì chả lụa], uống [nước sâm]
+    ghi bữa trưa giùm mình được không, [cơm gà]
+    sáng ăn cái [bánh bao] với ly [sữa đậu], ghi lại nha
+    ghi bữa tối: [bún riêu] thêm [chả]
+    ăn xế [bánh flan], ghi đi khỏi giả bộ
+    trưa ăn căn tin [trứng chiên cà chua] với [cơm], ăn có nửa
+    mới gặm 2 trái [bắp] coi như bữa tối
+    bữa sáng nay: [bánh mì ốp la]
+    trưa [mì cay], thêm giấm, đã
+    tối uống chút [cháo trắng] thôi, bụng khó chịu
+    nửa đêm đói quá nấu gói [mì tôm], ghi luôn
+    ở công ty ăn đại cái [sandwich], ghi bữa trưa giùm
+    chạy bộ xong ăn [yến mạch] với [chuối]
+    tối đi với khách ăn [cá nướng], no căng, ghi lại
+    an trua [com tam suon bi], ghi dum
+    sáng [bánh cuốn] với ly [nước mía], ghi vào bữa sáng
+    à còn ăn 2 cái [bánh quy] nữa
+    trưa nay làm dĩa [cơm chiên], ghi bữa trưa cho chị
+    trưa ăn đại mấy miếng [cơm tấm], ghi lại
+    tối ăn đỡ ít [mì trộn], ghi nha
+    sáng gặm nửa ổ [bánh mì]
+    bốc nắm [đậu phộng] lót dạ, ghi lại
+    tối ăn tô [mì vằn thắn] với 3 cái [há cảo]
+    trưa ăn dĩa [bánh ướt] với miếng [chả lụa]
+    sáng nay ăn dĩa [bánh ướt] với ly [trà đào], ghi bữa sáng cho em
+    trưa ăn tô [bún mọc], ghi bữa trưa cho mình
+    tối ăn [cháo lòng], ghi bữa tối giúp chị
+    còn uống thêm lon [sprite] nữa
+    thêm cái [hột vịt lộn] nữa
+    à với chén [canh rong biển]
+    hồi nãy ăn thêm cây [kem]
+    vừa chiên 2 quả [trứng] ăn sáng xong
+    mới ốp la hai [trứng] ăn với bánh mì
+    sáng nay luộc 3 quả [trứng] ăn luôn
+    trưa ăn [bún đậu], no căng`,
   'water.drink': `
     vừa uống 2 ly nước
     mới uống 500ml nước
@@ -5949,8 +10194,21 @@ export const vi: Examples = {
     vừa làm một cốc nước ấm
     xong bình bảy trăm r nha, toàn nước lọc
     Tôi đã uống được ba cốc nước từ sáng đến giờ.
-    mot lit hai nuoc loc roi, di toilet muon xiu =))`,
+    mot lit hai nuoc loc roi, di toilet muon xiu =))
+    ghi nước được không, mới uống một ly lớn
+    vừa tu nửa chai nước, cộng vô giùm
+    uống thêm ly nữa, thêm vào
+    điểm danh uống nước, 500ml
+    bình giữ nhiệt hết sạch, ghi một bình
+    không phải 300, cái ly 500ml
+    uống thuốc nên uống thêm ly nước
+    chạy xong uống 600ml nước
+    em ghi lộn, ly đó 350ml`,
   'dose.take': `
+    [thuốc huyết áp] sáng nay uống rồi nhé, đánh dấu giúp bác
+    mới uống [vitamin C] xong, ghi lại được không
+    nãy nhức đầu quá nên uống viên [panadol] lúc 2h, ghi giùm em
+    cho bé uống [siro ho] rồi nha, 5ml
     uống [thuốc huyết áp] rồi nhé
     uống [thuốc dạ dày] rồi nha
     mình uống [thuốc dạ dày] rồi đó
@@ -6145,8 +10403,30 @@ export const vi: Examples = {
     [concerta] uống rồi, quên đánh dấu
     thuốc 8h mình uống rồi, quên bấm thôi
     uống rồi nha, chỉ là chưa đánh dấu
-    mình có uống, chỉ quên ghi lại`,
+    mình có uống, chỉ quên ghi lại
+    ghi giùm được không, [thuốc huyết áp] mới uống xong
+    [thuốc dị ứng] cữ sáng uống rồi
+    8h10 uống [concerta], ghi lại nha
+    thuốc uống rồi nha, đừng hối nữa
+    [thuốc tuyến giáp] uống lúc đói rồi
+    vừa cho bé uống [hạ sốt], ghi giờ giùm
+    [vitamin D] nay uống rồi, đánh dấu đi
+    [metformin] trưa uống chung với cơm rồi
+    viên tối uống rồi, gạch được rồi
+    [insulin] chích rồi, 6 đơn vị
+    mới xịt [ventolin] một nhát, ghi mấy giờ nha
+    [thuốc nhỏ mắt] nhỏ rồi
+    [efferalgan] 3h chiều uống một viên
+    [ibuprofen] sáng uống một viên, hết đau đầu rồi
+    10h uống một viên [dị ứng] rồi
+    3h uống [panadol] rồi, nhức đầu quá
+    ghi giùm em uống [kháng sinh] rồi được không
+    đánh dấu [concerta] giùm, 8h kém 15 uống
+    mới cho bé uống [siro ho]
+    chích [insulin] cho má xong rồi`,
   'dose.skip': `
+    trưa nay kẹt họp nên bỏ cữ [thuốc], ghi lại giùm
+    quên [thuốc] tối qua mất tiêu, ngủ quên trên ghế
     tối qua quên uống [sắt]
     hôm qua mình quên [thuốc]
     quên uống thuốc rồi
@@ -6183,8 +10463,22 @@ export const vi: Examples = {
     viên thuốc trưa quên mất tiêu, giờ 4h rồi thôi bỏ luôn
     Hôm qua tôi quên uống [Metformin] sau bữa tối.
     nay khỏi uống [sắt] đi, bụng cồn cào quá
-    để quên hộp thuốc ở nhà ngoại nên sáng nay nhịn thuốc luôn`,
+    để quên hộp thuốc ở nhà ngoại nên sáng nay nhịn thuốc luôn
+    [canxi] nay không uống, đầy bụng
+    tối qua không uống [melatonin], ngủ luôn
+    sáng vội quá, [concerta] để quên ở nhà, nay không uống
+    [sắt] quên uống, mai tính
+    nay có nhậu, [kháng sinh] ngưng một cữ
+    viên trưa bỏ qua, bác sĩ dặn
+    sáng nay bỏ [sắt], bụng khó chịu
+    ghi là hôm qua không uống [vitamin d] được không
+    ra khỏi nhà mà chưa uống [ritalin], thôi bỏ luôn
+    [thuốc tuyến giáp] nay thôi, lỡ ăn sáng rồi`,
   'dose.plan': `
+    bác sĩ cho thêm [sắt], mỗi trưa một viên sau ăn, nhắc chị được không
+    từ mai [thuốc dạ dày] uống trước ăn sáng 30 phút nha, ghi giùm
+    bé uống [kháng sinh] ngày 2 lần, 7h sáng 7h tối, trong 5 ngày, canh giùm mẹ nó
+    mỗi tối 9h nhắc ba uống [thuốc mỡ máu] giúp con
     [penicillin] ngày bốn lần trong mười ngày, nhắc mình mỗi lần nhé
     [kháng sinh] ngày hai lần tới chủ nhật, nhắc em được không
     có [thuốc ho] uống năm ngày, sáng hai viên, nhắc kẻo quên
@@ -6433,7 +10727,27 @@ export const vi: Examples = {
     cái toa hôm qua ghi [Domperidon] uống trước ăn hay sau ăn ấy nhỉ, chữ bác sĩ như mây
     ngày mai bắt đầu giảm [Sertraline] còn 25mg, bác sĩ nói giữ 2 tuần
     mai đi máy bay, [thuốc say xe] uống trước bao lâu thì ăn thua
-    cho hỏi [vitamin A] đợt này con 30 tháng có được uống ở trạm không`,
+    cho hỏi [vitamin A] đợt này con 30 tháng có được uống ở trạm không
+    nhắc mình mỗi sáng uống [thuốc tuyến giáp] được không, lúc đói
+    8h sáng nào cũng kêu em uống [concerta], cuối tuần khỏi
+    bác sĩ mới cho [amoxicillin], ngày 3 lần, 7 ngày, tới giờ kêu mình
+    10h tối nhắc tôi uống [thuốc mỡ máu], hay quên lắm
+    đặt nhắc uống thuốc giùm, [metformin], sáng tối mỗi cữ một viên
+    [thuốc huyết áp] của má 7h sáng mỗi ngày, nhắc luôn giùm con
+    [thuốc dị ứng] từ 2 viên xuống còn 1 viên một ngày
+    [sertraline] tăng lên 100mg rồi, sửa lại nha
+    [thuốc nhỏ mắt] ngày 4 lần, 4 tiếng kêu một lần
+    tuần này bắt đầu uống [vitamin B], sau bữa sáng 1 viên
+    [kháng sinh] tới thứ 6 là ngưng
+    [concerta] đổi qua 7 rưỡi sáng uống
+    ngày 3 bữa sau ăn uống [thuốc dạ dày], đặt nhắc được không
+    [thuốc tránh thai] 9h mỗi tối, kêu đúng giờ nha, không trễ được
+    10h tối nào cũng nhắc em uống [melatonin] được không
+    mỗi sáng nhắc mình [thuốc dị ứng] được hông
+    từ mai uống [prednisolon] lúc 8h, bạn nhắc nha
+    bác sĩ kêu uống [magie] sau bữa tối một tháng, nhớ giùm
+    [thuốc nhỏ mắt] ngày bốn lần, lần nào cũng hú em nha
+    thứ hai [concerta] tăng từ 18 lên 27`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -6550,6 +10864,26 @@ export const vi: Examples = {
     dứt dâu hôm nay, khoẻ re
     đèn xanh rồi nha, hết từ tối qua`,
   'habit.done': `
+    [chữ đẹp] hôm nay đủ một trang rồi
+    10 từ [tiếng Nhật] nhét vô đầu xong
+    [đi bộ] với má quanh chợ rồi, 40 phút
+    nay [chạy] 3 vòng hồ, thở không ra hơi
+    [thiền] xong, ngủ gật giữa chừng cũng tính nha
+    tích hộ cái [gập bụng], đủ 20
+    [cá] ăn rồi nè, cả sáng cả tối
+    nay không uống ly [trà sữa] nào, ngày thứ 6
+    đã viết [nhật ký], được bốn dòng
+    mới [bơi] về, 20 vòng
+    [đàn] hôm nay tập rồi, đau hết đầu ngón
+    sáng nay dậy 5 rưỡi thật đấy, đánh dấu đi
+    tối nay [rửa chén] liền luôn, giỏi chưa
+    [giãn cơ] done
+    hôm nay cũng [không hút thuốc]
+    [nhang] sáng nay thắp rồi, đánh dấu giùm
+    [tiếng Anh] nửa tiếng, hoàn thành
+    [heo đất] hôm nay có thêm 20 nghìn r
+    [hít đất] 15 cái, check
+    [kể chuyện] cho con rồi, nó ngủ trước khi hết truyện
     hôm nay tập [yoga] 20 phút xong rồi nè
     [đi bộ] nửa tiếng sau cơm tối rồi nha
     nay cũng [đọc sách] được mười trang trước khi ngủ
@@ -6789,8 +11123,71 @@ export const vi: Examples = {
     [học tiếng Hàn] 2 bài, xong!
     nay [thiền] xong rồi, tick giùm cái
     [chạy bộ] xong rùi nha, đánh dấu cho tui
-    hôm nay chạy được 6km luôn á, [chạy bộ] nha`,
+    hôm nay chạy được 6km luôn á, [chạy bộ] nha
+    điểm danh [dậy sớm], 6h20
+    [chạy bộ] hôm nay xong, 3km
+    [từ vựng] học rồi, đủ 20 từ
+    đánh dấu [thiền] được không, làm xong rồi
+    [giãn cơ] được 5 phút, cũng tính chứ
+    hôm nay [không trà sữa], điểm danh
+    [nhật ký] viết rồi, hai dòng cũng là viết
+    [luyện chữ] nay xong
+    vừa [đi bộ] về, điểm danh
+    [chỉ nha khoa] xong, chảy máu quá trời
+    [đọc truyện] 2 cuốn, con ngủ rồi
+    tối [plank] một phút, tick giùm`,
   'habit.add': `
+    mình đang muốn [tập viết chữ đẹp] mỗi tối một trang, theo dõi giúp nha
+    từ nay [không cầm điện thoại khi chạy xe], ngày nào cũng chấm cho mình
+    [đọc sách] 15 trang mỗi ngày, cho thành thói quen đi
+    thêm thói quen [uống nước ấm] buổi sáng
+    mình muốn [bỏ thuốc lá], mỗi ngày tích một cái
+    [bớt trà sữa], tuần chỉ một ly thôi
+    sáng nào cũng [chạy bộ] quanh hồ 3 vòng, ghi lại hộ mình
+    tập cho mình cái nết [dọn bàn] trước khi về
+    [học từ vựng tiếng Nhật] hằng ngày, 10 từ, nhắc mình giữ đều
+    [thắp nhang bàn thờ] mỗi sáng trước khi đi làm, muốn giữ cho đều
+    bác sĩ dặn [đi bộ] sau bữa tối 30 phút, ngày nào cũng làm
+    tạo thói quen mới: [thiền]
+    [ngủ sớm] trước 11h mỗi đêm, lần này quyết tâm thật
+    em muốn [bỏ ống heo] mỗi ngày 20 nghìn, canh em với
+    [không ăn khuya] nữa, theo dõi từng ngày cho mình với
+    thứ 2 4 6 [đi bơi], tạo thành nếp luôn
+    [cho cá ăn] sáng tối mỗi ngày, tập cho thằng nhỏ có trách nhiệm
+    mỗi sáng [gập bụng] 20 cái, lập thói quen nha
+    [bớt than thở], ngày nào cũng phải nhớ
+    muốn tập [dậy sớm] 5 rưỡi hằng ngày
+    [viết nhật ký] trước khi ngủ, vài dòng thôi, đưa vào thói quen giùm
+    [ngưng cắn móng tay], mỗi ngày đánh dấu một lần
+    mình định [ăn chay] mùng một với rằm hằng tháng
+    luyện [đàn ukulele] mỗi tối 20p, coi mình giữ được bao lâu
+    [bôi kem chống nắng] mỗi sáng, da cháy đen hết rồi
+    cho vô thói quen [giãn cơ cổ] cứ mỗi buổi chiều, ngồi máy đau quá
+    [không mua đồ online] trong tuần, đếm ngày giúp
+    [kể chuyện cho con] mỗi tối trước khi tắt đèn, muốn giữ đều
+    tập [ăn sáng] đàng hoàng mỗi ngày, toàn nhịn thôi
+    muon [hoc tieng anh] moi ngay nua tieng
+    [giảm muối] trong bữa ăn hằng ngày, huyết áp lên rồi
+    mình muốn cuối tuần nào cũng [lau nhà], lập thành lệ
+    [đừng ngồi quá lâu], ngày làm nào cũng theo dõi
+    mỗi thứ 7 [đạp xe với ba], muốn duy trì lâu dài
+    thói quen [rửa chén ngay sau ăn], mỗi ngày
+    [cai nước ngọt] bắt đầu từ mai, ngày nào cũng check nhé
+    tập [hít đất] cách ngày, mỗi lần 15 cái
+    chắc phải [ngâm chân] mỗi tối thôi, theo dõi hộ chị
+    [ăn cơm cùng nhau], cả nhà, ít nhất ba tối một tuần
+    [tập nói trước gương] 5 phút mỗi sáng, mình hay run lắm, giữ nhịp giùm
+    giữ cho mình [tập hít thở 5 phút] thành thói quen mỗi sáng được không
+    bạn theo dõi giùm em vụ [ngủ trước 11h] mỗi ngày được hông
+    từ đầu năm mình muốn [bỏ thuốc lá], ngày nào cũng tick giùm mình nha
+    qua năm mới chị tính [học 10 từ tiếng Nhật] mỗi ngày, làm thành thói quen cho chị đi
+    mình muốn tập [uống nước ấm] sáng nào cũng vậy, thêm vào thói quen nhé
+    có thể lập cho anh thói quen [đi bộ 20 phút sau bữa tối] không em
+    cho vô thói quen đi: [không cầm điện thoại lúc ăn cơm], con nó nhắc mình hoài
+    từ mai ngày nào cũng [viết 3 dòng nhật ký], bạn canh giúp em nghen
+    mỗi tuần hai buổi [bơi], tạo thói quen hộ tôi, bác sĩ xương khớp bảo
+    tụi mình đưa [dọn bàn làm việc cuối ngày] thành thói quen được không nhỉ
+    e muon [day luc 6h] moi ngay, tao thoi quen dum e dc k
     mình muốn [đi bộ hai mươi phút] mỗi ngày sau bữa trưa
     em muốn [đi dạo] mỗi tối sau khi ăn cơm
     mình muốn tập thói quen [uống một ly nước] khi thức dậy
@@ -7051,8 +11448,85 @@ export const vi: Examples = {
     chắc phải tập [ngủ trước 11h] quá
     muốn tập [uống ly nước ngay khi thức dậy]
     phải [bỏ trà sữa] mới được
-    chắc phải [bớt lướt điện thoại buổi tối] quá`,
+    chắc phải [bớt lướt điện thoại buổi tối] quá
+    đặt [giãn cơ trước khi ngủ] thành thói quen được không
+    cái này làm thói quen được không, mỗi ngày [học 20 từ vựng]
+    ngày nào cũng điểm danh [dậy sớm] với mình được hông
+    tạo cho em cái điểm danh mỗi ngày [chạy 3km]
+    từ tết dương mỗi ngày [đi 8000 bước], đặt giùm mình nha
+    thêm cho t thói quen [đi bộ sau ăn] đi
+    muốn tập thói quen [không cầm điện thoại trước khi ngủ], canh giùm em
+    mỗi ngày mình muốn [viết 3 điều vui], thêm vào được không
+    mỗi ngày [uống một ly nước ấm], cho thành thói quen đi
+    hay mình đặt [dọn bàn 5 phút mỗi ngày] làm thói quen ha?
+    từ nay tuần 3 buổi [đi bơi], ghi thành thói quen giùm
+    định sáng nào cũng [thiền 10 phút], theo dõi giùm em
+    em muốn duy trì [luyện chữ], mỗi ngày một trang, tạo cho em
+    bác sĩ dặn vận động nhiều, vậy mỗi ngày [leo 5 tầng cầu thang], thêm vào thói quen
+    tối nào cũng [dùng chỉ nha khoa], bị nha sĩ mắng rồi, giúp mình tập thói quen
+    muốn quay lại [viết nhật ký mỗi ngày], thêm thói quen đi
+    thói quen mới: [không trà sữa]
+    điểm danh [ngủ sớm] giùm em, trước 12h
+    mỗi ngày [đọc truyện cho con], đếm giùm chị được mấy ngày liên tục được không
+    em sẽ [tập sàn chậu] mỗi ngày, đặt thói quen nha
+    mỗi ngày [bớt lướt tiktok một tiếng], làm thói quen được không
+    một tuần [tập tạ 2 buổi], cho vào thói quen
+    biến [gọi cho ba má mỗi ngày] thành thói quen được không
+    Nhờ bạn tạo giúp tôi một thói quen: [đi bộ nửa tiếng] mỗi ngày.
+    em bắt đầu [tắt đèn trước 11h], ngày nào cũng điểm danh
+    them thoi quen [tap tho 5 phut] moi sang di
+    làm cái điểm danh đi, mỗi ngày [nhảy dây 500 cái]
+    qua tết ngày nào cũng [tập dưỡng sinh], đặt điểm danh giùm bác
+    [ăn xong rửa chén liền], cho thành thói quen được hông
+    sáng nào cũng điểm danh [học tiếng pháp] với em được không
+    tối nào cũng điểm danh [gập bụng] giùm em được không
+    tuần sau bắt đầu mỗi ngày [squat 30 cái], canh em nha
+    sau bữa tối mỗi ngày [đứng tấn 10 phút], điểm danh giùm
+    cho [tập viết chữ] thành thói quen được không, tuần 2 lần
+    đưa cái đó vô thói quen giùm được không
+    cái này để làm thói quen được không bạn
+    giữ cái này thành việc mỗi ngày giúp mình nha
+    giúp mình tối nào cũng [đọc sách] thay vì cầm điện thoại được không
+    bạn canh mình [giãn cơ] mỗi sáng được hông
+    giúp em [uống nhiều nước hơn] trong tuần được không
+    theo dõi giùm vụ [thiền] mỗi tối nha
+    hay thêm [mười phút đàn] mỗi ngày luôn đi
+    hay là mình [đi dạo sau bữa trưa] ngày đi làm, thêm vào nhé
+    muốn [bơi] lại, thứ ba với thứ năm, giữ nhịp giùm em
+    muốn [chạy bộ] lại, 15 phút thứ hai thứ tư thứ sáu, giúp mình đừng bỏ
+    từ tháng giêng muốn [lên giường trước 11h], làm chung với mình nha
+    bác sĩ kêu vận động, nên [đi bộ nửa tiếng] mỗi ngày trừ chủ nhật
+    mỗi ngày [6000 bước] đi, chủ nhật nghỉ
+    mỗi ngày [20 trang], cuối tuần thôi
+    sáng nào cũng [mười cái gập bụng] trước cà phê
+    hay quên quá nên muốn tối nào cũng [soạn đồ hôm sau]
+    chị tâm lý khuyên [viết ba dòng] trước khi ngủ, em muốn làm mỗi tối
+    muốn bỏ tật ôm điện thoại: [để điện thoại ngoài phòng khách] từ 10h mỗi tối
+    chủ nhật nào cũng [gọi cho ba], cho vào thói quen nha
+    mỗi trưa [một món rau], thử coi
+    thứ hai thứ năm [gym], lần này thiệt
+    thích [vẽ 15 phút] cách ngày, thêm giùm
+    thứ sáu nào cũng [dọn bàn làm việc] trước khi về
+    từ giờ muốn [đi thang bộ] thay thang máy
+    theo dõi coi mình có [học tiếng Hàn] mỗi ngày không nha
+    tối nào cũng hỏi mình [tập lưng] chưa được không`,
   'bill.add': `
+    Thêm gói đăng ký: [Câu lạc bộ sách], 7,50 USD mỗi tháng từ tháng 2
+    Thêm gói đăng ký: [Phần mềm kế toán], 20 USD mỗi tháng
+    Thêm gói đăng ký: [Bảo hiểm xe], 480 nghìn mỗi năm từ tháng 6
+    Thêm gói đăng ký: [Lưu trữ đám mây], 2,99 USD mỗi tháng
+    Thêm gói đăng ký: [Lớp yoga], 600 nghìn mỗi tháng từ tháng 1
+    thêm đăng ký [Câu lạc bộ bơi], 250k mỗi tháng
+    thêm gói [Phim truyện] 99 nghìn mỗi tháng từ tháng 8
+    thêm gói đăng ký: [Phòng gym], 300 nghìn mỗi tháng từ tháng 3
+    thêm gói đăng ký: [Báo giấy], 5 USD mỗi tháng từ tháng 9
+    thêm gói: [Nhạc], 59 nghìn mỗi tháng
+    thêm gói đăng ký: [Học tiếng Anh], 9,99 USD một năm
+    ghi gói đăng ký [Truyền hình cáp] 120 nghìn mỗi tháng
+    [internet FPT] 245 nghìn, ngày 12 hàng tháng, ghi vô khoản cố định giùm
+    bạn thêm [tiền gửi xe] 150 nghìn mỗi tháng được không
+    mới đăng ký [gói tập yoga] 600 nghìn một tháng, trừ ngày 5, lưu lại nha
+    từ tháng sau [học phí tiếng Anh của Su] 1 triệu 8 mỗi tháng
     [phòng gym] tăng lên 500k từ tháng hai
     [spotify] 59k mỗi tháng, trừ ngày 3
     [icloud] 25k, trừ tiền ngày 21 hàng tháng
@@ -7382,8 +11856,48 @@ export const vi: Examples = {
     sân [pickleball] tụi em bao tháng, mỗi người 350
     [chi phí bể bơi chung cư] giờ tính riêng, 120 ngàn mỗi tháng một người
     [netflix] tăng lên 290k rồi
-    [spotify] ngày 12 mới trừ tiền chứ không phải ngày 2`,
+    [spotify] ngày 12 mới trừ tiền chứ không phải ngày 2
+    ghi hoá đơn giùm được không, [tiền nhà] 4 triệu, mùng 1 hàng tháng
+    [internet] một năm 2tr4, tháng sau hết hạn, ghi lại
+    mới đăng ký [gym], mỗi tháng trừ 450k
+    [netflix] 260k một tháng, tự gia hạn, ghi lại
+    [thẻ tín dụng] ngày 12 hàng tháng, kỳ này 6 triệu
+    mùng 5 hàng tháng đóng [tiền trọ] 3tr2, ghi vào hoá đơn
+    [phí chung cư] một quý 1tr8, tháng 3 đóng
+    [lớp múa của con] 800k mỗi tháng, đầu tháng đóng, thêm vào hoá đơn
+    ghi [cước điện thoại] 199k một tháng vô giùm
+    [gửi xe] 150k mỗi tháng, đưa chú bảo vệ
+    thêm [trả góp xe] vào hoá đơn được không, ngày 20 hàng tháng 2tr7
+    [tien rac] 60k moi thang, ghi vo hoa don
+    [cước internet] tháng này 220k, ngày 15 trừ
+    [tiền ga] tháng này 380k, ngày 25 trừ
+    [phí quản lý] tháng này 420k, cuối tháng trừ
+    ghi giùm gói [hồ bơi] được không, 450k một tháng
+    thêm [phí ngân hàng] 11k mỗi tháng giùm
+    [bảo hiểm chó] 150k một tháng, trừ ngày 12
+    mới đăng ký [báo điện tử], 90k mỗi tháng từ mùng một
+    [phí chung cư] 600k hai tháng một lần, bạn giữ giùm nha
+    [tiền trọ] 3tr2, hạn mùng 3
+    [wifi] 200k, mùng 8 đóng`,
   'bill.end': `
+    [xem phim online] hủy gói rồi, ngày 22 là tắt
+    trả xong [góp tủ lạnh], tháng sau khỏi đóng
+    mình cắt [truyền hình cáp], có ai coi đâu
+    bỏ [thẻ gym] nha, hết hạn cuối tháng là thôi
+    chuyển trọ rồi nên xóa khoản [gửi xe] chỗ cũ
+    [Spotify] ngưng từ tháng tới
+    con nghỉ [lớp piano], không đóng tiền nữa
+    [bảo hiểm xe] cũ mình không gia hạn đâu, bỏ ra
+    hết nợ [ngân hàng] rồi bà con ơi, kỳ cuối đóng hôm qua
+    đã hủy gói [lưu trữ ảnh], tới mùng 3 là hết
+    khỏi tính [tiền giúp việc] nữa, cô ấy về quê luôn rồi
+    dừng [sữa giao tận nhà] từ tuần sau
+    [sim phụ] trả lại nhà mạng rồi, xóa cước đó đi
+    chấm dứt hợp đồng [thuê kho], ngày 30 là hết
+    [hụi] mãn rồi, tháng sau không phải góp
+    cắt [gói xem phim K+] giùm, cả nhà có ai coi đâu
+    mình huỷ [phòng gym] rồi, đừng tính vô nữa
+    không đóng [tiền gửi xe] nữa nha, bán xe rồi
     hủy [audible] rồi, bỏ ra giúp mình
     [disney plus] hủy rồi, xóa khỏi danh sách đăng ký nhé
     sáng nay cắt [báo] rồi, bỏ khỏi các gói đăng ký
@@ -7550,8 +12064,25 @@ export const vi: Examples = {
     công ty cho thẻ rồi nên em dừng [vé tháng xe buýt]
     Cháu giúp bà dừng cái [nhạc chờ] với, mỗi tuần nó trừ 3 nghìn.
     Hợp đồng [thuê kho Sóng Thần] tháng này hết, tôi không ký tiếp nữa.
-    thằng em ra riêng rồi, cắt nó khỏi [gói Netflix gia đình] đi, à thôi huỷ luôn gói`,
+    thằng em ra riêng rồi, cắt nó khỏi [gói Netflix gia đình] đi, à thôi huỷ luôn gói
+    xoá [spotify] khỏi hoá đơn được không, mình huỷ rồi
+    [gym] hết hạn không gia hạn nữa, xoá đi
+    [tiền trọ] khỏi ghi nữa, em dọn về nhà rồi
+    [vieon] tắt tự gia hạn rồi
+    [internet] cắt rồi
+    [trả góp xe] tháng trước trả xong rồi, xoá được rồi
+    [gói phim] huỷ rồi, tiết kiệm được 70k
+    [lớp bán trú] nghỉ rồi, khỏi đóng
+    huỷ [hồ bơi] rồi, khỏi hiện nữa
+    [tạp chí] ngưng từ tháng giêng
+    bỏ gói [podcast] giùm, không trả nữa`,
   'goal.add': `
+    đặt mục tiêu giùm mình [để dành 30 triệu đi Nhật] được không
+    mình muốn [chạy được 10 cây số] trước tháng 6, ghi thành mục tiêu nha
+    cho [thi đậu IELTS 6.5] làm mục tiêu năm tới của em được chứ
+    mục tiêu của anh là [trả hết nợ ngân hàng] trước tết sang năm, lưu lại giúp
+    hè này muốn [giảm 6 ký], bạn lập mục tiêu giùm chị với
+    năm tới phải [đọc được 20 cuốn sách], cho vô mục tiêu đi
     mục tiêu 2027: [để dành 30 triệu đi Nhật]
     năm sau mình muốn [chạy 10km không nghỉ]
     mình muốn [giảm 8 ký] trước hè
@@ -7745,8 +12276,67 @@ export const vi: Examples = {
     muốn [đạt IELTS 6.5] trước tháng 9 để nộp học bổng
     [tiết kiệm 50 triệu] trước khi con vào lớp 1, không thì lại đi vay
     he nay phai [qua mon giai tich], rot 2 lan roi huhu
-    Trước khi về hưu tôi muốn [để được 200 triệu dưỡng già].`,
+    Trước khi về hưu tôi muốn [để được 200 triệu dưỡng già].
+    đặt mục tiêu giùm mình được không, [3 tháng giảm 4 ký]
+    hay đặt [thi ielts 6.5] làm mục tiêu ha?
+    em muốn lấy [để dành 50 triệu] làm mục tiêu năm nay, ghi giùm em
+    đặt cho mình mục tiêu [mỗi tuần tối đa 2 ly trà sữa]
+    mục tiêu năm nay là [đọc hết 24 cuốn sách], ghi lại nha
+    sang năm muốn [lấy bằng lái], thêm vào mục tiêu
+    thêm mục tiêu [chạy xong bán marathon]
+    trước cuối năm [trả hết thẻ tín dụng], quyết tâm luôn
+    đặt mục tiêu [nửa năm không mua quần áo] giùm t
+    làm mục tiêu được không, [biết bơi] trước mùa hè
+    em định trước tháng 6 [để dành đủ tiền đi Nhật], 30 triệu, theo dõi giùm em
+    mong sang năm [lên trưởng nhóm], đặt thành mục tiêu đi
+    em phải [bỏ thuốc lá], lần này thật, đặt làm mục tiêu
+    năm nay nhất định [nói tiếng anh trôi chảy], ghi thành mục tiêu
+    Nhờ bạn ghi “[viết xong hồi ký]” là mục tiêu năm tới của tôi.
+    mục tiêu năm mới: [mỗi tháng để dành 2 triệu]
+    trước sinh nhật muốn [xuống 55 ký], nhớ mục tiêu này giùm mình
+    ăn vặt nhiều quá, [mỗi tuần chỉ một bịch snack], đặt làm mục tiêu
+    đặt đồ ăn tốn quá, [một tháng không quá 5 lần], làm mục tiêu đi
+    lấy [tập gym] làm mục tiêu sang năm được không
+    lấy [học bơi] làm mục tiêu mùa hè này nha
+    để cái đó làm mục tiêu được không
+    cái này làm mục tiêu năm sau nha bạn
+    giúp mình [để dành 20 triệu] trước hè được không
+    [viết xong luận văn] trước tháng ba, làm nổi không ta
+    năm nay muốn [chạy bán marathon Đà Nẵng], thêm vô mục tiêu nha
+    trước tháng sáu muốn [nói tiếng Hàn đủ cãi lộn]
+    2027 phải [đổi việc], ghi vô mục tiêu
+    mục tiêu của em là [trả hết tiền xe] trước tháng 12
+    trước 40 tuổi muốn [thấy tuyết một lần]
+    muốn [giảm 6 ký] kịp đám cưới nhỏ Yến
+    [biết bơi] trước tháng tám, mục tiêu vậy được không
+    canh giùm một mục tiêu: [mỗi tháng cất 2 triệu] cả năm
+    cho vào mục tiêu được không, [40 triệu sửa bếp]
+    để làm mục tiêu nha, [chạy 10 cây số] vào tháng năm
+    mục tiêu thì ghi giùm [lấy bằng lái xe hơi]`,
   'focus.start': `
+    55 phút [kiểm kho], bắt đầu
+    bấm giờ 40 phút cho mình
+    ngồi [học bài] đây, 25 phút nha
+    bật pomodoro lên
+    tập trung [viết luận] một tiếng, đừng cho mình lướt mạng
+    hẹn giờ 15 phút [dọn bếp], chạy luôn
+    cho 20p [trả lời mail] đi
+    vô việc thôi, đếm 50 phút
+    giờ làm [slide] đây, canh giúp 40 phút
+    bắt đầu phiên tập trung [ôn sử]
+    mở đồng hồ 30 phút, mình [gấp quần áo]
+    10 phút thôi cũng được, [soạn giáo án], start
+    ngồi yên với mình 35 phút, phải xong cái [bảng lương]
+    bam gio 25 phut [code]
+    làm một hiệp 25 nữa nào
+    đang cần tập trung, bật lên giùm
+    tính giờ tiếng rưỡi cho [đề thi thử]
+    bắt đầu đếm đi, [dịch tài liệu] 45p
+    rồi, 20 phút [tập viết] với con, bấm
+    kích hoạt chế độ tập trung một tiếng 15 phút
+    45 phút nữa đừng cho ai phiền mình, [viết báo cáo]
+    bấm giờ 20 phút giùm em [gấp đống đồ], được không
+    ngồi với mình 25 phút để mình [học từ vựng] nha
     cho đầu óc yên 45 phút, mình phải xong [báo cáo]
     45 phút không xao nhãng để làm [hoá đơn]
     bật 30 phút đi, mình muốn dọn xong [bếp] trước khi khách tới
@@ -7965,8 +12555,29 @@ export const vi: Examples = {
     25 phút [dọn bàn] nha, bấm giờ đi
     giờ t cắm đầu [làm báo cáo thuế] tới 11h, đừng cho t mở tiktok
     [hóa] 30 phút go go
-    bấm 15p thôi, nhiêu đó chịu nổi`,
+    bấm 15p thôi, nhiêu đó chịu nổi
+    ngồi tập trung với mình 25 phút được không, [viết luận văn]
+    cho em một pomodoro [sửa CV]
+    bấm giờ nửa tiếng, em [dọn bếp]
+    canh giờ 15 phút giùm được không, [gấp đồ] thôi
+    giờ em bắt đầu [học bài], 40 phút nữa kêu dừng
+    ngồi với t [làm bài tập], nửa tiếng thôi
+    đếm ngược 10 phút [rửa chén] nào
+    45 phút [làm bảng tính], đừng cho em đụng điện thoại
+    bắt đầu tập trung [ôn giải tích], một tiếng
+    mình làm 25 phút nha, em [trả mail]
+    cho mình 5 phút [chà toilet], xong là nghỉ
+    bắt đầu [viết phương án] luôn, bấm giờ giùm
+    bật 20 phút cho mình [trả mail tồn] được không
+    giữ mình ngồi yên nửa tiếng được không, phải [làm xong slide]
+    ngồi với mình 15 phút [gấp đồ] nha
+    40 phút cho [chương hai] nhé, được không
+    bật 40 phút tập trung đi, phải xong [cái báo cáo]
+    30 phút tập trung, phải xong [bảng lương]`,
   'habit.change': `
+    thôi [chạy bộ] ba bữa một tuần thôi, ngày nào cũng chạy đầu gối kêu
+    [học tiếng Nhật] còn 5 từ một ngày nha, 10 từ quá sức
+    tạm nghỉ [bơi] tới hết tháng, tai bị viêm
     hôm nay không [chạy bộ]
     hôm nay nghỉ [yoga]
     nay bỏ [thiền] một bữa, mệt quá
@@ -8057,7 +12668,18 @@ export const vi: Examples = {
     Xin bỏ [viết thư pháp] khỏi lịch hằng ngày, mắt tôi kém rồi.
     cho em dời [ôn từ vựng] từ tối sang lúc ngồi xe buýt nha
     thôi mình chuyển [thiền] từ 20 phút xuống 5 phút mỗi sáng, 20 phút toàn ngủ gật
-    Hôm nay nhà có khách, tôi xin nghỉ buổi [đi bộ tối].`,
+    Hôm nay nhà có khách, tôi xin nghỉ buổi [đi bộ tối].
+    đổi [chạy bộ] thành tuần 3 lần được không, mỗi ngày mệt quá
+    [thiền] tạm ngưng 2 tuần, thi
+    [từ vựng] từ 20 xuống 10 từ thôi
+    thói quen [dậy sớm] xoá đi, em thua
+    hôm nay [gym] xin nghỉ, cảm rồi
+    [viết nhật ký] đổi qua buổi sáng
+    [đi bộ] chuyển thành cách ngày được không
+    [tập đàn] khỏi điểm danh nữa, hàng xóm than
+    [chạy bộ] chỉ thứ ba với thứ bảy thôi, bữa khác khỏi
+    bỏ [thiền] ngày chủ nhật được không
+    [tập lưng] 5 phút đủ rồi, 15 phút không bao giờ làm`,
   'goal.change': `
     cuối cùng cũng giảm được 2 ký!!
     nay chạy được 6km liền luôn
@@ -8139,8 +12761,85 @@ export const vi: Examples = {
     đã để dành được một nửa [tiền mua xe lăn điện] rồi
     [viết tiểu thuyết] lên được 31 nghìn chữ rồi!
     hụi [mua ghe mới] hốt được 15 triệu, tính ra đủ hai phần ba rồi
-    thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi`,
+    thêm 5 từ là đủ 800, mục tiêu [2000 từ tiếng Đức] gần một nửa rồi
+    [để dành] thêm 1 triệu nữa, cộng vô
+    cập nhật được không, [giảm cân] giờ 63 ký
+    [đọc sách] xong cuốn nữa, cuốn thứ 5 rồi
+    [để dành 50 triệu] đổi thành 30 triệu đi, thực tế chút
+    [trả thẻ tín dụng] tháng này trả 3 triệu
+    [thi cao học] không thi nữa, xoá mục tiêu
+    [bán marathon] nay chạy tới 12km rồi
+    [quỹ du lịch] thêm 500k`,
   'note.keep': `
+    ghi chú: [chú Phúc đặt cửa lưới màu nâu, cao 2m15]
+    lưu lại giùm [mã cổng là 2580#]
+    [wifi nhà ngoại: ngoaiyeuchau68], ghi lại nha
+    nhớ hộ là [chìa khóa dự phòng để trong hũ gạo]
+    [size giày của Bin là 29], note lại
+    note [biển số xe chú Hùng 59X3 417.22]
+    [xe gửi hầm B2 cột D7], ghi lẹ kẻo quên
+    ghi lại ý tưởng [quán cà phê cho người đi câu]
+    [bé Su dị ứng tôm] nhớ lưu vào
+    mẹ bảo [giấy khai sinh kẹp trong cuốn album đỏ], ghi lại đi
+    [khách phòng 302 thích gối thấp], lưu ghi chú nhé
+    ghi: [bóng đèn nhà tắm đui xoáy nhỏ]
+    công thức của bà: [một đường hai mắm ba nước], giữ lại giùm
+    [số đo eo của mẹ 74], mai mốt may áo dài, ghi hộ
+    lưu cái này, [thợ khóa tên Đực, ngồi đầu hẻm 48]
+    anh Quý nói [máy bơm phải mồi nước trước khi bật], chép lại nha
+    tạo ghi chú [mật khẩu két là năm sinh của nội viết ngược]
+    [phòng khám nghỉ trưa từ 11h30 tới 13h30], note giùm
+    ghi nhớ: [cái khoan đang ở nhà Tám Lực]
+    [cô Mai lấy màu kem, cô Lan lấy màu xanh rêu], đừng để lộn, ghi vào
+    viết xuống giúp mình [lọc nước thay lõi số 1 với số 3]
+    ghi chu [so hop dong dien PE0700441]
+    có quyển sách bạn giới thiệu, [Mùa gió chướng năm ấy], lưu tên lại
+    [ổ cắm sau tivi bị hở, đừng đụng], ghi chú cho cả nhà
+    note lại là [vợ thích hoa cúc họa mi chứ không phải hồng]
+    [bàn rộng 1m2 sâu 60], ghi để đi mua khăn trải
+    ghi vô sổ [con Vàng nặng 14 ký rưỡi]
+    lưu ý kiến này: [tặng ba cái ghế xếp đi câu]
+    [nhà xe đón ở cây xăng đối diện chùa], ghi lại cho mình
+    giữ hộ cái mã [tủ đồ hồ bơi 0916]
+    anh Phú nói [nồi cơm điện phải lau khô đáy trước khi cắm], note lại nha
+    bác Hai dặn [cây quất chỉ tưới sáng sớm], ghi lại giùm con
+    chị thợ may nói [vải này giặt nước lạnh, không vắt], lưu lại nha
+    bạn nhớ giúp mình [mã khách hàng nước 0412558] được không
+    bạn lưu hộ em [số sổ bảo hiểm xã hội 7914402231] được không
+    ghi nhớ giùm anh [biển số xe 59X3-441.20] được không
+    em nhớ giúp chị [size nhẫn 11] được không
+    ghi lại giúp tôi [nhóm máu của vợ là AB] được chứ
+    bạn giữ giùm em [mã căn hộ C-1507] được hông
+    ghi lại giùm em, [thợ máy lạnh nói 4 tháng vệ sinh một lần, bình gas mới bơm hôm 20]
+    nhớ giùm chị [bé Bống cao 112, nặng 19 ký, mang giày 29]
+    [rèm phòng ngủ ngang 2m4 cao 2m7, màu kem, vải hai lớp], lưu lại để mai mốt đặt
+    bảo vệ nói [hầm xe đóng lúc 23h, về trễ thì bấm số 9], nhớ hộ anh nha
+    [wifi nhà ngoại: NhaBaTu, pass 12345678a], khỏi hỏi hoài bà la
+    anh Tâm sửa ống nước dặn [van tổng nằm sau máy giặt, vặn ngược chiều kim đồng hồ], ghi lại đi
+    bạn lưu giúp tôi được không, [số hợp đồng điện PE05000128833]
+    note nha [chị Hường chủ nhà ăn chay ngày rằm với mùng một]
+    [sơn tường phòng con là màu 8815, lon 5 lít, tiệm Minh Phát], để sau này dặm lại
+    [cây mai nhà mình lặt lá hôm rằm tháng chạp], năm sau còn biết
+    ghi vào sổ tay: [bố nhóm máu O, dị ứng penicillin, uống thuốc huyết áp]
+    [chìa khoá dự phòng để dưới chậu trầu bà bên trái], nhớ giùm, đừng nói ai
+    nè nhớ giùm tui [cho Út Lành mượn cái nồi áp suất hồi tháng 10]
+    [mật khẩu máy tính bảng của con là 2580, giới hạn một tiếng]
+    để đó giúp mình: [lốp xe 90/90-14, bơm 2.2 ký bánh trước, 2.5 bánh sau]
+    [cô Thuỷ chủ nhiệm nói tháng sau lớp đổi sang phòng B12], lưu lại nha
+    [mã đơn hàng SPX77120, shop hứa đổi trong 15 ngày]
+    nho dum e [ma tu gui do 47, pass 1906]
+    ghi chú: [mẹ thích len màu rêu, ghét màu tím]
+    [máy in hết mực thì mua loại 12A, tiệm bác Lộc rẻ hơn 30 nghìn]
+    [thầy Khải dạy lái nói đề-pa thì nhả côn từ từ tới lúc xe rung], ghi lại không quên mất
+    cất giùm em cái này, [số tài khoản anh Lâm 0071000 558 221 Vietcombank]
+    [bếp từ báo lỗi E3 là nồi không đúng đáy], anh thợ nói vậy, ghi lại đi
+    nhớ là [tiệm bánh Cô Ba nghỉ thứ hai] giùm nha, chạy công toi hai lần rồi
+    [đất chậu lan: 2 phần vỏ thông, 1 phần than, thêm ít dớn], bà Năm chỉ, lưu lại
+    giữ giùm chị thông tin này với, [bảo hiểm xe số 24-771-902, hotline 1900 55 88 91]
+    [nhà chị Ty số 14/6 hẻm 212, cổng xanh có giàn giấy], nhớ hộ em
+    [giường mới dài 2m rộng 1m6, chân cao 25 phân]
+    bạn nhớ được không, [con bé Mây gọi ba là tía]
+    [đồ đông lạnh ngăn trái là của má, ngăn phải của mình], ghi lại để đỡ cãi nhau
     note lại: [rèm nhà chị Mai ngang 1m4 cao 2m2, màu kem, chị ấy muốn loại hai lớp]
     ghi chú: [gioăng cửa sổ 9 ly, màu nâu, mua ở tiệm đồ sắt]
     ghi nhớ: [lõi lọc hai năm thay một lần, thợ bảo vậy]
@@ -8259,7 +12958,117 @@ export const vi: Examples = {
     [cô Liễu uống cà phê không đường], đừng pha nhầm lần nữa
     [xe gửi ở tầng B1, cột 22]
     [xe máy để cổng sau, dãy D, số 15]
-    [chìa khóa phụ để ở nhà dì Hai, ngăn kéo thứ hai]`,
+    [chìa khóa phụ để ở nhà dì Hai, ngăn kéo thứ hai]
+    nhớ giùm mình được không, [bé Na mặc đồng phục size 8]
+    lưu lại được không, [mật khẩu cửa đổi thành 2739]
+    bạn nhớ giùm em nha, [chìa khoá dự phòng trên nóc tủ điện]
+    ghi cái này lại, [thanh treo rèm phòng sách 2m1]
+    lưu thông tin này, [thợ máy lạnh anh Tôn 0900 123 456]
+    [tường phòng khách màu N-0327], sau này dặm lại
+    ghi chú: [tổng đài bảo hiểm xe 1900 000, số cuối hợp đồng 0921]
+    [wifi công ty mật khẩu blue-moon-88], ghi lại
+    bác sĩ nói [huyết áp má phải dưới 140], ghi giùm con
+    bên hãng nói [máy rửa chén bảo hành tới tháng 6 năm sau nữa], note lại
+    cô giáo nói [Bin tăng nửa độ cận], ghi lại
+    anh Chu nói [bãi xe sau 9h tối miễn phí], lưu lại nha
+    [thẻ bảo hiểm của ngoại ở ngăn tủ trên cùng], tới lúc lại kiếm không ra
+    [em họ dị ứng hải sản], sau này đi ăn đừng quên
+    [mình đi giày 39, bàn chân bè thì 40], lưu giùm
+    [chỗ để tủ lạnh rộng 68 cao 180], mua cái mới còn biết
+    giữ lại giùm, [sổ hộ khẩu trong bìa xanh]
+    ghi cái này vào ghi chú: [máy giặt model XQG100]
+    [xe ở hầm B3 cột C38], nhớ giùm
+    đậu xe xong, [B2 khu xanh 216], ghi lại
+    [áo sơ mi chồng cổ 41], lần sau mua còn biết
+    [mã cổng dưới là #1357], shipper hỏi hoài
+    [quản lý nhà hàng tiệc cưới tên Hàn], ghi lại
+    ghi giùm mình [gạch phòng tắm 30x60 màu xám] được không
+    nhớ nha [Ly không uống cà phê, chỉ uống trà]
+    cái này đừng để mất: [két trái 4 phải 17 trái 9]
+    memo: [đèn phòng ngủ mua loại vàng 3000K]
+    [tiệm in nói A3 màu 15 nghìn một tờ], ghi lại
+    ghi cái: [nhà chú Út căn 1803 toà 7]
+    sợ quên quá, [sinh nhật má chồng 19 tháng 8 âm], lưu lại
+    [vali mã 608]
+    nhớ là [sổ tiết kiệm mình để ở nhà má]
+    [len màu số 12, kim 4 ly], ghi vào ghi chú
+    lưu công thức giùm, [500g bột, 280 nước, 5g men]
+    ghi tỉ lệ lại, [15g cà phê, 240 nước, 92 độ]
+    thợ nói [lốp chạy được thêm 10 nghìn cây số là cùng], ghi giùm
+    [bien so xe ba 59X2-330.07], luu lai
+    ghi chú: [cửa lưới nhà chú Mã loại kéo ngang, rộng 72, màu xám]
+    ban quản lý nói [thang máy ba tháng bảo trì một lần, lần trước tháng 9], ghi lại giùm
+    ghi chú: [vải rèm cô Lệ loại cản sáng, màu be, chừa biên 5 phân, hỏi sạp 12]
+    ghi giùm, [bác sĩ Trương nói ba không được uống rượu]
+    ghi lại, [thầy thuốc nói em gái không được ăn đồ lạnh]
+    nhớ giùm, [bác sĩ nói ngoại phải kiêng muối]
+    [máy trợ thính của bà để ở tủ đầu giường], nhớ giùm con
+    [kính của ông để cạnh tivi], ghi lại nha
+    [sổ tay của má để trong ngăn kéo bếp], nhớ giùm em
+    [giấy khai sinh của con để trong cặp táp đen], ghi nhớ giùm chị
+    nhớ giùm: [dì Sáu ăn chay ngày rằm]
+    [chú Trương nói máy hút mùi một năm rửa một lần], nhớ giùm em
+    [thợ nói lõi lọc nửa năm thay một lần], ghi giùm
+    [bác sĩ nói thuốc nhỏ mắt mở ra một tháng là phải bỏ], nhớ giùm
+    [ban quản lý nói ba tháng kiểm tra đèn hầm một lần], ghi lại nha
+    [cô bán hoa nói lan hồ điệp 10 ngày tưới một lần], nhớ giùm chị
+    [cửa chính đổi mã rồi, giờ là 5520]
+    [khoá hầm đổi mã rồi, giờ là 3391]
+    [số nhà ngoại đổi rồi, giờ là 3821 0987]
+    [thợ sàn nói một năm đánh bóng hai lần], nhớ giùm em
+    [kế toán nói hoá đơn phải giữ 5 năm], ghi lại nha
+    [thú y nói con Vàng mỗi năm khám một lần], nhớ giùm
+    [anh giao nước nói cọc bình 50 nghìn], ghi lại
+    [cô giúp việc nói chỉ rảnh thứ 4 với thứ 7], nhớ giùm chị
+    [hãng nói pin đủ hai năm đổi miễn phí], lưu lại nha
+    [cậu nói ổ khoá ở quê phải nhấc lên mới mở], ghi nha
+    [đồng nghiệp nói máy cà phê lầu 3 chỉ nhận tiền xu], ghi lại
+    [khách nói chiều thứ 6 họ không nhận hàng], nhớ giùm em
+    [trường nói đồng phục chỉ đặt thứ 2], ghi lại nha
+    ghi lại nha, [cô Hà nói bé Su không uống được sữa bò]
+    ghi giùm, [anh rể nói xe đó chỉ đổ xăng 95]
+    ghi lại giùm, [thợ may nói quần này co 2 phân]
+    ghi giùm em, [bệnh viện nói lấy kết quả phải có căn cước]
+    ghi nha, [bảo mẫu nói bé uống 180 mỗi cữ chiều]
+    ghi đâu đó giùm [mã cổng nhà dì là 3380 rồi bấm sao]
+    nhớ giùm [cửa nhà mẹ vợ bấm 1907 rồi dấu thăng]
+    note: [sơn mã RAL 7035, loại mờ, hai lớp]
+    note: [bàn 1m6 x 90, cao 75, gỗ sồi sáng]
+    ghi chú: [sàn hành lang dày 14 ly, lát xương cá, màu tẩy trắng]
+    ghi: [lốp 205/55 R16, trước 2.1 sau 2.3]
+    ghi giùm [bé Na giày 33, áo size 8]
+    nhớ là [chị Pha nhuộm màu 7.1, oxy 20, ủ 35 phút]
+    ghi giùm mình [đồng hồ ga ở sau máy giặt] được không
+    lưu giùm [wifi nhà biển là haiau22] được không bạn
+    nhớ giùm em [kho số 14, chìa nhỏ] được hông
+    giữ giùm [mã khách hàng 55-8890] nha
+    bạn ghi lại [anh Hamid không ăn thịt heo, không uống rượu] được chứ
+    lần sau còn biết: [bánh táo nướng 50 phút, 170 độ, khay dưới]
+    để còn kiếm: [bóng đèn nhà tắm đui GU10, vàng, 5W]
+    thợ nói [lõi nước sáu tháng thay một lần, loại B12], ghi giùm
+    cô giáo nói [thứ tư vô cổng sau], ghi lại nha
+    bác sĩ nói [huyết áp của ba phải dưới 140], ghi giùm con
+    ông bán cây nói [chanh mùa lạnh tuần tưới một lần], ghi nha
+    dì nói [chìa khoá nhà biển cậu Út giữ], nhớ giùm
+    thợ điện nói [cầu dao nhà xe là cái thứ ba từ trái], ghi lại
+    chị Mến nói [tên trên chuông giờ là Bùi], ghi giùm
+    cho mượn [máy khoan anh Luân mượn hồi tháng 11], ghi không thôi quên ai cầm
+    [xe ở hầm B2, ô 118, gần thang máy B], nhớ giùm
+    [quà giấu trong tủ chổi], ghi lại không thôi kiếm không ra
+    [mã cửa là 4417 chứ không phải 4471], sửa ghi chú giùm
+    ghi sai rồi, [mật khẩu kết thúc bằng 88 không phải 98]
+    thật ra [bồn rửa là 78 chứ không phải 80], sửa lại nha
+    [bé Tí giờ mặc size 10, size 8 chật rồi]
+    [cửa 80 x 2m1, mở qua phải]
+    [số tài khoản phòng gym đuôi 4402]
+    [khoá tủ đồ 0-7-3-9]
+    [chuông nhà Phúc: Lê-Trần, cầu thang B]
+    [công thức bánh mì: 500 bột, 350 nước, 10 muối, 3 men]
+    lưu giùm: [giày chồng size 42, quần 32], lần nào mua cũng phải hỏi
+    lưu lại: [bé Bo áo size 6, nón 50 phân]
+    [két mới mã 9014], má em chọn
+    [cửa kho mã 3306], mới đổi hôm qua
+    mình ghi lại [mã tủ đồ 7712] nha`,
   'plan.start': `
     giúp mình chia nhỏ [bài báo cáo] nộp thứ sáu
     chia [bài luận] thành từng bước giúp em, hạn ngày 12
@@ -8311,8 +13120,660 @@ export const vi: Examples = {
     giúp mình chia [viết luận án chương 2] thành việc nhỏ xíu với
     em ko biết bắt đầu [chuyển trọ] kiểu j, bẻ nhỏ ra giúp em
     [học thi công chức] mênh mông quá, chia ra dùm từng phần đi
-    dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với`,
+    dọn cho xong [sổ sách cả năm] mà nhìn là nản, bày em từng bước với
+    chia [chuyển nhà] thành mấy bước giùm được không, nghĩ tới là nhức đầu
+    [cỗ tất niên] chuẩn bị sao giờ, lên kế hoạch giùm em được không
+    [làm visa] nhiều bước quá, sắp lại giùm mình
+    lên kế hoạch [thi bằng lái] được không
+    [dọn gác xép] không biết bắt đầu từ đâu, chia nhỏ giùm
+    em muốn [viết xong luận văn], dẫn em từng bước được không
+    chia nhỏ vụ [sửa bếp] ra giùm
+    [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    chưa gì đã hết cuối tuần
+    chạy 18 cuốc xe mà cuốc nào cũng gặp đèn đỏ
+    nay lạnh quá, 12 độ mà tưởng âm
+    đầu hẻm có đám, nhạc sống "Duyên phận" lần thứ tư rồi
+    đố biết con gì đầu dê mình ốc? con dốc hahaha
+    mưa ngập tới yên xe, dắt bộ hai cây số
+    con mình hỏi sao ông trăng không trả tiền nhà
+    lương về rồi lương đi, chưa kịp chào
+    bà ngoại 86 tuổi mê cải lương, mở to hơn cả loa phường
+    sếp mới tới hôm nay, cả phòng tự nhiên đi làm đúng giờ
+    hôm nay vui ghê
+    bún chả đầu ngõ lên 50 nghìn một suất rồi, buồn
+    con mèo nhà mình nằm đúng vào cái áo đen duy nhất
+    đi thang máy gặp người yêu cũ, 14 tầng dài như 14 năm
+    đang kẹt ở cầu vượt, nhích từng mét
+    má gửi lên ba chục ký đồ ăn, tủ lạnh phòng trọ khóc
+    thằng bạn thân mới lấy vợ, hết người đi nhậu chung
+    hồi nãy chào nhầm người lạ rồi phải giả bộ nghe điện thoại
+    nắng kiểu này dép để ngoài sân cong như bánh tráng
+    cháu mình mới biết đi, được 4 bước thì ngồi phịch xuống cười
+    ca đêm nay bệnh nhân thứ 30 còn khen mình tươi, tươi gì nổi
+    mùi hoa sữa nồng quá nhức cả đầu
+    con gà nhà bên gáy từ 3h, nó sai múi giờ hay sao ấy
+    quần năm ngoái giờ kéo khóa không lên
+    vừa được khách boa 100k, cười cả buổi
+    cái gì càng kéo càng ngắn? điếu thuốc, ông nội đố hoài không chán
+    buồn ngủ ghê mà chưa tới trưa
+    ở quê giờ này đang gặt, thơm mùi rơm lắm
+    việt nam thắng 2-0, cả xóm đập nồi đập chảo
+    ba mình mới biết dùng sticker, gửi một lúc 27 cái
+    sầu riêng trên xe khách máy lạnh, 6 tiếng, khỏi tả
+    xong tết là tay chân rã rời mà lòng nhẹ tênh
+    tô phở sáng nay có mỗi ba miếng thịt, đếm được luôn
+    con bé nhà em vẽ cả nhà, mỗi ba là không có tóc
+    mất điện từ 1h tới 4h, ngồi nhìn nhau quạt mo
+    đi xem mắt mà anh ấy dẫn theo mẹ với hai dì
+    mới đó mà tháng 11 rồi
+    ủa sao nay đường vắng dữ vậy trời
+    thợ hẹn 8h mà 11h mới thấy mặt, còn xin ly trà đá
+    wifi công ty hôm nay chậm hơn rùa
+    gió mùa về cái là thèm ngô nướng
+    cô giáo khen thằng Tít ngoan, hai vợ chồng tưởng nghe nhầm
+    vợ mình đi chợ mua hành, về với hai cái váy
+    con chó nhà chú Sáu biết tự bấm chuông cửa
+    hôm qua đi ăn cưới ngồi cùng bàn với toàn trẻ con, gà hết trong 2 phút
+    áo mưa vừa mặc xong thì tạnh, lần nào cũng thế
+    shipper gọi 5 cuộc trong lúc mình đứng ngay trước mặt ảnh
+    tui nói thiệt bánh mì Sài Gòn là nhất
+    cô bán bún gọi ai cũng là "cưng", kể cả chú công an
+    học trò lớp 3 viết "mẹ em hiền như cọp", chấm mấy điểm giờ haha
+    hoàng hôn chiều nay tím lịm, đẹp xỉu
+    điện thoại rớt xuống mương mà vớt lên vẫn đổ chuông, đồ cục gạch có khác
+    công trường hôm nay bụi tới mức về nhà vợ không nhận ra
+    tuần gì mà dài như sớ
+    ngồi cạnh ông chú trên xe, ổng ngáy có giai điệu luôn
+    lần đầu làm bánh flan, nhìn như cao su nhưng cả nhà vẫn khen
+    dì Út đi nhảy dân vũ, giờ nổi tiếng cả phường
+    không hiểu sao nay ai cũng cáu
+    kẹo kéo hồi nhỏ 500 đồng một cây mà ngon hơn giờ
+    hai đứa nhỏ giành nhau cái hộp giấy, còn đồ chơi trong hộp thì bỏ
+    em mới đậu đại học rồi áaaaa
+    tưởng chủ nhật hóa ra thứ bảy, lời được một ngày
+    bà bán xôi nhớ mặt mình, chưa nói đã gói thêm hành phi
+    nghe mưa trên mái tôn đã ghê
+    đố ai uống cà phê vỉa hè mà không nghe được ba chuyện bí mật
+    anh bảo vệ 60 tuổi chơi cờ tướng hạ cả phòng kỹ thuật
+    nong qua troi nong
+    tóc mới cắt giống hệt trái dừa
+    làm nail cho khách 4 tiếng, khách ngủ 3 tiếng rưỡi
+    con trai 15 tuổi ăn ba tô cơm rồi hỏi bao giờ ăn tối
+    quạt trần kêu cót két nghe như phim ma
+    nhà dưới nấu thịt kho mà mùi bay lên tầng 6, ác thật
+    lâu lắm mới có buổi chiều không ai gọi
+    ông anh rể khoe câu được con cá 5 ký, trong hình thấy bằng bàn tay
+    thôi kệ, đời mà
+    chuyến xe đêm có em bé khóc từ Vinh tới Hà Nội, thương mẹ nó ghê
+    mới quét sân xong cây bàng rụng tiếp, nó chọc mình
+    cả phòng hôm nay mặc áo xanh mà không ai hẹn ai
+    > răng em chắc có cả lịch sử trong đó, 6 năm chưa ai ngó
+    > hôm nọ tập xong xuống cầu thang phải đi lùi
+    > vừa ăn hết nồi thịt kho xong mà sắp phải gặp bác sĩ dinh dưỡng 😅
+    > đỡ phải nhớ, đầu tôi như cái rổ
+    > lần nào chị ấy cũng đến muộn nửa tiếng
+    > nghe mùi thuốc sát trùng là chân em tự quay về
+    > mong là hôm đó đừng mưa
+    > hai đứa quen nhau từ hồi lớp 3 đấy
+    > chưa kịp chớp mắt luôn á
+    > tháng này đám cưới thứ tư rồi, ví khóc
+    > con bé háo hức từ tuần trước, ngủ cũng nhắc
+    > bạn nhớ giỏi hơn chồng mình
+    > xe rác toàn chạy lúc 5h sáng, ồn muốn chết
+    > hồi ở quê toàn tự trồng chứ có mua đâu
+    > tại hôm qua quên nên bị mẹ la một trận
+    > chắc lại chờ dài cổ
+    > cảm ơn nhé, nhẹ cả người
+    > bà ấy 92 tuổi mà còn đánh bài thắng cả nhà
+    > giá bây giờ khiếp thật, mớ rau 15 nghìn
+    > giá mà nhân bản được mình ra làm hai
+    > ông ấy nói chuyện vui lắm, khám mà cứ như đi cà phê
+    > thật ra em thích đi một mình hơn
+    > mấy năm trước thứ bảy nào tụi mình cũng tụ tập
+    > cái tổng đài đó mở nhạc chờ nghe ám ảnh luôn
+    > ok bạn hiền
+    > trời ơi nghĩ đến đã đói
+    > sáng nay 6h đã có người khoan tường, tức á
+    > mình hay để tới phút cuối, tật xấu từ nhỏ
+    > lần đầu tiên tôi không bị trễ hạn đấy
+    > hai vợ chồng cãi nhau vì cái vụ này mãi
+    > chú ấy dạy em lái xe hồi em 18
+    > được cái phòng khám đó có máy lạnh mát
+    > nhìn lịch tuần này mà muốn khóc
+    > sợ nhất câu "em chờ xíu nha"
+    > dạ cảm ơn ạ, bác già rồi hay quên
+    > con mèo cào rách tờ giấy hẹn cũ rồi nên mới phải nhờ bạn
+    > Tú mà không nhận được quà là dỗi tới tháng sau
+    > thứ hai nào cũng thấy dài gấp đôi
+    > mai mốt giàu thuê hẳn thư ký
+    > hôm nay phải tự thưởng một ly trà sữa
+    > hồi bé sợ ông thợ cắt tóc đó lắm, ổng có râu
+    > thôi cố nốt tuần này
+    > nhà có năm người mà ăn như mười
+    > đợt rồi đi có 10 phút mà tốn 800 nghìn
+    > vừa nói xong là quên liền, may có ghi
+    > toi cung chiu cai tri nho cua toi
+    > lúc nào cũng là mình làm, mấy người kia biến đi đâu hết
+    > cô ấy hát hay lắm, nghe nổi da gà
+    > giờ thì đi ngủ đc rồi
+    > năm ngoái mẹ gói 40 cái, tụi em ăn tới rằm
+    > nói vậy chứ em cũng hồi hộp
+    > hẹn với nó là phải trừ hao một tiếng
+    > mùi cà phê ở quán đó thơm từ đầu ngõ
+    > tại ông sếp cứ đổi ý xoành xoạch
+    > đi từ 7h mà 11h mới tới lượt, lần đó nhớ đời
+    > hay quá ta
+    > cả tuần nay mới có một tin vui
+    > bác sĩ trẻ mà mát tay lắm
+    > con gái bảo mẹ nghiện ghi chú rồi
+    > nhớ hồi sinh viên một gói mì chia hai bữa
+    > tớ với nó giận nhau từ tháng 8, giờ mới làm lành
+    > kiểu gì cũng gặp người yêu cũ ở đó, khổ
+    > hên là gần nhà
+    > trời lạnh vầy chỉ muốn cuộn trong chăn
+    > cứ đến cuối tháng là nhà cháy túi
+    > mấy anh thợ hẹn 8h thì cứ hiểu là 10h
+    > hihi cưng ghê
+    > khu này tối thứ sáu đông như kiến
+    > bố tôi ngày xưa cũng làm nghề đó
+    > chưa gì đã thấy đau răng
+    > mình có ADHD nên việc bé xíu cũng thành núi
+    > ổng mà biết em quên hai lần chắc ổng cười
+    > lớp đó toàn người già, mỗi em 25 tuổi
+    > con chó nghe tiếng dây xích là nhảy cẫng lên
+    > đúng là có tuổi, ngồi xuống là kêu răng rắc
+    > cái máy giặt này mua từ 2011 mà vẫn sống
+    > tiệm đó cô chủ nhớ mặt từng khách
+    > sao tháng nào cũng có cái phải đóng tiền vậy trời
+    > haha chuẩn bài
+    > mới thứ ba mà tưởng thứ sáu
+    > bà nội cứ nhắc hoài từ hôm rằm tới giờ
+    > em hứa với con ba lần rồi, lần này mà quên chắc nó nghỉ chơi
+    > kẹt xe đoạn đó thì thôi rồi
+    > cũng lâu rồi chưa ngồi với nhau đủ bốn anh em
+    > ngân hàng gì mà 3 rưỡi đã kéo cửa
+    > mấy hôm nay ngủ có 4 tiếng, mắt như gấu trúc
+    > mình ghét gọi điện, thà viết thư tay còn hơn
+    > vậy mà ngày xưa chê người ta dùng lịch
+    > hôm đó cũng là ngày tụi mình gặp nhau lần đầu đấy
+    > thằng em tôi cao hơn tôi cái đầu rồi
+    > Nhi nói món đó nó nấu ngon hơn nhà hàng, để xem
+    > lần cuối thấy cái kìm đó là 2 năm trước
+    > ôi vui quá đi mất
+    > chị ấy làm ca đêm nên toàn rep tin lúc 3h sáng
+    > ai nghĩ ra cái thuế này vậy
+    > đi đâu cũng phải mang theo nửa cái nhà khi có em bé
+    > hẹn hò thì ít mà hẹn thợ sửa ống nước thì nhiều
+    > mùa thi nhìn ai cũng xanh như tàu lá
+    > hôm bữa trời 38 độ mà cúp điện, nhớ lại còn toát mồ hôi
+    > bạn làm em đỡ stress thiệt
+    > nó đẻ năm 2015 mà giờ đã đòi xài điện thoại
+    > không biết ông thầy còn nhớ mình không
+    > phòng chờ ở đó có cái bể cá to lắm
+    > thế là tuần này kín mít
+    > lười quá mà phải chịu
+    > cơm mẹ nấu vẫn là nhất
+    > cứ tưởng còn lâu, ai dè tới nơi rồi
+    > tội nghiệp cô ấy, một mình nuôi ba đứa
+    > đợt trước quên mà bị cắt nước hai ngày, tắm nhờ hàng xóm
+    > ừm để coi lần này sao
+    > quán đó hồi trước 25 nghìn một tô, giờ 60
+    > sáng nào ông cũng dậy từ 4h tưới cây, phục thật
+    > mong cho xong để còn đi biển
+    > lại nhớ hồi đi nghĩa vụ, 5h là kẻng
+    > anh rể em làm trong đó nên cũng yên tâm
+    > hôm nay tôi uống ba ly cà phê rồi đấy
+    > nói nhỏ chứ em toàn giả vờ bận để khỏi đi
+    > tiếng khoan nha khoa chắc là phát minh của quỷ
+    > vợ tôi mà thấy danh sách này chắc ngất
+    > nhà mới có ban công, thích lắm
+    > tụi nhỏ mà đi cùng thì coi như dắt một bầy vịt
+    > ngày này năm ngoái em còn nằm viện
+    > sep em toan hen hop luc 5h chieu thu sau, ac that
+    > đầu óc tôi sáng nay để quên trên gối rồi
+    > đợi cái tủ đó từ tháng 6 tới giờ
+    > nó bảo không cần quà mà không tặng thử xem
+    > nhìn vậy thôi chứ leo có 15 phút là thở dốc
+    > đội em thua 5 trận liên tiếp rồi, vẫn đi đều
+    > cảm giác như mình vừa lừa được cuộc đời
+    > đồng hồ nhà mình chắc chạy nhanh hơn nhà người ta
+    > ở đó có bà cụ bán chè ngon tuyệt
+    > mấy đứa bạn giờ con bồng con bế hết
+    > áo đó mặc đúng một lần hồi đám cưới anh hai
+    > haizz người lớn mệt thật
+    > thấy chưa, em cũng ngăn nắp phết
+    > chắc tối nay nằm mơ thấy hoá đơn
+    > cô hàng xóm kể tuần trước chờ từ trưa tới 5h
+    > hồi đó nhổ răng xong được ăn kem, giờ chỉ được trả tiền
+    > dạo này trời 5h đã tối, buồn buồn
+    > mỗi lần tới lượt mình là máy in hỏng
+    > tính em hay lo, mọi thứ cứ phải ghi ra mới yên
+    > con lớn thi xong là tới con bé, hết năm luôn
+    > cậu Út hứa từ hồi Trung thu mà có thấy đâu
+    > thiệt tình, mới ngồi xuống ăn là điện thoại reo
+    > bên đó họ làm việc chậm mà dễ thương
+    > đọc tên thuốc mà líu cả lưỡi
+    > từ ngày có bạn em chưa bị phạt thư viện lần nào
+    > chẳng hiểu sao mình lại nhận lời nữa
+    > bố mẹ cưới nhau 40 năm rồi mà vẫn giận nhau vì cái điều khiển
+    > hàng xóm đang hát karaoke, bài thứ mười hai rồi đó
+    > cảm ơn nha, đỡ phải dán giấy đầy tủ lạnh
+    > lẹ dữ vậy trời
+    > haha lại thêm một việc nữa
+    > nghe tới là thấy mệt rồi
+    > phải chi chồng tui cũng ghi chép đàng hoàng vậy
+    > ừ, chuẩn luôn
+    > ghét nhất mấy vụ giấy tờ
+    > hên là có bạn
+    > thôi cũng được, sống chung với lũ
+    > mong là trời thương
+    > tui già thật rồi, cái gì cũng quên
+    > êm, cảm ơn nhiều
+    > hồi xưa má tui ghi hết lên cửa bằng phấn á
+    > nhìn cái danh sách mà muốn chui vô mền lại
+    > tuyệt cú mèo
+    > hehe giờ thì hết đường trốn
+    > ngại ghê, nhưng mà phải đi thôi
+    > ông bác sĩ đó tay lạnh ngắt, nhớ mà rùng mình
+    > vậy là yên tâm uống cà phê rồi
+    > tự nhiên thấy mình người lớn ghê
+    > cái tiệm đó bán mắc mà ngon thiệt
+    > lần nào tới chỗ đó cũng lạc đường
+    > hy vọng không phải xếp hàng như bữa trước
+    > mèo nhà tui đang nằm đè lên điện thoại nè
+    > ok ok, đọc rồi
+    > thề là lần này không lười
+    > bạn mà là người thật chắc tui mời đi ăn rồi
+    > chưa gì đã run
+    > trời đất, hóa ra nhiều việc vậy hả
+    > cái này chắc ám tui cả đời
+    > dễ thương ghê
+    > tks ban, do so quen
+    > tốn tiền ghê, mà thôi của đi thay người
+    > khỏe re
+    > chà, nhắc tới lại thèm
+    > biết vậy nhờ bạn sớm hơn
+    > sao đời tui toàn việc không tên vậy
+    > ước gì ai làm thay luôn
+    > nói ra được thấy nhẹ đầu hẳn
+    > hàng xóm mà biết chắc cười tui thúi đầu
+    > cũng may sếp không để ý
+    > chậc, lại đúng mùa mưa
+    > tốt quá, giờ tui đi nằm đây
+    > gãy lưng với mấy cái thùng đó rồi
+    > đúng là não cá vàng
+    > não tui có 40 tab đang mở á
+    > chắc phải thưởng cho mình ly chè
+    > tưởng đâu bạn không hiểu giọng Quảng của tui chớ
+    > vui ghê, lâu rồi mới có chuyện để mong
+    > vậy đó, đời là bể việc
+    > lần cuối tui tới đó là hồi thằng Tí mới sinh, giờ nó lớp 6 rồi
+    > tối qua 2h sáng còn nằm nghĩ tới vụ này
+    > chị Hạnh mà biết tui ghi lịch chắc té ghế
+    > thứ hai nào tui cũng thấy đời xám xịt
+    > hôm thứ bảy đứng chờ từ 8h tới 10h rưỡi, tê chân luôn
+    > anh Nam tới trễ là nghề của ảnh rồi
+    > 7h sáng mà trời đã 34 độ, chịu nổi không
+    > mẹ tui 78 tuổi còn nhớ dai hơn tui
+    > năm ngoái cũng vụ này mà tui quên tới tháng 6
+    > sáng nay dậy lúc 5h vì con gà nhà ông Bảy
+    > con Mai nó cười tui suốt từ trưa tới giờ
+    > hôm qua tui mới khoe với Thư là tui hết quên rồi đó haha
+    > mấy ngày này ngày nào cũng như thứ hai
+    > thằng Đạt hẹn 3h thì 4h nó mới ra khỏi nhà, quen rồi
+    > cả tháng 9 tui không được ngủ trưa bữa nào
+    > thứ sáu mà còn bị giao việc lúc 5h chiều, đời
+    > bà nội nghe xong bảo hồi bà 20 tuổi làm ba việc đó trước bữa sáng
+    > ủa mới đó mà đã thứ năm rồi hả
+    > tuần trước cô Diệp cũng bị y chang, tội cổ
+    > chồng tui mà phải đi 6h sáng chắc ổng khóc
+    > hôm qua cúp nước từ trưa tới 9h tối, hôi rình cả nhà
+    > sinh nhật 40 tuổi mà như 80, đau khớp quá
+    > ông Tám nói năm nay rét muộn, mà ổng nói vậy ba năm rồi
+    > hồi tháng 3 tui còn tưởng làm xong trong một ngày
+    > từ hôm mùng 2 tới giờ ăn bánh chưng ngán tận cổ
+    > sếp Quang đi Phú Quốc tới chủ nhật, cả phòng nhẹ nhõm
+    > nửa đêm qua con khóc 4 lần, mắt tui như gấu trúc
+    > bữa thứ tư anh Khôi cũng khen tui đúng giờ á
+    > chiều qua kẹt ở ngã tư Hàng Xanh từ 5h tới 7h kém
+    > mới 9h sáng mà uống ba ly cà phê rồi
+    chị gái tôi thứ bảy chuyển nhà mà chưa gói được cái thùng nào
+    ngồi đếm ốc vít từ 9h tới 1h, sếp bắt đếm lại từ đầu
+    thằng em tui hứa sửa cái quạt từ tháng 5, giờ tháng 11 rồi
+    hôm nay cả lớp bị phạt đứng vì thằng Hoàng quên làm bài
+    ba đang ngoài vườn tưới lan, tưới từ 5h sáng
+    mưa từ thứ ba tới giờ, quần áo mốc hết trơn
+    bà chủ nhà lên thu tiền lúc 7h sáng, tui còn mặc đồ ngủ
+    anh Tiến mai cưới mà hôm nay còn đi đá banh
+    ở công ty người ta đang cãi nhau vụ ai rửa lò vi sóng
+    hồi trưa ăn bún riêu ngon xỉu, quán dì Ba mở được 30 năm rồi đó
+    con tui nói lớn lên nó làm tài xế xe rác
+    hôm qua xe hư giữa đường, may có chú bảo vệ đẩy giùm
+    chồng em tối nào cũng rửa chén, hàng xóm khen miết
+    cái Thảo nó nộp bài từ tuần trước rồi, con nhà người ta
+    sáng 6h có đoàn lân tập dưới nhà, tim tui nhảy theo
+    bà ngoại đi bốn cái đám giỗ trong một tuần, khỏe thiệt
+    ga Đà Nẵng bữa nay đông nghẹt, chắc tại lễ
+    tụi Marketing họp từ 2h tới 6h mà chốt được mỗi màu cái nút
+    trường con mới đổi đồng phục, phụ huynh kêu trời
+    con chó nhà hàng xóm sủa đúng 3h sáng, ngày nào cũng đúng
+    hôm chủ nhật ba má em đi chợ nổi về mua 12 trái khóm
+    ông anh rể bảo thứ bảy qua sơn nhà giúp mà lần nào cũng đau lưng
+    hết tháng này là tui làm ở đây được 9 năm
+    cô giáo bé Na sinh đôi rồi, cả lớp vỗ tay
+    mùa gặt mà máy gặt hư, cả xóm ngồi nhìn trời
+    hôm nay học 9 tiết, não thành cháo
+    ngoài này lạnh 8 độ, bố tôi vẫn đi bơi hồ lúc 5 rưỡi
+    thằng Phúc nó mượn tiền hẹn mùng 5 trả, mùng 5 năm nào thì không biết
+    mới coi lại ảnh hồi cấp ba, ai cũng ốm nhom
+    tui với Hân giận nhau từ thứ sáu vì một cái bánh bao
+    chị kế toán bữa nay khóc trong toilet, thấy thương ghê
+    khách đặt 20 ly trà rồi bùng, cả quán uống trừ cơm
+    ông nội 90 tuổi vẫn tự đi hớt tóc mỗi tháng
+    tàu trễ 2 tiếng, ngồi ga ăn hết bịch hột dưa
+    con gái em học đàn từ 4h tới 5h, còn em ngồi ngoài ngủ gục
+    trên quê đang hái vải, má nói năm nay được mùa mất giá
+    cái máy pha cà phê ở văn phòng hư từ đầu tuần, ai cũng cáu
+    hôm bữa anh Lâm đi khám về tự nhiên bỏ thuốc luôn
+    tụi bạn đi Đà Lạt hết rồi còn mình tui ở lại giữ mèo
+    chú xe ôm đầu hẻm kể chú từng đóng phim
+    mấy cha con nó dựng lều trong phòng khách từ chiều tới giờ
+    6h chiều trời đã tối thui, buồn ghê
+    cô dâu tới trễ 45 phút, chú rể mặt xanh lè
+    bữa nay tui nói chuyện với ba được 10 phút, lâu lắm rồi đó
+    thầy Minh dạy hay mà chữ như gà bới
+    dì Sáu đi Mỹ hôm 12, nhà trống hoác
+    hàng cây trước nhà bị đốn sáng nay, tiếc quá
+    trực đêm gặp 5 ca cấp cứu, 4h sáng mới ăn được hộp cơm
+    em bé biết lật rồi, mới 3 tháng rưỡi
+    sếp cũ nhắn rủ về làm lại, tui đọc mà cười
+    tháng này điện nước tăng hết, lương thì đứng im
+    hồi 8h có động đất nhẹ, cái đèn lắc lư mà tưởng mình say
+    thằng bạn cùng phòng ngày mai thi mà giờ còn cày game
+    bố em bảo sẽ tự đi lấy thuốc, ông cứng đầu lắm
+    vợ anh đi công tác tới thứ năm, hai cha con ăn mì từ hôm chủ nhật
+    hôm qua gặp lại người yêu cũ ở siêu thị, tay cầm bịch tã
+    chị Hoa phòng bên ngày nào cũng tưới cây giúp cả tầng
+    nội nói ngày xưa đi học phải lội qua hai con suối
+    ngồi grab 40 phút nghe anh tài xế kể chuyện ly hôn
+    đêm qua tụi trên lầu hát karaoke tới 1h, bài nào cũng sai nhạc
+    con mèo nó lại ngủ trong chậu xương rồng, chịu thua
+    hai đứa sinh đôi nhà cô Lan, đứa sinh 11h đêm, đứa sinh 0h5, khác ngày luôn
+    cả cơ quan cảm cúm, sáng thứ hai có 6 người đi làm
+    em họ tui đậu y rồi, cả dòng họ mở tiệc ba ngày
+    thợ hẹn 8h mà 11h mới tới, còn xin ly nước đá
+    ở đây mùa nước nổi đi học bằng xuồng á
+    má em tuần nào cũng gửi lên một thùng đồ ăn, tủ lạnh hết chỗ
+    tui đứng lớp 25 năm mà vẫn run ngày khai giảng
+    hôm nay giao 38 đơn, đơn cuối ở tầng 5 không thang máy
+    thằng cháu hỏi sao tóc ông nội đi vắng, cả nhà cười bò
+    đội mình thua 4-0, về nhà im re không ai nói với ai
+    mấy chị em ở xưởng may đình công từ hôm thứ tư
+    chồng bảo thứ bảy sẽ dọn kho, câu này nghe từ hồi mới cưới
+    ngoài đường đang kẹt, nghe còi mà nhức đầu
+    cái Linh nhuộm tóc xanh đi làm, sếp nhìn mất 5 giây
+    ba tui mới biết gửi sticker, một ngày gửi 60 cái
+    hôm nay thứ sáu mà cảm giác như thứ ba
+    chú Hai đánh cá về, được có 3 ký, không đủ tiền dầu
+    tối qua mơ thấy đi thi mà quên mặc quần
+    mấy đứa học sinh tặng tui cái ly ghi tên người khác
+    cuối năm ai cũng cưới, tháng này tui dự 7 đám
+    anh trai em nấu cháo cho cả nhà, mặn như nước biển
+    hàng phở đầu phố bán từ 5h tới 9h là hết, tôi chưa bao giờ kịp
+    con bé không chịu ngủ, 11h đêm còn đòi nói chuyện với trăng
+    bệnh viện sáng nay cả nghìn người, bác sĩ không kịp uống nước
+    ông hàng xóm khoan tường đúng giờ con tui ngủ, lần thứ ba trong tuần
+    tự nhiên thấy nhớ Hà Nội mùa này
+    vừa cúp máy với má, má kể chuyện con heo nửa tiếng
+    tụi nó bầu em làm bí thư mà em có giơ tay đâu
+    ngày xưa 14 tuổi tui đã theo ghe đi bán chiếu
+    bên nhà vợ ai cũng dậy 4h sáng, tui ngủ tới 6h mà bị gọi là lười
+    cái đồng hồ ở trường chạy nhanh 7 phút, ai cũng biết mà không ai chỉnh
+    thầy hiệu trưởng nghỉ hưu hôm 31, ông khóc mà cả trường khóc theo
+    quán bữa nay ế, từ sáng tới 3h có hai khách, một khách là má tui
+    mới lãnh lương hôm qua mà nay còn 300 nghìn, không hiểu luôn
+    hom nay met ghe, ngoi xe buyt ngu qua 3 tram
+    toi qua bo em ke chuyen di linh toi 12h dem
+    cả đám hẹn nhau 7h, 8h mới đủ người, 9h thì về
+    chị Dung ngày mai mổ, chồng chỉ lo từ đầu tới cuối, thương ghê
+    thằng nhỏ mất cái răng cửa, cười nhìn mắc cười lắm
+    ở quê đang làm đường, bụi bay vô tới mâm cơm
+    tụi em tập múa ba tuần, lên diễn được 4 phút
+    con Cún cắn nát đôi giày mới của ba, giờ nó trốn dưới gầm giường
+    thứ năm tuần rồi anh Phát bị đuổi, ai cũng sốc
+    đi khám mắt về, mắt tui nhòe tới tận chiều
+    bà bán xôi nhớ mặt tui, 3 năm nay không cần hỏi
+    máy bay tụi nó delay từ 6h tới nửa đêm, nhìn hình mà tội
+    cô Tư hàng xóm đi chợ giúp cả dãy trọ hồi dịch, giờ ai cũng quý
+    bữa nay sinh nhật tui mà chỉ có ngân hàng với nha khoa chúc
+    chiều nào bác Năm cũng ngồi đánh cờ một mình rồi tự cãi nhau
+    hết gas giữa lúc luộc gà cúng, bà nội nói ông bà chê con gà
+    thằng Sơn nói nó bỏ rượu từ thứ hai, mà hôm nay mới thứ ba
+    làm ở tổng đài, sáng giờ bị mắng 17 lần
+    tụi nhỏ nghỉ hè có 3 ngày mà cái nhà như bãi chiến trường
+    em ngồi chờ ở ủy ban cả buổi, cuối cùng họ nói sai quận
+    năm nay sầu riêng rẻ, ba tui ăn tới nổi mụn
+    thằng bạn gửi thiệp cưới, mở ra thấy tên người yêu cũ của tui
+    ông ngoại nghe đài dự báo 5 giờ chiều, không sót bữa nào từ 1980
+    vừa học được cách làm trứng ốp la không cháy, 32 tuổi
+    mẹ đi lễ sớm từ 4 rưỡi, về còn mua bánh cho cả nhà
+    > ba năm rồi chưa soi da lần nào, bác sĩ thấy chắc lắc đầu
+    > sáng nay sương mù ghê, 8h mà xe còn phải bật đèn
+    > bạn là số một
+    > cảm ơn nha
+    > haha chắc tui già rồi
+    > mệt ghê, tối qua 2h mới ngủ
+    > hy vọng lần này không quên nữa
+    > sếp mà biết là chết em
+    > ghét cái thứ 2 dễ sợ
+    > thằng nhỏ nhà tui lớn nhanh quá, mới đó đã vào lớp 1
+    > không có bạn chắc em loạn lên mất
+    > trời mưa hoài chán ghê
+    > hồi xưa má tui nhớ hết, không cần ghi gì luôn
+    > ok tuyệt vời
+    > năm ngoái cũng vậy, chờ 3 tiếng ngoài hành lang
+    > sợ kim tiêm muốn xỉu
+    > tốn cả đống tiền mà thôi kệ
+    > hên quá trời
+    > lâu rồi chưa gặp nó, chắc giờ mập lên
+    > uầy nhanh thế
+    > chồng em kiểu gì cũng bảo em lo xa
+    > tui ghét đi nha sĩ nhất trên đời
+    > hic deadline dí sát mông
+    > hôm qua kẹt xe từ 5h tới 7h, phát điên
+    > con mèo nó vừa gạt đổ ly nước xong
+    > để coi lần này được mấy bữa haha
+    > nghĩ tới thôi đã thấy đói
+    > cam on ban nhieu nha
+    > ngoại mà thấy tui ngăn nắp vầy chắc ngoại mừng lắm
+    > lần trước cô ấy nói chuyện cả tiếng đồng hồ
+    > đỡ lo hẳn
+    > thứ 7 mà cũng phải dậy sớm, đời thật bất công
+    > bạn nhớ giỏi hơn não em nhiều
+    > mong là không đau
+    > giá xăng lại lên, rầu thúi ruột
+    > sáng giờ chưa uống miếng cà phê nào
+    > nó 4 tuổi mà cãi như luật sư
+    > hồi bé em cũng hay quên y vậy
+    > thiệt tình, ai mà họp lúc 5h chiều thứ 6
+    > chắc phải xin lỗi nó quá
+    > đúng là cứu tinh
+    > nay đầu óc cứ lơ tơ mơ sao á
+    > ôi cuối tuần trôi nhanh thật
+    > tháng này cưới hỏi gì mà lắm thế, sạt nghiệp
+    > hồi hộp từ sáng tới giờ
+    > bố em 75 tuổi rồi mà vẫn đòi trèo mái nhà
+    > ừa biết rồi khổ lắm nói mãi hihi
+    > tí nữa mà mưa thì công cốc
+    > hàng xóm lại hát karaoke, chịu luôn
+    > ước gì một ngày có 30 tiếng
+    > nhẹ cả đầu
+    > lần nào ra ngân hàng cũng phải chờ dài cổ
+    > em tự hào về em ghê
+    > con bé mong hôm đó từ tháng trước lận
+    > chà, nhìn danh sách mà hoa mắt
+    > uống thuốc đó đắng nghét
+    > thôi chết tới đâu hay tới đó
+    > tao mà giàu là tao thuê người làm hết
+    > trời ơi nóng 39 độ, ra đường như cái lò
+    > hôm bữa cháy nồi thịt kho, khét tới nhà bên
+    tính về quê ăn tết mà coi giá vé muốn đi bộ
+    tính đi Nhật ngắm hoa mà nhìn tỷ giá thôi ngắm hình
+    ông anh họ mua cây đàn 5 triệu về đánh được đúng một bài rồi treo tường
+    con bé bạn mua máy ép trái cây, ép hai lần rồi cất kho
+    mẹ mình mua nồi chiên không dầu về để đựng bánh tráng
+    tết năm ngoái tính đi Phú Quốc mà coi giá vé xong ở nhà nấu mì
+    sáng thứ hai nào cũng vậy, cầu Kênh Tẻ đứng im như chụp hình
+    tụi bạn rủ đi biển mà đứa nào cũng đợi đứa khác đặt phòng
+    chiều nay chắc lại ngập, mang dép lên công ty cho quen
+    bà bán rau nói rau muống lên 15 nghìn vì mưa, hôm nắng bả cũng nói vậy
+    cô bán trứng nói trứng nay mắc tại gà buồn
+    mấy anh thợ hồ nhà bên hát bolero từ 7h tới trưa, mà hay
+    ba tui trồng được đúng 4 trái cà chua, chụp hình gửi cả họ
+    đám cưới nhỏ bạn 12 món mà món nào cũng có mực
+    bắt đầu cái gì hăng lắm rồi giữa chừng bỏ, tính mình vậy đó
+    ghê thật, học đàn cũng bỏ, học vẽ cũng bỏ, chỉ có ăn là không bỏ
+    bác Tư kể thời bao cấp xếp hàng từ 3h sáng mua được hai lạng thịt
+    cô Ba mua chục ký vải để làm mứt, trời mưa ba ngày, giờ thành rượu
+    dì tôi chủ nhật nào cũng nấu bún bò cho cả xóm, xóm giờ ai cũng mập
+    ông hàng xóm mua con heo về nuôi định tết làm thịt, giờ đặt tên là Lan luôn
+    mấy đứa cháu lên chơi thứ sáu, tới thứ bảy là nhà như vừa bị cướp
+    hôm qua xách nhầm túi đồ của bà kế bên ở quầy tính tiền, về nhà có hai ký khổ qua
+    hồi nhỏ ngoại hay dắt tui đi chợ 5 giờ sáng, mua cho cái bánh cam, nhớ tới giờ
+    ông Bảy đầu hẻm kể chuyện câu cá lóc 5 ký, mỗi lần kể con cá nặng thêm một ký
+    làm việc gì cũng hăng được ba ngày đầu là thôi
+    cái gì mình cũng bắt đầu rồi để dang dở, nhà có ba cái khăn len chưa đan xong
+    hôm qua đi siêu thị mua sữa mà về tới nhà có đủ thứ trừ sữa
+    chồng em đi mua hành, về cầm theo cái máy bơm
+    con bé hỏi sao thứ hai tới nhanh mà thứ bảy đi chậm, mình chịu
+    mẹ chồng kêu chủ nhật lên chơi mà lên từ thứ sáu, mang theo hai con gà
+    ngày xưa tết là cả xóm nấu bánh chưng chung, giờ mỗi nhà đặt một cặp trên mạng
+    đợt trước đi nha sĩ tui cắn trúng tay ổng, giờ ổng thấy tui là đeo găng hai lớp
+    anh bảo vệ toà nhà nhớ tên hết mấy con chó mà không nhớ tên ai
+    mình đang chờ xe buýt 40 phút rồi, có bà cụ cho viên kẹo gừng
+    thằng bạn cưới ngày 2 tháng 1, nó nói cho vợ khỏi quên
+    sáng giờ khách vô hỏi giá 6 người, mua 0 người
+    nhà bên nấu cá kho mà mùi bay qua làm mình ăn hết ba chén cơm trắng
+    hồi đó thi bằng lái tui tông đúng cái cọc mà ông thầy vừa đứng
+    con mèo ngồi đúng cái hộp đựng giấy tờ thuế, chắc nó muốn khai giùm
+    tháng nào tiền điện tới là cả nhà đi ngủ sớm được ba hôm
+    ba mình mỗi lần gọi video là chỉ thấy cái trán
+    mấy đứa nhỏ ăn xoài như máy, một ký không qua nổi buổi trưa
+    thứ hai nào thang máy cũng hư, chắc nó cũng ghét thứ hai
+    bạn cùng phòng bảo nấu cơm, nấu xong mới nhớ chưa bấm nút
+    lần trước hẹn 3h mà ổng 5h mới tới, còn khen đường thoáng
+    hồi mới cưới tui nấu canh chua bằng giấm, ổng ăn hết, giờ mới khai là dở
+    mua cái máy chạy bộ 8 triệu, phơi đồ rất tốt
+    lớp trưởng hồi xưa giờ bán bún riêu, gặp lại cho thêm hai miếng huyết
+    trời lạnh 18 độ mà dân Sài Gòn mặc như đi Sapa
+    sinh nhật bà ngoại 90 tuổi mà bà thổi nến một hơi, cháu chắt thở không ra
+    cái quạt này mua hồi 2009, sống dai hơn ba mối tình của em
+    dạo này cứ 3 giờ sáng là tỉnh, nằm nghe tiếng xe rác
+    chị bán xôi hôm nay nghỉ, cả văn phòng như mất tổ chức
+    con nhà hàng xóm tập kèn, một tháng rồi vẫn đúng một bài
+    dì tư nói mai đi Vũng Tàu, mà dì nói vậy từ năm 2019
+    tính làm bánh mà coi clip xong thấy no rồi
+    cái tủ lạnh nhà mình chỉ có đá với hy vọng
+    vé số hôm qua trật một số, mà lần nào cũng trật một số
+    nghe nói tết này xăng lại lên, thôi đi bộ cho đẹp dáng
+    đi họp lớp ai cũng hỏi lương, chỉ có thằng Cường hỏi ăn chưa
+    con gái viết thư cho ông già noel xin một đứa em trai với cái ván trượt
+    món này bà ngoại mình hay nấu mỗi chủ nhật
+    đi nha sĩ là tui sợ nhất trên đời
+    ổng trễ 3 lần liên tiếp rồi đó
+    cảm ơn nha, ko có bạn chắc tui quên luôn cái đầu ở nhà
+    lần trước gọi tổng đài chờ 50 phút mà chả ai bắt máy
+    nôn gặp nó quá trời
+    tụi nhỏ nhà mình ăn chuối như khỉ
+    trứng dạo này lên giá ghê
+    hồi xưa có 20 nghìn một chục chứ mấy
+    may quá
+    sữa mới mua hôm kia mà hết sạch rồi, ko hiểu ai uống
+    đi cắt tóc mà cứ bị hỏi bao giờ lấy chồng, mệt ghê
+    bạn từ hồi cấp 3, tính ra cũng 20 năm rồi
+    bác sĩ Hùng hiền mà nói dài lắm
+    mới nhớ đó mà xém quên nữa
+    haizz lười đi quá
+    năm ngoái đi khám tổng quát mất nguyên một ngày
+    chồng em ghét mắm tôm lắm, lấy nhau 12 năm chưa ăn miếng nào
+    mình ngại gọi điện cực, cầm máy lên rồi ngồi thừ ra 10 phút
+    giờ thì ngủ ngon được rồi
+    nấu nồi thịt kho là nhà tui ăn 3 ngày
+    dân Huế mà tui ăn cay dở ẹc
+    ra phường lúc nào cũng đông như hội
+    nghĩ tới thứ hai là thấy oải
+    hai chị em từ Tết tới giờ mới gặp lại đó
+    thứ 7 tuần trước quên một lần bị vợ cằn nhằn cả buổi
+    con mèo nghe tiếng bịch hạt là phóng ra liền
+    quên cái này lần thứ 4 trong tháng rồi đấy
+    cuối cùng cũng ghi lại được, nó cứ lởn vởn trong đầu mấy hôm nay
+    họp với sếp là y như rằng đau bụng
+    quán đó hồi sinh viên mình chạy bàn hai năm
+    cháu nội tôi năm nay 7 tuổi rồi, nhanh thật
+    bữa cơm mà thiếu chén nước mắm là tui ăn không vô
+    không có em chắc anh loạn hết cả lên
+    má tui trông dữ lắm, nhắc hoài
+    cái đồng hồ nhà mình hết pin nửa năm chả ai thay haha
+    thật ra định đi từ tháng trước cơ
+    hết giấy vệ sinh giữa chừng là ác mộng luôn á
+    đau răng 2 tuần mà cứ ráng chịu, dại ghê
+    nhậu với thằng Tí là kiểu gì cũng 2h sáng mới về
+    hồi nhỏ chích thuốc tui khóc vang cả trạm xá
+    ghi lại rồi thấy nhẹ cả người
+    dạo này già rồi, nhớ trước quên sau
+    kem mà bỏ tủ lạnh nhà này thì sống ko quá 1 ngày
+    bác sĩ đó nhìn hơi giống Sơn Tùng kkk
+    năm ngoái sửa xe hết 5 triệu, xót ruột
+    ngán thì ngán mà cũng phải làm thôi
+    mùa quýt là tui ăn vàng cả tay
+    ngồi riêng với mẹ chồng em chả biết nói gì luôn
+    háo hức quáaaa
+    hôm qua cũng tính làm rồi lại nằm lướt điện thoại tới tối
+    học đàn từ năm 6 tuổi mà giờ đánh chả ra bài nào
+    3 giờ sáng tự nhiên nhớ ra, bật dậy luôn
+    thằng con uống sữa như uống nước lã
+    chỗ cũ y tá cau có lắm nên mình bỏ
+    chưa cà phê là chưa thành người
+    nhanh dữ ta
+    cứ vào siêu thị là mua toàn thứ linh tinh
+    quen nhau 5 năm rồi mà cứ như mới hôm qua
+    cứ hẹn với Trang là y như rằng trời mưa
+    có lần mình mượn sách thư viện 2 tháng chưa trả, ngại chết đi được
+    cảm ơn nhiều nghe
+    sao dạo ni đi bệnh viện hoài rứa không biết
+    hồi ba còn sống năm nào hai cha con cũng đi chung
+    kiểu gì anh Phong cũng kể chuyện đánh golf cả tiếng
+    lâu lắm rồi chưa ăn lẩu, thèm chảy nước miếng
+    rau gì mà 1 bó 25 nghìn, chịu
+    sáng giờ cứ thấy thiếu thiếu gì, thì ra là vụ này
+    dọn nhà mà lôi album cũ ra coi là hết buổi
+    con Mực vừa tới cổng thú y là run cầm cập
+    3 năm rồi mới đi đám cưới, chả biết mặc gì cho hợp
+    cô y tá ở đó chích êm ru, ko đau tí nào
+    Tết hồi xưa cả nhà thức canh nồi bánh chưng tới sáng, vui lắm
+    hồi hộp ghê
+    mở tủ lạnh ra còn đúng một củ hành lol
+    họp lớp chắc đứa nào cũng bụng bia hết rồi
+    trì hoãn vụ này nửa năm rồi đó trời
+    ông nội mà kể chuyện đi lính thì 2 tiếng chưa xong
+    tui ghét thứ ba hơn cả thứ hai
+    phù, khỏi bị vợ la
+    gọi cho bà chủ nhà mà run như đi thi
+    tính tôi hay quên từ nhỏ cơ, mẹ mắng suốt
+    cuối tuần chớp mắt cái là hết
+    phở thì tuần ăn 7 bữa cũng đc
+    chắc 5 năm chưa quay lại khu đó
+    bé nhà em mê cô giáo đó lắm
+    thú thật là ăn mì gói 3 bữa nay rồi
+    ok cảm ơn bạn hiền
+    trước toàn cái Hương nhắc mình, giờ nó lấy chồng xa rồi
+    kẹt xe đoạn đó hôm thứ sáu mất gần 2 tiếng, nghĩ tới còn sợ
+    mình sợ đi khám răng lắm
+    sợ tiêm ghê luôn á
+    em sợ họp với sếp lắm
+    ghét đi siêu thị cuối tuần ghê
+    mình ngán rửa chén lắm
     ông Bình nói mai cai cà phê, nói từ hồi tui còn nhỏ
     chồng nói thứ hai bắt đầu ăn kiêng, tuần nào cũng nói
     thằng Tí hứa chủ nhật tới đúng giờ, tin được chết liền
@@ -8407,7 +13868,6 @@ export const vi: Examples = {
     cảm ơn nha
     cam on nha
     hôm qua thức tới 3h sáng coi phim
-    tối nay ăn gì đây ta
     thôi kệ đi
     hồi nhỏ t thích vẽ lắm
     con mèo nhà t nó ngủ cả ngày
@@ -8426,7 +13886,6 @@ export const vi: Examples = {
     cà phê sữa đá là chân ái
     vừa cắt tóc mà không ai nhận ra
     sao con người phải ngủ nhỉ
-    bạn thích ăn món gì
     thiền chắc không hợp với mình
     tiền nhà ở sài gòn chỗ nào cũng vậy
     hồi cấp 3 sáng nào cũng ăn xôi cổng trường
@@ -8504,7 +13963,6 @@ export const vi: Examples = {
     [phô mai] vị lạ lạ
     đã 4 giờ rồi mà chưa làm được gì
     bạn nghĩ gì về [pizza]
-    tối nay ăn gì
     hôm qua ai thắng
     chúc ngủ ngon
     mai gặp nhé
@@ -9237,7 +14695,6 @@ export const vi: Examples = {
     sáng nay kẹt xe
     tối nay trời đẹp ghê
     bạn ăn cơm chưa
-    ăn gì chưa bạn ơi
     em ăn sáng chưa
     cưng ăn trưa chưa đó
     ăn cơm chưa em, chị mới nấu xong nè
@@ -9544,8 +15001,217 @@ export const vi: Examples = {
     kiếm kính nãy giờ, hóa ra đeo trên đầu
     bỏ quên áo khoác ở quán rồi
     con mèo nằm trên bàn phím hoài
-    xếp hàng mua bánh mì mà gặp lại bạn cấp 3`,
+    xếp hàng mua bánh mì mà gặp lại bạn cấp 3
+    ông Tư kế bên thứ 7 nào cũng 5h sáng băm thịt, cả xóm thức theo
+    má kể hồi trẻ tết phải xếp hàng ba tiếng mua thịt
+    hồi nhỏ cứ 29 tết là ba chở đi mua pháo
+    đồng nghiệp bỏ muối vô cà phê tưởng đường, cười xỉu
+    mèo nhà em 2h sáng mở concert đúng giờ
+    dưới nhà mới mở tiệm bánh bao, xếp hàng ra tới đường
+    sáng thứ 2 kẹt xe, ai cũng hiểu
+    nay đi thang máy gặp sếp cũ, hai đứa giả bộ coi điện thoại
+    anh shipper nói một ngày chạy 60 đơn
+    người yêu nói biết nấu ăn, xong cháy cái nồi
+    hôm qua siêu thị giảm giá trứng, mấy cô chạy nhanh hơn tui
+    sao con người phải họp vậy trời
+    lại cuối năm rồi, thời gian trôi lẹ thiệt
+    bạn cùng phòng úp mì xong ngủ quên luôn
+    bà hay nói cà chua hồi xưa mới ra vị cà chua
+    mới thấy con chó mặc áo phao xịn hơn áo mình
+    cuối tuần hẹn leo núi mà không đứa nào dậy nổi
+    ba học được gửi sticker, cả nhóm gia đình toang
+    mai mới thứ 3, còn 800 năm nữa tới thứ 6
+    quán lẩu đó ngon thiệt sự
+    cô bán cơm bữa nay múc nhiều thịt ghê
+    nhớ hồi cấp 3 trốn ra ăn bánh tráng trộn
+    shipper giao nhầm, em nhận được phần ăn trẻ em
+    lần nào cũng nói ngủ sớm, lần nào cũng 2h
+    thằng em mua máy chạy bộ giờ để phơi đồ
+    nay công ty cúp điện, ngồi tám cả buổi chiều
+    con hỏi mặt trăng tan làm đi đâu
+    nhà trên 10h tối nào cũng đập banh, em thuộc nhịp luôn
+    nghe nói vé tết lại hết sạch
+    vừa rửa xe xong thì mưa, biết ngay mà
+    giờ này năm ngoái đang ôn thi
+    chú ở công viên dạy đánh thái cực, em múa như robot
+    kem hồi nhỏ vẫn ngon nhất, 500 đồng một cây
+    sếp nói qua tết tính, qua tết lại nói ra giêng tính
+    má lại gọi hỏi ăn cơm chưa
+    vợ em nói mớ mà nói tiếng anh
+    lạnh vậy mà muỗi ở đâu ra
+    chi hai ke di cho gap nguoi yeu cu ban ca
+    ông anh kế bên câu được con cá lóc bự, cầm đi vòng xóm hai vòng
+    hồi xưa gần tết cả nhà ngồi làm mứt, em lo phần ăn vụng
+    bác Hai kể hồi trẻ một bữa ăn tám chén cơm
+    ngày trước giao thừa ba hay dắt ra đình, giờ đình cũng sửa mới rồi
+    bà ngoại kể đi chợ huyện bằng xuồng, bán xong mua được cái bánh cho má
+    chị kế bên khoe nồi thịt kho 3 ký cho cả xóm ngửi
+    cuối tuần má lên mà nhà bừa quá, rầu
+    mai mẹ chồng tới mà chưa biết nói gì
+    ông hàng xóm hôm qua cho em trái xoài
+    chị đồng nghiệp hôm qua chia em nửa cái bánh
+    cô bán phở nay cho thêm miếng thịt
+    ông chủ quán hôm qua tặng em ly trà đá
+    có lương rồi, tối ăn thêm cái trứng
+    lương về rồi, tối nay làm con gà ăn mừng
+    nay họp lại thả hồn, sếp hỏi gì không nghe
+    đi học lại ngồi mơ, bị thầy kêu tên
+    hôm qua trên xe có đứa nhỏ hát suốt đường
+    mới ngửi nhà ai kho thịt, thèm quá
+    thằng em hôm qua uống nhầm nước tương tưởng coca
+    bạn thân mai đi xem mắt mà em hồi hộp hơn nó
+    quýt mua hôm kia chua lè
+    chừng nào mới được nghỉ lễ ta
+    cuối tuần làm gì cho đỡ chán ta
+    con sáo ông nội nuôi biết kêu tên em rồi
+    tiệm mì kế công ty đóng cửa rồi, haiz
+    nhà sách đầu hẻm sắp dẹp, thấy tiếc
+    em hay quên đồ, bực mình ghê
+    em toàn quên tắt đèn, bị má la hoài
+    hôm qua lại quên chìa khoá, ngồi cầu thang cả tiếng
+    bạn cùng phòng nói mốt bay Đà Lạt, ganh tị ghê
+    anh họ tuần sau đi Nhật chơi, còn em ngồi tăng ca, haha
+    ba nói chủ nhật đi câu cá, ai cản cũng không nghe
+    thứ 2 lại họp sớm, haiz
+    tuần sau lại gặp khách, nhức đầu ghê
+    thứ 5 lại thi nữa, trời ơi
+    mai hàng xóm dọn đi, thấy buồn buồn
+    chị em nói cuối tuần đi coi nhà, ghen tị ghê
+    sếp nói tháng sau đi team building, không ai muốn đi
+    con bạn mai đi Thái, còn em ở nhà, tủi ghê
+    cửa tủ lại kẹt, má cằn nhằn cả buổi
+    máy giặt kêu như máy cày, má càm ràm cả sáng
+    quên tắt đèn, bị ba la cả tối
+    thứ 7 lại phải đi đám cưới, chán ghê
+    mai lại thứ 2 rồi, oải
+    haiz, lại thứ hai nữa rồi
+    chủ nhật gì trôi cái vèo
+    còn ba ngày nữa là tết tây mà chưa thấy không khí gì
+    tuần sau đi học lại rồi, ngán thiệt
+    lần trước gọi tổng đài chờ 45 phút nghe nhạc muốn thuộc luôn
+    lần trước đi nha sĩ chưa kịp ngồi ghế đã run
+    hồi năm ngoái đi đăng kiểm xếp hàng từ 4h sáng
+    bữa trước ra phường bốc số 92 mà mới gọi tới số 7
+    ông thợ sửa ống nước lần nào tới cũng kể chuyện đi câu
+    cô ở ngân hàng nói nhỏ xíu, nghe câu được câu mất
+    tiệm tóc đó cắt lần nào cũng ngắn hơn mình nói hai phân
+    hy vọng lần này thợ sửa xe không ngâm hai tuần
+    cái mail viết đi viết lại năm lần, cuối cùng gửi đúng chữ "dạ"
+    ghét gọi điện thoại ghê, toàn tập nói trước gương
+    hôm qua cũng ra đó rồi mà tiệm đóng cửa kiểm kho
+    cuốn sách đó mượn từ 2023 tới giờ, kể ra cũng lì
+    hôm qua ngoài chợ cà chua 60 ngàn một ký, hết hồn
+    phở hồi xưa có 15 ngàn mà thịt đầy tô
+    hồi nhỏ bánh mì chấm sữa đặc là nhất rồi
+    hồi đó nhà ngoại 5h chiều là dọn cơm, trễ là nhịn
+    tết nào nhà mình cũng nấu bánh chưng tới 3h sáng
+    ngày rằm nguyên xóm thơm mùi nhang
+    bánh trung thu nhân thập cẩm không ai ăn mà năm nào cũng có
+    dưa hành với thịt mỡ, nghĩ tới là thấy tết
+    trên xe buýt có ông ngồi ăn nguyên trái sầu riêng
+    người đứng trước mình mua đúng 40 gói mì với một bông hồng
+    6h sáng hẻm mình thơm mùi cà phê rang
+    4h sáng con gà nhà ai gáy như kèn
+    xe buýt ghi 8h10 mà 8h25 mới thấy mặt, từ xưa tới giờ
+    mùng 5 ở đây không ai dám đi đâu xa
+    con mèo đúng 4h là kêu mình dậy coi cái chén còn đầy
+    con chó gặm nửa cái ghế rồi nhìn mình như mình làm
+    máy giặt vắt một hồi là đi ra tới cửa
+    lục túi áo thấy hoá đơn trà sữa từ 2019
+    định đi mua rau mà đứng coi cá cảnh nửa tiếng
+    vô bếp xong đứng đó, quên vô làm gì
+    mở tủ lạnh ba lần, nó vẫn y vậy
+    kiếm kính nãy giờ, nó nằm trên đầu
+    bỏ điện thoại vô tủ lạnh, cầm cục bơ đi làm
+    kiếm chìa khoá nửa tiếng, nó cắm ngay ổ
+    định dọn nhà tắm mà ngồi đọc lại thư cũ hết buổi
+    làm cái gì cũng dở dang, chán mình ghê
+    việc nào cũng bắt đầu mà không việc nào tới đích
+    bày ra thì giỏi, dẹp thì không ai dẹp
+    từ từ rồi cũng học tiếng Nhật thôi, nói câu đó 5 năm rồi
+    mốt trúng số là mình biến mất liền
+    ước gì ở chỗ nào chỉ mưa ban đêm
+    không biết hồi chưa có điện thoại người ta làm gì cả ngày
+    nhà trên 2h sáng còn khoan tường, không hiểu khoan gì
+    sao cứ phải họp ngay sau giờ ăn trưa nhỉ
+    ai nghĩ ra cái phòng gym ở lầu 4 không thang máy vậy trời
+    để ý thấy vớ toàn mất một chiếc không
+    tối qua coi phim có cô kia trễ tàu, thấy giống mình ghê
+    tối nay đá banh, cả nhà nói có mỗi chuyện đó
+    chủ nhật nắng đẹp mà cả nhà ngồi ráp tủ
+    thứ sáu tuần rồi công ty có cái bánh kem hình máy in
+    thứ tư có con chim bay vô lớp, hết học luôn
+    đám cưới thứ bảy tới 1h rưỡi mới dọn món đầu
+    sinh nhật được tặng ba cuốn sổ kế hoạch, hiểu ý rồi
+    họp 9h mà 9h40 mới bắt đầu vì thiếu sợi dây
+    hôm nay công ty cúp điện, khoẻ re
+    quán cà phê dưới nhà mở lại rồi, ly đen giờ 25 ngàn
+    tiệm thuốc tây giờ gọi mình bằng tên luôn
+    thợ ngó cái ống, nói "ờ" rồi về
+    nghe nói mai đường Lê Lợi cấm xe vì chạy marathon
+    người ta nói thứ 5 lạnh, tuần nào cũng nói thứ 5 lạnh
+    shipper gửi nhầm nhà ai mình còn không quen
+    đơn hàng đi Bình Dương, Hà Nội rồi quay lại Bình Dương
+    công thức ghi 20 phút, một tiếng sau tui còn lột tỏi
+    đọc đâu đó nói người hay trễ sống thọ hơn
+    biết không, bạch tuộc có ba trái tim
+    kể cho vui thôi à
+    nói vậy thôi chứ không cần làm gì đâu
+    không cần ghi gì hết, mình nói một mình thôi
+    thôi kệ, than chút cho nhẹ
+    ổ bánh mì lúc 10h là điểm sáng cả ngày
+    sữa toàn hết hạn đúng lúc mình đi vắng
+    khai thuế năm ngoái mất hai cuối tuần với một trận khóc
+    sinh nhật con nít bây giờ kéo dài 5 tiếng
+    hôm qua bác sĩ trễ hai tiếng, ngồi đọc hết báo về cá cảnh
+    sếp gửi mail lúc 23h58 ghi "khi nào rảnh"
+    lỡ chuyến xe rồi, ngồi bến ngắm trời
+    mưa từ thứ sáu tới giờ, đồ phơi thành đồ ngâm
+    làm gì cũng nửa chừng, tới ly trà cũng uống nửa ly
+    cái gì cũng bắt đầu hăng lắm rồi để đó
+    đang làm cái này nhảy qua cái kia, cuối ngày không xong cái nào
+    lần trước ra bưu điện lấy hàng mà quên đem căn cước
+    lần trước họp phụ huynh ngồi nhầm lớp
+    ba cái giấy tờ này coi chữ mà hoa mắt
+    tui nói vậy thôi chứ mai ai biết
+    hôm qua khám răng ngồi chờ cả buổi
+    hôm qua ra ngân hàng xếp hàng tới ngoài đường
+    hôm qua đi cắt tóc nghe nguyên cuộc đời ông thợ
+    hôm kia ra bưu điện 45 phút mua có con tem
+    thứ bảy rồi đi rửa xe mà mưa liền
+    tuần trước đi nha sĩ đọc báo năm 2015
+    bữa trước chờ máy cả tiếng đồng hồ
+    lần trước làm mất hai tiếng lận
+    lần trước đau muốn xỉu
+    năm ngoái họ quên mất nhà mình
+    ông đó lần nào cũng trễ nửa tiếng
+    trời ơi đã thứ năm rồi
+    ủa tháng 12 rồi hả
+    thứ hai, khỏi nói thêm gì
+    mới thứ tư, sao lâu vậy
+    chán quá, làm gì cũng nửa vời
+    chán ghê, học cái gì cũng bỏ giữa chừng
+    thứ ba căn tin có cà ri mà tới mình còn cái nồi
+    hôm thứ sáu ra quán quen thì hết sạch phở
+    dì Tư làm 30 cái chả giò mà bay trong năm phút
+    má gói 40 cái bánh ít, sáng ra còn đúng lá
+    cả nhà ăn hết nồi lẩu rồi đổ thừa con chó
+    trường bé Na thứ sáu có ngày mặc đồ ngủ
+    công ty thứ năm có ngày không họp, mà họp để bàn vụ đó
+    tháng chín nào cũng mua sổ, tháng mười nào cũng mất
+    năm nào cũng đóng tiền hồ bơi mà đi có hai lần
+    tháng nào cũng hứa tiết kiệm, cuối tháng lại ăn mì
+    thứ bảy rồi đợi món tới 9h rưỡi tối
+    chủ nhật rồi kẹt xe từ 4h tới 7h
+    tối thứ sáu rồi cúp điện, cả hẻm ra đường ngồi
+    hôm bữa xếp hàng mua bánh trung thu hai tiếng
+    năm nay cây thông dựng lúc 11h đêm 23
+    tối nay lại ngồi nghe họ hàng hỏi lương, thở dài
+    ông trên bãi biển làm rớt kính xuống nước, lặn tìm cả buổi`,
   glad: `
+    cô hàng xóm tự nhiên đem qua tô chè đậu, ấm lòng ghê
+    được nghỉ bù thứ sáu, lâu lắm mới có ba ngày liền
+    con biết nói 'thương mẹ' rồi, mẹ tan chảy
     thầy dời thi qua tháng sau, mừng hết lớn
     Hạnh nói nồi thịt kho của tui ngon hơn má nó nấu
     tối nay má nấu canh chua cá lóc, đời đẹp quá
@@ -9901,8 +15567,33 @@ export const vi: Examples = {
     nay mẹ cười giòn như hồi xưa
     người ta vừa nhắn lại cho mình aaaa
     ĐẬU ĐẠI HỌC RỒI
-    kết quả lành tính, tay còn run vì mừng`,
+    kết quả lành tính, tay còn run vì mừng
+    có thưởng cuối năm rồi, nhiều hơn em tưởng
+    con gái đi học về tặng bông hoa nhỏ xíu
+    trời mát rồi, sướng ghê
+    bạn cùng phòng chừa tô canh nóng, ấm lòng dễ sợ
+    đậu phỏng vấn rồi!!!
+    kết quả khám của má tốt, thở phào
+    giành được vé rồi, được về nhà ăn tết
+    nắng đẹp quá, phơi lười cả người
+    ting ting, lương về rồi
+    tối thứ sáu rồi, nằm thôi
+    mai không có báo thức, sướng gì đâu
+    huỷ cuộc họp 8h rồi, mừng muốn nhảy
+    lượm được 200 ngàn trong túi áo lạnh năm ngoái
+    hàng đặt từ tháng 11 cuối cùng cũng tới
+    cô bán bánh để dành cho mình ổ cuối cùng
+    tối nay có canh chua má nấu, cứu cả ngày
+    mưa to quá trường cho nghỉ mai, yeah
+    kết quả khám ổn hết, thở được rồi
+    hai ngày nữa chị hai về, nôn quá trời
+    xe buýt tới đúng giờ mà còn chỗ ngồi nữa
+    mai em gái lên chơi, vui quá trời
+    thứ bảy ba má vô thăm, nôn ghê
+    thứ sáu bạn cấp ba về nước, sướng`,
   proud: `
+    hôm nay nấu cơm đủ ba bữa mà không gọi đồ ăn ngoài lần nào
+    con gái tui được giải ba kể chuyện, kể về con heo đất
     9h sáng mà xong hết mấy việc tui né cả tuần
     ba đêm liền ngủ trước 11h, ai mà tin
     hôm qua tui dám nói không với sếp luôn đó
@@ -10029,8 +15720,39 @@ export const vi: Examples = {
     thằng nhỏ tự mang giày được rồi, mẹ muốn khóc
     tự gọi ngân hàng giải quyết xong, run mà làm được
     được nhận thực tập, mẹ khóc mình cũng khóc
-    chạy 5 cây dưới 30 phút, lần đầu trong đời`,
+    chạy 5 cây dưới 30 phút, lần đầu trong đời
+    nay em không trễ lần nào
+    khám sức khoẻ trì hoãn nửa năm cuối cùng cũng đi, ghê chưa
+    nay họp em dám giơ tay phát biểu luôn
+    3 tháng không đặt đồ ăn ngoài, chính em còn không tin
+    nợ thuế cả năm nay em làm xong rồi, giỏi không
+    con bé nhà mình nay tự gấp mền, mẹ nó rưng rưng luôn
+    thằng cu lần đầu tự rửa chén mà không bể cái nào, thương quá trời
+    con nhà em văn được 9 điểm, không tin nổi
+    xếp hình xong rồi nè, đủ một ngàn mảnh!
+    đan xong cái khăn bắt đầu từ tháng ba luôn!
+    đọc hết cuốn 900 trang rồi nha
+    tới sớm mười phút đó, mình đó, tin nổi không
+    nói không với mẹ chồng mà không cà lăm
+    nay lùi xe một phát vô chuồng
+    họp nguyên buổi không ngó điện thoại
+    ráp xong cái kệ mà không dư con ốc nào
+    qua được màn đó rồi, kẹt ba tuần nay
+    lần đầu đổ bánh xèo không rách
+    nay dám bắt máy số lạ luôn
+    bánh nở rồi! mà không xẹp!
+    đi sale về tay không, phục mình ghê
+    đứng nói trước ba chục người mà không xỉu
+    sếp khen bài mình dễ hiểu nhất
+    vẽ xong bức tranh rồi nè!
+    lắp xong lâu đài lego rồi, 2000 mảnh!
+    xong cái album ảnh sau sáu năm!
+    móc xong cái mền rồi nha trời ơi
+    phá đảo game rồi!!`,
   angry: `
+    hẹn thợ 8h mà 11h chưa thấy mặt, gọi thì nói đang tới ba lần
+    đóng tiền từ ngày 5 mà ngày 20 nó vẫn cắt mạng, tức muốn khóc
+    giao hàng chụp hình cái cửa nhà người ta rồi báo giao thành công
     thợ hẹn 9h mà giờ 12h chưa thấy mặt
     ông hàng xóm lại đậu xe trước cửa nhà tui, lần thứ ba từ thứ hai tới giờ
     xếp hàng hai tiếng để nghe câu thứ năm quay lại
@@ -10446,8 +16168,36 @@ export const vi: Examples = {
     xe chết máy giữa đèo với hai đứa con và cái bánh kem
     em gái giặt cái áo len của mình bằng nước sôi
     chờ ở ngân hàng hai tiếng bực ghê
-    trễ xe buýt nữa rồi, bực mình`,
+    trễ xe buýt nữa rồi, bực mình
+    xếp hàng cả tiếng tới lượt thì báo lỗi hệ thống
+    bạn cùng nhà lại uống sữa của em
+    5h chiều thứ 6 sếp giao việc, thứ 2 phải có
+    ghi đã giao mà em có thấy cái gì đâu
+    chủ nhà trừ nửa tiền cọc, dựa vào đâu vậy
+    nhà trên khoan từ 7h tới giờ
+    chủ nhà lại tăng tiền nhà, lên 6 triệu, chịu không nổi
+    phí quản lý tăng hoài mà dịch vụ chẳng tốt hơn, tức
+    phòng gym tăng giá vô lý ghê
+    xăng lại tăng, bực
+    mấy ông dưới nhà lại hát karaoke, ồn không chịu nổi
+    xe buýt đóng cửa trước mặt mình, bác tài còn vẫy tay
+    ai quẹt xe mình ở bãi mà không để lại tờ giấy
+    một tiếng với tổng đài rồi rớt mạng
+    máy in kẹt giấy lần thứ năm trong sáng nay
+    chờ thợ từ 8h tới 2h, không thấy bóng
+    chạy tới phường thì thứ ba nghỉ, có mỗi chỗ đó ghi
+    nhà kế bên khoan từ 7h sáng chủ nhật
+    xếp hàng 40 phút nhầm quầy
+    giao cái ghế sai màu, xanh lá cây mới ghê
+    trang web treo lúc thanh toán, mất hết đơn vừa điền
+    pizza 10h rưỡi tối mới tới mà nguội ngắt
+    gửi xe mắc hơn tô phở
+    bắt mình về nhà lấy một tờ photo, chịu thua`,
   sad: `
+    học gì cũng tới nửa đường rồi thôi, thấy mình chẳng ra gì
+    sinh nhật mà có mỗi bên điện lực nhắn tin
+    đăng ký ba khoá học mà chưa khoá nào qua bài 2, thấy mình kém ghê
+    bữa cơm đầu tiên không có ba, má vẫn dọn dư một cái chén
     nhớ ba quá, chủ nhật nào hai cha con cũng đi câu
     mùng 3 là giỗ bà, tự nhiên thèm canh bà nấu
     bữa cơm tất niên năm nay trống một cái ghế
@@ -10747,8 +16497,31 @@ export const vi: Examples = {
     từ ngày má mất, chủ nhật tôi vẫn cầm điện thoại lên
     Nhà yên quá từ khi mấy đứa dọn ra riêng.
     hình như từ thứ năm tới giờ mình chưa nói chuyện với ai
-    hôm nay lẽ ra bà tròn 80`,
+    hôm nay lẽ ra bà tròn 80
+    tự nhiên muốn khóc mà không biết vì sao
+    nay là ba năm ngày ba mất
+    bạn bè tụ tập mà không rủ em
+    lại làm hỏng chuyện nữa rồi, sao em cứ vậy hoài
+    tết này lại một mình
+    hết học kỳ rồi mà chẳng làm được gì, thất vọng về mình ghê
+    lúc nào cũng hăng được ba bữa rồi thôi, ghét cái tính này
+    mai phải gặp sếp, nặng ngực ghê
+    muốn trốn đi không gặp ai
+    em thấy xuống tinh thần quá
+    mấy nay chẳng thiết gì hết
+    không còn hứng làm gì nữa, buồn hiu
+    nhớ bữa cơm chủ nhật nhà ngoại quá
+    mai đáng lẽ là sinh nhật ba
+    sáng nay mọi người về hết, nhà vắng tanh
+    nhỏ bạn thân tháng hai qua Úc, mình giả bộ vui
+    tiệm sách hồi nhỏ hay ghé đóng cửa rồi
+    giao thừa này có một mình, ai hỏi thì nói thích vậy
+    lục thấy tờ giấy đi chợ chữ của má
+    con mèo hàng xóm cả tháng không ghé nữa`,
   tired: `
+    ngày nào cũng 5h dậy nấu cơm cho ba đứa, tối nằm xuống là lịm
+    họp từ 8h tới 5h, việc chính chưa đụng tới cái nào
+    đuối thiệt sự, con ốm từ thứ tư tới giờ ngủ có ba tiếng một đêm
     trời tối thui vầy dậy sao nổi
     đầu óc bữa nay như nồi cám heo
     con dậy lúc 1h, 3h rồi 5h, tui như cái xác
@@ -11042,7 +16815,26 @@ export const vi: Examples = {
     nấu từ sáng tới giờ tay không còn cảm giác
     xuống ca 8h mà không chợp mắt được
     mệt tới mức đứng cũng ngủ được
-    trễ hết mọi thứ, đuối quá`,
+    trễ hết mọi thứ, đuối quá
+    nay họp 5 cuộc, não thành cháo
+    con ngủ rồi, em cũng xụi luôn
+    chạy cả tuần, rã rời xương cốt
+    mệt tới mức lười đặt đồ ăn
+    tối qua ngủ có 3 tiếng, nay như xác sống
+    tăng ca tới giờ, hết xe buýt rồi
+    ngày nào cũng họp, chừng nào mới yên
+    tăng ca không thấy điểm dừng, chừng nào mới được nghỉ
+    ngày nào cũng giữ con, chừng nào mới ngủ trọn giấc
+    mới 10h sáng mà muốn hết ngày rồi
+    ba ly cà phê mà mắt vẫn díp
+    con dậy lúc 2h, 3h, 5h, mình cũng vậy
+    xong ca đêm nhìn muối tưởng đường
+    hôm qua họp tám tiếng, nay mỏi cả mặt
+    tối nay lựa phim coi cũng không nổi
+    ngủ quên trên xe buýt tới bến cuối luôn
+    hai tuần không ngày nghỉ, sống nhờ dầu gió
+    mệt vì lúc nào cũng phải là người nhớ hết mọi thứ
+    9h tối là gục rồi, tay còn cầm điện thoại`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn
@@ -11141,8 +16933,31 @@ export const vi: Examples = {
     sổ mũi, hắt hơi, mắt kèm nhèm, mùa hoa sữa lại tới
     mắt đỏ, ghèn dính không mở nổi, lây từ thằng cháu
     cả lớp bị cúm giờ tới lượt mình
-    đầu như búa bổ từ sáng`,
+    đầu như búa bổ từ sáng
+    họng đau nuốt nước miếng cũng khó
+    cảm ngày thứ 3, mũi vẫn nghẹt
+    lại đau nửa đầu, không dám bật đèn
+    bụng cồn cào quá
+    trật lưng rồi, cúi không được
+    gặp gió là ho không ngừng`,
   others: `
+    bà Hai bán bún cưới vợ cho con, đãi cả chợ ăn ba ngày
+    nhà đầu ngõ sinh con gái 3 ký rưỡi, ông nội đi khoe từ sáng
+    nhà kế bên sinh đôi hai đứa con gái, cả xóm qua coi
+    bà Năm có cháu nội đầu lòng, 3 ký 8, đi khoe từ đầu hẻm tới cuối hẻm
+    thằng út nhà em làm bể cái bình bông thứ hai trong tháng
+    con nhỏ em mua cái váy 2 triệu mà chê chật rồi bỏ xó
+    anh rể mới sắm dàn karaoke, cả khu mất ngủ
+    chị bếp trường con tôi nghỉ hưu, tụi nhỏ ôm chị khóc quá trời
+    thợ sơn nhà đối diện sơn từ 6h sáng tới tối, sơn nhầm màu
+    hàng xóm rước dâu từ 4h sáng, pháo giấy bay qua tận sân mình
+    bà chị dâu tôi 6 giờ sáng đã đi chợ mua cá rồi đăng hình cho cả họ coi
+    thằng em rể vừa mua xe xong là quẹt vô cổng nhà mình
+    cô bạn thân ly hôn xong mở tiệm bánh, giờ đông khách lắm
+    ông tổ trưởng kể hồi trẻ ổng lái tàu, kể từ 7h tới lúc cúp điện
+    con bé thực tập gửi mail cho cả công ty với tiêu đề 'dạ'
+    chú Ba tui đi khám mắt về nói giờ mới thấy nhà dơ
+    vợ thằng bạn sinh đôi, nó mua một cái nôi rồi ngồi khóc
     dì Tư nói mai thôi uống trà sữa, nói hoài
     ông chú hứa tết này không hát karaoke, cả xóm mừng hụt
     thằng nhỏ cả tuần nay chỉ chịu ăn cơm trắng với nước tương
@@ -11335,7 +17150,81 @@ export const vi: Examples = {
     bác sĩ thú y bảo con mèo bị stress, stress gì không biết
     Cô hàng xóm chủ nhật nào tám giờ cũng thổi sáo đúng một bài.
     ông nội chúc cái google map ngủ ngon
-    nhỏ bạn đính hôn với anh sửa máy lạnh`,
+    nhỏ bạn đính hôn với anh sửa máy lạnh
+    con dì Út đậu cao học rồi
+    bạn cùng bàn ly hôn, tối qua tâm sự tới khuya
+    bà cụ kế bên 90 tuổi còn tự đi chợ
+    chồng em nay bị sếp la, về không nói câu nào
+    em họ sinh rồi, 3 ký 2
+    bạn thân tháng sau đi định cư, khó gặp lại
+    Linh 3h có phỏng vấn, nó run từ sáng
+    thằng Bảo mai thi bằng lái lần thứ tư
+    chị mình thứ năm ký hợp đồng mua nhà
+    nhỏ ở chung phòng thứ hai đi làm ngày đầu, mua áo mới rồi
+    con Vy thứ sáu bay qua Nhật, sướng ghê
+    em trai mình tối nay hẹn hò lần đầu, xịt nửa chai nước hoa
+    anh đồng nghiệp chiều nay bảo vệ luận văn
+    anh rể sáng mai mổ đầu gối, miệng thì giỡn mà mặt xanh lè
+    nhà kế bên chủ nhật dọn đi, hết karaoke rồi
+    con gái cô tạp hoá thứ bảy tốt nghiệp bác sĩ
+    chú Ba thứ ba đem xe đi bán ve chai, chạy 22 năm rồi
+    bé Ngân 6h tối nay múa, đóng vai cây chuối
+    người yêu cũ tháng 6 cưới, facebook báo cho mình
+    bà Bảy mua 10 ký khoai vì rẻ, ở có một mình
+    ông Tám đầu hẻm kể chủ nhật đi câu từ 3h sáng mà về tay không
+    cô Tư bán xôi kể thứ hai nào 4h cũng dậy, kể hoài một chuyện
+    chồng chị Thảo chỉ ăn đồ màu trắng
+    ông hàng xóm thứ bảy nào 7h cũng rửa xe, mưa cũng rửa
+    mẹ chồng chị tui gọi 11 cuộc hỏi mua bánh gì
+    ông nội thứ hai nào cũng đánh cờ thua đúng một ông
+    con chị Mận ngủ từ 8h tối tới 8h sáng, chị không tin nổi
+    cô bán trái cây mất chó, ai kiếm giùm cổ cho cam
+    em họ bỏ thuốc mùng một, mùng ba hút lại
+    thầy cho con mình mười trang về nhà mà nó đang đá banh
+    nhỏ Trúc phải thi 12 môn một năm, mình là bỏ từ môn thứ ba
+    ông Hùng phải trả xe tải trước 6h mà giờ còn đang khuân đồ
+    sếp phải thuyết trình ở Singapore mà quên sạc laptop
+    má mình ngày uống chín viên thuốc, đặt tên từng viên
+    dì huỷ tour du lịch vì sợ con két ở nhà buồn
+    chị Sen đổi ca để đi coi con hát rồi ngủ gục hàng ghế đầu
+    ba má mới 10h rưỡi đã dọn cơm trưa
+    bạn cùng phòng nuôi hũ men bánh mì, còn đặt tên cho nó
+    con mình nói lớn lên muốn làm ngày chủ nhật
+    thằng bạn đặt báo thức để nghỉ giải lao rồi ngủ quên luôn
+    bà nội mai đi chùa từ 5h, tối nay đã mặc sẵn áo dài
+    bà Năm kế bên kể thứ 6 rồi bả đi Vũng Tàu từ 3h sáng, kể lần thứ tư
+    chú Sáu khoe hôm qua câu được con cá lóc 3 ký, khoe khắp xóm
+    ông tổ trưởng kể chuyện đi lính từ 7h tới 9h, ai cũng thuộc
+    Linh có buổi thử vai lúc 4h
+    Thảo có bài thi lúc 9h
+    Minh có hẹn hò lúc 8h tối, hồi hộp dữ
+    Khánh có phỏng vấn lúc 2 rưỡi, ngồi chờ ngoài cửa rồi
+    Yến mai đi làm ngày đầu
+    nhỏ bạn có phỏng vấn lúc 3h
+    anh hai có phiên toà lúc 9 rưỡi
+    chị hàng xóm thứ năm mổ mắt
+    Phong có chuyến bay 6h sáng, tội ghê
+    Hùng 5h họp mà giờ còn ngồi ăn
+    Tân thứ hai thi mà đang coi đá banh
+    Diễm thứ bảy diễn, đánh trống lắc
+    thằng Tèo thứ 6 nộp đồ án mà chưa có cái tên đề tài
+    con Nhi phải đóng phạt trước thứ 6, đáng đời
+    bạn cùng bàn tháng hai phải thi lại
+    ông Bảy kế bên kể thứ 4 rồi ổng dậy từ 3h sáng đi cào hến
+    bà Hai đầu hẻm kể chủ nhật rồi bả đi chùa từ 4h sáng
+    thím Ba kể hôm thứ năm thím đi chợ huyện từ 2h sáng
+    cô Chín kể hoài vụ hôm thứ 7 bả lượm được cái ví
+    chú Năm kể tuần trước đi cắm câu tới 11h đêm
+    bác Tư kể hồi sáng đi chợ bị thối thiếu tiền
+    chị Ba bên nhà kể tối thứ 6 coi phim ma xong khỏi ngủ
+    con bé hôm qua nói lớn lên muốn làm ông Táo
+    thằng cu nhà mình bảo lớn lên làm khủng long
+    con gái mình hôm qua đòi cưới con mèo
+    anh mình thứ hai gặp luật sư, mong êm xuôi
+    chị Hoà thứ tư đi tái khám, mong không sao
+    Khôi 6h học trống buổi đầu, tội hàng xóm
+    Nam mai học lái buổi đầu, mọi người ở trong nhà đi
+    cháu mình 4h học múa buổi đầu, quấn như nem`,
   okay: `
     đang làm đây
     haha ok
@@ -11429,8 +17318,49 @@ export const vi: Examples = {
     Thôi được, nghe cháu vậy.
     được, quyết vậy đi
     ờ vậy cũng được
-    à ra thế, hợp lý`,
+    à ra thế, hợp lý
+    ok vậy đi
+    vậy thôi nha, cảm ơn
+    ừ ừ biết rồi
+    thôi khỏi, không sao
+    được, tạm vậy đi`,
   'sleep.note': `
+    coi đá banh xong gần 2h mới nằm, 6h kém đã bị loa phường gọi dậy
+    giấc tối qua từ 10h20 tới 5h sáng
+    ghi cho mình đêm rồi 5 tiếng rưỡi thôi nhé
+    đặt lưng là ngủ một mạch 8 tiếng, sướng
+    mất ngủ, trằn trọc tới 3 giờ sáng
+    con quấy nên ngủ được tầm năm tiếng, mà đứt khúc
+    hôm qua lên giường 22h45, sáng nay 5h30 dậy
+    trưa chợp mắt 20 phút
+    cày phim tới 2h, 7h phải đi làm
+    lưu giấc ngủ 7 tiếng rưỡi nhé
+    trực đêm về ngủ từ 8h sáng tới 1h trưa
+    đêm qua ngủ ngon, chắc cũng 9 tiếng
+    toi qua ngu co 3 tieng
+    muỗi đốt suốt, ngủ được có bốn tiếng rưỡi
+    mình ngủ lúc 12h kém 10 và tỉnh lúc 6h15
+    chủ nhật ngủ nướng tới 10h, tối trước đó 1h mới ngủ
+    giật mình dậy lúc 4h rồi thức luôn, ngủ từ 11h
+    ghi vào là hôm nay ngủ 6 tiếng, không sâu
+    hàng xóm hát karaoke tới 11 rưỡi nên nửa đêm mới ngủ được, 6h dậy
+    tối qua 9h đã lăn quay, ngủ tới sáng bảnh 6 rưỡi
+    ngủ được 5 tiếng 40 phút, đồng hồ nó báo vậy
+    cả đêm nằm mở mắt, ngủ chắc được một tiếng
+    ngồi xe khách ngủ gà ngủ gật được ba tiếng
+    dậy 4 giờ kém đi chợ đầu mối, tối qua 10h ngủ
+    ngủ đủ bảy tiếng, hiếm lắm đó nha
+    thức ôn thi, 2h30 ngủ 6h30 dậy, ghi lại đi
+    hôm qua mệt quá ngủ quên lúc 8h tối, nửa đêm dậy xong ngủ tiếp tới 5h
+    đêm rồi được sáu tiếng rưỡi
+    ngủ hơi ít, khoảng 5 tiếng, ghi hộ
+    uống trà sữa xong tỉnh như sáo, gần 3h mới ngủ, 8h dậy
+    đêm qua 12 rưỡi ngủ, con quậy lúc 3h, 6h dậy, ghi giấc ngủ giùm chị
+    ngủ được có 4 tiếng à, ghi lại được không
+    tối qua ngủ từ 10h tới 5 rưỡi, lưu lại nhé, lâu lắm mới được vậy
+    trưa nay chợp mắt 40 phút, ghi vô giấc ngủ đi
+    chập chờn tới 2h mới ngủ, 7h chuông reo, ghi hộ em
+    ca đêm về 7h sáng ngủ tới 1h trưa, ghi giấc ngủ nha
     ghi lại đêm qua ngủ 5 tiếng, từ 1h đến 6h
     note giúp mình ngủ được 4 tiếng
     ghi giấc ngủ: 12h đến 5h
@@ -11464,5 +17394,42 @@ export const vi: Examples = {
     10h đi nằm, 4h đã thức, ghi vào đâu đó nhé
     nửa đêm mới ngủ, 6h dậy, ghi giùm
     tắt đèn 23h30, dậy 6h15, lưu lại
-    gần 1h mới lên giường mà 5h đã dậy, ghi giùm nha`,
+    gần 1h mới lên giường mà 5h đã dậy, ghi giùm nha
+    ghi giấc ngủ tối qua giùm mình được không, 11 rưỡi tới 6h
+    mất ngủ, 4h mới chợp mắt, 8h dậy, ghi lại
+    ngủ được 6 tiếng rưỡi, ghi giấc ngủ
+    ghi một dòng giấc ngủ, 2h tới 8h
+    đêm qua dậy 4 lần, cộng lại chắc ngủ 5 tiếng, ghi giùm đi
+    10 rưỡi nằm mà lăn tới 12h mới ngủ, 6 rưỡi dậy, ghi giúp em
+    nay ngủ bù 3 tiếng, 2h tới 5h chiều, cũng ghi vào giấc ngủ
+    tối qua ngủ ngon, 7 tiếng, ghi lại nha
+    lưu giấc ngủ giùm 23:40 tới 7:10
+    trực đêm về ngủ 8h sáng tới 2h chiều, ghi giấc ngủ
+    tối qua 11h40 ngủ, 7 rưỡi sáng nay dậy
+    hôm qua 12h ngủ, 6h40 dậy
+    2 rưỡi mới ngủ, 9h mới dậy, ghi cho mình
+    con quấy cả đêm, tổng cộng ngủ 3 tiếng rưỡi, ghi lại đi
+    ghi nhận giấc ngủ: 0h20 đến 7h
+    bổ sung giấc ngủ tối qua giùm, khoảng 6 tiếng
+    hôm qua gần như không ngủ, chắc 2 tiếng, ghi lại cho bác sĩ coi
+    ghi giấc ngủ được không? tối qua 10h tới 5h
+    trưa chợp mắt 40 phút, tính vào giấc ngủ
+    đồng hồ hết pin, ghi tay giấc ngủ đêm qua 12h tới 7h
+    Bác sĩ bảo tôi ghi giờ ngủ, tối qua mười một giờ hai mươi tới sáu giờ kém mười.
+    tối qua em ngủ 8 tiếng lận, ghi đi ghi đi
+    12h10 tắt đèn, 6h dậy, ghi lại
+    hôm kia ngủ 4 tiếng, tối qua 7 tiếng, ghi cả hai
+    dem qua 3h ngu 7h day, ghi dum
+    toi qua ngu 5 tieng thoi, luu lai nha
+    gần 2h mới nhắm mắt, 5 rưỡi chuông reo rồi, ghi vào giấc ngủ đi
+    trằn trọc tới 3h, 7h bị chó liếm dậy, ghi giấc ngủ giùm
+    đêm qua 11h40 tới 5h10, xong con mèo phá, ghi giùm
+    ngủ từ 12 rưỡi tới 4 rưỡi rồi thức luôn, ghi lại được không
+    ngủ 1h tới 5h, xong con đòi chơi, ghi nha
+    con quấy, mình ngủ được từ 3h tới 6h, ghi vào
+    ngủ lắt nhắt tổng cộng năm tiếng, cho vào giấc ngủ
+    gục trên ghế từ 9h tối, 4h dậy, ghi vào giấc ngủ giùm
+    ghi đêm qua: 00:20 tới 7:05
+    ghi giùm mình ngủ từ 10h tối tới 6h sáng được không
+    xong ca đêm ngủ 8h tới 1h trưa, tính là giấc ngủ nha`,
 };

@@ -43,7 +43,7 @@ const unitFirst = (week = '', count = '') => countFirst(count, week);
 const UNIT_FIRST: Meaning[] = [
   {
     sign: 'x',
-    pattern: `(?:(週に?|[每一](?:个|個)?(?:周|週|星期|礼拜|禮拜)|(?:일주일|주)에? ?|(?:mỗi |hàng )?tuần )|1日に?|一日に?|[每毎一][天日]|하루에? ?|(?:mỗi |hàng )?ngày ) ?${COUNT} ?(?:[回次번]|lần)씩?`,
+    pattern: `(?:(週に?|[每一](?:个|個)?(?:周|週|星期|礼拜|禮拜)|(?:일주일|주)에? ?|(?:mỗi |hàng )?tuần )|(?<![\\d月])[1一]日に?|[每毎一][天日]|하루에? ?|(?:mỗi |hàng )?ngày ) ?${COUNT} ?(?:[回次번]|lần|(?<=週\\d)(?=$|[でのは、。]))씩?`,
     value: unitFirst,
   },
   // "每8小时一次", "8시간마다"

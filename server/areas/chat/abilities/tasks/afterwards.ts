@@ -1,0 +1,101 @@
+import type { Service } from '../../../../core/area';
+import { taskActions } from '../../../tasks/taskActions';
+import type { Ability } from '../../assistantTypes';
+import type { Meaning } from '../../understanding/examples/meanings';
+import { shiftIn } from '../../understanding/hearShift';
+import { matterOf } from '../../understanding/matterOf';
+import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { readTime } from '../../understanding/readTime';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { sizeOf } from '../../understanding/toDosIn';
+import { readNewTime } from '../../understanding/withHour';
+import { isButton } from '../areaMemory';
+import { addTasks } from './addTasks';
+import { askWhich, changeTask } from './changeTask';
+import { spokenOf } from './matchTasks';
+import { idsOn, isIt, openTasks } from './meantTasks';
+import type { Change } from './question';
+import { timesTold } from './timedTasks';
+
+/** What may be meant then; the last two are left to others. */
+const MEANT: Meaning[] = [
+  'detail',
+  'task.finish',
+  'task.remove',
+  'task.move',
+  'food.out',
+  'task.add',
+  'talk',
+];
+/** So likely it has to be meant to be done, and to be asked about. */
+const SURE = 0.8;
+const LIKELY = 0.4;
+/** So likely a new time has more with it that is worth a note. */
+const MORE = 0.1;
+
+/**
+ * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past is
+ * better, I'm at work until 5", "she's bringing it herself", "and sticky tape". The examples that begin with ">" tell.
+ */
+export function afterwards(service: Service): Ability {
+  const actions = taskActions(service);
+  const findOpen = openTasks(service.db);
+
+  return (said) => {
+    const { text, written, language, request } = said;
+    const { metadata } = said.before[0] ?? {};
+    const isTied = request.quotedMessage || request.taskMentions?.length;
+    const isOther = !metadata?.undo || metadata.question || isTied || isButton(said);
+    if (isOther || shiftIn(text, language, true)) return null;
+    const open = findOpen(said);
+    const ids = idsOn(metadata);
+    const planned = open.filter(({ id }) => ids.includes(String(id)));
+    const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
+    // "Move milk to 8pm" says itself what is meant.
+    const thing = matterOf(readTime(what, language)?.rest ?? what, language);
+    const isNamed = thing ? !isIt(thing) : command === 'finish';
+    const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed);
+    if (!planned.length || isOrder) return null;
+    const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
+    const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
+    const chance = chanceFor(meaning);
+    // What has its order is heard by it: "remind me an hour before the dentist".
+    if (chance < (what ? SURE : LIKELY)) return null;
+    const names = namesFor(meaning, text, language);
+    const named = spokenOf(names, text, open);
+    // "The post office one is done": what is named may be older.
+    if (named.some((task) => !planned.includes(task))) return null;
+    if (meaning === 'food.out') {
+      // Of "coffee, the whole bean one" only the name would stay.
+      const isPlain = sizeOf(text) - sizeOf(names.join(' ')) <= 3;
+      const isShopping = !named.length && isPlain && planned.every(({ dueAt }) => !dueAt);
+      return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
+    }
+    // "Then there's a painting class, at half past eleven" is another one.
+    if (!named.length && meaning !== 'detail' && chanceOf(text, language, /^task\.add/) > SURE) return null;
+    const meant = named.length ? named : planned;
+    const change = changeFor();
+    // "Done with the gym and the dentist" is heard by those who can do it with each.
+    if (!change || (named.length > 1 && change.command !== 'detail')) return null;
+    // Who names a thing may only speak of it, so that is asked first.
+    const isPlain = change.command === 'detail' || (meant.length === 1 && !named.length);
+    const isSure = chance > SURE && isPlain;
+    return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
+
+    function changeFor(): Change | null {
+      // "Is it off?" changes nothing, but "could we say five?" is a wish.
+      if (meaning !== 'task.move' && /[?？]\s*$/.test(text)) return null;
+      if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
+      if (meaning === 'task.finish') return { command: 'finish' };
+      if (meaning === 'task.remove') return { command: 'remove' };
+      if (meaning !== 'task.move') return null;
+      const { time, reminder } = timesTold('task.move', said);
+      const when = time ?? reminder ?? readNewTime(text, language, said.now, said.zone);
+      const isEarly = (when && when === reminder) || (when?.before && when.isOpen);
+      if (!when || isEarly || isReminder(text)) return when && { command: 'remind', time: when };
+      // "It's at ten now, and at Rubén's"
+      const isMore = chanceFor('detail') > MORE && planned.every(({ dueAt }) => dueAt);
+      return { command: 'move', time: when, detail: isMore ? written : undefined };
+    }
+  };
+}
