@@ -60,7 +60,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'en',
     ['remind me every weekday at 9 to write before I open my email', 'yes'],
-    ['Write before I open my email 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
+    ['Write 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
   ],
   // The day belongs to what is to be told.
   [

@@ -83,8 +83,10 @@ export function taskAbility(service: Service): Ability {
     const told: Heard | null = WAKE_ME.test(text)
       ? { ...thing, command: 'wake' }
       : hearTaskCommand(text, own);
-    // "Could you remind me on Friday?" sounds like a question for the list.
-    const isAsked = /^(?:list|review|suggest|check)$/.test(`${told?.command}`);
+    // "Could you remind me on Friday?" sounds like a question for the list, and "…, as the collection has moved" like a change.
+    const isAsked =
+      /^(?:list|review|suggest|check)$/.test(`${told?.command}`) ||
+      (told?.command === 'move' && /[,，、]/.test(text));
     const isHeard = told && !(isAsked && chanceOf(text, own, /^task\.add/) > 0.7);
     const heard = isHeard ? told : said.isListed ? thing : null;
     const corrected = heard?.shift === undefined && correctTask(said, open, actions);

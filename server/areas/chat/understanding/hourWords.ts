@@ -42,7 +42,7 @@ export const AT_MIDNIGHT =
 
 /** Who meets friends, or goes to a class, at seven or eight, has the day's work behind them. */
 export const WITH_FRIENDS =
-  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen (?:mit|bei)|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|忘年会|新年会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|송년회|신년회|저녁|술|만나기로/iu;
+  /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|book club|raclette|fondue|buchclub|lesekreis|club de lecture|club de lectura|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen (?:mit|bei)|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|忘年会|新年会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|송년회|신년회|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
   /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;

@@ -128,7 +128,7 @@ const FEASTS: Record<string, string> = {
   '-3-20':
     "(?<=(?<!\\p{L})(?:by|before|until|bis(?: zum)?|vor dem|d['’]ici(?: au)?|avant le|para la|antes de la|entro la|trước) )(?:spring|frühling|frühjahr|printemps|primavera|mùa xuân)(?!\\p{L})|春(?=まで|前)|春天(?=之?前)|봄(?= ?(?:까지|전))",
   '-6-21':
-    "(?<=(?<!\\p{L})(?:(?:(?:by|before|until)(?: the)?|bis(?: zum)?|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer(?: holidays| break)?|sommer|été|verano|estate|(?:mùa )?hè(?: (?:năm )?(?:sau|tới|nay|này))?)(?!\\p{L})|夏(?:休み)?(?=まで|前)|(?:夏天|暑假)(?=之?前)|여름 ?(?:방학)?(?= ?(?:까지|전))",
+    "(?<=(?<!\\p{L})(?:(?:(?:by|before|until)(?: the)?|bis(?: zum)?|vor dem|para el|antes del|trước) |(?:d['’]ici|avant|per|entro|prima dell) ?(?:à )?(?:l?['’])?))(?:summer(?: holidays| break)?|sommer|été|verano|estate|(?:mùa hè|(?<=trước )hè)(?: (?:năm )?(?:sau|tới|nay|này))?)(?!\\p{L})|夏(?:休み)?(?=まで|前)|(?:夏天|暑假)(?=之?前)|여름 ?(?:방학)?(?= ?(?:까지|전))",
   // "In the first half of the year" is by its end.
   '-6-30':
     "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",

@@ -109,7 +109,7 @@ export const vi: TimeWords = {
     [`lúc (\\d{1,2}|${HOURS})(?: ?giờ|h)${MINUTES}`, clockOf],
     // "Dời qua 4h15" is no length.
     [`(?<=(?<!\\p{L})(?:qua|sang|thành) )(\\d{1,2})(?: ?giờ|h)${MINUTES}`, clockOf],
-    ['(\\d{1,2}) rưỡi(?! (?:tiếng|giờ|triệu|k?g|ký|cân|lít)(?!\\p{L}))', (hour) => clock(hour, 30)],
+    ['(\\d{1,2})h? rưỡi(?! (?:tiếng|giờ|triệu|k?g|ký|cân|lít)(?!\\p{L}))', (hour) => clock(hour, 30)],
   ],
   hours: [
     // "Hai giờ" alone is a length.
