@@ -34,8 +34,9 @@ const LIKELY = 0.4;
 const MORE = 0.1;
 
 /**
- * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past is
- * better, I'm at work until 5", "she's bringing it herself", "and sticky tape". The examples that begin with ">" tell.
+ * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past
+ * five is better, I'm at work until 5", "she's bringing it herself", "and sticky tape". The examples that begin with ">"
+ * tell.
  */
 export function afterwards(service: Service): Ability {
   const actions = taskActions(service);

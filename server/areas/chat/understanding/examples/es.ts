@@ -15412,7 +15412,7 @@ export const es: Examples = {
     primer día con la medicación y hay silencio en mi cabeza, no sabía que esto existía
     hoy el taller huele a madera y suena Héctor Lavoe, no pido más
     hablé con mi hija dos horas por video, ando en las nubes
-    me pagaron TODO junto y en fecha, no lo puedo creer
+    me pagaron todo junto y en fecha, no lo puedo creer
     turno tranquilo, cero códigos, y encima amaneciendo rosa. qué gusto
     amanecer sobre los Andes desde la cabina. a veces se me olvida que me pagan por esto
     el cliente me recomendó a todo el edificio, ya tengo trabajo hasta diciembre!!
