@@ -5,6 +5,7 @@ import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
 import { partsOf } from '../understanding/focusCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
+import { plainWords } from '../understanding/plainWords';
 import { readTime, timeRuns } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
@@ -80,9 +81,10 @@ export function corrections(service: Service, ability: Ability): Ability {
   function correct(said: Said): Answer | null {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
-    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
-    const offered = askedBy<Unsure>('inPassing', said);
-    const other = offered && sayAgain(offered.text, text, namesIn(offered.values), said);
+    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer, but the Korean yes is no four.
+    const isYes = yesOrNo(text) === true;
+    const offered = isYes ? null : (askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said));
+    const other = offered && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
     if (other) return ability(saidThen({ ...offered, text: other.sentence }, said));
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;

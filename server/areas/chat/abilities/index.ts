@@ -7,6 +7,7 @@ import { CAME } from '../understanding/householdWords';
 import { chanceOf } from '../understanding/meaningOf';
 import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
 import { isNew } from '../understanding/wishesOf';
+import { afterOffer } from './afterYes';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
@@ -121,10 +122,7 @@ export function abilities(service: Service): Ability[] {
       return isNote || isOther || isTold ? aside({ ...said, isSure: isNote }) : null;
     },
     corrections(service, firstOf(wishes, aside)),
-    afterwards(service),
-    wishes,
-    brainstorm,
-    aside,
+    afterOffer(service, firstOf(wishes, aside), afterwards(service), wishes, brainstorm, aside),
   ];
 }
 

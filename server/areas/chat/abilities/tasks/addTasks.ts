@@ -98,7 +98,8 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   if (isAlone === false) return null;
   // "Yes, please" is said of what was written before.
   const isNamed = shareIn(names.join(' '), written) > 0 || written.includes(`${names[0]}`);
-  const told = (!isNamed && before.find(({ isUser }) => isUser)?.text) || written;
+  const isAnswer = !isNamed && !!before[0]?.metadata.question;
+  const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
   const time = readTime(what || told, language, now, zone);
   // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"

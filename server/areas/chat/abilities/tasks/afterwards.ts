@@ -61,7 +61,7 @@ export function afterwards(service: Service): Ability {
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
     const chance = chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
-    if (chance < (what ? SURE : LIKELY)) return null;
+    if (chance < (what ? SURE : LIKELY) || (said.isSure && chance < chanceFor('talk') * 2)) return null;
     const names = namesFor(meaning, text, language);
     const named = spokenOf(names, text, open);
     // "The post office one is done": what is named may be older.
@@ -80,7 +80,7 @@ export function afterwards(service: Service): Ability {
     if (!change || (named.length > 1 && change.command !== 'detail')) return null;
     // Who names a thing may only speak of it, so that is asked first.
     const isPlain = change.command === 'detail' || (meant.length === 1 && !named.length);
-    const isSure = chance > SURE && isPlain;
+    const isSure = (chance > SURE || said.isSure) && isPlain;
     return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
 
     function changeFor(): Change | null {

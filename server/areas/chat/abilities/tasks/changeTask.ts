@@ -74,14 +74,14 @@ function settled(change: Change, task: StoredTask, said: Said): Change {
   const isNew = names === 'clock' || rule !== task.rrule;
   if ((always || added.includes(task.id)) && rule && isNew && !repeat)
     return { ...change, time: { ...change.time, repeat: { rule, words: always?.trim() ?? '' } } };
-  if (!change.time.isOpen) return change;
-  // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
   const { text, language, now, zone } = said;
+  const datesFor = (time: SpokenTime | null) => movedDates({ time }, task, said) ?? task;
+  // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
+  if (!change.time.isOpen && datesFor(change.time).dueAt !== task.dueAt) return change;
   const times = text
     .split(/[,，、](?!\d)/)
     .flatMap((part) => timeRuns(part, language).map(({ end }, at, all) => part.slice(all[at - 1]?.end, end)))
     .map((words) => readNewTime(words, language, now, zone));
-  const datesFor = (time: SpokenTime | null) => movedDates({ time }, task, said) ?? task;
   const time = times.reverse().find((time) => datesFor(time).dueAt !== task.dueAt);
   return time ? { ...change, time } : change;
 }
