@@ -63,14 +63,14 @@ test('a day that has ended gets its report by itself, and the newest one comes i
   assert.equal((await fetch(cover ?? '')).headers.get('content-type'), 'image/png');
   assert.deepEqual(await cards(), ['2031-01-09']);
 
-  // Monday brings the week, once.
+  // Monday brings the week, once, beside the newest day.
   await setClock(WEDNESDAY + 5 * 24 * HOUR);
   assert.equal(
     (await ask('GET', 'weekly-reports/current?weekOffset=1')).body.data.report.weekStart,
     '2031-01-06',
   );
   await pull();
-  assert.deepEqual((await cards()).sort(), ['2031-01-06', '2031-01-09']);
+  assert.deepEqual((await cards()).sort(), ['2031-01-06', '2031-01-09', '2031-01-10']);
 });
 
 test('a report follows what is corrected or comes late, and stays where it is in the journal', async () => {

@@ -33,7 +33,8 @@ export function composeTurn(
     if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
     const process = traceOf(tools, written);
-    const metadata = { actionType: action?.type, process, voiceSessionId, ...answer.metadata };
+    const of = { answeredId: word.id, actionType: action?.type };
+    const metadata = { ...of, process, voiceSessionId, ...answer.metadata };
     replies.push({ id, clientId: id, text, metadata });
     const ids = { aiMessageId: id, aiClientMessageId: id, conversationId };
     reply = { response: text, action, metadata, ...ids, aiReaction };

@@ -136,7 +136,7 @@ export function reportWriter(service: Service) {
     reportDay,
     reportWeek,
 
-    /** Writes what is due. Of several new reports the chat shows the newest, and the newest on a day goes out by mail. */
+    /** Writes what is due. Of several new ones the chat shows the newest on a day and on a week, and the day's goes out by mail. */
     catchUp(userId: string): void {
       const today = todayOf(userId);
       const place = store.placeAt(userId, clock.now());
@@ -152,9 +152,10 @@ export function reportWriter(service: Service) {
       if (store.find(userId, 'daily', today)) reportDay(userId, today);
       if (store.find(userId, 'weekly', mondayOf(today))) reportWeek(userId, mondayOf(today));
       const news = written.filter(({ createdAt }) => createdAt >= place);
-      const newest = news.at(-1);
-      if (newest) announce(userId, newest);
-      const journal = news.filter(({ kind }) => kind === 'daily').at(-1);
+      const [journal, week] = ['daily', 'weekly'].map((kind) =>
+        news.filter((one) => one.kind === kind).at(-1),
+      );
+      for (const newest of [journal, week]) if (newest) announce(userId, newest);
       if (!journal) return;
       const subject = appTexts(languageFor(userId, ''))('email_notifications.daily_report_push.title');
       mailTo(userId, 'dailyReportEmailEnabled', { subject, text: spokenText(journal.content) });

@@ -36,7 +36,7 @@ test('a week is told by its summary, as far as there is one', () => {
     stats: {},
     highlights: [],
   };
-  expect(excerpt({ summary })).toBe('Well done Up by 5%.');
+  expect(excerpt({ summary })).toBe('Well done. Up by 5%.');
   expect([excerpt(), excerpt({})]).toEqual(['', '']);
 });
 

@@ -30,5 +30,6 @@ const asSentence = (headline: string) =>
 
 export function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {
   const { greeting, whatHappened, dataInsight } = content?.summary ?? {};
-  return [greeting, whatHappened, dataInsight].filter(Boolean).join(' ');
+  const told = [greeting, whatHappened, dataInsight].flatMap((text) => text?.trim() || []);
+  return told.map(asSentence).join(' ');
 }

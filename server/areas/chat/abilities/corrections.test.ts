@@ -210,6 +210,11 @@ test('messages that come as one turn know of each other', async () => {
   await batch('dentist', 'tomorrow', 'at 9');
   await batch('so', 'tired', 'of work');
   assert.deepEqual(await kept(), ['Dentist 12-25 09:00', 'Ring bob 12-24 21:00']);
+  // Only the last of them is said again with its time; the others stay.
+  await batch('remind me to call mum', 'add milk to my fridge', 'remind me to pay rent');
+  await say('tomorrow at 8');
+  const all = ['Pay rent 12-25 08:00', 'Dentist 12-25 09:00', 'Ring bob 12-24 21:00', 'Call mum', '1 Milk'];
+  assert.deepEqual((await kept()).map((one) => one.replace(/^(1 Milk).*/, '$1')).sort(), all.sort());
 });
 
 test('a dose that wasn’t taken after all is open again', async () => {

@@ -43,7 +43,10 @@ const UNDO = { text: 'undo', written: 'undo' };
 export function corrections(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
-  return (said) => correct(said) ?? withoutReason(said);
+  return (said) => {
+    const last = { ...said, before: withLastFirst(said.before) };
+    return correct(last) ?? withoutReason(last);
+  };
 
   /** "Better at 12, I'm at the bank at 10": what is wanted stands beside the reason for it, which asks for nothing. */
   function withoutReason(said: Said): Answer | null {
@@ -148,6 +151,13 @@ export function corrections(service: Service, ability: Ability): Ability {
     }
     return answer?.metadata?.undo ? answer : null;
   }
+}
+
+/** Of messages that were sent together, or from two devices at once, only the one that was answered last is corrected. */
+function withLastFirst(before: Said['before']): Said['before'] {
+  const of = before[0]?.metadata.answeredId;
+  const isOwn = ({ id, metadata }: Said['before'][number]) => id === of || metadata.answeredId === of;
+  return of ? [...before.filter(isOwn), ...before.filter((one) => !isOwn(one))] : before;
 }
 
 /** Whether it only tells something, and is no wish of its own. */
