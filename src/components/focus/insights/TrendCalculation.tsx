@@ -28,7 +28,7 @@ export function TrendCalculation({ visible, onClose, trendInfo, granularity, uni
   const arrival = useArrival(visible);
   const trendColor = useTrendColor(trendInfo.trend);
   const { baseline, baselineCount, current, change, percentage } = trendInfo;
-  const unit = t(`focus.insights.unit_${granularity}`);
+  const unit = t(`focus.insights.unit_${granularity}`, { count: baselineCount });
   const periods = t('focus.insights.last_n_periods', { count: baselineCount, unit });
   const sign = change >= 0 ? '+' : '';
   const rows = [

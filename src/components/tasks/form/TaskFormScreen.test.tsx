@@ -131,7 +131,7 @@ test('a time that is cleared takes its reminders along, and a due time before th
   screen.getByText('Due time cannot be earlier than start time');
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   await press('Clear: Start');
-  screen.getByText('Automatically removed 2 reminder(s) dependent on "Start" time');
+  screen.getByText('Automatically removed 2 reminders dependent on "Start" time');
   await press('Save');
   expect(jest.mocked(editTask).mock.lastCall?.[1]).toMatchObject({
     startAt: null,

@@ -18,7 +18,7 @@ export function IntervalSelector({ repeatPreset, repeatInterval, onIntervalChang
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const label = t('task_form.repeat_interval_label');
-  const unit = t(`task_form.repeat_interval_unit_${repeatPreset}`);
+  const unit = t(`task_form.repeat_interval_unit_${repeatPreset}`, { count: repeatInterval || 1 });
   return (
     <View style={styles.control}>
       <View style={styles.line}>

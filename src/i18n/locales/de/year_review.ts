@@ -59,7 +59,7 @@ export default {
       habits: 'Gewohnheits-Check-ins',
       encouragement: 'Jede Mühe, die du festhältst, ist ein Geschenk an dich selbst',
       adhd_tax_saved: 'Von "ADHS-Steuer" gespart',
-      adhd_tax_source: 'Von {{count}} pausiertem/n Abonnement(s)',
+      adhd_tax_source: { one: 'Von {{count}} pausierten Abonnement', other: 'Von {{count}} pausierten Abonnements' },
       adhd_tax_quote: 'Mehr als nur Geld gespart—auch Willenskraft gespart.',
     },
     summary: {

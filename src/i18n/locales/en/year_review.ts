@@ -59,7 +59,7 @@ export default {
       habits: 'Habit Check-ins',
       encouragement: 'Every tracked effort is a gift to yourself',
       adhd_tax_saved: 'Saved from "ADHD Tax"',
-      adhd_tax_source: 'From {{count}} paused subscription(s)',
+      adhd_tax_source: { one: 'From {{count}} paused subscription', other: 'From {{count}} paused subscriptions' },
       adhd_tax_quote: 'Saved more than money—saved willpower too.',
     },
     summary: {

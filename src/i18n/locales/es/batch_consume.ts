@@ -2,8 +2,8 @@ export default {
   batch_consume: {
     action_label: 'Consumo en Lote Completo',
     item_status: {
-      consumed: 'Consumidos {{count}}',
-      remaining: 'Restantes {{count}}',
+      consumed: { one: 'Consumido {{count}}', other: 'Consumidos {{count}}' },
+      remaining: { one: 'Restante {{count}}', other: 'Restantes {{count}}' },
     },
     card_title: {
       all_success: {

@@ -59,7 +59,7 @@ export default {
       habits: 'Registros de Hábitos',
       encouragement: 'Cada esfuerzo anotado es un regalo para ti',
       adhd_tax_saved: 'Ahorro del "Impuesto TDAH"',
-      adhd_tax_source: 'De {{count}} suscripción(es) pausada(s)',
+      adhd_tax_source: { one: 'De {{count}} suscripción pausada', other: 'De {{count}} suscripciones pausadas' },
       adhd_tax_quote: 'Ahorraste más que dinero—también ahorraste fuerza de voluntad.',
     },
     summary: {

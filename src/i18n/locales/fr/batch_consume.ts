@@ -2,8 +2,8 @@ export default {
   batch_consume: {
     action_label: 'Consommation en lot terminée',
     item_status: {
-      consumed: '{{count}} consommé(s)',
-      remaining: '{{count}} restant(s)',
+      consumed: { one: '{{count}} consommé', other: '{{count}} consommés' },
+      remaining: { one: '{{count}} restant', other: '{{count}} restants' },
     },
     card_title: {
       all_success: {

@@ -3,7 +3,7 @@ export default {
     title: 'Messages',
     empty_title: 'Aucun message',
     empty_subtitle: 'Vous serez notifié des nouvelles annonces, mises à jour ou fonctionnalités.',
-    unread_count: '{{count}} non lu(s)',
+    unread_count: { one: '{{count}} non lu', other: '{{count}} non lus' },
     mark_all_read: 'Tout marquer comme lu',
     error: 'Impossible de charger les messages',
     error_title: 'Erreur',

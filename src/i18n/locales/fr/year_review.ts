@@ -59,7 +59,7 @@ export default {
       habits: "Validations d'habitudes",
       encouragement: 'Chaque effort noté est un cadeau que vous vous faites',
       adhd_tax_saved: 'Économisé sur la « taxe TDAH »',
-      adhd_tax_source: 'De {{count}} abonnement(s) mis en pause',
+      adhd_tax_source: { one: 'De {{count}} abonnement mis en pause', other: 'De {{count}} abonnements mis en pause' },
       adhd_tax_quote: "De l'argent économisé, et de la volonté aussi.",
     },
     summary: {

@@ -2,8 +2,8 @@ export default {
   batch_consume: {
     action_label: 'Consumo in Blocco Completato',
     item_status: {
-      consumed: 'Consumati {{count}}',
-      remaining: 'Rimasti {{count}}',
+      consumed: { one: 'Consumato {{count}}', other: 'Consumati {{count}}' },
+      remaining: { one: 'Rimasto {{count}}', other: 'Rimasti {{count}}' },
     },
     card_title: {
       all_success: {

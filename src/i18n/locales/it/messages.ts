@@ -3,7 +3,7 @@ export default {
     title: 'Messaggi',
     empty_title: 'Nessun messaggio',
     empty_subtitle: 'Riceverai notifiche per nuovi annunci, aggiornamenti o funzionalità.',
-    unread_count: '{{count}} non letti',
+    unread_count: { one: '{{count}} non letto', other: '{{count}} non letti' },
     mark_all_read: 'Segna tutto come letto',
     error: 'Impossibile caricare i messaggi',
     error_title: 'Errore',

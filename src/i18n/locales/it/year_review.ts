@@ -59,7 +59,7 @@ export default {
       habits: 'Registrazioni delle Abitudini',
       encouragement: 'Ogni sforzo registrato è un regalo che ti fai',
       adhd_tax_saved: 'Risparmiato dalla "Tassa ADHD"',
-      adhd_tax_source: 'Da {{count}} abbonamento/i sospeso/i',
+      adhd_tax_source: { one: 'Da {{count}} abbonamento sospeso', other: 'Da {{count}} abbonamenti sospesi' },
       adhd_tax_quote: 'Non solo soldi risparmiati: anche forza di volontà.',
     },
     summary: {

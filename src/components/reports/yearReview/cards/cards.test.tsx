@@ -133,7 +133,7 @@ test.each([
   [ConversationCard, ['2,310 conversations']],
   [
     LifeManagementCard,
-    ['87 Items Saved', '14 Subscriptions', '1,036 Habit Check-ins', '€312 From 3 paused subscription(s)'],
+    ['87 Items Saved', '14 Subscriptions', '1,036 Habit Check-ins', '€312 From 3 paused subscriptions'],
   ],
   [SummaryCard, ['Focus Master 2026', 'See you in 2027!', 'CV-2026-31936']],
 ])('each figure stands beside its name', async (Card, expected) => {
