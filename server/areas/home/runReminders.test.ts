@@ -71,9 +71,9 @@ test('a task’s reminder comes once at its time, also after a restart or with a
   // The clock is a year ahead for a moment, and then goes back.
   for (const time of ['10:02', '2031-06-03T10:00', '09:30', '10:00', '10:20'])
     assert.deepEqual(await rings(time), [], time);
-  const [unit, relative_to] = ['days', 'due_at'];
-  await ask('PUT', `tasks/${id}`, { ...due('06T08:00'), reminders: [{ unit, value: 2, relative_to }] });
-  assert.equal((await rings('04T08:30')).length, 1);
+  const reminders = [2, 1].map((value) => ({ unit: 'days', value, relative_to: 'due_at' }));
+  await ask('PUT', `tasks/${id}`, { ...due('06T08:00'), reminders });
+  for (const time of ['04T08:30', '05T08:30']) assert.equal((await rings(time)).length, 1, time);
 });
 
 test('a service that is in use reminds by itself', async (t) => {
@@ -93,6 +93,8 @@ test('nobody is reminded of what is late, settled or was over when it was noted'
   const { ask, rings } = await person();
   const make = async (title: string, fields = {}) =>
     (await ask('POST', 'tasks', { title, ...due('10:10'), ...fields })).id;
+  // They are looked through a hundred at a time.
+  for (let count = 0; count < 100; count++) await make('Later', due('12:00'));
   await make('Late', due('09:09'));
   await make('Just in time', due('09:10'));
   await ask('PUT', `tasks/${await make('Done')}`, { status: 'COMPLETED' });
@@ -261,9 +263,13 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
     assert.equal(nextReminderAt, '2030-06-03T07:00:00.000Z');
     const ended = await ask('POST', 'subscription-tracker', { ...bill, name: 'Ended' });
     await ask('PATCH', `subscription-tracker/${ended.id}/toggle`, { cancelledAt: nextReminderAt });
-    // What was over when it was noted, and what is paid once.
+    // What was over when it was noted, what is paid once, and a mistake that keeps nobody else’s from coming.
     await server.ask('PUT', '/test/clock', { now: at('08:40') });
-    for (const other of [{ renewalReminderTime: '08:30' }, { billingCycle: 'once', startDate: '2030-06-05' }])
+    for (const other of [
+      { renewalReminderTime: '08:30' },
+      { billingCycle: 'once', startDate: '2030-06-05' },
+      { currency: 'none' },
+    ])
       await ask('POST', 'subscription-tracker', { ...bill, name: 'Silent', ...other });
     const { pushes, messages, mails } = await news('09:00');
     assert.deepEqual(

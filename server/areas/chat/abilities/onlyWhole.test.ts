@@ -74,4 +74,8 @@ test('a yes never takes away what is to stay', async () => {
     for (const text of [except, yes, except, yes]) await phone.say(text, context);
     assert.deepEqual(await titles(), [stays], except);
   }
+  const phone = await chatDevice(server);
+  for (const text of ['put 12 eggs in the fridge', 'we ate all the eggs but two', 'yes'])
+    await phone.say(text);
+  assert.equal((await phone.ask('GET', 'fridge/items'))[0]?.quantity, 12);
 });
