@@ -227,6 +227,8 @@ test('a habit reminds each day by the user’s clock and in their language, unti
   assert.deepEqual(await rings('04T01:00'), []);
   await ask('PUT', 'auth/profile', { preferredLanguage: 'de' });
   assert.deepEqual(await rings('05T01:10'), ['Es ist Zeit für „Read“.']);
+  await make('Sleep', { reminderTime: '23:50' });
+  assert.deepEqual(await rings('06T00:10'), ['Es ist Zeit für „Sleep“.']);
 });
 
 test('who travels west is reminded once on a day', async () => {
