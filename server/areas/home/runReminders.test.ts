@@ -96,6 +96,9 @@ test('nobody is reminded of what is late, settled or was over when it was noted'
   // They are looked through a hundred at a time.
   for (let count = 0; count < 100; count++) await make('Later', due('12:00'));
   await make('Late', due('09:09'));
+  // One that can't be reckoned would keep everybody's from coming.
+  const never = { unit: 'days', value: 99_999_999, relative_to: 'due_at' };
+  await assert.rejects(make('Never', { reminders: [never] }), /at most 9999/);
   await make('Just in time', due('09:10'));
   await ask('PUT', `tasks/${await make('Done')}`, { status: 'COMPLETED' });
   await ask('DELETE', `tasks/${await make('Deleted')}`);

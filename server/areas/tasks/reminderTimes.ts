@@ -10,6 +10,9 @@ const DAY_MS = 24 * HOUR_MS;
 /** Who wants to do something on a day hears of it in the morning, or later when it was only said then. */
 const HOURS_OF_WHOLE_DAYS = [9, 18, 21];
 
+/** So many minutes, hours or days before can be typed. */
+export const MOST_BEFORE = 9999;
+
 type Times = Pick<StoredTask, 'startAt' | 'dueAt' | 'createdAt'>;
 
 /** The reminder that comes at the time of the thing itself. */
@@ -28,8 +31,8 @@ export const reminderBase = (
 /** When a reminder comes; days before, that is at the same time of day. */
 export function reminderAt(task: Times, reminder: ReminderConfig, zone: string): number | null {
   const base = reminderBase(task, reminder);
-  if (base === null) return null;
   const { unit, value } = reminder;
+  if (base === null || value > MOST_BEFORE) return null;
   if ((value === 0 || unit === 'days') && isWholeDay(base, zone)) {
     const midnight = (Math.floor(toWall(base, zone) / DAY_MS) - value) * DAY_MS;
     const times = HOURS_OF_WHOLE_DAYS.map((hour) => fromWall(midnight + hour * HOUR_MS, zone));

@@ -3,6 +3,7 @@ import { savedReminders } from '../../../src/domain/tasks/reminders';
 import { LONGEST_DESCRIPTION, LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
 import { timeZone } from '../../auth/accountRecord';
 import { instant, listOf, recordId } from '../../core/input';
+import { MOST_BEFORE } from './reminderTimes';
 import { repeatRule } from './repeatRule';
 import type { StoredTask } from './taskStore';
 
@@ -15,7 +16,11 @@ const reminders = listOf(
     value: z.union([z.number(), z.string().max(20)]),
     relative_to: z.enum(['start_at', 'due_at']),
   }),
-).transform(savedReminders);
+)
+  .transform(savedReminders)
+  .refine((rows) => rows.every(({ value }) => value <= MOST_BEFORE), {
+    message: `A reminder comes at most ${MOST_BEFORE} minutes, hours or days before`,
+  });
 
 /** What a device may change: an absent field stays as it is, null clears it. */
 export const taskChanges = z
