@@ -14,16 +14,17 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { DONE_BY } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
-import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
+import { chanceOf } from '../../understanding/meaningOf';
+import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
-import { toDosIn } from '../../understanding/toDosIn';
+import { sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
 import { goingOn, timeAfter } from './goingOn';
-import { shareIn } from './matchTasks';
+import { isSameTitle, shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
@@ -100,15 +101,18 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const isNamed = shareIn(names.join(' '), written) > 0 || written.includes(`${names[0]}`);
   const isAnswer = !isNamed && !!before[0]?.metadata.question;
   const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
-  const { what } = hearTaskCommand(told, language) ?? {};
-  const time = readTime(what || told, language, now, zone);
+  const { what = told } = hearTaskCommand(told, language) ?? {};
+  const { rest = what, before: early } = readTime(what, language, now, zone) ?? {};
+  const runs = timeRuns(told, language).map(({ words }) => words);
   // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"
-  const rest = (!time?.before && time?.rest) || told;
+  if (early) return sizeOf(told) - sizeOf([...names, ...runs].join(' ')) > 4 ? told : null;
+  const name = names.join(' ');
+  const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
+  if (isShopping || isSameTitle(rest, name)) return null;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
   const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
-  // Of "buy milk and eggs" the list says enough.
-  const least = names.length > 1 ? 0.5 : 1;
-  return isLonger || shareIn(rest, names.join(' ')) < least ? told : null;
+  // Of "clean the bath and the sink" the list says enough.
+  return isLonger || shareIn(rest, name) < (names.length > 1 ? 0.5 : 1) ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
