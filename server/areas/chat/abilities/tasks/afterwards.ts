@@ -2,6 +2,7 @@ import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability } from '../../assistantTypes';
 import type { Meaning } from '../../understanding/examples/meanings';
+import { firstPart } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
@@ -27,8 +28,8 @@ const MEANT: Meaning[] = [
   'task.add',
   'talk',
 ];
-/** So likely it has to be meant to be done, and to be asked about. */
-const SURE = 0.8;
+/** So likely it has to be meant to be done and to be asked about. */
+const SURE = 0.75;
 const LIKELY = 0.4;
 /** So likely a new time has more with it that is worth a note. */
 const MORE = 0.1;
@@ -54,14 +55,15 @@ export function afterwards(service: Service): Ability {
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
-    const isNamed = thing ? !isIt(thing) : command === 'finish';
+    const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
     const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed);
     if (!planned.length || isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
     const chance = chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
-    if (chance < (what ? SURE : LIKELY) || (said.isSure && chance < chanceFor('talk') * 2)) return null;
+    if (what && (chance < SURE || isReminder(text))) return null;
+    if (chance < LIKELY || (said.isSure && chance < chanceFor('talk') * 2)) return null;
     const names = namesFor(meaning, text, language);
     const named = spokenOf(names, text, open);
     // "The post office one is done": what is named may be older.
@@ -72,8 +74,6 @@ export function afterwards(service: Service): Ability {
       const isShopping = !named.length && isPlain && planned.every(({ dueAt }) => !dueAt);
       return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
     }
-    // "Then there's a painting class, at half past eleven" is another one.
-    if (!named.length && meaning !== 'detail' && chanceOf(text, language, /^task\.add/) > SURE) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.

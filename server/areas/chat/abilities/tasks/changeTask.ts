@@ -79,8 +79,11 @@ function settled(change: Change, task: StoredTask, said: Said): Change {
   // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
   if (!change.time.isOpen && datesFor(change.time).dueAt !== task.dueAt) return change;
   const times = text
-    .split(/[,，、](?!\d)/)
-    .flatMap((part) => timeRuns(part, language).map(({ end }, at, all) => part.slice(all[at - 1]?.end, end)))
+    .split(/[,.!?，、。！？](?!\d)/)
+    .flatMap((part) => {
+      const runs = timeRuns(part, language);
+      return runs.length ? runs.map(({ end }, at) => part.slice(runs[at - 1]?.end, end)) : part;
+    })
     .map((words) => readNewTime(words, language, now, zone));
   const time = times.reverse().find((time) => datesFor(time).dueAt !== task.dueAt);
   return time ? { ...change, time } : change;
