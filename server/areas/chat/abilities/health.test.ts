@@ -548,13 +548,16 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
-  // That is no name.
+  // Those are no names.
   await say('the other one');
+  await say('remove 8');
   assert.match(await say('Thanks!'), /What is it called/);
   await say('Vitamin D');
   // None is a dose.
   await say('yes');
   await say('not any more');
+  await say('for 7 days');
+  await say('5 mg for a few days');
   await say('2 tablets until Friday');
   await say('one and a half tablets until Friday');
   await say('how much is usual?');
