@@ -35,7 +35,7 @@ export const LOW =
 
 /** Nothing is left. */
 export const GONE =
-  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus (?:de|d'|du)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
+  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus d(?:e|u|['’](?=\p{L})\p{L}+)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
 
 /** What somebody wants to know of the last days. */
 export const EXPIRING =
