@@ -261,7 +261,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Pay the rent 12-25 17:00', '💊 12-25 09:00'],
   ],
   ['ja', ['明日17時に家賃を払う', '明日9時にリマインドして💊'], ['家賃を払う 12-25 17:00', '💊 12-25 09:00']],
-  // No month has such a day, and two times are two reminders, but for medicine.
+  // No month has such a day, and two times are two reminders, also of medicine.
   ['en', ['dentist on the 32nd at 9'], '?'],
   ['fr', ['dentiste le 32 à 9h'], '?'],
   [
@@ -269,7 +269,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['remind me at 8 and at 20 to water the plants'],
     ['Water the plants 12-24 20:00', 'Water the plants 12-25 08:00'],
   ],
-  ['en', ['remind me at 8 and at 20 to take pills'], ''],
+  [
+    'en',
+    ['remind me to take my pills every day at 8am and 8pm'],
+    ['Take my pills 12-24 20:00 FREQ=DAILY', 'Take my pills 12-25 08:00 FREQ=DAILY'],
+  ],
   ['en', ['remind me in 0 minutes to eat'], ['Eat 12-24 15:20']],
   ['en', ['start a timer for -10 minutes'], ''],
   // What only says that it is a task, or where it belongs, is no part of its name.

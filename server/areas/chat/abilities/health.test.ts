@@ -99,6 +99,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
   for (const words of [
     'I only ate half the rice',
     'also a beer',
+    'two more beers',
     'there was no salad',
     'kebab fries',
     'chicken salad',
@@ -115,7 +116,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [490, 640, 520, 1015, 120, 120, 120, 160, 320, 240, 410, 410, 1200, 0]);
+  assert.deepEqual(told, [490, 640, 940, 820, 1015, 120, 120, 120, 160, 320, 240, 410, 410, 1200, 0]);
   assert.doesNotMatch(await say('Thanks!'), /not sure/);
 });
 
@@ -149,6 +150,12 @@ test('what was left on the plate goes, what came with it is added, and who ate n
     }
     assert.deepEqual(told, [500, 595, 335, 0], words.join());
   }
+});
+
+test('what was only guessed gives way to whatever it was', async () => {
+  const { say, calories } = await capture('meal');
+  assert.match(await say('pasta with tomato sauce'), /pasta, tomato sauce/);
+  assert.equal(await calories(), 350);
 });
 
 test('half of what was left was eaten, and a sandwich is one', async () => {
@@ -548,13 +555,16 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
-  // That is no name.
+  // Those are no names.
   await say('the other one');
+  await say('remove 8');
   assert.match(await say('Thanks!'), /What is it called/);
   await say('Vitamin D');
   // None is a dose.
   await say('yes');
   await say('not any more');
+  await say('for 7 days');
+  await say('5 mg for a few days');
   await say('2 tablets until Friday');
   await say('one and a half tablets until Friday');
   await say('how much is usual?');

@@ -104,8 +104,15 @@ export function householdTalk(service: Service) {
     const units = new Map(things.map(({ name, quantity }) => [thingCalled(name, items), quantity]));
     units.delete(undefined);
     if (!units.size) return null;
+    // "And threw away two" tells of more of them.
+    const isMore = (part: string) =>
+      USED.test(part) &&
+      amountIn(part) !== null &&
+      !groceryIn(part) &&
+      !things.some(({ name }) => part.includes(name));
     // Half the eggs, or all but two, are for their owner to count.
-    if (hasException(said.text) || (amountIn(said.text) ?? 1) < 1)
+    const isToCount = hasException(said.text) || (amountIn(said.text) ?? 1) < 1;
+    if (isToCount || said.text.split(BESIDES).some(isMore))
       return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(said.text) || (WASTED.test(said.text) && amountIn(said.text) === null);

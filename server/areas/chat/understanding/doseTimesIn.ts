@@ -2,7 +2,7 @@ import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/hea
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { NEXT_TIME, PART_LEFT_OUT, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
-import { type DailyTimes, dailyTimesIn, GAP } from './readTime';
+import { type DailyTimes, dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
@@ -18,6 +18,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));
   const said = doses.flatMap(({ time }) => time ?? []);
+  const isLong = hasLength(signed, language);
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
@@ -50,7 +51,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     isOpen:
       told.isOpen ||
       isLost ||
-      !!told.length ||
+      isLong ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
       // "8:00 to 9:00" and "the evening dose at 21:00" move a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
@@ -59,6 +60,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       (!isInterval && doses.some(({ time }) => !time)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts.
       (doses.some(({ part }) => part.sign === 'P') && doses.some(({ part }) => part.isNumber)),
+    isLong,
     rest: told.rest.replaceAll(GAP, ' , '),
   };
 }

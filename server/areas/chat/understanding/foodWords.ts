@@ -74,7 +74,7 @@ const FOOD_WORDS: [
   ],
   [
     'sandwich',
-    'sandwich(?:es)?|toasties?|wraps?|burritos?|tacos?|quesadillas?|empanadas?|bocatas?|gimbap|piadin[ae]|tramezzin[oi]|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
+    'sandwich(?:es)?|toasties?|wraps?|burritos?|tacos?|quesadillas?|empanadas?|bocatas?|gimbap|piadin[ae]|tramezzin[oi]|belegte?s? brötchen|(?:käse|wurst|schinken)brote?|panin[oi]|bocadillos?|bánh mì kẹp',
     'サンドイッチ|三明治|샌드위치',
     [350, 38, 18, 14, 3, 200],
   ],
@@ -265,7 +265,7 @@ export const INGREDIENTS =
 export const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
 
 export const BETWEEN =
-  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])이?랑(?=\s)|配/iu;
+  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|(?<!あ)と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])이?랑(?=\s)|配/iu;
 
 export const WEIGHT =
   /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;

@@ -35,7 +35,7 @@ export const LOW =
 
 /** Nothing is left. */
 export const GONE =
-  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus (?:de|d'|du)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
+  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus d(?:e|u|['’](?=\p{L})\p{L}+)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
 
 /** What somebody wants to know of the last days. */
 export const EXPIRING =
@@ -51,7 +51,7 @@ export const TAKEN_OUT =
 
 /** "We ate all of it". */
 export const ALL =
-  /(?<!\p{L})(?:all|everything|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|모두|떨어/iu;
+  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|다\s|모두|떨어/iu;
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =

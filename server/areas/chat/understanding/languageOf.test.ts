@@ -33,6 +33,7 @@ test('short sentences show their language, and what doesn’t show it stays in t
     ['en', 'ja', 'ja', ['了解']],
     ['en', 'de', 'en', ['Yesterday was awful', 'He left', 'what do you mean']],
     ['en', 'es', 'en', ['I am so tired', 'leave me alone']],
+    ['en', 'en', 'es', ['Zyrtexin 5 mg a las 8 y a las 20']],
   ];
   for (const [app, spoken, expected, sentences] of said)
     for (const sentence of sentences)

@@ -26,18 +26,24 @@ export function languageOf(
   // A list of names is no sentence.
   const [sentence = ''] = text.split('\n').sort((a, b) => b.length - a.length);
   const words = wordsIn(sentence);
-  const knownIn = (language: ChatLanguage) => words.filter((word) => knownWords(language).has(word)).length;
+  const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
+  // "Las Vegas" makes no English word of "las".
+  const least = (word: string) => Math.max(...LATIN.map((language) => times(word, language))) / 100;
+  const knownIn = (language: ChatLanguage) =>
+    words.filter((word) => times(word, language) > least(word)).length;
   return [own ?? usual, ...LATIN].reduce(
     (best, language) => (knownIn(language) > knownIn(best) ? language : best),
     usual,
   );
 }
 
-/** Those in which the examples are written. */
-export const knownWords = remembered(
-  20,
-  (language: ChatLanguage) => new Set(wordsIn(EXAMPLES[language].flatMap(Object.values).join(' '))),
-);
+/** Those in which the examples are written, and how often. */
+export const knownWords = remembered(20, (language: ChatLanguage) => {
+  const times = new Map<string, number>();
+  for (const word of wordsIn(EXAMPLES[language].flatMap(Object.values).join(' ')))
+    times.set(word, (times.get(word) ?? 0) + 1);
+  return times;
+});
 
 const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 

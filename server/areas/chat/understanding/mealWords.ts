@@ -1,5 +1,5 @@
 import { amountIn } from './amountIn';
-import { foodsIn, hasUnknownFood, type SaidFood } from './foodsIn';
+import { foodsIn, hasUnknownFood, mealIn, type SaidFood } from './foodsIn';
 import { ALL } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { hasException, isAsked } from './reserves';
@@ -14,7 +14,8 @@ export type MealWords =
 
 const MOST_KCAL = 20_000;
 
-export function hearMeal(text: string, language: ChatLanguage): MealWords | null {
+/** What wasn't told yet, and only `isGuessed`, may be anything: "pasta with tomato sauce". */
+export function hearMeal(text: string, language: ChatLanguage, isGuessed = false): MealWords | null {
   // "How many calories does a banana have?" tells nothing of the meal.
   // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
   if (isAsked(text.replace(NOTHING, ''), language) || (ALL.test(text) && hasException(text))) return null;
@@ -29,7 +30,10 @@ export function hearMeal(text: string, language: ChatLanguage): MealWords | null
   const without = clauses.filter(isWithout).flatMap(foodsIn);
   const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
   // "A coffee and a croissant" was more than a coffee.
-  if (clauses.some(hasUnknownFood)) return null;
+  if (clauses.some(hasUnknownFood))
+    return isGuessed && !clauses.some(isWithout)
+      ? { foods: mealIn(text, language), without, isMore: false }
+      : null;
   if (foods.length + without.length > 0) {
     return { foods, without, isMore: ALSO.test(text) };
   }
@@ -59,7 +63,7 @@ const WITHOUT =
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|^(?:あと|それ[とに])|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
+  /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añade\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
 
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
 export const OTHER_DIET =

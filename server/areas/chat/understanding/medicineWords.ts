@@ -28,6 +28,8 @@ export interface HeardMedicine {
   wish?: 'add' | 'remove' | 'rename';
   /** "20 mg per day" tells of all doses together. */
   isForDay: boolean;
+  /** "For 7 days": it isn't taken for ever, or not each day. */
+  isLong: boolean;
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
   isOpen: boolean;
 }
@@ -56,12 +58,13 @@ export function hearMedicine(
     (found.length === 2 &&
       STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
+  const doseless = plain.replace(DOSE, '#');
   const hours = areHours || wish === 'remove' ? withHour : String;
-  const { times, rest, isCounted, areUsual, isOpen, ...days } = doseTimesIn(
-    hours(plain.replace(DOSE, ' , ')),
+  const { times, rest, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
+    hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ' , ')),
     language,
   );
-  const isForDay = !isCounted && FOR_DAY.test(plain.replace(DOSE, '#'));
+  const isForDay = !isCounted && FOR_DAY.test(doseless);
   const left = rest.replace(FILLERS, ' , ');
   const [name, ...others] = left
     .split(/[,;:、，。.!?！？]+/)
@@ -78,6 +81,7 @@ export function hearMedicine(
     isCounted,
     areUsual,
     isForDay,
+    isLong,
     ...(wish && { wish }),
     // "Nur noch abends" is one dose less, not one more.
     isOpen:

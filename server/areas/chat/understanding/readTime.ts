@@ -143,7 +143,7 @@ function withinWeek(parts: Part[], text: string, today: number): Part[] {
 }
 
 /** Times that come again, as many as there are. */
-export interface DailyTimes extends Pick<Part, 'repeat' | 'often' | 'length'> {
+export interface DailyTimes extends Pick<Part, 'repeat' | 'often'> {
   /** Since midnight, in the order in which they were said. */
   hours: { minutes: number[]; part: Part }[];
   /** 0 is Monday. */
@@ -161,8 +161,7 @@ export function dailyTimesIn(text: string, language: ChatLanguage): DailyTimes |
   // What is done every day may begin today.
   const parts = all.filter(({ sign, value }) => sign !== 'X' || value !== 0 || !repeats.length);
   const isOpen = /[XI?bBUry]|Zw|>w|R.*R|x.*x|[cCPRwx]\|[cCPRwx]|![cCPRwx]|[cCPRwx]!/.test(signsOf(parts));
-  const { length } = parts.find(({ sign }) => sign === 'L') ?? {};
-  if (!isOpen && !length && !parts.some(({ sign }) => TIME.test(sign))) return null;
+  if (!isOpen && !parts.some(({ sign }) => sign === 'L' || TIME.test(sign))) return null;
   return {
     hours: parts
       .filter(({ sign }) => /[cCP]/.test(sign))
@@ -170,11 +169,14 @@ export function dailyTimesIn(text: string, language: ChatLanguage): DailyTimes |
     weekdays: [...new Set(parts.flatMap(weekdaysOf))].sort(),
     repeat: repeats[0]?.repeat,
     often: parts.find(({ often }) => often)?.often,
-    length,
     isOpen: isOpen || parts.some(({ lasts }) => lasts !== undefined),
     rest: cut(text, all),
   };
 }
+
+/** "For 7 days", "a few weeks", "per month": more is counted in time than how often. */
+export const hasLength = (text: string, language: ChatLanguage): boolean =>
+  timesIn(text, language).some(({ sign }) => /[Lu]/.test(sign));
 
 /** "This week", "next week": not one of its days. */
 export const isWeek = (text: string, language: ChatLanguage): boolean =>

@@ -36,7 +36,7 @@ import { groceryIn } from '../../understanding/groceryWords';
 import { LEFT_FROM } from '../../understanding/mealWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
-import { isAsked } from '../../understanding/reserves';
+import { hasReserve, isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -212,9 +212,10 @@ export function dayLog(service: Service) {
     const { text, language } = said;
     if (isMeant(said, 'sleep.note')) return tellPlan(said, 'sleep.note');
     const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
-    // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
-    const { times } = doseTimesIn(text, language);
-    const least = !isReminder(text) ? 0.4 : times.length > 1 ? 0.08 : 0.9;
+    // "Remind me at 8 and at 20" is for the list, but "three times a day for a week" is a plan.
+    const { times, areUsual, isLong } = doseTimesIn(text, language);
+    const isClear = times.length < 2 || !(areUsual || isLong || hasReserve(text, language));
+    const least = !isReminder(text) ? 0.4 : isClear ? 0.9 : 0.08;
     const isPlan = isMeant(said, 'dose.plan', least);
     if (isReminder(text) && !isPlan) return null;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));

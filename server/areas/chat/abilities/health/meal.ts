@@ -14,6 +14,8 @@ interface Entry {
   parts: SaidFood[];
   /** What the user says that it had, in place of the sum of its parts. */
   kcal?: number;
+  /** Nobody has told what it was. */
+  isGuessed?: boolean;
 }
 
 /** Enters a usual meal, since it can't see the photos, and corrects it by what the user tells. */
@@ -24,7 +26,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
     const { text, language, userId, request, now, zone } = said;
     const texts = HEALTH_TEXTS[language];
     if (entry) {
-      const words = hearMeal(text, language);
+      const words = hearMeal(text, language, Object(entry).isGuessed);
       if (!words) return { text: texts.mealUnclear };
       const meal = correct(entry as Entry, words);
       if (meal.parts.length || meal.kcal) {
@@ -41,7 +43,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
     const hasWaited = saidAt < now && saidAt > now - 7 * DAY_MS;
     const date = wallText(hasWaited ? saidAt : now, zone).slice(0, 10);
     const id = store.addMeal(userId, date, asMeal({ parts }));
-    return answer({ id, parts }, told.length ? texts.meal : texts.guessed);
+    return answer({ id, parts, isGuessed: !told.length }, told.length ? texts.meal : texts.guessed);
   };
 }
 

@@ -17,8 +17,10 @@ import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
 import { hearMedicine, isPointing, type MedicineWords } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
+import { hearTaskCommand } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
+import { isNew } from '../../understanding/wishesOf';
 import { yesOrNo } from '../../understanding/yesOrNo';
 
 /** What is known so far; it stands on the assistant's answers. */
@@ -49,15 +51,21 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (CALLED_OFF.test(text) || (wish === 'remove' && !Object.keys(others).length))
       return { text: texts.planGone, metadata: { medication: null } };
     const isUnknown = UNKNOWN.test(text);
-    const { words, isOpen, isForDay } = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
+    const { words, isOpen, isLong, isForDay } = hearMedicine(
+      text,
+      language,
+      draft.name,
+      draft.asked === 'askTimes',
+    );
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
     // Also where only a part of them was understood: "1 1/2 tablets".
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
     // "Morning 1, evening 2": a second amount is left where its name would stand.
     const isMore = isOpen || (!!draft.name && /\d/.test(words.name ?? ''));
-    if (!isUnknown && (isOwnWords ? isAsked(text, language) || hasReserve(text, language) : isMore))
-      return { text: texts.planHolds };
+    const isBeyond = isOwnWords ? isLong || isAsked(text, language) || hasReserve(text, language) : isMore;
+    // "Remove 8" is no medicine while there is none.
+    if (isOrder(said) || (!isUnknown && isBeyond)) return { text: texts.planHolds };
     // "Hello", "yes" and "the other one" are no names, and no amounts.
     const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));
     const known: Draft = { ...draft, ...words, name: draft.name };
@@ -167,6 +175,9 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
 
 const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) =>
   frequency === 'weekly' && daysOfWeek === undefined;
+
+/** What becomes of something that is there. */
+const isOrder = ({ text, language }: Said) => !isNew(hearTaskCommand(text, language)?.command ?? 'add');
 
 const NEAR_MINUTES = 180;
 

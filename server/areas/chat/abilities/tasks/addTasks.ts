@@ -16,7 +16,7 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
-import { hearTaskCommand } from '../../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
 import { sizeOf, toDosIn } from '../../understanding/toDosIn';
@@ -145,8 +145,9 @@ export function thingsToDo(matter: string, { text, language, now, zone }: Said):
   // "Add a bill: electricity, 54 euros, due on the 28th" is one thing with its price.
   const isPrice = (part: string) => /^\d/.test(part) && !!billTermsIn(part, language).currency;
   if ((others.length && !others.some(isPrice)) || /\d/.test(name)) return [name, ...others];
-  // How often a medicine is taken, its plan tells.
-  const times = !name || ANY_MEDICINE.test(text) ? [] : severalTimes(text, language, toWall(now, zone));
+  // How often a medicine is taken, its plan tells; who wants to be reminded of it is.
+  const isPlan = ANY_MEDICINE.test(text) && !isReminder(text);
+  const times = !name || isPlan ? [] : severalTimes(text, language, toWall(now, zone));
   if (times.length) return times.map((time) => `${name} ${time}`);
   // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
   const { price, currency } = billTermsIn(matter, language);
