@@ -541,8 +541,24 @@ test('what two devices say at the same moment is done once', async (t) => {
   await phone.say('add call mom');
   await phone.say('delete call mom');
   const contextHistory = (await phone.history()).map(({ role, text }) => ({ role, parts: [{ text }] }));
-  const told = await Promise.all(lines.map(({ stream }) => stream('undo', { contextHistory })));
+  const tellBoth = async (text: string, seen: object) => {
+    const [one, other] = await Promise.all(lines.map(({ stream }) => stream(text, seen)));
+    assert.equal(one?.last.response, other?.last.response);
+    return one?.last.response ?? '';
+  };
+  const tasks = async () => (await phone.ask('GET', 'tasks')).tasks;
+  await tellBoth('undo', { contextHistory });
+  assert.equal((await tasks()).length, 1);
+
+  const offer = await phone.say('maybe vet thursday');
+  const seen = { answeredMessageId: offer.aiMessageId };
+  const done = await tellBoth('Yes, please', seen);
   for (const { socket } of lines) socket.close();
-  assert.equal(told[0]?.last.response, told[1]?.last.response);
-  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+  for (const late of ['Yes, please', 'No, just saying'])
+    assert.ok((await phone.say(late, seen)).response.startsWith(done), late);
+  const vets = (await tasks()).filter(({ title }: { title: string }) => title === 'Vet');
+  assert.equal(vets.length, 1);
+  // What is gone by now isn't told as done.
+  await phone.ask('DELETE', `tasks/${vets[0].id}`);
+  assert.equal((await phone.say('Yes, please', seen)).response, offer.response);
 });

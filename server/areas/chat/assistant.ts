@@ -53,8 +53,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
-      .map(({ id, role, text, metadata, at }) => ({
+      .map(({ id, turnId, role, text, metadata, at }) => ({
         id,
+        turnId,
         at,
         isUser: role === 'user',
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
