@@ -411,6 +411,20 @@ test('whoever says three words in a row is heard once', async () => {
   socket.close();
 });
 
+test('of several messages sent together none is lost: what is unsure is asked, one after the other', async () => {
+  const phone = await chatDevice(server);
+  const words = ['Müll rausbringen morgen', 'Termin beim Arzt am Freitag um 9', 'Katze füttern'];
+  const batchMessages = words.map((content) => ({ content, clientMessageId: `temp-${content}` }));
+  const more = { userContext: { preferredLanguage: 'de' } };
+  const titles = [];
+  for (const [text, batch] of [[words.join('\n'), { batchMessages }], ['ja'], ['ja']] as const) {
+    await phone.say(text, { ...more, ...batch });
+    titles.push((await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title).sort());
+  }
+  const [bin, doctor, cat] = ['Müll rausbringen', 'Termin beim Arzt', 'Katze füttern'];
+  assert.deepEqual(titles, [[doctor], [bin, doctor], [cat, bin, doctor]]);
+});
+
 test('pictures get addresses in their order, whatever they are called', async () => {
   const { token } = await server.seed();
   const upload = async (...pictures: Buffer[]) => {
