@@ -93,6 +93,8 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const whole = texts.map(({ whole }) => whole).join(' ');
     const together = isAsked || answered.some(isHeard) ? [] : answerAll([{ word, whole }]);
     if (together.some(isHeard)) return reply(together);
+    // "One", "two", "three" are no thoughts to be kept.
+    if (texts.every(({ whole }) => /^\p{Script=Latin}+$/u.test(whole))) return reply(answered);
     // What came to nothing among others is heard by itself, as then it may be asked about.
     const missed = texts.filter(({ word }) => !answered.some((one) => one.word === word && isTakenUp(one)));
     const alone = missed.flatMap((one) => answerAll([one], [])).filter(isTakenUp);
