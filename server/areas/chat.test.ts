@@ -411,6 +411,20 @@ test('whoever says three words in a row is heard once', async () => {
   socket.close();
 });
 
+test('of several messages sent together none is lost: what is unsure is asked, one after the other', async () => {
+  const phone = await chatDevice(server);
+  const words = ['Müll rausbringen morgen', 'Termin beim Arzt am Freitag um 9', 'Katze füttern'];
+  const batchMessages = words.map((content) => ({ content, clientMessageId: `temp-${content}` }));
+  const more = { userContext: { preferredLanguage: 'de' } };
+  const titles = [];
+  for (const [text, batch] of [[words.join('\n'), { batchMessages }], ['ja'], ['ja']] as const) {
+    await phone.say(text, { ...more, ...batch });
+    titles.push((await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title).sort());
+  }
+  const [bin, doctor, cat] = ['Müll rausbringen', 'Termin beim Arzt', 'Katze füttern'];
+  assert.deepEqual(titles, [[doctor], [bin, doctor], [cat, bin, doctor]]);
+});
+
 test('pictures get addresses in their order, whatever they are called', async () => {
   const { token } = await server.seed();
   const upload = async (...pictures: Buffer[]) => {
@@ -541,8 +555,24 @@ test('what two devices say at the same moment is done once', async (t) => {
   await phone.say('add call mom');
   await phone.say('delete call mom');
   const contextHistory = (await phone.history()).map(({ role, text }) => ({ role, parts: [{ text }] }));
-  const told = await Promise.all(lines.map(({ stream }) => stream('undo', { contextHistory })));
+  const tellBoth = async (text: string, seen: object) => {
+    const [one, other] = await Promise.all(lines.map(({ stream }) => stream(text, seen)));
+    assert.equal(one?.last.response, other?.last.response);
+    return one?.last.response ?? '';
+  };
+  const tasks = async () => (await phone.ask('GET', 'tasks')).tasks;
+  await tellBoth('undo', { contextHistory });
+  assert.equal((await tasks()).length, 1);
+
+  const offer = await phone.say('maybe vet thursday');
+  const seen = { answeredMessageId: offer.aiMessageId };
+  const done = await tellBoth('Yes, please', seen);
   for (const { socket } of lines) socket.close();
-  assert.equal(told[0]?.last.response, told[1]?.last.response);
-  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+  for (const late of ['Yes, please', 'No, just saying'])
+    assert.ok((await phone.say(late, seen)).response.startsWith(done), late);
+  const vets = (await tasks()).filter(({ title }: { title: string }) => title === 'Vet');
+  assert.equal(vets.length, 1);
+  // What is gone by now isn't told as done.
+  await phone.ask('DELETE', `tasks/${vets[0].id}`);
+  assert.equal((await phone.say('Yes, please', seen)).response, offer.response);
 });

@@ -11,7 +11,7 @@ import { sinceSeen } from './abilities/lateAnswers';
 import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
 import { withoutButtons } from './answers/say';
-import type { Answered, Said } from './assistantTypes';
+import type { Answer, Answered, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
 import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
@@ -53,8 +53,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
-      .map(({ id, role, text, metadata, at }) => ({
+      .map(({ id, turnId, role, text, metadata, at }) => ({
         id,
+        turnId,
         at,
         isUser: role === 'user',
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
@@ -86,16 +87,38 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const length = texts.reduce((sum, { whole }) => sum + whole.length, 0);
     const most = length > MOST_SIGNS ? MOST_SIGNS / texts.length : MOST_SIGNS;
     const answered = answerAll(texts);
-    if (words.length === 1 || isAsked || answered.some(isHeard)) return joinTalk(answered);
-    // Some send a sentence in pieces: "remind me", "to call mum", "at 6".
     const word = words.at(-1) as StoredMessage;
-    const together = answerAll([{ word, whole: texts.map(({ whole }) => whole).join(' ') }]);
-    return joinTalk(together.some(isHeard) ? together : answered);
+    if (words.length === 1) return reply(answered);
+    // Some send a sentence in pieces: "remind me", "to call mum", "at 6".
+    const whole = texts.map(({ whole }) => whole).join(' ');
+    const together = isAsked || answered.some(isHeard) ? [] : answerAll([{ word, whole }]);
+    if (together.some(isHeard)) return reply(together);
+    // "One", "two", "three" are no thoughts to be kept.
+    if (texts.every(({ whole }) => /^\p{Script=Latin}+$/u.test(whole))) return reply(answered);
+    // What came to nothing among others is heard by itself, as then it may be asked about.
+    const missed = texts.filter(({ word }) => !answered.some((one) => one.word === word && isTakenUp(one)));
+    const alone = missed.flatMap((one) => answerAll([one], [])).filter(isTakenUp);
+    const others = answered.filter(({ word }) => !alone.some((one) => one.word === word));
+    const offers = alone.filter((one) => !isHeard(one)).map(({ answer }) => answer);
+    return reply([...others, ...alone.filter(isHeard)], offers);
 
-    function answerAll(texts: { word: StoredMessage; whole: string }[]): Answered[] {
+    /** One thing is asked at a time; the other offers wait on its message until something was said to it. */
+    function reply(answered: Answered[], offers: Answer[] = []): Answered[] {
+      const last = answered.slice(-1).filter(({ answer }) => answer.metadata?.question);
+      const waiting = [...offers, ...((spokenBefore[0]?.metadata.waiting ?? []) as Answer[])];
+      const [next, ...later] = [...last.map(({ answer }) => answer), ...waiting];
+      if (!next || !waiting.length || answered.some(isCrisis)) return joinTalk(answered);
+      const asked = { ...next, metadata: { ...next.metadata, waiting: later } };
+      const told = answered.slice(0, answered.length - last.length);
+      return joinTalk([...told, { id: `ai-${randomUUID()}`, word, answer: asked }]);
+    }
+
+    /** What was said in the same turn counts as said `earlier`, too. */
+    function answerAll(
+      texts: { word: StoredMessage; whole: string }[],
+      earlier: Said['before'] = spokenBefore,
+    ): Answered[] {
       const answered: Answered[] = [];
-      /** What was said in the same turn counts, too. */
-      let earlier: Said['before'] = spokenBefore;
       for (const { word, whole } of texts) {
         const all = whole.slice(0, most);
         const plain = withoutSmiles(all);
@@ -152,9 +175,13 @@ function onSameDay(text: string, language: ChatLanguage, before: Said['before'],
   });
 }
 
+const isCrisis = ({ answer }: Answered): boolean => answer.metadata?.topic === 'crisis';
+
 /** Whether something came of it, or somebody is in danger. */
-const isHeard = ({ answer: { tools, metadata } }: Answered): boolean =>
-  metadata?.topic === 'crisis' || !!tools?.some(({ kind }) => kind === 'write');
+const isHeard = (one: Answered): boolean =>
+  isCrisis(one) || !!one.answer.tools?.some(({ kind }) => kind === 'write');
+
+const isTakenUp = (one: Answered): boolean => isHeard(one) || !!one.answer.metadata?.question;
 
 const withSingleBlanks = (text: string): string =>
   text

@@ -22,7 +22,7 @@ import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis } from './smallTalk';
-import { namedTogether, taskAbility } from './tasks';
+import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { timedTasks } from './tasks/timedTasks';
 
@@ -86,7 +86,8 @@ export function abilities(service: Service): Ability[] {
   return [
     sceneAbility(service),
     crisis,
-    lateAnswers,
+    lateAnswers(service, wishes),
+    chosenTask(service),
     captureAbility(service),
     praise,
     handedOver,

@@ -665,16 +665,25 @@ test('“twice a week” waits for its days, and is kept with them', async () =>
   }
 });
 
-test('a button that is pressed twice does its thing once', async () => {
-  const choice = async (phone: Awaited<ReturnType<typeof chatDevice>>, message: string) =>
-    /\|(Call the bank · .+)\n/.exec((await phone.say(message)).response)?.[1] ?? '';
-  const { phone } = await openAfter('en', 'call the bank tomorrow at 9', 'call the school tomorrow at 9');
-  const bank = await choice(phone, 'delete call');
-  for (const left of [1, 1]) {
-    await phone.say(bank);
-    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
-    assert.equal(tasks.length, left);
+test('one of several tasks is chosen by its name or a tap, which may come twice or too late', async () => {
+  const plants = ['roses', 'ferns', 'herbs', 'trees'].map(
+    (plant) => `remind me to water ${plant} tomorrow at 9`,
+  );
+  const { phone } = await openAfter('en', ...plants);
+  const tasks = async () => (await phone.ask('GET', 'tasks?status=PENDING')).tasks;
+  await phone.say('delete water');
+  await phone.say('water roses');
+  assert.equal((await tasks()).length, 3);
+  const { response, aiMessageId: answeredMessageId } = await phone.say('delete water');
+  const ferns = /\|(Water ferns · .+)\n/.exec(response)?.[1] ?? '';
+  for (const left of [2, 2]) {
+    await phone.say(ferns, { answeredMessageId });
+    assert.equal((await tasks()).length, left);
   }
+  const herbs = /\|(Water herbs · .+)\n/.exec((await phone.say('delete water')).response)?.[1] ?? '';
+  const { id } = (await tasks()).find(({ title }: { title: string }) => title === 'Water herbs');
+  await phone.ask('DELETE', `tasks/${id}`);
+  assert.match((await phone.say(herbs)).response, /can’t find “Water herbs”/);
 });
 
 test('when several tasks fit, the assistant asks which one is meant', async () => {

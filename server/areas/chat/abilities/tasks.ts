@@ -73,8 +73,6 @@ export function taskAbility(service: Service): Ability {
     const question = askedBy<Question>('tasks', said);
     const answered = question && hearAnswer(question, said, open, actions);
     if (answered) return answered;
-    // A second tap on "Dentist · today, 11:30", or one after the question was answered elsewhere.
-    if (text.includes(' · ') && isButton(said)) return { text: texts.leftAlone };
     // "Cancel" is an answer to a question, and not about what was done before.
     if (isTakingBack(said)) return question ? { text: texts.declined } : undo(said, actions, plans);
 
@@ -303,6 +301,22 @@ export function taskAbility(service: Service): Ability {
       return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };
   }
+}
+
+/** What names one of the tasks that were just asked about is the answer, whatever else it sounds like: "water roses". */
+export function chosenTask(service: Service): Ability {
+  const actions = taskActions(service);
+  const findOpen = openTasks(service.db);
+  return (said) => {
+    const { text, language, before } = said;
+    const question = askedBy<Question>('tasks', said);
+    if (question?.command !== 'change' || question.ids.length < 2) return null;
+    const answer = hearAnswer(question, said, findOpen(said), actions);
+    // It was ticked or deleted meanwhile.
+    const isGone = !answer && isButton({ ...said, before: before.slice(0, 1) });
+    const title = text.replace(/ · .*/, '');
+    return isGone ? { text: say(TASK_TEXTS[language].notFound, { title }) } : answer;
+  };
 }
 
 /** "Delete call mum, buy milk and dentist": what is on the list is nothing new to do. */
