@@ -183,6 +183,17 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'add call mum', 'done with everything', 'yes', 'undo'], ['Call mum', 'Milk']],
     ['en', ['add dentist', 'delete the dentist report'], ['Dentist']],
     ['en', ['add milk', 'how are you?', 'remind me at 7'], ['Milk']],
+    // Said twice, it is there already; for another hour it is moved, or a second one.
+    [
+      'en',
+      [
+        ...Array(2).fill('water the plants every day at 8'),
+        'call mum at 5pm',
+        'remind me to call mum at 6pm',
+        'yes',
+      ],
+      ['Call mum 18:00', 'Water the plants 08:00'],
+    ],
     ['en', ['plan my move in small steps', 'call movers', 'that’s all', 'undo'], []],
     ['en', ['add dentist', 'delete the dentist appointment'], []],
     ['en', ['add to my list:\nmilk\neggs\nbread\nham\nsoap'], ['Bread', 'Eggs', 'Ham', 'Milk', 'Soap']],
