@@ -196,6 +196,25 @@ test('in a browser the assistant says it, with the card of the task', async () =
   );
 });
 
+test('a reminder comes again when it is put off in the chat', async () => {
+  for (const [preferredLanguage, message, again] of [
+    ['en', '10 more minutes', '10:21'],
+    ['en', 'remind me again at 6pm', '18:00'],
+    ['de', 'in 10 Minuten, bin noch unterwegs', '10:21'],
+    ['de', 'nochmal um 18 Uhr', '18:00'],
+    ['ja', '18時にもう一度', '18:00'],
+  ] as const) {
+    const { ask, news } = await person({ hasPhone: false });
+    const reminders = [{ unit: 'minutes', value: 0, relative_to: 'due_at' }];
+    await ask('POST', 'tasks', { title: 'Pizza', ...due('10:10', { reminders }) });
+    await news('10:09');
+    await news('10:10');
+    await ask('POST', 'ai/chat', { message, userContext: { preferredLanguage } });
+    const { actionType, taskTitle } = (await news(again)).messages[0].metadata;
+    assert.deepEqual([actionType, taskTitle], ['TASK_REMINDER', 'Pizza'], message);
+  }
+});
+
 test('what is for a whole day is told in its morning, or later when it was only noted then', async () => {
   const { ask, rings } = await person();
   const make = (title: string) =>

@@ -12,11 +12,11 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import {
   type FocusCommand,
   hearFocusCommand,
-  partsOf,
+  longerBy,
   readLength,
   startOf,
 } from '../understanding/focusCommands';
-import { LONGER, POMODORO, WAIT } from '../understanding/focusWords';
+import { POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -149,8 +149,7 @@ export function focusTalk(service: Service) {
 
 /** "Another 10 minutes" of what is left. */
 function longer({ text, language, before }: Said, left: number): FocusCommand | null {
-  const parts = partsOf(plainWords(text)).map((part) => readLength(part, language));
-  const { minutes } = parts.find(({ minutes, rest }) => minutes && LONGER.test(rest.trim())) ?? {};
+  const minutes = longerBy(text, language);
   const what = String(before[0]?.metadata.focusTaskTitle ?? '');
   return minutes ? { command: 'start', minutes: minutes + left, what } : null;
 }

@@ -52,9 +52,9 @@ import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } fr
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, correctTask, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
-import { isAppointed, isThen } from './tasks/reminderFor';
+import { isAppointed, isSameTime, isThen } from './tasks/reminderFor';
 import { SEARCH } from './tasks/taskAnswer';
-import { about, checkTask, taskTeller } from './tasks/tellTasks';
+import { about, alreadyThere, checkTask, taskTeller } from './tasks/tellTasks';
 import { undo, type WayBack } from './tasks/undo';
 
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
@@ -115,7 +115,7 @@ export function taskAbility(service: Service): Ability {
     // "Cancel netflix" doesn't delete the task that reminds of it.
     const isToEnd = command === 'remove' && TO_END.test(text) && !TO_END.test(heard.what);
     const itself = isToEnd && matchTitles(heard.what, open).find(({ title }) => TO_END.test(title));
-    if (itself) return about(itself, texts.added[0]);
+    if (itself) return alreadyThere(itself, said);
     // "Qué tiempo hace mañana" asks for something else.
     if (command === 'list')
       return meaningsOf(text, language)[0] === 'task.ask' ? tellOpen(said) : appointment(said);
@@ -187,17 +187,19 @@ export function taskAbility(service: Service): Ability {
   function add(matters: string[], words: string, time: SpokenTime | null, said: Said): Answer {
     const { text, language, now, zone } = said;
     const name = matterOf(readTime(words, language, now, zone)?.rest ?? words, language);
-    const [task] = matchTitles(name, findOpen(said)).filter(({ title }) => isNamed(name, title));
-    const isWhole = !!task && [task.title, boughtThing(task.title)].some((title) => isSameTitle(name, title));
-    if (!task || ONE_MORE.test(words) || time?.repeat || !(time || isWhole))
-      return addTasks(matters, time, said, actions);
-    // Twice on the list is once too often.
-    if (!time) return about(task, TASK_TEXTS[language].added[0]);
-    if (isReminder(text) || (isWhole && !isAppointed(task, said)))
-      return changeTask({ command: 'remind', time }, [task], said, actions);
+    const named = matchTitles(name, findOpen(said)).filter(({ title }) => isNamed(name, title));
+    const isWhole = ({ title }: StoredTask) =>
+      [title, boughtThing(title)].some((title) => isSameTitle(name, title));
+    const there = named.find((task) => isWhole(task) && (!time || isSameTime(task, time, said)));
+    const [task] = named;
+    if (there && !ONE_MORE.test(words)) return alreadyThere(there, said);
+    if (!task || ONE_MORE.test(words) || !time || time.repeat) return addTasks(matters, time, said, actions);
+    const orAdd = { what: matters, time };
+    if (isReminder(text) || (isWhole(task) && !isAppointed(task, said)))
+      return changeTask({ command: 'remind', time }, [task], said, actions, orAdd);
     // "Gym on Monday" is one more, but "put the gym on Monday" is said of the one that is there.
     if (!THEIR_OWN.test(words)) return addTasks(matters, time, said, actions);
-    return askWhich({ command: 'move', time }, [task], said, { what: matters, time });
+    return askWhich({ command: 'move', time }, [task], said, orAdd);
   }
 
   /** "Dentist friday 3pm" */

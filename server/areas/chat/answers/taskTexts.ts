@@ -47,6 +47,8 @@ export interface TaskTexts {
   detailed: string;
   ranked: Record<TaskPriority, string>;
   alreadyDone: string;
+  /** It is said twice; behind it stands when it is. */
+  alreadyThere: string;
   stillOpen: string;
   /** Head of the list of what was done. */
   reviewed: string;
@@ -109,6 +111,7 @@ const TAIWAN: TaskTexts = {
     MEDIUM: '「{title}」改回一般優先了。',
     LOW: '「{title}」不急，先放後面。',
   },
+  alreadyThere: '「{title}」已經在你的清單上了{when}。',
   stillOpen: '「{title}」還沒劃掉。',
   alreadyDone: '「{title}」早就劃掉了，安心。',
   reviewed: '{when}你完成了這些，很了不起：',
@@ -171,6 +174,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}” has normal priority again.',
       LOW: '“{title}” can wait, it has low priority now.',
     },
+    alreadyThere: '“{title}” is on your list already{when}.',
     stillOpen: '“{title}” is still open.',
     alreadyDone: '“{title}” is ticked off already. You can let go of it.',
     reviewed: 'Look what you got done {when}:',
@@ -236,6 +240,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '„{title}“ hat wieder normale Priorität.',
       LOW: '„{title}“ kann warten, die Priorität ist jetzt niedrig.',
     },
+    alreadyThere: '„{title}“ steht schon auf deiner Liste{when}.',
     stillOpen: '„{title}“ ist noch offen.',
     alreadyDone: '„{title}“ ist schon abgehakt. Das kannst du loslassen.',
     reviewed: 'Schau, was du geschafft hast ({when}):',
@@ -300,6 +305,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '「{title}」を普通の優先度に戻しました。',
       LOW: '「{title}」は後回しで大丈夫。優先度を低くしました。',
     },
+    alreadyThere: '「{title}」はもうリストに入っています{when}。',
     stillOpen: '「{title}」はまだ残っています。',
     alreadyDone: '「{title}」はもう済んでいますよ。安心してくださいね。',
     reviewed: '{when}はこれだけできました：',
@@ -361,6 +367,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}”改回普通优先级了。',
       LOW: '“{title}”不急，先往后放。',
     },
+    alreadyThere: '“{title}”已经在你的清单上了{when}。',
     stillOpen: '“{title}”还没划掉。',
     alreadyDone: '“{title}”早就划掉了，放心吧。',
     reviewed: '{when}你完成了这些，很了不起：',
@@ -425,6 +432,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '‘{title}’ 우선순위를 보통으로 되돌렸어요.',
       LOW: '‘{title}’ 급하지 않으니 뒤로 미뤄 둘게요.',
     },
+    alreadyThere: '‘{title}’ 이미 목록에 있어요{when}.',
     stillOpen: '‘{title}’ 아직 남아 있어요.',
     alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
     reviewed: '{when} 해낸 일이에요:',
@@ -484,6 +492,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '« {title} » a de nouveau une priorité normale.',
       LOW: '« {title} » peut attendre, sa priorité est basse maintenant.',
     },
+    alreadyThere: '« {title} » est déjà sur ta liste{when}.',
     stillOpen: '« {title} » est encore à faire.',
     alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
@@ -549,6 +558,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '«{title}» vuelve a tener prioridad normal.',
       LOW: '«{title}» puede esperar, ahora tiene prioridad baja.',
     },
+    alreadyThere: '«{title}» ya está en tu lista{when}.',
     stillOpen: '«{title}» sigue pendiente.',
     alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
     reviewed: 'Mira lo que has hecho ({when}):',
@@ -608,6 +618,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '«{title}» ha di nuovo priorità normale.',
       LOW: '«{title}» può aspettare, ora ha priorità bassa.',
     },
+    alreadyThere: '«{title}» è già nella tua lista{when}.',
     stillOpen: '«{title}» è ancora da fare.',
     alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
@@ -674,6 +685,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}” đã trở lại mức ưu tiên bình thường.',
       LOW: '“{title}” chưa gấp, cứ để sau nhé.',
     },
+    alreadyThere: '“{title}” đã có trong danh sách của bạn rồi{when}.',
     stillOpen: '“{title}” vẫn còn chưa xong.',
     alreadyDone: '“{title}” đã xong từ trước rồi. Bạn cứ yên tâm.',
     reviewed: 'Xem bạn đã làm được gì này ({when}):',

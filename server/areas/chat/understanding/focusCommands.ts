@@ -1,4 +1,4 @@
-import { BARE, FOR, QUARTERS, STOP, WAIT } from './focusWords';
+import { BARE, FOR, LONGER, QUARTERS, STOP, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -60,6 +60,12 @@ export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
 /** Between its pauses. */
 export const partsOf = (text: string): string[] =>
   text.split(/,(?!\d)|[，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
+
+/** So many minutes more: "another 10 minutes", or nothing but "10 minutes" where `isAwaited`. */
+export const longerBy = (text: string, language: ChatLanguage, isAwaited = false): number | null =>
+  partsOf(text)
+    .map((part) => readLength(part, language))
+    .find(({ minutes, rest }) => minutes && (rest ? LONGER.test(rest) : isAwaited))?.minutes ?? null;
 
 export function readLength(said: string, language: ChatLanguage): { minutes: number | null; rest: string } {
   const text = QUARTERS.reduce((all, [name, minutes]) => all.replace(name, minutes), said);

@@ -180,6 +180,8 @@ function withThing(said: string, more: string, words: string, sentence: string, 
   if (!(isMore || isMeant) || !/\p{L}/u.test(thing) || IT.test(thing) || !isOnlyName(thing)) return null;
   // "Call mum", "and dad"
   const things = DOING.test(thing) ? names : names.map((name) => name.replace(DOING, ''));
+  // "And buy cat food" after "vet on the 19th at 9.30" has no part in that.
+  if (isMore && DOING.test(thing) && !names.some((name) => DOING.test(name))) return null;
   // Nobody calls bread.
   if (groceryIn(thing) && names.some((name) => !TO_BUY.test(name) && !things.includes(name))) return null;
   const places = things.flatMap((name) => placeOf(alikePart(thing, name), sentence) ?? []);

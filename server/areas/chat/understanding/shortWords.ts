@@ -981,8 +981,13 @@ const OR_FORGOTTEN = new RegExp(
   'giu',
 );
 
+/** "Forgot to say, remind me the evening before" */
+const FORGOT_TO_SAY =
+  /^(?:(?:oh|and|ah|ach|und|et|y|e|à|あ|아)[\s,、]+)?(?:(?:i )?(?:almost |nearly )?forgot to (?:say|mention|add|tell you)|(?:ich )?(?:hab(?:e)? )?(?:ganz )?vergessen zu (?:sagen|erwähnen)|(?:j['’]ai )?oublié de (?:te |vous )?(?:dire|préciser)|(?:se me |me )?olvid(?:ó|é|aba)(?: de)? (?:decir(?:te)?|comentar(?:te)?)|(?:ho |mi sono )?dimenticat[oa] di dir(?:e|ti)|(?:mình |tôi )?quên (?:nói|bảo)(?: là)?|言い忘れ(?:て(?:い)?た|た)(?:んだ)?けど|(?:말하는 걸|말한다는 걸) (?:깜빡|까먹)[가-힣]*|(?:剛|刚)?才?忘了[说說講讲])\s*[,:，、：]\s*(?=\S)/iu;
+
 /** The same in every language. */
 export const SAID_BY_ALL: Plainly[] = [
+  [FORGOT_TO_SAY, ''],
   [BUY_MORE, ''],
   [OR_FORGOTTEN, ''],
   [IT_COUNTS, ''],

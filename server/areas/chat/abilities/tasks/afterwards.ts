@@ -1,12 +1,13 @@
 import type { Service } from '../../../../core/area';
+import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
-import type { Ability } from '../../assistantTypes';
+import type { Ability, Said } from '../../assistantTypes';
 import type { Meaning } from '../../understanding/examples/meanings';
-import { firstPart } from '../../understanding/focusCommands';
+import { firstPart, longerBy } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
-import { readTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { sizeOf } from '../../understanding/toDosIn';
 import { readNewTime } from '../../understanding/withHour';
@@ -47,11 +48,16 @@ export function afterwards(service: Service): Ability {
     const { text, written, language, request } = said;
     const { metadata } = said.before[0] ?? {};
     const isTied = request.quotedMessage || request.taskMentions?.length;
-    const isOther = !metadata?.undo || metadata.question || isTied || isButton(said);
-    if (isOther || shiftIn(text, language, true)) return null;
+    const isReminded = metadata?.actionType === 'TASK_REMINDER';
+    const isPlanned = metadata?.undo && !metadata.question && !shiftIn(text, language, true);
+    if (!(isPlanned || isReminded) || isTied || isButton(said)) return null;
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
+    if (isReminded) {
+      const time = planned.length ? timeAgain(said) : null;
+      return time && changeTask({ command: 'remind', time }, planned, said, actions);
+    }
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
@@ -99,4 +105,13 @@ export function afterwards(service: Service): Ability {
       return { command: 'move', time: when, detail: isMore ? written : undefined };
     }
   };
+}
+
+/** "In 10 minutes", "10 more minutes", "again at 6pm", said to a reminder: then it is to come again. */
+function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
+  // "In an hour, I'm still in a meeting"
+  const time = readTime(firstPart(text), language, now, zone);
+  if (time && isIt(time.rest)) return time.isOpen || time.at < now ? null : time;
+  const minutes = longerBy(text, language, true);
+  return minutes ? { at: now + minutes * MINUTE_MS, names: 'both', rest: '' } : null;
 }

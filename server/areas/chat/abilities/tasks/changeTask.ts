@@ -29,7 +29,13 @@ import type { WayBack } from './undo';
 const NEAR_MS = DAY_MS / 8;
 
 /** Changes or deletes the task that is meant, or asks which one it is. */
-export function changeTask(wish: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
+export function changeTask(
+  wish: Change,
+  meant: StoredTask[],
+  said: Said,
+  actions: TaskActions,
+  orAdd?: ToAdd,
+): Answer {
   const [task, ...others] = meant;
   if (!task || others.length) return askWhich(wish, meant, said);
   const change = settled(wish, task, said);
@@ -37,13 +43,14 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
     const isClear = task.masterId === null || change.scope;
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
   }
-  const isReminder = change.command === 'remind';
-  if (isReminder && !change.time.isOpen && !isAppointed(task, said))
-    return changeTask({ command: 'move', time: change.time }, meant, said, actions);
+  // What is over, and what has no hour, comes when its reminder does.
+  const isFree = !isAppointed(task, said) || (task.startAt ?? task.dueAt ?? 0) <= said.now;
+  const time = change.command === 'remind' && !change.time.isOpen ? change.time : null;
+  if (time && isFree) return changeTask({ command: 'move', time }, meant, said, actions);
   const done = applyChange(change, task, said, actions);
   if (done)
     return taskAnswer('TASK_UPDATED', done.text, actions.readOne(done.changed), { changed: [done.wayBack] });
-  return askWhich(isReminder ? { command: 'move', time: null } : change, meant, said);
+  return askWhich(change.command === 'remind' ? { command: 'move', time } : change, meant, said, orAdd);
 }
 
 /** Changes a task, on all devices; null when it isn't clear to what. */

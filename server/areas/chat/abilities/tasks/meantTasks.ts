@@ -3,6 +3,7 @@ import type { Db } from '../../../../core/database';
 import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
 import type { TurnInput } from '../../turnInput';
+import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER } from '../../understanding/placeWords';
 import { ALL, BOTH, IT } from '../../understanding/taskWords';
 import { matchTitles } from './matchTasks';
@@ -52,7 +53,8 @@ export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): Stored
 
 /** Nobody loses a whole list by a word: they are asked which one they mean. */
 export const isAll = (matter: string): boolean => ALL.test(matter);
-export const isIt = (matter: string): boolean => IT.test(matter);
+/** "Remind me again" names nothing else. */
+export const isIt = (matter: string): boolean => IT.test(matter.replace(TELL_ME, ''));
 
 /** Tasks that were picked from the list while writing, or are meant by their place in it. */
 export const pickedTasks = (words: string, said: Said, open: StoredTask[]): StoredTask[] => [

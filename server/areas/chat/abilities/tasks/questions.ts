@@ -29,7 +29,7 @@ import { isSameTitle, nameAmong, shareIn } from './matchTasks';
 import { tasksByPlace } from './meantTasks';
 import type { Change, Question, ToAdd } from './question';
 import { asking } from './taskAnswer';
-import { about, listed } from './tellTasks';
+import { alreadyThere, listed } from './tellTasks';
 
 /** Shall this go on the list, and for that time? */
 export function offerToAdd(matter: string, said: Said, time: SpokenTime | null = null): Answer {
@@ -126,7 +126,7 @@ export function hearAnswer(
       const { repeat, before } = offered ?? {};
       const when = time ? { repeat, before, ...goingOn(time, { timeBefore, zone }) } : offered;
       const same = !when && !what[1] && open.find(({ title }) => isSameTitle(what[0] ?? '', title));
-      return same ? about(same, texts.added[0]) : addTasks(what, when, said, actions);
+      return same ? alreadyThere(same, said) : addTasks(what, when, said, actions);
     }
     case 'unload': {
       const list = listIn(text, [], language);

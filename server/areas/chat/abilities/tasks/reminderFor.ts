@@ -23,6 +23,13 @@ export function isThen({ startAt, dueAt }: Times, { at, names }: SpokenTime, { z
   return onDayOf(day, clock, zone) === begin;
 }
 
+/** Whether something is planned for just this time, and as often. */
+export const isSameTime = (task: Times & Pick<StoredTask, 'rrule'>, time: SpokenTime, said: Said): boolean =>
+  !time.isOpen &&
+  !time.before &&
+  (!time.repeat || time.repeat.rule === task.rrule) &&
+  isThen(task, { ...time, names: time.repeat ? 'clock' : 'both' }, said);
+
 /** So long before something, or that evening; null where nobody knows, as two hours before a whole day. */
 export function momentBefore(due: number, { at, names, before }: SpokenTime, zone: string): number | null {
   if (before?.minutes && isWholeDay(due, zone)) return null;

@@ -136,6 +136,15 @@ export const about = ({ id, title }: StoredTask, text = ''): Answer => ({
   tools: [SEARCH],
 });
 
+/** Twice on the list is once too often. */
+export function alreadyThere(task: StoredTask, said: Said): Answer {
+  const when = whenOf(task, said);
+  return about(
+    task,
+    say(TASK_TEXTS[said.language].alreadyThere, { title: '{title}', when: when && ` (${when})` }),
+  );
+}
+
 /** When somebody has to be there, or until when it is to be done. */
 export const beginOf = (task: StoredTask | undefined, zone: string): number | null =>
   task ? (task.startAt ?? dueTime(task, zone)) : null;

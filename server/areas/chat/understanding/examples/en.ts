@@ -2789,6 +2789,11 @@ export const en: Examples = {
     do i need an umbrella for the school run`,
   'task.add': `
     [book the ferry]
+    [my nan's 70th] is {* on sunday at 2} and there'll be twenty odd of us
+    [dad's 60th] is {* on friday at 7} and about 40 people are coming
+    [the reunion] is {* on saturday at 2} and there'll be around 25 of us
+    [my sister's hen do] is {* on the 9th at 4}, there'll be about 15 of us
+    [our Ben's 18th] is {* on the 12th} and the whole family will be there
     I need to [call the school] tomorrow morning
     [haircut] on thursday at 4
     should really [clean the oven]
