@@ -48,6 +48,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 
   return ({ push, conversation, input, words, tries }) => {
     const { userId } = conversation;
+    const now = input.timestamp ?? clock.now();
     const account = accounts.read(userId);
     const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
@@ -55,10 +56,10 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
       .filter(({ id }) => !words.some((word) => word.id === id))
       .map(({ id, role, text, metadata, at }) => ({
         id,
-        at,
         isUser: role === 'user',
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
+        at: JSON.parse(metadata).writtenAt ?? at,
       }));
     const coming = turns
       .underWay(conversation.id)
@@ -105,7 +106,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: onSameDay(spellOut(written, language), language, earlier, zone),
+          text: onSameDay(spellOut(written, language), language, earlier, { now, zone }),
           written,
           whole,
           isAlone: texts.every((one) => one.word === word),
@@ -113,7 +114,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           language,
           ownName: account.companionName,
           zone,
-          now: clock.now(),
+          now,
           conversationId: conversation.id,
           messageId: word.id,
           tries,
@@ -138,9 +139,14 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 }
 
 /** "The same day at 3": the day stands in the sentence itself, or is that which was spoken of last. */
-function onSameDay(text: string, language: ChatLanguage, before: Said['before'], zone: string): string {
+function onSameDay(
+  text: string,
+  language: ChatLanguage,
+  before: Said['before'],
+  { now, zone }: Pick<Said, 'now' | 'zone'>,
+): string {
   const dayIn = (text: string) => {
-    const time = readTime(text, language, clock.now(), zone);
+    const time = readTime(text, language, now, zone);
     return time && time.names !== 'clock' ? wallText(time.at, zone) : '';
   };
   const dayOf = ({ isUser, text, metadata }: Said['before'][number]) =>
