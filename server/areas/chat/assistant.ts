@@ -165,6 +165,8 @@ const isHeard = ({ answer: { tools, metadata } }: Answered): boolean =>
 const withSingleBlanks = (text: string): string =>
   text
     // Marks that nobody sees come along with what was copied, and would part words.
+    // Nor do programs' signs and colours belong into a name.
+    .replace(/(?!\s)\p{Cc}(?:\[[\d;]*[a-z])?/giu, '')
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     .replace(/[^\S\n]+/g, ' ')
     .replace(/(?: ?\n ?)+/g, '\n')
