@@ -48,6 +48,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 
   return ({ push, conversation, input, words, tries }) => {
     const { userId } = conversation;
+    const now = input.timestamp ?? clock.now();
     const account = accounts.read(userId);
     const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
@@ -56,10 +57,10 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
       .map(({ id, turnId, role, text, metadata, at }) => ({
         id,
         turnId,
-        at,
         isUser: role === 'user',
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
+        at: JSON.parse(metadata).writtenAt ?? at,
       }));
     const coming = turns
       .underWay(conversation.id)
@@ -128,7 +129,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: onSameDay(spellOut(written, language), language, earlier, zone),
+          text: onSameDay(spellOut(written, language), language, earlier, { now, zone }),
           written,
           whole,
           isAlone: texts.every((one) => one.word === word),
@@ -136,7 +137,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           language,
           ownName: account.companionName,
           zone,
-          now: clock.now(),
+          now,
           conversationId: conversation.id,
           messageId: word.id,
           tries,
@@ -161,9 +162,14 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 }
 
 /** "The same day at 3": the day stands in the sentence itself, or is that which was spoken of last. */
-function onSameDay(text: string, language: ChatLanguage, before: Said['before'], zone: string): string {
+function onSameDay(
+  text: string,
+  language: ChatLanguage,
+  before: Said['before'],
+  { now, zone }: Pick<Said, 'now' | 'zone'>,
+): string {
   const dayIn = (text: string) => {
-    const time = readTime(text, language, clock.now(), zone);
+    const time = readTime(text, language, now, zone);
     return time && time.names !== 'clock' ? wallText(time.at, zone) : '';
   };
   const dayOf = ({ isUser, text, metadata }: Said['before'][number]) =>
@@ -186,6 +192,8 @@ const isTakenUp = (one: Answered): boolean => isHeard(one) || !!one.answer.metad
 const withSingleBlanks = (text: string): string =>
   text
     // Marks that nobody sees come along with what was copied, and would part words.
+    // Nor do programs' signs and colours belong into a name.
+    .replace(/(?!\s)\p{Cc}(?:\[[\d;]*[a-z])?/giu, '')
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     .replace(/[^\S\n]+/g, ' ')
     .replace(/(?: ?\n ?)+/g, '\n')

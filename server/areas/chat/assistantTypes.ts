@@ -33,6 +33,7 @@ export interface Said {
   /** What the user has called the assistant. */
   ownName: string | null;
   zone: string;
+  /** When it was written: without a network it may have come much later. */
   now: number;
   conversationId: string;
   messageId: string;

@@ -18,7 +18,9 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
     text.repeat(SIGNS / text.length),
   );
   for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
-  for (const signs of [', ', '. ', '(']) {
+  for (const signs of [', ', '. ', '(', 'to ', 'nhắc tôi ']) {
+    // The first message in a language waits for what is learnt.
+    await phone.say(`${signs}x`);
     const before = process.cpuUsage();
     await phone.say(`${signs.repeat(1900).slice(0, 1900)}x tomorrow at`);
     assert.ok(process.cpuUsage(before).user < 1_500_000, `${signs} keeps the service busy`);

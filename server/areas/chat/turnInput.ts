@@ -1,8 +1,10 @@
 import { z } from 'zod';
 import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
+import { clock } from '../../../src/platform/clock';
 import { timeZone } from '../../auth/accountRecord';
 import { listOf, wordsUpTo } from '../../core/input';
+import { DAY_MS, MINUTE_MS } from '../../core/wallClock';
 import { sentPicture } from '../storage/receivedPictures';
 
 const image = sentPicture.extend({ step: z.int().optional() });
@@ -20,13 +22,19 @@ const entry = z.object({
   images: z.array(image).max(20).optional(),
 });
 
+/** A message may wait some days for a network; a device that tells another time has a wrong clock. */
+function ifItWaited(written: Date): number | undefined {
+  const waited = clock.now() - written.getTime();
+  return waited > 5 * MINUTE_MS && waited < 7 * DAY_MS ? written.getTime() : undefined;
+}
+
 /** What the assistant needs of a turn. Devices send more. */
 export const turnInput = z.object({
   message: text.default(''),
   clientMessageId: clientId.optional(),
   conversationId: z.string().optional(),
-  /** When it was said: what had to wait for a network comes later. */
-  timestamp: z.coerce.date().optional().catch(undefined),
+  /** When it was written, where that was long before it came. */
+  timestamp: z.coerce.date().transform(ifItWaited).optional().catch(undefined),
   userTimezone: timeZone.optional().catch(undefined),
   taskMentions: listOf(z.object({ id: z.coerce.string().pipe(name), title })).optional(),
   linkedTaskContext: z.object({ taskId: z.coerce.number(), title }).optional(),

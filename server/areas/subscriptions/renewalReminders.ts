@@ -1,5 +1,4 @@
 import { onItsCalendar } from '../../../src/domain/subscriptions/billTimeline';
-import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { inPages } from '../../core/inPages';
 import { toWall } from '../../core/wallClock';
@@ -57,7 +56,7 @@ export function renewalReminders(service: Pick<Service, 'db'>): ReminderSource {
               text: say(RITUAL_TEXTS[language].remind.bill, {
                 title: name,
                 price: moneyText(price, currency, language),
-                when: dayText(next.charge, { language, zone, now: clock.now() }),
+                when: dayText(next.charge, { language, zone }),
               }),
               metadata: { actionType: 'SUBSCRIPTION_RENEWAL_REMINDER', ...billCard(id, bill, day) },
               isSilent: !isPushed,

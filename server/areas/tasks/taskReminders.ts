@@ -1,6 +1,5 @@
 import { cutText } from '../../../src/domain/chat/cutText';
 import { isFinished, type ReminderConfig } from '../../../src/domain/tasks/task';
-import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { inPages } from '../../core/inPages';
 import { fromWall, toWall } from '../../core/wallClock';
@@ -64,7 +63,7 @@ export function taskReminders(service: Service): ReminderSource {
       const task = store.find(row.userId, row.id);
       const parent = task?.parentId && store.find(row.userId, task.parentId);
       if (!task || isFinished(task.status) || (parent && isFinished(parent.status))) return null;
-      const when = whenText(time, { language, zone: row.userZone, now: clock.now() });
+      const when = whenText(time, { language, zone: row.userZone });
       const text = say(RITUAL_TEXTS[language].remind.task, { title: task.title, when });
       // Where it is, and what to bring
       const note = cutText(task.description ?? '', 300);

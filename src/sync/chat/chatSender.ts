@@ -1,5 +1,5 @@
 import { newChatId } from '@/domain/chat/chatIds';
-import type { MessageImage } from '@/domain/chat/chatMessage';
+import { type MessageImage, messageTime } from '@/domain/chat/chatMessage';
 import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
 import { buildUserMessageMetadata, getOptimisticImages, isBatchableChatSend } from '@/domain/chat/chatSends';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
@@ -77,6 +77,7 @@ export function createChatSender(newestRuntime: () => ChatMessageRuntime): ChatS
       }
       const { taskMentions, quotedMessage, answeredMessageId, messageKind } = message?.metadata ?? {};
       const options: ChatSendOptions = {
+        ...(message && { saidAt: messageTime(message) }),
         ...(taskMentions && { taskMentions }),
         ...(quotedMessage && { quotedMessage }),
         ...(answeredMessageId && { answeredMessageId }),

@@ -236,10 +236,13 @@ describe('a turn that is not answered live', () => {
     });
     await pass(0);
     streams[0]?.tell({ type: 'error', error: 'Too much' });
+    await pass(3_600_000);
     sender.handleRetryStreamingMessage(held()[0]?.id ?? '', '@Taxes');
     await pass(0);
     expect(streams[1]?.request).toMatchObject({ quotedMessage, answeredMessageId, images: [picture] });
     expect(streams[1]?.request.taskMentions).toEqual(streams[0]?.request.taskMentions);
+    // "In 10 minutes" counts from when it was written.
+    expect(streams[1]?.request.timestamp).toBe(streams[0]?.request.timestamp);
   });
 
   test('is finished by its last message once the app is in front, with one more try', async () => {

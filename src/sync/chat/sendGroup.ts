@@ -117,6 +117,8 @@ function turnOptions({ group, options, conversation, isMain, runtime }: TurnOpti
   const speaker = activeSpeaker();
   return {
     ...options,
+    // It may have waited for a network, also while the phone slept.
+    saidAt: options.saidAt ?? group.at(-1)?.enqueuedAt,
     images: images.length > 0 ? images : undefined,
     messageKind: isBatch ? undefined : options.messageKind,
     batchMessages: isBatch ? group.map(batchEntryOf) : undefined,

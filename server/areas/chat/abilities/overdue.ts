@@ -1,3 +1,4 @@
+import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { type TaskActions, taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
@@ -29,14 +30,14 @@ export function overdueAbility(service: Service): Ability {
   const findOpen = openTasks(service.db);
 
   function offer(said: Said): Answer {
-    const { now, zone, userId, language } = said;
+    const { zone, userId, language } = said;
     const texts = OVERDUE_TEXTS[language];
     const day = dayOf(userId);
     const open = findOpen(said).filter(({ parentId }) => parentId === null);
     const overdue = open.filter((task) => isLate(task, said, day));
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
     const others = open.filter((task) => !overdue.includes(task));
-    const times = newTimes(overdue.slice(0, MOST), others, now, zone);
+    const times = newTimes(overdue.slice(0, MOST), others, clock.now(), zone);
     const rows = times.map((one): [NewTime, string] => [one, whenText(one.at, said)]);
     const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
     return {
@@ -50,7 +51,7 @@ export function overdueAbility(service: Service): Ability {
     const { text } = said;
     const { times } = askedBy<{ times: NewTime[] }>(AREA, said) ?? {};
     // The yes may come when the new times are over, too.
-    if (yesOrNo(text) && times?.some(({ at }) => at < said.now)) return offer(said);
+    if (yesOrNo(text) && times?.some(({ at }) => at < clock.now())) return offer(said);
     const answered = times && hearAnswer(times, said, findOpen(said), actions);
     if (answered) return answered;
     // The tasks tab says it for them in its first line, or they do in their own words.

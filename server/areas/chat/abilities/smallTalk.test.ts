@@ -50,6 +50,7 @@ test('only a question that somebody could look up is offered for the list', asyn
   for (const [preferredLanguage, say, topic] of [
     ['en', 'when does the post office close', 'question'],
     ['de', 'wie hoch ist der eiffelturm?', 'question'],
+    ['en', 'how many calories does a lamp have', 'question'],
     ['fr', 'à quelle heure ferme la poste ?', 'question'],
     ['ja', 'エッフェル塔の高さは?', 'question'],
     ['en', 'why is it always me who has to plan everything', 'wondering'],

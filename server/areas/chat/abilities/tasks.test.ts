@@ -47,6 +47,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['I have to pay rent', 'no', 'I need to sleep more', 'yes please'], ['Sleep more']],
     ['en', ['new task: “Call [mom] | dad”', 'move it', 'tomorrow at 11'], ['Call [mom] | dad 11:00']],
     ['en', ['remind me every monday at 9 to take out the trash'], ['Take out the trash 09:00']],
+    ['en', ['add \u001b[31mpho\u0000tos\u001b[0m'], ['Photos']],
     [
       'en',
       ['I have an exam tomorrow at 10', 'take my meds every evening', 'call mom', 'no'],
@@ -664,6 +665,21 @@ test('an answer that comes days later plans nothing for a day that is over', asy
     );
     assert.deepEqual(told, left, `${lines}: ${response}`);
     if (answer !== 'No fixed time') assert.match(response, /^(?:When exactly|Wann)/);
+  }
+});
+
+test('what was written without a network counts from then, and what is over by now is due at once', async () => {
+  const hoursAgo = (hours: number) => new Date(clock.now() - hours * 3_600_000).toString();
+  for (const [message, timestamp, due] of [
+    ['remind me in 3 hours to pay', hoursAgo(2), '24 16:20'],
+    ['remind me in 10 minutes to pay', hoursAgo(2), '24 15:21'],
+    ['pay the rent tomorrow at 23:00', hoursAgo(24), '24 23:00'],
+    // Such clocks are wrong.
+    ['remind me in 10 minutes to pay', hoursAgo(-2), '24 15:30'],
+    ['remind me in 10 minutes to pay', hoursAgo(24 * 400), '24 15:30'],
+  ] as const) {
+    const { action } = await (await chatDevice(server)).say(message, { timestamp });
+    assert.equal(wallText(Date.parse(action.payload.task.dueAt), ZONE).slice(8, 16), due, message);
   }
 });
 

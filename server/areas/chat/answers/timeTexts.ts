@@ -1,3 +1,4 @@
+import { clock } from '../../../../src/platform/clock';
 import { toWall } from '../../../core/wallClock';
 import type { ChatLanguage } from '../understanding/languageOf';
 import type { SpokenTime } from '../understanding/readTime';
@@ -7,24 +8,23 @@ const DAY_MS = 86_400_000;
 interface Place {
   language: ChatLanguage;
   zone: string;
-  now: number;
 }
 
 /** "January 5", which is still right tomorrow. */
 export const dateIn = (at: number, place: Place): string => written(at, place, DAY);
 
 /** "tomorrow", "Friday" or "January 5". */
-export function dayText(at: number, { language, zone, now }: Place): string {
-  const days = Math.floor(toWall(at, zone) / DAY_MS) - Math.floor(toWall(now, zone) / DAY_MS);
+export function dayText(at: number, place: Place): string {
+  const { language, zone } = place;
+  const days = Math.floor(toWall(at, zone) / DAY_MS) - Math.floor(toWall(clock.now(), zone) / DAY_MS);
   if (Math.abs(days) <= 1) {
     return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day').toLowerCase();
   }
-  const place = { language, zone, now };
   return days > 0 && days < 7 ? written(at, place, { weekday: 'long' }) : dateIn(at, place);
 }
 
-export const nowText = ({ now, ...place }: Place): string =>
-  written(now, place, { ...DAY, weekday: 'long', year: 'numeric', ...TIME });
+export const nowText = (place: Place): string =>
+  written(clock.now(), place, { ...DAY, weekday: 'long', year: 'numeric', ...TIME });
 
 export const dateText = (at: number, place: Place): string =>
   written(at, place, { ...DAY, weekday: 'long', year: 'numeric' });
@@ -55,5 +55,5 @@ export function plannedText(
 const DAY = { month: 'long', day: 'numeric' } as const;
 const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 
-const written = (at: number, { language, zone }: Omit<Place, 'now'>, style: Intl.DateTimeFormatOptions) =>
+const written = (at: number, { language, zone }: Place, style: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(language, { ...style, timeZone: zone }).format(at);

@@ -4,7 +4,12 @@ import { type ChatLanguage, languageOf } from './languageOf';
 
 test('short sentences show their language, and what doesn’t show it stays in the one spoken', () => {
   const said: [app: string | null, spoken: ChatLanguage | undefined, expected: ChatLanguage, string[]][] = [
-    ['en', undefined, 'en', ['Yesterday was awful', 'He left', 'no idea', 'tell me a joke', 'come on', 'ok']],
+    [
+      'en',
+      undefined,
+      'en',
+      ['Yesterday was awful', 'He left', 'no idea', 'tell me a joke', 'come on', 'null'],
+    ],
     [
       'de',
       undefined,

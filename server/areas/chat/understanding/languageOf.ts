@@ -45,6 +45,8 @@ export const knownWords = remembered(20, (language: ChatLanguage) => {
   return times;
 });
 
-const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+/** But for "null", which programs write in all languages. */
+const wordsIn = (text: string): string[] =>
+  (text.toLowerCase().match(/\p{L}+/gu) ?? []).filter((word) => word !== 'null');
 
 const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

@@ -76,3 +76,7 @@ export const WITHOUT_IT =
 /** Made the day before, but eaten now: "yesterday's pizza". */
 export const LEFT_FROM =
   /(?<!\p{L})(?:(?:left ?over )?from (?:yesterday|last night)|(?:yesterday|last night)['’]?s(?! (?:breakfast|lunch|dinner|tea|supper|meal))|(?<!(?:essen|frühstück) )(?:von|vom) (?:vor)?gestern(?: abend)?|(?<!(?:dîner|déjeuner|repas) )d['’]hier(?: soir)?|(?<!(?:cena|comida|almuerzo|desayuno) )de (?:ayer|anoche)|(?<!(?:cena|pranzo|colazione) )di ieri(?: sera)?)(?!\p{L})|(?:昨日|昨夜)の残り|昨天剩|어제 (?:먹다 )?남은/giu;
+
+/** "How many calories does a banana have?", but not "… did I have today?" */
+export const CALORIES_OF =
+  /(?:calories|kcal)(?: are(?: there)?)? (?:in|does|do|has) (?!(?:i|we|that|this|today|total|my)(?!\p{L}))|(?:kalorien|kcal) (?:hat|haben|(?:stecken|sind) in) (?!(?:ich|wir|heute)(?!\p{L}))|(?:calories|kcal) (?:(?:y a-t-il |il y a )?dans|a(?:-t-il)?|ont|contien(?:t|nent)) (?:une? |l[ea]s? |l['’]|des |du )|(?:calorías|kcal) (?:tienen?|hay en|llevan?) (?!hoy)|(?:calorie|kcal) (?:ha|hanno|ci sono in|contiene) (?:un|il |l[aoe'’]|i )|(?<!(?:nay|qua|giờ|mình|tôi) )(?:có|chứa) (?:bao nhiêu|mấy) (?:calo|kcal)|(?<!今日|昨日|今朝|ここまで|[朝昼夜食飯])(?:は|って|には?)(?:何|どのくらいの?|どれくらいの?)(?:キロ)?カロリー|(?<![今昨]天|[今昨]日|目前|一共|[总總]共)[有含](?:多少|几|幾多?)(?:[热熱]量|[大千]?卡)|(?<!오늘|어제|지금|까지)(?:은|는|에는?) (?:몇 ?칼로리|칼로리가? ?(?:얼마|몇))(?!.*먹)/iu;

@@ -37,6 +37,8 @@ test('days and times are read in the words of each language, and the rest is the
     ['en', 'change the filter in a fortnight', '01-06 day', 'change the filter'],
     ['de', 'an Pfingsten Oma besuchen', '05-16 day', 'Oma besuchen'],
     ['de', 'in 1,5 Stunden Ofen ausmachen', '12-23 11:30', 'Ofen ausmachen'],
+    ['en', 'pay in 1.5h', '12-23 11:30', 'pay'],
+    ['fr', 'payer dans 1,5 heure', '12-23 11:30', 'payer'],
     ['it', 'domani 17e30 pediatra', '12-24 17:30', 'pediatra'],
     ['de', 'heute nach der Arbeit gegen fünf Mama anrufen', '12-23 17:00', 'Mama anrufen'],
     // An hour before it is shut.

@@ -267,7 +267,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     // "Seeing Beth on Thursday, can't wait"
     [/(?<=.{8}), (?:i )?can['’]?t wait[.!]*$/iu, ''],
     // "Remind me to pick up the cake and to buy candles"
-    [/(?<=(?<!\p{L})remind me (?:[^,;.!?]+ )?to \p{L}+ [^;!?]+?),? and to (?=\p{L}+ )/giu, ', '],
+    [/(?<=(?<!\p{L})remind me [^;!?]{8,}),? and to (?=\p{L}+ )/giu, ', '],
     [request('(?:would|do) you mind (add|remind)ing(?!\\p{L})'), '$1$2.'],
     [
       /^(?:what|anything)(?: else)? (?:have(?:n['’]?t| not) i|i have(?:n['’]?t| not)) (?:done|finished)(?: yet| so far)?(?!\p{L})/iu,
@@ -483,7 +483,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu, ''],
     // "Ricordami stasera alle 9 di …, domani parto presto"
     [
-      /(?<=(?:stasera|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica|alle \d).*ricordami .{8,}|ricordami .*(?:stasera|alle \d).{8,}), (?:che )?(?:domani|dopodomani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) (?:(?:mi alzo|part(?:o|iamo)|esco|usciamo) presto|(?:passano|lavano|tolgono|chiudono)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      /(?<=(?:stasera|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica|alle \d).{0,40}ricordami .{8,80}|ricordami .{0,40}(?:stasera|alle \d).{8,80}), (?:che )?(?:domani|dopodomani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) (?:(?:mi alzo|part(?:o|iamo)|esco|usciamo) presto|(?:passano|lavano|tolgono|chiudono)(?!\p{L})[^,;\d]*)[.!]*$/iu,
       '',
     ],
     [order('mi svegli (?=all|domani|tra |fra )'), 'svegliami '],
@@ -561,7 +561,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/^danh sách(?: đi chợ| mua sắm)?\s*:\s*(?=[^,:]+,)/iu, 'tạo danh sách: '],
     // "9h tối nhắc em sạc điện thoại, mai đi sớm"
     [
-      /(?<=(?:\dh|giờ|sáng|trưa|chiều|tối).*nhắc .{8,}), (?:sáng |trưa |chiều |tối )?(?:mai|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (?:(?:mình |em |tui |tôi |phải )*(?:đi|dậy|bay|ra ngoài) sớm|(?:họ|người ta|xe rác|đài báo)(?!\p{L})[^,;\d]*)[.!]*$/iu,
+      /(?<=(?:\dh|giờ|sáng|trưa|chiều|tối).{0,40}nhắc .{8,80}), (?:sáng |trưa |chiều |tối )?(?:mai|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (?:(?:mình |em |tui |tôi |phải )*(?:đi|dậy|bay|ra ngoài) sớm|(?:họ|người ta|xe rác|đài báo)(?!\p{L})[^,;\d]*)[.!]*$/iu,
       '',
     ],
     // "2 triệu mốt" is 2.1 million.
@@ -662,7 +662,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=\d時.*起こして(?:ください|ね|よ)?)[。、！\s]+[^。\d]{3,25}[。！]*$/gu, ''],
     // 「ジム、毎月27日に7700円引かれるから登録して」
     [
-      /(?<=(?:毎月|月額?\d).*円.*(?:引かれる|引き落とし|払い))(?:だ|なの)?(?:から|ので|んで)?[、。\s]*(?:登録|追加|入れ|書い)(?:し?て(?:おいて)?|しといて|といて)(?:ください|ね)?[。！]*$/gu,
+      /(?<=(?:毎月|月額?\d).{0,30}円.{0,30}(?:引かれる|引き落とし|払い))(?:だ|なの)?(?:から|ので|んで)?[、。\s]*(?:登録|追加|入れ|書い)(?:し?て(?:おいて)?|しといて|といて)(?:ください|ね)?[。！]*$/gu,
       '',
     ],
     [

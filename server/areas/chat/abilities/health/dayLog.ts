@@ -33,7 +33,7 @@ import {
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
-import { LEFT_FROM } from '../../understanding/mealWords';
+import { CALORIES_OF, LEFT_FROM } from '../../understanding/mealWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
@@ -284,7 +284,8 @@ export function dayLog(service: Service) {
     'meal.ask': (said) => {
       // "How many calories does a banana have?"
       const foods = foodsIn(said.text);
-      if (!foods.length && !isMeant(said, 'meal.ask')) return null;
+      // Nobody here knows those of a pomelo, and a lamp has none.
+      if (!foods.length && (CALORIES_OF.test(said.text) || !isMeant(said, 'meal.ask'))) return null;
       const eaten = foods.length
         ? foods.map((food) => asMeal({ parts: [food] }))
         : meals.meals(said.userId, dayOf(said));

@@ -23,7 +23,7 @@ import { sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
-import { goingOn, timeAfter } from './goingOn';
+import { goingOn, notOver, timeAfter } from './goingOn';
 import { isSameTitle, shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
@@ -47,15 +47,20 @@ export interface Planned {
 /** Adds what was named, for the given time or each thing for its own. */
 export function addTasks(
   named: (string | Planned)[],
-  time: SpokenTime | null,
+  asked: SpokenTime | null,
   said: Said,
   actions: TaskActions,
 ): Answer {
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
+  // What comes again has its next time.
+  const inTime = (one: SpokenTime | null) => (one && !one.repeat ? notOver(one, said) : one);
+  const time = inTime(asked);
   const items = named.slice(0, MOST_TASKS).map((one): Planned => {
-    if (typeof one !== 'string') return one;
-    return named.length > 1 ? itemIn(one, said) : { matter: one, time };
+    if (typeof one !== 'string') return { ...one, time: inTime(one.time) };
+    if (named.length === 1) return { matter: one, time };
+    const item = itemIn(one, said);
+    return { ...item, time: inTime(item.time) };
   });
   const matters = items.map(({ matter }) => matter);
   let { timeBefore } = said;

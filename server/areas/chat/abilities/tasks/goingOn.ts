@@ -1,6 +1,8 @@
 import { WEEKDAY_TOKENS } from '../../../../../src/domain/tasks/repeatPresets';
+import { clock } from '../../../../../src/platform/clock';
 import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
 import { LEAVING } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
@@ -51,6 +53,17 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
   const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
   return goingOn(time, { ...said, timeBefore });
+}
+
+/** What came due while its message waited for a network is so at once, or on this day. */
+export function notOver<Time extends Pick<SpokenTime, 'at' | 'until'>>(
+  time: Time,
+  { now, zone }: Said,
+): Time {
+  const today = clock.now();
+  if (time.at <= now || time.at > today) return time;
+  const at = isWholeDay(time.at, zone) ? onDayOf(today, time.at, zone) : today + MINUTE_MS;
+  return { ...time, at, ...(time.until && { until: time.until + at - time.at }) };
 }
 
 /** What the next hour goes on from. */

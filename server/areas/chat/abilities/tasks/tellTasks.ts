@@ -1,3 +1,4 @@
+import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
 import { dueTime } from '../../../tasks/dueTime';
@@ -22,8 +23,14 @@ const MOST = 10;
 type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 
 /** The days that somebody asks about, as the user counts them; something may be `planned` for today. */
-function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned = true, spoken = 0) {
-  const named = readTime(text, language, now, zone) ?? (spoken ? { at: spoken, isOpen: false } : null);
+function daysAsked(
+  { text, language, now: writtenAt, zone }: Said,
+  day: UserDay,
+  isPlanned = true,
+  spoken = 0,
+) {
+  const now = clock.now();
+  const named = readTime(text, language, writtenAt, zone) ?? (spoken ? { at: spoken, isOpen: false } : null);
   const signs = marksIn(text, language).map(({ sign }) => sign);
   const today = day.of(now);
   // Who asks for Saturday on a Saturday means this one, unless only the next has something.
@@ -36,7 +43,7 @@ function daysAsked({ text, language, now, zone }: Said, day: UserDay, isPlanned 
   const last = isForWeek ? first + 6 : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
   const isNow = first <= today && today <= last;
   const wordsFor = (one: number) =>
-    dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), { language, now, zone });
+    dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), { language, zone });
   const days = [...new Set([first, last])].map(wordsFor).join(' – ');
   return {
     isToday: isNow,
@@ -90,8 +97,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const planned = open.flatMap((task): Row[] => {
       const at = timeOf(task);
       if (at === null || !asked.has(at)) return [];
-      const clock = isWholeDay(at, zone) ? '' : clockText(at, said);
-      return [[task, asked.hasSeveral ? whenText(at, said) : clock]];
+      const hour = isWholeDay(at, zone) ? '' : clockText(at, said);
+      return [[task, asked.hasSeveral ? whenText(at, said) : hour]];
     });
     const others = open.filter((task) => asked.isToday && !asked.has(timeOf(task)));
     const late = others.filter((task) => isLate(task, said, day)).map((task): Row => [task, texts.overdue]);

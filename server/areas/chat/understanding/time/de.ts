@@ -135,7 +135,7 @@ export const de: TimeWords = {
     1: 'eins|ein(?:e[nrm]?)?(?! (?!gute|halbe|knappe|ganze|uhr|tag|woche|monat|jahr|mal|(?:viertel|dreiviertel)?stunde|minute|sekunde)\\p{L})|ne(?= (?:stunde|minute|woche))',
     2: 'zwei|(?<=jede[nrsm]? )zweite[nrs]?',
     ...{ 14: 'vierzehn', 15: 'fünfzehn', 20: 'zwanzig', 30: 'dreißig', 45: 'fünfundvierzig' },
-    '1.5': 'anderthalb|eineinhalb|1,5',
+    '1.5': 'anderthalb|eineinhalb',
     '2.5': 'zweieinhalb|2,5',
   },
   units: units('min(?:uten?)? stunden?|std\\.? tag(?:en?|s)? wochen? monat(?:en?|s)? jahr(?:en?|es)?'),

@@ -193,6 +193,13 @@ const CLOSES =
 
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
+  // "In 1.5 hours", but "1.30" is rather read as a clock shows it.
+  {
+    sign: 'q',
+    pattern:
+      '(?<![\\d.,:])(\\d{1,2}[.,](?:\\d|[27]5)) ?(?:h(?:(?:ou)?rs?|eures?|oras?)?|stunden?|std|or[ae]|giờ|tiếng(?: đồng hồ)?|時間|[个個]?(?:小[时時]|[钟鐘][头頭]?)|시간)',
+    value: (hours = '') => 60 * Number(hours.replace(',', '.')),
+  },
   { sign: 'K', pattern: `(?<!\\p{L})(?:${CLOSES})`, value: () => 0 },
   // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
   {
