@@ -105,11 +105,11 @@ function readAlone(
 function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Planned {
   const { text, language, now, zone } = said;
   const { time, reminder } = timesTold('task.add', said, isOnly ? undefined : place);
-  // "Dentist thursday 9": the hour is no part of the name.
-  const timed = readPlan('task.add', text, language).times.reduceRight(
-    (rest, { word }) => (word.word === NUMBER ? `${rest.slice(0, word.end)}h${rest.slice(word.end)}` : rest),
-    text,
-  );
+  // "Dentist thursday 9": the hour is no part of the name, but the number of a chapter is.
+  const timed = readPlan('task.add', text, language).times.reduceRight((rest, { word }, at, all) => {
+    const isHour = word.word === NUMBER && text.slice(all[at - 1]?.word.end, word.start) === ' ';
+    return isHour ? `${rest.slice(0, word.end)}h${rest.slice(word.end)}` : rest;
+  }, text);
   let matter = matterOf(name.replace(ENDS_ON_AND, ''), language);
   if (isOnly) {
     const words = hearTaskCommand(timed, language)?.what ?? timed;

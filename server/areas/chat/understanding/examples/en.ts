@@ -2788,6 +2788,11 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    remind me {* every morning at 8} to [stretch] before I open my laptop
+    remind me {* every weekday at 7} to [write] before I look at my phone
+    remind me {* every day at 9} to [read] before I check my email
+    tell me {* on weekdays at 10} to [drink water] before I open another coffee
+    remind me {* every evening at 9} to [write] before I turn on the telly
     [book the ferry]
     [my nan's 70th] is {* on sunday at 2} and there'll be twenty odd of us
     [dad's 60th] is {* on friday at 7} and about 40 people are coming
@@ -9448,6 +9453,14 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    > better {* at 1}, I'm at the bank at 11
+    > better {* at three}, I've a call at two
+    > rather {* at 4}, I'm at the dentist's at 3
+    > better {* on thursday}, I'm in Leeds on wednesday
+    > better {* at half six}, I pick up the kids at half five
+    > make it {* 12}, I'm at the gym at 10
+    > {* at 2} is better, I'm in a meeting at 12
+    > better make that {* 9}, I'm on the school run at 8
     move the [dentist] to thursday
     [parents' evening] starts at 6 now, not half past
     can you put [gym] an hour later
