@@ -102,6 +102,8 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const { what } = hearTaskCommand(told, language) ?? {};
   const time = readTime(what || told, language, now, zone);
+  // "Next month", where nobody knows the day yet
+  if (time?.isOpen && written === TASK_TEXTS[language].noTime) return told;
   // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"
   const rest = (!time?.before && time?.rest) || told;
   // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
