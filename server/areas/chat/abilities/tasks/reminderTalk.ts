@@ -18,7 +18,9 @@ export function reminderTalk(service: Service): Ability {
   const findOpen = openTasks(service.db);
 
   return (said) => {
-    const { text, language, now, zone } = said;
+    const { written, language, now, zone } = said;
+    // Where short words are spelled out, "will you" may have become "please".
+    const text = WILL_REMIND.test(written) ? written : said.text;
     const isOff = NO_REMINDER.test(text);
     if (!isOff && !WILL_REMIND.test(text)) return null;
     const open = findOpen(said);
