@@ -73,6 +73,16 @@ export function focusTotals(db: Db) {
   };
 }
 
+/** How long a user has worked on the day of a moment, in seconds. */
+export function focusTimeOn(db: Db) {
+  const workOf = finishedWork(db);
+  const dayOf = userDays(db);
+  return (userId: string, at: number): number => {
+    const asked = dayOf(userId).of(at);
+    return sum(workOf(userId).sessions.filter(({ day }) => day === asked));
+  };
+}
+
 function finishedWork(db: Db) {
   const store = sessionStore(db);
   const dayOf = userDays(db);

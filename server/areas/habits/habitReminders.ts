@@ -51,7 +51,9 @@ export function habitReminders(service: Service): ReminderSource {
             const habit = store.find(userId, id);
             if (!habit || habit.archivedAt !== null) return null;
             if (!isLeftToday(countedFor(readOne(habit), dayAt(userId, at)))) return null;
-            return { text: say(RITUAL_TEXTS[language].remind.habit, { title: habit.title }) };
+            const text = say(RITUAL_TEXTS[language].remind.habit, { title: habit.title });
+            // "Done" is then about it.
+            return { text, metadata: { habitId: String(id) } };
           },
         };
       });

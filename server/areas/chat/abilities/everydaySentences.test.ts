@@ -582,6 +582,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Take my pills 12-25 17:00 FREQ=DAILY'],
   ],
   ['zh', ['每天早上8点提醒我吃药', '药吃过了'], ['吃药 12-25 08:00 FREQ=DAILY']],
+  // What isn't known of a time is no date, and what is due within days no goal.
+  ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
+  ['en', ['dentist next week', 'thursday at 3'], ['Dentist 12-31 15:00']],
+  ['ja', ['金曜日までに12章を読む', 'はい'], ['12章を読む 12-25']],
+  ['de', ['kapitel 12 bis freitag lesen'], ['Kapitel 12 lesen 12-25']],
+  ['en', ['ugh mondays'], ''],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],
@@ -620,6 +626,8 @@ test('what stands on another list is found there, and the weather is that of the
   assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
+  assert.match((await phone.say('turn off the daily journal')).response, /Rituals/);
+  assert.match((await phone.say('call grandma on january 2 2030')).response, /2030/);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])
     assert.match((await phone.say(words)).response, /^Berlin: /, words);
 });

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type FocusContext, type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
+import { clock } from '../../../../src/platform/clock';
+import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -141,4 +143,18 @@ test('what the time is to be for may be told after it was asked', async () => {
     const { metadata } = await phone.say(answer);
     assert.deepEqual([metadata.focusDurationMinutes, metadata.focusTaskTitle], [minutes, title]);
   }
+});
+
+test('the focus time of the day is told, with what runs just now', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('focus for 25 minutes');
+  const now = clock.now();
+  setClock(now + 7 * 60_000);
+  for (const [preferredLanguage, text] of [
+    ['en', 'how long did I focus today'],
+    ['de', 'wie lange war ich heute im fokus'],
+    ['fr', "combien de temps me suis-je concentré aujourd'hui"],
+  ])
+    assert.match((await phone.say(`${text}`, { userContext: { preferredLanguage } })).response, /: 7 min/i);
+  setClock(now);
 });

@@ -5,9 +5,11 @@ import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
+import { focusTimeOn } from '../../focus/statisticsEndpoints';
 import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
+import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import {
   type FocusCommand,
@@ -16,10 +18,11 @@ import {
   readLength,
   startOf,
 } from '../understanding/focusCommands';
-import { POMODORO, WAIT } from '../understanding/focusWords';
+import { HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
+import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { subjectIn } from '../understanding/topicOf';
@@ -36,6 +39,7 @@ const MOST_MINUTES = 180;
 export function focusTalk(service: Service) {
   const actions = focusActions(service);
   const findOpen = openTasks(service.db);
+  const timeOn = focusTimeOn(service.db);
 
   function tell({ userId, push }: Said, event: FocusEvent, of: StoredSession | null): void {
     if (!of) return;
@@ -131,6 +135,18 @@ export function focusTalk(service: Service) {
     return isRunning && !hearTaskCommand(said.text, said.language) ? hear(said, { command: 'pause' }) : null;
   }
 
+  /** Tells how long somebody has focused on a day, with what runs just now. */
+  function tellTime(said: Said): Answer | null {
+    const { text, userId, language, now } = said;
+    if (!HOW_LONG_FOCUSED.test(text)) return null;
+    const at = dayPast(said);
+    const session = at === now && actions.store.active(userId);
+    const seconds = timeOn(userId, at) + (session ? secondsRun(session, now) : 0);
+    const t = appTexts(language);
+    const length = formatTotalDuration(Math.round(seconds / 60), t);
+    return { text: `${t('focus.insights.focus_time')} (${dayText(at, said)}): ${length}`, tools: [SEARCH] };
+  }
+
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
       const { text, language } = said;
@@ -144,7 +160,7 @@ export function focusTalk(service: Service) {
     },
   };
 
-  return { hear, wait, offers };
+  return { hear, wait, tellTime, offers };
 }
 
 /** "Another 10 minutes" of what is left. */
@@ -166,3 +182,4 @@ function chosen({ text, language, before }: Said): FocusCommand | null {
 const AREA = 'focus';
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };
+const SEARCH: ToolUse = { name: 'queryFocusSessions', kind: 'read', ms: 300 };

@@ -80,6 +80,8 @@ export function goalTalk(service: Service) {
     'goal.add': (said) => {
       const { userId, language, now } = said;
       const { by, rest } = targetIn(said);
+      // What is to be done within days is a task, unless they call it a goal.
+      if (by && by < now + 7 * DAY_MS && !hearRecordOrder('goal', said.text, language)) return null;
       const name = nameLeft('goal.add', said.text, rest, language);
       // "One book a month"
       const title = titleOf(matterOf(withBeside(name, rest, [cycleWordsIn(rest)]), language), said);

@@ -166,3 +166,28 @@ test('what was done yesterday is checked in for yesterday, also where its name i
     assert.deepEqual(Object.keys(days ?? {}), [day], said);
   }
 });
+
+test('a habit’s reminder is answered by “done”', async () => {
+  for (const [preferredLanguage, done] of [
+    ['en', 'done'],
+    ['en', 'I did it'],
+    ['de', 'erledigt'],
+    ['es', 'hecho'],
+    ['fr', 'fait'],
+    ['it', "l'ho fatto"],
+    ['vi', 'xong rồi'],
+    ['ja', 'やった'],
+    ['zh', '做完了'],
+    ['zh-TW', '做完了'],
+    ['ko', '다 했어'],
+  ]) {
+    setClock(Date.parse('2030-06-03T08:00Z'));
+    const phone = await chatDevice(server, await server.seed('empty'));
+    await phone.ask('PUT', 'auth/profile', { timezone: 'UTC' });
+    await phone.ask('POST', 'habits', { title: 'Read', reminderTime: '09:00' });
+    setClock(Date.parse('2030-06-03T09:00Z'));
+    await server.ask('POST', '/test/rituals');
+    const { metadata } = await phone.say(`${done}`, { userContext: { preferredLanguage } });
+    assert.deepEqual([metadata.actionType, metadata.habitTitle], ['HABIT_CHECKED_IN', 'Read'], done);
+  }
+});

@@ -23,6 +23,7 @@ import { NOT } from '../understanding/reserveWords';
 import { rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { DID_IT } from '../understanding/tellingWords';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
@@ -51,11 +52,14 @@ export function habitTalk(service: Service) {
 
   /** "Done stretching" */
   function hearDone(said: Said): Answer | null {
-    const habit = meant('habit.done', said);
-    if (!habit) return null;
     // "I did run yesterday, I just didn't tick it"
     const first = { ...said, text: firstPart(said.text) };
     const { command = '', what = '' } = hearTaskCommand(first.text, said.language) ?? {};
+    const isOfLast = command === 'finish' && (isIt(what) || DID_IT.test(first.text));
+    const { habitId } = said.before[0]?.metadata ?? {};
+    const spoken = isOfLast && activeOf(said).find(({ id }) => String(id) === habitId);
+    const habit = spoken || meant('habit.done', said);
+    if (!habit) return null;
     if (matchTitles(what, findOpen(said)).length) return null;
     return leftOut(habit, first) ?? (/^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null);
   }

@@ -5,7 +5,9 @@ import { isForArea } from '../understanding/areaCommands';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { CAME } from '../understanding/householdWords';
 import { chanceOf } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
+import { SIGH } from '../understanding/tellingWords';
 import { isNew } from '../understanding/wishesOf';
 import { afterOffer } from './afterYes';
 import { areasOf } from './areas';
@@ -21,9 +23,11 @@ import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
-import { crisis } from './smallTalk';
+import { crisis, smallTalk } from './smallTalk';
+import { switches } from './switches';
 import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
+import { reminderTalk } from './tasks/reminderTalk';
 import { timedTasks } from './tasks/timedTasks';
 
 /**
@@ -93,6 +97,11 @@ export function abilities(service: Service): Ability[] {
     handedOver,
     oddNumber,
     areas.health.planned,
+    // "Ugh mondays" plans nothing.
+    (said) => (SIGH.test(readTime(said.text, said.language)?.rest ?? '') ? smallTalk(said) : null),
+    reminderTalk(service),
+    switches,
+    areas.focus.tellTime,
     overdueAbility(service),
     planAbility(service),
     areas.focus.wait,

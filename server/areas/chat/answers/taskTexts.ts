@@ -26,6 +26,9 @@ export interface TaskTexts {
   moved: string;
   /** A reminder was put on something, too. */
   reminded: string;
+  /** When its reminder comes, and that it has none any more. */
+  reminds: string;
+  silenced: string;
   /** When something is. */
   plannedFor: string;
   /** What a reminder to get up is called. */
@@ -93,6 +96,8 @@ const TAIWAN: TaskTexts = {
   finishedUnlisted: '太好了！它不在清單上，但一樣算數。',
   moved: '「{title}」改到{when}了。',
   reminded: '「{title}」是{when}，我加上了{at}的提醒。',
+  reminds: '「{title}」我會提醒你：{at}。',
+  silenced: '「{title}」還在清單上，我不會再提醒你。',
   plannedFor: '「{title}」是{when}。',
   wakeUp: '起床',
   noAlarm: '我沒辦法響鈴，所以手機也請設個鬧鐘。',
@@ -156,6 +161,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'Well done! It wasn’t on your list, but it counts all the same.',
     moved: '“{title}” is now planned for {when}.',
     reminded: '“{title}” is planned for {when}. It has a reminder now, too: {at}.',
+    reminds: 'Yes, I’ll remind you of “{title}”: {at}.',
+    silenced: '“{title}” stays on your list, and I won’t remind you of it.',
     plannedFor: '“{title}” is planned for {when}.',
     wakeUp: 'Wake up',
     noAlarm: 'I can’t ring, so please set an alarm on your phone as well.',
@@ -222,6 +229,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'Gut gemacht! Es stand nicht auf deiner Liste, aber es zählt genauso.',
     moved: '„{title}“ ist verschoben: {when}.',
     reminded: '„{title}“ ist geplant: {when}. Eine Erinnerung steht jetzt dabei: {at}.',
+    reminds: 'Ja, an „{title}“ erinnere ich dich: {at}.',
+    silenced: '„{title}“ bleibt auf deiner Liste, und ich erinnere dich nicht mehr daran.',
     plannedFor: '„{title}“ ist geplant: {when}.',
     wakeUp: 'Aufstehen',
     noAlarm: 'Klingeln kann ich nicht, also stell dir bitte auch einen Wecker.',
@@ -287,6 +296,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'お疲れさま！リストにはなかったけれど、ちゃんと一つ終わりましたね。',
     moved: '「{title}」を{when}に変更しました。',
     reminded: '「{title}」は{when}の予定です。{at}のリマインダーを付けました。',
+    reminds: '「{title}」は{at}にお知らせします。',
+    silenced: '「{title}」はリストに残して、お知らせだけなくしました。',
     plannedFor: '「{title}」は{when}の予定です。',
     wakeUp: '起きる',
     noAlarm: '私は音を鳴らせないので、アラームもかけておいてください。',
@@ -349,6 +360,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: '太好了！它不在清单上，但一样算数。',
     moved: '“{title}”改到{when}了。',
     reminded: '“{title}”是{when}，我加上了{at}的提醒。',
+    reminds: '“{title}”我会提醒你：{at}。',
+    silenced: '“{title}”还在清单上，我不会再提醒你。',
     plannedFor: '“{title}”是{when}。',
     wakeUp: '起床',
     noAlarm: '我没法响铃，所以手机也请设个闹钟。',
@@ -414,6 +427,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: '잘했어요! 목록엔 없었지만 똑같이 해낸 거예요.',
     moved: '‘{title}’ 일정을 바꿨어요: {when}.',
     reminded: '‘{title}’ 일정은 {when}이에요. 알림을 달아 뒀어요: {at}.',
+    reminds: '네, ‘{title}’ 알려 드릴게요: {at}.',
+    silenced: '‘{title}’은(는) 목록에 그대로 있고, 알림만 껐어요.',
     plannedFor: '‘{title}’ 일정은 {when}이에요.',
     wakeUp: '일어나기',
     noAlarm: '저는 소리를 낼 수 없으니 휴대폰 알람도 맞춰 주세요.',
@@ -474,6 +489,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'Bravo ! Ce n’était pas sur ta liste, mais ça compte tout autant.',
     moved: '« {title} » est déplacé : {when}.',
     reminded: '« {title} » est prévu : {when}. J’y ai mis un rappel : {at}.',
+    reminds: 'Oui, je te rappellerai « {title} » : {at}.',
+    silenced: '« {title} » reste sur ta liste, et je ne te le rappellerai plus.',
     plannedFor: '« {title} » est prévu : {when}.',
     wakeUp: 'Se lever',
     noAlarm: 'Je ne peux pas sonner, alors mets aussi un réveil.',
@@ -540,6 +557,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: '¡Bien hecho! No estaba en tu lista, pero cuenta igual.',
     moved: '«{title}» ha cambiado de hora: {when}.',
     reminded: '«{title}» está previsto: {when}. Le he puesto un recordatorio: {at}.',
+    reminds: 'Sí, te recordaré «{title}»: {at}.',
+    silenced: '«{title}» sigue en tu lista, y ya no te lo recordaré.',
     plannedFor: '«{title}» está previsto: {when}.',
     wakeUp: 'Levantarse',
     noAlarm: 'Yo no puedo sonar, así que pon también una alarma.',
@@ -600,6 +619,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'Ottimo lavoro! Non era nella lista, ma conta lo stesso.',
     moved: '«{title}» è stato spostato: {when}.',
     reminded: '«{title}» è in programma: {when}. Ora ha un promemoria: {at}.',
+    reminds: 'Sì, ti ricorderò «{title}»: {at}.',
+    silenced: '«{title}» resta nella tua lista, e non te lo ricorderò più.',
     plannedFor: '«{title}» è in programma: {when}.',
     wakeUp: 'Alzarsi',
     noAlarm: 'Io non posso suonare, quindi metti anche una sveglia.',
@@ -667,6 +688,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finishedUnlisted: 'Giỏi lắm! Việc này không có trong danh sách, nhưng vẫn tính nhé.',
     moved: '“{title}” đã được dời: {when}.',
     reminded: '“{title}” là vào {when}. Mình đã đặt lời nhắc: {at}.',
+    reminds: 'Có chứ, mình sẽ nhắc bạn “{title}”: {at}.',
+    silenced: '“{title}” vẫn ở trong danh sách, và mình sẽ không nhắc bạn nữa.',
     plannedFor: '“{title}” là vào {when}.',
     wakeUp: 'Thức dậy',
     noAlarm: 'Mình không reo chuông được, nên bạn đặt thêm báo thức nhé.',

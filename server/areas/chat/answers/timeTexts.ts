@@ -10,8 +10,13 @@ interface Place {
   zone: string;
 }
 
-/** "January 5", which is still right tomorrow. */
-export const dateIn = (at: number, place: Place): string => written(at, place, DAY);
+/** "January 5", which is still right tomorrow; with its year where that is another one and far away. */
+export function dateIn(at: number, place: Place): string {
+  const now = clock.now();
+  const [year, thisYear] = [at, now].map((time) => new Date(toWall(time, place.zone)).getUTCFullYear());
+  const isFar = year !== thisYear && Math.abs(at - now) > 120 * DAY_MS;
+  return written(at, place, isFar ? { ...DAY, year: 'numeric' } : DAY);
+}
 
 /** "tomorrow", "Friday" or "January 5". */
 export function dayText(at: number, place: Place): string {

@@ -6,6 +6,10 @@ export const STOP =
 export const WAIT =
   /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
 
+/** "How long did I focus today?" */
+export const HOW_LONG_FOCUSED =
+  /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus|wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)|combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)|cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)|quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)|tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))|(?:ど[のれ]くらい|どれだけ|何分|何時間).*集中(?:した|して(?:い)?た|し(?:て(?:い)?)?ました|でき(?:た|ました))|(?:[专專]注|集中)了?(?:多久|多[长長少]|[几幾])|(?:얼마나|몇 ?(?:분|시간)).*집중(?:했|한)/iu;
+
 /** What is only said of the time that runs. */
 export const BARE: ['ask' | 'pause' | 'resume', RegExp][] = [
   [

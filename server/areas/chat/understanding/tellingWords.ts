@@ -42,7 +42,27 @@ export const REMINDER =
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER =
-  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht .*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:し|は)ないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
+  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|(?<!(?<!\p{L})ich .*)nicht (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:は|を)?しないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
+
+/** "Ugh, mondays" */
+export const SIGH =
+  /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;
+
+/** "Will you remind me?", asked of what was just planned. */
+export const WILL_REMIND = new RegExp(
+  `^[¿\\s]*(?:${[
+    '(?:(?:and|so) )?(?:(?:will|would|can|could|are|do) (?:you|u)(?: going to| gonna)? remind(?:ing)? me|(?:will|do|am) i (?:get(?:ting)? a reminder|be reminded))(?: (?:of|about) (?:it|that)| [io]n time| then| before(?:hand)?| too)*',
+    '(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*',
+    "(?:et )?(?:est-ce que )?(?:tu )?(?:(?:vas|peux) )?(?:me (?:l[ea] )?|m['’]y )(?:rappell?(?:er(?:as)?|es)|feras penser)(?:-tu)?(?: (?:à temps|avant|aussi|ça))*",
+    '(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*',
+    '(?:e )?(?:(?:me l[oa]|mi) (?:ricordi|ricorderai|avvisi|avviserai)|puoi ricordarmel[oa])(?: (?:tu|in tempo|prima|poi|anche))*',
+    '(?:(?:thế|vậy|bạn|cậu|em|sẽ|có|có thể) )*nhắc(?: (?:mình|tôi|tớ|em|anh|chị|lại|trước|đúng giờ|nhé|chứ|không|hả))*',
+    '(?:ちゃんと|また|その(?:とき|時)に?|時間に(?:なったら)?|前に)*(?:リマインド|思い出させ|教え|知らせ|通知)(?:して|て|は|が)?(?:くれる|くれます|もらえる|もらえます|来る|来ます|くる)(?:の|か|よね)*',
+    '(?:(?:那|[你妳]|到[时時]候?)*(?:[会會]不[会會]|[会會]|能|可以)?(?:再|准时|準時)?提醒我?(?:一下)?[吗嗎吧么嘛]|[你妳]?[会會]不[会會]提醒我?)',
+    '(?:(?:그때|미리|나중에|다시|제때) ?)*(?:알려|리마인드 ?해|상기시켜) ?(?:줄 ?(?:거야|거지|래|수 ?있어)|주실 ?거예요|주나요?)',
+  ].join('|')})[\\s.!?？。]*$`,
+  'iu',
+);
 
 /** "My ex just texted me" is news, whatever day it was. */
 export const NEWS =

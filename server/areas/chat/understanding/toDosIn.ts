@@ -55,7 +55,9 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
     part.split(' ').every((word) => clause.split(/[\s'’]+/).includes(word.replace(/.*['’]/, ''))) &&
     part.split(' ').some((word) => !first.includes(word) && !isCommonWord(word.toLowerCase()));
   if (!isOne) return [matterOf(part && (!told.includes(first) || isLonger) ? part : first, language) || told];
-  const joined = names.join(isEast ? '，' : ', ');
+  // "Kapitel 12 bis Freitag lesen" is one without its time.
+  const inRow = names.join(' ');
+  const joined = told.includes(inRow) ? inRow : names.join(isEast ? '，' : ', ');
   return [
     isLacking && !isEast ? matterOf(second.replace(lacking, whole.replace('~', first)), language) : joined,
   ];

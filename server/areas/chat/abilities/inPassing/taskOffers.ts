@@ -29,6 +29,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   /** What becomes of a thing on the list that somebody tells of. */
   const told = (said: Said): Answer | null => {
     const { text, language } = said;
+    // What nobody needs to be reminded of is neither done nor off.
+    if (NO_REMINDER.test(text)) return null;
     const open = findOpen(said);
     const [likeliest = 'task.finish'] = meaningsOf(text, language);
     const names = namesFor(likeliest, text, language);
@@ -44,8 +46,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
         shift ||
         remove + (time && !isReminder(text) ? move : 0) > 0.5 ||
         DID_IT.test(text) ||
-        PAID.test(text) ||
-        NO_REMINDER.test(text));
+        PAID.test(text));
     const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));

@@ -107,7 +107,9 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const isAnswer = !isNamed && !!before[0]?.metadata.question;
   const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const { what = told } = hearTaskCommand(told, language) ?? {};
-  const { rest = what, before: early } = readTime(what, language, now, zone) ?? {};
+  const { rest = what, before: early, isOpen } = readTime(what, language, now, zone) ?? {};
+  // "Next month", where nobody knows the day yet
+  if (isOpen && written === TASK_TEXTS[language].noTime) return told;
   const runs = timeRuns(told, language).map(({ words }) => words);
   // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"
   if (early) return sizeOf(told) - sizeOf([...names, ...runs].join(' ')) > 4 ? told : null;

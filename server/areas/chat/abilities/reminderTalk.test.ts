@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { setClock } from '../../../core/setClock';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+  setClock(Date.parse('2030-06-03T10:00'));
+});
+after(() => server.close());
+
+test('a reminder is asked about and taken away in each language, and its appointment stays', async () => {
+  for (const [preferredLanguage, add, ask, stop] of [
+    ['en', 'dentist tomorrow at 3 pm', 'will you remind me?', "don't remind me of the dentist"],
+    ['de', 'zahnarzt morgen um 15 uhr', 'erinnerst du mich daran?', 'erinnere mich nicht an den zahnarzt'],
+    ['de', 'zahnarzt morgen um 15 uhr', 'erinnerst du mich rechtzeitig?', 'erinner mich nicht daran'],
+    ['fr', 'dentiste demain à 15h', 'tu me le rappelleras ?', 'ne me rappelle pas le dentiste'],
+    ['es', 'dentista mañana a las 15', '¿me lo recordarás?', 'no me recuerdes lo del dentista'],
+    ['it', 'dentista domani alle 15', 'me lo ricordi?', 'non ricordarmi il dentista'],
+    ['vi', 'nha sĩ ngày mai lúc 15 giờ', 'bạn sẽ nhắc mình chứ?', 'không cần nhắc đâu'],
+    ['ja', '明日15時に歯医者ってリマインドして', 'リマインドしてくれる？', '歯医者のリマインドはいらない'],
+    ['zh', '提醒我明天下午3点看牙医', '你会提醒我吗？', '不用提醒我看牙医'],
+    ['zh-TW', '提醒我明天下午3點看牙醫', '會提醒我嗎？', '不用提醒我'],
+    ['ko', '내일 오후 3시에 치과 알려줘', '알려 줄 거야?', '치과 알림은 필요 없어'],
+  ]) {
+    const phone = await chatDevice(server, await server.seed('empty'));
+    const say = (text = '') => phone.say(text, { userContext: { preferredLanguage } });
+    const kept = async () =>
+      (await phone.ask('GET', 'tasks')).tasks.map(({ status, reminders }: Record<string, unknown[]>) => [
+        status,
+        reminders?.length ?? 0,
+      ]);
+    await say(add);
+    assert.match((await say(ask)).response, /15:00/, ask);
+    assert.deepEqual(await kept(), [['PENDING', 1]], ask);
+    const { response } = await say(stop);
+    assert.deepEqual(await kept(), [['PENDING', 0]], `${stop}: ${response}`);
+    // Whoever asks then wants one.
+    assert.match((await say(ask)).response, /15:00/, ask);
+    assert.deepEqual(await kept(), [['PENDING', 1]], ask);
+  }
+});
