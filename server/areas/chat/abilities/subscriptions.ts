@@ -59,19 +59,18 @@ export function billTalk(service: Service) {
     const asked = askedBy<Told>(AREA, said);
     // Who speaks of something else has not answered.
     if (asked && billTermsIn(said.text, said.language).price !== null)
-      return atOnce(toKeep(toldIn(said.text, said, asked), said));
+      return atOnce(toKeep(toldIn(said, asked), said));
     const heard = hearBillOrder(said.text, said.language);
     if (!heard) return null;
-    const own = { ...said, language: heard.language };
-    if (heard.verb !== 'make') return list(own, true);
-    const told = toldIn(said.text, own);
-    if (!told.name) return { text: SUBSCRIPTION_TEXTS[own.language].name, tools: [SEARCH] };
-    return atOnce(toKeep(told, own));
+    if (heard.verb !== 'make') return list(said, true);
+    const told = toldIn(said);
+    if (!told.name) return { text: SUBSCRIPTION_TEXTS[said.language].name, tools: [SEARCH] };
+    return atOnce(toKeep(told, said));
   }
 
   /** What a sentence says of a bill, besides what is known of it. */
-  function toldIn(text: string, said: Said, known?: Partial<Told>): Told {
-    const { language } = said;
+  function toldIn(said: Said, known?: Partial<Told>): Told {
+    const { text, language } = said;
     const plain = text.replace(INSTEAD, '');
     const { day, rest: dateless } = startIn(plain, said);
     // "The gym went up to 40", but "add a subscription: Gym 24"
@@ -223,7 +222,7 @@ export function billTalk(service: Service) {
       const [known] = named(said, 'bill.add');
       // "Coffee is 4.80 here" tells of no bill.
       if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
-      const told = toldIn(text, said, known ?? {});
+      const told = toldIn(said, known ?? {});
       const { day: startDate } = startIn(text, said);
       // "It's charged on the 10th, not on the 1st"
       if (known && startDate && !told.price) {

@@ -38,7 +38,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {
 /** What people say to have something kept on a page: its name, or what to write there; nothing for all that was said. */
 export function hearPageOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearOrder('page', text, own);
-  if (order && isThis(order.what, order.language)) return { ...order, what: '' };
+  if (order && isThis(order.what, own)) return { ...order, what: '' };
   return order?.verb === 'make' && order.what ? order : null;
 }
 
@@ -47,5 +47,5 @@ export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;
   const what = PRICED.map((phrase) => partsOfPhrase(phrase, plainWords(text))?.what).find(Boolean);
-  return what && billTermsIn(what, own).price !== null ? { verb: 'make', what, language: own } : null;
+  return what && billTermsIn(what, own).price !== null ? { verb: 'make', what } : null;
 }
