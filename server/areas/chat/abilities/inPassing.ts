@@ -74,8 +74,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const talk = chanceOf(text, language, ONLY_TALK);
     const isRemark = !isWord && !time && chanceOf(text, language, NEW) < talk * 2.5;
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      !isAsk(meaning) &&
-      !/^(?:plan\.start|detail)$/.test(meaning) &&
+      meaning in offers &&
       !(isRemark && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(firstPart(text)));
     const wishes = meanings.filter(isMeant);

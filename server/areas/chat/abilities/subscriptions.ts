@@ -9,7 +9,7 @@ import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../.
 import { appTexts } from '../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { moneyText } from '../answers/moneyText';
-import { pick, quickReplies, say } from '../answers/say';
+import { quickReplies, say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
@@ -24,7 +24,6 @@ import {
   INSTEAD,
   LAST_NUMBER,
   OWN_CURRENCY,
-  PAID,
   TO_END,
   YEARLY,
 } from '../understanding/billWords';
@@ -32,8 +31,6 @@ import type { Meaning } from '../understanding/examples/meanings';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { isAsked } from '../understanding/reserves';
-import { NOT } from '../understanding/reserveWords';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
@@ -174,21 +171,12 @@ export function billTalk(service: Service) {
     const { currency } = all[0] as Bill;
     const costs = calculateCostsByCurrency(all, currency);
     // "What is the gym a year?"
-    const [words, sum] =
-      billTermsIn(said.text, language).billingCycle === 'yearly'
-        ? [texts.per.yearly, costs.totalAnnualInBase]
-        : [texts.total, costs.totalMonthlyInBase];
-    const total = say(words, { price: moneyText(sum, currency, language) });
+    const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
+    const sum = isYearly ? costs.totalAnnualInBase : costs.totalMonthlyInBase;
+    const total = say(isYearly ? texts.per.yearly : texts.total, {
+      price: moneyText(sum, currency, language),
+    });
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
-  }
-
-  /** Bills come again by themselves, so there is nothing to tick off. */
-  function paid(said: Said): Answer | null {
-    const { text, language } = said;
-    const isPaid = PAID.test(text) && !NOT.test(text) && !isAsked(text, language);
-    const [bill, ...others] = isPaid ? named(said) : [];
-    if (!bill || others.length || matchTitles(bill.name, findOpen(said)).length) return null;
-    return { text: say(pick(TASK_TEXTS[language].finished, 0), { title: bill.name }), tools: [SEARCH] };
   }
 
   function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
@@ -265,7 +253,7 @@ export function billTalk(service: Service) {
     },
   };
 
-  return { hear, offers, list, paid };
+  return { hear, offers, list };
 }
 
 const AREA = 'subscriptions';
