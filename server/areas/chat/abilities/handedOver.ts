@@ -1,4 +1,3 @@
-import type { Translate } from '../../../../src/i18n';
 import { asPattern } from '../../../core/asPattern';
 import { DEAF } from '../../voice/deaf';
 import { appTexts } from '../answers/appTexts';
@@ -9,20 +8,21 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import type { ChatLanguage } from '../understanding/languageOf';
 
-/** What screens of the app write to the chat in the user's name, in each language. */
-const lineOf = (...text: Parameters<Translate>): string =>
-  (Object.keys(TASK_TEXTS) as ChatLanguage[])
-    .map((language) => asPattern(appTexts(language)(...text).trim()))
-    .join('|');
-
-const DONE = lineOf('tasks.completion_note.chat_done');
-const DONE_NAMED = lineOf('tasks.completion_note.chat_done_named', { title: '@' }).replaceAll('@', '(.+)');
-const NOTE = lineOf('focus.completion.chat_message_line4', { summary: '' });
-const FINISHED = new RegExp(`^(?:@(.+)\n(?:${DONE})|(?:${DONE_NAMED})\n(?:${NOTE}))`);
-/** "@Taxes I'm having difficulties …" */
-const STUCK = new RegExp(
-  `^(?:@.+ )?(?:${lineOf('focus.stuck_chat_message')}|${lineOf('focus.countup_stuck_chat_message')})(?:\n|$)`,
-);
+/** What screens of the app write to the chat in the user's name. */
+const LINES = (Object.keys(TASK_TEXTS) as ChatLanguage[]).map((language) => {
+  const t = appTexts(language);
+  const line = (...text: Parameters<typeof t>) => asPattern(t(...text).trim());
+  const done = line('tasks.completion_note.chat_done');
+  const doneNamed = line('tasks.completion_note.chat_done_named', { title: '@' }).replace('@', '(.+)');
+  const note = line('focus.completion.chat_message_line4', { summary: '' });
+  const stuck = [line('focus.stuck_chat_message'), line('focus.countup_stuck_chat_message')];
+  return {
+    language,
+    finished: [new RegExp(`^@(.+)\n${done}`), new RegExp(`^${doneNamed}\n${note}`)],
+    // "@Taxes I'm having difficulties …"
+    stuck: new RegExp(`^(?:@.+ )?(?:${stuck.join('|')})(?:\n|$)`),
+  };
+});
 
 /**
  * Answers a note on what was just finished, whoever is stuck in a focus session, and whoever speaks to a service that
@@ -30,10 +30,12 @@ const STUCK = new RegExp(
  * already.
  */
 export function handedOver(said: Said): Answer | null {
-  const { written, language } = said;
-  if (Object.values(DEAF).includes(written)) return { text: DEAF_TEXTS[language] };
-  const title = FINISHED.exec(written)?.slice(1).find(Boolean);
-  if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };
-  const isStuck = STUCK.test(written);
-  return isStuck ? { text: fresh(SMALL_TALK[language].stuck, said), metadata: { topic: 'stuck' } } : null;
+  if (Object.values(DEAF).includes(said.written)) return { text: DEAF_TEXTS[said.language] };
+  for (const { language, finished, stuck } of LINES) {
+    const title = finished.map((line) => line.exec(said.written)?.[1]).find(Boolean);
+    if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };
+    if (stuck.test(said.written))
+      return { text: fresh(SMALL_TALK[language].stuck, said), metadata: { topic: 'stuck' } };
+  }
+  return null;
 }

@@ -5,10 +5,8 @@ import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
-import { readTime } from './readTime';
 import { rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -29,9 +27,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {
   // "A daily habit"
   const { rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
-  // Before a flight there is another check-in.
-  if (checkIn?.what && (!readTime(text, own) || chanceOf(text, own, /^task\.add/) < 0.5))
-    return { ...checkIn, verb: 'check' };
+  if (checkIn?.what) return { ...checkIn, verb: 'check' };
   return hearRecordOrder('habit', rest, own);
 }
 

@@ -1,13 +1,11 @@
 import type { Service } from '../../../../core/area';
 import type { Answer, Said } from '../../assistantTypes';
-import { PAID } from '../../understanding/billWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
-import { isReminder } from '../../understanding/taskCommands';
 import { DID_IT, NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
@@ -37,15 +35,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const { shift } = shiftIn(text, language, true) ?? {};
     const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
-    const isOfLast =
-      isItKnown(said) &&
-      (!names.length ||
-        shift ||
-        remove + (time && !isReminder(text) ? move : 0) > 0.5 ||
-        DID_IT.test(text) ||
-        PAID.test(text) ||
-        NO_REMINDER.test(text));
-    const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
+    const isOfLast = !names.length || shift || remove + move > 0.5 || DID_IT.test(text);
+    const meant = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
