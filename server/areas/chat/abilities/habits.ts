@@ -103,13 +103,9 @@ export function habitTalk(service: Service) {
   function undo({ id, date }: WayBack, { userId, push }: Said): boolean {
     const habit = actions.store.find(userId, id);
     if (!habit) return false;
-    if (date) {
-      const left = actions.readOne(actions.takeBack(habit, { date }));
-      push(...habitNews('decremented', left, 'assistant'));
-    } else {
-      actions.store.remove(habit);
-      push(...habitNews('deleted', id, 'assistant'));
-    }
+    const left = date && actions.readOne(actions.takeBack(habit, { date }));
+    if (!left) actions.store.remove(habit);
+    push(...habitNews(left ? 'decremented' : 'deleted', left || id, 'assistant'));
     return true;
   }
 

@@ -122,7 +122,7 @@ export function billTalk(service: Service) {
       text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }),
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
-      tools: [SAVE],
+      tools: [{ name: 'createSubscription', kind: 'write', ms: 400 }],
     };
   }
 
@@ -276,6 +276,5 @@ function priceText(bill: Pick<BillFields, Terms>, said: Said, next?: number): st
   return say(SUBSCRIPTION_TEXTS[said.language].per[bill.billingCycle], { price }) + when;
 }
 
-const SAVE: ToolUse = { name: 'createSubscription', kind: 'write', ms: 400 };
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'querySubscriptions', kind: 'read', ms: 300 };

@@ -1,5 +1,7 @@
 import type { Service } from '../../../../core/area';
+import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { PAID } from '../../understanding/billWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
@@ -68,7 +70,9 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       const when = time && goingOnFrom(time, matter, said, findOpen(said));
       return !matter || isOver ? null : offerToAdd(matter, said, when);
     },
-    'task.finish': told,
+    // Bills come again, so there is nothing to tick off.
+    'task.finish': (said) =>
+      told(said) ?? (PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null),
     'task.remove': told,
     'task.move': told,
   };
