@@ -5,10 +5,12 @@ import type {
   FocusHabitRef,
   FocusMode,
   FocusSession,
+  FocusUpdateEvent,
 } from '../../../src/domain/socket/protocol';
+import { pushes } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { gone } from '../../core/endpoint';
+import { type Call, gone } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
 import { taskActions } from '../tasks/taskActions';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
@@ -81,20 +83,33 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
     return isOther || isOld ? undefined : session;
   }
 
+  /** One that was just finished is still told. */
+  function context(userId: string, last?: StoredSession | null): FocusContext {
+    const session = last?.status === 'FINISHED' ? last : store.active(userId);
+    const { taskId = null, habit = null } = findTarget.get(userId) ?? {};
+    const task = taskId ? tasks.store.find(userId, taskId) : undefined;
+    return {
+      currentTask: task ? convertTaskToContextSummary(tasks.readOne(task)) : null,
+      currentHabit: habit && JSON.parse(habit),
+      session: session ? toSession(session) : null,
+      serverNow: clock.now(),
+    };
+  }
+
   return {
     store,
+    context,
 
-    /** One that was just finished is still told. */
-    context(userId: string, last?: StoredSession | null): FocusContext {
-      const session = last?.status === 'FINISHED' ? last : store.active(userId);
-      const { taskId = null, habit = null } = findTarget.get(userId) ?? {};
-      const task = taskId ? tasks.store.find(userId, taskId) : undefined;
-      return {
-        currentTask: task ? convertTaskToContextSummary(tasks.readOne(task)) : null,
-        currentHabit: habit && JSON.parse(habit),
-        session: session ? toSession(session) : null,
-        serverNow: clock.now(),
-      };
+    /** Tells the devices what has become of a session, if anything: an event older than the answer would be no news. */
+    tell(
+      push: Call['push'],
+      userId: string,
+      event: FocusUpdateEvent['payload']['event'],
+      of: StoredSession | null,
+    ): FocusContext {
+      const told = context(userId, of);
+      if (of) push(pushes.focusUpdate, { ts: told.serverNow, payload: { event, session: told.session } });
+      return told;
     },
 
     /** A choice for a session that has ended since changes nothing. */

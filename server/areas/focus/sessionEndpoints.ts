@@ -36,17 +36,11 @@ type UserCall = Pick<
 export function sessionEndpoints({ sockets }: Service, actions: FocusActions): Endpoint[] {
   const contextOf = ({ user }: UserCall) => actions.context(user.id);
 
-  /** Tells the other devices, by the clock of the answer: an older event would be no news. */
-  function answerWith(
-    call: UserCall,
+  const answerWith = (
+    { push, user }: UserCall,
     event: FocusUpdateEvent['payload']['event'],
     session: ReturnType<FocusActions['pause']>,
-  ) {
-    const context = actions.context(call.user.id, session);
-    if (session)
-      call.push(pushes.focusUpdate, { ts: context.serverNow, payload: { event, session: context.session } });
-    return context;
-  }
+  ) => actions.tell(push, user.id, event, session);
 
   function answerChoice(call: UserCall) {
     const context = contextOf(call);

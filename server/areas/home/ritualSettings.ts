@@ -5,8 +5,9 @@ import {
   type SupervisedTask,
   type SupervisionConfig,
 } from '../../../src/domain/home/ritual';
+import { pushes } from '../../../src/domain/socket/protocol';
 import type { Db } from '../../core/database';
-import { gone } from '../../core/endpoint';
+import { type Call, gone } from '../../core/endpoint';
 
 export const ascending = (numbers: number[]) => [...new Set(numbers)].sort((a, b) => a - b);
 
@@ -69,10 +70,11 @@ export function ritualSettings(db: Db) {
   return {
     checkinOf,
     supervisionOf,
-    changeCheckin(userId: string, changes: Partial<CheckinConfig>): CheckinConfig {
-      const changed = { ...checkinOf(userId), ...changes };
-      saveCheckin.run(userId, JSON.stringify(changed));
-      return changed;
+    changeCheckin(userId: string, changes: Partial<CheckinConfig>, push: Call['push']): CheckinConfig {
+      const config = { ...checkinOf(userId), ...changes };
+      saveCheckin.run(userId, JSON.stringify(config));
+      push(pushes.ritualsUpdate, { payload: { event: 'checkin_config', config } });
+      return config;
     },
     changeSupervision(userId: string, changes: Partial<SupervisionConfig>): SupervisionConfig {
       const changed = { ...supervisionOf(userId), ...changes };

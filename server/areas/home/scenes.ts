@@ -44,7 +44,7 @@ function fillRituals({ id }: SceneUser, { db }: Service): void {
   const settings = ritualSettings(db);
   const rituals = ownRituals({ db });
   for (const ritual of RITUALS) rituals.create(id, ritual);
-  settings.changeCheckin(id, { enabled: true });
+  settings.changeCheckin(id, { enabled: true }, () => {});
   db.prepare('INSERT INTO ritual_runs VALUES (?, ?, ?)').run(id, 'greeting', clock.now() - 86_400_000);
   settings.changeSupervision(id, { enabled: true });
   const task = db

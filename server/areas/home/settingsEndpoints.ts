@@ -16,11 +16,7 @@ export function settingsEndpoints({ db }: Service): Endpoint[] {
       method: 'PATCH',
       path: '/api/checkin/config',
       body: checkinChanges,
-      handle({ user, body, push }) {
-        const config = settings.changeCheckin(user.id, body);
-        push(pushes.ritualsUpdate, { payload: { event: 'checkin_config', config } });
-        return config;
-      },
+      handle: ({ user, body, push }) => settings.changeCheckin(user.id, body, push),
     }),
 
     endpoint({

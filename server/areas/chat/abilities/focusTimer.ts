@@ -1,6 +1,6 @@
 import { formatTotalDuration } from '../../../../src/domain/focus/durationTexts';
 import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
-import { type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
+import { pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { focusActions } from '../../focus/focusActions';
@@ -11,13 +11,7 @@ import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import {
-  type FocusCommand,
-  hearFocusCommand,
-  longerBy,
-  readLength,
-  startOf,
-} from '../understanding/focusCommands';
+import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
 import { HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
@@ -30,8 +24,6 @@ import { takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
-type FocusEvent = FocusUpdateEvent['payload']['event'];
-
 const DEFAULT_MINUTES = 25;
 const MOST_MINUTES = 180;
 
@@ -40,14 +32,6 @@ export function focusTalk(service: Service) {
   const actions = focusActions(service);
   const findOpen = openTasks(service.db);
   const timeOn = focusTimeOn(service.db);
-
-  function tell({ userId, push }: Said, event: FocusEvent, of: StoredSession | null): void {
-    if (!of) return;
-    const context = actions.context(userId, of);
-    const payload = { event, session: context.session };
-    push(pushes.focusUpdate, { ts: context.serverNow, payload });
-    if (event === 'started') push(pushes.focusContext, context);
-  }
 
   function start({ minutes, what = '' }: FocusCommand, said: Said): Answer {
     const texts = FOCUS_TEXTS[said.language];
@@ -71,7 +55,7 @@ export function focusTalk(service: Service) {
       taskId: task?.id,
     });
     if (!session) throw new Error('Another session is active');
-    tell(said, 'started', session);
+    said.push(pushes.focusContext, actions.tell(said.push, said.userId, 'started', session));
     const title = task?.title ?? titleOf(matter, said);
     const started = title ? texts.startedFor : texts.started;
     return {
@@ -89,12 +73,13 @@ export function focusTalk(service: Service) {
     };
   }
 
-  function stop(session: StoredSession, said: Said): boolean {
+  function stop(session: StoredSession, { push }: Said): boolean {
     const { userId, startedAt } = session;
     const elapsedSec = secondsRun(session, clock.now());
     const finishedAt = new Date(endOf(session, clock.now())).toISOString();
-    if (elapsedSec < 60) tell(said, 'cancelled', actions.drop(userId));
-    else tell(said, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
+    if (elapsedSec < 60) actions.tell(push, userId, 'cancelled', actions.drop(userId));
+    else
+      actions.tell(push, userId, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
     return true;
   }
 
@@ -103,19 +88,19 @@ export function focusTalk(service: Service) {
     const end = ({ id }: { id: number }) => session?.id === id && stop(session, said);
     const undone = takenBack(AREA, said, end);
     if (undone) return undone;
+    const heard =
+      meant ?? hearFocusCommand(said.text, said.language, !!session, said.written) ?? chosen(said);
+    if (!heard) return null;
+    const { command, minutes: more = 0, isLonger } = heard;
+    const texts = FOCUS_TEXTS[said.language];
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
-    const changed = session && longer(said, left);
-    const heard =
-      meant ?? changed ?? hearFocusCommand(said.text, said.language, !!session, said.written) ?? chosen(said);
-    if (!heard) return null;
-    const { command } = heard;
-    const texts = FOCUS_TEXTS[said.language];
     if (command === 'start') {
-      if (left > 0 && !changed) return { text: say(texts.running, { minutes: left }) };
+      if (left > 0 && !isLonger) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
       if (session) stop(session, said);
-      return start(heard, said);
+      const what = String(said.before[0]?.metadata.focusTaskTitle ?? '');
+      return start(isLonger ? { command, minutes: left + Number(more), what } : heard, said);
     }
     if (!session) return { text: texts.none };
 
@@ -123,7 +108,7 @@ export function focusTalk(service: Service) {
     const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
     if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
     if (command === 'stop') stop(session, said);
-    else tell(said, `${command}d`, actions[command](said.userId, {}));
+    else actions.tell(said.push, said.userId, `${command}d`, actions[command](said.userId, {}));
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
     return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
@@ -161,13 +146,6 @@ export function focusTalk(service: Service) {
   };
 
   return { hear, wait, tellTime, offers };
-}
-
-/** "Another 10 minutes" of what is left. */
-function longer({ text, language, before }: Said, left: number): FocusCommand | null {
-  const minutes = longerBy(text, language);
-  const what = String(before[0]?.metadata.focusTaskTitle ?? '');
-  return minutes ? { command: 'start', minutes: minutes + left, what } : null;
 }
 
 /** The answer to what the time is to be for: "emails", "20 minutes". */

@@ -40,8 +40,8 @@ export function goalTalk(service: Service) {
     return { text, tools: [{ name: 'queryGoals', kind: 'read', ms: 300 }] };
   };
 
-  function write(said: Said, { what, isNamed, language }: Order): Answer | null {
-    const { userId, text } = said;
+  function write(said: Said, { what, isNamed }: Order): Answer | null {
+    const { userId, text, language } = said;
     const texts = PAGE_TEXTS[language];
     const asItem = (words: string) => titleOf(matterOf(words, language), said);
     if (isNamed || !what) {
@@ -66,12 +66,9 @@ export function goalTalk(service: Service) {
       takenBack<RecordUndo>(PAGES, said, ({ id }) => pages.remove(userId, id).changes);
     if (undone) return undone;
     const goal = hearRecordOrder('goal', targetIn(said).rest, language);
-    if (goal) {
-      const own = { ...said, language: goal.language };
-      if (goal.verb !== 'make') return listGoals(own);
-      // "Set goals for 2027" names none.
-      return goal.what ? atOnce(offers['goal.add'](own)) : null;
-    }
+    // "Set goals for 2027" names none.
+    if (goal?.verb === 'make') return goal.what ? atOnce(offers['goal.add'](said)) : null;
+    if (goal) return listGoals(said);
     const page = hearPageOrder(text, language);
     return page && write(said, page);
   }

@@ -17,7 +17,7 @@ import { firstPart } from '../understanding/focusCommands';
 import { COUNTS, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
-import { dailyTimesIn, readTime, timeRuns } from '../understanding/readTime';
+import { readTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { rhythmIn, withBeside } from '../understanding/rhythmIn';
@@ -81,10 +81,8 @@ export function habitTalk(service: Service) {
     return found.find(({ length }) => length === 1)?.[0];
   }
 
-  function make(matter: string, rhythm: Partial<NewHabitInput>, said: Said): Answer | null {
+  function make(title: string, rhythm: Partial<NewHabitInput>, said: Said): Answer {
     const texts = HABIT_TEXTS[said.language];
-    const title = titleOf(matter, said);
-    if (!title || isIt(title) || isCommon(title)) return null;
     const known = activeOf(said).find((habit) => habit.title.toLowerCase() === title.toLowerCase());
     if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
     const habit = actions.readOne(actions.create(said.userId, { title, ...rhythm }));
@@ -109,13 +107,9 @@ export function habitTalk(service: Service) {
   function undo({ id, date }: WayBack, { userId, push }: Said): boolean {
     const habit = actions.store.find(userId, id);
     if (!habit) return false;
-    if (date) {
-      const left = actions.readOne(actions.takeBack(habit, { date }));
-      push(...habitNews('decremented', left, 'assistant'));
-    } else {
-      actions.store.remove(habit);
-      push(...habitNews('deleted', id, 'assistant'));
-    }
+    const left = date && actions.readOne(actions.takeBack(habit, { date }));
+    if (!left) actions.store.remove(habit);
+    push(...habitNews(left ? 'decremented' : 'deleted', left || id, 'assistant'));
     return true;
   }
 
@@ -142,24 +136,21 @@ export function habitTalk(service: Service) {
     },
     // What is to be rarer or to end has its place.
     'habit.change': (said) => {
-      const habit = meant('habit.change', said);
-      if (!habit) return null;
-      const { title } = habit;
+      const { title } = meant('habit.change', said) ?? {};
       const place = appTexts(said.language)('navigation.habits');
-      return leftOut(habit, said) ?? { text: say(TASK_TEXTS[said.language].elsewhere, { title, place }) };
+      return title ? { text: say(TASK_TEXTS[said.language].elsewhere, { title, place }) } : null;
     },
     'habit.add': (said) => {
       const { text, language } = said;
       const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
       const name = nameLeft('habit.add', text, rest, language);
-      // A habit has one hour for all days: "yoga every Monday and Thursday at 7" comes by itself as a task.
-      const { hours = [], weekdays = [] } = dailyTimesIn(text, language) ?? {};
-      if (isOpen || !name || (hours.length && weekdays.length)) return null;
       // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes", "read before bed".
       const runs = timeRuns(rest, language).map(({ start, end }) => rest.slice(start, end));
-      const matter = matterOf(withBeside(name, rest, [...runs, OCCASION.exec(rest)?.[0]]), language);
+      const whole = withBeside(name, rest, [...runs, OCCASION.exec(rest)?.[0]]);
+      const title = titleOf(matterOf(whole, language), said);
+      if (isOpen || !name || isIt(title) || isCommon(title)) return null;
       const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
-      return { values: { title: titleOf(matter, said), when }, accept: () => make(matter, rhythm, said) };
+      return { values: { title, when }, accept: () => make(title, rhythm, said) };
     },
   };
 

@@ -516,7 +516,7 @@ test('questions about one’s own things are answered, in whatever words', async
       'wann muss die zeitung bezahlt werden',
       /Zeitung: .* · (?!heute)\d/,
     ],
-    ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /Ottimo lavoro!$/],
+    ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
     ['zh', '明天下午5点看牙医', '我牙医约的几号来着', /17:00/],
     ['de', 'Neue Rechnung: Kitagebühr, 165 € im Monat', 'kita kostet ab januar 187,50', /Kitagebühr: 187,50/],
     ['es', 'Nueva factura: luz, 48 € al mes', 'la luz ahora son 42 mil', /Luz: 42\.000/],

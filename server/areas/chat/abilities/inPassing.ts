@@ -61,11 +61,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
     const [likeliest = 'talk'] = asks;
-    // "Don't know where to start"
-    const isAsking =
-      asked ||
-      likeliest === 'task.first' ||
-      (isAsk(likeliest) && (!NOT.test(text) || chanceOf(text, language, /\.ask$/) > 0.7));
+    const isAsking = asked || isAsk(likeliest);
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
     if (asked && likeliest !== 'task.move' && (QUESTION.test(text) || isAsk(likeliest)))
       return firstOf(...answers)(said);
@@ -74,13 +70,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const talk = chanceOf(text, language, ONLY_TALK);
     const isRemark = !isWord && !time && chanceOf(text, language, NEW) < talk * 2.5;
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      !isAsk(meaning) &&
-      !/^(?:plan\.start|detail)$/.test(meaning) &&
+      meaning in offers &&
       !(isRemark && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(firstPart(text)));
     const wishes = meanings.filter(isMeant);
-    // "The Concerta yes, the Omeprazole no" asks for nothing.
-    if (likeliest === 'dose.ask' && !isAsking) wishes.push('dose.skip');
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');

@@ -78,7 +78,6 @@ export function abilities(service: Service): Ability[] {
         firstOf(leftAlone, aside),
         namedTogether(service, tasks),
         leftAlone,
-        areas.bills.paid,
         // "I bought milk" is rather about the open task of that name than news for another area.
         (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
         // Each area's own wishes; what they hear stands in `understanding/areaCommands`.

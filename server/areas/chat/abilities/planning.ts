@@ -18,7 +18,7 @@ import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { labelOf } from './tasks/changeTask';
-import { matchTitles } from './tasks/matchTasks';
+import { isSameTitle } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
 import type { WayBack } from './tasks/undo';
 
@@ -49,12 +49,11 @@ export function planAbility(service: Service): Ability {
     const { userId, language } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
-    const [known, ...others] = matchTitles(title, findOpen(said)).filter(({ parentId }) => parentId === null);
-    const isNew = !known || others.length > 0;
-    const parent = isNew ? actions.writer.create(userId, { title, dueAt, timezone: said.zone }) : known;
+    const known = findOpen(said).find((task) => task.parentId === null && isSameTitle(title, task.title));
+    const parent = known ?? actions.writer.create(userId, { title, dueAt, timezone: said.zone });
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
-    said.push(...taskNews(isNew ? 'created' : 'updated', parent.id));
+    said.push(...taskNews(known ? 'updated' : 'created', parent.id));
     const subtasks = actions.readChecklist(parent);
     const planId = plans.create(userId, {
       title: parent.title,
@@ -75,15 +74,14 @@ export function planAbility(service: Service): Ability {
         decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
-        ...(isNew && { undo }),
+        ...(!known && { undo }),
       },
       tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
     };
   }
 
   return (said) => {
-    const { language, before, request } = said;
-    const text = said.text.replaceAll('’', "'");
+    const { text, language, before, request } = said;
     const texts = MODE_TEXTS[language];
     const ask = (plan: Draft): Answer => ({
       text: plan.steps.length
@@ -97,7 +95,7 @@ export function planAbility(service: Service): Ability {
     const draft = chatMode === 'plan' && (last?.metadata.plan as Draft | undefined);
     if (draft && request.chatMode !== null) {
       if (isAside(said)) return null;
-      const isEnough = said.text === texts.enough || ENOUGH.test(text);
+      const isEnough = text === texts.enough || ENOUGH.test(text);
       const topic = isEnough ? null : onlyTopicOf(text, language);
       if (topic) return /^(?:okay|fine|no)$/.test(topic) ? ask(draft) : null;
       if (hearTaskCommand(text, language)?.command === 'undo')

@@ -9,7 +9,7 @@ import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../.
 import { appTexts } from '../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { moneyText } from '../answers/moneyText';
-import { pick, quickReplies, say } from '../answers/say';
+import { quickReplies, say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
@@ -24,7 +24,6 @@ import {
   INSTEAD,
   LAST_NUMBER,
   OWN_CURRENCY,
-  PAID,
   TO_END,
   YEARLY,
 } from '../understanding/billWords';
@@ -32,8 +31,6 @@ import type { Meaning } from '../understanding/examples/meanings';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { isAsked } from '../understanding/reserves';
-import { NOT } from '../understanding/reserveWords';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
@@ -59,19 +56,18 @@ export function billTalk(service: Service) {
     const asked = askedBy<Told>(AREA, said);
     // Who speaks of something else has not answered.
     if (asked && billTermsIn(said.text, said.language).price !== null)
-      return atOnce(toKeep(toldIn(said.text, said, asked), said));
+      return atOnce(toKeep(toldIn(said, asked), said));
     const heard = hearBillOrder(said.text, said.language);
     if (!heard) return null;
-    const own = { ...said, language: heard.language };
-    if (heard.verb !== 'make') return list(own, true);
-    const told = toldIn(said.text, own);
-    if (!told.name) return { text: SUBSCRIPTION_TEXTS[own.language].name, tools: [SEARCH] };
-    return atOnce(toKeep(told, own));
+    if (heard.verb !== 'make') return list(said, true);
+    const told = toldIn(said);
+    if (!told.name) return { text: SUBSCRIPTION_TEXTS[said.language].name, tools: [SEARCH] };
+    return atOnce(toKeep(told, said));
   }
 
   /** What a sentence says of a bill, besides what is known of it. */
-  function toldIn(text: string, said: Said, known?: Partial<Told>): Told {
-    const { language } = said;
+  function toldIn(said: Said, known?: Partial<Told>): Told {
+    const { text, language } = said;
     const plain = text.replace(INSTEAD, '');
     const { day, rest: dateless } = startIn(plain, said);
     // "The gym went up to 40", but "add a subscription: Gym 24"
@@ -126,7 +122,7 @@ export function billTalk(service: Service) {
       text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }),
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
-      tools: [SAVE],
+      tools: [{ name: 'createSubscription', kind: 'write', ms: 400 }],
     };
   }
 
@@ -175,21 +171,12 @@ export function billTalk(service: Service) {
     const { currency } = all[0] as Bill;
     const costs = calculateCostsByCurrency(all, currency);
     // "What is the gym a year?"
-    const [words, sum] =
-      billTermsIn(said.text, language).billingCycle === 'yearly'
-        ? [texts.per.yearly, costs.totalAnnualInBase]
-        : [texts.total, costs.totalMonthlyInBase];
-    const total = say(words, { price: moneyText(sum, currency, language) });
+    const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
+    const sum = isYearly ? costs.totalAnnualInBase : costs.totalMonthlyInBase;
+    const total = say(isYearly ? texts.per.yearly : texts.total, {
+      price: moneyText(sum, currency, language),
+    });
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
-  }
-
-  /** Bills come again by themselves, so there is nothing to tick off. */
-  function paid(said: Said): Answer | null {
-    const { text, language } = said;
-    const isPaid = PAID.test(text) && !NOT.test(text) && !isAsked(text, language);
-    const [bill, ...others] = isPaid ? named(said) : [];
-    if (!bill || others.length || matchTitles(bill.name, findOpen(said)).length) return null;
-    return { text: say(pick(TASK_TEXTS[language].finished, 0), { title: bill.name }), tools: [SEARCH] };
   }
 
   function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
@@ -223,7 +210,7 @@ export function billTalk(service: Service) {
       const [known] = named(said, 'bill.add');
       // "Coffee is 4.80 here" tells of no bill.
       if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
-      const told = toldIn(text, said, known ?? {});
+      const told = toldIn(said, known ?? {});
       const { day: startDate } = startIn(text, said);
       // "It's charged on the 10th, not on the 1st"
       if (known && startDate && !told.price) {
@@ -266,7 +253,7 @@ export function billTalk(service: Service) {
     },
   };
 
-  return { hear, offers, list, paid };
+  return { hear, offers, list };
 }
 
 const AREA = 'subscriptions';
@@ -289,6 +276,5 @@ function priceText(bill: Pick<BillFields, Terms>, said: Said, next?: number): st
   return say(SUBSCRIPTION_TEXTS[said.language].per[bill.billingCycle], { price }) + when;
 }
 
-const SAVE: ToolUse = { name: 'createSubscription', kind: 'write', ms: 400 };
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'querySubscriptions', kind: 'read', ms: 300 };

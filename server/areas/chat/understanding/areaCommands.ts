@@ -5,10 +5,8 @@ import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
-import { readTime } from './readTime';
 import { rhythmIn } from './rhythmIn';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -29,16 +27,14 @@ export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {
   // "A daily habit"
   const { rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
-  // Before a flight there is another check-in.
-  if (checkIn?.what && (!readTime(text, own) || chanceOf(text, own, /^task\.add/) < 0.5))
-    return { ...checkIn, verb: 'check' };
+  if (checkIn?.what) return { ...checkIn, verb: 'check' };
   return hearRecordOrder('habit', rest, own);
 }
 
 /** What people say to have something kept on a page: its name, or what to write there; nothing for all that was said. */
 export function hearPageOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearOrder('page', text, own);
-  if (order && isThis(order.what, order.language)) return { ...order, what: '' };
+  if (order && isThis(order.what, own)) return { ...order, what: '' };
   return order?.verb === 'make' && order.what ? order : null;
 }
 
@@ -47,5 +43,5 @@ export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;
   const what = PRICED.map((phrase) => partsOfPhrase(phrase, plainWords(text))?.what).find(Boolean);
-  return what && billTermsIn(what, own).price !== null ? { verb: 'make', what, language: own } : null;
+  return what && billTermsIn(what, own).price !== null ? { verb: 'make', what } : null;
 }

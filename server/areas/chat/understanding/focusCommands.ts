@@ -1,4 +1,4 @@
-import { BARE, FOR, LONGER, QUARTERS, STOP, WAIT } from './focusWords';
+import { BARE, FOR, LONGER, QUARTERS, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -11,11 +11,13 @@ export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
   /** How long, if it was said. */
   minutes?: number | null;
+  /** So much longer than what runs. */
+  isLonger?: boolean;
   /** What it is for. */
   what?: string;
 }
 
-/** What people say to the focus timer; "stop!" is about whatever runs. */
+/** What people say to the focus timer; "stop!" is about whatever runs, and so is "10 more minutes". */
 export function hearFocusCommand(
   text: string,
   own: ChatLanguage,
@@ -25,27 +27,24 @@ export function hearFocusCommand(
   const plain = plainWords(text);
   // "Stop, my boss is calling"
   const parts = isRunning ? partsOf(plain) : [plain];
-  const isSaid = (words: RegExp) => parts.some((part) => words.test(part));
-  const [command] = BARE.find(([, words]) => isSaid(words)) ?? [];
-  if (isRunning && isSaid(STOP)) return { command: 'stop' };
-  if (command) return { command };
+  const more = isRunning ? longerBy(plain, own) : null;
+  if (more) return { command: 'start', minutes: more, isLonger: true };
+  const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
+  if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
-  const isForThis = (least = 0.5) => chanceOf(text, own, /^focus/) > least;
   const order = hearOrder('timer', rest, own);
-  // "Put on 20 minutes, I'm tidying my desk"
-  const isOrder = minutes && !WAIT.test(plain) && !readTime(text, own) && isForThis(0.3);
-  // "Rang mum, an hour on the phone" tells how long it took.
-  const isWhole = whole === text || chanceOf(whole, own, /^focus/) > 0.3;
-  if (!order && !(isOrder && isWhole)) return null;
-  const { verb, what: name, isNamed } = order ?? { verb: null, what: rest };
+  const { verb = null, what = '', isNamed } = order ?? {};
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
-    return name && !isNamed && !isRunning ? null : { command: verb };
-  // "The timer on my oven is broken"
-  if (name && !isForThis()) return null;
+    return what && !isNamed && !isRunning ? null : { command: verb };
+  const isForThis = (said: string) => chanceOf(said, own, /^focus/) > 0.4;
+  // "The timer on my oven is broken", and "rang mum, an hour on the phone" tells how long it took.
+  const isMeant = order
+    ? !what || isForThis(text)
+    : minutes && !WAIT.test(plain) && !readTime(text, own) && isForThis(text) && isForThis(whole);
+  if (!isMeant) return null;
   // "Focus 25"
-  const number = /^\d{1,3}$/.exec(name)?.[0];
-  return number ? { command: 'start', minutes: Number(number) } : startOf(text, own);
+  return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);
 }
 
 /** How long it is to run, and what for. */

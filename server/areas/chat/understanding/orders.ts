@@ -13,7 +13,6 @@ export interface Order {
   what: string;
   /** Only a name can come after it: "a page called …". */
   isNamed?: boolean;
-  language: ChatLanguage;
 }
 
 /** Nobody gives an order in more signs. */
@@ -35,17 +34,16 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
       verb: verb ? (verb.replace(/\d/, '') as Verb) : null,
       what: (before || name).trim(),
       isNamed: !before && name !== after,
-      language,
     };
   }
   return null;
 }
 
 /** The same where there is nothing to do but to make one, to tick it off, and to show all. */
-export function hearRecordOrder(thing: RecordThing, text: string, own: ChatLanguage): Order | null {
-  const order = hearOrder(thing, text, own);
+export function hearRecordOrder(thing: RecordThing, text: string, language: ChatLanguage): Order | null {
+  const order = hearOrder(thing, text, language);
   if (!order?.what) return order;
-  const { verb, isNamed, language } = order;
+  const { verb, isNamed } = order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
   const isMeant = isNamed || chanceOf(text, language, new RegExp(`^${thing}\\.add`)) > 0.5;
   return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;

@@ -1,4 +1,5 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
+import { asPattern } from '../../../core/asPattern';
 import type { NewHabitInput } from '../../habits/habitInput';
 import { BESIDE, DEADLINE, OCCASION, PER_WEEK, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
@@ -27,6 +28,8 @@ export function rhythmIn(
   const isOpen =
     (times?.isOpen && !DEADLINE.test(text)) ||
     others.length > 0 ||
+    // "Yoga every Monday and Thursday at 7" is a task: a habit has one hour for all days.
+    (!!hour && weekdays.length > 0) ||
     interval > 1 ||
     !/^(?:day|week)$/.test(unit ?? 'day');
   const rest = times ? closeGaps(times.rest) : around;
@@ -44,10 +47,8 @@ export function rhythmIn(
 }
 
 /** A name with those words that stand right beside it: "read one book" and "a month". */
-export const withBeside = (name: string, text: string, words: (string | undefined)[]): string =>
-  words.reduce<string>((all, one = '') => {
-    const [first, second] = [all, one].sort((a, b) => text.indexOf(a) - text.indexOf(b)) as [string, string];
-    const [start, next] = [text.indexOf(first), text.indexOf(second)];
-    const isBeside = BESIDE.test(text.slice(start + first.length, next));
-    return one && !all.includes(one) && isBeside ? text.slice(start, next + second.length) : all;
-  }, name);
+export function withBeside(name: string, text: string, words: (string | undefined)[]): string {
+  const others = words.flatMap((one) => (one ? asPattern(one.trim()) : [])).join('|') || '(?!)';
+  const whole = `(?:(?:${others})${BESIDE})*${asPattern(name)}(?:${BESIDE}(?:${others}))*`;
+  return new RegExp(whole, 'iu').exec(text)?.[0] ?? name;
+}

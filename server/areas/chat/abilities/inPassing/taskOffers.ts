@@ -41,13 +41,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
     const isOfLast =
-      isItKnown(said) &&
-      (!names.length ||
-        shift ||
-        remove + (time && !isReminder(text) ? move : 0) > 0.5 ||
-        DID_IT.test(text) ||
-        PAID.test(text));
-    const meant = named.length || !isOfLast ? named : tasksBy('it', said, open);
+      !names.length || shift || remove + (time && !isReminder(text) ? move : 0) > 0.5 || DID_IT.test(text);
+    const meant = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
