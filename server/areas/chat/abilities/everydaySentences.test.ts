@@ -344,7 +344,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['shifts: mon 7-15, tue 14-22', 'yes'], ['Shifts 12-28 07:00-15:00', 'Shifts 12-29 14:00-22:00']],
   ['it', ['devo spedire il pacco prima del 6'], ['Spedire il pacco 01-05']],
-  ['en', ['remind me to call the plumber on monday or tuesday', 'No fixed time'], ['Call the plumber 12-28']],
+  ['en', ['remind me to call the plumber on monday or tuesday', 'No fixed time'], ['Call the plumber']],
   ['en', ['call uncle on Thanksgiving', 'No fixed time'], ['Call uncle']],
   // What a task can't hold is asked for.
   ['en', ['remind me to call mum at 5 not 6'], ['Call mum 12-24 17:00']],

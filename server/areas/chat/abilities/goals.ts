@@ -78,7 +78,9 @@ export function goalTalk(service: Service) {
       const { userId, language, now } = said;
       const { by, rest } = targetIn(said);
       // What is to be done within days is a task, unless they call it a goal.
-      if (by && by < now + 7 * DAY_MS && !hearRecordOrder('goal', said.text, language)) return null;
+      const time = readTime(said.text, language, now, said.zone);
+      const isSoon = !!time && !time.isOpen && time.at < now + 7 * DAY_MS;
+      if (isSoon && !hearRecordOrder('goal', said.text, language)) return null;
       const name = nameLeft('goal.add', said.text, rest, language);
       // "One book a month"
       const title = titleOf(matterOf(withBeside(name, rest, [cycleWordsIn(rest)]), language), said);
