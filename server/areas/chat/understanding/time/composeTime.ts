@@ -137,7 +137,11 @@ const RULES = [
   when(/H/, () => ({ sign: 'c' })),
   // "They close at 7" is too late by then, and says nothing where another hour is named.
   when(/(?:K[ a>]?[cC]|[cC]K)(?=.*[cC])|(?<=[cC].*)(?:K[ a>]?[cC]|[cC]K)/, () => ({ sign: 'z' })),
-  when(/K[ a>]?[cC]|[cC]K/, (found) => ({ sign: 'C', value: beforeClosing(found) })),
+  when(/K[ a>]?[cC]|[cC]K/, (found) => {
+    const closing = Number(found.find(({ sign }) => /[cC]/.test(sign))?.value);
+    // An hour earlier; nothing closes in the morning.
+    return { sign: 'C', value: (closing < 11 * 60 ? closing + HALF_DAY : closing) - 60 };
+  }),
   // "One and a half hours", "an hour and a half"
   when(/n?a?hu|(?<!e)nua?h/, (found) => counted(Number(valueIn(found, 'n') ?? 0) + 0.5, valueIn(found, 'u'))),
   // "Every 15th of the month"
@@ -296,12 +300,6 @@ function corrected(found: Part[]): Made[] {
   return found.map((part, at) =>
     /[!a]/.test(part.sign) || (at >= from && at <= to && part.sign !== ' ') ? { ...part, sign: 'y' } : part,
   );
-}
-
-/** An hour earlier; nothing closes in the morning. */
-function beforeClosing(found: Part[]): number {
-  const at = Number(found.find(({ sign }) => /[cC]/.test(sign))?.value);
-  return (at < 11 * 60 ? at + HALF_DAY : at) - 60;
 }
 
 /** A weekday that is told by its place in a month. */
