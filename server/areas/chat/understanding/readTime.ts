@@ -200,12 +200,17 @@ export function timeRuns(text: string, language: ChatLanguage): Run[] {
 }
 
 /** "Daily at 8am and 8pm", "mon 7-15, tue 14-22": each of several times in a row, in words of its own. */
-export function severalTimes(text: string, language: ChatLanguage): string[] {
-  const parts = timesIn(text, language);
+export function severalTimes(text: string, language: ChatLanguage, wallNow = 0): string[] {
+  const parts = timesIn(text, language, wallNow - (wallNow % DAY_MS));
   const row = /(?:[RXw]>?)?[cC](?:a>?[Xw]?[cC])+(?:a?[RX])?/.exec(signsOf(parts));
   const times = row ? parts.slice(row.index, row.index + row[0].length) : [];
   const every = times.find(({ sign }) => sign === 'R');
   const wordsOf = (part?: Part) => (part ? `${text.slice(part.start, part.end)} ` : '');
+  const days = new Set(parts.flatMap(({ sign, value }) => (sign === 'X' ? value : [])));
+  const hour = wordsOf(parts.find(({ sign }) => /[cC]/.test(sign)));
+  // "Nights on the 4th, the 9th and the 15th"
+  if (wallNow && days.size > 1 && /X(?:a?X)+/.test(signsOf(parts)))
+    return [...days].map((day) => `${new Date(day).toISOString().slice(0, 10)} ${hour}`);
   return times.flatMap((time, at) => {
     if (!/[cC]/.test(time.sign)) return [];
     const [begin = 0] = minutesOf(time, text, language);

@@ -1,6 +1,6 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { Task } from '../../../../../src/domain/tasks/task';
-import { HOUR_MS } from '../../../../core/wallClock';
+import { HOUR_MS, toWall } from '../../../../core/wallClock';
 import { atItsTime } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { moneyText } from '../../answers/moneyText';
@@ -142,7 +142,7 @@ export function thingsToDo(matter: string, { text, language, now, zone }: Said):
   const isPrice = (part: string) => /^\d/.test(part) && !!billTermsIn(part, language).currency;
   if ((others.length && !others.some(isPrice)) || /\d/.test(name)) return [name, ...others];
   // How often a medicine is taken, its plan tells.
-  const times = !name || ANY_MEDICINE.test(text) ? [] : severalTimes(text, language);
+  const times = !name || ANY_MEDICINE.test(text) ? [] : severalTimes(text, language, toWall(now, zone));
   if (times.length) return times.map((time) => `${name} ${time}`);
   // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
   const { price, currency } = billTermsIn(matter, language);

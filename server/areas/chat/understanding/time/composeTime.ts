@@ -254,6 +254,10 @@ const RULES = [
   when(/B$/, () => ({ sign: 'V', value: 1 })),
   when(/V/, ([said]) => ({ sign: 'b', length: { months: 0, days: Number(said?.value), minutes: 0 } })),
   when(/[-B][XwcCI]|B [cCXw]/, lastOf),
+  // "At half past seven, morning and evening"
+  when(/[cC]a?[Pp]a[Pp]/, ([clock, ...parts]) =>
+    parts.slice(-3).flatMap((part) => (part.sign === 'a' ? part : [clock as Part, { ...part, sign: 'P' }])),
+  ),
   when(/(?<=[XwrRcCb])p/, () => ({ sign: 'P' })),
   when(/T/, (_, today) => [day(today), { sign: 'P' }]),
   // "Every morning at 7"
@@ -312,7 +316,8 @@ function inMonth(found: Part[], today: number): Made[] {
   const dayAfter = (months: number) =>
     nextWeekday(dateAfter(month, months + Number(isLast), isLast ? -6 : place * 7 - 6), weekday(found));
   const next = day(dayAfter(0) < today ? dayAfter(named ? 12 : 1) : dayAfter(0));
-  const repeat = { unit: 'month', interval: 1, weekdays: [weekday(found)], place };
+  const interval = countIn(valueIn(found, 'r')).count || 1;
+  const repeat = { unit: 'month', interval, weekdays: [weekday(found)], place };
   return found.some(({ sign }) => /[er]/.test(sign)) ? [{ sign: 'R', repeat }, next] : [next];
 }
 
