@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import type { Conversation } from '../../../src/domain/chat/conversation';
 import { messageWords } from '../../../src/domain/chat/quoteText';
 import type { ConversationSearchHit } from '../../../src/services/chat/conversationApi';
 import type { Service } from '../../core/area';
@@ -45,15 +44,12 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
         const hits = new Map<string, ConversationSearchHit>();
         for (const { id, clientId, conversationId, role, text } of find.all(user.id, words)) {
           const match = pattern.exec(messageWords({ content: text, isUser: role === 'user' }));
-          const hit = hits.get(conversationId);
-          if (match && hit) hit.matchCount++;
-          else if (match)
-            hits.set(conversationId, {
-              conversation: places.find((place) => place.id === conversationId) as Conversation,
-              message: { id, clientMessageId: clientId ?? undefined },
-              matchCount: 1,
-              snippet: snippetOf(match),
-            });
+          const conversation = places.find((place) => place.id === conversationId);
+          if (!match || !conversation) continue;
+          const message = { id, clientMessageId: clientId ?? undefined };
+          const newest = { conversation, message, snippet: snippetOf(match), matchCount: 0 };
+          const hit = hits.get(conversationId) ?? newest;
+          hits.set(conversationId, { ...hit, matchCount: hit.matchCount + 1 });
         }
         const end = offset + limit;
         return {

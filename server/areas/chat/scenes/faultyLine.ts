@@ -1,10 +1,11 @@
+import { pushes } from '../../../../src/domain/socket/protocol';
 import type { Service } from '../../../core/area';
 import { refuse } from '../../../core/endpoint';
 import type { AppSocket } from '../../../core/sockets';
+import { speak } from '../../voice/speechFiles';
 import type { Line } from '../streamTurns';
 import type { TurnInput } from '../turnInput';
 import { sceneNamed } from '.';
-import { serverVoice } from './serverVoice';
 
 /** Breaks a live connection in the way that the scene asks for; what the turn does is not touched. */
 export function faultyLine(service: Service, line: Line, socket: AppSocket, input: TurnInput): Line {
@@ -30,4 +31,26 @@ export function faultyLine(service: Service, line: Line, socket: AppSocket, inpu
     hang: { tell: (event) => event.type !== 'complete' && line.tell(event) },
   };
   return { ...line, ...faults[scene] };
+}
+
+/** The service speaks the reply itself, sentence by sentence; of every second one it leaves the sound to the app. */
+function serverVoice(service: Service, line: Line, socket: AppSocket, clientMessageId = ''): Line {
+  async function say(text: string): Promise<void> {
+    const sentences = text.match(/[^.!?。！？]+[.!?。！？]*/g) ?? [];
+    for (const [at, sentence] of sentences.entries()) {
+      const audioUrl = at % 2 ? null : await speak(service.settings, socket.data.user.id, sentence);
+      const segment = { clientMessageId, text: sentence.trim(), final: false };
+      socket.emit(pushes.voiceSpeech, audioUrl ? { ...segment, audioUrl } : segment);
+    }
+    socket.emit(pushes.voiceSpeech, { clientMessageId, text: '', final: true });
+  }
+
+  return {
+    ...line,
+    tell(event) {
+      if (event.type === 'complete') void say(event.response ?? '');
+      const spoken = { ...event, serverSpeech: true };
+      line.tell(spoken);
+    },
+  };
 }

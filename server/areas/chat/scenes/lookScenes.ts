@@ -1,8 +1,8 @@
 import type { Service } from '../../../core/area';
+import { DAY_MS, HOUR_MS, toWall } from '../../../core/wallClock';
 import { taskActions, taskNews } from '../../tasks/taskActions';
 import { newTask } from '../../tasks/taskInput';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
-import { fillIn } from './fillIn';
 import looks from './looks.json';
 
 /** One reply as `looks.json` describes it; its values may stand for others, see `fillIn`. */
@@ -52,4 +52,26 @@ export function lookScenes(service: Service): Record<string, Ability> {
 
   const all = Object.entries(looks as unknown as Record<string, Look>);
   return Object.fromEntries(all.map(([name, look]) => [name, (said) => show(look, said)]));
+}
+
+/**
+ * Puts values for what begins with "$": `$task.id` is a field of a row, `$today+1 16:00:00` and `$monday` are times on
+ * the user's clocks, `$now+60h` is an instant.
+ */
+const fillIn = (value: object, rows: Record<string, unknown>, said: Said) =>
+  JSON.parse(JSON.stringify(value), (_key, text) =>
+    typeof text === 'string' && text.startsWith('$') ? valueFor(text, rows, said) : text,
+  );
+
+function valueFor(text: string, rows: Record<string, unknown>, { zone, now }: Said): unknown {
+  const wall = toWall(now, zone);
+  const day = (days: number) => new Date(wall + days * DAY_MS).toISOString().slice(0, 10);
+  if (text === '$monday') return day(-((new Date(wall).getUTCDay() + 6) % 7));
+  const date = /^\$today([+-]\d+)?(.*)$/.exec(text);
+  if (date) return day(Number(date[1] ?? 0)) + (date[2] ?? '');
+  const instant = /^\$now\+(\d+)h$/.exec(text);
+  if (instant) return new Date(now + Number(instant[1]) * HOUR_MS).toISOString();
+  const path = text.slice(1).split('.');
+  const found = path.reduce<unknown>((row, key) => (row as Record<string, unknown> | undefined)?.[key], rows);
+  return path.at(-1) === 'id' ? String(found) : found;
 }

@@ -11,9 +11,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const plain = text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
-  const nothing: DailyTimes = { hours: [], weekdays: [], isOpen: false, rest: plain };
-  const told = dailyTimesIn(signed, language) ?? nothing;
-  const { hours, weekdays, repeat, often } = told;
+  const told = dailyTimesIn(signed, language);
+  const { hours = [], weekdays = [], repeat, often } = told ?? {};
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));
@@ -49,7 +48,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     areUsual: said.length === 0,
     // More was said of the time than a plan holds: an end, a single day, each month.
     isOpen:
-      told.isOpen ||
+      told?.isOpen ||
       isLost ||
       isLong ||
       (unit === 'week' && interval > 1) ||
@@ -61,7 +60,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       // "10 mg in the morning, 5 in the evening" tells two amounts.
       (doses.some(({ part }) => part.sign === 'P') && doses.some(({ part }) => part.isNumber)),
     isLong,
-    rest: told.rest.replaceAll(GAP, ' , '),
+    rest: (told?.rest ?? plain).replaceAll(GAP, ' , '),
   };
 }
 
