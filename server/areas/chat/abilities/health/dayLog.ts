@@ -42,7 +42,7 @@ import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
 import type { Offers } from '../inPassing/offer';
-import { askWhich, changeTask } from '../tasks/changeTask';
+import { changeTask } from '../tasks/changeTask';
 import { matchTitles } from '../tasks/matchTasks';
 import { isIt, openTasks } from '../tasks/meantTasks';
 import { whenOf } from '../tasks/tellTasks';
@@ -165,20 +165,19 @@ export function dayLog(service: Service) {
   function onList(said: Said): Answer | null {
     const { text, language, now } = said;
     const name = nameFor('dose.take', text, language);
-    const isOther = ({ title }: { title: string }) => WHAT_FOR.test(name) && WHAT_FOR.test(title);
     const open = findOpen(said);
-    const daily = open.filter((task) => task.rrule && MEDICINE_TITLE.test(task.title) && !isOther(task));
     const named = matchTitles(name, open);
     // A sign or two are no name: 「今天的吃了」.
-    const meant = named.length ? named : isAny(name) || name.length < 3 ? daily : [];
+    const isUnnamed = isAny(name) || name.length < 3;
+    const isOther = (title: string) => WHAT_FOR.test(name) && WHAT_FOR.test(title);
+    const daily = open.filter(({ rrule, title }) => rrule && MEDICINE_TITLE.test(title) && !isOther(title));
+    const meant = named.length || !isUnnamed ? named : daily;
     const [next] = meant;
     if (!next) return null;
     const due = meant.filter(({ dueAt }) => dateOf(dueAt ?? now, said) <= dateOf(now, said));
     const values = { title: next.title, when: whenOf(next, said) };
     if (!due.length) return { text: say(IN_PASSING_TEXTS[language]['dose.next'], values) };
-    return isMeant(said, 'dose.take')
-      ? changeTask({ command: 'finish' }, due, said, actions)
-      : askWhich({ command: 'finish' }, due, said);
+    return changeTask({ command: 'finish' }, due, said, actions);
   }
 
   /** Offers to note the period until the day that is spoken of. */
@@ -290,7 +289,8 @@ export function dayLog(service: Service) {
       const doses = dosesFor(dayPast(said, 2), said);
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}`);
       if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
-      const listed = isAsked(said.text, said.language) ? null : onList(said);
+      const isTold = isMeant(said, 'dose.take') && !isAsked(said.text, said.language);
+      const listed = isTold ? onList(said) : null;
       return listed ?? (isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null);
     },
     'cycle.ask': (said) => {
