@@ -25,7 +25,6 @@ import {
   PLAN_CHANGE,
   SEVERAL,
   TOO_LATE,
-  WAS_TAKEN,
   WATER,
   WATER_UNITS,
   WHAT_FOR,
@@ -191,7 +190,6 @@ export function dayLog(service: Service) {
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
   const planned = (said: Said): Answer | null => {
     const { text, language } = said;
-    if (isMeant(said, 'sleep.note')) return tellPlan(said, 'sleep.note');
     const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
     const { times } = doseTimesIn(text, language);
@@ -199,7 +197,7 @@ export function dayLog(service: Service) {
     const isPlan = isMeant(said, 'dose.plan', least);
     if (isReminder(text) && !isPlan) return null;
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
-    const [plan] = WAS_TAKEN.test(text) ? [] : matchTitles(text, held);
+    const [plan] = isMeant(said, 'dose.take') ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
     return name === null || matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
@@ -214,10 +212,10 @@ export function dayLog(service: Service) {
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
       const place = placeIn(text);
-      const amount = (!place && lastAmountIn(each.slice(0, each.search(words)))) || 1;
-      const all = amount * unit * (amountIn(several) ?? 1);
+      const amount = place ?? (lastAmountIn(each.slice(0, each.search(words))) || 1);
       // "That was my 4th glass" tells of those before it, too.
-      const ml = Math.round(place ? Math.max(all, place * unit - drunkOn(said)) : all);
+      const known = place ? Math.min(drunkOn(said), (place - 1) * unit) : 0;
+      const ml = Math.round(amount * unit * (amountIn(several) ?? 1)) - known;
       // "Just had another glass", but not one of wine.
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
@@ -310,20 +308,15 @@ export function dayLog(service: Service) {
     },
   } satisfies Partial<Record<Ask, Ability>>;
 
-  /** Notes the water that somebody wants noted, and takes what was noted out again. */
-  const hear: Ability = (said) => {
-    const undone = takenBack<Entry>(AREA, said, ({ cup, meal, period, ...entry }) => {
+  /** Takes out again what was entered. */
+  const hear: Ability = (said) =>
+    takenBack<Entry>(AREA, said, ({ cup, meal, period, ...entry }) => {
       if (cup) cups.pourAway(said.userId, cup);
       if (meal) meals.removeMeal(said.userId, meal);
       if (period) cycles.unmarkPeriod(said.userId, period);
       tick(said.userId, { ...entry, isBack: !entry.isBack });
       return true;
     });
-    // "Note 3 glasses of water"
-    const isToNote =
-      hearTaskCommand(said.text, said.language)?.command === 'add' && isMeant(said, 'water.drink');
-    return undone ?? ((isToNote && offers['water.drink'](said)?.accept()) || null);
-  };
 
   return { hear, planned, offers, tell };
 }
