@@ -14,8 +14,8 @@ export interface Thing {
   words: string;
   /** Whole units. */
   quantity: number;
-  /** Null when only a number was said. */
-  unit: string | null;
+  /** Missing when only a number was said. */
+  unit?: string;
   /** YYYY-MM-DD; null when nobody spoke of it. */
   expiryDate: string | null;
 }
@@ -36,11 +36,11 @@ const MOST = 9999;
 const IN_PARTS: Record<string, string> = { liter: 'ml', kg: 'gram' };
 
 function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
-  const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
+  const [known, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   const number = numberOf(count) * size;
   const smaller = number % 1 ? IN_PARTS[known ?? ''] : undefined;
   const quantity = Math.round(smaller ? number * 1000 : number);
-  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known };
+  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known ?? undefined };
 }
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */

@@ -190,12 +190,11 @@ export function dayLog(service: Service) {
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
   const planned = (said: Said): Answer | null => {
     const { text, language } = said;
-    const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
-    const { times } = doseTimesIn(text, language);
-    const least = !isReminder(text) ? 0.4 : times.length > 1 ? 0.08 : 0.9;
-    const isPlan = isMeant(said, 'dose.plan', least);
+    const least = doseTimesIn(text, language).times.length > 1 ? 0.08 : 0.9;
+    const isPlan = isMeant(said, 'dose.plan', isReminder(text) ? least : 0.4);
     if (isReminder(text) && !isPlan) return null;
+    const isMoved = PLAN_CHANGE.test(text) || hearTaskCommand(text, language)?.command === 'move';
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
     const [plan] = isMeant(said, 'dose.take') ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
