@@ -46,17 +46,13 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
 export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
   const parts = text.split(/[,，、:：]\s*/);
-  const known = parts.map((part) => names.some((name) => part.includes(name)));
-  const [first, last] = /[:：]/.test(text)
-    ? [0, parts.length]
-    : [known.indexOf(true), known.lastIndexOf(true)];
-  const isOther = (part: string, at: number) =>
-    !known[at] &&
-    !isCommonWord(part.toLowerCase()) &&
-    at > first &&
-    at < last &&
-    chanceOf(part, language, /^\w+$/) < 0.74;
-  const others = parts.filter((part, at) => isOther(part, at) && part.split(/\s+/).length < 5);
+  const isKnown = (part: string) => names.some((name) => part.includes(name));
+  const known = parts.map(isKnown);
+  const ends = /[:：]/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
+  const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
+  const others = parts
+    .slice(...ends)
+    .filter((part) => !isKnown(part) && isShort(part) && chanceOf(part, language, /^\w+$/) < 0.74);
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
 

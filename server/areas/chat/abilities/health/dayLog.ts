@@ -13,7 +13,7 @@ import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
-import { amountIn, lastAmountIn, placeIn } from '../../understanding/amountIn';
+import { amountIn, lastAmountIn } from '../../understanding/amountIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
   ALL_BUT,
@@ -150,9 +150,6 @@ export function dayLog(service: Service) {
     }),
   });
 
-  const drunkOn = (said: Said) =>
-    cups.ofDay(said.userId, dayOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-
   /** Offers to tick doses off, or to take that back. */
   function toTick(said: Said, meant: ToldDose[], isBack = false) {
     const entry = { doses: meant.map(({ dose }) => dose), isBack };
@@ -210,11 +207,8 @@ export function dayLog(service: Service) {
       const each = text.replace(several, ' ');
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
-      const place = placeIn(text);
-      const amount = place ?? (lastAmountIn(each.slice(0, each.search(words))) || 1);
-      // "That was my 4th glass" tells of those before it, too.
-      const known = place ? Math.min(drunkOn(said), (place - 1) * unit) : 0;
-      const ml = Math.round(amount * unit * (amountIn(several) ?? 1)) - known;
+      const amount = lastAmountIn(each.slice(0, each.search(words))) || 1;
+      const ml = Math.round(amount * unit * (amountIn(several) ?? 1));
       // "Just had another glass", but not one of wine.
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
@@ -276,8 +270,8 @@ export function dayLog(service: Service) {
     },
     'water.ask': (said) => {
       if (!isMeant(said, 'water.ask')) return null;
-      const water = `${appTexts(said.language)('health.water.label')} · ${drunkOn(said)} ml 💧`;
-      return { text: water, tools: [LOOK] };
+      const ml = cups.ofDay(said.userId, dayOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
+      return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
     },
     'dose.ask': (said) => {
       // "Forgot it this morning, is it too late now?"
