@@ -24,9 +24,8 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   // How long it is good is said of what is there.
   const isOfFood = isGrocery && !TO_BUY.test(text) && chanceOf(plain, own, /^food/) > 0.1;
   if (SIGN.test(text)) return wish === 'food.put' || isOfFood ? 'food.put' : null;
-  const isSure =
-    chanceOf(plain, own, wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`)) >
-    (isAsk(wish) ? SURE_TO_ASK : SURE);
+  const alike = wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`);
+  const isSure = chanceOf(plain, own, alike) > (isAsk(wish) ? SURE_TO_ASK : SURE);
   // "In the fridge now" tells more of what was named before.
   if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
   return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;

@@ -82,14 +82,13 @@ export function dayLog(service: Service) {
 
   /** All that a day has for somebody. */
   function dosesOn(day: number, said: Said): ToldDose[] {
-    const date = dateOf(day, said);
+    const date = dateOf(said, day);
     const ticked = taken.ofWeek(said.userId, date);
     return plansOn(plans.list(said.userId).map(plans.told), date)
       .flatMap(dosesOf)
       .map(({ plan: { name: title }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
-        const name =
-          say('{title} · {when}', { title, when: medTimeLabel(timeSlot) }) + besidesToday(day, said);
+        const name = say('{title} · {when}', { title, when: medTimeLabel(timeSlot) }) + dayTold(said, day);
         const isTaken = ticked.some((one) => isSameDose(one, dose));
         return { dose, title, name, at: clockOf(date, timeSlot), isTaken };
       });
@@ -115,7 +114,7 @@ export function dayLog(service: Service) {
   /** Of each medicine that is spoken of the dose nearest to the time that is told, or to now; one to come is rarely meant. */
   function nearestDoses(said: Said, day = dayPast(said)): ToldDose[] {
     const [named] = doseTimesIn(said.text, said.language).times;
-    const then = named ? clockOf(dateOf(day, said), named) : toWall(day, said.zone);
+    const then = named ? clockOf(dateOf(said, day), named) : toWall(day, said.zone);
     const ahead = named ? 1 : 5;
     const distance = ({ at }: ToldDose) => Math.max(then - at, (at - then) * ahead);
     // After midnight it may be yesterday's.
@@ -170,17 +169,17 @@ export function dayLog(service: Service) {
     const meant = named.length || !isUnnamed ? named : daily;
     const [next] = meant;
     if (!next) return null;
-    const due = meant.filter(({ dueAt }) => dateOf(dueAt ?? now, said) <= dateOf(now, said));
-    const values = { title: next.title, when: whenOf(next, said) };
-    if (!due.length) return { text: say(IN_PASSING_TEXTS[language]['dose.next'], values) };
-    return changeTask({ command: 'finish' }, due, said, actions);
+    const due = meant.filter(({ dueAt }) => dateOf(said, dueAt ?? now) <= dateOf(said, now));
+    if (due.length) return changeTask({ command: 'finish' }, due, said, actions);
+    const when = whenOf(next, said);
+    return { text: say(IN_PASSING_TEXTS[language]['dose.next'], { title: next.title, when }) };
   }
 
   /** Offers to note the period until the day that is spoken of. */
   const toMark = (said: Said, first: string) => {
-    const day = daysBetween(first, dayOf(said)) + 1;
+    const day = daysBetween(first, dateOf(said)) + 1;
     const name = appTexts(said.language)('health.cycle.period_day', { day }) + dayTold(said);
-    const mark = () => ({ period: cycles.markPeriod(said.userId, first, dayOf(said)) });
+    const mark = () => ({ period: cycles.markPeriod(said.userId, first, dateOf(said)) });
     return { ...toEnter('{name} 🩸', name, mark), words: 'cycle.begin' as const };
   };
 
@@ -213,7 +212,7 @@ export function dayLog(service: Service) {
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
       const water = `${appTexts(language)('health.water.label')} · ${ml} ml${dayTold(said)}`;
-      return toEnter('{name} 💧', water, () => ({ cup: cups.pour(userId, dayOf(said), ml).id }));
+      return toEnter('{name} 💧', water, () => ({ cup: cups.pour(userId, dateOf(said), ml).id }));
     },
     'dose.take': (said) => {
       const open = takenIn(said).filter(({ isTaken }) => !isTaken);
@@ -231,15 +230,15 @@ export function dayLog(service: Service) {
     // The phone's own health data tell of it.
     'sleep.note': (said) => tellPlan(said, 'sleep.note'),
     'cycle.begin': (said) => {
-      const first = firstDay(said) ?? dayOf(said);
-      const offer = cycles.isOfPeriod(said.userId, dayOf(said)) ? null : toMark(said, first);
+      const first = firstDay(said) ?? dateOf(said);
+      const offer = cycles.isOfPeriod(said.userId, dateOf(said)) ? null : toMark(said, first);
       // Who says so plainly needn't say it twice.
       return offer && isMeant(said, 'cycle.begin', 0.85) ? offer.accept() : offer;
     },
     'cycle.end': (said) => {
-      const first = firstDay(said) ?? latestPeriodStart(cycles.read(said.userId), dayOf(said));
+      const first = firstDay(said) ?? latestPeriodStart(cycles.read(said.userId), dateOf(said));
       // The end alone doesn't tell when it began.
-      const isKnown = first && daysBetween(first, dayOf(said)) < LONGEST_PERIOD;
+      const isKnown = first && daysBetween(first, dateOf(said)) < LONGEST_PERIOD;
       return isKnown ? toMark(said, first) : tell['cycle.ask'](said);
     },
     'meal.eat': (said) => {
@@ -251,7 +250,7 @@ export function dayLog(service: Service) {
       const words = isKnown ? HEALTH_TEXTS[language].meal : '{foods} 🍽️';
       const told = say(words, { foods: '{name}', kcal: meal.kcal });
       const eaten = { ...said, text: text.replace(LEFT_FROM, '') };
-      const enter = () => ({ meal: meals.addMeal(userId, dayOf(eaten), meal) });
+      const enter = () => ({ meal: meals.addMeal(userId, dateOf(eaten), meal) });
       return meal.name ? toEnter(told, meal.name + dayTold(eaten), enter, { parts }) : null;
     },
   } satisfies Partial<Offers>;
@@ -259,18 +258,16 @@ export function dayLog(service: Service) {
   const tell = {
     'meal.ask': (said) => {
       // "How many calories does a banana have?"
-      const foods = foodsIn(said.text);
+      const foods = foodsIn(said.text).map((food) => asMeal({ parts: [food] }));
       if (!foods.length && !isMeant(said, 'meal.ask')) return null;
-      const eaten = foods.length
-        ? foods.map((food) => asMeal({ parts: [food] }))
-        : meals.meals(said.userId, dayOf(said));
+      const eaten = foods.length ? foods : meals.meals(said.userId, dateOf(said));
       const rows = eaten.map(({ name, kcal }) => (kcal ? `- ${name} · ${kcal} kcal` : `- ${name}`));
       const sum = eaten.reduce((total, { kcal }) => total + kcal, 0);
       return { text: [`${sum} kcal`, '', ...rows].join('\n').trim(), tools: [LOOK] };
     },
     'water.ask': (said) => {
       if (!isMeant(said, 'water.ask')) return null;
-      const ml = cups.ofDay(said.userId, dayOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
+      const ml = cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
       return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
     },
     'dose.ask': (said) => {
@@ -287,9 +284,9 @@ export function dayLog(service: Service) {
     'cycle.ask': (said) => {
       const { userId, language, now } = said;
       const texts = IN_PASSING_TEXTS[language];
-      const first = latestPeriodStart(cycles.read(userId), dateOf(now, said));
+      const first = latestPeriodStart(cycles.read(userId), dateOf(said, now));
       if (!first) return { text: texts['cycle.unknown'], tools: [LOOK] };
-      const day = daysBetween(first, dateOf(now, said));
+      const day = daysBetween(first, dateOf(said, now));
       const begun = appTexts(language)('health.cycle.period_day', { day: 1 });
       const last = `${begun} · ${dayText(now - day * DAY_MS, said)} 🩸`;
       const length = cycles.read(userId).cycleLength;
@@ -320,7 +317,7 @@ const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.
 /** The second day of a period tells when it began. */
 function firstDay(said: Said): string | null {
   const day = PERIOD_DAYS.findIndex((words) => words.test(said.text)) + 1;
-  return day ? addDaysToKey(dayOf(said), -day) : null;
+  return day ? addDaysToKey(dateOf(said), -day) : null;
 }
 
 /** "My pills" and "them" are whatever there is. */
@@ -331,16 +328,12 @@ const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
 /** When a dose is on the user's clocks. */
 const clockOf = (date: string, time: string): number => Date.parse(`${date}T${medTimeLabel(time)}Z`);
 
-const dateOf = (at: number, { zone }: Said): string => wallText(at, zone).slice(0, 10);
+/** The day that is spoken of, or another one. */
+const dateOf = (said: Said, at = dayPast(said)): string => wallText(at, said.zone).slice(0, 10);
 
-/** The day that is spoken of. */
-const dayOf = (said: Said): string => dateOf(dayPast(said), said);
-
-/** " · yesterday", and nothing for today. */
-const besidesToday = (at: number, said: Said): string =>
-  dateOf(at, said) === dateOf(said.now, said) ? '' : ` · ${dayText(at, said)}`;
-
-const dayTold = (said: Said): string => besidesToday(dayPast(said), said);
+/** The same in words: " · yesterday", and nothing for today. */
+const dayTold = (said: Said, at = dayPast(said)): string =>
+  dateOf(said, at) === dateOf(said, said.now) ? '' : ` · ${dayText(at, said)}`;
 
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
