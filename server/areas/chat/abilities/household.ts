@@ -28,8 +28,8 @@ import {
 import { asTitle } from '../understanding/matterOf';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { hasException, isAsked } from '../understanding/reserves';
-import { NOT } from '../understanding/reserveWords';
+import { isAsked } from '../understanding/reserves';
+import { EXCEPTION, NOT } from '../understanding/reserveWords';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
@@ -55,10 +55,9 @@ export function householdTalk(service: Service) {
       steps.map((step) => stock[step.place].takeBack(step, asked)),
     );
     if (undone) return undone;
-    if (placeBefore(asked)) return weatherTalk(asked);
     const said = { ...asked, text: asked.text.replace(BUT_NONE, '') };
     const { text, language } = said;
-    const wish = hearHouseholdWish(text, language);
+    const wish = placeBefore(asked) ? 'weather.ask' : hearHouseholdWish(text, language);
     if (wish && isAsk(wish)) return tell[wish](said);
     // "Did we eat the eggs?" is for `inPassing`.
     if (isAsked(text, language)) return null;
@@ -113,7 +112,7 @@ export function householdTalk(service: Service) {
     const toBuy = names.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
     // Half the eggs, or all but two, are for their owner to count.
-    if (hasException(text) || (amountIn(text) ?? 1) < 1)
+    if (EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1)
       return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(text) || (WASTED.test(text) && amountIn(text) === null);
@@ -123,10 +122,10 @@ export function householdTalk(service: Service) {
         return item?.take(isWhole ? item.quantity : quantity) ?? [];
       });
       const done = stockAnswer(changes, said);
-      if (!done || toBuy) return toBuy && { ...toBuy, earlier: done ? [done] : [] };
+      if (toBuy) return { ...toBuy, earlier: done ? [done] : [] };
       // "No more ham" leaves nothing open, "it isn't gone" does.
       const isNone = GONE.test(text) && !NOT.test(text.replace(GONE, ''));
-      return isNone ? { ...done, isWhole: true } : done;
+      return done && isNone ? { ...done, isWhole: true } : done;
     };
     // It asks about what would go: "the milk" may be the oat milk.
     const name = [...units.keys()].map((item) => item?.name).join(', ');

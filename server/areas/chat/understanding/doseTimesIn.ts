@@ -12,8 +12,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
   const nothing: DailyTimes = { hours: [], weekdays: [], isOpen: false, rest: plain };
-  const told = dailyTimesIn(signed, language) ?? nothing;
-  const { hours, weekdays, repeat, often } = told;
+  const { hours, weekdays, repeat, often, ...told } = dailyTimesIn(signed, language) ?? nothing;
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));

@@ -84,10 +84,9 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
   });
   // "Smoked salmon and eggs, the salmon is good until Friday"
   return things.filter(({ name, quantity, expiryDate }, at) => {
-    const same = expiryDate && things.slice(0, at).find((one) => isIn(name, one.name));
+    const isSame = (one: Thing) => one.name.toLowerCase().includes(name.toLowerCase());
+    const same = expiryDate && things.slice(0, at).find(isSame);
     if (same) same.expiryDate = expiryDate;
     return !same && quantity > 0;
   });
 }
-
-const isIn = (name: string, whole: string) => whole.toLowerCase().includes(name.toLowerCase());

@@ -52,16 +52,14 @@ import { tellPlan } from './tellPlan';
 interface Entry {
   cup?: number;
   meal?: number;
-  doses?: Dose[];
-  /** These were taken out by then. */
-  isBack?: boolean;
+  /** As they were before. */
+  doses?: ToldDose[];
   /** As "2026-12-24". */
   period?: string[];
 }
 
 /** A dose of some day; its `name` holds its time, and the day unless that is today. */
-interface ToldDose {
-  dose: Dose;
+interface ToldDose extends Dose {
   title: string;
   name: string;
   /** Of the user's clocks, as `toWall` tells it. */
@@ -75,9 +73,10 @@ export function dayLog(service: Service) {
   const findOpen = openTasks(service.db);
   const actions = taskActions(service);
 
-  const tick = (userId: string, entry: Entry): Entry => {
-    for (const dose of entry.doses ?? []) taken[entry.isBack ? 'takeBack' : 'take'](userId, dose);
-    return entry;
+  /** Ticks off what is open and opens what was ticked off, or leaves all as it was before. */
+  const tick = (userId: string, doses: ToldDose[], isUndone = false): Entry => {
+    for (const dose of doses) taken[dose.isTaken === isUndone ? 'take' : 'takeBack'](userId, dose);
+    return { doses };
   };
 
   /** All that a day has for somebody. */
@@ -90,7 +89,7 @@ export function dayLog(service: Service) {
         const dose = { planId, timeSlot, date };
         const name = say('{title} · {when}', { title, when: medTimeLabel(timeSlot) }) + dayTold(said, day);
         const isTaken = ticked.some((one) => isSameDose(one, dose));
-        return { dose, title, name, at: clockOf(date, timeSlot), isTaken };
+        return { ...dose, title, name, at: clockOf(date, timeSlot), isTaken };
       });
   }
 
@@ -150,11 +149,10 @@ export function dayLog(service: Service) {
   });
 
   /** Offers to tick doses off, or to take that back. */
-  function toTick(said: Said, meant: ToldDose[], isBack = false) {
-    const entry = { doses: meant.map(({ dose }) => dose), isBack };
-    const offer = toEnter(isBack ? '{name} ↩️' : '{name} 💊', namesOf(meant), () => tick(said.userId, entry));
-    return { ...offer, words: isBack ? ('dose.back' as const) : ('dose.take' as const) };
-  }
+  const toTick = ({ userId }: Said, doses: ToldDose[]) => {
+    const [sign, words] = doses[0]?.isTaken ? (['↩️', 'dose.back'] as const) : (['💊', 'dose.take'] as const);
+    return { ...toEnter(`{name} ${sign}`, namesOf(doses), () => tick(userId, doses)), words };
+  };
 
   /** Ticks off the reminder of a medicine that no plan knows; nobody loses that of tomorrow. */
   function onList(said: Said): Answer | null {
@@ -222,7 +220,7 @@ export function dayLog(service: Service) {
     'dose.skip': (said) => {
       const meant = nearestDoses(said);
       const ticked = meant.filter(({ isTaken }) => isTaken);
-      if (ticked.length) return toTick(said, ticked, true);
+      if (ticked.length) return toTick(said, ticked);
       const name = namesOf(meant);
       return name ? { text: say(IN_PASSING_TEXTS[said.language]['dose.skip'], { name }) } : tellPlan(said);
     },
@@ -277,9 +275,8 @@ export function dayLog(service: Service) {
       const doses = dosesFor(dayPast(said, 2), said);
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}`);
       if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
-      const isTold = isMeant(said, 'dose.take') && !isAsked(said.text, said.language);
-      const listed = isTold ? onList(said) : null;
-      return listed ?? (isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null);
+      const listed = isMeant(said, 'dose.take') && !isAsked(said.text, said.language) && onList(said);
+      return listed || (isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null);
     },
     'cycle.ask': (said) => {
       const { userId, language, now } = said;
@@ -300,11 +297,11 @@ export function dayLog(service: Service) {
 
   /** Takes out again what was entered. */
   const hear: Ability = (said) =>
-    takenBack<Entry>(AREA, said, ({ cup, meal, period, ...entry }) => {
+    takenBack<Entry>(AREA, said, ({ cup, meal, period, doses = [] }) => {
       if (cup) cups.pourAway(said.userId, cup);
       if (meal) meals.removeMeal(said.userId, meal);
       if (period) cycles.unmarkPeriod(said.userId, period);
-      tick(said.userId, { ...entry, isBack: !entry.isBack });
+      tick(said.userId, doses, true);
       return true;
     });
 
