@@ -1,23 +1,14 @@
-import { LAST_NUMBER, NUMBER, NUMBERS, ORDINAL } from './amountWords';
+import { NUMBER, NUMBERS, ORDINAL } from './amountWords';
 import { eastNumber } from './time/eastNumbers';
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
 export function amountIn(said: string): number | null {
+  const all = said.replace(ORDINAL, ' ').match(NUMBER) ?? [];
   // "An apple" counts nothing.
-  const words =
-    said
-      .replace(ORDINAL, ' ')
-      .match(NUMBER)
-      ?.filter((word) => !/^an?$/i.test(word)) ?? [];
+  const words = all.filter((word) => !/^an?$/i.test(word));
   const isPart = (word: string) => numberOf(word) < 1;
   const number = words.find(isPart) ?? words.find((word) => /\d/.test(word)) ?? words[0];
   return number ? numberOf(number) : null;
-}
-
-/** The same right before what is counted: "at 4 I had had one (glass)". */
-export function lastAmountIn(text: string): number | null {
-  const [last] = LAST_NUMBER.exec(text.replace(ORDINAL, ' ')) ?? [];
-  return last ? numberOf(last) : null;
 }
 
 export const numberOf = (word: string): number =>

@@ -21,11 +21,9 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
   // An exception that leaves each day, or only the days that it names, wasn't understood.
-  const isLost =
-    EXCEPTION.test(signed) &&
-    (PART_LEFT_OUT.test(signed) ||
-      weekdays.length % 7 === 0 ||
-      String(dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays) === String(weekdays));
+  const named = dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays;
+  const areKept = weekdays.length % 7 === 0 || String(named) === String(weekdays);
+  const isLost = EXCEPTION.test(signed) && (PART_LEFT_OUT.test(signed) || areKept);
   const usual = isInterval ? everyHours(interval, said[0]) : (USUAL_TIMES[count] ?? []);
   const areAll = said.length >= count && said.length <= MOST_TIMES;
   const times = isInterval || !said.length ? usual : areAll ? said : [];

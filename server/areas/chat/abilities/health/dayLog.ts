@@ -13,7 +13,8 @@ import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
-import { amountIn, lastAmountIn } from '../../understanding/amountIn';
+import { amountIn } from '../../understanding/amountIn';
+import { LAST_NUMBER } from '../../understanding/amountWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
   ALL_BUT,
@@ -184,6 +185,7 @@ export function dayLog(service: Service) {
   /** What is told or asked of a medicine's plan is nothing to do, unless it is one of the tasks already. */
   const planned = (said: Said): Answer | null => {
     const { text, language } = said;
+    if (isMeant(said, 'sleep.note')) return tellPlan(said, 'sleep.note');
     // "Remind me every morning" is for the list, but "three times a day for a week" is a plan.
     const least = doseTimesIn(text, language).times.length > 1 ? 0.08 : 0.9;
     const isPlan = isMeant(said, 'dose.plan', isReminder(text) ? least : 0.4);
@@ -204,8 +206,8 @@ export function dayLog(service: Service) {
       const each = text.replace(several, ' ');
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
-      const amount = lastAmountIn(each.slice(0, each.search(words))) || 1;
-      const ml = Math.round(amount * unit * (amountIn(several) ?? 1));
+      const [amount = ''] = LAST_NUMBER.exec(each.slice(0, each.search(words))) ?? [];
+      const ml = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
       // "Just had another glass", but not one of wine.
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
