@@ -97,10 +97,13 @@ export function householdTalk(service: Service) {
 
   /** "Fried three" after "there are ten eggs" */
   function takeOfLast(said: Said): Answer | null {
-    const { text, language, before } = said;
-    const last = before[0]?.metadata.fridgeItemName;
-    const isOfIt = USED.test(text) && !groceryIn(text) && chanceOf(text, language, /^(?:food|meal)/) > 0.1;
-    return last && isOfIt ? hear({ ...said, text: `${text} ${last}`, before: [] }) : null;
+    const { text, language, now, zone, before } = said;
+    const name = before[0]?.metadata.fridgeItemName;
+    const quantity = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? 0;
+    const isOther = groceryIn(text) || NOT.test(text) || quantity < 1 || quantity % 1;
+    // "Had 2 meetings" is none of the eggs.
+    if (!name || isOther || hearHouseholdWish(`${text} ${name}`, language) !== 'food.eat') return null;
+    return atOnce(take([{ name, words: name, quantity, expiryDate: null }], [], said));
   }
 
   /** Offers to take out what is gone, and then to put on the list what is wanted. */
