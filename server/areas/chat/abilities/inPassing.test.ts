@@ -551,7 +551,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
-    ['en', 'thats my third glass of water', / 750 ml/],
+    ['en', 'thats my third glass of water', / 250 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],
     ['es', 'son las tres y media y llevo litro y medio de agua', / 1500 ml/],

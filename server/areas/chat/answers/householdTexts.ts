@@ -13,7 +13,6 @@ export interface HouseholdTexts {
   nothingExpires: string;
   noFood: string;
   /** What they say they have eaten or thrown away. */
-  notThere: string;
   cabinet: string;
   noSupplies: string;
   /** Nothing was changed: they spoke of what didn't come or go, or of no whole units. */
@@ -39,7 +38,6 @@ const zhTW: HouseholdTexts = {
   expiring: '這些快到期了，先吃它們吧：',
   nothingExpires: '這幾天沒有東西會到期，放心。',
   noFood: '冰箱裡還沒有記錄。說「我買了牛奶和六顆雞蛋」，我就幫你記下來。',
-  notThere: '「{name}」不在這裡的冰箱記錄裡。',
   cabinet: '櫥櫃裡有這些，最先用完的在前面：',
   noSupplies: '櫥櫃裡還沒有記錄。說「把洗髮精放進櫥櫃」，我就幫你記下來。',
   onlyWhatMoved: '我什麼都沒改。如果有東西買回來或吃掉了，直接說是什麼、幾個就好，例如「吃了 4 顆蛋」。',
@@ -63,7 +61,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: 'These should be eaten soon:',
     nothingExpires: 'Nothing expires in the next few days.',
     noFood: 'Your fridge is empty here. Say “I bought milk and six eggs” and I’ll note it.',
-    notThere: '“{name}” isn’t in your fridge here.',
     cabinet: 'This is in your cabinet, what runs out first on top:',
     noSupplies: 'Your cabinet is empty here. Say “put shampoo in the cabinet” and I’ll note it.',
     onlyWhatMoved:
@@ -87,7 +84,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     nothingExpires: 'In den nächsten Tagen läuft nichts ab.',
     noFood:
       'Dein Kühlschrank ist hier leer. Sag „ich habe Milch und sechs Eier gekauft“, dann notiere ich es.',
-    notThere: '„{name}“ steht hier nicht in deinem Kühlschrank.',
     cabinet: 'Das ist in deinem Schrank, was zuerst ausgeht, steht oben:',
     noSupplies: 'Dein Schrank ist hier leer. Sag „leg Shampoo in den Schrank“, dann notiere ich es.',
     onlyWhatMoved:
@@ -109,7 +105,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: 'À manger bientôt :',
     nothingExpires: 'Rien ne périme dans les prochains jours.',
     noFood: 'Ton frigo est vide ici. Dis « j’ai acheté du lait et six œufs » et je le note.',
-    notThere: '« {name} » n’est pas dans ton frigo ici.',
     cabinet: 'Voici ce qu’il y a dans ton armoire, ce qui finit d’abord en haut :',
     noSupplies: 'Ton armoire est vide ici. Dis « mets du shampoing dans l’armoire » et je le note.',
     onlyWhatMoved:
@@ -131,7 +126,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: 'Conviene comer esto pronto:',
     nothingExpires: 'No caduca nada en los próximos días.',
     noFood: 'Tu nevera está vacía aquí. Di «he comprado leche y seis huevos» y lo anoto.',
-    notThere: '«{name}» no está en tu nevera aquí.',
     cabinet: 'Esto hay en tu armario, arriba lo que se acaba primero:',
     noSupplies: 'Tu armario está vacío aquí. Di «pon champú en el armario» y lo anoto.',
     onlyWhatMoved:
@@ -153,7 +147,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: 'Da mangiare presto:',
     nothingExpires: 'Nei prossimi giorni non scade niente.',
     noFood: 'Qui il tuo frigo è vuoto. Di’ «ho comprato latte e sei uova» e lo segno.',
-    notThere: '«{name}» qui non è nel tuo frigo.',
     cabinet: 'Ecco cosa c’è nel tuo armadio, in alto ciò che finisce prima:',
     noSupplies: 'Qui il tuo armadio è vuoto. Di’ «metti lo shampoo nell’armadio» e lo segno.',
     onlyWhatMoved:
@@ -175,7 +168,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: 'Nên ăn sớm những thứ này:',
     nothingExpires: 'Vài ngày tới không có gì hết hạn.',
     noFood: 'Tủ lạnh ở đây đang trống. Nói “mình vừa mua sữa và sáu quả trứng”, mình sẽ ghi lại.',
-    notThere: '“{name}” không có trong tủ lạnh ở đây.',
     cabinet: 'Tủ đồ của bạn có những thứ này, sắp hết thì ở trên:',
     noSupplies: 'Tủ đồ ở đây đang trống. Nói “để dầu gội vào tủ đồ”, mình sẽ ghi lại.',
     onlyWhatMoved:
@@ -198,7 +190,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: '早めに食べたいものです：',
     nothingExpires: 'ここ数日で期限が切れるものはありません。',
     noFood: '冷蔵庫にはまだ記録がありません。「牛乳と卵6個を買った」と言えば記録します。',
-    notThere: '「{name}」は冷蔵庫の記録にありません。',
     cabinet: 'キャビネットの中身です。先になくなるものが上です：',
     noSupplies:
       'キャビネットにはまだ記録がありません。「キャビネットにシャンプーを入れて」と言えば記録します。',
@@ -221,7 +212,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: '곧 먹는 게 좋은 것들이에요:',
     nothingExpires: '며칠 안에 기한이 끝나는 것은 없어요.',
     noFood: '냉장고에 아직 기록이 없어요. “우유랑 계란 6개 샀어”라고 하면 적어 둘게요.',
-    notThere: '‘{name}’ 냉장고 기록에 없어요.',
     cabinet: '캐비닛에 있는 것들이에요. 먼저 떨어질 것이 위에 있어요:',
     noSupplies: '캐비닛에 아직 기록이 없어요. “캐비닛에 샴푸 넣어 줘”라고 하면 적어 둘게요.',
     onlyWhatMoved:
@@ -243,7 +233,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     expiring: '这些快到期了，先吃它们吧：',
     nothingExpires: '这几天没有东西会到期，放心。',
     noFood: '冰箱里还没有记录。说“我买了牛奶和六个鸡蛋”，我就帮你记下来。',
-    notThere: '“{name}”不在这里的冰箱记录里。',
     cabinet: '橱柜里有这些，最先用完的在前面：',
     noSupplies: '橱柜里还没有记录。说“把洗发水放进橱柜”，我就帮你记下来。',
     onlyWhatMoved: '我什么都没改。如果有东西买回来或吃掉了，直接说是什么、几个就好，例如“吃了4个鸡蛋”。',

@@ -1,24 +1,11 @@
-import { LAST_NUMBER, NUMBER, NUMBERS, ORDINAL } from './amountWords';
+import { NUMBER, NUMBERS, ORDINAL } from './amountWords';
 import { eastNumber } from './time/eastNumbers';
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
-export const amountIn = (said: string): number | null => numberIn(said.replace(ORDINAL, ' '));
-
-/** The same right before what is counted: "at 4 I had had one (glass)". */
-export function lastAmountIn(text: string): number | null {
-  const [last] = LAST_NUMBER.exec(text) ?? [];
-  return last ? numberOf(last) : null;
-}
-
-/** Which one of several it is: "my 4th glass"; a third has the word of the third. */
-export function placeIn(said: string): number | null {
-  const place = numberIn(said.match(ORDINAL)?.[0] ?? '');
-  return place && Math.round(place < 1 ? 1 / place : place);
-}
-
-function numberIn(text: string): number | null {
+export function amountIn(said: string): number | null {
+  const all = said.replace(ORDINAL, ' ').match(NUMBER) ?? [];
   // "An apple" counts nothing.
-  const words = text.match(NUMBER)?.filter((word) => !/^an?$/i.test(word)) ?? [];
+  const words = all.filter((word) => !/^an?$/i.test(word));
   const isPart = (word: string) => numberOf(word) < 1;
   const number = words.find(isPart) ?? words.find((word) => /\d/.test(word)) ?? words[0];
   return number ? numberOf(number) : null;

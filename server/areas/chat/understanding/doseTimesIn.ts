@@ -22,24 +22,17 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
   // An exception that leaves each day, or only the days that it names, wasn't understood.
-  const isLost =
-    EXCEPTION.test(signed) &&
-    (PART_LEFT_OUT.test(signed) ||
-      weekdays.length % 7 === 0 ||
-      String(dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays) === String(weekdays));
-  const times = isInterval
-    ? everyHours(interval, said[0])
-    : said.length === 0
-      ? (USUAL_TIMES[count] ?? [])
-      : said.length >= count && said.length <= MOST_TIMES
-        ? said
-        : [];
+  const named = dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays;
+  const areKept = weekdays.length % 7 === 0 || String(named) === String(weekdays);
+  const isLost = EXCEPTION.test(signed) && (PART_LEFT_OUT.test(signed) || areKept);
+  const usual = isInterval ? everyHours(interval, said[0]) : (USUAL_TIMES[count] ?? []);
+  const areAll = said.length >= count && said.length <= MOST_TIMES;
+  const times = isInterval || !said.length ? usual : areAll ? said : [];
+  const frequency = isSomeDays ? ('weekly' as const) : ('daily' as const);
   return {
     // Monday is 1; missing when all that was said is that it isn't each day.
     ...(weekdays.length > 0 && { daysOfWeek: weekdays.map((day) => day + 1) }),
-    ...(isInterval || (!isSomeDays && !unit)
-      ? {}
-      : { frequency: isSomeDays ? ('weekly' as const) : ('daily' as const) }),
+    ...(!isInterval && (isSomeDays || unit) && { frequency }),
     // As a plan holds them; none when it isn't clear when.
     times: [...new Set(times)].sort(byMedTime),
     // "Twice a day" tells of all doses.

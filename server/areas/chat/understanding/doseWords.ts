@@ -90,10 +90,6 @@ export const PLAN_CHANGE =
 export const AT_WHAT_TIME =
   /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))|何時|いつ|[几幾][点點]|什[么麼][时時]候|몇 ?시|언제/iu;
 
-/** They tell of a dose that was taken, at whichever time. */
-export const WAS_TAKEN =
-  /(?<!\p{L})(?:took|taken|had|skipped|genommen|pris|he|hemos|tomé|tomad[oa]|ho|preso|presa|đã|rồi)(?!\p{L})|飲んだ|飲みました|먹었/iu;
-
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
   /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|[和跟與与]|けど|는데/iu;

@@ -20,10 +20,8 @@ export const foodsIn = (text: string): SaidFood[] =>
       const own = COUNT_AFTER.test(part)
         ? part.slice(at && start, named[at + 1]?.start)
         : part.slice(named[at - 1]?.end ?? 0, named[at + 1] && end);
-      const weight = WEIGHT.exec(own);
-      const count = weight
-        ? Number(weight[1]?.replace(',', '.')) / (PORTIONS.get(food)?.at(-1) ?? 100)
-        : (amountIn(own) ?? 1);
+      const grams = Number(WEIGHT.exec(own)?.[1]?.replace(',', '.') ?? 0);
+      const count = grams ? grams / (PORTIONS.get(food)?.at(-1) ?? 100) : (amountIn(own) ?? 1);
       return { food, count: count > MOST_PORTIONS ? 1 : count, words: part.slice(start, end) };
     });
   });

@@ -1,7 +1,7 @@
 import { isAsk } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
-import { ADDED_THERE, FRIDGE, TOLD_BY } from './householdWords';
+import { ADDED_THERE, TOLD_BY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
@@ -16,8 +16,7 @@ const SURE_TO_ASK = 0.8;
 /** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
 export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
   const plain = plainWords(text);
-  const isPut = ADDED_THERE.test(plain) && chanceOf(plain, own, /\.eat$/) < 0.5;
-  if (isPut || (FRIDGE.test(plain) && chanceOf(plain, own, /^food\.put/) > 0.9)) return 'food.put';
+  if (ADDED_THERE.test(plain)) return 'food.put';
   const [first = 'talk', ...others] = meaningsOf(plain, own);
   // What was in the fridge isn't there any more, whichever meal it was.
   const wish = first === 'meal.eat' && others.includes('food.eat') ? 'food.eat' : first;
@@ -25,9 +24,8 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   // How long it is good is said of what is there.
   const isOfFood = isGrocery && !TO_BUY.test(text) && chanceOf(plain, own, /^food/) > 0.1;
   if (SIGN.test(text)) return wish === 'food.put' || isOfFood ? 'food.put' : null;
-  const isSure =
-    chanceOf(plain, own, wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`)) >
-    (isAsk(wish) ? SURE_TO_ASK : SURE);
+  const alike = wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`);
+  const isSure = chanceOf(plain, own, alike) > (isAsk(wish) ? SURE_TO_ASK : SURE);
   // "In the fridge now" tells more of what was named before.
   if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
   return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;

@@ -2,7 +2,8 @@ import { amountIn } from './amountIn';
 import { foodsIn, hasUnknownFood, mealIn, type SaidFood } from './foodsIn';
 import { ALL } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { hasException, isAsked } from './reserves';
+import { isAsked } from './reserves';
+import { EXCEPTION } from './reserveWords';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
@@ -18,7 +19,7 @@ const MOST_KCAL = 20_000;
 export function hearMeal(text: string, language: ChatLanguage, isGuessed = false): MealWords | null {
   // "How many calories does a banana have?" tells nothing of the meal.
   // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
-  if (isAsked(text.replace(NOTHING, ''), language) || (ALL.test(text) && hasException(text))) return null;
+  if (isAsked(text.replace(NOTHING, ''), language) || (ALL.test(text) && EXCEPTION.test(text))) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));

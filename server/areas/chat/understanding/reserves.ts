@@ -1,7 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 import { chanceOf } from './meaningOf';
 import { plainWords } from './plainWords';
-import { ASKING, EXCEPTION, HAVE_TO, reservesOf, STOPS, WISH } from './reserveWords';
+import { ASKING, HAVE_TO, reservesOf, STOPS, WISH } from './reserveWords';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
@@ -24,6 +24,3 @@ const WANTED = /^(?:(?:task|habit|goal|bill)\.add|note|focus|food\.out)/;
  */
 export const hasReserve = (text: string, language: ChatLanguage): boolean =>
   STOPS.test(text) || text.replaceAll('’', "'").search(reservesOf(language)) >= 0;
-
-/** "All the eggs but two", "everything except the rice". */
-export const hasException = (text: string): boolean => EXCEPTION.test(text);

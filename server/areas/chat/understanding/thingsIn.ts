@@ -14,8 +14,8 @@ export interface Thing {
   words: string;
   /** Whole units. */
   quantity: number;
-  /** Null when only a number was said. */
-  unit: string | null;
+  /** Missing when only a number was said. */
+  unit?: string;
   /** YYYY-MM-DD; null when nobody spoke of it. */
   expiryDate: string | null;
 }
@@ -36,27 +36,23 @@ const MOST = 9999;
 const IN_PARTS: Record<string, string> = { liter: 'ml', kg: 'gram' };
 
 function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
-  const [known = null, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
+  const [known, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   const number = numberOf(count) * size;
   const smaller = number % 1 ? IN_PARTS[known ?? ''] : undefined;
   const quantity = Math.round(smaller ? number * 1000 : number);
-  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known };
+  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known ?? undefined };
 }
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
 export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
   const parts = text.split(/[,，、:：]\s*/);
-  const known = parts.map((part) => names.some((name) => part.includes(name)));
-  const [first, last] = /[:：]/.test(text)
-    ? [0, parts.length]
-    : [known.indexOf(true), known.lastIndexOf(true)];
-  const isOther = (part: string, at: number) =>
-    !known[at] &&
-    !isCommonWord(part.toLowerCase()) &&
-    at > first &&
-    at < last &&
-    chanceOf(part, language, /^\w+$/) < 0.74;
-  const others = parts.filter((part, at) => isOther(part, at) && part.split(/\s+/).length < 5);
+  const isKnown = (part: string) => names.some((name) => part.includes(name));
+  const known = parts.map(isKnown);
+  const ends = /[:：]/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
+  const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
+  const others = parts
+    .slice(...ends)
+    .filter((part) => !isKnown(part) && isShort(part) && chanceOf(part, language, /^\w+$/) < 0.74);
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
 
@@ -88,10 +84,9 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
   });
   // "Smoked salmon and eggs, the salmon is good until Friday"
   return things.filter(({ name, quantity, expiryDate }, at) => {
-    const same = expiryDate && things.slice(0, at).find((one) => isIn(name, one.name));
+    const isSame = (one: Thing) => one.name.toLowerCase().includes(name.toLowerCase());
+    const same = expiryDate && things.slice(0, at).find(isSame);
     if (same) same.expiryDate = expiryDate;
     return !same && quantity > 0;
   });
 }
-
-const isIn = (name: string, whole: string) => whole.toLowerCase().includes(name.toLowerCase());

@@ -5,12 +5,8 @@ import { meaningsOf, moodOf } from './meaningOf';
 import { EAST, FOR_LIST, MOST_WORDS, QUESTION, WORDS, WORK } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
 
-const PHRASES = [
-  ...EAST,
-  ...WORDS.map(
-    ([topic, words]) => [topic, new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'u')] as const,
-  ),
-];
+const asWords = (words: string) => new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'u');
+const PHRASES = [...EAST, ...WORDS.map(([topic, words]) => [topic, asWords(words)] as const)];
 
 export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");

@@ -83,10 +83,9 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { photos, name = '' } = known;
     if (asked) return { text: say(texts[asked], { name }), metadata: { medication: { ...known, asked } } };
     // Of its front, its back and the pill itself, any of which may have been skipped.
-    const [front, back, pill] = [1, 2, 3].map(
-      (step) => photos.find((photo, place) => (photo.step ?? place + 1) === step)?.url,
-    );
-    const photoUrls = [front, back].filter(Boolean);
+    const urlOf = (step: number) => photos.find((photo, at) => (photo.step ?? at + 1) === step)?.url;
+    const photoUrls = [urlOf(1), urlOf(2)].filter(Boolean);
+    const pill = urlOf(3);
     const made = plans.create(userId, plans.input.parse({ ...known, photoUrls, kind: 'medication' }));
     if (pill && fileOf(service, userId, pill)) {
       const pending = plans.update(made, { pillPhotoUrl: pill, cutoutStatus: 'pending' });
@@ -115,11 +114,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (!changes) return { text: texts.planUnclear };
     const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
-    const changed = plans.update(plan, {
-      ...changes,
-      ...(times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) }),
-    });
-    return answer(texts.changed, changed, said);
+    const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
+    return answer(texts.changed, plans.update(plan, { ...changes, ...since }), said);
   }
 
   /** A plan that `isNew` was not changed yet, and nothing was asked since it was made. */

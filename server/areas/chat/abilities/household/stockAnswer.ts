@@ -31,11 +31,11 @@ function answerTo(changes: Change[], place: Place, { language, now, zone }: Said
     const days = getDaysRemaining(after?.expiryDate, now, zone);
     return days === null ? name : `${name} (${expiryLabel(days, appTexts(language))})`;
   });
+  const cards = changes.map((change) => change.card);
+  const ofCard = Object.entries(card).map(([field, value]) => [`${place}Item${asTitle(field)}`, value]);
   const fields = list
-    ? { [list]: changes.map((one) => one.card), batchTotalProcessed: count, batchSuccessCount: count }
-    : Object.fromEntries(
-        Object.entries(card).map(([field, value]) => [`${place}Item${asTitle(field)}`, value]),
-      );
+    ? { [list]: cards, batchTotalProcessed: count, batchSuccessCount: count }
+    : Object.fromEntries(ofCard);
   return {
     text: say(HOUSEHOLD_TEXTS[language][words], { names: names.join(', ') }),
     action: { type, payload: {} },

@@ -4,6 +4,7 @@ import { calendarDaysBetween } from '../../../../../src/domain/household/calenda
 import { inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import type { Service } from '../../../../core/area';
 import type { StoredRecord } from '../../../../core/simpleRecords';
+import { iso } from '../../../../core/wallClock';
 import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
 import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
 import type { Said } from '../../assistantTypes';
@@ -28,21 +29,19 @@ export interface Change {
   card: { name: string; [field: string]: unknown };
 }
 
-/** Its unit is null when only a number was said. */
-type Bought = Omit<Stocked, 'unit'> & { unit: string | null; storageType?: 'frozen' };
+/** It has no unit when only a number was said. */
+type Bought = Omit<Stocked, 'unit'> & { unit?: string; storageType?: 'frozen' };
 
 /** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
 interface Shelf {
   list(userId: string): Held[];
   find(userId: string, id: number): Held | null;
   add(thing: Bought, said: Said): Held;
-  /** With so many units more, or fewer. */
-  change(held: Held, units: number, changes: Partial<Stocked>, said: Said): Held;
-  use(held: Held, units: number, said: Said, isWasted: boolean): Held | null;
-  remove(held: Held, said: Said): unknown;
+  /** With so many units more, or fewer; of food it is remembered whether they were eaten. */
+  change(held: Held, units: number, changes: Partial<Stocked>, said: Said, isEaten?: boolean): Held | null;
+  /** Leaves nothing of what never came. */
+  remove?(held: Held): void;
   forgetConsumption?(userId: string, id: number): void;
-  /** The drawer's type, by which a card gets a picture. */
-  typeOf?(held: Held): string | undefined;
 }
 
 /** The fridge and the cabinet: each keeps its things in its own way, and both are spoken of alike. */
@@ -59,7 +58,7 @@ function stockOf(place: Place, shelf: Shelf) {
     const deed = !before ? 'new' : quantity ? moved : 'gone';
     const eaten = Math.max(0, was - quantity);
     const card = {
-      ...{ ...held.fields, categoryType: shelf.typeOf?.(held), id: String(held.id) },
+      ...{ categoryType: groceryIn(held.fields.name)?.category, ...held.fields, id: String(held.id) },
       ...{ wasExisting: deed === 'more', success: true },
       // Of food it shows how much was eaten.
       ...{ quantity: (place === 'fridge' && eaten) || quantity, consumed: eaten, remaining: quantity },
@@ -69,18 +68,17 @@ function stockOf(place: Place, shelf: Shelf) {
   return {
     /** What is there, the nearest end first. */
     items(said: Said) {
-      const items = shelf.list(said.userId).flatMap((held) => {
-        const createdAt = new Date(held.createdAt).toISOString();
-        const item = { consumptionDays: null, ...held.fields, id: held.id, createdAt };
-        if (!item.quantity) return [];
+      const held = shelf.list(said.userId).filter(({ fields }) => fields.quantity);
+      const items = held.map((one) => {
+        const item = { consumptionDays: null, ...one.fields, id: one.id, createdAt: iso(one.createdAt) };
         return {
           ...item,
           countdown: getCabinetCountdown(item, said.now, said.zone),
           take: (units: number) => {
             const isWasted = WASTED.test(said.text);
-            return { ...changeOf(held, shelf.use(held, units, said, isWasted)), isWasted };
+            return { ...changeOf(one, shelf.change(one, -units, {}, said, !isWasted)), isWasted };
           },
-          keepUntil: (expiryDate: string) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
+          keepUntil: (expiryDate: string) => changeOf(one, shelf.change(one, 0, { expiryDate }, said)),
         };
       });
       return byCountdown(items, ({ countdown }) => countdown);
@@ -103,9 +101,8 @@ function stockOf(place: Place, shelf: Shelf) {
         ([field, value]) => /Date$/.test(field) && after && after[field as keyof Stocked] !== value,
       );
       if (!held && units > 0) shelf.add({ ...was, quantity: units }, said);
-      else if (held && held.fields.quantity + units <= 0 && (!before || place === 'fridge'))
-        shelf.remove(held, said);
-      else if (held) shelf.change(held, units, Object.fromEntries(dates), said);
+      if (held) shelf.change(held, units, Object.fromEntries(dates), said);
+      if (held && !before && held.fields.quantity + units <= 0) shelf.remove?.(held);
     },
   };
 }
@@ -116,35 +113,33 @@ const isLike =
   ({ fields }: Held): boolean => {
     if (fields.name.toLowerCase() !== name.toLowerCase()) return false;
     if (fields.quantity === 0) return true;
-    if (unit !== null && unit !== fields.unit) return false;
+    if (unit && unit !== fields.unit) return false;
     // Some days of expiry were kept as moments.
     const days = calendarDaysBetween(fields.expiryDate, expiryDate, zone);
     return days === 0 || fields.expiryDate === expiryDate;
   };
 
 function fridgeShelf(service: Service): Shelf {
-  const fridge = fridgeActions(service);
+  // What is used up is removed there by itself.
+  const { remove: _, ...fridge } = fridgeActions(service);
   type Food = StoredRecord<FridgeFields>;
-  const tell = (event: 'created' | 'updated' | 'deleted', food: Food, { push }: Said): Food => {
-    announce(push, event, fridge.told(food), 'assistant');
-    return food;
-  };
   return {
     ...fridge,
-    remove: (food: Food, said) => fridge.remove(tell('deleted', food, said)),
-    add(thing, said) {
-      const { name, unit } = thing;
-      const category = groceryIn(name)?.category;
-      const food = fridge.input.parse({ category, ...thing, unit: unit ?? inferUnit(name) });
-      return tell('created', fridge.create(said.userId, food), said);
+    add(thing, { userId, push }) {
+      const known = { category: groceryIn(thing.name)?.category, unit: thing.unit ?? inferUnit(thing.name) };
+      const food = fridge.create(userId, fridge.input.parse({ ...thing, ...known }));
+      announce(push, 'created', fridge.told(food), 'assistant');
+      return food;
     },
-    change(food: Food, units, changes, said) {
+    change(food: Food, units, changes, { userId, push }, isEaten) {
+      if (units < 0) {
+        announce(push, 'consumed', fridge[isEaten ? 'consume' : 'takeOut'](food, -units), 'assistant');
+        return fridge.find(userId, food.id);
+      }
       const counted = units && { quantity: food.fields.quantity + units };
-      return tell('updated', fridge.update(food, { ...changes, ...counted }), said);
-    },
-    use(food: Food, units, { userId, push }, isWasted) {
-      announce(push, 'consumed', fridge[isWasted ? 'takeOut' : 'consume'](food, units), 'assistant');
-      return fridge.find(userId, food.id);
+      const changed = fridge.update(food, { ...changes, ...counted });
+      announce(push, 'updated', fridge.told(changed), 'assistant');
+      return changed;
     },
   };
 }
@@ -155,22 +150,17 @@ function cabinetShelf(service: Service): Shelf {
   return {
     ...items,
     list: (userId) => items.list(userId).filter(({ fields }) => fields.status !== 'archived'),
-    add({ unit, ...thing }, { userId }) {
+    add(thing, { userId }) {
       const type = groceryIn(thing.name)?.category;
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
-      const supply = { categoryId: category?.id ?? null, ...thing, unit: unit ?? 'piece' };
-      return items.create(userId, items.input.parse(supply));
+      return items.create(userId, items.input.parse({ categoryId: category?.id, ...thing }));
     },
-    change(supply: Supply, units, changes, { now }) {
+    change(supply: Supply, units, changes, { now }, isEaten) {
       // It is no count, as what a device took before still goes off.
-      const { quantity, taken } = withoutUnits(supply.fields, now, -units);
-      const begun = !supply.fields.quantity && { consumptionStartDate: new Date(now).toISOString() };
-      return items.update(supply, { ...begun, ...changes, ...(units && { quantity, taken }) });
-    },
-    use: (supply: Supply, units, { now }) => items.update(supply, withoutUnits(supply.fields, now, units)),
-    typeOf({ userId, fields }: Supply) {
-      const category = fields.categoryId && categories.find(userId, fields.categoryId);
-      return category ? category.fields.type : groceryIn(fields.name)?.category;
+      const { quantity, taken, ...next } = withoutUnits(supply.fields, now, -units);
+      const begun = !supply.fields.quantity && { consumptionStartDate: iso(now) };
+      const counted = units && { quantity, taken, ...(isEaten !== undefined && next) };
+      return items.update(supply, { ...begun, ...changes, ...counted });
     },
   };
 }
