@@ -1,12 +1,19 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
+import { partsOf } from '../understanding/focusCommands';
+import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
-import { timeRuns } from '../understanding/readTime';
+import { readTime, timeRuns } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
+import { NOT } from '../understanding/reserveWords';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { DID_IT, TELLING } from '../understanding/tellingWords';
+import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { askedBy, isTakingBack } from './areaMemory';
@@ -22,6 +29,8 @@ interface Wish {
   was?: Wish;
 }
 
+/** A longer message is more than a change and the reason for it. */
+const MOST_PARTS = 5;
 /** Nobody corrects so much, and all of it would be heard again. */
 const MOST_SIGNS = 1000;
 const UNDO = { text: 'undo', written: 'undo' };
@@ -36,11 +45,41 @@ export function corrections(service: Service, ability: Ability): Ability {
 
   return (said) => {
     const last = { ...said, before: withLastFirst(said.before) };
-    // "Not Paul, Pauline! Stupid autocorrect"
-    const [first = '', ...more] = said.text.split(/(?<=[!?.。！？])\s+/);
-    const isTalk = more.length && !hearTaskCommand(more.join(' '), said.language);
-    return correct(last) ?? (isTalk ? correct({ ...last, text: first, written: first }) : null);
+    return correct(last) ?? withoutReason(last);
   };
+
+  /** "Better at 12, I'm at the bank at 10": what is wanted stands beside the reason for it, which asks for nothing. */
+  function withoutReason(said: Said): Answer | null {
+    const { before, language } = said;
+    // "Is it off?" takes nothing back, and "finished another book, that's 7" is no other goal.
+    const isOther = chanceOf(said.text, language, /^(?:(?!detail)\w+$|goal|habit\.done)/) > 0.3;
+    if (isAsked(said.text, said.language) || isOther) return null;
+    const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
+    if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
+      return null;
+    // "I bought milk, good until Friday" after "I bought milk" tells of another one.
+    if (parts[0] === before.find(({ isUser }) => isUser)?.text) return null;
+    const names = [...new Set(namesIn(before[0].metadata))];
+    const whole = said.text.replace(/[\s\p{P}]+$/u, '');
+    const hasDay = (part: string) => /[Xw]/.test(signsOf(timesIn(part, language)));
+    for (let length = Math.max(1, parts.length - 1); length > 0; length--)
+      for (let at = parts.length - length; at >= 0; at--) {
+        const text = parts.slice(at, at + length).join(', ');
+        const reasons = parts.filter((_, place) => place < at || place >= at + length);
+        if (text === whole || !reasons.every((one) => isReason(one, language))) continue;
+        // "Mum makes the cake herself. Not needed" is said of one of several things.
+        if (names.length > 1 && names.some((name) => reasons.join('\n').includes(name))) continue;
+        // "Rather today. At 3" has two parts of one time.
+        if (reasons.some(hasDay) && !hasDay(text)) continue;
+        // "At eight, not at half past six": what is wrong is no change by itself.
+        if (length === 1 && NOT.test(text)) continue;
+        const alone = { ...said, text, written: text };
+        const isChange = DID_IT.test(text) || chanceOf(text, language, /^task\.(?:move|remove)$/) > 0.5;
+        const answer = correct(alone) ?? (isChange ? ability(alone) : null);
+        if (answer) return answer;
+      }
+    return null;
+  }
 
   function correct(said: Said): Answer | null {
     const { before, text } = said;
@@ -119,6 +158,15 @@ function withLastFirst(before: Said['before']): Said['before'] {
   const of = before[0]?.metadata.answeredId;
   const isOwn = ({ id, metadata }: Said['before'][number]) => id === of || metadata.answeredId === of;
   return of ? [...before.filter(isOwn), ...before.filter((one) => !isOwn(one))] : before;
+}
+
+/** Whether it only tells something, and is no wish of its own. */
+function isReason(text: string, language: ChatLanguage): boolean {
+  const { command = 'talk' } = hearTaskCommand(text, language) ?? {};
+  if (text.search(ALSO) === 0 || !/^(?:talk|mention|report|finish)$/.test(command)) return false;
+  const isNew =
+    command === 'mention' || (readTime(text, language) && chanceOf(text, language, /\.add$/) > 0.6);
+  return !isNew || TELLING.test(text);
 }
 
 function wishOf({ before }: Said, end: number): Wish {

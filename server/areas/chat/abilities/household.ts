@@ -123,7 +123,7 @@ export function householdTalk(service: Service) {
       !gone.some(({ name }) => part.includes(name));
     // Half the eggs, or all but two, are for their owner to count.
     const isToCount = EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1;
-    if (isToCount || text.split(BESIDES).some(isMore))
+    if (isToCount || text.split(BESIDES).slice(1).some(isMore))
       return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(text) || (WASTED.test(text) && amountIn(text) === null);
