@@ -116,6 +116,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['starte einen timer für 25 minuten', 'lieber 45'], ['focus 45']],
     // What was only offered
     ['en', ['had 2 glasses of water', 'sorry, 3', 'yes'], ['750 ml']],
+    ['en', ['note 2 glasses of water', 'sorry, 3'], ['750 ml']],
+    ['zh-TW', ['幫我加500cc的水'], ['500 ml']],
     ['de', ['Netflix kostet 9,99 im Monat', 'nicht 9,99 sondern 12,99', 'ja'], ['Netflix 12.99']],
     ['en', ['the gym is 30 a month now', 'no, 35', 'yes'], ['Gym 35']],
     ['en', ['the gym is 30 a month now', 'no', 'yes'], []],

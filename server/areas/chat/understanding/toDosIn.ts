@@ -57,7 +57,10 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   if (!isOne) return [matterOf(part && (!told.includes(first) || isLonger) ? part : first, language) || told];
   // "Kapitel 12 bis Freitag lesen" is one without its time.
   const inRow = names.join(' ');
-  const joined = /^\p{Ll}/u.test(second) && told.includes(inRow) ? inRow : names.join(isEast ? '，' : ', ');
+  const joined =
+    language === 'de' && /^\p{Ll}/u.test(second) && told.includes(inRow)
+      ? inRow
+      : names.join(isEast ? '，' : ', ');
   return [
     isLacking && !isEast ? matterOf(second.replace(lacking, whole.replace('~', first)), language) : joined,
   ];

@@ -41,7 +41,7 @@ import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
-import type { Offers } from '../inPassing/offer';
+import { atOnce, type Offers } from '../inPassing/offer';
 import { changeTask } from '../tasks/changeTask';
 import { matchTitles } from '../tasks/matchTasks';
 import { isIt, openTasks } from '../tasks/meantTasks';
@@ -300,15 +300,20 @@ export function dayLog(service: Service) {
     },
   } satisfies Partial<Record<Ask, Ability>>;
 
-  /** Takes out again what was entered. */
-  const hear: Ability = (said) =>
-    takenBack<Entry>(AREA, said, ({ cup, meal, period, doses = [] }) => {
+  /** Notes the water that somebody wants noted, and takes out again what was entered. */
+  const hear: Ability = (said) => {
+    const undone = takenBack<Entry>(AREA, said, ({ cup, meal, period, doses = [] }) => {
       if (cup) cups.pourAway(said.userId, cup);
       if (meal) meals.removeMeal(said.userId, meal);
       if (period) cycles.unmarkPeriod(said.userId, period);
       tick(said.userId, doses, true);
       return true;
     });
+    // "Note 3 glasses of water"
+    const isToNote =
+      hearTaskCommand(said.text, said.language)?.command === 'add' && isMeant(said, 'water.drink');
+    return undone ?? (isToNote ? atOnce(offers['water.drink'](said)) : null);
+  };
 
   return { hear, planned, offers, tell };
 }
