@@ -112,5 +112,10 @@ function withTimes(said: string[], text: string, language: ChatLanguage): string
   }
   // "Tomorrow call mum at 5 and dad at 6": the next hours go on from the first.
   if (/day|both/.test(`${nameOf(ofAll)}`) && nameOf(times[0]) === 'clock') times[0] = ofAll + times[0];
-  return names.map((name, at) => `${times[at] || ofAll} ${matterOf(name, language)}`.trim());
+  // "The 4th boots" would be a fourth pair of them.
+  const isLast = !/^(?:ja|ko|zh)/.test(language);
+  return names.map((name, at) => {
+    const words = [times[at] || ofAll, matterOf(name, language)];
+    return (isLast ? words.reverse() : words).join(' ').trim();
+  });
 }

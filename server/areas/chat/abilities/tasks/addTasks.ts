@@ -10,6 +10,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { TELL_ME } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { DONE_BY } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
@@ -116,10 +117,11 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   const name = names.join(' ');
   const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
   if (isShopping || isSameTitle(rest, name)) return null;
-  // Without blanks a place or a reason may be no word of its own: 「尾牙在晶華」.
-  const isLonger = !/\p{Script=Latin}/u.test(rest) && rest.length > names.join('').length + 2;
+  // Where endings stick to words, or no blanks part them, their length tells: 「尾牙在晶華」.
+  if (!/\p{Script=Latin}/u.test(rest))
+    return rest.replace(TELL_ME, '').length > names.join('').length + 2 ? told : null;
   // Of "clean the bath and the sink" the list says enough.
-  return isLonger || shareIn(rest, name) < (names.length > 1 ? 0.5 : 1) ? told : null;
+  return shareIn(rest, name) < (names.length > 1 ? 0.5 : 1) ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
