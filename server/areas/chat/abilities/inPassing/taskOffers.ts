@@ -18,6 +18,7 @@ import { spokenOf } from '../tasks/matchTasks';
 import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
+import { namesThing } from '../tasks/timedTasks';
 import type { Offers } from './offer';
 
 const MEANT = [ONLY_TALK, /^task\.add/, /^(?:task\.finish|habit\.done)/, /^task\.remove/, /^task\.move/];
@@ -40,8 +41,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const { shift } = shiftIn(text, language, true) ?? {};
     const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
-    const isOfLast =
-      !names.length || shift || remove + (time && !isReminder(text) ? move : 0) > 0.5 || DID_IT.test(text);
+    const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
+    const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
     const meant = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));

@@ -17,7 +17,7 @@ import { askWhich, changeTask } from './changeTask';
 import { spokenOf } from './matchTasks';
 import { idsOn, isIt, openTasks } from './meantTasks';
 import type { Change } from './question';
-import { timesTold } from './timedTasks';
+import { namesThing, timesTold } from './timedTasks';
 
 /** What may be meant then; the last two are left to others. */
 const MEANT: Meaning[] = [
@@ -80,6 +80,7 @@ export function afterwards(service: Service): Ability {
       const isShopping = !named.length && isPlain && planned.every(({ dueAt }) => !dueAt);
       return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
     }
+    if (!named.length && meaning === 'task.move' && namesThing(said)) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
