@@ -54,9 +54,8 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
-      .map(({ id, turnId, role, text, metadata, at }) => ({
+      .map(({ id, role, text, metadata, at }) => ({
         id,
-        turnId,
         isUser: role === 'user',
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
@@ -101,7 +100,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const alone = missed.flatMap((one) => answerAll([one], [])).filter(isTakenUp);
     const others = answered.filter(({ word }) => !alone.some((one) => one.word === word));
     const offers = alone.filter((one) => !isHeard(one)).map(({ answer }) => answer);
-    return reply([...others, ...alone.filter(isHeard)], offers);
+    return reply([...alone.filter(isHeard), ...others], offers);
 
     /** One thing is asked at a time; the other offers wait on its message until something was said to it. */
     function reply(answered: Answered[], offers: Answer[] = []): Answered[] {
@@ -129,7 +128,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: onSameDay(spellOut(written, language), language, earlier, { now, zone }),
+          text: spellOut(written, language),
           written,
           whole,
           isAlone: texts.every((one) => one.word === word),
@@ -146,6 +145,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           since,
           doneAt: earlier.find(hasActed)?.at,
         };
+        said.text = onSameDay(said);
         const reply = answerTo(said) ?? smallTalk(said);
         const answer = whole.length > most && reply.action ? notAll(reply, language) : reply;
         earlier = [{ id: word.id, isUser: true, text: written, metadata: {} }, ...earlier];
@@ -162,12 +162,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 }
 
 /** "The same day at 3": the day stands in the sentence itself, or is that which was spoken of last. */
-function onSameDay(
-  text: string,
-  language: ChatLanguage,
-  before: Said['before'],
-  { now, zone }: Pick<Said, 'now' | 'zone'>,
-): string {
+function onSameDay({ text, language, before, now, zone }: Said): string {
   const dayIn = (text: string) => {
     const time = readTime(text, language, now, zone);
     return time && time.names !== 'clock' ? wallText(time.at, zone) : '';
@@ -184,15 +179,13 @@ function onSameDay(
 const isCrisis = ({ answer }: Answered): boolean => answer.metadata?.topic === 'crisis';
 
 /** Whether something came of it, or somebody is in danger. */
-const isHeard = (one: Answered): boolean =>
-  isCrisis(one) || !!one.answer.tools?.some(({ kind }) => kind === 'write');
+const isHeard = (one: Answered): boolean => isCrisis(one) || hasActed(one.answer);
 
 const isTakenUp = (one: Answered): boolean => isHeard(one) || !!one.answer.metadata?.question;
 
 const withSingleBlanks = (text: string): string =>
   text
-    // Marks that nobody sees come along with what was copied, and would part words.
-    // Nor do programs' signs and colours belong into a name.
+    // Programs' signs and colours come along with what was copied, and marks that nobody sees, which would part words.
     .replace(/(?!\s)\p{Cc}(?:\[[\d;]*[a-z])?/giu, '')
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     .replace(/[^\S\n]+/g, ' ')

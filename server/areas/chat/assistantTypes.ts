@@ -42,14 +42,7 @@ export interface Said {
   /** Everything else that came with the turn. */
   request: TurnInput;
   /** What was written before, as far as it was known where this was said; the newest first. */
-  before: {
-    id: string;
-    turnId?: number | null;
-    isUser: boolean;
-    text: string;
-    metadata: ChatMessageMetadata;
-    at?: number;
-  }[];
+  before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
   /** What came after that, from other devices. */
   since: Said['before'];
   /** When the assistant last did something: what was changed later stays when that is taken back. */

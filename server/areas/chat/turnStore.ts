@@ -44,9 +44,7 @@ export function turnStore(db: Db) {
       findRunning
         .all()
         .filter((turn) => turn.conversationId === conversationId && turn.outcome)
-        .flatMap(({ id: turnId, outcome }) =>
-          (JSON.parse(`${outcome}`) as TurnOutcome).replies.map((reply) => ({ ...reply, turnId })),
-        )
+        .flatMap(({ outcome }) => (JSON.parse(`${outcome}`) as TurnOutcome).replies)
         .reverse(),
     /** A new turn, or with its id another try at one. */
     begin: (turn: { id?: number; userId: string; conversationId: string; clientId: string | null }) =>

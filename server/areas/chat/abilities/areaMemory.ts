@@ -19,6 +19,9 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
 export const isButton = ({ text, before }: Said): boolean =>
   before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
 
+/** What an ability hears to take back what it did last. */
+export const UNDO = { text: 'undo', written: 'undo' };
+
 /** "Undo", or right after something was done that it is off, or wasn't so. */
 export function isTakingBack({ text, language, before }: Said): boolean {
   const undo = before[0]?.metadata.undo;
@@ -74,6 +77,8 @@ export function restore<Fields extends object>(records: SimpleRecords<Fields>, w
   return true;
 }
 
-/** Whether something was changed with a message. */
-export const hasActed = ({ metadata }: Said['before'][number]): boolean =>
-  metadata.undo !== undefined || metadata.process?.hasSideEffects === true;
+/** Whether something was changed with an answer, be it a new one or long on record. */
+export const hasActed = ({ tools, metadata }: Pick<Answer, 'tools' | 'metadata'>): boolean =>
+  !!tools?.some(({ kind }) => kind === 'write') ||
+  metadata?.undo !== undefined ||
+  metadata?.process?.hasSideEffects === true;

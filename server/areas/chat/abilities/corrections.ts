@@ -16,7 +16,7 @@ import { DID_IT, TELLING } from '../understanding/tellingWords';
 import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
-import { askedBy, isTakingBack } from './areaMemory';
+import { askedBy, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
@@ -33,7 +33,6 @@ interface Wish {
 const MOST_PARTS = 5;
 /** Nobody corrects so much, and all of it would be heard again. */
 const MOST_SIGNS = 1000;
-const UNDO = { text: 'undo', written: 'undo' };
 
 /**
  * Understands a correction of what was just done, or an addition to it: "sorry, 3", "not milk, oat milk", "and eggs". It
@@ -85,9 +84,9 @@ export function corrections(service: Service, ability: Ability): Ability {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
     // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer, but the Korean yes is no four.
-    const isYes = yesOrNo(text) === true;
-    const offered = isYes ? null : (askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said));
-    const other = offered && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
+    const offered = askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said);
+    const other =
+      offered && !yesOrNo(text) && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
     if (other) return ability(saidThen({ ...offered, text: other.sentence }, said));
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;

@@ -86,6 +86,7 @@ export function abilities(service: Service): Ability[] {
       ),
     ),
   );
+  const heard = firstOf(wishes, aside);
   return [
     sceneAbility(service),
     crisis,
@@ -130,8 +131,8 @@ export function abilities(service: Service): Ability[] {
       const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
       return isNote || isOther || isTold ? aside({ ...said, isSure: isNote }) : null;
     },
-    corrections(service, firstOf(wishes, aside)),
-    afterOffer(service, firstOf(wishes, aside), afterwards(service), wishes, brainstorm, aside),
+    corrections(service, heard),
+    afterOffer(service, heard, afterwards(service), wishes, brainstorm, aside),
   ];
 }
 

@@ -8,7 +8,7 @@ import type { TurnInput } from '../turnInput';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
-import { hasActed, isTakingBack } from './areaMemory';
+import { hasActed, isTakingBack, UNDO } from './areaMemory';
 import type { Question } from './tasks/question';
 import { tryOut } from './tryOut';
 
@@ -64,7 +64,9 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
       const { metadata } = since.slice(at).find(({ isUser }) => !isUser) ?? asked;
       return isUser && isAnswer(text) && isDeepStrictEqual(metadata.question, question);
     });
-    const done = since.find((one) => hasActed(one) && answers.some(({ turnId }) => turnId === one.turnId));
+    const done = since.find(
+      (one) => hasActed(one) && answers.some(({ id }) => id === one.metadata.answeredId),
+    );
     if (done && isLeft(done, said)) {
       const canUndo = isNo && since.find(hasActed) === done;
       return again(done, canUndo ? quickReplies([{ label: appTexts(language)('tasks.detail.undo') }]) : '');
@@ -77,8 +79,8 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
   function isLeft(done: Message, said: Said): boolean {
     let isThere = false;
     attempt(said, (trying) => {
-      const undo = { text: 'undo', written: 'undo', before: [done], doneAt: undefined };
-      isThere = ability({ ...trying, ...undo })?.metadata?.undoneMessageId === done.id;
+      const undone = ability({ ...trying, ...UNDO, before: [done], doneAt: undefined });
+      isThere = undone?.metadata?.undoneMessageId === done.id;
       return null;
     });
     return isThere;

@@ -15,7 +15,7 @@ import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { sizeOf } from '../understanding/toDosIn';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
-import { isTakingBack } from './areaMemory';
+import { hasActed, isTakingBack } from './areaMemory';
 import { MOST_TASKS } from './tasks/addTasks';
 import { listed } from './tasks/tellTasks';
 import { tryOut } from './tryOut';
@@ -46,8 +46,6 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
     return unsure.length ? ask(unsure, said) : done;
   });
 }
-
-const hasActed = ({ tools }: Answer): boolean => !!tools?.some(({ kind }) => kind === 'write');
 
 /** The tasks that were made, by one or many. */
 const addedIn = (answers: Answer[]) =>

@@ -43,3 +43,18 @@ test('a reminder is asked about and taken away in each language, and its appoint
     assert.deepEqual(await kept(), [['PENDING', 1]], ask);
   }
 });
+
+test('whoever wants to be reminded again of what is there gets its reminder back', async () => {
+  const phone = await chatDevice(server, await server.seed('empty'));
+  await phone.say('dentist tomorrow at 3 pm');
+  for (const again of ['remind me of the dentist', 'remind me of the dentist tomorrow at 3 pm']) {
+    await phone.say("don't remind me of the dentist");
+    await phone.say(again);
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.deepEqual(
+      tasks.map(({ reminders }: { reminders: unknown[] }) => reminders.length),
+      [1],
+      again,
+    );
+  }
+});

@@ -53,6 +53,7 @@ import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, correctTask, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
 import { isAppointed, isSameTime, isThen } from './tasks/reminderFor';
+import { remindOf } from './tasks/reminderTalk';
 import { SEARCH } from './tasks/taskAnswer';
 import { about, alreadyThere, checkTask, taskTeller } from './tasks/tellTasks';
 import { undo, type WayBack } from './tasks/undo';
@@ -187,13 +188,15 @@ export function taskAbility(service: Service): Ability {
   function add(matters: string[], words: string, time: SpokenTime | null, said: Said): Answer {
     const { text, language, now, zone } = said;
     const name = matterOf(readTime(words, language, now, zone)?.rest ?? words, language);
-    const named = matchTitles(name, findOpen(said)).filter(({ title }) => isNamed(name, title));
+    const alike = ONE_MORE.test(words) ? [] : matchTitles(name, findOpen(said));
+    const named = alike.filter(({ title }) => isNamed(name, title));
     const isWhole = ({ title }: StoredTask) =>
       [title, boughtThing(title)].some((title) => isSameTitle(name, title));
     const there = named.find((task) => isWhole(task) && (!time || isSameTime(task, time, said)));
+    if (there)
+      return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
     const [task] = named;
-    if (there && !ONE_MORE.test(words)) return alreadyThere(there, said);
-    if (!task || ONE_MORE.test(words) || !time || time.repeat) return addTasks(matters, time, said, actions);
+    if (!task || !time || time.repeat) return addTasks(matters, time, said, actions);
     const orAdd = { what: matters, time };
     if (isReminder(text) || (isWhole(task) && !isAppointed(task, said)))
       return changeTask({ command: 'remind', time }, [task], said, actions, orAdd);

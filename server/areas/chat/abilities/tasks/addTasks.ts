@@ -24,7 +24,7 @@ import { sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
-import { goingOn, notOver, timeAfter } from './goingOn';
+import { caughtUp, goingOn, timeAfter } from './goingOn';
 import { isSameTitle, shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
@@ -48,20 +48,15 @@ export interface Planned {
 /** Adds what was named, for the given time or each thing for its own. */
 export function addTasks(
   named: (string | Planned)[],
-  asked: SpokenTime | null,
+  time: SpokenTime | null,
   said: Said,
   actions: TaskActions,
 ): Answer {
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
-  // What comes again has its next time.
-  const inTime = (one: SpokenTime | null) => (one && !one.repeat ? notOver(one, said) : one);
-  const time = inTime(asked);
   const items = named.slice(0, MOST_TASKS).map((one): Planned => {
-    if (typeof one !== 'string') return { ...one, time: inTime(one.time) };
-    if (named.length === 1) return { matter: one, time };
-    const item = itemIn(one, said);
-    return { ...item, time: inTime(item.time) };
+    if (typeof one !== 'string') return one;
+    return named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
   const matters = items.map(({ matter }) => matter);
   let { timeBefore } = said;
@@ -69,7 +64,8 @@ export function addTasks(
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
     // Of "on friday at 9 or 10" the day is clear.
     const isClear = !then?.isOpen || then.before;
-    const when = isClear ? then : then.day ? { ...then, at: then.day, names: 'day' as const } : null;
+    const clear = isClear ? then : then.day ? { ...then, at: then.day, names: 'day' as const } : null;
+    const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     // "The essay is due tomorrow at 12, at 10 remind me" names it once.
     const title = cutText(titleOf(matter || `${matters[0]}`, said), 200);
@@ -85,14 +81,14 @@ export function addTasks(
     // "Dentist at 5, tell me half an hour before"
     const early = reminder ?? (when?.before && when);
     const reminded = early && applyChange({ command: 'remind', time: early }, task, said, actions);
-    return reminded || { changed: task, text: '' };
+    return { when, text: '', changed: task, ...reminded };
   });
   const tasks = made.map(({ changed }) => actions.readOne(changed));
   const [first] = tasks;
   if (first && tasks.length === 1) {
-    const when = items[0]?.time;
+    const { when, text: told } = { ...made[0] };
     const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
-    const text = made[0]?.text || say(pick(when ? texts.addedFor : texts.added, before.length >> 1), values);
+    const text = told || say(pick(when ? texts.addedFor : texts.added, before.length >> 1), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);

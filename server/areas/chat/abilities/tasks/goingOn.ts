@@ -55,13 +55,12 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
   return goingOn(time, { ...said, timeBefore });
 }
 
-/** What came due while its message waited for a network is so at once, or on this day. */
-export function notOver<Time extends Pick<SpokenTime, 'at' | 'until'>>(
-  time: Time,
-  { now, zone }: Said,
-): Time {
+/**
+ * What came due while its message waited for a network is so at once, or on this day; what comes again has its next time.
+ */
+export function caughtUp(time: SpokenTime, { now, zone }: Said): SpokenTime {
   const today = clock.now();
-  if (time.at <= now || time.at > today) return time;
+  if (time.at <= now || time.at > today || time.repeat) return time;
   const at = isWholeDay(time.at, zone) ? onDayOf(today, time.at, zone) : today + MINUTE_MS;
   return { ...time, at, ...(time.until && { until: time.until + at - time.at }) };
 }

@@ -1,8 +1,8 @@
 import type { Service } from '../../../../core/area';
-import { taskActions } from '../../../tasks/taskActions';
-import { say } from '../../answers/say';
+import { type TaskActions, taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import type { Ability } from '../../assistantTypes';
+import type { Ability, Answer, Said } from '../../assistantTypes';
 import { namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
@@ -31,9 +31,16 @@ export function reminderTalk(service: Service): Ability {
     const time = readTime(text, language, now, zone);
     // "Don't remind me tomorrow but on Friday"
     if (!task || others.length || (time && !isThen(task, time, said))) return null;
-    const at = isOff ? '' : remindersToCome(task, said);
-    return at
-      ? about(task, say(TASK_TEXTS[language].reminds, { title: task.title, at }))
-      : changeTask({ command: 'silence', isOff }, [task], said, actions);
+    return isOff
+      ? changeTask({ command: 'silence', isOff }, [task], said, actions)
+      : remindOf(task, said, actions);
   };
+}
+
+/** Tells when the reminder of a task comes; where it has none any more, it gets one again. */
+export function remindOf(task: StoredTask, said: Said, actions: TaskActions): Answer {
+  const at = remindersToCome(task, said);
+  return at
+    ? about(task, TASK_TEXTS[said.language].reminds, { at })
+    : changeTask({ command: 'silence', isOff: false }, [task], said, actions);
 }
