@@ -66,7 +66,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
       .map((reply) => ({ ...reply, isUser: false, at: clock.now() }));
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
-    const before = known.slice(since.length);
+    // "Delete it", written without a network, isn't said of what came since then.
+    const isKnown = ({ at }: Said['before'][number]) => !input.timestamp || Number(at) <= now;
+    const before = known.slice(since.length).filter(isKnown);
     const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;
     let language = before.reduceRight<ChatLanguage | undefined>(
       (last, { isUser, text }) => (isUser ? languageOf(text, preferred, last) : last),

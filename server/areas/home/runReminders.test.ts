@@ -215,6 +215,20 @@ test('a reminder comes again when it is put off in the chat', async () => {
   }
 });
 
+test('a daily reminder that was put off once comes at its own time on the next day', async () => {
+  const { ask, news } = await person({ hasPhone: false });
+  const reminders = [{ unit: 'minutes', value: 0, relative_to: 'due_at' }];
+  await ask('POST', 'tasks', { title: 'Pills', ...due('10:10', { reminders }), rruleString: 'FREQ=DAILY' });
+  await news('10:09');
+  await news('10:10');
+  await ask('POST', 'ai/chat', { message: 'again at 6pm' });
+  const comeAt = async (time: string) =>
+    (await news(time)).messages.filter(({ metadata }: { metadata: { actionType?: string } }) =>
+      /REMINDER/.test(`${metadata.actionType}`),
+    ).length;
+  assert.deepEqual([await comeAt('18:00'), await comeAt('04T10:10')], [1, 1]);
+});
+
 test('what is for a whole day is told in its morning, or later when it was only noted then', async () => {
   const { ask, rings } = await person();
   const make = (title: string) =>

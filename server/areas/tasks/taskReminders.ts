@@ -43,10 +43,10 @@ export function taskReminders(service: Service): ReminderSource {
   function delayOf(row: Row, at: number, from: number, to: number): number | null {
     if (at > to) return null;
     if (at >= from) return 0;
-    const { occurrence, rrule, zone } = row;
+    const { occurrence, rrule, zone, startAt, dueAt } = row;
     if (occurrence === null || !rrule) return null;
-    // On the day that skips its hour it came later.
-    const wall = toWall(at, zone) - toWall(fromWall(occurrence, zone), zone) + occurrence;
+    // On the day that skips its hour it came later, and one that was put off leaves the others as they are.
+    const wall = toWall(at, zone) - toWall(startAt ?? dueAt ?? fromWall(occurrence, zone), zone) + occurrence;
     const isItsTimeOfDay = (toWall(to, zone) - wall) % DAY_MS <= to - from;
     if (!isItsTimeOfDay && !rrule.includes('BYHOUR')) return null;
     const date = series.dateFrom(row, occurrence + toWall(from, zone) - wall);

@@ -114,7 +114,17 @@ test('what was just done is corrected and added to, in every area and language',
     ],
     ['en', ['get 2 tickets at 6', 'no 7'], ['Get 2 tickets 12-24 19:00']],
     ['de', ['starte einen timer für 25 minuten', 'lieber 45'], ['focus 45']],
+    // Another thing with its time is another thing, and the Korean yes is no four.
+    [
+      'en',
+      ['remind me to call mum tomorrow at 9', 'the dentist is on monday at 3', 'yes'],
+      ['Call mum 12-25 09:00', 'Dentist 12-28 15:00'],
+    ],
+    ['ko', ['내일 9시에 엄마한테 전화하라고 알려줘', '네'], ['엄마한테 전화하기 12-25 09:00']],
     // What was only offered
+    ['en', ['the vet is on monday at 9', 'tuesday is better'], ['Vet 12-29 09:00']],
+    ['en', ['the vet is on monday at 9', 'every week'], ['Vet 12-28 09:00 FREQ=WEEKLY']],
+    ['en', ['the vet is on monday at 9', 'and buy milk', 'yes'], ['Buy milk', 'Vet 12-28 09:00']],
     ['en', ['had 2 glasses of water', 'sorry, 3', 'yes'], ['750 ml']],
     ['en', ['note 2 glasses of water', 'sorry, 3'], ['750 ml']],
     ['zh-TW', ['幫我加500cc的水'], ['500 ml']],

@@ -83,10 +83,11 @@ export function corrections(service: Service, ability: Ability): Ability {
   function correct(said: Said): Answer | null {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
-    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer, but the Korean yes is no four.
+    // The Korean yes is no four.
+    if (yesOrNo(text)) return null;
+    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
     const offered = askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said);
-    const other =
-      offered && !yesOrNo(text) && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
+    const other = offered && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
     if (other) return ability(saidThen({ ...offered, text: other.sentence }, said));
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;

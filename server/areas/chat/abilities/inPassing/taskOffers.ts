@@ -15,7 +15,7 @@ import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
 import { spokenOf } from '../tasks/matchTasks';
-import { isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
+import { isIt, isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import { namesThing } from '../tasks/timedTasks';
@@ -73,7 +73,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       const matter = matterOf(name, said.language);
       const isOver = time && !time.isOpen && time.at < said.now;
       const when = time && goingOnFrom(time, matter, said, findOpen(said));
-      return !matter || isOver ? null : offerToAdd(matter, said, when);
+      return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
     },
     // Bills come again, so there is nothing to tick off.
     'task.finish': (said) =>

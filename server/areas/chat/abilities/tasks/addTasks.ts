@@ -112,7 +112,7 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   if (early) return sizeOf(told) - sizeOf([...names, ...runs].join(' ')) > 4 ? told : null;
   const name = names.join(' ');
   const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
-  if (isShopping || isSameTitle(rest, name)) return null;
+  if (isShopping || isSameTitle(matterOf(rest, language), name)) return null;
   // Where endings stick to words, or no blanks part them, their length tells: 「尾牙在晶華」.
   if (!/\p{Script=Latin}/u.test(rest))
     return rest.replace(TELL_ME, '').length > names.join('').length + 2 ? told : null;

@@ -8,6 +8,7 @@ import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { sizeOf } from '../../understanding/toDosIn';
 import { readNewTime } from '../../understanding/withHour';
@@ -112,6 +113,8 @@ export function afterwards(service: Service): Ability {
 function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
   // "In an hour, I'm still in a meeting"
   const time = readTime(firstPart(text), language, now, zone);
+  // "Hoy no"
+  if (NOT.test(text)) return null;
   if (time && isIt(time.rest)) return time.isOpen || time.at < now ? null : time;
   const minutes = longerBy(text, language, true);
   return minutes ? { at: now + minutes * MINUTE_MS, names: 'both', rest: '' } : null;

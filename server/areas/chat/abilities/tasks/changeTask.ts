@@ -171,7 +171,8 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const reminders = change.isOff ? [] : [atItsTime(task.startAt)];
       const at = remindersToCome(task, said, reminders);
       if (!change.isOff && !at) return null;
-      return { changes: { reminders, updateTemplate: true }, words: at ? texts.reminds : texts.silenced, at };
+      const changes = { reminders, updateTemplate: !change.isOnce };
+      return { changes, words: at ? texts.reminds : texts.silenced, at };
     }
     case 'move': {
       const dates = movedDates(change, task, said);

@@ -61,7 +61,10 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
 export function caughtUp(time: SpokenTime, { now, zone }: Said): SpokenTime {
   const today = clock.now();
   if (time.at <= now || time.at > today || time.repeat) return time;
-  const at = isWholeDay(time.at, zone) ? onDayOf(today, time.at, zone) : today + MINUTE_MS;
+  // What comes again each day does so tomorrow.
+  const next = onDayOf(today, time.at, zone);
+  const isLater = isWholeDay(time.at, zone) || (time.repeat && next > today);
+  const at = isLater ? next : time.repeat ? onDayOf(today + DAY_MS, time.at, zone) : today + MINUTE_MS;
   return { ...time, at, ...(time.until && { until: time.until + at - time.at }) };
 }
 

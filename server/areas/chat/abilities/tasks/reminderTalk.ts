@@ -29,10 +29,11 @@ export function reminderTalk(service: Service): Ability {
     const named = names.flatMap((name) => matchTitles(name, open));
     const [task, ...others] = names.length || !isItKnown(said) ? named : tasksBy('it', said, open);
     const time = readTime(text, language, now, zone);
+    if (!isOff && !task && !names.length) return { text: TASK_TEXTS[language].which };
     // "Don't remind me tomorrow but on Friday"
     if (!task || others.length || (time && !isThen(task, time, said))) return null;
     return isOff
-      ? changeTask({ command: 'silence', isOff }, [task], said, actions)
+      ? changeTask({ command: 'silence', isOff, isOnce: !!time }, [task], said, actions)
       : remindOf(task, said, actions);
   };
 }
