@@ -8650,6 +8650,12 @@ export const de: Examples = {
     der trainer ist krank, also fällt das [training] heut aus
     die lehrerin hat grippe, kein [geigenunterricht] morgen`,
   'task.move': `
+    > {* Freitag} ist besser
+    > {* 11 Uhr} ist besser
+    > {* Dienstag} wär besser
+    > {* halb zwei} passt besser
+    > {* Montag} passt mir besser
+    > {* der 14.} ist besser
     der [Zahnarzt] ist jetzt erst am Donnerstag
     verschieb [Wäsche waschen] auf morgen
     die [Besprechung] fängt um 10 an, nicht um 9

@@ -9453,6 +9453,12 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    > {* friday} is better
+    > {* 11}'s better for me
+    > {* tuesday} would be better
+    > {* half 2} is better actually
+    > {* monday} works better
+    > {* the 14th} is better
     > better {* at 1}, I'm at the bank at 11
     > better {* at three}, I've a call at two
     > rather {* at 4}, I'm at the dentist's at 3

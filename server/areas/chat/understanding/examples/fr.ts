@@ -8139,6 +8139,11 @@ export const fr: Examples = {
     Le maître de maison est souffrant, nous n'irons donc pas.
     le resto a brûlé, donc forcément non`,
   'task.move': `
+    > {* mardi} c'est mieux
+    > {* 11h} c'est mieux pour moi
+    > {* lundi} serait mieux
+    > {* 14h30} ça m'arrange mieux
+    > le {* 14} c'est mieux
     le [poker] de samedi se fait chez Fred finalement
     le [baptême] c'est à 11h pas 10h, corrige
     la [psy] m'a écrit, jeudi plutôt

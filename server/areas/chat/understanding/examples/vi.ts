@@ -7452,6 +7452,11 @@ export const vi: Examples = {
     nó sốt nên tối mai thôi nha
     chị Thu đi công tác nên trưa thứ 5 khỏi ăn chung`,
   'task.move': `
+    > {* thứ ba} thì tốt hơn
+    > {* 11 giờ} tiện hơn
+    > {* thứ hai} thì hay hơn
+    > {* 2 rưỡi chiều} ổn hơn
+    > {* ngày 14} thì tốt hơn
     [cúng tất niên] tối thứ năm dời qua nhà anh Hai rồi
     [ăn hỏi] 8h chứ không phải 9h, sửa lại đi
     bên [niềng răng] nhắn lại, sang thứ sáu mới có bác sĩ
