@@ -153,7 +153,7 @@ function chosen({ text, language, before }: Said): FocusCommand | null {
   const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
   const isAsked = before[0]?.metadata.focusTargetSelection === true;
   if (!isAsked || command !== 'mention' || subjectIn(text, language)) return null;
-  const { minutes, rest: what } = readLength(plainWords(text), language);
+  const { minutes, rest: what } = readLength(plainWords(text).replace(/^\d{1,3}$/, '$& min'), language);
   return { command: 'start', minutes, what };
 }
 

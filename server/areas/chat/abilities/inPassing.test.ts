@@ -297,9 +297,15 @@ test('a habit keeps its hour, and water is summed up', async () => {
   const [{ title, reminderEnabled, reminderTime }] = await phone.ask('GET', 'habits');
   assert.deepEqual([title, reminderEnabled, reminderTime], ['Journal', true, '22:00']);
   assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
-  await phone.say('drank a litre of water');
-  await phone.say('Yes, please');
-  assert.match((await phone.say('how much water did i have today')).response, /1500 ml/);
+  for (const [text, sum] of [
+    ['drank a litre of water', /1500 ml/],
+    // It tells of those before it, too, which are noted already.
+    ['that was my 7th glass of water', /1750 ml/],
+  ] as const) {
+    await phone.say(text);
+    await phone.say('Yes, please');
+    assert.match((await phone.say('how much water did i have today')).response, sum);
+  }
 });
 
 test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {
@@ -551,7 +557,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
-    ['en', 'thats my third glass of water', / 250 ml/],
+    ['en', 'thats my third glass of water', / 750 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],
     ['es', 'son las tres y media y llevo litro y medio de agua', / 1500 ml/],

@@ -13,7 +13,7 @@ import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
-import { amountIn } from '../../understanding/amountIn';
+import { amountIn, placeIn } from '../../understanding/amountIn';
 import { LAST_NUMBER } from '../../understanding/amountWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
@@ -139,6 +139,9 @@ export function dayLog(service: Service) {
       .flatMap((part) => nearestDoses({ ...said, text: part }, dayPast(said)));
   }
 
+  const drunkOn = (said: Said): number =>
+    cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
+
   /** Offers to enter something, and then says `told`; `about` names what may be corrected. */
   const toEnter = (told: string, name: string, enter: () => Entry, about = {}) => ({
     values: { name },
@@ -209,7 +212,10 @@ export function dayLog(service: Service) {
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
       const [amount = ''] = LAST_NUMBER.exec(each.slice(0, each.search(words))) ?? [];
-      const ml = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
+      const all = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
+      // "That was my 4th glass" tells of those before it, too.
+      const place = placeIn(text);
+      const ml = place ? Math.max(unit, place * unit - drunkOn(said)) : all;
       // "Just had another glass", but not one of wine.
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
@@ -270,8 +276,8 @@ export function dayLog(service: Service) {
     },
     'water.ask': (said) => {
       if (!isMeant(said, 'water.ask')) return null;
-      const ml = cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-      return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
+      const water = `${appTexts(said.language)('health.water.label')} · ${drunkOn(said)} ml 💧`;
+      return { text: water, tools: [LOOK] };
     },
     'dose.ask': (said) => {
       // "Forgot it this morning, is it too late now?"
