@@ -119,15 +119,14 @@ export function householdTalk(service: Service) {
     const toBuy = names.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
     // "And threw away two" tells of more of them.
-    const isMore = (part: string) =>
-      USED.test(part) &&
-      amountIn(part) !== null &&
-      !groceryIn(part) &&
-      !gone.some(({ name }) => part.includes(name));
+    const [, ...others] = text.split(BESIDES);
+    const unnamed = others.filter(
+      (part) => !groceryIn(part) && !gone.some(({ name }) => part.includes(name)),
+    );
+    const isMore = unnamed.some((part) => USED.test(part) && amountIn(part) !== null);
     // Half the eggs, or all but two, are for their owner to count.
     const isToCount = EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1;
-    if (isToCount || text.split(BESIDES).slice(1).some(isMore))
-      return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
+    if (isToCount || isMore) return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(text) || (WASTED.test(text) && amountIn(text) === null);
     const accept = () => {
