@@ -419,12 +419,16 @@ test('the dose that is ticked is the one of the time that was said', async () =>
 
 test('of what was taken the last dose that was due is ticked, and none that was left out', async () => {
   const phone = await chatDevice(server);
-  for (const name of ['Ritalin', 'Zyrtexin'])
-    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00', '20:00'] });
+  for (const [name, ...times] of [
+    ['Ritalin', '08:00', '20:00'],
+    ['Zyrtexin', '08:00'],
+  ])
+    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times });
   for (const [preferredLanguage, at, text, offered] of [
     ['en', '2030-06-03T15:20Z', 'forgot my ritalin', '“Ritalin · 08:00”'],
     ['en', '2030-06-03T15:20Z', 'took my ritalin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T00:20Z', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
+    ['en', '2030-06-04T00:20Z', 'took my pills', '“Ritalin · 20:00 · yesterday”'],
     ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T09:00Z', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
     ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],

@@ -111,7 +111,7 @@ export function dayLog(service: Service) {
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name));
   }
 
-  /** Of each medicine that is spoken of the dose nearest to the time that is told, or to now; one to come is rarely meant. */
+  /** Of each medicine the dose nearest to the time that is told, or to now; one to come is rarely meant. */
   function nearestDoses(said: Said, day = dayPast(said)): ToldDose[] {
     const [named] = doseTimesIn(said.text, said.language).times;
     const then = named ? clockOf(dateOf(said, day), named) : toWall(day, said.zone);
@@ -120,7 +120,10 @@ export function dayLog(service: Service) {
     // After midnight it may be yesterday's.
     const late = dosesFor(day - DAY_MS, said).filter(({ at }) => at > then - NIGHT_MS);
     const far = [...late, ...dosesFor(day, said)].sort((a, b) => distance(b) - distance(a));
-    return [...new Map(far.map((dose) => [dose.title, dose])).values()];
+    const nearest = [...new Map(far.map((dose) => [dose.title, dose])).values()];
+    // At night nobody speaks of those of the morning.
+    const due = nearest.filter(({ at }) => named || at < then + EARLY_MS);
+    return due.length ? due : nearest;
   }
 
   /** "Took the morning one, but forgot the one at noon": of several doses those that were taken. */
@@ -351,7 +354,8 @@ const dayTold = (said: Said, at = dayPast(said)): string =>
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
 const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
-/** So long after the last dose of a day the night goes on. */
+/** So much before its time a dose may be taken, and so long after the last one of a day the night goes on. */
+const EARLY_MS = 2 * HOUR_MS;
 const NIGHT_MS = 8 * HOUR_MS;
 const GLASS_ML = 250;
 const MOST_ML = 5000;
