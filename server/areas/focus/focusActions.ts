@@ -102,8 +102,7 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
 
     /** Tells the devices what has become of a session, if anything: an event older than the answer would be no news. */
     tell(
-      push: Call['push'],
-      userId: string,
+      { userId, push }: { userId: string; push: Call['push'] },
       event: FocusUpdateEvent['payload']['event'],
       of: StoredSession | null,
     ): FocusContext {

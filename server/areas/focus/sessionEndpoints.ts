@@ -40,7 +40,7 @@ export function sessionEndpoints({ sockets }: Service, actions: FocusActions): E
     { push, user }: UserCall,
     event: FocusUpdateEvent['payload']['event'],
     session: ReturnType<FocusActions['pause']>,
-  ) => actions.tell(push, user.id, event, session);
+  ) => actions.tell({ userId: user.id, push }, event, session);
 
   function answerChoice(call: UserCall) {
     const context = contextOf(call);

@@ -3,6 +3,7 @@ import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
 import { pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
+import { iso } from '../../../core/wallClock';
 import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
 import { focusTimeOn } from '../../focus/statisticsEndpoints';
@@ -50,12 +51,12 @@ export function focusTalk(service: Service) {
     const [task] = matter || isForLast ? tasksBy(matter, said, findOpen(said)) : [];
     const session = actions.start(said.userId, {
       mode: 'focus',
-      startedAt: new Date(clock.now()).toISOString(),
+      startedAt: iso(clock.now()),
       plannedDurationSec: length * 60,
       taskId: task?.id,
     });
     if (!session) throw new Error('Another session is active');
-    said.push(pushes.focusContext, actions.tell(said.push, said.userId, 'started', session));
+    said.push(pushes.focusContext, actions.tell(said, 'started', session));
     const title = task?.title ?? titleOf(matter, said);
     const started = title ? texts.startedFor : texts.started;
     return {
@@ -73,13 +74,12 @@ export function focusTalk(service: Service) {
     };
   }
 
-  function stop(session: StoredSession, { push }: Said): boolean {
+  function stop(session: StoredSession, said: Said): boolean {
     const { userId, startedAt } = session;
     const elapsedSec = secondsRun(session, clock.now());
-    const finishedAt = new Date(endOf(session, clock.now())).toISOString();
-    if (elapsedSec < 60) actions.tell(push, userId, 'cancelled', actions.drop(userId));
-    else
-      actions.tell(push, userId, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
+    const finishedAt = iso(endOf(session, clock.now()));
+    if (elapsedSec < 60) actions.tell(said, 'cancelled', actions.drop(userId));
+    else actions.tell(said, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
     return true;
   }
 
@@ -108,7 +108,7 @@ export function focusTalk(service: Service) {
     const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
     if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
     if (command === 'stop') stop(session, said);
-    else actions.tell(said.push, said.userId, `${command}d`, actions[command](said.userId, {}));
+    else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
     return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
@@ -153,7 +153,7 @@ function chosen({ text, language, before }: Said): FocusCommand | null {
   const { command = 'mention' } = hearTaskCommand(text, language) ?? {};
   const isAsked = before[0]?.metadata.focusTargetSelection === true;
   if (!isAsked || command !== 'mention' || subjectIn(text, language)) return null;
-  const { minutes, rest: what } = readLength(plainWords(text), language);
+  const { minutes, rest: what } = readLength(plainWords(text).replace(/^\d{1,3}$/, '$& min'), language);
   return { command: 'start', minutes, what };
 }
 

@@ -59,8 +59,7 @@ export function habitTalk(service: Service) {
     const { habitId } = said.before[0]?.metadata ?? {};
     const spoken = isOfLast && activeOf(said).find(({ id }) => String(id) === habitId);
     const habit = spoken || meant('habit.done', said);
-    if (!habit) return null;
-    if (matchTitles(what, findOpen(said)).length) return null;
+    if (!habit || matchTitles(what, findOpen(said)).length) return null;
     return leftOut(habit, first) ?? (/^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null);
   }
 

@@ -28,7 +28,7 @@ import {
 } from '../understanding/householdWords';
 import { asTitle } from '../understanding/matterOf';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
-import { readTime } from '../understanding/readTime';
+import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { EXCEPTION, NOT } from '../understanding/reserveWords';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
@@ -62,8 +62,8 @@ export function householdTalk(service: Service) {
     if (wish && isAsk(wish)) return tell[wish](said);
     // "Did we eat the eggs?" is for `inPassing`.
     if (isAsked(text, language)) return null;
-    const fewer = LEFT.test(text) ? keepOnly(said) : null;
-    if (fewer || !wish) return fewer ?? takeOfLast(said);
+    const fewer = (LEFT.test(text) && keepOnly(said)) || takeOfLast(said);
+    if (fewer || !wish) return fewer;
     // "No more butter, put it on the list", "we need cheese for Friday"; what wasn't bought or eaten is as it was.
     const isElse = wish === 'food.out' ? said.isListed || readTime(text, language) : NOT.test(text);
     return isElse ? null : atOnce(offers[wish](said));
@@ -100,9 +100,12 @@ export function householdTalk(service: Service) {
     const { text, language, now, zone, before } = said;
     const name = before[0]?.metadata.fridgeItemName;
     const quantity = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? 0;
-    const isOther = groceryIn(text) || NOT.test(text) || quantity < 1 || quantity % 1;
+    const isOther = !USED.test(text) || groceryIn(text) || NOT.test(text) || hasLength(text, language);
     // "Had 2 meetings" is none of the eggs.
-    if (!name || isOther || hearHouseholdWish(`${text} ${name}`, language) !== 'food.eat') return null;
+    const isOfIt = [`${name} ${text}`, `${text} ${name}`].some(
+      (all) => chanceOf(all, language, /\.eat$/) > 0.45,
+    );
+    if (!name || isOther || !isOfIt || quantity < 1 || quantity % 1) return null;
     return atOnce(take([{ name, words: name, quantity, expiryDate: null }], [], said));
   }
 
@@ -116,15 +119,14 @@ export function householdTalk(service: Service) {
     const toBuy = names.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
     // "And threw away two" tells of more of them.
-    const isMore = (part: string) =>
-      USED.test(part) &&
-      amountIn(part) !== null &&
-      !groceryIn(part) &&
-      !gone.some(({ name }) => part.includes(name));
+    const [, ...others] = text.split(BESIDES);
+    const unnamed = others.filter(
+      (part) => !groceryIn(part) && !gone.some(({ name }) => part.includes(name)),
+    );
+    const isMore = unnamed.some((part) => USED.test(part) && amountIn(part) !== null);
     // Half the eggs, or all but two, are for their owner to count.
     const isToCount = EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1;
-    if (isToCount || text.split(BESIDES).slice(1).some(isMore))
-      return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
+    if (isToCount || isMore) return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(text) || (WASTED.test(text) && amountIn(text) === null);
     const accept = () => {

@@ -297,9 +297,15 @@ test('a habit keeps its hour, and water is summed up', async () => {
   const [{ title, reminderEnabled, reminderTime }] = await phone.ask('GET', 'habits');
   assert.deepEqual([title, reminderEnabled, reminderTime], ['Journal', true, '22:00']);
   assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
-  await phone.say('drank a litre of water');
-  await phone.say('Yes, please');
-  assert.match((await phone.say('how much water did i have today')).response, /1500 ml/);
+  for (const [text, sum] of [
+    ['drank a litre of water', /1500 ml/],
+    // It tells of those before it, too, which are noted already.
+    ['that was my 7th glass of water', /1750 ml/],
+  ] as const) {
+    await phone.say(text);
+    await phone.say('Yes, please');
+    assert.match((await phone.say('how much water did i have today')).response, sum);
+  }
 });
 
 test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {
@@ -413,12 +419,16 @@ test('the dose that is ticked is the one of the time that was said', async () =>
 
 test('of what was taken the last dose that was due is ticked, and none that was left out', async () => {
   const phone = await chatDevice(server);
-  for (const name of ['Ritalin', 'Zyrtexin'])
-    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00', '20:00'] });
+  for (const [name, ...times] of [
+    ['Ritalin', '08:00', '20:00'],
+    ['Zyrtexin', '08:00'],
+  ])
+    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times });
   for (const [preferredLanguage, at, text, offered] of [
     ['en', '2030-06-03T15:20Z', 'forgot my ritalin', '“Ritalin · 08:00”'],
     ['en', '2030-06-03T15:20Z', 'took my ritalin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T00:20Z', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
+    ['en', '2030-06-04T00:20Z', 'took my pills', '“Ritalin · 20:00 · yesterday”'],
     ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
     ['de', '2030-06-04T09:00Z', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
     ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
@@ -551,7 +561,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
-    ['en', 'thats my third glass of water', / 250 ml/],
+    ['en', 'thats my third glass of water', / 750 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],
     ['es', 'son las tres y media y llevo litro y medio de agua', / 1500 ml/],

@@ -173,9 +173,8 @@ export function billTalk(service: Service) {
     // "What is the gym a year?"
     const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
     const sum = isYearly ? costs.totalAnnualInBase : costs.totalMonthlyInBase;
-    const total = say(isYearly ? texts.per.yearly : texts.total, {
-      price: moneyText(sum, currency, language),
-    });
+    const price = moneyText(sum, currency, language);
+    const total = say(isYearly ? texts.per.yearly : texts.total, { price });
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 

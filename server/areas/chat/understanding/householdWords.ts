@@ -46,7 +46,7 @@ export const USED =
   /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|吃|喝|用|煎|煮|炒/iu;
 
 /** "I took two eggs out of the fridge" */
-export const TAKEN_OUT =
+const TAKEN_OUT =
   /(?<!\p{L})(?:(?:t[ao]ke?|taken|taking|got|grab\p{L}*|pull\p{L}*|remov\p{L}*)(?: .+)? (?:out of|from) (?:the |my |our )?(?:fridge|freezer)|aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?|(?:sor[st]|pri[st]|prend|retir|enl[eè]v)\p{L}*(?: .+)? (?:du|de mon) (?:frigo|réfrigérateur|congélateur)|(?:sa[cq]|co[gj]|tom|retir|quit)\p{L}*(?: .+)? del? (?:la )?(?:nevera|frigo\p{L}*|refrigerador|congelador)|(?:pres|prend|tolt|togli|tir)\p{L}*(?: .+)? dal (?:frigo\p{L}*|congelatore|freezer)|lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông))(?!\p{L})|冷[蔵凍]庫から.*(?:出|取|使)|냉(?:장고|동실)에서.*(?:꺼[내냈냄]|[뺐뺌])|[从從](?:冰[箱柜櫃]|雪櫃).*[拿取]/iu;
 
 /** "We ate all of it". */

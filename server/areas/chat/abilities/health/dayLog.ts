@@ -13,7 +13,7 @@ import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
-import { amountIn } from '../../understanding/amountIn';
+import { amountIn, placeIn } from '../../understanding/amountIn';
 import { LAST_NUMBER } from '../../understanding/amountWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
@@ -111,7 +111,7 @@ export function dayLog(service: Service) {
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name));
   }
 
-  /** Of each medicine that is spoken of the dose nearest to the time that is told, or to now; one to come is rarely meant. */
+  /** Of each medicine the dose nearest to the time that is told, or to now; one to come is rarely meant. */
   function nearestDoses(said: Said, day = dayPast(said)): ToldDose[] {
     const [named] = doseTimesIn(said.text, said.language).times;
     const then = named ? clockOf(dateOf(said, day), named) : toWall(day, said.zone);
@@ -120,7 +120,10 @@ export function dayLog(service: Service) {
     // After midnight it may be yesterday's.
     const late = dosesFor(day - DAY_MS, said).filter(({ at }) => at > then - NIGHT_MS);
     const far = [...late, ...dosesFor(day, said)].sort((a, b) => distance(b) - distance(a));
-    return [...new Map(far.map((dose) => [dose.title, dose])).values()];
+    const nearest = [...new Map(far.map((dose) => [dose.title, dose])).values()];
+    // At night nobody speaks of those of the morning.
+    const due = nearest.filter(({ at }) => named || at < then + EARLY_MS);
+    return due.length ? due : nearest;
   }
 
   /** "Took the morning one, but forgot the one at noon": of several doses those that were taken. */
@@ -138,6 +141,9 @@ export function dayLog(service: Service) {
       .map((part) => (matchTitles(part, all).length ? part : `${title} ${part}`))
       .flatMap((part) => nearestDoses({ ...said, text: part }, dayPast(said)));
   }
+
+  const drunkOn = (said: Said): number =>
+    cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
 
   /** Offers to enter something, and then says `told`; `about` names what may be corrected. */
   const toEnter = (told: string, name: string, enter: () => Entry, about = {}) => ({
@@ -209,7 +215,10 @@ export function dayLog(service: Service) {
       // "A large glass, about 500"
       const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
       const [amount = ''] = LAST_NUMBER.exec(each.slice(0, each.search(words))) ?? [];
-      const ml = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
+      const all = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
+      // "That was my 4th glass" tells of those before it, too.
+      const place = placeIn(text);
+      const ml = place ? Math.max(unit, place * unit - drunkOn(said)) : all;
       // "Just had another glass", but not one of wine.
       const isOther = !WATER.test(text) && groceryIn(text);
       if (isOther || ml < 1 || ml > MOST_ML) return null;
@@ -270,8 +279,8 @@ export function dayLog(service: Service) {
     },
     'water.ask': (said) => {
       if (!isMeant(said, 'water.ask')) return null;
-      const ml = cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-      return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
+      const water = `${appTexts(said.language)('health.water.label')} · ${drunkOn(said)} ml 💧`;
+      return { text: water, tools: [LOOK] };
     },
     'dose.ask': (said) => {
       // "Forgot it this morning, is it too late now?"
@@ -345,7 +354,8 @@ const dayTold = (said: Said, at = dayPast(said)): string =>
 const AREA = 'health';
 const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
 const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
-/** So long after the last dose of a day the night goes on. */
+/** So much before its time a dose may be taken, and so long after the last one of a day the night goes on. */
+const EARLY_MS = 2 * HOUR_MS;
 const NIGHT_MS = 8 * HOUR_MS;
 const GLASS_ML = 250;
 const MOST_ML = 5000;

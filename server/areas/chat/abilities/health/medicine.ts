@@ -51,12 +51,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (CALLED_OFF.test(text) || (wish === 'remove' && !Object.keys(others).length))
       return { text: texts.planGone, metadata: { medication: null } };
     const isUnknown = UNKNOWN.test(text);
-    const { words, isOpen, isLong, isForDay } = hearMedicine(
-      text,
-      language,
-      draft.name,
-      draft.asked === 'askTimes',
-    );
+    const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
+    const { words, isOpen, isLong, isForDay } = heard;
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
     // Also where only a part of them was understood: "1 1/2 tablets".
