@@ -540,6 +540,9 @@ export const de: Examples = {
     die Ordination ist auf Stiege 2, Tür 9
     Jause mitgeben und Regenjacke`,
   'task.ask': `
+    was ist überfällig
+    zeig mir die überfälligen Aufgaben
+    welche Aufgaben sind überfällig
     wie viele Tage sind es noch bis zu [Lenas Geburtstag]
     wann wollte der [Spülmaschinenmensch] da sein
     wann hat der vom [Internet] gesagt, dass er kommt

@@ -568,6 +568,12 @@ export const en: Examples = {
     they want me to wear a mask in there
     just a trim, and the fringe a bit shorter`,
   'task.ask': `
+    what's overdue
+    what is overdue right now
+    show overdue tasks
+    which tasks are overdue
+    list everything overdue
+    whats late on my list
     what have I actually got on today
     what have I got on tomorrow then
     what've I got on this week

@@ -540,6 +540,9 @@ export const es: Examples = {
     factura a nombre de la empresa
     el timbre no va, hay que avisar por whatsapp al llegar`,
   'task.ask': `
+    qué tengo atrasado
+    muéstrame las tareas atrasadas
+    qué tareas están vencidas
     y después del [dentista], ¿tengo algo?
     ¿el [fisio] es el jueves o me confundo?
     ¿qué hago el 12 de octubre, hay algo previsto?

@@ -546,6 +546,9 @@ export const fr: Examples = {
     la tuque pis les mitaines dans le sac du petit
     prévoir les bottes, le terrain est plein de gadoue`,
   'task.ask': `
+    qu'est-ce qui est en retard
+    montre les tâches en retard
+    quelles tâches sont en retard
     et après le [dentiste], j'ai un truc ?
     le [kiné] c'est bien jeudi ou je confonds
     qu'est-ce que je fais le 14 juillet, on a prévu quelque chose

@@ -539,6 +539,9 @@ export const it: Examples = {
     l'F24 ce l'ha la commercialista, farselo stampare
     purtàss adrée l'umbrèla`,
   'task.ask': `
+    cosa è in ritardo
+    mostrami le attività scadute
+    quali attività sono in ritardo
     quando doveva passare quello del [gas]
     quando doveva venire il [tecnico]
     quando doveva arrivare la [lavastoviglie]

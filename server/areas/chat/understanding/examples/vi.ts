@@ -551,6 +551,8 @@ export const vi: Examples = {
     đưa cho bảo vệ cũng được, nói gửi phòng 1204
     học phí 1tr2 nộp cho thầy Dũng`,
   'task.ask': `
+    cho xem việc quá hạn
+    có việc gì trễ hạn không
     cái thứ ba là cái gì vậy
     cái đầu tiên mình nói là gì ấy nhỉ
     còn mấy ngày nữa tới [noel] ta
