@@ -57,16 +57,15 @@ export function afterwards(service: Service): Ability {
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
-    if (isReminded) {
-      const time = planned.length ? timeAgain(said) : null;
-      return time && changeTask({ command: 'remind', time }, planned, said, actions);
-    }
+    if (!planned.length) return null;
+    const again = isReminded ? timeAgain(said) : null;
+    if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
     const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed);
-    if (!planned.length || isOrder) return null;
+    if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
     const chance = chanceFor(meaning);

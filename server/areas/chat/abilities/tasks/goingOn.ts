@@ -57,6 +57,10 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
   return goingOn(time, { ...said, timeBefore });
 }
 
+/** What was offered may be over by the time of the yes; what comes again never is. */
+export const isOver = (time: SpokenTime | null, now: number): boolean =>
+  !!time && !time.repeat && time.at < now;
+
 /**
  * What came due while its message waited for a network is so at once, or on this day; what comes again has its next time.
  */
