@@ -7,12 +7,12 @@ import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
-const isOf = (area: string, owned: unknown): boolean => area === (Object(owned).area ?? 'tasks');
+export const areaOf = (owned: unknown): string => Object(owned).area ?? 'tasks';
 
 /** The question that an area's last message asked; it stands there as `question`, with the `area`. */
 export function askedBy<Question>(area: string, { before }: Said): Question | null {
   const question = before[0]?.metadata.question;
-  return question && isOf(area, question) ? (question as Question) : null;
+  return question && areaOf(question) === area ? (question as Question) : null;
 }
 
 /** Whether it is one of the buttons that were offered: nobody writes as they do. */
@@ -49,7 +49,7 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
     (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
   );
   const way = last?.metadata.undo;
-  return last && way && isOf(area, way) ? { id: last.id, way: way as WayBack } : null;
+  return last && way && areaOf(way) === area ? { id: last.id, way: way as WayBack } : null;
 }
 
 /** Takes back what an area did last, as far as `undo` can; that answers whether it was still there. */

@@ -16,7 +16,7 @@ import { DID_IT, TELLING } from '../understanding/tellingWords';
 import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
-import { askedBy, isTakingBack, UNDO } from './areaMemory';
+import { areaOf, askedBy, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
@@ -105,7 +105,7 @@ export function corrections(service: Service, ability: Ability): Ability {
         const answer = sayAll(next, then);
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
-        const isOther = areaOf(answer?.metadata) !== areaOf(done[0]?.metadata);
+        const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);
         // "Not today" is no part of a timer that runs, which would begin anew.
         return isOther || plain([...done].reverse()) === plain(all) ? null : answer;
       });
@@ -188,8 +188,6 @@ function namesIn(metadata: object): string[] {
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
 }
-
-const areaOf = (metadata: Answer['metadata']): string => Object(metadata?.undo).area ?? 'tasks';
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
   JSON.stringify(

@@ -47,7 +47,11 @@ test('a reminder is asked about and taken away in each language, and its appoint
 test('whoever wants to be reminded again of what is there gets its reminder back', async () => {
   const phone = await chatDevice(server, await server.seed('empty'));
   await phone.say('dentist tomorrow at 3 pm');
-  for (const again of ['remind me of the dentist', 'remind me of the dentist tomorrow at 3 pm']) {
+  for (const again of [
+    'remind me anyway',
+    'remind me of the dentist',
+    'remind me of the dentist tomorrow at 3 pm',
+  ]) {
     await phone.say("don't remind me of the dentist");
     await phone.say(again);
     const { tasks } = await phone.ask('GET', 'tasks');
@@ -56,5 +60,17 @@ test('whoever wants to be reminded again of what is there gets its reminder back
       [1],
       again,
     );
+  }
+});
+
+test('the hour of a reminder is that of its day, also where the thing itself was only offered', async () => {
+  for (const [first, next, reply] of [
+    ['the parcel comes on friday, remind me at 3', 'yes', /Friday, 15:00/],
+    ['exam on friday at 10', 'remind me at half past nine', /too: Friday, 09:30/],
+    ['the exam is on friday at 10, remind me at 9', 'half past nine is better', /for Friday, 09:30/],
+  ] as const) {
+    const phone = await chatDevice(server, await server.seed('empty'));
+    await phone.say(first);
+    assert.match((await phone.say(next)).response, reply, next);
   }
 });

@@ -12,12 +12,17 @@ const BEHIND =
   'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
+/** What comes of it otherwise, or why. */
+const OR_ELSE = `(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면)`;
+
 /**
  * The wish to be told of what stands before it, or was just spoken of, and why: "and tell me (half an hour before)",
  * "nudge me (3 weeks before) to renew it".
  */
-export const TELL_ME =
-  /(?:^|[\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|dran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\p{Script=Latin})[\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*|(?:to|so i can|damit ich|dass ich) (?:[^\s,]+ )?(?:it|them|ihn|sie|es)(?!\p{L})[^,]*)?$|(?:^|[\s,，、]+)(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면).*$/iu;
+export const TELL_ME = new RegExp(
+  `(?:^|[\\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\\p{L}*|dran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|${OR_ELSE}.*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)${OR_ELSE}.*$`,
+  'iu',
+);
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');

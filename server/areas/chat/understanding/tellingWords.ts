@@ -48,7 +48,7 @@ export const NO_REMINDER =
 export const SIGH =
   /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;
 
-/** "Will you remind me?", asked of what was just planned. */
+/** "Will you remind me?", asked of what was just planned, or "remind me after all". */
 export const WILL_REMIND = new RegExp(
   `^[¿\\s]*(?:${[
     '(?:(?:and|so) )?(?:(?:will|would|can|could|are|do) (?:you|u)(?: going to| gonna)? remind(?:ing)? me|(?:will|do|am) i (?:get(?:ting)? a reminder|be reminded))(?: (?:of|about) (?:it|that)| [io]n time| then| before(?:hand)?| too)*',
@@ -60,6 +60,11 @@ export const WILL_REMIND = new RegExp(
     '(?:ちゃんと|また|その(?:とき|時)に?|時間に(?:なったら)?|前に)*(?:リマインド|思い出させ|教え|知らせ|通知)(?:して|て|は|が)?(?:くれる|くれます|もらえる|もらえます|来る|来ます|くる)(?:の|か|よね)*',
     '(?:(?:那|[你妳]|到[时時]候?)*(?:[会會]不[会會]|[会會]|能|可以)?(?:再|准时|準時)?提醒我?(?:一下)?[吗嗎吧么嘛]|[你妳]?[会會]不[会會]提醒我?)',
     '(?:(?:그때|미리|나중에|다시|제때) ?)*(?:알려|리마인드 ?해|상기시켜) ?(?:줄 ?(?:거야|거지|래|수 ?있어)|주실 ?거예요|주나요?)',
+    '(?:(?:actually|ok(?:ay)?|no|wait|please),? )*(?:do remind me|remind me(?: (?:of|about) (?:it|that))?,? (?:anyway|after all))',
+    '(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*',
+    'rappelle[- ](?:l[ea][- ])?moi (?:quand même|finalement)|recuérdamelo (?:igual|de todos modos|mejor)|ricordamelo (?:lo stesso|comunque)',
+    '(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*|(?:やっぱり?|それでも)(?:リマインドし|教え|知らせ)て(?:ください|ね)?',
+    '[还還]是(?:要)?提醒我?(?:一下)?吧?|(?:그래도|역시) ?알려 ?(?:줘|주세요)',
   ].join('|')})[\\s.!?？。]*$`,
   'iu',
 );

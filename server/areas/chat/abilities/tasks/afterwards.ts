@@ -2,11 +2,13 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
+import { CORRECTION } from '../../understanding/correctionWords';
 import type { Meaning } from '../../understanding/examples/meanings';
 import { firstPart, longerBy } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -15,6 +17,7 @@ import { readNewTime } from '../../understanding/withHour';
 import { isButton } from '../areaMemory';
 import { addTasks } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
+import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
 import { idsOn, isIt, openTasks } from './meantTasks';
 import type { Change } from './question';
@@ -55,22 +58,23 @@ export function afterwards(service: Service): Ability {
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
-    if (isReminded) {
-      const time = planned.length ? timeAgain(said) : null;
-      return time && changeTask({ command: 'remind', time }, planned, said, actions);
-    }
+    if (!planned.length) return null;
+    const again = isReminded ? timeAgain(said) : null;
+    if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
     const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed);
-    if (!planned.length || isOrder) return null;
+    if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
     const chance = chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
-    if (what && (chance < SURE || isReminder(text))) return null;
-    if (chance < LIKELY || (said.isSure && chance < chanceFor('talk') * 2)) return null;
+    if (what && !said.isSure && (chance < SURE || isReminder(text))) return null;
+    // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
+    const isAnswer = !said.isSure || CORRECTION.test(plainWords(readTime(text, language)?.rest ?? text));
+    if (chance < LIKELY || (!isAnswer && chance < chanceFor('talk') * 2)) return null;
     const names = namesFor(meaning, text, language);
     const named = spokenOf(names, text, open);
     // "The post office one is done": what is named may be older.
@@ -101,7 +105,8 @@ export function afterwards(service: Service): Ability {
       const { time, reminder } = timesTold('task.move', said);
       const when = time ?? reminder ?? readNewTime(text, language, said.now, said.zone);
       const isEarly = (when && when === reminder) || (when?.before && when.isOpen);
-      if (!when || isEarly || isReminder(text)) return when && { command: 'remind', time: when };
+      if (!when || isEarly || isReminder(text))
+        return when && { command: 'remind', time: goingOnFrom(when, '', said, planned) };
       // "It's at ten now, and at Rubén's"
       const isMore = chanceFor('detail') > MORE && planned.every(({ dueAt }) => dueAt);
       return { command: 'move', time: when, detail: isMore ? written : undefined };

@@ -42,18 +42,24 @@ export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenT
 export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: StoredTask[]): SpokenTime {
   const [last] = tasksBy('it', said, open);
   const at = last?.startAt ?? last?.dueAt;
-  // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
-  const early = at ? (at - onDayOf(at, time.at, said.zone)) / HOUR_MS : 0;
-  const isSameDay = time.names === 'clock' && !time.repeat && early > 0 && early <= 2;
-  // "The course begins at 8", "tell me at half past six that day"
-  const { orAt = 0 } = time;
-  if (at && orAt < at && orAt > at - 3 * HOUR_MS && time.at > at) return { ...time, at: orAt };
-  if (!time.before)
-    return goingOn(time, at && isSameDay ? { ...said, timeBefore: { at, hasDay: true } } : said);
+  if (!time.before) {
+    const isHour = time.names === 'clock';
+    // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
+    const hours = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])];
+    // "The course begins at 8", "tell me at half past six that day"
+    const early = hours
+      .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
+      .find((one) => at && one < at && one >= at - 2 * HOUR_MS);
+    return early && !time.repeat ? { ...time, at: early } : goingOn(time, said);
+  }
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
   const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
   return goingOn(time, { ...said, timeBefore });
 }
+
+/** What was offered may be over by the time of the yes; what comes again never is. */
+export const isOver = (time: SpokenTime | null, now: number): boolean =>
+  !!time && !time.repeat && time.at < now;
 
 /**
  * What came due while its message waited for a network is so at once, or on this day; what comes again has its next time.

@@ -25,7 +25,7 @@ import { yesOrNo } from '../../understanding/yesOrNo';
 import { tellPlan } from '../health/tellPlan';
 import { addTasks, itemIn, listIn, thingsToDo } from './addTasks';
 import { askWhich, changeTask, labelOf, scopeIn } from './changeTask';
-import { goingOn } from './goingOn';
+import { goingOn, isOver } from './goingOn';
 import { isSameTitle, nameAmong, shareIn } from './matchTasks';
 import { tasksByPlace } from './meantTasks';
 import type { Change, Question, ToAdd } from './question';
@@ -88,9 +88,6 @@ export function suggestTask(open: StoredTask[], refused: number[], said: Said, w
   const buttons = quickReplies([{ label: texts.did }, { label: texts.another }]);
   return asking(text + buttons, { command: 'suggest', ids: [...known, task.id] });
 }
-
-/** The yes may come days after the question. */
-const isOver = (time: SpokenTime | null, now: number): boolean => !!time && !time.repeat && time.at < now;
 
 /** Null when the words are something else than an answer. */
 export function hearAnswer(

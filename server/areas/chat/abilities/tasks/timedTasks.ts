@@ -139,13 +139,11 @@ function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Pl
   // "Tell me at 8": on the same day, and before it begins, or else it is its own hour.
   if (reminder.names === 'clock') {
     const { at, orAt = at } = reminder;
-    const hours = [at, orAt].map((one) => onDayOf(time.at, one, zone)).sort((one, other) => one - other);
+    const hours = [at, orAt].map((one) => onDayOf(time.at, one, zone));
     const early = time.clock === undefined ? [] : hours.filter((one) => one < time.at);
     if (!early.length) {
-      // "Sunday evening, remind me at 8"
-      const [own = at, later = own] = hours;
-      const isLater = time.names === 'both' && later - time.at < time.at - own;
-      return { matter, time: { ...time, ...reminder, at: isLater ? later : own, names: 'both' } };
+      const own = goingOn(reminder, { timeBefore: { at: time.at, hasDay: true }, zone });
+      return { matter, time: { ...time, ...own, names: 'both' } };
     }
     const minutes = (toWall(Math.max(...early), zone) % DAY_MS) / MINUTE_MS;
     return { matter, time: { ...time, before: thatDayAt(minutes) } };
