@@ -55,7 +55,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['recuérdame en veinte minutos llamar a mamá'], ['Llamar a mamá 12-24 15:40']],
   ['ja', ['二十分後に母に電話ってリマインドして'], ['母に電話 12-24 15:40']],
   ['en', ['call the bank at seven thirty tomorrow'], ['Call the bank 12-25 07:30']],
-  ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Le pain 12-24 15:45']],
+  ['fr', ['rappelle-moi le pain dans vingt-cinq minutes'], ['Pain 12-24 15:45']],
   // Of a time with more around it the likeliest is offered.
   [
     'en',

@@ -7,7 +7,7 @@ import type { Meaning } from '../../understanding/examples/meanings';
 import { firstPart, longerBy } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
-import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
@@ -65,7 +65,9 @@ export function afterwards(service: Service): Ability {
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
-    const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed);
+    // "HR says it's moved to 3" names nobody's thing.
+    const isTold = command === 'move' && readPlan('task.move', text, language).chance < 0.1;
+    const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && !isTold);
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));

@@ -57,7 +57,9 @@ export function timedTasks(service: Service): Ability {
 /** "The dentist is on friday at 3" names a thing of its own, "half five, I'm at work until 5" only a reason. */
 export function namesThing({ text, language }: Said): boolean {
   const { names, chance } = readPlan('task.move', text, language);
-  return names.length > 0 && chance > 0.75;
+  // "HR says it's moved to 3" tells who said it.
+  const isMoved = hearTaskCommand(text, language)?.command === 'move';
+  return names.length > 0 && chance > 0.75 && !isMoved;
 }
 
 /** When something is to be, and when somebody wants to hear of it. "A month before" counts from what else they tell of. */
