@@ -1,6 +1,7 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { hearMemoryCommand } from '../understanding/companionCommands';
 import { ALSO, AS_IT_WAS, BECAUSE } from '../understanding/correctionWords';
 import { partsOf } from '../understanding/focusCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
@@ -52,7 +53,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     const { before, language } = said;
     // "Is it off?" takes nothing back, and "finished another book, that's 7" is no other goal.
     const isOther = chanceOf(said.text, language, /^(?:(?!detail)\w+$|goal|habit\.done)/) > 0.3;
-    if (isAsked(said.text, said.language) || isOther) return null;
+    // "Forget that my sister is called Anna" is an order of its own.
+    if (isAsked(said.text, language) || isOther || hearMemoryCommand(said.text, language)) return null;
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;

@@ -63,7 +63,9 @@ import { timedTasks } from './tasks/timedTasks';
  * undo by `takenBack` (`areaMemory.ts`). What can be undone can be corrected and added to as well: `corrections` takes it
  * back and says the sentence again with the new part in it. `afterwards` hears what is said of a task right after it was
  * planned, mostly without its name: a detail, a new time, that it is done or off. It doesn't pass `onlyWhole`, so it has
- * guards of its own. The habits are a model: `habitTalk` hears, offers and tells.
+ * guards of its own. What is said to an open offer without a yes or no goes through `afterOffer`: "friday is better"
+ * takes it with that change, "and buy milk" takes it for granted, and what has nothing to do with it ends it. The habits
+ * are a model: `habitTalk` hears, offers and tells.
  */
 export function abilities(service: Service): Ability[] {
   const areas = areasOf(service);
