@@ -11169,6 +11169,11 @@ export const en: Examples = {
     could you note that there's [lasagne] in the freezer, four portions
     can you put the [sprouts] in the fridge list`,
   'food.eat': `
+    fried four [eggs]
+    fried two [eggs] this morning
+    scrambled five [eggs]
+    boiled six [potatoes]
+    cooked two of the [sausages]
     had two of the [bananas] on the train
     half the [quiche] went for lunch
     chucked the [lettuce], it was soup
@@ -12394,6 +12399,13 @@ export const en: Examples = {
     can we have [ice cream] on the list
     you couldn't pop [matches] on the shopping, could you`,
   'meal.eat': `
+    I had an [orange]
+    i had a [pear]
+    I had some [rice]
+    i had an [egg] and [toast]
+    I had [pasta] with [cheese]
+    i had a [yoghurt]
+    had an [apple]
     had a [bacon roll] at the station, write it down
     [scrambled eggs] and [beans] for tea, can you log that
     I ate two [satsumas] and a [mince pie], put that down
@@ -16046,6 +16058,9 @@ export const en: Examples = {
     can you add that I saved another 40 for the [canoe]
     could you put me down as 3 kilos lighter`,
   'note.keep': `
+    note for later, [the kitchen walls took 5 litres for two coats]
+    note for later, [the shed paint is Old Oak, 2.5 litres was enough]
+    note for later, [the bedroom was Polar White matt, one tin did it]
     note: [wifi at the cottage is bluebell77]
     remember that [the spare key is under the blue pot]
     [Ella takes a size 31 shoe], write that down
@@ -16682,6 +16697,11 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    had three calls this morning
+    had 2 meetings and no lunch
+    had four lectures today
+    had 3 lessons back to back
+    had two appointments
     it's only tuesday and I'm already done
     minus six this morning, my eyelashes froze
     why did the scarecrow get a promotion? he was outstanding in his field
