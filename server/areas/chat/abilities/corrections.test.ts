@@ -123,6 +123,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['ko', ['내일 9시에 엄마한테 전화하라고 알려줘', '네'], ['엄마한테 전화하기 12-25 09:00']],
     // What was only offered
     ['en', ['the vet is on monday at 9', 'tuesday is better'], ['Vet 12-29 09:00']],
+    ['en', ['the vet is on monday at 9', '10.30'], ['Vet 12-28 10:30']],
     ['en', ['the vet is on monday at 9', 'every week'], ['Vet 12-28 09:00 FREQ=WEEKLY']],
     ['en', ['the vet is on monday at 9', 'and buy milk', 'yes'], ['Buy milk', 'Vet 12-28 09:00']],
     ['en', ['had 2 glasses of water', 'sorry, 3', 'yes'], ['750 ml']],

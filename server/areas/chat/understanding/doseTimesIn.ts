@@ -4,11 +4,12 @@ import { NEXT_TIME, PART_LEFT_OUT, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './dose
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
+import { withColons } from './withHour';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
 export function doseTimesIn(text: string, language: ChatLanguage) {
-  // "At 7.30"; amounts are no longer there.
-  const plain = text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
+  // Amounts are no longer there.
+  const plain = withColons(text);
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
   const told = dailyTimesIn(signed, language);

@@ -3,8 +3,12 @@ import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime } from './readTime';
 import { type Part, signsOf, timesIn } from './time/composeTime';
 
-/** Where an hour is awaited, a number is one: "7", "actually 10". */
-export const withHour = (text: string): string => text.replace(HOUR, '$1h');
+/** Where an hour is awaited, "7.30" is one. */
+export const withColons = (text: string): string =>
+  text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
+
+/** There a number is one, too: "7", "actually 10". */
+export const withHour = (text: string): string => withColons(text).replace(HOUR, '$1h');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
 export function readNewTime(told: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {

@@ -266,7 +266,11 @@ function shiftedTo(shift: number, from: number | null, { zone }: Said): number |
 }
 
 /** A new day alone keeps the task's time, a new time alone its day, and "weekly" both. */
-function movedTo({ at, names, orAt, repeat }: SpokenTime, from: number | null, { zone, now }: Said): number {
+export function movedTo(
+  { at, names, orAt, repeat }: SpokenTime,
+  from: number | null,
+  { zone, now }: Said,
+): number {
   if (from === null || (names === 'both' && !orAt)) return at;
   const isRhythm = repeat && !repeat.rule.includes('BYDAY') && onDayOf(now, at, zone) === at;
   const [day, hour] = names === 'day' ? [isRhythm ? from : at, from] : [names === 'both' ? at : from, at];
