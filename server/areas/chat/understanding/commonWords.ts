@@ -20,7 +20,9 @@ const COMMON = new Set([
   ...'il lo gli è io mio e che cosa non grazie ciao per con un una sono domani oggi aggiungi come la le i mi ti si di del della al alle da in no ho lo ha se più ma questo già fatto'.split(
     ' ',
   ),
-  ...'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình rồi này đi với lúc'.split(' '),
+  ...'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình rồi này đi với lúc đâu'.split(
+    ' ',
+  ),
   ...'about have been from till until just like that there they want will would could should really some then what when where which your need'.split(
     ' ',
   ),

@@ -1837,6 +1837,56 @@ export const de: Examples = {
     was hatte ich gestern mittag
     kannst du mir sagen was ich heut gegessen hab`,
   'meal.idea': `
+    was mach ich aus einem halben [Hokkaido] und einem Becher [Sahne]
+    Wir sind heute zu siebt, und ich hab nur [Kartoffeln] und [Quark], was könnte ich daraus machen?
+    was vegetarisches für vier, dauert bitte keine halbe stunde
+    [Spinat] und [Lachs] sind aufgetaut, Nudeln oder lieber Reis dazu?
+    soll ich heut lieber linsensuppe oder ofengemüse machen
+    gib mir irgendwas mit [Mangold], die Biokiste hat wieder zugeschlagen
+    Was koche ich für jemanden, der keine Zähne zum Kauen hat, aber gern würzig isst?
+    für die Kinder und ihre drei Freunde, schnell und ohne Grünzeug, was fällt dir ein
+    ich hab noch [Spätzle] vom Sonntag und ein Stück [Emmentaler], reicht das für was
+    was kocht ma, wanns draußen 35 Grad hat und kana am Herd steh wü
+    [rote linsen], [karotten], [kokosmilch] hätt ich, was wird das
+    Risotto oder Auflauf, was geht schneller?
+    Meine Schwägerin ist Veganerin und kommt Sonntag, was stell ich der hin
+    was kann ich abends noch essen ohne dass ichs um drei bereue
+    aus dem restlichen [Gulasch] was Neues zaubern, geht das?
+    nur eine Pfanne, kein Ofen, zwei hungrige Studenten, los
+    Was passt denn als Beilage zu [Rouladen], wenn man keine Klöße mehr sehen kann?
+    ich brauch ne idee für die lunchbox, morgen, ohne brot
+    [Blätterteig] muss weg, süß oder salzig, was meinst du
+    was chönnt i mit em übrige [Gschwellti] mache
+    zwei [Zucchini] so groß wie mein Unterarm, Hilfe
+    hast du was für einen Abend, an dem ich eigentlich gar nicht kochen will
+    Wie krieg ich [Kichererbsen] und [Blumenkohl] auf einen Teller, der auch meinem Mann schmeckt?
+    pizza selber machen oder doch die pfannkuchen? entscheide du
+    für zehn Leute nach der Wanderung, was kann man gut vorbereiten
+    [hähnchenbrust] hab ich und keine geduld, max 15 minuten
+    Was könnte man an Karfreitag auf den Tisch bringen, wenn keiner Fisch mag?
+    wir haben [Erdäpfel], [Speck] und a paar [Eier], was geht si da aus
+    ich hätt gern was mit viel Eiweiß, hab [Magerquark] und [Thunfisch], aber bitte nicht zusammen
+    was gibts zum brunch wenn zwei glutenfrei essen
+    Mir ist flau im Magen, was Leichtes bitte, [Reis] und [Möhren] sind da
+    die [Tomaten] werden alle auf einmal reif, was mach ich mit drei Kilo
+    Käsefondue oder Raclette an Heiligabend, was sagst du?
+    was könnte ich meiner Mutter vorkochen, das sie nur warm machen muss
+    heute nur vom balkon: [basilikum], [mini paprika], sonst nix, nudeln hab ich immer. idee?
+    was isst man denn vor einem Halbmarathon
+    Aus [Milchreis] von gestern, lässt sich da noch was braten oder so?
+    reicht ein Pfund [Hack] für Bolognese und noch was am nächsten Tag, und was wär das dann
+    im Kühlschrank ist [Feta], [Gurke] und ein Rest [Couscous], sag mir was draus wird
+    die einen wollen Suppe, die anderen Burger, such du was aus
+    was iftar-taugliches für heute abend, schnell, wir sind sechs
+    ich hab [Grünkohl] geschenkt bekommen und bin aus Bayern, was macht man damit
+    Was würden Sie mir mit [Kohlrabi] und [Frischkäse] empfehlen, für eine Person?
+    irgendwas warmes aus [dosenravioli], das man gästen zeigen kann, haha ernsthaft
+    Nudelsalat oder Kartoffelsalat fürs Buffet, und wie viel für zwanzig
+    ohne Milch, ohne Ei, Geburtstagskuchen für Vierjährigen, was geht da
+    hab bock auf mexikanisch, da sind [bohnen], [mais] und labbrige [wraps]
+    was kann ich aus [Sellerie] kochen, dass es nicht nach Sellerie schmeckt
+    Ich hab zwanzig Minuten bis der Babysitter kommt, was ess ich
+    das [Fladenbrot] ist hart, die [Joghurtsoße] noch gut, kann man damit was anfangen
     was koch ich heute bloß
     hab Kürbis und Feta, was wird das
     irgendwas Schnelles für heute Abend, ich hab um acht Probe
@@ -2553,6 +2603,277 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    [Taufe von Jonathan] ist {< Samstag um elf}, das [Taufkleid vom Schneider holen] muss ich {< bis Donnerstag}
+    {> am 14.} ist [Henna-Abend bei Elifs Schwester], vorher muss ich noch {> spätestens am 12.} ein [Goldkettchen aussuchen]
+    Lotte hat {> am 12. April um 10} [Erstkommunion], und {> bis Ende März} muss ich das [Kranzerl bei der Floristin bestellen]
+    de [Räbeliechtliumzug] isch {< am Fritig am sächsi}, d [Räbe ushöhle] mach ich {< am Donschtig z Abig}
+    {> mittwoch 8 uhr} [darmspiegelung], das [abführzeug aus der apotheke holen] am besten {< heute noch}
+    {> Sonntag um drei} kommen die [Schwiegereltern zum Kaffee], {> Samstagabend} muss ich den [Käsekuchen backen], der soll ja über Nacht stehen
+    [matheklausur] is {< am 23.}, {> ab montag} will ich [mit younes kurvendiskussion üben]
+    Ich hab mich fürs [Kita-Sommerfest] {< nächsten Freitag ab 15 Uhr} bei Nudelsalat eingetragen, also {> Donnerstagabend} [Nudelsalat machen]
+    Die [Gutachterin von der Pflegekasse] kommt {< am 9. um halb elf}, und {> am 8.} möchte ich [Mutters Arztbriefe zusammensuchen]
+    hab {> montag um 7:30} [tüv], muss aber {> am wochenende} noch die [birne vorne links wechseln] sonst fall ich gleich durch
+    {> Am ersten Advent} singen wir mit dem [Chor im Altersheim], die [schwarze Mappe bei Hannelore abholen] muss ich {< am Freitag davor}
+    beim [Perchtenlauf in Gastein] bin i {< am 5. Dezember} dabei, und {> bis Ende November} muass i de [Glockn am Gurt festnähen]
+    [Vorstellungsgespräch bei den Stadtwerken] {< Dienstag 14 Uhr}, da brauch ich ein gebügeltes Hemd, also {> Montagabend} [Hemd bügeln]
+    {> übermorgen um neun} wird das [neue Bett geliefert], das alte steht noch, ich muss {> morgen} [mit Torben das alte Bett zerlegen]
+    [zuckerfest bei baba] ist {< am freitag}, {> mittwochabend} [baklava ansetzen] und {> donnerstag} [umschläge für die kinder füllen]
+    die [u8] ist {< donnerstag um 10:20}, das [gelbe heft suchen] sollte ich {< am besten morgen}
+    Wir haben {> am 3. Oktober} [Klassentreffen in Bamberg], ich soll {> bis zum 15. September} die [alten Fotos einscannen]
+    {> samstag} is [flohmarkt in der weststadt], aufbau {< um 6}, ich muss {> freitag nach der arbeit} die [kisten ins auto laden]
+    [Beerdigung von Onkel Rainer] ist {< am Mittwoch um 13 Uhr}, den [Kranz bestellen] soll ich {< bis morgen Mittag}, sagt die Gärtnerei
+    Ella schreibt {> am Donnerstag} ihren [ersten Vokabeltest], ich hab versprochen, {> Mittwoch nach dem Abendbrot} noch mal [mit ihr Vokabeln zu üben]
+    {> am 28.} [umzug von svenja], und ohne den großen wagen wird das nix, also {> diese woche} [transporter reservieren]
+    Am [Jungschützenball] {< am 17.} muss die Uniform sitzen, {> bis zum 10.} also die [Uniformhose weiter machen lassen]
+    [Elternsprechtag] {< Dienstag 17:40}, und {> Montagabend} will ich die [Fragen an Frau Özdemir aufschreiben]
+    {> Sonntag 10 Uhr} [Konfirmation von Till], und {> Freitag} muss ich den [Anzug bei Tante Moni abholen], die hat die Hose gekürzt
+    ich hab {> in drei wochen} [theorieprüfung], {> ab heute jeden tag} [50 fragen in der app machen], sonst wird das wieder nix
+    Das [Probeessen fürs Restaurant] ist {< Montag um elf}, und den [Rehrücken auftauen] muss ich schon {< Samstag früh}
+    {> Am 6. Dezember} kommt der [Nikolaus zu uns in die Wohnung], und ich muss {> am Vortag} das [goldene Buch an Herrn Bichler geben]
+    [zahnreinigung] {< freitag um 8}, {> heute} muss ich noch das [bonusheft finden], das ist seit dem umzug weg
+    Unsere [Eigentümerversammlung] ist {< am 20. um 18:30}, meinen [Antrag wegen der Fahrradständer einreichen] kann ich nur {< bis zum 6.}
+    {> am samstag} hat mein patenkind [geburtstagsfeier im kletterwald], ich muss {> bis mittwoch} die [einverständniserklärung ausdrucken]
+    D [Metzgete im Leue] isch {< am Samschtig am sibni}, ich sött {> bis am Mittwuch} [en Tisch für acht reserviere]
+    [Gesellenprüfung] {< am 4. und 5. Juli}, davor muss ich noch mein [Berichtsheft vom Meister unterschreiben lassen], {< bis zum 20. Juni}
+    {> heute abend um acht} kommt [marek zum essen], ich muss {> um fünf} die [lasagne zusammenbauen]
+    {> Am Ostersonntag} [Brunch bei uns], {> Gründonnerstag} will ich mit den Kindern [Eier färben]
+    das [pokalspiel in heidenheim] ist {< mittwoch um 20:45}, die [tickets aufs handy laden] mach ich {< dienstag in der mittagspause}
+    Meine [Knie-OP] ist {< am 11.}, das heißt {> ab dem 4.} muss ich die [Blutverdünner weglassen]
+    Wir fliegen {> am 2. August} [nach Thessaloniki], und der Kinderpass ist abgelaufen, also {> noch diese Woche} [neuen Pass für Eleni beantragen]
+    ich halte {> freitag in der dritten} mein [referat über bienen], {> donnerstag} muss ich [opas wabe abholen] zum rumgeben
+    [Richtfest bei Hauslers] {< am Samstag um 14 Uhr}, {> vorher um zwölf} soll ich [Brot und Salz besorgen]
+    der [osterbrunnen] wird {< am 30.} geschmückt, die [eier zum auffädeln bei frau dietz abgeben] bitte {< bis zum 25.}
+    der zug geht um 9:24, ich muss {* um acht} [aus dem haus]
+    flieger um 6:40 ab münchen, das heißt {* um halb vier} [losfahren], gott steh mir bei
+    Fähre nach Borkum legt um 13:15 ab, {* um 10 Uhr} müssen wir [von daheim los]
+    bus kommt 7:12, also muss ich {* um 7:05} [raus]
+    Mein Postauto fahrt am Viertel ab achti, drum muess ich {* am Viertel vor achti} [us em Huus]
+    {* morgen} fährt der Reisebus um sechs ab dem Marktplatz, {* um Viertel nach fünf} muss ich [Gerda abholen]
+    Der Film fängt um 20:15 an, die S-Bahn braucht ewig, also muss ich {* um sieben} [los zum Kino]
+    ich hab {> um zehn} [besichtigung mit dem makler], [unterlagen kopieren] muss ich aber schon {< um neun}, der copyshop ist daneben
+    [Friseur] ist {* um 15 Uhr}, sag mir {! um halb drei}, dass ich los muss, ich verquatsch mich sonst
+    [hno termin] {* morgen 11:10}, gib mir {! um 10:30} nen tritt, da fährt nur ein bus
+    Um 17 Uhr ist Anpfiff bei Paul, aber der Trainer will die Jungs {* um 16:15} am Platz haben, [Paul zum Spiel bringen]
+    schicht beginnt um zehn abends, {* um neun} muss ich mir [was zu essen einpacken]
+    {* Am Sonntag} ist [Halbmarathon in Freiburg], Start ist {* um 10:05}, weck mich {! um 6:30}
+    die messe fängt um halb zehn an, ich soll {* um neun} schon die [kerzen anzünden], bin diesmal dran
+    Tante Traudel landet um 18:50 in Leipzig, ich will {* um 17:30} [zum Flughafen fahren], freitags ist da immer Stau
+    Das Wahllokal macht um acht auf, wir Helfer müssen {* um sieben} die [Kabinen aufstellen]
+    meine bahn geht um 16:02 und vorher muss ich {* um drei} noch schnell [laptop in der it abgeben]
+    Die [Narkoseärztin] ruft {< um zwölf} an, {> um halb zwölf} bitte [Medikamentenliste bereitlegen]
+    [Videosprechstunde] ist {* heute um 18:20}, sag mir {! zehn Minuten vorher} Bescheid, dann muss der Kleine vor den Fernseher
+    {* morgen um 12:30} [mittagessen mit der neuen chefin], piep mich {! um zwölf} an damit ich noch zähne putz
+    Der [Schlüsseldienst] kommt {* um vier}, ich bin noch im Garten, also ruf mich {! um Viertel vor vier} rein
+    Die Hausarbeit muss am 15. hochgeladen sein, [mit der Gliederung anfangen] will ich {* am Samstag}
+    steuer is bis 31. juli fällig, ich will {* am ersten juliwochenende} [mit den belegen anfangen], nicht wieder am letzten tag
+    Abgabe fürs Kostüm ist Weiberfastnacht, aber [Stoff zuschneiden] muss ich {* schon nächste Woche}
+    die bewerbungsfrist läuft bis zum 1. märz und ich brauch ewig für sowas, also [anschreiben anfangen] {* ab morgen abend}
+    Der Pulli soll bis zum Geburtstag am 22. fertig sein, [Wolle kaufen] muss ich {* heute}, sonst wird das nur ein Schal
+    mein bericht fürs praktikum is erst in zwei wochen dran, trotzdem {* donnerstag} schon mal [stichpunkte machen]
+    Die Anmeldung für den Hort endet am Monatsletzten, [Arbeitsbescheinigung vom Chef holen] sollte ich {* am Montag}, der ist danach in Kur
+    Bis Allerheiligen muss das Grab gemacht sein, {* am 20. Oktober} will ich [Heidekraut pflanzen]
+    Masterarbeit ist am 30. Abgabe, und die Druckerei braucht drei Tage, also {* am 26.} [Masterarbeit in den Druck geben]
+    das hochbeet soll anfang mai stehen, dafür muss ich {* ende märz} [erde liefern lassen]
+    [Widerspruch ans Versorgungsamt schicken] geht nur {* bis zum 18.}, ich will das nicht am letzten Tag, also nerv mich {! ab dem 10.}
+    {* bis freitag} muss die [präsi für herrn kohl] stehen, frag mich {! mittwoch früh} ob ich angefangen hab
+    Die Kita hat bis zum vierten zu, ich muss [Oma fragen, ob sie Mats am Mittwoch nehmen kann], und zwar {* heute noch}
+    mein mann hat bis samstag spätschicht, ich muss {* morgen früh} selber den [rasenmäher zur reparatur bringen]
+    Frau Wendlandt ist ab Montag im Urlaub, deshalb muss ich {* bis Freitagmittag} [Frau Wendlandt nach dem Schlüssel fürs Archiv fragen]
+    leonie schreibt am dienstag bio, ich soll {* montagabend} die [karteikarten laminieren]
+    Mein Vater wird am Donnerstag entlassen, [Haltegriff im Bad anschrauben] muss ich also {* am Mittwoch}
+    der aufzug geht erst ab dem 12. wieder, ich soll {* heute nachmittag} [frau jablonski die einkäufe hochtragen]
+    mei Schwester hot am Samstog Geburtstog und mog koane Blumen, oiso {* am Freitog} a [Flaschn Zirbenschnaps hoin]
+    Die Nachbarn feiern heute bis in die Nacht, ich will {* um neun} das [Kinderzimmerfenster zumachen], sonst schläft hier niemand
+    Tims Lehrerin ist nur dienstags in der ersten großen Pause zu erreichen, also {* am Dienstag um 9:35} [Frau Petzold anrufen]
+    oma ist bis fünf bei der fußpflege, {* um halb sechs} [oma die suppe bringen]
+    Der Hausarzt ist vom 1. bis 14. in Ferien, [Rezept für die Schilddrüse holen] muss ich {* bis zum 30.}
+    Weil Jana um sieben ihre Zwischenprüfung hat, soll ich {* morgen um halb sechs} [Jana wachklingeln]
+    weil unser chef am freitag in rente geht, muss ich {* bis donnerstag} [bei allen für den ruhesessel sammeln]
+    Der Vermieter will am 15. die Wohnung zeigen, {* am 14.} also [Bad putzen] und [Bierkästen wegbringen]
+    Maxim hat morgen Wandertag und nur Löcher in den Socken, {* heute nach Feierabend} muss ich [Wandersocken kaufen]
+    de Coiffeur het am Mäntig zue, ich muess {* am Zyschtig} [aalüte wäg em Termin]
+    Der [Kaminkehrer] kommt {< morgen irgendwann zwischen neun und elf}, {> um acht} muss ich die [Kellertür aufsperren]
+    Die [Spedition mit dem Sofa] kommt {< Donnerstag zwischen 7 und 13 Uhr}, und ich muss {> Mittwochabend} den [Hausflur frei räumen]
+    ich soll {* zwischen 9 und 11} [beim orthopäden anrufen], danach geht da nur noch das band ran
+    [Frau Sander zurückrufen], sie ist {* morgen zwischen zwei und drei} am Platz
+    {* Zwischen 16 und 18 Uhr} kann ich das [Fahrrad in der Werkstatt abholen], vorher ist da nur der Azubi
+    Die Bücherei macht um sechs zu, ich muss {* heute} die [Hörspiele zurückgeben], sind schon zweimal verlängert
+    {* heute noch} [augentropfen holen], bevor die apotheke um halb sieben schließt
+    der wertstoffhof hat samstags nur bis eins auf, also {* samstag um elf} [grünschnitt wegfahren]
+    Die Post im Edeka nimmt Pakete nur bis 16 Uhr, deshalb muss ich {* morgen in der Mittagspause} das [Päckchen nach Görlitz aufgeben]
+    [Bargeld für die Alm holen], {* spätestens Freitagmittag}, der Automat im Dorf ist dann immer leer und die Bank hat zu
+    {* Heute} muss ich noch [in der Änderungsschneiderei vorbei], die hat zwar bis sieben offen, aber um sechs kommt mein Besuch
+    Ich wollte Knäckebrot mitbringen, nein, Moment, das macht ja Sören, ich soll {* am Samstag} [Wunderkerzen mitbringen]
+    [paket bei nachbarin holen] am donnerstag, quatsch, da ist sie ja beim yoga, {* am freitag}
+    erinner mich um sechs, nee, um sechs ess ich, {* um sieben} an die [stromrechnung]
+    nicht den Zahnarzt anrufen, den hab ich schon, die [Kieferorthopädin anrufen] muss ich {* morgen}
+    Den Kuchen brauch ich nicht zu machen, den backt Annegret, aber [Kaffeekannen aus dem Gemeindehaus holen] soll ich {* Sonntag vor der Kirche}
+    ich muss die gelbe tonne, äh nein, die [blaue tonne rausstellen], {* heute abend}
+    Bitte nicht heute an die Wäsche erinnern, das hat Zeit, aber {* morgen früh um acht} an die [Überweisung für die Klassenfahrt]
+    Geld leg ich keins rein, das wollten sie nicht, aber die [Trauerkarte einwerfen] muss ich {* bis Mittwoch}
+    {* am Mittwoch}, also ned diesen, den drauf, muss i zur [Musterung vom Stier]
+    [Sekt kaltstellen] um vier, halt, der ist ja für morgen, also {* morgen um vier}
+    Für Silvester soll ich keine Böller holen, das gibt Ärger mit dem Hund, aber Blei, äh, [Wachs zum Gießen besorgen] muss ich {* bis zum 30.}
+    wir treffen uns doch nicht bei miri sondern im park, also {* samstag} [picknickdecke mitnehmen]
+    schreib nicht Autohaus, schreib [Reifenhändler anrufen], {* Montag um neun}
+    ich muss [der Pflegerin sagen, dass sie Donnerstag nicht kommen muss], am besten {* morgen früh}
+    [Sascha fragen, ob er mir am Wochenende seine Säge leiht], {* heute Abend} seh ich ihn beim Training
+    {* Morgen} unbedingt [im Sekretariat Bescheid geben, dass Amelie ab April mit dem Bus fährt]
+    ich muss noch [papa beibringen wie man ein foto verschickt], {* sonntag} bin ich eh da
+    [Der Hausverwaltung schreiben, dass das Licht im dritten Stock seit Wochen flackert], {* bis Freitag}
+    beim nächsten treffen, das ist {* am 8.}, muss ich [den anderen sagen dass ich als kassenwart aufhöre]
+    [Herrn Thaler ausrichten, dass sein Paket bei uns steht]
+    muss {* heute noch} [tobi sagen er soll die schlafsäcke nicht vergessen], freitag fahren wir schon
+    Bitte erinnern Sie mich {* am Montagvormittag}, [meinen Sohn zu fragen, ob er die Steuerunterlagen bekommen hat].
+    [dem Neuen zeigen, wie man die Siebträgermaschine entkalkt], {* Dienstag nach Ladenschluss}
+    i muass da Resi no sogn dass i am Sunntog ned zum Kartln kimm, oiso schreib: [Resi wegen dem Kartln absagen], {* heit no}
+    {* morgen} [ayşe das geld für den gemeinsamen blumenstrauß geben], 7,50
+    ich soll [bei der Krankenkasse fragen, ob die Haushaltshilfe verlängert wird], die sind {* morgen ab acht} dran
+    {* am Samstag} muss ich [Uwe das Werkzeug von Opa mitgeben], er bleibt nur bis zum Abendessen
+    {* um acht und um zwanzig uhr} [oma die augentropfen geben], links zwei, rechts einen
+    [Minka die Schilddrüsentablette ins Futter drücken], {* jeden Morgen um sieben}, sonst wird sie wieder so dünn
+    Der Kleine bekommt {* alle acht Stunden} sein [Antibiotikum], und ich hab das Zeitgefühl einer Stubenfliege, erinner mich
+    unser kater hat was am ohr, deshalb {* abends um neun} [salbe ins katerohr], zehn tage lang
+    [Papa wegen der Wassertablette anrufen] muss ich {* jeden Mittag}, allein denkt er nicht dran
+    solange die Meyers in Dänemark sind, muss ich {* jeden zweiten Tag} die [Schildkröte füttern]
+    die [wurmkur fürs pony] ist {* am ersten} dran, sagt die tierärztin, und die stallchefin will nen zettel
+    Bei Greta fängt nächste Woche die Eingewöhnung an, {* am Wochenende} [Hausschuhe mit Namen beschriften]
+    ich hüte ab Freitag den Hund von meiner Chefin, {* bis Donnerstag} [Leckerlis ohne Getreide kaufen]
+    [mutti an die insulinspritze erinnern], {* täglich um halb sechs}, die schwester kommt erst um acht
+    Kannst du mir {* morgen früh}, wenn ich den Kleinen in die Kita gebracht hab und noch bevor ich im Büro die Mails aufmach, sagen, dass ich [Frau Behnke wegen der Mappe anrufen] soll
+    wenn wir {* am sonntag} von der hütte runterkommen und alle hundemüde sind und keiner mehr will, erinner mich bitte {* um sieben} trotzdem ans [zelt zum trocknen aufhängen]
+    Ich weiß, ich hab das schon dreimal gesagt und dreimal verschlafen, aber {* morgen um neun} muss ich jetzt wirklich den [Riss in der Windschutzscheibe melden]
+    Du, bevor ich gleich ins Schwimmbad geh und mein Handy zwei Stunden im Spind liegt: [Pizzateig aus dem Kühlschrank nehmen], {* um fünf}
+    schreib mir bitte auf, und zwar so dass ich es auch sehe, weil letztes mal hab ichs weggewischt, {* für donnerstag}, [perso verlängern]
+    {* Heute Nachmittag}, die Kinder sind dann beim Turnen und ich hab mal fünfzig Minuten am Stück, will ich endlich den [Kinderzuschlag beantragen]
+    Es ist eigentlich nicht mein Job, aber außer mir macht es ja keiner, also setz mir {* auf Montag} [Kaffeekasse abrechnen]
+    Meine Therapeutin meint, ich soll mir nicht so viel vornehmen, also nur eine einzige Sache {* für morgen}: [Pfand wegbringen]
+    {* jeden Montagabend} [Tablettenbox auffüllen], weil ich dienstags immer so früh raus muss
+    ab jetzt muss {* jeden Freitag} der [Wochenbericht an Frau Lindqvist], die neue Chefin besteht drauf
+    {* alle vierzehn Tage donnerstags} [Biotonne vors Tor], im Sommer stinkt die sonst bis zur Straße
+    weil die waschküche bei uns nach plan geht, hab ich {* jeden zweiten mittwoch} [waschtag], da muss alles auf einmal rein
+    {* jeden Abend um zehn} [Hühnerstall zumachen], der Fuchs war letzte Woche schon beim Nachbarn
+    am ersten im monat kommt immer das geld, also {* immer am 2.} [dauerauftrag fürs sparbuch prüfen]
+    {* Jedes Jahr Mitte Mai}, nach den Eisheiligen, [Geranien auf den Balkon stellen]
+    immer {* sonntags um 18 uhr} [schulranzen mit emil ausmisten], da fault sonst was
+    Der [Luftfilter im Terrarium] muss {* jeden Monat} [gereinigt] werden, hat der Mann im Laden gesagt
+    {* Werktags um 12:30} [Herrn Jovanović das Essen hochbringen], seine Tochter ist bis Ostern in Belgrad
+    mein bruder braucht sein zelt erst im juli, trotzdem will ichs loswerden, {* sonntag} [zelt bei jonas vorbeibringen]
+    [Kaution von der Ferienwohnung zurückfordern], Auszug war am 3. und {* Ende der Woche} ist die Frist um
+    hab gestern beim grillen die falsche dose mitgenommen, {* mittwoch beim elterncafé} muss ich [marlene die tupperdose zurückgeben]
+    am montag war ich schon mal da und stand vor verschlossener tür, also {* morgen vormittag} noch mal [zum bürgerbüro]
+    Letztes Jahr hab ich das Vogelhäuschen erst im Februar aufgehängt, heuer bitte {* am 1. November}: [Vogelhäusl aufhängen]
+    {* Nach Neujahr, am 2.}, [Adventskalender runter in den Keller], der hing letztes Mal bis Fasching
+    das hemd ist seit dienstag fertig und die heben nur eine woche auf, {* samstag} [hemd aus der reinigung holen]
+    Vor drei Tagen hat mir Bogdan seinen Akkuschrauber geliehen, er braucht ihn am Samstag, [Akkuschrauber zurückbringen] {* bis Freitagabend}
+    um elf hat die bank angerufen und ich war unter der dusche, {* um zwei} [bank zurückrufen]
+    [Kürbisse schnitzen mit den Zwillingen] {* am 30.}, am 31. sind sie schon beim Papa
+    {* am faschingsdienstag} muss ich [krapfen fürs team mitbringen], drei mit eierlikör, rest marille
+    Wir grillen {> am Pfingstmontag} [mit der ganzen Hausgemeinschaft], für die [Bierbänke beim Getränkemarkt anfragen] muss ich {< diese Woche}
+    {> heute um 16 uhr} [impfung von baby noah], und {> davor um drei} muss ich noch die [wickeltasche packen]
+    Die [Weinlese bei Schorsch] geht {< am 20. September} los, [Gummistiefel flicken] sollte ich {< bis zum Wochenende davor}
+    [Abiball] {< am 27. Juni}, {> am 20.} hol ich das [Kleid von der Schneiderin], {> am 26.} muss ich [zur Maniküre]
+    die [rauchmelderprüfung] is {< dienstag zwischen 8 und 10}, {> montag abend} muss ich die [leiter aus dem keller holen]
+    {> Freitag um 17 Uhr} [Übergabe vom Schrebergarten], Herr Nowak will das Geld bar, [1200 Euro abheben] also {< bis Freitagmittag}
+    Die [Kur in Bad Kissingen] fängt {< am 5.} an, ich möchte {> am 3.} den [Koffer vom Speicher holen]
+    ich hab {> samstag} [junggesellinnenabschied von caro] an der backe, {> bis mittwoch} muss ich die [schärpen bestellen], sonst kommen die nicht an
+    {> Am Donnerstag um 19 Uhr} [Mitgliederversammlung im Ruderclub], den [Kassenbericht ausdrucken] mach ich {< donnerstagmittag im Büro}
+    [blutspenden] {< heute 17 uhr}, vorher {> so um drei} was [ordentliches essen], sonst kipp ich wieder um
+    {* morgen} gibts Zeugnisse, ich muss {* um elf} [Karla von der Schule holen], zwei Stunden früher als sonst
+    Weil die Heizung spinnt, kommt {> morgen} der [Monteur], und [Frau Adler den Schlüssel dalassen] muss ich {< heute Abend}, ich bin ja auf Arbeit
+    {* morgen ab acht} nimmt die Praxis Anrufe an, [Termin für die Hautkrebsvorsorge machen], nach zehn Minuten ist immer alles weg
+    Erinner mich {! am 20.}, dass {* am 25.} die [Kfz-Versicherung abgebucht] wird, da muss was drauf sein
+    erinner mich {! donnerstag} schon mal, dass ich {* freitag} mit [brötchen holen fürs team] dran bin
+    {! eine Woche vorher} brauch ich einen Wink, {* am 19. März} ist [Namenstag vom Sepp]
+    [anmeldung fürs zeltlager] geht {* am 1. februar um null uhr} auf, sag mir {! am abend davor}, dass ich wach bleiben soll
+    {* Donnerstag} hab ich [Frühstücksdienst im Kindergarten], lass mich {! Mittwochabend} dran denken, sonst gibts trockenes Brot
+    kann sein dass ich am samstag arbeiten muss, also lieber {* freitagabend} [skier wachsen]
+    {* morgen um zehn} [hecke schneiden mit schwager], außer es regnet, dann fällts aus
+    Meine Frau hat Dienst bis zehn, darum muss ich {* um sieben} [beide Kinder baden]
+    {* Vor dem Urlaub, also bis zum 11.}, [Nachbarin zeigen wie man die Tomaten gießt]
+    De Lehrer wott s Gäld fürs Skilager bis am 15. ha, ich mach das {* am Wuchenänd}: [Skilager izahle]
+    [Kerzen fürs Grab], die roten mit Deckel, brauch ich {* bis Totensonntag}, Mutti legt da Wert drauf
+    ich bin bis vier im meeting, danach, {* so um halb fünf}, [lieferando gutschein für sandra kaufen], sie hat heut letzten tag
+    Meine Tochter bringt mir am Samstag die Enkel, {* bis Freitag} muss das [Gitterbett aufgebaut] sein
+    {* dienstagfrüh} [urinprobe abgeben], die nehmen das nur bis neun und nur im original becher
+    Ich darf {* am Montag} nichts essen vor dem [Ultraschall], der ist {* um 9:15}, schreib mir das bitte so auf
+    ich hab versprochen {* am wochenende} den [gartenzaun von meiner ex zu reparieren], fragt nicht
+    Der Verein braucht Kuchen für Sonntag, ich hab mich breitschlagen lassen, {* Samstagnachmittag} also [Donauwelle backen]
+    {* bis zum 24.} muss das [Puppenhaus lackiert] sein, und der Lack trocknet zwei Tage
+    [Gasflasche tauschen] {* vor Samstag}, sonst stehen wir mit zwanzig Bratwürsten da und gucken doof
+    Am Freitag kommt Sperrmüll, die holen ab sechs Uhr, deswegen muss ich {* Donnerstag nach der Tagesschau} das [alte Sofa runterschaffen]
+    hey morgen ist wieder schule, [federmappe suchen] {< heute abend} und [schulbrote machen] {< morgen um halb sieben}
+    Die Pfarrerin möchte bis Dienstag drei Lieder wissen, ich will {* heute Abend} [mit Mama die Lieder für Papa aussuchen]
+    mein visum läuft am 30. ab, [termin bei der ausländerbehörde buchen] muss ich {* jeden morgen um sieben} probieren, da kommen neue rein
+    {* samstag früh} [moped aus der garage schieben], saison geht am 1. april los und die batterie ist sicher tot
+    Zur [Goldenen Hochzeit] {< am 16. Mai} soll ich eine Rede halten, {> Anfang Mai} muss ich [Tante Elfriede nach alten Geschichten ausfragen]
+    [neues Schloss fürs Lastenrad kaufen], {* heute noch}, das alte hat gestern jemand geknackt, Rad steht zum Glück noch
+    {* mittwoch um zwölf} macht der vorverkauf auf und die sind in drei minuten weg, [karten fürs kabarett], zwei stück
+    Um neun geht mein Kurs los und danach bin ich bis abends unterwegs, drum muss ich {* vor neun} die [Wäsche aufhängen]
+    Der Elektriker kann nur {* übermorgen um sieben}, ich bin da sonst noch nicht mal Mensch, [Elektriker reinlassen]
+    am donnerstag kommen zwei neue ins team und einer ist veganer, ich soll {* bis mittwoch} das [frühstück beim bäcker umbestellen]
+    Die Enkelin holt mich Sonntag um zwei ab, {* am Sonntagvormittag} möchte ich die [Zwetschgen entsteint] haben
+    [Herrn Pfarrer Huber absagen], {* noch heute}, wir feiern den Siebziger jetzt doch daheim
+    bei uns wird am montag ab acht das wasser abgestellt, {* sonntagabend} [badewanne volllaufen lassen]
+    Ich muss die [Hebamme fragen, ob das mit der Nabelschnur so gehört], sie kommt erst übermorgen, also {* jetzt gleich}
+    [handyvertrag von opa kündigen], der läuft bis ende august und man muss drei monate vorher, also {* bis ende mai}
+    Im Ferienlager dürfen sie keine Handys haben, deshalb soll ich {* bis Sonntag} [zehn Briefmarken für Frieda kaufen]
+    {> um sieben} [Abendbrot für die Jungs] und {> um acht} [online zum Elternabend], diesmal mit Kamera, also auch umziehen
+    am mittwoch wird der fußboden geschliffen und keiner darf rein, {* dienstag} muss ich [klamotten für zwei tage zu lena bringen]
+    Dä Chüngel mues {* am Donschtig am vieri} [zum Tierarzt], und s Auto isch denn no i de Garage
+    {> Freitag} hat mein Sohn [Sehtest], {> heute} muss ich die [Überweisung beim Kinderarzt holen], ohne die schicken sie uns wieder heim
+    [Lohnzettel fürs Wohngeld kopieren], die letzten drei, {* morgen in der Firma}, daheim haben wir ja keinen Drucker mehr
+    {* Am Montag} soll ich [der Tagespflege Wechselwäsche für Vati mitgeben], hat sie mir gestern hinterhergerufen
+    > die [Hose] auch, die sie grad kürzen
+    > und wenn ich eh dort bin, den [Parkausweis verlängern]
+    > ach so, und [Oma mitnehmen], die will ja auch zum Arzt
+    > dasselbe noch mit den [Winterschuhen], die stehen auch beim Schuster
+    > {* am selben Tag} auch noch die [Schlüssel bei Herrn Roth abgeben]
+    > ja und [Finn], der muss auch {* um vier} [abgeholt] werden, hab ich glatt vergessen
+    > oh und die [Brille], bei der ist ein Bügel lose
+    > [Birgit die Stehlampe vorbeibringen] hab ich außerdem versprochen
+    > das [Fahrrad von Luisa] muss da übrigens auch hin, die Bremse schleift
+    > gut, und dann wär da noch die Sache mit dem [Zaun beim Nachbarn], {* nächste Woche} mal
+    > und [dem Bruder Bescheid geben], sonst steht er wieder vor der Tür
+    > {* danach} gleich noch [bei der Sparkasse vorbei], ist ja nebenan
+    > i sött au no [em Grosi aalüte], grad wenn i dra dänk
+    > und das Geschenk, also [Geschenk einpacken], das hab ich jetzt unterschlagen
+    > mach da noch [Blumen hinbringen] draus, also zusätzlich mein ich
+    > plus [rucksack vom dachboden holen]
+    > Ferner wäre da noch der [Brief an die Gemeinde], den darf ich nicht liegen lassen
+    > {* im gleichen Monat} bräuchte auch die [Katze ihre Impfung]
+    > jo und [Rasenmäher zruckbringa], der steht no bei uns im Stadl
+    > und irgendwann {* diese Woche} muss auch das [Altglas weg], man kommt kaum noch an die Tür
+    > Stimmt, da war noch was: [Tinas Buch zurückgeben], {* Donnerstag} seh ich sie
+    > [kuchenform] auch, die gehört ja auch der petra
+    > [Opa an die Tropfen erinnern] dann bitte genauso {* um sechs}
+    > und noch eine Sache für mich selber, [Haare schneiden lassen], ich seh aus wie ein Wischmopp
+    > weißt was, den [Keller] nehm ich mir da auch gleich vor
+    > {* am Abend davor} sollte ich dann noch die [Getränke runtertragen]
+    > und [wegen dem Wasserfleck telefonieren], das zieht sich ja auch schon ewig
+    > für meinen Mann das Gleiche, also [Termin zur Hautkontrolle für Holger machen]
+    > da fällt mir ein, [meine Mutter fragen, was sie zum Geburtstag will]
+    > und {* vorher} noch den [Akku vom E-Bike laden], sonst schieb ich heimwärts
+    > die [Gardinen] könnten da auch gleich mit in die Reinigung
+    > ach, [Mila beim Chor abmelden], {* bis Monatsende}, fast verschwitzt
+    > noch was kleines, [sattel höher stellen]
+    > und die eine Rechnung noch, die vom Schreiner, [Schreinerrechnung bezahlen]
+    > [Sonnenschirm reinholen] gehört auch dazu, {* heute Abend} solls stürmen
+    > ah und [Selim die Jacke zurückgeben], die hängt seit Samstag bei uns
+    > Dann bitte noch [beim Küster nachfragen, ob die Heizung an ist], {* Samstagvormittag}
+    > {* am Freitag} noch [Pfand], der ganze Balkon steht voll
+    > und vergiss mir den Hamster nicht, also [Hamsterkäfig sauber machen]
+    > wenn wir schon dabei sind, [Passwort bei der Bank ändern]
+    > [Theo einen Schlafsack leihen] muss ich auch noch, {* bis zum Wochenende}
+    > bei der Gelegenheit gleich die [Reifen] mit, die sind auch durch
+    > [Auto zum Pickerl bringa] a no, am besten {* im November}
+    > und nachher, also {* so gegen fünf}, den [Teig noch mal falten]
+    > eins noch, dann bin ich still: [Kontaktlinsen nachbestellen]
+    > und [Paket für die Nachbarin mitnehmen], das liegt im selben Shop
+    > {* Mittwoch} bräucht ich außerdem noch jemand für den Hund, also [Hundesitterin fragen]
+    > oje und der [Zettel fürs Schullandheim], der muss auch {* bis Freitag} unterschrieben zurück
+    > hängt da bitte noch [Garage ausfegen] dran
+    > und [Viola gratulieren], die hat bestanden, {* gleich heute} am besten
     [Müll rausbringen]
     ich muss morgen [Oma anrufen]
     [Zahnarzt] am 14. um 8:20
@@ -7054,6 +7375,12 @@ export const de: Examples = {
     zwei tage vorher muss ich dran denken, [luftballons zu kaufen]
     am tag davor will ich dran denken, den [kuchen aufzutauen]`,
   'task.finish': `
+    > hab ich gerade gemacht
+    > hab ich eben schon gemacht
+    > hab ich grad erledigt
+    > eben gemacht
+    > hab ich vorhin schon gemacht
+    > hab ich gestern abend noch gemacht
     [Müll] ist draußen
     [Oma] angerufen und die [Blumen] gegossen
     hab die [Steuererklärung] abgeschickt, Halleluja
@@ -8653,6 +8980,66 @@ export const de: Examples = {
     der trainer ist krank, also fällt das [training] heut aus
     die lehrerin hat grippe, kein [geigenunterricht] morgen`,
   'task.move': `
+    > {* nächste Woche, gleiche Zeit}, der Doktor ist auf Fortbildung
+    > doch wieder zurück {* auf den Mittwoch}, der Tausch hat sich erledigt
+    > lieber {* am Tag davor}, am eigentlichen Tag komm ich zu nichts
+    > Frau Heinemann hat angerufen, sie kann erst {* um Viertel vor zwei}
+    > selbe Uhrzeit, aber {* Donnerstag}
+    > Ach nein, lass es bei dem Tag, nur {* eine Stunde später}, ich muss erst die Kleine wegbringen
+    > die werkstatt schreibt das teil kommt erst mittwoch, also {* donnerstag früh}
+    > {* auf den 17.}, am 16. ist Fronleichnam und da hat keiner auf
+    > meine Schwester meint, {* Sonntag} wär ihr lieber, samstags muss sie zum Markt
+    > da bin ich noch in der Reha, {* ab dem 3. März} gehts wieder
+    > können wir das wieder {* auf Dienstag} tun, wie es vorher war?
+    > {* am abend vorher}, morgens krieg ich das nie gebacken
+    > heut schaff ich das nimmer, mei Kreiz tuat so weh, {* morgn um de gleiche Zeit}
+    > Er hat grad abgesagt und will {* in vierzehn Tagen}
+    > statt um neun {* um elf}, die Straßenbahn streikt bis zehn
+    > {* Freitag}, da hab ich ab mittags sturmfrei
+    > der Trainer sagt, wegen Platzsperre ist das jetzt {* am Montag um halb sieben}
+    > es soll schütten am Samstag, mach {* Sonntag} draus
+    > Die Praxis hätte {* übermorgen um 8:10} noch was frei, das nehm ich
+    > gib mir zwei Tage mehr, {* bis Donnerstag} dann
+    > so früh krieg ich Papa nicht aus dem Bett, {* halb elf} ist realistischer
+    > chönd mer das {* uf de Fritig} schiebe, de Beat isch chrank
+    > nee, das war der Termin von meinem Mann, meiner ist {* am 21.}
+    > {! schon am Vortag} erinnern, ich muss dafür noch Kleingeld holen
+    > hab getauscht mit Mehmet, bin jetzt {* Samstag} dran und nicht Freitag
+    > {* um sechs} statt halb sechs, da sitzen die noch beim Essen
+    > Bitte {* eine Woche nach hinten}, in der Karwoche bin ich bei meiner Tochter
+    > {* kommenden Montag zur selben Stunde}, hat die Sekretärin vorgeschlagen
+    > wir sind schon fertig mit frühstücken, geht auch {* jetzt gleich}
+    > wird nix, der Zug hat 70 Minuten, also {* gegen neun}
+    > {* am 30.} reicht locker, hab nachgeguckt, die Frist geht bis zum 31.
+    > sie fragen ob {* zwanzig Minuten früher} auch geht, ja geht
+    > leg das hinter die Ferien, {* auf den 9. September}
+    > nicht eine, sondern {! drei Stunden vorher} melden, ich muss noch mit dem Bus rüber
+    > der andere Tag war doch besser, also wieder {* Freitag}
+    > Da ist Länderspiel, mein Mann streikt, {* Mittwochabend} bitte
+    > wenn das Kind bis dahin kein Fieber mehr hat, {* Donnerstag um zehn}
+    > die haben mittags zu, hab ich grad gelesen, {* um zwei} dann
+    > {* jeden Sonntag} statt samstags, samstags ist jetzt Turnen
+    > Der Notar hat sich vertan, es ist {* der 12. um 15 Uhr}
+    > schieb {* aufs nächste Wochenende}, an dem hier ist Weinfest
+    > hab Nachtdienst bis sieben und bin vormittags kein Mensch, {* um eins} dann
+    > ich hab das Datum vom Vorjahr abgelesen, heuer ist es {* am 24. Mai}
+    > mit der Uhrzeit alles gut, nur {* am Dienstag}, da fährt mich mein Enkel
+    > chef braucht das jetzt doch schon {* heute bis vier}, toll
+    > zu heiß zum Streichen, {* in der Früh um sieben} gehts noch
+    > {* einen Tag eher}, weil am Montag Betriebsversammlung ist
+    > bitte {! heute Abend} schon sagen, morgen früh ist bei uns Zirkus
+    > und jetzt heißt es wieder, der erste Termin gilt, also {* Montag um neun}
+    > Lena hat Bammel und will das hinter sich haben, so bald wie möglich, am besten {* morgen}
+    > der Kurs ist voll, ich bin jetzt in dem {* donnerstags um 18 Uhr}
+    > kannst du {* eine Viertelstunde} draufschlagen, der Kuchen ist innen noch roh
+    > {* Anfang April}, vorher friert das alles wieder weg
+    > ne, ich hab {* vier Uhr nachmittags} gemeint, nicht nachts
+    > Babysitterin hat Grippe, dann halt {* nächsten Samstag}
+    > wenn ichs mir recht überleg, {* vor dem Frühstück}, so {* um halb acht}
+    > Handwerker hat geschrieben, "wird später", heißt bei dem {* um drei}
+    > das verschieben wir mal bis nach der Prüfung, also {* auf den 20.}
+    > Frau Kaya hat denselben Tag vorgeschlagen, nur {* nachmittags um vier}
+    > {* in einer halben Stunde} nochmal bitte, hab grad Mehl bis zu den Ellbogen
     > {* Freitag} ist besser
     > {* 11 Uhr} ist besser
     > {* Dienstag} wär besser
@@ -9841,6 +10228,31 @@ export const de: Examples = {
     sie haben mich auf die woche drauf gesetzt, gleicher tag
     bin noch beim bäcker, erinner mich in zehn minuten nochmal`,
   'food.put': `
+    war beim Metzger, drei [Bratwürste] und ein Pfund [Kassler] liegen im Kühlschrank
+    der einkauf ist da: [milch], [butter], [skyr], und die [gurke] haben sie vergessen, ach nee, die ist auch da
+    Frau Stadler hat uns zwölf [Eier] von ihren Hühnern vor die Tür gestellt
+    [Tiefkühlhimbeeren] sind im Gefrierfach, ganz unten
+    hab im angebot fünf packungen [espresso] mitgenommen, die reichen bis ostern
+    vom Hoffest hab ich ein Glas [Quittengelee] und einen [Zwiebelkuchen] heimgebracht
+    Zwei Liter [Kürbissuppe] eingefroren, in den alten Eisdosen
+    im Keller steht jetzt a Kistn [Almdudler]
+    [brot] ist frisch, roggen, heute gebacken
+    ich hab den [Lachs] ins oberste Fach gelegt, der muss bis Samstag gegessen werden
+    Im Schrank sind neu: [Couscous], [Polenta] und eine Packung [Hirse].
+    mama war da, jetzt haben wir [börek] für eine woche
+    es het wieder [Rüebli] und [Lauch], hani vom Märt
+    vier Becher [Schokopudding] gekauft, mit Namen drauf, wegen der WG
+    der Rest von der [Geburtstagstorte] steht abgedeckt im Kühlschrank, halbe Torte etwa
+    [rote bete] aus dem garten, bestimmt drei kilo, liegt in der kiste auf dem balkon
+    hab doch noch [Hefe] gekriegt, zwei Würfel
+    aus der Foodsharing-Kiste: [Bananen], ein [Blumenkohl] und sechs [Joghurts], die heute ablaufen
+    [Apfelmus] ist eingekocht, vierzehn Gläser stehen im Regal
+    schwiegermama hat [maultaschen] geschickt, gefroren, jetzt im tk
+    Trag bitte ein, dass wir wieder [Haferflocken] und [Rosinen] im Haus haben
+    Opa hat geangelt, zwei [Forellen] liegen ausgenommen im Kühlschrank
+    der [wein] vom winzer ist gekommen, sechs flaschen, liegen im flur
+    noch ein halbes Netz [Orangen] gefunden und in die Obstschale getan
+    [Käse] hab ich auch gleich geholt, Gouda jung, vierhundert Gramm
     Oma hat uns zwei Gläser [Pflaumenmus] und einen [Hefezopf] mitgegeben
     beim Metzger gewesen, [Rouladen] und [Suppenknochen] sind im Kühlschrank
     drei Liter [Milch] und ein Netz [Zwiebeln] sind jetzt da
@@ -10228,6 +10640,41 @@ export const de: Examples = {
     hab [kartoffeln] vom hof geholt, zehn kilo im keller
     oma hat [marmelade] geschickt, sechs gläser`,
   'food.eat': `
+    eine von den zwei packungen [milch] ist leer
+    von den sechs [Joghurts] sind noch vier da, die Mädels haben zugeschlagen
+    die Hälfte vom [Kartoffelgratin] haben wir heut Mittag gegessen
+    der offene [Orangensaft] ist umgekippt, also schlecht geworden mein ich
+    ein [Croissant] hab ich gegessen, das andere liegt noch da
+    Vom [Schinken] musste ich drei Scheiben wegwerfen, der Rest geht noch
+    [sahne] sauer, hab ich weggekippt
+    die [Erdbeeren] haben über Nacht Pelz angesetzt, nicht alle, aber die meisten
+    Papa hat zwei [Weißbier] getrunken, drei sind noch übrig
+    den Rest [Nudeln] hat der Hund gekriegt
+    ein Viertel vom [Brot] war schimmlig, hab das ganze in die Tonne
+    De halbi [Wähe] isch scho weg, und es isch erscht zähni
+    zwei der vier [avocados] sind matsche
+    Ich habe heute eine Dose [Pfirsiche] aufgemacht und gleich ausgelöffelt.
+    die offene [Hafermilch] ist leer, im Keller steht noch eine
+    die [mandarinen] unten im netz waren faul, fünf stück weg
+    für den Auflauf sind drei [Eier] draufgegangen
+    die Jungs haben beim Zocken alle [Chips] weggeputzt
+    vom [Sauerbraten] sind noch zwei Portionen da, vier haben wir gegessen
+    Ein Glas [Marmelade] ist runtergefallen, das ist hin
+    der aufgeschnittene [Kohlrabi] ist holzig, kommt auf den Kompost
+    hab mir das zweite [schnitzel] als brotbelag gemacht
+    i hob vom [Leberkas] no a Scheibn gessn, jetzt is a gar
+    Das [Hackfleisch] war gestern abgelaufen und roch auch so, weg damit
+    halbe [wassermelone] verdrückt bei der hitze, die andere hälfte steht noch kalt
+    Die angebrochene Flasche [Rotwein] ist in der Soße gelandet
+    der [Feldsalat] ist schon ganz matschig, den kannst du rausnehmen
+    eins von den drei [Steaks] hat mein Bruder gestern spät noch gebraten
+    [Quark] ist aufgebraucht, hab Pellkartoffeln gemacht
+    Für den Kuchen hab ich ein halbes Kilo [Mehl] genommen
+    jemand hat vom [tiramisu] genascht, da fehlt ne ecke, ok es war ich
+    Die Enkel haben beide Packungen [Butterkekse] leer gekrümelt
+    die letzten drei [Fischstäbchen] hat Mia verputzt
+    der [Frischkäse] hatte grüne Punkte, entsorgt
+    [mozzarella], eine kugel ist im salat gelandet, eine noch da
     hab zwei von den [Joghurts] gegessen
     die halbe [Salami] ist beim Wandern draufgegangen
     musste den [Salat] wegschmeißen, der war matschig
@@ -10526,6 +10973,126 @@ export const de: Examples = {
     die [tomaten] sind hin, weggeschmissen
     [milch] leer gemacht`,
   'food.out': `
+    [salz] ist aus, und die [sojasauce] macht auch nur noch blubb
+    nur noch zwei [hörgerätebatterien] da, ich brauch neue, sonst hör ich am Sonntag den Pfarrer nicht
+    die [Teststreifen] für den Zucker reichen gerade noch bis übermorgen
+    [müllbeutel] gibts keine mehr, die großen für die graue tonne
+    wir wickeln grad die letzte [windel], und es ist samstag halb acht
+    von den [Brühwürfeln] ist noch einer da, und der sieht auch schon müde aus
+    Für den Wochenmarkt: [Radieschen], ein Bund [Dill], [neue Kartoffeln] und beim Käsemann ein Stück [Bergkäse]
+    am samstag auf dem markt brauch ich [spargel], zwei kilo, und [erdbeeren] falls die nicht wieder sieben euro kosten
+    [Kontaktlinsenflüssigkeit] geht zur Neige, [Wattepads] eigentlich auch
+    der [Süßstoff] von Vati ist fast leer, und er nimmt ja nichts anderes
+    ha kei [Paniermehl] meh, und s git Schnitzel
+    mir ham koan [Kren] mehr daheim, und morgen gibts Tafelspitz
+    beim Backen hab ich gemerkt, dass [Vanillezucker] und [Natron] fehlen
+    die [Staubsaugerbeutel] sind seit heut früh alle, hab den alten ausgeleert, eklig
+    [Druckerpapier] ist bis auf fünf Blatt weg
+    an [Hafermilch] steht noch ein Karton da, aber bei drei Leuten hält der bis morgen früh
+    Die [Inkontinenzeinlagen] für meine Mutter sind bald aufgebraucht, es ist nur noch ein halbes Päckchen da.
+    ich hab das letzte [ei] in den pfannkuchen gehauen, wir brauchen neue
+    für die Schultüte brauchen wir noch [Buntstifte], [Brausestäbchen] und [Traubenzucker]
+    wir bräuchten wieder [Grillanzünder], mit Zeitung war das gestern ein Trauerspiel
+    [Kaffeesahne] hat keiner nachgekauft, im ganzen Büro nicht
+    ein halber Becher [Schmand] ist noch da, für den Flammkuchen reicht das nie
+    hast du die [Rasierklingen] schon auf der Liste? ich hab keine mehr
+    Zum Raclette fehlen uns [Perlzwiebeln] und [Cornichons], Käse ist da
+    [spülmaschinensalz] blinkt rot, und wir haben keins
+    der Hund hat noch für zwei Tage [Trockenfutter], dann guckt er mich an
+    [aufbackbrötchen] bitte, die letzten waren gestern
+    [Nasenspray] ist leer, und ich lieg im Bett und schnorchel
+    nimm [gelierzucker] mit auf, die johannisbeeren hängen schon voll
+    wir haben zwar noch Nudeln, aber keine [passierten Tomaten] und keinen [Parmesan]
+    beim türken: [bulgur], [granatapfelsirup], [petersilie] glatt, drei bund
+    [Haarspangen], die kleinen, verschwinden hier wie Socken, wir brauchen welche
+    für Omas Geburtstag noch [Sekt], [O-Saft] und irgendwas ohne Alkohol, am besten [Holunderschorle]
+    Wir sitzen im Dunkeln, keine [Teelichter] mehr
+    [knopfzellen] für die küchenwaage, die dicken runden, sind alle
+    die Tube [Wundcreme] ist ausgedrückt bis aufs Letzte
+    wenn jemand einkaufen geht, wir haben kein [Öl] mehr, gar keins, auch kein schlechtes
+    auf den Zettel für Samstag: [Weißwürste], [süßer Senf], [Brezn]
+    [Schlagobers] und [Staubzucker] fehlen no für die Malakofftorte
+    Im Gästebad ist keine [Seife], und um vier kommt Besuch
+    brauch neue [Einmalhandschuhe] Größe M, im Schrank sind nur noch die für Riesen
+    [Magnesium] wird knapp, noch vier Brausetabletten
+    de [Ovi] isch fascht läär und d Chind mache scho Theater
+    das [Katzenstreu] reicht nicht mehr für ein Mal komplett wechseln
+    Ich finde keine einzige [Sicherheitsnadel] mehr im Haus, bitte eine Packung
+    für die Bowle noch [Pfirsiche aus der Dose] und zwei Flaschen [trockenen Weißwein]
+    mein [Shampoo] hab ich heut mit Wasser gestreckt, es wird Zeit
+    [kokosmilch] ist keine da obwohl ich geschworen hätte
+    von den [Spülschwämmen] ist bloß noch der da, der lebt
+    [Tomatenmark], die Tube ist aufgerollt bis zum Deckel
+    keine [Milch], kein [Brot], kein [Kaffee], wir waren ja auch zwei Wochen weg
+    Fürs Martinsgansessen: [Rotkohl], [Beifuß], [Maronen], und [Küchengarn], damit die Gans nicht aufgeht
+    der letzte Rest [Honig] ist steinhart und reicht nicht mal für einen Tee
+    [blumenerde] ist aus, stehe mit drei nackten tomatenpflanzen da
+    schreib [Lichterkettenbatterien] auf, die halten hier von zwölf bis Mittag
+    [babybrei] mit pastinake haben wir noch ein glas, mehr nicht
+    [Butterschmalz] fehlt, mit Butter brennen mir die Schnitzel immer an
+    unsere [Filterkartusche] fürs Wasser muss neu, die Lampe blinkt seit Tagen
+    Hefe haben wir doppelt, aber keinen einzigen Krümel [Weizenmehl]
+    im Vereinsheim ist das [Spezi] ausgegangen und die [Pappbecher] auch
+    hab nur noch ein [pflaster], das mit den dinosauriern
+    die [Fischstäbchen] im Gefrierfach sind gezählt, es sind drei, und es sind drei Kinder
+    [Fensterputzzeug] hat nur noch Schaum gemacht, brauchen wir auch
+    für die Lunchbox fehlen mir [Minigurken] und diese kleinen [Babybel]
+    [Entkalker] bitte, die Kaffeemaschine röchelt wie mein Onkel
+    Wir haben kaum noch [Holzpellets], vielleicht drei Säcke
+    wär gut wenn wer [mülltüten] mitbringt, ich nehm schon die vom bäcker
+    das [Kräutersalz] ist am Ende, ich klopf nur noch den Deckel
+    Aus der Apotheke brauche ich [Kompressen] und die [Salbe gegen den Juckreiz], beides ist zu Ende.
+    ohne [Zwiebeln] keine Käsespätzle, und es sind keine da
+    für die vögel: [meisenknödel], die hängen leer im baum
+    [Duschgel] alle, hab mich heut mit Spüli gewaschen, Zitrone, ging
+    da liegt nur noch eine einsame [Banane], die will keiner, neue bitte
+    [Klebestift] und [Radiergummi] sind mal wieder verschollen, also neu
+    Der [Eierlikör] ist leer, und niemand will es gewesen sein
+    zum Angeln am Sonntag fehlen [Maden] und [Dosenmais]
+    [Backpulver] hab ich nur noch ein Tütchen, ich brauch aber drei
+    Wir kriegen morgen zwölf Leute und haben vier Rollen, also bitte [Klopapier]
+    [Ersatzköpfe] für die elektrische Zahnbürste, meiner hat Spliss
+    ich glaub [reis] wird eng, der boden von der packung guckt schon durch
+    [süßkartoffeln], [feta], [minze], und wenns gute gibt auch [feigen]
+    der [Weichspüler] war nach der letzten Wäsche endgültig durch
+    für d Älplermagrone bruuchts no [Rahm] und [Öpfelmues]
+    Wenn ich den letzten [Filter] eingesetzt hab, ist die Schachtel leer, also Größe 4 nachkaufen
+    [Kartoffelstärke] fehlt, ohne die fallen Omas Klöße auseinander
+    [Zahnseide] und die [Bürstchen für die Zahnspange], von beidem ist nix mehr da
+    noch eine Dose [Kichererbsen], dann ist Ende mit Hummus
+    Am Kiosk hatten sie keine [Briefmarken], und ich hab auch keine mehr
+    fürs Zeltlager [Mückenspray], [Sonnenmilch], [Haferkekse], nichts davon im Haus
+    [Leberwurst] brauchen wir, die grobe, Opa hat den letzten Zipfel gekriegt
+    > [Senf] dann auch, den mittelscharfen
+    > und das Zeug zum Abflussfreimachen, [Rohrreiniger]
+    > die [Brötchen] noch, die ohne Körner, sonst isst Paul sie nicht
+    > oh, und [Batterien], die dünnen für die Fernbedienung
+    > wenn sie welche haben [Bärlauch], sonst halt nicht
+    > und was der Hund so kaut, [Ochsenziemer]
+    > [Joghurt] aber bitte den griechischen, den mit zehn Prozent
+    > a Packerl [Germ] no, frisch wenns geht
+    > ach und der [Essig], der ist ja auch alle, merk ich grad
+    > doppelt so viel [Käse] und dazu noch [Trauben]
+    > für die Lehrerin noch eine Schachtel [Pralinen]
+    > und diese runden Dinger fürs Klo, [Spülsteine]
+    > [Oliven] hätt ich noch gern, die mit Mandel drin
+    > weils grad Saison hat, [Zwetschgen] auch noch
+    > und [Klarsichtfolie], die reißt zwar immer, aber ohne geht auch nicht
+    > au no [Zopf] für de Sunntig
+    > Für den Besuch noch einen guten [Rotwein], nicht unter sechs Euro
+    > und die [Windeln] natürlich, wegen denen fahr ich ja eigentlich
+    > Moment, die [Petersilie] hat der Hase gefressen, also auch neu
+    > [eis] wäre auch nett, irgendeins mit nuss
+    > nochmal [Salatgurke], eine reicht bei der Hitze nicht
+    > dann kann da auch gleich [Kaugummi] mit drauf
+    > und im Drogeriemarkt das [Haarspray] für Mutti, das in der goldenen Dose
+    > ein Netz [Zitronen] fehlt auch noch
+    > ah, sie will jetzt doch [Lakritz], die Kleine
+    > [Hackfleisch] auch, gemischt, so ein Pfund
+    > und falls es das gibt diese [veganen Würstchen] für Nadja
+    > stimmt, [Alufolie], für die Kartoffeln im Feuer
+    > zur Sicherheit noch [Toastbrot], das geht immer
+    > plus zwei [Kohlrabi], die mit den schönen Blättern
     der [Kaffee] hat heute früh grad noch für eine Tasse gereicht
     [Butter] ist alle
     hab die letzte [Windel] dran
@@ -11692,6 +12259,21 @@ export const de: Examples = {
     heut mittag gabs [maultaschen] in der brühe
     frühstück: [müsli mit banane], schreib auf`,
   'water.drink': `
+    grad die große Tasse voll Wasser leer gemacht
+    zwei gläser leitungswasser beim zähneputzen, zählt das
+    Hab beim Tennis anderthalb Liter Wasser getrunken
+    mein erster becher wasser heute, es ist halb drei, ich weiß
+    Die Karaffe auf dem Nachttisch ist leer, das war ein halber Liter.
+    i hob jetzt a Seidl Wasser drunkn
+    noch zweihundert ml gluck gluck
+    ein Glas Sprudel zum Mittagessen, eins danach
+    s dritte Glas Hahnewasser isch dune
+    eben nach dem Laufen direkt aus dem Brunnen getrunken, bestimmt drei Becher
+    schreib mir 0,4 liter mineralwasser auf
+    Meine Thermoskanne mit heißem Wasser hab ich jetzt durch
+    wasser hab ich auch schon getrunken, ein großes glas nach den tabletten
+    0,33 stilles wasser im zug
+    So, das vierte Glas ist drin, mir schwappt der Bauch
     hab grad nen halben Liter weggezischt, trag ein
     zwei Gläser Leitungswasser nach dem Sport, zähl die mal mit
     i hob bei da Arbat scho a hoibe Flaschn Wossa gschafft
@@ -12931,6 +13513,32 @@ export const de: Examples = {
     war gestern noch [schwimmen], hatte nur vergessen es zu sagen
     [tagebuch] geschrieben, eine zeile, gilt`,
   'habit.add': `
+    ich will jeden tag [ohne chips] abhaken
+    ich will jeden Tag [zwanzig Vokabeln lernen], am 12. Juni ist die B1-Prüfung
+    jeden morgen [blutdruck messen], die ärztin will in vier wochen eine liste sehen
+    Ich möchte mir angewöhnen, nach dem Essen eine [Runde um den Block zu gehen], mein Zucker ist zu hoch
+    bis zur jagdprüfung im mai täglich [wildkunde pauken], eine stunde
+    dreimal die woche [rückenübungen], sonst darf ich in einem jahr unters messer
+    Hilf mir, dass ich abends das [Handy im Flur lasse], ich schlaf sonst nicht vor eins
+    ich würd gern jeden Mittwoch [Opa im Heim besuchen], so als festes Ding
+    ab heute jeden Abend [Gitarre üben], im September ist die Hochzeit und ich spiel das Lied
+    [zahnseide], jeden abend, die zahnärztin hat mich angeguckt wie ein verbrecher
+    Wir wollen als Familie sonntags [ohne Bildschirm frühstücken], kannst du das als Gewohnheit führen
+    zweimal die Woche [schwimmen gehen], der Orthopäde sagt, sonst wird das mit der Schulter nichts
+    i mecht jeden Tog [a hoibe Stund Ziach spuin], im August is Musikantentreffen
+    lass uns draus ne gewohnheit machen: [schlüssel immer ans brett hängen]
+    Künftig jeden Freitag den [Schreibtisch leer räumen], bevor ich ins Wochenende gehe
+    morgens als erstes [bett machen], meine therapeutin schwört drauf
+    Jede Tag [zäh Minute Französisch], am Änd vom Semeschter han i mündlich
+    ich möchte täglich [drei Dinge aufschreiben, die gut waren]
+    vor der sportprüfung bei der polizei jeden zweiten tag [liegestütze], zähl mit
+    will mir das [Nägelkauen abgewöhnen], frag mich abends, ob ich brav war
+    Jeden Vormittag möchte ich eine [Seite in der Bibel lesen], ich bin jetzt 78 und noch nicht durch
+    nach jeder Schicht [Kompressionsstrümpfe aus und Beine hoch], fünfzehn Minuten
+    unter der woche [kein alkohol], leg das mal als gewohnheit an
+    [jeden Cent aufschreiben, den ich ausgebe], täglich, sonst versteh ich nie, wo alles hingeht
+    einmal am Tag die [Stimme aufwärmen], in sechs Wochen ist Premiere
+    kannst du das reinnehmen, dass ich mittags [wirklich Pause mach und was esse], jeden Arbeitstag
     ich will jeden Tag [spazieren gehen], schreibst du das mit
     [weniger Zucker], ab heute täglich
     mach mir [Zahnseide] als Gewohnheit
@@ -14030,6 +14638,33 @@ export const de: Examples = {
     das [streaming] hab ich heut gekündigt, nimm raus
     [bahncard] ist gekündigt, läuft im märz aus`,
   'goal.add': `
+    [jeden monat 80 euro fürs kajak zurücklegen], verfolg das bitte mit
+    ich will [monatlich 150 für die hochzeit weglegen], behalt mal den überblick
+    bis zum sommer will ich [1200 euro für interrail] zusammenhaben
+    Ich möchte [mit dem Rauchen aufhören], bevor das Baby kommt
+    mein Ziel bis zum Geburtstag der Enkelin: [wieder ohne Rollator laufen]
+    ich will dieses jahr [vom zucker weg], zumindest von den gummibärchen
+    Wir sparen auf ein [Lastenrad], 4500 Euro, bis zum Frühjahr sollte das klappen
+    im Oktober möcht ich beim [Berglauf am Untersberg] mitmachen und ankommen, mehr nicht
+    bis weihnachten [alle schulden bei klarna los sein]
+    ziel fürs halbjahr: [in mathe von der fünf runter]
+    Ich hab mir vorgenommen, heuer den [Führerschein fertig zu machen]
+    [acht Kilo abnehmen], bis ich im Juli Trauzeugin bin
+    auf lange sicht will ich [meinen meister machen], nimm das mal als ziel
+    bis zur Rente das [Haus abbezahlt haben], also in sechs Jahren
+    Bis im Herbscht wott i en [Halbmarathon schaffe]
+    Setz mir als großes Ziel [Türkisch so gut können, dass ich mit Schwiegermama streiten kann]
+    ich würd gern [ein ganzes jahr nix neues zum anziehen kaufen]
+    wir wollen zu fünft [300 Kilometer Jakobsweg] schaffen, bis Ende August
+    das [Buch über unser Dorf] soll bis zur 800-Jahr-Feier fertig werden, das ist mein Ziel
+    bis märz hätt ich gern einen [notgroschen von 2000 euro]
+    Dieses Jahr will ich einen [Handstand können], mit 51, ja
+    ich nehm mir für den Sommer vor: [einmal quer durch den Bodensee schwimmen]
+    [weniger als zwei Stunden am Tag am Handy], da will ich bis Ostern hin
+    mein Vorsatz heißt [kein Fleisch mehr], erst mal bis Pfingsten
+    Ich will endlich [schuldenfrei sein], notier das groß
+    bis zum klassentreffen [wieder in die lederhose passen]
+    wir legen jeden monat was weg, ziel sind [6000 für die neue heizung]
     könnte das zu meinen Zielen, [bis August schuldenfrei bei Mama]?
     wäre das was für die Ziele: [einmal im Monat ins Theater]
     geht das als Ziel, [bis Mai den Balkon bepflanzt haben]?
@@ -14304,6 +14939,11 @@ export const de: Examples = {
     können wir das als ziel nehmen, [500 euro notgroschen]
     ziel für märz: einmal [klimmzug]`,
   'focus.start': `
+    los, 20 minuten, bevor ich wieder am handy hänge
+    fang mal mit 40 minuten an, bevor ich's mir anders überlege
+    ok start 30 minuten, bevor mein kopf wieder woanders ist
+    start mal 15 minuten, bevor ich wieder abdrifte
+    mach 40 minuten an, bevor ich mich wieder ablenken lasse
     25 Minuten [Mathe], los
     stell mir eine halbe Stunde
     Fokus auf die [Hausarbeit], 50 Minuten bitte
@@ -14842,6 +15482,26 @@ export const de: Examples = {
     hab beim [marathontraining] heut 12 km geschafft
     beim [dispo] sind 300 weg, noch 900`,
   'note.keep': `
+    merk dir [die Vase von Tante Lore steht bei Silke im Keller]
+    [Mias Klassenlehrerin heißt Frau Tanriverdi, Zimmer 204]
+    schreib mal auf dass [der zweite schlüssel fürs gartentor unter dem blauen topf liegt]
+    Bitte notieren: [Die Grabnummer von Walter ist 14, Reihe C].
+    [die alte farbe vom wohnzimmer war alpina feenglanz, zwei eimer]
+    für später, [Kevin nimmt keine Paprika, davon kriegt er Ausschlag]
+    [Jacke vom Kleinen ist 98, Schuhe 25, Stand heute]
+    halt fest, [der Heizungsmonteur meinte, das Ventil im Bad ist nur verklemmt]
+    notier [Zählerstand Strom 48211]
+    [Omas Lebkuchen: Honig erst handwarm werden lassen, dann Pottasche]
+    nur damits wo steht: [die kaution waren 1.740 euro, bar, quittung im grünen ordner]
+    Behalte bitte, dass [meine Nichte jetzt Aurelia heißen möchte und nicht mehr Anna]
+    [Ferienwohnung: Code vom Schlüsselkasten 3906, Licht ist hinter der Tür]
+    de [Velocode isch 7142]
+    zur info für mich: [der gute orthopäde sitzt in der gartenstraße, nicht der am markt]
+    [Reifendruck vorne 2,4 und hinten 2,6, voll beladen mehr]
+    kannst das für mich behalten, [die Nachbarin oben hat einen Notrufknopf und ich bin die zweite Nummer]
+    [das muttermal am rücken war im frühjahr vier millimeter]
+    Ich brauch das mal wieder, also: [Toner für den Drucker ist der TN-2410]
+    [i hob am Xaver 200 Euro gliehn]
     Notiz: [Türcode im Büro 7719]
     schreib auf: [Lena trägt jetzt Hosen in 146]
     merk dir, [der Ersatzschlüssel liegt bei Familie Brandt]
@@ -15415,6 +16075,99 @@ export const de: Examples = {
     machst du mir aus der [steuererklärung] ein paar häppchen?
     Würden Sie mir helfen, den [Keller] in überschaubaren Schritten zu räumen?`,
   talk: `
+    > da freut sie sich schon seit Tagen drauf
+    > die reden seit Wochen von nix anderem
+    > auf den freu ich mich seit Monaten
+    um halb acht standen schon elf leute vorm bäcker, und dann gabs nur noch roggen
+    Bei uns im Dorf kommt der Bus um 7:12 und um 17:40, dazwischen ist Natur.
+    die Milch kostet jetzt einsneunundzwanzig, früher hat man dafür die Kuh gekriegt
+    am dienstag saß neben mir im wartezimmer einer mit papagei
+    Frau Neubert sagt, der Winter wird hart, das sagt sie seit 1987
+    im kindergarten haben sie heute kastanien gezählt, es waren viele, sagt mein sohn
+    hab grad gelernt dass erdbeeren nüsse sind und bananen beeren, wem soll man noch trauen
+    Der Nachbar hat am Sonntag um sechs Uhr früh angefangen zu sägen, aber leise, meint er
+    i sitz do, trink an Kaffee und schau ausse, mehr is heit ned
+    mein Wecker und ich haben seit Montag unterschiedliche Ansichten
+    Weißt du noch, wie ich mal mit Hausschuhen im Büro war? War heute wieder so weit.
+    am Freitag gibts im Betrieb immer Fisch, und am Montag riecht der Aufzug noch davon
+    es hat geschneit und drei stunden später war alles matsch, also typisch köln
+    in der apotheke haben sie mir traubenzucker geschenkt, ich bin 46
+    Ich glaube, die Waschmaschine frisst nur linke Socken.
+    meine Tochter hat um neun angerufen, um halb zehn und um zehn, jedes Mal wegen dem WLAN
+    hüt han i im Migros s erscht Mal sälber kasse gmacht, mit Applaus vo de Verchäufferin
+    Zwetschgenkuchen ohne Sahne ist halt auch nur feuchter Teig
+    der Film ging bis halb zwölf und ich hab ab neun geschlafen
+    hab gestern beim aufräumen meinen alten schülerausweis gefunden, was war das für eine frisur
+    Am 1. Mai haben sie bei uns wieder den Baum vom Nachbardorf geklaut.
+    wie findest du eigentlich montage
+    Mein Chef trinkt acht Tassen Kaffee und fragt dann, warum alle so hektisch sind
+    die taube vom balkon ist wieder da, die mit dem einen fuß
+    bei ikea wollte ich nur kerzen und jetzt hab ich einen sessel, der gunnar heißt oder so
+    früher war um zehn Sendeschluss und dann kam das Testbild, da wusste man, wo man dran war
+    Vorgestern hat es gehagelt, und heute sitzt die Nachbarin im Bikini da
+    das Brot vom neuen Bäcker hat mehr Löcher als Brot
+    im Seniorenkreis war am Mittwoch ein Zauberer da. Er hat Herrn Funkes Uhr gefunden, die der seit Mai sucht.
+    ich hab heut schon dreimal den kühlschrank aufgemacht, es war jedes mal dasselbe drin
+    in Wien sagen sie Paradeiser, in Zürich Tomate, und mein Opa sagt Liebesapfel
+    donnerstag ist der kleine freitag, sagt unsere azubine
+    Die Bahn hatte vier Minuten Verspätung und alle haben sich gefreut.
+    hab von einem Supermarkt geträumt, in dem es nur Gurken gab
+    aufm elternabend ging es 50 minuten um klebestifte, marke und durchmesser
+    Tante Renate bringt zu jedem Fest ihren Heringssalat mit, und zu jedem Fest nimmt sie ihn wieder mit heim
+    beim Blutabnehmen hat mir die Schwester von ihrer Scheidung erzählt, mit Nadel im Arm
+    meinst du es gibt leute die ihren vorratskeller wirklich sortiert haben
+    der Kaffeeautomat im dritten Stock gibt seit Dienstag nur noch Suppe
+    Wir hatten 1978 sechs Tage lang Schnee bis ans Fenster, und trotzdem war um acht Schule
+    also mein hund kann uhr, punkt sechs steht er vorm napf
+    gestern beim Friseur, der hat mir zwei Stunden vom Camping in Kroatien erzählt
+    kann man von zu viel fenchel eigentlich komisch werden, frage für meine schwester
+    Der Pfarrer hat am Sonntag die Lieder verwechselt, und keiner hat was gesagt, nur die Orgel
+    in der kantine gabs linsen mit spätzle und der norddeutsche kollege hat fotos gemacht
+    ich hab dreißig kugelschreiber und keiner schreibt
+    Zu Nikolaus gabs bei uns Nüsse und Mandarinen, und man war still
+    mei, der Schorsch hat am Stammtisch wieder vom Hecht erzählt, der wird jedes Jahr länger
+    unser aufzug sagt jetzt "guten morgen", auch abends um elf
+    Auf dem Flohmarkt wollte einer für eine halbe Kaffeekanne zwölf Euro.
+    und dann fragt der mich ob ich am 31. februar zeit hab, und ich guck auch noch nach
+    wer hat eigentlich beschlossen, dass Zahnärzte um acht anfangen müssen
+    das kind isst keine karotten, aber knete geht
+    meine Oma hat Butter aufs Brot geschmiert wie andere Leute Estrich
+    Heute steht im Horoskop, ich soll mich vor Geflügel hüten.
+    es riecht im Treppenhaus nach Gulasch, und zwar seit Sonntag
+    sonntagabend um acht wird in ganz deutschland geguckt wer der mörder ist, außer bei uns, da streikt der router
+    wir hatten früher zuhause einen Hahn, der hat immer erst um elf gekräht, so ein Langschläfer
+    die Stadt hat am Montag die Bänke gestrichen und am Montag haben sich auch die Leute draufgesetzt
+    hab im zug neben einer frau gesessen die drei stunden lang sudoku mit kugelschreiber gemacht hat. respekt
+    De Zug isch pünktlich gsi und s Wätter schön, me weiss gar nöd über was rede
+    sag mal, träumst du auch was nachts
+    Mein Enkel hat mir erklärt, was ein Meme ist. Ich habe genickt.
+    in der werbung räumen die immer ihre spülmaschine ein und lachen dabei
+    der Sellerie im Angebot war so groß wie ein Handball, wer kauft sowas
+    am Samstag hat der FC gewonnen, am Sonntag hat mein Mann drüber geredet, heute ist Mittwoch
+    unser Hausmeister hat drei Schlüsselbunde und keiner passt
+    mir hat heut einer im Bus seinen Platz angeboten, ich bin 39
+    Ist dir schon mal aufgefallen, dass Milchreis überhaupt nicht satt macht und dann doch?
+    ich schau aus dem fenster und der typ gegenüber schaut auch aus dem fenster, wir grüßen inzwischen
+    die Kassiererin hat gesagt, Eier sind morgen wieder da, mit so einer Hoffnung in der Stimme
+    der hund hat den elternbrief gefressen, diesmal wirklich
+    Im Radio läuft seit zwanzig Jahren dasselbe Lied, sobald ich spüle.
+    um drei viertel neun ist es im Schwimmbad am schönsten, da sind nur ich und die Bahnen und Herr Wolff
+    aha, interessant
+    hab auf dem dachboden eine kiste mit der aufschrift "wichtig" gefunden. drin: luft
+    meine Schwester war am Wochenende auf einem Ziegenhof und redet jetzt nur noch von Ziegen
+    in meinem Kopf läuft seit heute früh das Biene-Maja-Lied
+    Gibt es eigentlich Leute, die Rosinen im Kuchen mögen, oder ist das ein Gerücht?
+    der Tatort war gestern so verworren, am Ende hab ich den Kommissar verdächtigt
+    nächste woche werden wieder die uhren umgestellt, ich hab meine im auto seit zwei jahren nicht angefasst und bald stimmt sie
+    wir haben einen Kollegen, der jeden Tag Punkt zwölf eine kalte Wurst isst, im Stehen
+    ach weißt du, so ein Dienstag kann sich ziehen
+    Beim Optiker habe ich die Buchstaben auswendig gekonnt, die hängen da seit 2009
+    > ist ja noch ewig hin
+    > die haben da immer so harte Stühle im Wartezimmer
+    > beim letzten Mal war der Doktor selber krank
+    > hoffentlich regnet es nicht wie letztes Jahr, da sind uns die Würstchen davongeschwommen
+    > Tante Ulla meint ja, das bringt alles nichts
+    > jetzt ists raus aus dem kopf, angenehm
     boah ist das kalt heute
     Dienstag ist auch nur ein Montag mit Schnurrbart
     mein Nachbar hat um sechs Uhr früh Laub geblasen. im Dezember
@@ -17906,6 +18659,26 @@ export const de: Examples = {
     hab dem busfahrer aus versehen "hab dich lieb" gesagt
     hab heut morgen zwei verschiedene schuhe angezogen und erst beim arzt gemerkt`,
   glad: `
+    das kind hat durchgeschlafen!! von acht bis sechs!!!
+    Die Nachbarin hat mir einfach so einen Teller Dampfnudeln rübergebracht, herrlich
+    i hob in Schein! heit um zehne, mit Bauchweh und Glick
+    der tumor ist gutartig. GUTARTIG
+    meine Enkelin hat mich heute zum ersten Mal Opa genannt, vorher war ich immer Oba-Oba
+    endlich wieder sonne auf dem balkon, kaffee in der hand, mehr brauchts nicht
+    Mischa ist wieder da! Nach fünf Tagen sitzt der Kater auf der Matte, als wär nix
+    sie hat JA gesagt, am bahnsteig, im regen, mit döner in der hand
+    Am Samstag waren alle vier Kinder da, alle auf einmal, wie früher
+    s het gschneit und d Chind sind usgflippt, eifach schön
+    hab im alten mantel einen fuffi gefunden, heut gibts sushi
+    der Kuchen ist aufgegangen! Der ist AUFGEGANGEN
+    mein papa darf am freitag heim, ich könnt die ganze station umarmen
+    Wir haben die Wohnung gekriegt, mit Balkon und einer Badewanne, ich glaub es nicht
+    die neue kollegin lacht über meine witze, endlich
+    das Konzert gestern, ich hab noch Gänsehaut bis in die Socken
+    Nach drei Jahren im Chor heute das erste Solo gehört, von meiner Frau, ich bin ganz weg
+    erste tomate vom eigenen strauch, warm von der sonne, ein traum
+    Der Brief vom Amt war positiv, ich lese ihn jetzt schon zum vierten Mal
+    morgen frei, übermorgen frei und draußen 24 grad, das leben ist gut zu mir
     Oma hat am Telefon gelacht wie früher, das war heut das Schönste
     der Chef hat uns heut um zwei heimgeschickt, mit Plätzchen
     die Kleine hat heut zum ersten Mal Papa gesagt, zum Briefträger zwar, aber immerhin
@@ -18382,6 +19155,16 @@ export const de: Examples = {
     juhu, schneefrei
     war grad beim friseur und gefall mir das erste mal seit monaten`,
   proud: `
+    hab heute allein beim amt angerufen, mit notizzettel, und es hat geklappt
+    Vierzig Tage ohne einen Tropfen, heute hab ich das erste Mal nicht dran gedacht
+    mein Sauerteig lebt, und das Brot hat eine Kruste, da kommt der Bäcker ins Grübeln
+    ich hab den vortrag gehalten und nur einmal auf die füße geguckt
+    I bi hüt s erscht Mal elei mit em Rollstuehl Tram gfahre
+    Mit 67 habe ich heute meine erste Überweisung am Handy gemacht, ganz ohne Enkel
+    alle briefe von diesem jahr abgeheftet. alle. mit trennblättern
+    hab dem chef gesagt dass ich am wochenende nicht kann und bin nicht tot umgefallen
+    Meine Hochbeete sehen aus wie im Katalog, der Nachbar hat Fotos gemacht
+    zehn kilometer am stück!! letztes jahr hab ich beim bus hinterherrennen fast geheult
     ich wollt nur mal erzählen, dass ich heut schon zwei Anrufe gemacht hab und noch lebe
     nur damit dus weißt, ich hab um zehn schon vier Sachen fertig gehabt
     wollte nur sagen, heut läufts, drei Sachen weg vorm Mittag
@@ -18572,6 +19355,26 @@ export const de: Examples = {
     hab heut vor zwanzig leuten geredet und nur einmal "ähm tschüss" gesagt
     hab meine chefin nach mehr geld gefragt. laut. mit zahl`,
   angry: `
+    der paketbote schreibt "nicht angetroffen" und ich steh die ganze zeit am fenster
+    Jetzt wollen die für den Kindergarten 40 Euro mehr im Monat und machen dafür um zwei zu!
+    wer zum teufel parkt jeden mittwoch vor unserer einfahrt
+    seit halb neun in der warteschleife, "ihr anliegen ist uns wichtig", ja genau
+    Mein Bruder hat Mutters Schmuck einfach mitgenommen, ohne ein Wort
+    de Handwerker isch wieder nöd cho, zum dritte Mal, kei Telefon, nüt
+    hat der mir echt den letzten joghurt gegessen MIT meinem namen drauf
+    Die Ärztin hat mir nicht mal zugehört, nach vier Minuten war ich wieder draußen
+    am freitag um fünf schickt die mir noch eine liste bis montag, gehts noch
+    des Finanzamt, i sog da's, de ham doch an Vogel
+    ich räum hier hinter vier erwachsenen menschen her, ich dreh durch
+    Der Hund von gegenüber macht jeden Morgen vor unser Tor, und der Herr schaut weg!
+    mein ex hat die kinder wieder eine stunde zu spät gebracht, ohne abendessen
+    Schon wieder eine Mieterhöhung, und der Schimmel im Schlafzimmer wohnt umsonst
+    irgendein Depp hat mir am Bahnhof den Sattel geklaut. Nur den Sattel
+    die krankenkasse lehnt ab weil ein kreuz fehlt. EIN KREUZ
+    hab drei stunden für die gekocht und alle hängen am handy
+    Das ist das zweite Mal, dass die Werkstatt den falschen Reifen bestellt, ich könnt platzen
+    mein chef hat meine idee vorgestellt als wär sie von ihm, vor ALLEN
+    Ich soll mich nicht so aufregen, sagt er. ER!
     der Handwerker wollte zwischen acht und zwölf kommen, jetzt ist es drei, ich könnt platzen
     die haben mir schon wieder den falschen Käse eingepackt, zum dritten Mal in einer Woche
     um sieben Uhr früh bohrt der über uns, und das am Feiertag
@@ -19118,6 +19921,31 @@ export const de: Examples = {
     die leute vom umzug haben die lampe zerlegt, und zwar nicht an den schrauben
     die haben mir heut früh die einfahrt zugeparkt und ich kam nicht zur arbeit`,
   sad: `
+    unser kater ist gestern nacht gestorben, er lag einfach auf seinem platz
+    Heute hätte meine Frau Geburtstag. Ich hab trotzdem zwei Tassen hingestellt.
+    ich ruf immer noch papas mailbox an, nur um ihn kurz zu hören
+    die Leine hängt noch an der Tür und ich krieg sie nicht abgenommen
+    mei Hund is nimmer. vierzehn Jahr. i woaß gar ned wohin mit mir
+    sie haben das Haus von Oma verkauft, am Montag waren fremde Vorhänge dran
+    seit drei tagen ist mimi weg, die näpfe stehen voll da
+    Meine Schwester redet seit der Beerdigung nicht mehr mit mir.
+    er hat gesagt er braucht abstand. nach elf jahren
+    am Sonntag war keiner da zum Kaffee, der Kuchen ist noch ganz
+    das Baby wäre jetzt im April gekommen
+    mir fehlt die stimme im flur, dieses "na, auch schon wach"
+    I ha hüt s Chäfig putzt und wäggruumt, es isch so still ohni de Hansi
+    meine beste freundin hat geheiratet und ich habs auf instagram gesehen
+    Der Arzt hat lange auf das Bild geschaut, und da wusste ich es schon
+    alle reden von Weihnachten, und ich hab dieses Jahr niemanden, für den ich koche
+    hab beim aufräumen den einkaufszettel von mama gefunden. butter, hefe, was süßes für euch
+    unser Verein löst sich auf, nach 94 Jahren, wir waren zum Schluss noch sechs
+    mein sohn wollte dieses wochenende lieber beim papa bleiben
+    Heute kam noch ein Brief für Heinz. Vom Angelverein.
+    ich bin in der neuen stadt seit acht wochen und hab noch mit keinem gelacht
+    das Pferd musste heute eingeschläfert werden, ich war bis zum Schluss dabei
+    wieder eine absage, diesmal sogar mit falschem namen
+    Die alte Linde vorm Haus haben sie gefällt, da hat er mir den Antrag gemacht
+    alles ist irgendwie grau heute, auch der nudelsalat
     am 6. wär Papa 70 geworden, da backt Mama immer noch seinen Kuchen
     der Platz am Tisch war Weihnachten leer und alle haben hingeschaut
     am samstag hätte sie geburtstag gehabt, da gabs immer zitronenkuchen
@@ -19521,6 +20349,21 @@ export const de: Examples = {
     hab die prüfung nicht geschafft, um zwei punkte
     er hat den ring dagelassen, auf dem küchentisch`,
   tired: `
+    drei nächte zahnen und ich hab heute die butter in den schrank mit den schuhen gestellt
+    Nach dem Dienst hab ich eine halbe Stunde im Auto gesessen, weil Aussteigen zu viel war
+    i bi fix und foxi, und s isch erscht Zyschtig
+    mir fallen beim tippen die augen zu
+    Den ganzen Tag nur Termine, von acht bis sechs, mein Kopf summt wie ein Trafo
+    kann nicht mehr denken, hab dem postboten gute nacht gesagt, um elf
+    Seit der Chemo schaffe ich gerade mal die Treppe und dann ist Schluss
+    ich hätt gern einen tag an dem keiner was von mir will
+    um fünf raus, um zehn ins Bett, dazwischen gerannt, und morgen wieder
+    bin so erledigt dass ich das brot ohne alles gegessen hab, im stehen
+    Heit Nocht hob i genau zwoa Stund gschlofn, wega da Hitz
+    die Kleine war von zwei bis vier wach und wollte über Dinos reden, ich bin am Ende
+    Ich bin jetzt 70 und die Enkel waren vier Tage da. Mehr sage ich nicht.
+    nach der inventur spür ich meine füße nicht mehr
+    könnt grad auf der tastatur einschlafen, kissen wär hart aber egal
     ich wollt bloß mal hier sitzen und nix machen
     die Kleine war um drei, um vier und um fünf wach, ich lauf auf Reserve
     ich hab heut schon drei Kaffee getrunken und könnt trotzdem im Stehen schlafen
@@ -20038,6 +20881,26 @@ export const de: Examples = {
     kopf platzt seit dem aufwachen, licht ist mein feind
     mein zeh ist blau, die tür war schneller`,
   others: `
+    mein bruder hat sich am samstag ein wohnmobil gekauft, er hat nicht mal einen parkplatz
+    die Frau Lechner vom zweiten Stock heiratet im Mai, mit 81
+    Jannik hat seiner Oma beigebracht, wie man Sprachnachrichten schickt, jetzt kriegt er zwanzig am Tag
+    unsere kassiererin macht am 1. ihren eigenen nagelsalon auf
+    Der Sohn von Krügers muss am Montag zum Bund und hat sich vorsorglich schon mal die Haare geschnitten
+    meine cousine backt für den basar 200 muffins und weint dabei
+    de Nachbar het gester am zwölfi z Nacht no Schnee gschuuflet
+    Birgit hat den Termin beim Notar vergessen und ist stattdessen zum Yoga
+    mein vater steht jeden samstag um sechs auf um als erster am wertstoffhof zu sein
+    Der Kollege aus der Buchhaltung hat gekündigt und züchtet jetzt Alpakas.
+    Leyla kriegt am Donnerstag ihre Zahnspange raus und hat schon Karamellbonbons gekauft
+    die wg über uns hat um vier uhr früh raclette gemacht
+    Mein Schwager war beim Arzt, der hat gesagt weniger Salz, jetzt salzt er heimlich
+    d Schwiegermuatter hot si an E-Scooter bstellt und fohrt damit in d Kirch
+    meine Kollegin war zwei Wochen auf Kreta und hat mir einen Magneten in Eselform mitgebracht
+    der kleine von nebenan hat heute das erste mal allein müll rausgebracht und sich verbeugt
+    Onkel Friedhelm hat beim Preisskat eine Gans gewonnen, lebend
+    Mein Mitbewohner hat den ganzen Vormittag ein Regal aufgebaut und dann gemerkt, es ist ein Bett
+    Simone muss bis Freitag ihre Doktorarbeit abgeben und putzt grad die Fugen im Bad
+    die eltern von noah haben einen pool gebaut, er ist jetzt sehr beliebt in der klasse
     mein Schwager muss am Donnerstag zum TÜV und klebt heut noch schnell die Stoßstange fest
     die Tochter von Renate fängt am Montag im Krankenhaus an, die ist vielleicht aufgeregt
     meine Freundin will am Wochenende ihren Keller streichen, in lila, da halt ich mich raus
@@ -20602,6 +21465,9 @@ export const de: Examples = {
     ok dann weiß ich bescheid
     is gut, mehr brauch ich nicht`,
   'sleep.note': `
+    hab 6 stunden geschlafen
+    heut nacht 5 stunden geschlafen
+    ich hab so 7 stunden geschlafen
     hab von elf bis halb sieben geschlafen
     heute Nacht nur 5 Stunden
     um 2 ins Bett, um 7 raus

@@ -1999,6 +1999,56 @@ export const en: Examples = {
     what did I have for lunch yesterday
     can you tell me what I've eaten today`,
   'meal.idea': `
+    I've [black beans], a [sweet potato] and half a [red onion], what's that for tea
+    should I do the lasagne or the fish pie tonight
+    vegetarian dinner for six, two of them fussy, go
+    what can you make from [leftover gammon], there's loads of it
+    chilli or curry, you decide, I can't
+    something veggie that even my dad would eat?
+    the oven's broken, what can I do on one hob with [mince]
+    got a [butternut squash] off the allotment, what do I do with it for four people
+    quick one before choir, I've about fifteen minutes and some [gnocchi]
+    What might one cook for a vicar who doesn't eat meat?
+    tacos or stir fry with the [pork]?
+    what's a good meatless monday thing for five
+    [halloumi] and [peppers], anything but skewers
+    shepherd's pie or a roast on sunday, there'll be nine of us
+    need a lunch for two toddlers and me, we've [eggs] and [avocado]
+    what could I bring to the potluck, no nuts, has to feed a dozen
+    I have [cabbage], [bacon] and [spuds], surely there's a dinner in that
+    which is less work, risotto or a pasta bake
+    the [mushrooms] are on their last legs, what would you do with them
+    what can I feed a vegan on christmas day that isn't a nut roast
+    my girlfriend's coeliac, what could I cook her on friday
+    [prawns] in the freezer, [noodles] in the cupboard, 20 minutes, help
+    I'm torn between soup and an omelette, what do you say
+    three hungry lads after training, what do I make them, cheap
+    what can I do with [tinned salmon] besides sandwiches
+    what's a dinner for one that won't leave me eating it till thursday
+    any way of making a meal of [beetroot], [goat's cheese] and [walnuts]
+    something hot for eight people out of one pot, we're camping
+    there's a lot of [kale], like a LOT, ideas
+    dal or veggie burgers for tea?
+    barbie's off cause of the rain, what do I do with twelve [snags] indoors
+    how would you turn [leftover mash] into something the kids want
+    pancakes or waffles, the jury's out, we've two [eggs]
+    What shall I do with a brace of [pheasants]? My neighbour has been shooting again.
+    need iftar ideas for ten, I've got [chickpeas] and [lamb]
+    easy veggie thing for a dinner party, I can't cook, be honest with me
+    have you got anything for [chicken thighs] that takes half an hour tops
+    I could do with a breakfast for the whole rugby team, well, seven of them
+    can't chew since the dentist, what's soft and not sad
+    what do you make with [tofu] if you don't like tofu
+    tell me, stew or pie, the [beef]'s already out
+    ran out of gas, what can I eat cold, there's [couscous] and [feta]
+    kids are at their dad's, what can I have that's properly spicy
+    [pumpkin] guts everywhere, is there a soup in this
+    could [turkey], [cranberry sauce] and [brie] be a dinner
+    what'd go nicely with [asparagus], my in-laws are coming, four of us all in
+    five of us for lunch, one's vegetarian, one hates cheese, what on earth
+    what can I throw in the slow cooker before work, we've [pork shoulder]
+    the [tomatoes] are all ripe at once, what'll I make before they turn
+    which should I cook first, the [hake] or the [chicken]
     what can I cook with half a cabbage and some bacon
     need something quick for tonight, I'm home at 7 and starving
     any ideas for dinner?
@@ -2794,6 +2844,294 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    [Parents' evening] {* 3 Feb, 6.10pm}, [Mrs Lowe]
+    [optician] {* 22 Jan, 5.20pm}, [Mr Green]
+    [Dentist] {* 11 March, 9.40am}, [Dr Pike]
+    [Eye test] {* 14 Jan, 9.20am}, [Dr Shah]
+    [Parent teacher meeting] {* tuesday 4.10}, [Miss Kerr]
+    [viewing] {* saturday 11.30}, [Mr Banerjee from the agency]
+    [physio] {* 6 Jan, 2.15pm}, [Hannah]
+    the [neighbour isn't in], remind me {* tonight at 7}
+    the [garage isn't picking up], try them {* tomorrow at 8}
+    [christening at St Brendan's] {< sunday week at 11}, and before that I've to [collect the candle from my sister] {< by friday}
+    Ella's got her [grade 3 flute exam] {< on the 17th at 2.40}, so [get 35 quid out for the accompanist] {< the day before}
+    we're [hosting Friendsgiving] {< saturday at 5}, I gotta [borrow folding chairs from the church] {< by thursday}
+    [Nan's 90th] {< on the 22nd}, and someone has to [order the balloon arch] {< ten days before}, someone being me
+    [job interview at the council] {< wednesday 10.15}, {> tuesday night} [iron the blue shirt]
+    [lunch with my in-laws] {< sunday at one}, so [hide the laundry] {< on saturday}
+    the [school nativity] is {< on the 12th at half 9} and he's a camel, I need to [find him a brown jumper] {< by the 10th}
+    [Cian's debs] is {< on the 29th} and I've still to [order the corsage] {< by the 25th}, he'd go without one, the eejit
+    [Anzac dawn service] {< thursday 5.30}, [dig out Pop's medals] {< wednesday night}
+    I have a [colonoscopy] {< monday at 8} and need to [pick up the prep stuff from Walgreens] {< by saturday}, fun weekend
+    The [flower festival] opens {< on the 6th at 10}, and I have promised to [soak the oasis for Marjorie] {< the evening before}.
+    [Eid lunch at ours] {< friday from 1}, [order the lamb from Mustafa's] {< by tuesday}, he runs out
+    my [viva]'s {< on the 28th at 2}, and I want to [do a practice run with Imogen] {< the week before}
+    [road trip to Byron] {< sat 6am}, [get the tyres checked] {< by thursday arvo}
+    our lad's [confirmation] is {< on the 5th at 11}, [book a table for twelve] {< this week} or it's sandwiches at home
+    there's the [Burns supper] {< saturday at 7} and apparently I'm addressing the haggis, so [learn the poem] {< by wednesday}
+    [MRI] {< tuesday 7.50}, I have to [ring them about my pacemaker] {< before that}
+    [bake sale] {< friday at 10}, [make 24 brownies without nuts] {< thursday night}, pray for me
+    I've the [first scan] {< on the 3rd at 9.20}, and {> an hour before} I'm supposed to [drink a litre of water]
+    [wedding in Dingle] {< the 14th of june at 2}, they want to know chicken or fish, so [send back the menu card] {< by the 1st of may}
+    [Tilly's swimming gala] {< sat 8.15}, need to [sew her badge on] {< fri}
+    I'm [giving blood] {< thursday 4.40}, so [eat a proper lunch] {< at 1}
+    [house viewing] {< tomorrow at 12}, [clear the kitchen worktops] {< tonight} and [take the dog to Mum's] {< by 11}
+    We are [having the boiler replaced] {< on Monday from 8}; I must [empty the airing cupboard] {< on Sunday}.
+    [tax appointment with Denise] {< march 3 at 10}, [find all the 1099s] {< the weekend before}
+    [street party] {< bank holiday monday at 1}, but first [ask the council about closing the road] {< by the end of the month}
+    my [driving theory]'s {< on the 9th at 8.30}, I want to [do two mock tests] {< this weekend}
+    [new year dinner at my uncle's] {< on the 17th}, [get red envelopes] {< by the 15th}, and not white ones like last time
+    [Hanukkah at Ruth's] {< sunday at 5}, [grate the potatoes] {< at 3}, my knuckles know what's coming
+    [pumpkin carving with the cubs] {< wednesday 6.30}, so {> on monday} [fetch fifteen pumpkins], the man at the farm shop's keeping them for me
+    it's the [parade] {< tuesday at 12}, the twins are on the float, [collect the costumes from the parish hall] {< monday before 6}
+    [moving day] {< on the 30th}, and {> a week before} I have to [redirect the post]
+    got the [surprise party for Hamza] {< sat at 8}, [get the keys off his flatmate] {< friday lunchtime}, he thinks we're bowling
+    [garden club talk] {< on the 11th at 7}, the speaker comes by train and I'm to [meet him at the station] {< at 6.10}
+    [rehearsal dinner] {< friday 6:30}, [write my toast] {< by wednesday}, no more excuses
+    [sports day] {< thursday from 1}, {> in the morning} [put sun cream on the boys], they came home like lobsters last year
+    [camp drop off] {< sunday 2 pm}, every sock needs a name so [label his clothes] {< by friday night}
+    The [tea after Maureen's funeral] is {< on Wednesday at 2}, and I said I would [make the egg sandwiches] {< that morning}.
+    [tattoo] {< sat at 11}, [send Jonny the drawing] {< by weds}
+    [Cup day lunch] {< tuesday noon}, [pick up my hat from Shaz] {< monday after work}
+    [train to Carlisle] {< 9.24}, I need to [leave the house] {< at 8} cos of the roadworks
+    the plane goes at 6.50, so I've got to [be out the door] {* by 4.15}
+    [orthodontist with Maisie] {* 2.20}, give us a shout {! at 2} so I can get her out of maths
+    film starts at 8.10, [pick up Dad] {* at 7.25}, he likes the adverts
+    [kick off] {< 3pm}, [set off for the ground] {< 1.15}, parking's a nightmare round there
+    [dentist] {* 11.40 tomorrow}, tell me {! at 11}, it's a half hour walk
+    mass is at 10 but she takes a while getting into the car, so I should [be at Nana's] {* at 9.20}
+    ferry sails at 14.15 and check in shuts three quarters of an hour before, so we have to [leave Mum's] {* at 12}
+    the [webinar] is {* at 1}, ping me {! at 12.50}, I'll be elbow deep in the compost
+    My [hospital transport] comes {* at 8.15 on Friday}; kindly wake me {! at 7}.
+    bus is 7.52, so tell me {* at 7.35} to [get Noah's shoes on], not at 7.50 like today
+    [call with the Sydney office] {* 7am thursday}, alarm {! 6.40}, camera off
+    my [shift]'s {< 2 till 10}, and {> at 1.20} I have to [catch the 46A]
+    school's out at 3.15 and it takes me twenty minutes, so {* at 2.50} tell me to [go and get the girls]
+    curtain's up at 7.30 and the babysitter's here from 6.30, I want to [have the kids fed] {* by 6}
+    we're eating at two so [put the spuds on] {* at 1.15}
+    [Biscuit's x-ray at the vet's] {< at 4.30}, he can't eat from noon, so [take his bowl away] {< at 12}
+    [standup] {* 9.30 every day}, buzz me {! at 9.25}, I keep waffling in the kitchen
+    the ski coach leaves at 5 in the morning, can you believe it, [drop Freddie at school] {* at 4.40 on saturday}
+    [haircut] {< 5.15}, [leave work] {< at 4.45} and not a minute after
+    the [auction] ends {* tonight at 9.03}, tell me {! at 8.55}, I want that lamp
+    gates open at 5, the band's not on till 9, so we're [meeting Steph at the tram stop] {* at 6}
+    I get off at 3, Kayden's game is at 4:30, remind me {* at 3:45} to [put his cleats in the car]
+    [knee op] {< tomorrow at 7}, nothing to eat after midnight, so [have a late supper] {< at 11 tonight}
+    the courier's collecting between 2 and 4, I have to [tape the box up] {* by 1.30}
+    I told Mam I'd be home for six, so get me to [leave the pub] {* at half five}, and mean it
+    the [quiz on zoom] is {* at 8}, poke me {! ten minutes before}, I've to find the charger
+    [lunch with Fionnuala at the museum café] {* friday 12.45}, nudge me {! at noon}, I lose track at the desk
+    the class is at 6 in the morning but places go online the night before, so [book spin] {* at 10 tonight}
+    The [minibus to Chatsworth] departs {* at 8.45 on Thursday}; please let me know {! the evening before}, so that I put my stick by the door.
+    the essay's due on the 28th, I want to [start the reading for it] {* this sunday}
+    tax return has to be in by the 31st of january, get me to [make a start on the tax return] {* on boxing day}, I'm not joking
+    [PGCE application] {* by the 15th}, start nagging me {! on the 1st}
+    the baby's due on the 20th and the quilt's still a pile of fabric, so {* tomorrow} [cut the squares]
+    my FAFSA isn't due till june 30 but I'd rather [do the FAFSA] {* in april}
+    [hand in the portfolio] {< by the 12th}, [photograph the pots] {< from monday}
+    passport runs out on the 8th of august and they say ten weeks, so [send off the passport form] {* in may}
+    [grant report] {* by friday 5pm}, please start bothering me about it {! on wednesday morning}
+    audit's on the 19th. [begin sorting the receipts] {* on the 10th}, an hour a day will do it
+    exams begin on 4 june, so I'm to [start revising chemistry] {* after easter}, mam's orders
+    the christmas cake wants six weeks in the tin, so [soak the fruit] {* on 10 november}
+    [lodge the BAS] {< by the 28th}, [chase the missing invoices] {< from the 20th}
+    the marathon's on 26 april and the plan's 16 weeks long, which makes it my [first training run] {* on new year's day}
+    rego's due on the 14th and it needs a pink slip first, so [get the pink slip] {* this week}
+    [best man's speech] {* for the 9th}, I'd like to be chased {! every sunday} till it's written
+    my visa runs out on 2 march and they won't look at it more than 28 days ahead, so [apply to extend the visa] {* on 2 february}
+    The parish newsletter goes to print on the 25th. I ought to [ask people for their pieces] {* on the 11th}.
+    [take the library books back] {* by the 21st}, first warning {! on the 18th} please
+    the show's on the 2nd of september, dahlias want ten weeks, so I should [pinch out the dahlias] {* in june}
+    nursery's closed thursday for training, I have to [ask Grandad if he'd mind Rosie], {* tonight}
+    Mark's away until the 16th, which leaves me to [put the bins out] {* on wednesday}
+    the lads next door are having a do on saturday, [buy earplugs] {* by friday}
+    my sister lands at 7 and she'll be starving, so [take the lasagne out of the freezer] {* at lunchtime}
+    they're turning the water off at 9 tomorrow and I've a toddler, so [fill the bath] {* tonight}
+    Dr Osei only does phone calls on mondays, [ring Dr Osei about the results] {* monday first thing}
+    she's only in the office till 12, can you remind me {* at 11} to [get Karen to sign the form]
+    Jim's wife is working nights all week, I thought I'd [take a casserole round to Jim] {* on thursday}
+    my manager's back on the 7th and not before, so {* on the 7th} I'll [ask for the tuesday off]
+    the tide's out at 4.20, I'd love to [take the kids crabbing] {* at 4}
+    half term starts on the 23rd and prices go mental, [book the cottage] {* today}
+    he broke his wrist on sunday so I'm the driver now, [take Liam to physio] {* friday 3.30}
+    they're tarring our road from 7 to 5 on tuesday, which means I must [park round the corner] {* on monday night}
+    the cleaner comes at 10 and I'm mortified, [tidy the bathroom] {* before 10}
+    the boys finish training at half 8 and they're always ravenous, tell me {* at 8} to [put the pizzas in]
+    the landlord's fella is only in the area wednesday, so [leave the key with Doris] {* on wednesday morning}
+    Aunt Peg rings every sunday at 6 and I never have any news, so {* sunday at 5} [think of something to tell Peg]
+    last year the heating packed in on christmas eve, so [get the boiler serviced] {* in october}
+    Trash pickup got bumped to Saturday because of Labor Day, so [haul the cans out] {* Friday night}
+    Priya's revising until 9 and then she'll want company, [ring Priya] {* at quarter past 9}
+    there'll be frost from wednesday, the radio said, so {* tomorrow} I'd better [bring the geraniums in]
+    the kennel wants proof of his jabs and we fly on the 3rd, [email the kennel his vaccination card] {* this week}
+    her last paper finishes at 12 and she'll be in bits or flying, either way [get a cake for Saoirse] {* before noon}
+    our accountant goes on leave on the 20th, so I need to [send her the mileage] {* by the 18th}
+    wee one's got chickenpox and can't go back till the spots crust over, [tell work I'm off] {* first thing tomorrow}
+    Harvey's with his mum until saturday lunchtime, so {* saturday at 1} I'm [picking Harvey up from his mum's]
+    Kieran paid for the tickets back in March!! [pay Kieran back] {* on friday} when I've wages
+    the wifi man said he'd ring between 1 and 5 and he didn't, so [complain to the broadband people] {* tomorrow morning}
+    chemist's shut bank holiday monday, so [collect Dad's warfarin] {* on saturday}
+    my phone contract ends on the 11th and they put it up a tenner if you say nothing, [ring them and haggle] {* on the 9th}
+    the meter man came on the 2nd while I was out, there's a card, [send a photo of the gas meter] {* by friday}
+    Everybody at Bowls has been told but Ronald, who doesn't do e-mail. I must [telephone Ronald about the fixture] {* this evening}.
+    sale ends sunday midnight and Dad's been eyeing those boots since september, [order Dad's boots] {* by sunday}
+    school rang at 11, she's got a temperature, I have to [get her from the office] {* now}
+    the surgery sends the scripts off at noon, so [ask for my repeat prescription] {* before noon}
+    my cousin Declan does roofs but he's booked up till may, [text Declan about the slates] {* tonight}
+    Teddy's groomer is on maternity leave from the 1st, so squeeze in a [trim for Teddy] {* this month}
+    gym's shut for a refit until the 15th, so put [go back to the gym] {* on the 16th}
+    Luis starts at the firehouse Monday and I want to [get him a good thermos] {* this weekend}
+    Mia's goldfish died while she's at camp, she's home on friday, I need to [find an identical goldfish] {* by thursday}. please
+    the other couple are seeing the house at 5, so we want to [put an offer in] {* before 5}
+    she's 18 on the 30th and engraving takes a week, so [drop the locket at the jeweller's] {* by the 21st}
+    my turn with the hall is thursday to sunday, the scouts have it till then, so {* thursday at 6} [set up the stage]
+    someone's to be in for the [washing machine delivery] {* between 7 and 11 on friday}, and that someone's me
+    the [window cleaner]'s coming {< between 9 and 11}, so [unlock the side gate] {< at 8.45}
+    [drop the blue badge form in at the library] {* before they close}, that's 5 on a tuesday
+    can you tell me to [ring the surgery] {* between 8 and 8.30}, after that you only get the machine
+    tip's open 10 to 4, I want to [take the old mattress to the tip] {* before they shut on saturday}
+    [pick up my prescription at CVS] {* before 9}, their drive-thru line is insane at closing
+    The [piano tuner] will call {< on Friday between two and four}, and somebody has to [move the photographs off the lid] {< before he comes}.
+    I can only [speak to the breast clinic nurse] {* between 1 and 2}, they don't pick up otherwise
+    the butcher shuts at 1 on wednesdays, so [collect the gammon] {* before 1}
+    electric's cheap between midnight and 5, so {* after midnight} [run the dishwasher]
+    garden centre had one left and she's holding it till closing time, [fetch the olive tree] {* before half 5 today}
+    [phone the passport office] {* tomorrow between 11 and half past}, only gap I've got
+    the loading bay's ours {* from 6 to 8 tonight}, that's when we have to [get the sofa up to the flat]
+    credit union's open till 3, so {* friday before 3} [lodge the communion money]
+    I'm to get the crackers… no, the [sparklers], Joan's doing crackers, {* by friday}
+    [ring the plumber] {* tomorrow}, not the electrician, he's been
+    put down the dentist for thursday, no sorry, the [hygienist], {* thursday at 3}
+    I don't have to do the sandwiches any more, Lorna is, I only have to [bring the squash] {* on sunday}
+    remind me on monday, no hang on, that's a bank holiday, {* tuesday}, to [chase the deposit]
+    don't remind me about the bins, Ken does the bins, it's the [recycling boxes] I need telling about, {* thursday night}
+    passport's still good, so not that, but I do have to [renew my driving licence] {* by the 6th}
+    I was going to email her but no, I'll [write Sheila a proper letter] {* this weekend}
+    [pick up Jonah] at 4, wait, it's chess today, so {* at 5}
+    need to cancel, well not cancel, [rearrange my smear test], {* today}
+    not the blue bin this week, the other one: [put the brown bin out] {* tonight}
+    yellow paint, no, she's changed her mind again, [get green paint for Ally's room] {* on saturday}
+    [order a cake for 30] {* by monday}, 30 not 13, the woman misheard me last time
+    I don't have to go to the airport after all, just [track Mum's flight] {* from 6}
+    we're not doing grown-ups' presents this year, only [presents for Alfie and Bea], {* before the 20th}
+    scrap what I said about lunch, it's [dinner with Moses], {* friday at 7.30}
+    tell me to call Steve, not Steve, the one with the digger, [call Stavros about the trench], {* wednesday}
+    [get the bus to Cork] {* on the 9th}, not the train, there's works on the line until the 12th
+    I never said I'd run the tombola, I said I'd [look after the tea urn], {* saturday from 2}
+    remind me tonight, actually I'll be at darts, {* tomorrow morning} then, to [freeze the gym membership]
+    the boiler's grand, leave the boiler, but [replace the carbon monoxide alarm] {* this week}
+    no gym bag, Coach cancelled, but I do need to [bring her viola] {* at 3 tomorrow}
+    [tell the carer she needn't come on Thursday], {* today} please, Paul's taking Mum out
+    {* tomorrow} at rehearsal I want to [ask Bernie if the choir still needs a treasurer]
+    I have to [tell Coach that Dylan's out for two weeks] {* before 4}, that's when they start
+    [ask the pharmacist whether I can take hay fever tablets with the blood pressure ones], {* this afternoon}
+    she's off shift at 9, remind me {* at 9} to [ask Mum what went in the trifle]
+    {* tomorrow} [let the school know that Grandad's picking him up], they won't hand him over otherwise
+    could you get me to [tell the neighbours we're having the tree down], {* by sunday}, the saws start at 8 on monday
+    [bring Deirdre back the cake tin she lent me at easter], {* on thursday}, she's always at yoga
+    [ask Ray if the van's free on the 14th], {* tonight} if you can
+    when I see HR {* tomorrow at 10} I need to [ask whether I can carry over five days]
+    [tell Jamie he left his inhaler here], {* right now}
+    [warn the postman that the new dog nips], {* in the morning}, he comes about 10
+    I'm to [say to Father Pat that we'd like the 2 o'clock slot], {* on sunday}, he's away from monday
+    the plumber's here anyway for the tap {* on friday}, so [ask him what that knocking is]
+    [find out from Gemma what size Arlo's in now], {* by friday}, the sale starts saturday
+    I should like to [thank Mrs Abernathy for the marmalade] {* on Sunday}; she sits behind me.
+    Callum's in halls till the 18th without his charger, so {* this weekend} [take Callum his charger]
+    have me [ask the foreman if we're getting paid for the rain day], {* monday at 7}
+    [let Tash know the spare room's hers from the 2nd], {* tonight}
+    I've got to [tell my mother that we're doing christmas at home this year], {* on sunday}, hold my hand
+    he leaves at 5, so {* before 5} [ask Kev to bring his jump leads]
+    [check with Noreen that she still wants the wardrobe], {* today}, the van's booked for saturday
+    [Mum's eye drops] {* at 8, 12 and 6}, she says she's done them but she hasn't
+    the vet says till the 12th, so {* every morning} [give Monty half a tablet]
+    remind me {* at 7 tonight} to [give Ruby her antibiotic], it's the pink stuff in the fridge
+    next door's away till sunday, [feed Marmalade] {* at 8 and at 6}, and she's on a diet whatever she tells me
+    Dad's on the new patches since monday, so {* every third day} I have to [change Dad's patch]
+    [flea drops for both dogs] {* on the first of the month}, I do one and forget the other
+    Poppy had Calpol at 12 and can't have more till 4, so {* at 4} [give Poppy her Calpol]
+    Grandma takes her water pill at 8 and can't go anywhere till 10, so [take Grandma to the shops] {* at 10.30}
+    farrier's in on the 8th and wants them done first, [worm the ponies] {* this weekend}
+    [check Theo's blood sugar] {* at 2 am}, doctor's orders, wake me however loud
+    we've the class hamster until monday, so {* sunday night} [clean Nibbles out], he should go back smelling nice
+    [let the chickens out] {< at 7}, [shut them in] {< at 9 in the evening}, the fox was here on tuesday
+    My [husband's heart tablets] are {* at nine in the evening}, with food, and he will say he isn't hungry.
+    [hear Kit read] {* every evening}, his teacher checks the record on fridays
+    could you do me a massive favour and, because I know what I'm like after a long day and two trains, remind me {* at 9} to [water Jo's tomatoes]
+    right, remind me {* tomorrow at 8}, and I mean properly, not one wee buzz I'll sleep through, to [ring the hospital about my bed]
+    what I need from you {* on thursday}, and it's a boring one, sorry, is to make me [fill in the timesheet]
+    Would you be so good as to tell me {* on Monday}, since my daughter says I mustn't rely on the backs of envelopes any longer, to [pay the paper boy]?
+    I need a reminder, the annoying sort, the sort that doesn't stop, {* at 5.30}, for [Ibrahim's karate]
+    set something for {* the 27th}, the day after the clinic, when I'll have the letter in my hand, and call it [send the letter to occupational health]
+    ok so please, before I get sucked into this game again, {* in twenty minutes}, yell at me to [take the bread out]
+    hey, {* at 6}, I'll be dead on my feet by then so say it twice, I have to [drop the rent check off]
+    would you ever remind me {* on saturday morning}, himself will be asleep and I'll have the kitchen to myself, to [wrap his present]
+    the thing I keep forgetting, and Lou keeps not telling me, and they want it {* by the 10th}, is to [pay the swim club]
+    mate, {* this arvo}, once the footy's done and before the servo gets busy at 5, gotta [swap the gas bottle]
+    put it in for {* friday}, not because I want to but because she's asked me three times, [go through the loft with Mum]
+    [water the hanging baskets] {* every evening}, the judges are coming on the 14th
+    they've changed Amy's rota, so {* every tuesday at 4} it's me who has to [get the kids from after school club]
+    [call Dad] {* every sunday at 7}, he's on his own since march
+    {* on the last friday of the month} I've to [do the petty cash], head office shouts otherwise
+    [clean the coffee machine] {* every monday}, the inspector nearly fainted on the 6th
+    they only come once a fortnight now, so {* every second thursday} [put the green bin out]
+    [test the smoke alarms] {* on the first of every month}, there was a fire next door in may
+    since her fall, [ring Aunt Winnie] {* every morning at 9}, and if she doesn't answer I go over
+    [order the school dinners] {* every sunday before 8}, or it's a jacket potato all week
+    my hands crack from the sanitiser, tell me {* every night at 10} to [put my hand cream on]
+    [log my miles] {* every friday}, the taxman wants them by the 5th of april
+    [run the taps in the holiday let] {* once a week}, nobody's staying there until easter
+    > the [winter coats] as well, the ones at the cleaner's
+    > and the [car seat], that has to come out of Liam's boot too
+    > oh, [Grandad's hearing test] as well, {* same day at 3}
+    > and while I'm in town anyway, the [watch strap]
+    > [bring the tupperware back to Sandra] too, she's asked twice
+    > that reminds me, the [car tax]
+    > plus I've to [tell Rhys], he doesn't know yet
+    > same again for [Bella's jab], she's due and all
+    > and {* on the way back} [get cash for the babysitter]
+    > oh and somebody has to [feed the fish] {* from the 8th to the 15th}
+    > there was another thing, what was it, [measure up for the blinds]
+    > then the [thank you cards], {* the week after}
+    > and [check the tyre pressure] {* before we go}
+    > and [pack Lola's bear] or nobody's sleeping
+    > the [fence panel] too, the one that blew down
+    > I've to [ring the other hospital] as well, the one where she had the scan
+    > and the same for [my brother's forms], his are due {* on the 20th}
+    > oh feck, and [turn the immersion off]
+    > [photocopy both sides] as well, they were funny about that
+    > Also, [invite Geoffrey], or there'll be words.
+    > and there's the [flu jab], may as well do that {* the same morning}
+    > tack on [gas for the mower]
+    > and her [permission slip], {* by friday}
+    > can the [skirting boards] go on there too, {* sunday}
+    > and not forgetting [Nana's flowers], {* saturday morning}
+    > one more, [cancel the papers] {* from the 3rd}
+    > [get the good plates down] too, they're in the loft
+    > while we're on the subject, [MOT for the van], {* the 22nd}
+    > also [take the dog to Pam's] {* at 4}, he can't stay here with the painters
+    > and give me a shout {* at 6} to [turn the oven down]
+    > [reply to the other email from them] too
+    > um and a [birthday card for Dev], he's the day after
+    > her [inhaler], that has to go in the bag as well
+    > and another one for the [cat's tablet], {* at 8}
+    > might as well [do the gutters] while the ladder's out
+    > [dig the big suitcase out] and all, {* the night before}
+    > so I'll have to [swap my shift] too then
+    > after that [drop the spare key at number 9]
+    > what about the [home insurance], put that on too, {* before the 1st}
+    > and [Mum's library books], they're in the same bag
+    > ah and [charge the drill] {* tonight}, or that won't work
+    > the [deposit] also, they want that {* two weeks before}
+    > pop [call the caterer] under that
+    > and [say thanks to Morag], she sorted the whole thing
+    > and {* the day after} a [lie-in], write that down
+    > [get petrol] first, mind
+    > Ciara's coming as well, so [make up the sofa bed] {* on thursday}
+    > and if I've the car anyway, [take the empties to the bottle bank]
+    > [hem the curtains] too, the ones in the back bedroom
+    > and [ask him about the leak], since he's there
+    > {* monday} there's [Eoin's teacher] to see as well
     remind me {* every morning at 8} to [stretch] before I open my laptop
     remind me {* every weekday at 7} to [write] before I look at my phone
     remind me {* every day at 9} to [read] before I check my email
@@ -7737,6 +8075,8 @@ export const en: Examples = {
     the [boots] are at the cobbler's, need to [pick them up] by saturday
     the [ring] is at the jeweller's, have to [collect it] by thursday`,
   'task.finish': `
+    > did that this morning
+    > just got that done
     I've paid the [rent] and rung the [school]
     finally did the [tax return]!!
     [car]'s washed, only took me a month
@@ -9459,6 +9799,67 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    > can't do that, I've the kids till noon, make it {* 1.30}
+    > actually Nora says {* the 12th} suits her better
+    > same time but {* thursday}
+    > back to the day it was please, he can make it after all
+    > {* the day before} rather, I'm travelling on the day
+    > hmm no, {* the evening before}
+    > Dad reckons {* half 10}, he'll not be rushed
+    > the vet's receptionist rang, it's {* 4.50} now
+    > no wait, that's before payday, {* the day after}
+    > it was fine at 6, put it back {* to 6}
+    > same hour, {* a week later}
+    > they've a funeral in the church then, so {* the saturday after}
+    > don't tell me in the morning, tell me {! the night before}
+    > she texted she's running late, so {* quarter past 2}
+    > {* friday}, same time, they've swapped my shift
+    > let it be {* the 1st}, I've no money till then
+    > ah no, that's the All Ireland, {* the sunday after}
+    > earlier if you can, {* 7}, the roads'll be brutal
+    > the sitter can't make it until 8 so push it {* to 8.15}
+    > that's thanksgiving lol, {* the monday after}
+    > Would you put that {* on the Wednesday} instead? The minibus isn't running on Tuesday.
+    > he says he meant {* next week}, not this one
+    > still the 14th, but {* at 3}
+    > the hour's fine, only it's {* on the 15th}
+    > forget 5, the pool's closed, a toddler happened, {* tomorrow at 5}
+    > make it {* two hours later}, I need my beauty sleep
+    > I'd sooner do it {* on sunday}, when himself is home
+    > the hospital's cancelled on me and given me {* the 30th at 8.10}
+    > it'll have to wait {* till monday}, the part's not in
+    > half an hour's warning isn't enough, tell me {! an hour and a half before}
+    > I'm double booked, put it {* at 12} and I'll eat at my desk
+    > Sanj is flying that day, {* the 9th} he's home
+    > sorry, I read the letter wrong, it's {* 9.40}, 10.40 is when they close
+    > go back to what I said first, {* wednesday}
+    > nah, {* in the arvo}, I'm useless before lunch
+    > not weekly, {* once a month} does it
+    > Ms Patel asked if we could come {* at 8.45} because of assembly
+    > keep the time, change the day, {* saturday}
+    > it's meant to lash all week, leave it {* till saturday}
+    > make it {* an hour earlier}, the clocks go back that night
+    > he's asked for {* the 3rd}. again. fine
+    > oh that's Yom Kippur, {* the day after} please
+    > my sister can only do evenings, {* 7 o'clock}, same day
+    > the whole thing's put off {* until september}
+    > The surgeon is unwell, poor man, and I'm now down for {* the 21st}.
+    > {* the friday}, not the thursday, I misheard her
+    > never mind what Greg said, it stays {* at 2}
+    > I'm not up by then, who am I kidding, {* 10}
+    > we lost the court to the juniors, {* 8.30} it is
+    > and I want telling {! the day before that}, not the same morning
+    > shove it back {* a fortnight}, I've a cast on
+    > the groomer's poorly, same time {* next tuesday}
+    > boss wants me in early, so not before work, {* at 6} instead
+    > the lodge is full that weekend, they've offered {* the 20th to the 22nd}
+    > no hurry with that, {* end of the month}
+    > can it go {* two days earlier}, the guests are coming sooner
+    > swap it {* to the morning}, the baby sleeps then
+    > oh it's {* every monday} now, not only the next one
+    > as it was before, at the old time, Jean's sorted her car
+    > {* tonight} would be better, I've the energy right now
+    > the chiropodist had an emergency, she's put me {* at 2.15}
     > {* friday} is better
     > {* 11}'s better for me
     > {* tuesday} would be better
@@ -10744,6 +11145,30 @@ export const en: Examples = {
     it's been moved to the big hall, same day
     same day but an hour later`,
   'food.put': `
+    back from Aldi: [eggs], [spinach], two [pizzas]
+    Mrs Nowak brought round a pot of [bigos], it's in the fridge
+    I've frozen four portions of [chilli]
+    somebody at work gave me a crate of [mangoes]
+    picked 2 kilos of [blackberries] with the kids, all in the freezer
+    there's a new box of [tea bags] in the press
+    [milk]'s in, two litres, use by the 9th
+    the top tier of the [wedding cake] lives in our freezer now
+    Put by eleven jars of [damson jam] this afternoon.
+    costco: 48 [eggs], a bucket of [mayo], don't judge
+    the neighbour's hens are laying, so that's six more [eggs]
+    stuck a [lasagne] in the freezer for after the baby
+    shop's done, we've [bananas], [yoghurts] and [mince] that wants using by friday
+    caught three [trout], gutted and in the fridge
+    mum sent me home with [roast potatoes] and [apple crumble]
+    Neil bought [butter] and so did I, so there's two in there
+    a hamper came from work with [crackers], [chutney] and a whole [stilton]
+    delivery's here, no bread but they did bring the [oat milk] and [tofu]
+    [leftover jambalaya] in the blue tub, good for three days
+    the bathroom's restocked, [loo roll] and [toothpaste]
+    aunty's made [samosas], thirty of them, they're in the freezer
+    got [AA batteries], a pack of twelve, they're in the drawer
+    [prawns] went into the freezer, the date on them was today
+    three [avocados] in the bowl, hard as rocks
     mum brought round [soup] and half a [crumble]
     got the [chicken thighs], they're good till saturday
     there's [leftover chilli] in the fridge now, enough for two
@@ -11169,6 +11594,41 @@ export const en: Examples = {
     could you note that there's [lasagne] in the freezer, four portions
     can you put the [sprouts] in the fridge list`,
   'food.eat': `
+    one of the two cartons of [milk] is finished
+    two slices of the [quiche] are gone, four left
+    we drank one bottle of the [prosecco], the other's still there
+    one [avocado] was black inside, binned it
+    half the [loaf] had gone mouldy so I threw that bit out
+    I've had three of the six [eggs]
+    the open tub of [hummus] was fizzing, it's in the bin
+    the lads got through four [pizzas] last night
+    there go two more [yoghurts], lunchboxes
+    one bag of [spinach] turned to slime, the other one's ok
+    gave the dog the end of the [ham]
+    One jar of the [chutney] has been opened and emptied. Gerald.
+    a third of the [cheesecake] disappeared overnight
+    200 g of the [flour] went into the scones
+    one of the [salmon fillets] smelled wrong so I didn't risk it
+    that's the first box of [cereal] done, one to go
+    took a [cottage pie] out of the freezer and we ate it
+    drank the [orange juice] straight from the carton, all of it, sorry
+    knocked the [mayo] off the counter, glass everywhere, that's that gone
+    the toddler's licked every single [strawberry], they're compost now
+    two tins of [tuna] down, I did sandwiches
+    the rest of the [soup] was my lunch
+    Nan's had one of the four [rice puddings]
+    the [ginger] went into the curry, every last knob
+    the [sour cream] expired last week, tossed it
+    mice got into the [oats], chucked the lot
+    roasted two of the [peppers], there's one left
+    my brother's been, so minus six [beers]
+    freezer door was open all night, the [ice cream]'s down the sink
+    we've eaten the first of the two [pork pies]
+    cooked half the [pasta], the other half's still in the bag
+    one [banana] in the smoothie and one squashed in my bag, so two gone
+    kids took three [juice cartons] to the park
+    poured the last drop of [oat milk] on my cereal
+    had a couple of the [Tim Tams] with my cuppa. ok, five
     fried four [eggs]
     fried two [eggs] this morning
     scrambled five [eggs]
@@ -11507,6 +11967,128 @@ export const en: Examples = {
     could you take the [eggs] off, I've used them
     can you take one [pizza] out of the freezer list`,
   'food.out': `
+    we're out of [salt], and the [soy sauce] won't do another stir fry
+    only two left of the [hearing aid batteries], Dad needs more
+    market tomorrow: [rhubarb], [new potatoes], [eggs], a nice bit of [smoked haddock]
+    last [bin bag] went on the garden waste
+    [test strips], I'm down to the last tube
+    about four [nappies] left and he's got a tummy bug
+    no [milk] and no [bread], the lads were here
+    the [dishwasher salt] light's been on since tuesday
+    nearly through the [coffee] and it's only the 10th
+    [loo roll]. urgently. I'm dictating this from upstairs
+    hardly any [rice] left, a handful maybe
+    I squeezed the last out of the [toothpaste] this morning
+    there's a scraping of [Vegemite] left, the kids'll riot
+    The [marmalade] is finished and so, very nearly, is the [Earl Grey].
+    we've gone through all the [paper towels] already
+    [AAA batteries], the remote's dead and I'm stuck on the shopping channel
+    enough [contact lens solution] for tonight and that's it
+    can't find a single [onion] in this house
+    not a [tea bag] in the place and Mam's on her way
+    [cat food], three pouches to go
+    farmers market saturday, I want [heirloom tomatoes], [sweet corn], [peaches]
+    the [baby wipes] are finished and the [nappy sacks] too
+    the [printer ink]'s on its way out, everything comes out pink
+    something's living in the [flour], I need a fresh bag
+    need more [plasters], Jude's knees again
+    two [firelighters] left and it's only november
+    there's oil but no [vinegar]
+    plenty of pasta, it's the [passata] we've none of
+    [oat milk]'s gone and the [cow's milk] isn't far off
+    Mum's on her last pack of [incontinence pads], the night ones
+    the [Weetabix] is down to dust
+    [propane] ran out with the ribs half done, story of my life
+    I've one [tampon] left and it's day one
+    out of [sunscreen], and it's 38 tomorrow
+    the [ketchup] only makes that noise now
+    [lunch meat], [string cheese], [apples], the lunchboxes are bare
+    that was the last [ginger nut]
+    I've watered the [washing up liquid] down twice, time for a new one
+    if anybody's passing the shop, [sugar], there isn't a grain
+    we've no [candles] for her cake, only a 4 and she's 7
+    the guinea pigs are down to their last bit of [hay]
+    for the stew I'm missing [stewing beef], [barley] and a can of [Guinness]
+    for the polish shop: [pierogi], [dill], [sour cream]
+    [basmati], [ghee], [green chillies], [coriander], off to the cash and carry on sunday
+    [scotch bonnets], [plantain] and [palm oil] from the market, it's auntie's recipe
+    we're one [egg] short for the pancakes
+    got flour, got sugar, no [butter]
+    [hoover bags], I've been emptying the same one since summer
+    half an inch of [olive oil], that's all there is
+    the [stoma bags] are running down, ten maybe
+    last [light bulb] just popped in the hall
+    [poo bags] finished, I used a bread bag, don't ask
+    Would you note that I have only one [lancet] and no [alcohol wipes]?
+    we've barely any [formula], two scoops
+    [half and half], we're out, and my wife is not a black coffee person
+    [cling film] gave up halfway over the bowl
+    there's no [frozen peas] any more, they've been on my ankle all week
+    [paracetamol], none, and half the house has flu
+    the [yeast]'s from 2021 so I'd better have some new before I bake
+    [snags], [buns], [tomato sauce], [tinned beetroot], it's a barbie not a wake
+    the [shampoo]'s been standing on its head for a week
+    we've burnt the last of the [turf], and the [kindling]'s low
+    for market day, [leeks], two [cauliflowers], [goose eggs] if he has them
+    there's never enough [gravy granules] for a sunday, and now there's none
+    the [oats] and the [protein powder] are both nearly done
+    no [diapers] in the bag, none in the car, three at home
+    [ice]! two bags, there's none in the freezer and they're here at 6
+    I'm on my last but one [nicotine patch]
+    our [honey]'s down to a spoonful and that's set solid
+    the first class [stamps] are finished
+    [vitamin D drops] nearly empty, the baby's ones
+    the kids found the baking drawer, so no more [chocolate chips]
+    school wants [tissues] and [glue sticks] and we've neither
+    the [grit] bucket's empty and it's minus 4 tomorrow
+    we could do with [squash], [crisps] and [paper plates] for the under 8s
+    one slice of [gluten free bread] left, one!
+    just shook the [fish food] and nothing came out
+    Mrs Daly next door can't get out, she'd like [brown bread], [rashers] and [butter]
+    [creamer]'s out, the office will be feral
+    I've used up the [engine oil] I keep in the boot
+    there are lemons but no [gin], it's a crisis
+    the caravan cupboard's bare: [baked beans], [tuna], [long life milk]
+    [hand soap] in the downstairs loo is just bubbles now
+    not one [13 amp fuse] left in the drawer
+    haven't got any [cumin], and the [turmeric]'s more of a memory
+    [sterilising tablets], two left, and we do four bottles a day
+    no [cheddar] for the toasties, I blame the teenagers
+    our [maple syrup] won't survive sunday's waffles
+    get [tinfoil] in, and [cranberry sauce], before the rush
+    that was my last [razor blade] and it shows
+    [sellotape] ran out with three presents to go
+    I need [chicken thighs], [lemongrass], [fish sauce] and [limes] from the Vietnamese place
+    > and the [cream], the pouring one
+    > [gherkins] too, the big jar
+    > oh, [bleach], that's gone as well
+    > and some [fruit], whatever's cheap
+    > while you're at it, [kitchen roll]
+    > the dog's nearly out of [biscuits] too
+    > and it's the same with the [conditioner]
+    > ah, [mince], I knew there was something
+    > and two [sourdough loaves], the seedy ones
+    > stick [hot chocolate] on, it's freezing
+    > [buttermilk] as well, for the soda bread
+    > plus [charcoal], the good stuff
+    > if there's room on there, [ice cream]
+    > Ooh, and [prosecco], it's payday
+    > [ant powder] too, they're back
+    > and [swim nappies], the last one's just been used
+    > [jalapeños], can't do nachos without
+    > the [cat litter] also, the clumping one
+    > and what else, [stock cubes]
+    > some [grapes] for Edith, she's in hospital
+    > a [lighter] came to mind too, the old one's dead
+    > then [lettuce], and something to put on it
+    > [tonic], seeing as we've gin
+    > also there isn't a drop of [bubble bath]
+    > and [toilet cleaner], sorry, glamorous
+    > Mum says [parsnips], for the roast
+    > and [Tim Tams], two packs, one won't make it home
+    > the [sprinkles] too, the rainbow kind
+    > [dates] for iftar, the soft ones
+    > and we're low on [foil trays] now I look
     used up the [flour] on the birthday cake
     no more [cat food] after tonight's tin
     [shampoo]'s down to the last squirt
@@ -12752,6 +13334,21 @@ export const en: Examples = {
     could you put down that I had [eggs] for breakfast
     can you write [pasta salad] for lunch`,
   'water.drink': `
+    downed a pint of water after my run
+    that's my fourth glass today
+    finished the whole bottle, 750 ml, on the bus
+    another glass of water while the kettle boiled
+    I took my tablets with a full glass of water, as I was told to.
+    half a litre of water gone since breakfast
+    drank my water!! all of it
+    had 3 cups of water on shift, that's a record for me
+    a pot of water between the beers, being sensible
+    32 oz bottle done, refilling now
+    got through a tumbler of water during the call
+    put me down for two more glasses of water
+    one more water, straight from the tap like a horse
+    drank about 300 ml at the gym
+    had water with my lunch, a large one
     can you put down a glass of water
     could you add half a litre
     would you log two glasses, I had them with lunch
@@ -14055,6 +14652,33 @@ export const en: Examples = {
     could you mark my [walk] as done today
     can you count today for [spanish]`,
   'habit.add': `
+    let me tick off every day [without crisps]
+    [giving up energy drinks] on monday, I want to tick each day I manage it
+    exam's on the 12th of may so I want to [do one past paper] every evening
+    [stretch my calves] twice a day, the physio says it's that or surgery
+    from now on [walk round the block] every lunchtime, my trousers have opinions
+    my piano grade's in march, so [practise scales] ten minutes a day
+    I want to get into the habit of [making my bed]
+    could we track [flossing], every night, the dentist gave me the look
+    The doctor would like me to [take my blood pressure] each morning, so kindly keep count.
+    gonna [read 10 pages] a night instead of scrolling
+    I'd like to [do a page of Irish] every day before the oral in april
+    help me stick to [no phone in bed], every night
+    bar exam in july, so [50 flashcards] a day, starting tomorrow
+    can [ringing Mam] be a habit, every evening, she's on her own now
+    trying to build up to [ten press ups] each morning
+    three times a week I want to [get off the bus a stop early]
+    new habit please: [wipe the hob down] after dinner, daily
+    my eyes are wrecked from the screen, so I'd like to [look out of the window] every hour
+    [say the rosary] every night in lent, will you tick it off with me
+    let's make [sunscreen] a daily thing, I've had one bit cut off already
+    since I snap at the kids when I'm hungry, I'm going to [eat breakfast] every day
+    want to [speak spanish with Marisol] every friday, I'm moving there in september
+    [surf before work], tuesdays and thursdays, want to keep it going
+    I'd like you to count how often I [cook at home], aiming for five a week
+    [journal for five minutes] before bed each night, that's my therapist's idea
+    want to start [going to bed by 11] on weeknights
+    theory test's on the 20th, so [learn 20 road signs] daily
     I want to [stretch] every morning, can you keep an eye on that
     make [flossing] a habit, dentist told me off
     [no phone at the table], every day
@@ -15164,6 +15788,33 @@ export const en: Examples = {
     not paying for the [storage unit] any more
     would you take the [paper] off, we've stopped it`,
   'goal.add': `
+    [put 80 a month by for a kayak] and keep track for me
+    from spring on I [set aside 150 every month for the wedding], follow how it's going would you
+    I want to [save two grand for Lisbon] by july
+    [give up smoking] by my birthday, that's the goal
+    this summer I'm going to [swim in the sea without a wetsuit]
+    goal: [get under 90 kilos] by june
+    I'd love to [be off the credit card] by christmas
+    by the end of summer I want to [do a full pull up]
+    [buy our first place] within two years, we're serious now
+    I'm sick of tasting of mango, I want to [quit vaping] by the summer
+    put it down as a goal, [learn enough Polish to talk to his nan]
+    we'd like to [have 600 put away for the kids] by december
+    I would like to [walk to the lighthouse and back] by Whitsun, new hip and all.
+    my aim for the year's to [read the whole of Middlemarch]
+    want to [get my Cert IV] by november
+    [make the state team] next season, write that down as my goal
+    a new goal, [pay Dad back the 1,200], by easter
+    we're hoping to [go plastic free] by next year
+    I want to [cut out booze on weeknights] by september
+    [run Parkrun in under 30 minutes] before the clocks change
+    can we set a goal, I'd like to [write 20,000 words] by the 1st of june
+    our goal's to [do up the camper] in time for summer
+    one day I want to [play a session in Doolin]
+    the boiler's on borrowed time, so the goal is [save 1,800 for a new boiler] by october
+    I'd like to set myself something: [visit every library in the county] this year
+    this year I want to [get promoted to shift lead]
+    my goal is to [sleep without pills] by the summer
     could you put down [run the coast path] as a goal
     can you set [lose the baby weight by june] as a goal
     I'd like [speaking enough Greek to order dinner] as a goal please
@@ -15440,6 +16091,12 @@ export const en: Examples = {
     would you keep [paying back Dad] as a goal, it's 800
     could you write down that I want to [see the northern lights] one day, as a goal`,
   'focus.start': `
+    ok, start 40 minutes before I talk myself out of it
+    start a quarter of an hour, quick, before my head's somewhere else
+    right then, 30 minutes before I drift off again, [the tax form]
+    go, 20 minutes, before I end up on my phone
+    ok start 15 minutes before I get sidetracked
+    start 45 minutes before I lose the thread again
     25 minutes on the [essay], starting now
     start a timer for half an hour
     let's focus, [inbox]
@@ -16058,6 +16715,26 @@ export const en: Examples = {
     can you add that I saved another 40 for the [canoe]
     could you put me down as 3 kilos lighter`,
   'note.keep': `
+    note: the [stopcock's behind the washing machine]
+    [Imran's allergic to sesame], keep that somewhere
+    for the record, [we paid the roofer 400 in cash on the 6th]
+    write this down, [gate code 4419 then the key]
+    the [good plumber's called Tadhg and he only answers texts]
+    remember for me that [Mum's ring size is M and a half]
+    the [spare key's under the ugly frog], don't tell anyone
+    [Nora's new address is 14 Quay Street, flat 3]
+    so we know next year, [two kilos of sprouts is too many for eight]
+    the [car takes 5W-30], jot that down
+    Please keep a note that the [bank manager's name is Miss Adeyemi].
+    the [vet said Pickle weighs 6.2 kilos now]
+    put in my notes the [wifi at the cottage is Puffin, password driftwood7]
+    [fuse 4 is the cooker, fuse 6 is the shed]
+    [Lorcan takes his tea with oat milk and no sugar], note to self
+    [we're parked on level 3 by the lift, orange zone]
+    keep this: [order number 58-2217 for the blinds]
+    the [fridge bulb's an E14, 15 watt]
+    note for later, the [baby first laughed on the 3rd, at a sneeze]
+    [gym locker's 212], save that
     note for later, [the kitchen walls took 5 litres for two coats]
     note for later, [the shed paint is Old Oak, 2.5 litres was enough]
     note for later, [the bedroom was Polar White matt, one tin did it]
@@ -16697,6 +17374,98 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    > she's been on about it for weeks
+    > been looking forward to it since october
+    the milkman was early today, 5 in the morning, whistling
+    they've stopped doing the good sausage rolls at the bakery
+    I was born on a thursday, far to go and all that
+    my mum kept every birthday card since 1974
+    there's a fox that walks down our street at 11 every night like he's got a job
+    eggs are dearer than petrol now
+    our bin men sing on wednesdays
+    it was 31 degrees on the tube and someone was eating tuna
+    the clock in the kitchen's been ten minutes fast since we moved in
+    christmas stuff in the shops and it's september
+    I had porridge every day till I was 18 and I never want to see it again
+    the dentist's waiting room still has magazines from the royal wedding
+    half the town's at the beach, on a tuesday
+    funny how sunday evenings still feel like school
+    saw a man carrying a door on the bus this morning
+    The baker's has been on that corner since 1911.
+    the 46 was on time today, nobody knew what to do
+    apparently you're meant to keep tomatoes out of the fridge
+    my phone says I walked 14,000 steps and I've no idea where
+    the cat had her breakfast at 6, at 6.30 and at 7, according to her
+    there was thunder at 3 in the afternoon and the dog got in the bath
+    they play the same four songs in that supermarket
+    I used to have a paper round saturdays and sundays, a fiver for both
+    what a lot of birthdays there are in september
+    our old teacher ate chalk, or so we said
+    the bread in france is just better, that's all
+    power cut last night, we played cards by candle till ten
+    I've never seen anybody finish a jar of piccalilli
+    the man at the deli always calls me Susan, I'm Ruth
+    it's the longest day on sunday and then it's downhill
+    The choir sang the wrong verse and nobody noticed but the organist.
+    there's been one sock on the washing line since march
+    on fridays the canteen smells of fish till 4
+    I always read the end of a book first
+    the whole family's got the same nose, you should see the photos
+    woolworths used to do the best pick and mix
+    a pigeon just walked into the post office and queued
+    someone on our road put their tree up on the 1st of november
+    you can hear the match from our garden, every goal
+    my grandfather took his tea out of the saucer
+    daylight savings did nothing for anyone
+    it's always the last key on the ring
+    the river was up to the bench on monday
+    some people put the milk in first
+    I dreamt I missed a train that doesn't exist
+    the vet has a cat who hates everybody
+    Our street had one telephone, at number 30, and we all knew everything.
+    my knee knows it's going to rain before the radio does
+    it's thursday all day today
+    they've painted the pub yellow
+    library's open till 8 on tuesdays now, who knew
+    there's a whole aisle for crisps
+    I had an uncle who only ate white food
+    the dog next door barks at 7 on the dot, better than a clock
+    somebody's left a birthday balloon in the lift, it goes up and down with us
+    the kids call it second breakfast
+    you'd think a sunday would go slower
+    the bloke on the radio said it's the wettest june since 1860
+    this kettle is older than my son
+    the wasps have found the bin
+    we once did the big shop on a wednesday night and had the place to ourselves
+    the moon was huge at about 10
+    my barber's on his third holiday this year
+    the school run's ten minutes in july and forty in september
+    I still know our phone number from 1988
+    cheese and onion's blue here and green everywhere else
+    my seat on the train had a sandwich on it, whole, no owner
+    there was frost on the car but it's gone now
+    the tooth fairy pays two euro these days
+    I don't trust anybody who irons jeans
+    the old cinema's a gym now
+    in our house dinner was at 12 and tea was at 5
+    that song was number one the week I got my braces off
+    someone in the office microwaves broccoli at half 9
+    the ducks were walking on the pond this morning
+    it took them 4 minutes to sing happy birthday
+    on a clear day you can see Wales from the car park
+    the plumber drinks more tea than he fits taps
+    they sell pumpkins by the pound out here, there's a scale and everything
+    our doorbell plays jingle bells all year, nobody can turn it off
+    my seven year old says monday should be illegal
+    the ferry horn goes at 8 and every dog answers
+    a seagull had my chips, at 10 am, I'd only just sat down
+    > that hall always smells of floor polish
+    > I went there once in 2009 and it hadn't changed since 1989
+    > she'll probably bring that potato salad again
+    > he's always late anyway
+    > it's a lovely drive that, past the windmills
+    > last time there were wasps
+    > they do good scones there
     had three calls this morning
     had 2 meetings and no lunch
     had four lectures today
@@ -19253,6 +20022,26 @@ export const en: Examples = {
     first the tap, then the boiler, what's next, the roof
     friday afternoons go on forever`,
   glad: `
+    the lump was nothing!!! nothing!
+    my son rang, for no reason, just to talk
+    first tomato of the year and it was still warm from the sun
+    she said yes, on the pier, in the drizzle
+    cat's back! walked in at 4 as if nothing had happened
+    I had the whole beach to myself this morning, bliss
+    They have put me in the room with the view of the garden.
+    payday and it's sunny and it's friday
+    the kids made me breakfast, there was toothpaste in it and I loved it
+    we got the keys today
+    my lasagne came out perfect, look at that
+    the baby slept from 8 till 6, I'm a new woman
+    got the last two tickets for saturday, I'm buzzing
+    nan recognised me today
+    snow day!! no school, no work, hot chocolate at ten in the morning
+    grand stretch in the evenings now, does me the world of good
+    my old school friend found me after thirty years
+    stoked, surf was pumping at dawn
+    the interview went so well, we talked about sourdough for half of it
+    bus driver waited for me this morning, made my whole day
     the parcel I'd given up on came today, eight weeks late, I could kiss the postman
     the kids made me breakfast, toast with ketchup, I nearly cried
     Sam got the job!!! starts on monday
@@ -19739,6 +20528,16 @@ export const en: Examples = {
     the first snow, and I've got soup
     my sister's flight landed and we're all in the kitchen talking at once`,
   proud: `
+    I said no to my boss today. out loud
+    fixed the tap myself, with a video and a butter knife
+    six months without a cigarette today
+    swam my first length, I'm 61
+    made it through the whole party and talked to four people
+    passed anatomy!!! with a B
+    I've paid off the last of the credit card
+    My marrow took second prize at the show.
+    did my own taxes and it only took one cry
+    I ran 5k without stopping, past my old school and everything
     put the wardrobe up all by myself and there's only one screw left over
     I told my boss no today, out loud
     she read a whole page by herself tonight and looked at me like she'd flown
@@ -19932,6 +20731,26 @@ export const en: Examples = {
     baked my first loaf and it actually rose
     I rang the bank myself and didn't even write a script`,
   angry: `
+    they charged me twice for the same pizza and said it's my fault
+    the delivery man said he knocked. he did NOT knock
+    my brother ate the cake I made for sunday
+    forty minutes on hold and then they hung up at 5 on the dot
+    my landlord let himself in on tuesday without a word
+    sick of being the only one who ever buys milk
+    someone's nicked my bike lights again
+    The council has dug up the same pavement for the third time since Easter.
+    she told everybody about the baby before I could
+    the train was cancelled, the next one too, and the one after that had two carriages
+    he promised he'd be here at 3, it's 6
+    they've put my rent up by 200, for the same mould
+    I worked christmas AND new year's and they gave the day off to Chad
+    my flatmate used my good pan for melting crayons
+    nobody's cleaned that microwave since august and they all look at me
+    the school sent an email at 9 at night about a costume for 8 in the morning
+    stupid printer, stupid form, stupid thursday
+    some eejit parked across the drive and went to mass
+    my ex forgot her recital. again. she waited at the window
+    they lost my bag in Frankfurt and offered me a toothbrush
     he borrowed my drill in march and now he says it's his
     they've charged me twice and nobody picks up the phone
     third parcel this month left in the rain
@@ -20492,6 +21311,31 @@ export const en: Examples = {
     they cancelled my appointment while I was in the waiting room
     he put the empty milk back in the fridge`,
   sad: `
+    we had to say goodbye to Rusty this morning
+    it's a year on thursday since Dad died
+    I still lay the table for two
+    the cat's been missing since sunday night and it's so cold out
+    found her reading glasses in the fruit bowl
+    his coffee cup's still on the draining board
+    nobody rang on my birthday
+    The house is very quiet without Arthur.
+    I listened to his voicemail again, the one about the milk
+    the hamster died and I don't know how my little one will take it
+    lost the baby at 11 weeks
+    I made her soup today and it didn't taste like hers
+    old dog can't manage the stairs any more, I carried him up and cried
+    they're selling Nan's house on the 12th
+    first christmas without mum
+    can't stop thinking about the accident
+    I keep buying his brand of biscuits
+    my best mate's moved to Perth and the weekends are long
+    the horse went down in the night, there was nothing the vet could do
+    she doesn't know my name any more
+    her lead's still hanging by the door
+    I feel so alone at about 6 every evening
+    it would've been our 40th anniversary on saturday
+    my guinea pig passed away while I was at work
+    scattered the ashes yesterday, it rained, he'd have laughed
     it would've been Mum's birthday on thursday, she always had a lemon cake
     the dog's bowl is still by the door and I can't move it
     everyone's at Leah's tonight, nobody told me
@@ -20925,6 +21769,21 @@ export const en: Examples = {
     I made dinner for two out of habit
     everyone's got plans for new year and I'm doing the crossword`,
   tired: `
+    on my sixth night shift and I put the keys in the fridge
+    the baby was up at 1, at 3 and at 4.30
+    I could sleep standing up in the queue for coffee
+    can't think straight any more, it's been a long thursday
+    My eyes close during the six o'clock news, whatever the news is.
+    moved house on saturday, everything hurts, even my hair
+    I've had four coffees and I'm still yawning
+    lay awake till 5 and the alarm goes at 6
+    done in, did a double at the pub
+    jet lag's got me eating cereal at 3 am
+    18 hours on the combine, I'm wrecked
+    I'm running on toast and spite
+    nodded off in the meeting and woke up saying "mum"
+    so knackered I got into next door's car
+    zero energy today, not even for telly
     up at five with the baby, then work, then football, then tea, I'm a ghost
     I've had four coffees since eight and I could still sleep standing up
     did a double on friday and another on saturday, my feet have resigned
@@ -21453,6 +22312,26 @@ export const en: Examples = {
     my back's gone again
     headache since yesterday, tablets aren't touching it`,
   others: `
+    my brother ran the marathon dressed as a toaster
+    Sheila's moved in with the man from the bowls club
+    our Kate passed her test on the fourth go
+    the neighbours bought a hot tub and it came through the fence
+    my boss took friday off for her dog's birthday
+    Dad's having a tattoo done for his 70th
+    my nephew ate eleven fish fingers at lunch
+    Niamh's off to Vancouver on the 4th, one way
+    the lad upstairs is learning the trumpet, he practises at 7
+    my ex got married on saturday, in a barn
+    Mum's friend Jean won a ham in the raffle
+    my daughter's at the gym at 5 every morning these days
+    Uncle Frank bought the whole pub a drink on sunday and lost his wallet
+    The Hendersons have sold up and gone to live on a canal.
+    my cousin had twins on new year's eve, one each side of midnight
+    Tom's doing dry july, he's told everyone twice
+    my flatmate made soup for the entire stairwell
+    granny's joined a book club and she hasn't read a single one
+    Marcus has his bar exam tuesday, he's been living on cereal
+    my sister-in-law keeps bees now and talks of nothing else
     my sister's written a poem about her ex and she's reading it out on friday
     my neighbour's written to the paper about the bins
     Dad's taken up knitting, mondays with the ladies from the hall
@@ -22035,6 +22914,9 @@ export const en: Examples = {
     yes that's right
     go on then, half 3`,
   'sleep.note': `
+    slept 7 hours
+    i slept about 6 hours
+    slept 4 and a half hours
     slept from 11 till 7
     six hours last night
     went to bed at half 12, woke up at 6

@@ -1619,6 +1619,56 @@ export const es: Examples = {
     cuándo fue la última vez que comí [pescado]? el doctor insiste en eso
     ¿Qué he comido entre ayer y hoy? Llevo el estómago revuelto.`,
   'meal.idea': `
+    tengo medio [repollo] y unas [salchichas], ¿qué ceno?
+    ¿hago lentejas o crema de calabaza? estoy sola y con frío
+    somos siete, dos no comen carne y hay [berenjenas] para aburrir, ¿qué hago?
+    con [arroz], un [huevo] y [kimchi] qué sale
+    dame algo que se haga en el rato que dura el baño de los niños
+    viene mi cuñado el vegano, ¿qué le pongo que no sea ensalada?
+    qué me recomiendas con lo que hay, ¿tortilla o revuelto?
+    hay [carne molida] y [papas], pero estoy cansada del picadillo
+    ¿qué puedo cocinar para cuatro con una lata de [atún] y medio paquete de [macarrones]?
+    dime una cena sin fregar nada, o casi nada
+    tengo que gastar la [ricota] hoy, ¿ideas?
+    qué hago de almuerzo para llevar, sin microondas en la obra
+    solo me funciona un fuego, ¿qué plato sale de una olla con [alubias] y [chorizo]?
+    ¿pizza casera o fajitas? son las 8 y los críos ya muerden
+    algo suave, que llevo dos días con la tripa revuelta
+    sobró [pollo asado] y hay [tortillas], ¿qué les invento?
+    ¿qué se hace con tres [calabacines] gigantes del huerto de mi padre?
+    una comida fresquita para 40 grados a la sombra
+    ¿con [yuca] y [queso] qué preparo que no sea frito?
+    viene a cenar un chico que me gusta y sé hacer dos cosas, ¿qué hago?
+    qué puedo preparar en diez minutos con [garbanzos cocidos]
+    tengo [bacalao] desalado y ni idea, ayúdame
+    ¿cuál me conviene más, el guiso o la tarta de acelga? hay que usar la [acelga]
+    ideas de lonchera para una niña que odia el pan
+    el domingo somos doce y el presupuesto es de risa, ¿qué cocino?
+    ¿qué desayuno con lo que hay? estoy harto de la tostada
+    hay [champiñones], [nata] y cero ganas
+    quiero aprovechar el [pan] de ayer, ¿salado o dulce?
+    mi abuela no puede masticar, ¿qué cena le preparo con [zanahoria] y [merluza]?
+    qué cocino hoy, sin gluten y sin dramas
+    ¿me da para algo decente con [quinua], [choclo] y un [tomate]?
+    ¿qué hago primero, el salmón o las pechugas? las dos cosas aguantan poco
+    un plato único para tres, vegetariano, que llene
+    con [plátano verde] y [huevos] qué me armo
+    tengo [remolacha] y miedo, ¿qué hago con ella?
+    ¿arroz con pollo o sancocho? llueve y somos cinco
+    qué ceno si ya son las once y mañana madrugo
+    ¿se te ocurre algo con [espárragos] que les guste a unos adolescentes?
+    una merienda para el equipo de básquet, catorce bestias
+    se me antoja algo de cuchara, en la alacena hay [lentejas] y [arroz]
+    ¿qué guarnición le pongo al cordero, puré o patatas panadera?
+    el horno está ocupado con el bizcocho, ¿qué hago con el [pavo] en la sartén?
+    qué rico se puede hacer con [mango] y [camarones]
+    necesito cenar proteína, tengo [tofu] y [brócoli]
+    ¿qué cocinarías tú con esta [coliflor] antes de que se ponga fea?
+    para hoy algo que pueda comer con una mano, que en la otra llevo al bebé
+    ¿me sirve la [leche] cortada para algo o qué postre hago?
+    algo mono para un aniversario, para dos, con [gambas]
+    ¿qué hago de cena de viernes sin carne, que mi madre está en cuaresma?
+    con lo que queda en el refri, ¿da para una sopa o para una ensalada?
     qué hago de cenar que llego muerta
     ideas para garbanzos de bote y media cebolla
     algo rapidito para hoy, en 15 minutos salgo
@@ -2204,6 +2254,288 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    el [bautizo de Martina] es {< el sábado a las 12} y todavía tengo que [comprarle la medallita] {< antes del jueves}
+    el tren sale a las 9:24, o sea que {* a las 8} hay que [salir de casa]
+    la guarde cierra hasta el 4, tengo que [preguntarle a mi madre si se queda con Leo el miércoles], {* hoy mismo}
+    [montar la ofrenda] {< el 31 en la tarde}, y {> el 29} [ir por el cempasúchil], que luego lo suben al doble
+    recuérdame {* mañana} comprar las bengalas… no, las bengalas no, los [farolillos]
+    quiero [empezar la memoria de prácticas] {* este lunes}, se entrega el 20 y siempre acabo la víspera a las tantas
+    tengo que [decirle a la cuidadora que el jueves no hace falta que venga], {* esta tarde}
+    la óptica abre de 10 a 2 y yo entro a las 12, así que [recoger las lentillas] {* mañana a las 10}
+    acordate {* a las 9 de la noche} de la [gota del oído de Frida], que si no se rasca hasta despertarnos a todos
+    [cenamos con los suegros] {< el viernes a las 9}, [sacar el cabrito del congelador] {< el jueves}
+    que los de la comunidad han dicho que cortan el agua de 9 a 13, {* esta noche} [llenar un par de garrafas]
+    los [quince de Camila] son {< el 20}, y me falta [encargar los recuerditos] {< esta semana}
+    {* todos los martes} hay que [sacar el cartón], porque el camión solo pasa los miércoles tempranito
+    entro a quirófano el lunes a las 8, así que recuérdame {* el domingo a las 12 de la noche} [dejar de comer]
+    [llevarle a doña Elvira su sopa] {* al mediodía}, que está con la pierna en alto hasta el viernes
+    el paquete viene entre las 9 y las 11, {* a las 8 y media} tengo que [sacar la moto del portal]
+    mi marido vuelve de la plataforma el 18 y la casa es un campo de batalla, con que {* el 17} me recuerdes [cambiar las sábanas] me conformo
+    tengo [dentista] {* el martes a las 17:10}, dímelo {! a las 16:30} que salgo andando
+    [entregar el formulario de la beca] {< el 30}, pero {> el lunes} [pedir la constancia de notas], tardan una semana en dármela
+    no llames al casero, al revés, [escribirle un correo al casero] {* hoy}, que quede por escrito
+    Mi nieto toma el antibiótico cada ocho horas y su madre trabaja. Recuérdeme {* a las cuatro} [darle el jarabe a Nicolás].
+    el [acto del 9 de julio] es {< el martes a las 10}, y {> el lunes} tengo que [coserle los botones al granadero]
+    tengo que [pasar a buscar el Ventolin de Tobi] {* antes de las 10}, después la farmacia atiende solo por la ventanita
+    tengo que [pedirle a Rosaura que me traiga las tarteras el domingo], pero {* hoy}, que ella también se olvida
+    hay partido a las 8 y no se mueve un alma, así que dime {* a las 7} que [baje a por hielo]
+    tengo la [colonoscopia] {< el martes a las 8 y cuarto} y {> desde el domingo} [dieta sin fibra], qué ilusión
+    los grandes salen a la una y se vienen solos, acordame {* a las dos} de [buscar a Abril por el jardín]
+    ponme {* para el jueves} lo de la caldera, no, espera, la caldera ya está, lo que falta es [purgar los radiadores]
+    recuérdame {* a las 9 y media} [mandarle un mensaje de suerte a Irene], que se examina a las 10
+    [presentación con el cliente de Quito] {* el miércoles a las 15}, avísame {! una hora antes} para ponerme camisa
+    tengo que [pedir cita para la ITV] {* esta semana}, me caduca el 14 y dan hora para el año de la polca
+    {* cada domingo por la noche} tengo que [rellenar el pastillero de papá], porque entre semana no me da la vida
+    me ha dicho el de la obra que echa el cemento mañana entre 7 y 8, así que {* esta noche} hay que [mover el coche]
+    [examen de inglés] {< el 9 a las 16:30}, [pagar la tasa] {< antes del 1}, que si no, no me dejan ni entrar
+    me ha liado Paqui, que operan a su gato y no quiere ir sola, total que {* el viernes a las 9} la [acompaño al veterinario]
+    {> el domingo} [asado en lo de Pocho], y como yo dije que ponía el carbón, [comprar carbón] {< el sábado}
+    hoy cierran a las 5 por el puente, tengo que [ingresar los cheques] {* antes de que cierren}
+    [avisarle a la maestra que Thiago sale a las 11 por el dentista] {* mañana a primera hora}
+    la clase es a las 7 y tardo cuarenta minutos en la guagua, {* a las 6 y cuarto} me toca [salir para la clase]
+    el [examen de manejo] es {< el 12 a las 8}, {> el 11} [lavar el carro], que el del examen es quisquilloso
+    me pidieron brownies pero yo brownies no hago, así que [hacer una bandeja de alfajores] {* para el viernes}
+    no es que quiera, es que toca: {* mañana a las 11} [hablar con el director por lo de Joel]
+    {* a las 20} recordame [ponerle la insulina a la gata], que estoy con los chicos y se me va
+    mi turno acaba a las 15 y el notario solo atiende hasta las 16, a ver si puedo [firmar el poder] {* hoy a las 15:30}
+    el plazo del concurso termina el último día de mes, yo quiero [escribir el cuento] {* el fin de semana del 10}
+    [comida de la matanza] {< el 8 a las 2}, y {> el 7} hay que [afilar los cuchillos], que los del año pasado no cortaban ni mantequilla
+    si el peque sigue con fiebre, {* mañana} [llamar al pediatra], atienden de 8 a 10
+    los vecinos se van el viernes y vuelven el 19, {* los lunes y los jueves} tengo que [regarles los geranios]
+    [preguntarle al mecánico si la correa aguanta hasta Navidad] {* cuando vaya a por el coche}
+    el bus de la excursión sale a las 7:15 clavadas, habrá que [despertar a Lola] {* a las 6 y media}
+    fui por tornillos y volví con una lámpara, total que {* mañana} [comprar los tornillos]
+    [visita de la trabajadora social] {< el miércoles a las 11}, [juntar los informes de mi madre] {< el martes por la tarde}
+    {* hoy antes de las 12} tengo que [confirmar el menú sin gluten], si no le ponen a Vero ensalada y gracias
+    tengo que [recoger a mi comadre del hospital] {* a las 4}, no a las 5 como dijo su hijo
+    el fontanero llega entre las 4 y las 6, y yo a las 4 estoy en clase, tendré que [dejarle las llaves a Amparo] {* al mediodía}
+    a mi abuelo le cambiaron la pastilla de la tensión, ahora es por la noche, avísame {* a las 9} de [darle el losartán]
+    la [feria de ciencias de Emilio] cae {< el 17}, y {> el finde} hay que [terminar el volcán], con lava o sin lava
+    [decirle a Marcelo que no compre el regalo, que ya lo tengo yo], {* en un rato}
+    hasta las 9 no cogen el teléfono y a las 9 y media entro en reunión, avísame {* a las 9 en punto} de que [llame al seguro]
+    pintar todavía no, eh, {* el sábado} solo hay que [lijar la puerta del patio]
+    la hipoteca la cobran el 5, acuérdame de [pasar dinero a la cuenta] {* el 3}
+    tengo [guardia en la farmacia] {< el sábado de 9 a 22}, [pedirle a mi cuñada que se quede con los niños] {< mañana}
+    el 7 de diciembre es la noche de las velitas y en esta casa no hay ni una, pilas con [comprar los faroles] {* el 5}
+    el perro del refugio llega el sábado a las 10 y quiero [montarle la cama] {* el viernes por la noche}
+    me operan de la muela el jueves, necesito [comprar gelatina y helado] {* el miércoles}
+    [concierto del coro] {* el domingo a las 19}, nos citan antes, avísame {! a las 17:15}
+    recuérdame, por favor, que con tanta visita se me va a pasar, {* a las 6 y media} [bajar la persiana del taller]
+    {* antes de las 9} tengo que [recoger la ropa del suelo], que viene la señora de la limpieza y me da vergüenza
+    hay que [llevar las muestras al laboratorio] {* entre las 7:30 y las 9}, después no las reciben
+    [revisión del marcapasos de mamá] {< el 6 a las 10:20}, [pedir la ambulancia] {< el 2}, que la piden con cuatro días
+    quedé en llamar a Tito, bueno, llamar no, que no oye, mejor [pasar por casa de Tito] {* el martes}
+    la nevada entra mañana a partir de las 6, {* esta noche} sin falta [poner las cadenas en el maletero]
+    {* todas las mañanas a las 7} [soltar a las gallinas], que mi padre está con lumbago hasta nuevo aviso
+    la [fiesta de fin de curso] es {< el viernes a las 18} y me ha tocado [hacer tres tortillas], una sin cebolla
+    el cartero pasó a las 11 y yo en la ducha, cómo no, me toca [recoger la carta certificada] {* mañana después de las 10}
+    mi hijo tiene entreno hasta las 8 y el cumple empieza a las 7 y media, hay que [avisar a la madre de Unax de que llegamos tarde] {* hoy}
+    [dar de baja el gimnasio] {* antes del 25}, que el 26 me cobran otro mes
+    tengo [entrevista en el hotel] {< el lunes a las 12}, {> el domingo} [planchar la blusa blanca]
+    a las 3 me llama la de recursos humanos, {* a las 2 y media} dime que [busque el contrato]
+    el abuelo sale a caminar a las 5 y se deja el móvil, {* a las 5 menos diez} [meterle el móvil en el bolsillo]
+    la inscripción abre el 1 y se llena en un día, {* el 1 a las 9} tengo que [apuntar a Noa al campamento]
+    ¿me apuntas [llevar el disfraz de abeja al cole]? es {* para el miércoles}, el martes no, que todavía no tiene alas
+    a Chema le debo 40 euros desde la feria, lo veo el jueves, recuérdame {* el miércoles} [sacar efectivo]
+    [ecografía] {* el 23 a las 9:40}, con la vejiga llena, así que recuérdamelo {! a las 8:30} para empezar a beber
+    los inquilinos salen el 31 a mediodía, quiero [revisar el piso con ellos] {* el 31 a las 11}
+    [comprar la merluza en la plaza] {* a las 12}, que a la una ya están baldeando
+    lo de mi hermano es el 14 de junio… no, el 14 firman en el juzgado, la [fiesta de la boda de mi hermano] es {* el 21}
+    la gasolina sube mañana, dicen, quiero [llenar el tanque] {* hoy al salir del trabajo}
+    [llevarle a la seño una caja de zapatos vacía], la pidió {* para el lunes}
+    {> el 28} es el [cumple de la tía Nena], ochenta ya, mis primas vienen de Rosario, hay que [reservar el quincho] {< antes del 10}
+    entreno a las 6, merienda a las 5, o sea que {* a las 4 y media} [hacer los bocadillos de los niños]
+    la doctora dijo que hasta el 12 nada de esfuerzos, entonces [mover los muebles con Raúl] {* el 13}
+    [pedirle a mi jefa salir a las 4 el viernes] {* mañana}, que tengo la tutoría del pequeño
+    hay huelga de metro el jueves hasta las 10, {* el miércoles} tengo que [quedar con Silvia para ir en su coche]
+    comen cada cuatro horas, o sea que {* a las 3 de la mañana} me toca a mí el [biberón de los cachorros], deséame suerte
+    el [funeral de don Aurelio] es {< mañana a las 5}, [encargar la corona] {< esta mañana}
+    no me recuerdes lo del banco, ya fui. Lo que sí, {* el viernes} [llevar los papeles a la gestoría]
+    mi vecina me abre la puerta solo si voy antes de su novela, que es a las 4, o sea que tengo que [devolverle la escalera a Chelo] {* a las 3}
+    el veterinario atiende de 5 a 8, [llevo a vacunar a Kira] {* hoy a las 7}, antes tengo pilates
+    {* cada quince días} hay que [cambiar el filtro de la pecera], porque si no se pone verde y mi hija llora
+    [reunión con la tutora de Ainara] {< el martes a las 4 y media}, y {> el lunes} [firmar las notas], que las quiere de vuelta
+    tengo tres horas libres entre el turno de mañana y el de noche, {* mañana a las 4} [echarme una siesta], y va en serio
+    [decirle al portero que el jueves vienen a medir la ventana], {* mañana temprano}
+    el alquiler de las sillas se paga por día, [devolver las sillas] {* el lunes antes de las 10}
+    los Reyes vienen el 6 y las bicis siguen en la tienda, [recoger las bicis] {* el 4}, y esconderlas que ya veremos dónde
+    a las 18 empieza la peli y el cine queda lejos, avisame {* 17:15} de [salir para el cine]
+    mi mamá tiene quimio los miércoles a las 9, {* los miércoles a las 8} la [llevo al hospital], porque en bus llega molida
+    íbamos a ir a la playa, pero con la ola de calor ni hablar, {* el sábado} [ir al pantano con los primos]
+    la oposición es en marzo, no me asusto todavía, [empiezo el temario] {* en septiembre}
+    [comprar un regalo para la seño Pili], lo damos el 20, y lo recaudado lo tengo yo, así que {* antes del 18}
+    {* los domingos a las 6} quiero [llamar a la señora Inés], que se quedó sola desde que su hija volvió a Lugo
+    el dueño pasa el sábado a las 10 a ver la humedad, me convendría [hacer fotos del techo] {* el viernes}
+    [pintarme el pelo] {* el jueves}, que el viernes es la cena de empresa y salgo en todas las fotos
+    {* a las 13:30} avisa que [apague la olla], la puse a las 12 y lleva garbanzos
+    acabo de quedar con Yolanda para lo del traspaso, [café con Yolanda] {* el jueves a las 10}, ella tiene que irse a las 11
+    el horno solo funciona arriba, no quiero uno nuevo, quiero [buscar la resistencia del horno] {* este finde}
+    [audiencia en el juzgado] {< el 3 a las 9:15}, [ver al abogado] {< dos días antes}
+    la tata se va a las 7 y yo llego a las 7 y media, tengo que [pedirle a la tata que se quede media hora más] {* hoy}
+    los abuelos llegan de Arequipa el 27 a las 5 am, o sea que {* el 26} hay que [inflar el colchón]
+    tengo que [imprimir el recibo de la luz], el del agua no les vale, {* para mañana}
+    dice que se la toma y luego aparece en la servilleta, así que {* a las 10} me toca [ver que mi madre se trague la pastilla]
+    el entrenador quiere la ficha médica antes del primer partido, que es el 15, debería [sacar turno con el clínico] {* esta semana}
+    [bajar el árbol del altillo] {* el 8}, que es cuando lo ponemos, ni antes ni después
+    mi sobrino se queda conmigo hasta las 6, {* a las 4} [darle la merienda sin lactosa a Mateo]
+    [llamar a Hacienda] {* mañana entre las 9 y las 11}, es cuando dicen que contesta un humano
+    el [partido de veteranos] es {< el domingo a las 11}, me falta [buscar las espinilleras] {< el sábado}
+    {* el miércoles en la noche} [darle a Lucho el paquete para mi mamá], él viaja a Lima el jueves
+    la pintura tarda 24 horas en secar y la cuna llega el sábado, o sea que hay que [pintar la pared del bebé] {* el jueves}
+    [llevarle los lentes a mi papá al asilo], se los dejó en el carro, visitas hay {* mañana de 4 a 6}
+    no apuntes "yoga", apunta [fisioterapia] {* el lunes a las 19}, que yoga era el año pasado
+    {> el 1 de mayo} hay [comida en el campo con los del sindicato], y {> el 30} tengo que [preparar la ensaladilla]
+    el taller abre a las 8 y a las 8 y media ya hay cola, {* a las 7:45} [salir con el coche para el taller]
+    [mandarle a Nuria la receta del pisto], la quiere {* para esta noche}
+    la niñera tiene examen, conque {* el viernes} me toca [trabajar desde casa]
+    avísame {* a las 8 de la tarde} de [darle el sintrom a mi suegro], ni a las 7 ni a las 9, lo ha dicho la enfermera muy seria
+    se me rompió el cierre de la campera y el viaje es el 12, necesito [llevar la campera a la modista] {* antes del viernes}
+    {* el último viernes de cada mes} hay que [pasar las horas a la gestoría], porque pagan con eso
+    [cita en la embajada] {* el 19 a las 8}, avísame {! el 18} para dejar la carpeta junto a la puerta
+    la [primera comunión de Álex] es {< el 11 de mayo a la una}, los zapatos le aprietan, [descambiar los zapatos] {< esta semana}
+    el técnico dijo que antes de tocar nada lo apagara, {* a las 9} [apagar el termo], él viene a las 10
+    {* mañana a primera hora}, si no llueve, [sulfatar los rosales], con el sol alto se queman
+    tengo que pedirle a Quique el taladro, no, a Quique no, que lo vendió, [pedirle el taladro a Sebas] {* el sábado}
+    [recoger a los niños de judo] {* a las 6 y cuarto}, salen a las 6 pero siempre se entretienen
+    la fiesta patronal empieza el 14 y cortan la calle desde el 13, no me dejes olvidar {* el 12} [sacar la furgoneta del garaje]
+    me han cambiado la guardia al domingo, me falta [decirle a Elena que al final no voy a la comida] {* hoy}
+    el vivero hace descuento hasta el domingo, voy a [comprar el limonero] {* el sábado por la mañana}
+    {* todos los días a las 8} dime que [llame a la abuela], y ni una palabra, que ella cree que me acuerdo yo solo
+    [tribunal del TFG] {< el 4 a las 10}, [ensayar con cronómetro] {< el 3 por la tarde}, son quince minutos y me salen treinta
+    el pan lo dan recién hecho a las 12, y la cena es a las 9, [pasar por la panadería] {* a las 12}
+    por lo que más quieras, que el año pasado dormí en la estación, {* el 2 de julio} [reservar habitación para San Fermín del año que viene]
+    [regresarle el molde a Lety], pasa {* el jueves} por aquí
+    hay que entregar la llave del salón a las 23, así que {* a las 22} [empezar a recoger las mesas]
+    [poner la denuncia del móvil], tengo 48 horas y fue ayer, {* hoy a las 5} salgo y voy
+    la gata está con el collar isabelino hasta el martes, {* el martes a las 18} [quitarle los puntos a Nube]
+    la [graduación de mi hija] es {< el viernes a las 11} y me dieron solo dos entradas, {> mañana} [pedirle otra entrada a la secretaria]
+    ya no es yogur lo que hay que llevar, cambiaron, [llevar fruta cortada a la guarde] {* el jueves}
+    los del gas cortan de 8 a 14, así que me toca [dejar hecha la comida] {* esta noche}
+    {* a las 17:50} dime que [cierre la caja], el del furgón pasa a las 18 y no espera
+    la fanesca la comemos el viernes santo, pero {* el jueves} hay que [poner a remojar los granos], las doce clases, no once
+    [hablar con mi hermano de lo de la herencia] {* el domingo}, pero no delante de mamá, que come a las 2 con nosotros
+    tengo que [ir a la peluquería] {* el sábado a las 10}, mi vecina me coge hora siempre a las 9 y a esa hora no soy nadie
+    {> el 23} [hoguera en la playa con la pandilla], {> el 22} [pedir leña a la carpintería]
+    mi profe de guitarra cobra por adelantado, {* el día 1 de cada mes} [pagarle a Darío]
+    a Inés le ponen la vacuna de la alergia a las 11, el cole ya lo sabe, solo falta [sacar a Inés de clase] {* a las 10 y media}
+    [comprobar si el DNI de Saúl está en vigor] {* hoy}, que volamos el 6 y sería muy de nosotros
+    la modista se va de vacaciones el 1, tengo que [llevarle el vestido de fallera] {* antes del 25}
+    el [encuentro con la psicóloga del colegio] es {< el lunes a las 8 am}, {> el domingo} quiero [escribir lo que le voy a preguntar]
+    no quiero cambiar de compañía, quiero [pedir que me bajen la tarifa], {* el martes}, que el lunes está todo saturado
+    [turno en el comedor social] {* los jueves de 12 a 15}, porque Charo se jubiló y falta gente
+    el avión de Rocío aterriza a las 23:55, {* a las 23} [salir para Ezeiza], avisame {! a las 22:30} que seguro estoy dormido
+    la comunión era a las 12 pero el cura es como es, [estar en la iglesia] {* a las 11 y media}
+    [cortarle las uñas al loro] {* el sábado}, con guantes, que el mes pasado sangré yo
+    el evento es el sábado y la lavandería cierra los viernes a las 6, me toca [recoger los manteles] {* el viernes a las 5}
+    me traen la leña el martes, tengo que [hacer sitio en el cobertizo] {* el lunes}
+    {* esta noche antes de dormir} dime, aunque proteste, que [ponga el despertador de Julián], entra a las 5
+    {* mañana} [fotocopiar los apuntes de Marta], que los quiere de vuelta el miércoles
+    [preguntar en la farmacia si la pomada vale para embarazadas] {* hoy}, la tienen abierta hasta las 9 y media
+    íbamos a cenar en casa, cambio de idea, [reservar mesa en el gallego] {* para el viernes a las 10}
+    la [cena de la peña] la hago yo {< el sábado}, somos 14, y [comprar el bacalao] {< el jueves}, que hay que desalarlo
+    mi mujer tiene turno de noche hasta el domingo, {* a las 7 y media} [vestir a los mellizos], y sin hacer ruido
+    el carro no arranca en frío, {* mañana a las 6} [pedirle al vecino que me pase corriente], él sale a las 6 y cuarto
+    el [torneo de ajedrez de Valentín] es {< el sábado de 9 a 14}, [pagar la inscripción] {< antes del miércoles}
+    al niño le mandaron gotas tres veces al día, la del mediodía se la dan en la escuela, {* a las 8 de la noche} recuérdame [echarle las gotas a Emi]
+    [mirar lo de la plaga del balcón] {* el domingo}, hay bichitos blancos en la albahaca y la vecina dice que jabón
+    [devolver el libro a la biblioteca] {* el 8}, vence el 9 pero yo el 9 estoy en Soria
+    bueno, a ver, la lámpara no la cuelgo yo, que la última vez saltó todo, [buscar un electricista] {* esta semana}
+    {* el lunes a las 9 y diez}, en cuanto deje a los niños, tengo que [ir a empadronarme]
+    mi suegra trae los tamales el 2 y no me deja ni tocar la olla, solo me pidió [comprar las hojas de maíz] {* antes del 31}
+    [enseñar el piso] {* mañana a las 18}, vienen unos chicos de Vigo, y dame un toque {! a las 17} que huele a fritanga
+    la prueba de sonido es a las 5 y el bolo a las 10, {* a las 4} tenemos que [cargar el ampli en la furgo]
+    [llevarle al tío Fermín los pañales y las revistas], visita de residencia, {* el sábado por la tarde}
+    la [despedida de Jokin] es {< el jueves después del trabajo}, y {> el martes} tengo que [pasar el sobre por la oficina]
+    han puesto el examen de mates el mismo día que la excursión, voy a [escribir a la tutora para que lo cambien] {* hoy}
+    necesito que me lo digas {* a las 12}, no antes, que antes estoy con el notario: [transferir la señal del piso]
+    mi papá no puede tomar pomelo con las pastillas nuevas, [decirle a mi hermana que no le dé jugo de pomelo], {* ya mismo}
+    {> el 10 de mayo} [llevarle serenata a mi mamá], y [apartar el mariachi] {< un mes antes}, que ese día no hay ni uno libre
+    la frutería me guarda la caja hasta el cierre, que es a las 8 y media, recuérdame {* a las 8} [pasar a por la caja de tomates]
+    [cambiarle la pila al audífono de la yaya] {* los lunes}, porque dura justo una semana
+    el contrato vence el 30 de junio y hay que avisar con dos meses, o sea, hay que [avisar al casero de que nos vamos] {* antes del 30 de abril}
+    tengo que [pedirle la camioneta a mi primo] {* esta noche}, la quiere de vuelta a las 7 porque entra a las 8
+    quería empezar con el baño pero mi mujer dice que primero la cocina, así que {* el sábado} [desmontar los muebles de la cocina]
+    el [control de los seis meses de Agustina] es {< el jueves a las 10:45}, y {> el miércoles} toca [buscar el carné de vacunas], vaya a saber dónde está
+    los de la tele vienen "por la mañana", que son cinco horas, tengo que [pedir la mañana libre] {* hoy}
+    el [desfile de carnaval] arranca {< el domingo a las 5}, hay que [pintar a los niños] {< a las 3}, que son siete
+    dejé el pollo marinando a las 10, {* a las 2} avísame para [meter el pollo al horno], mis cuñados caen a las 3
+    al [fisio de la seguridad social] no puedo faltar, {* mañana a las 13:20}, con lo que me costó que me lo dieran
+    al final las flores no, que le dan alergia, [comprar bombones para Maite] {* el viernes}
+    {* los miércoles por la tarde} le [subo la compra a la señora del quinto], que con el andador no puede
+    [sellar el paro] {* el 17}, se puede de 9 a 14 o por internet, pero por internet nunca me deja
+    el teatro empieza 20:15 pero quedé en [encontrarme con Flor en la puerta] {* a las 19:45}
+    antes de que llegue el frío, que aquí llega en octubre de golpe, [subir los edredones] {* a finales de septiembre}
+    mira a ver si me puedes recordar, porque yo llego reventada del hospital y me siento y ya no me levanto, lo de [tender la lavadora]
+    a ver si esta vez sí, que van tres semanas diciéndolo y mi mujer ya ni me mira cuando lo digo, {* el sábado}, [arreglar la cisterna]
+    oye y que no se me vaya, con todo este lío del traslado y las cajas y el perro, [darle la dirección nueva al banco]
+    me haces un favorcito y me avisas {* tipo 5}, que a esa hora ya salieron todos de la oficina, de [regar el helecho de Graciela]
+    necesito que {* mañana} me des la lata, pero la lata de verdad, con una cosa que llevo evitando desde enero: [pedir cita para la mamografía]
+    o sea el martes no puedo porque es lo de mi ahijada y el miércoles juega el Alianza entonces {* el jueves} [cambiar el aceite de la moto]
+    Tengo que [devolver el andador a la Cruz Roja] {< antes del día 15} y [recoger el bastón de Emilio] {< el lunes a las once}.
+    tengo que [comprar cartulina], la verde ya la tengo, y [forrar el cuaderno de Abi] {< antes del lunes}
+    porfa [descongelar el caldo] {< ahora} y [echar los fideos] {< a las 2 menos cuarto}, no antes que se pasan
+    dos cositas, [avisar al conserje de que viene el tapicero] {< hoy} y [medir el sofá] {< antes del jueves}
+    {* mañana} no me dejes salir de casa sin [coger el táper de las lentejas], hoy ayuné por tonto
+    mijo me pidió que le [lleve las zapatillas al entrenamiento], las dejó en la sala, empieza a las 4, así que {* a las 3 y media}
+    ¿me puedes avisar {* en 25 minutos}? tengo el tinte puesto y hay que [aclararme el pelo]
+    diay, la promo vence el viernes a las 3 y no he hecho ni medio trámite, tengo que [cambiar el plan del celular] {* mañana}
+    [comprar el uniforme de Renata], lo venden solo {* el sábado de 9 a 1} en el patio de la escuela
+    bo, los gurises se van de campamento el viernes, hay que [comprar repelente y linterna] {* el miércoles}
+    [hacerle la cena a mi hermana] {* mañana}, que acaba de parir y le dan el alta a las 5
+    la partida de nacimiento no les sirve, {* esta noche} hay que [buscar el libro de familia]
+    [revisar los frenos de la bici de Pau] {* el sábado}, porque el domingo salimos por la vía verde y la última vez frenó con los pies
+    en la oficina nueva entro a las 7, no a las 8, así que {* desde el lunes a las 5 y media} me toca [sacar al perro]
+    {* a las 6 de la tarde} [llamar a la tía de Houston], allá es una hora menos y ya salió del trabajo
+    > y los [pantalones] también, los que me están metiendo de bajo
+    > ah, y ya que estoy allí, [preguntar por la garantía de la batidora]
+    > [llevarle una botella al anfitrión], que con las manos vacías no voy
+    > y a Merche igual, [devolverle el libro], {* ese mismo día}
+    > espera, que falta lo gordo, [pedir el día libre]
+    > {* a la salida} [comprar pilas para el sonajero], que el niño está de luto
+    > y otra cosita, pero {* para el viernes}, [decirle a Wilmer que traiga la escalera]
+    > uy, y el [agua del gato], {* antes de salir}
+    > también las [ruedas del carrito], que están flojas
+    > y de paso las [persianas], que dan pena verlas
+    > con eso va [imprimir la autorización], firmada por los dos
+    > y que no se quede atrás lo del colegio, [pagar el comedor] {* antes del 5}
+    > ah, y [avisar a los del segundo], que van a oír el taladro
+    > luego {* a las 8} hay que [recoger a mi suegro de la partida]
+    > eso sí, {* la víspera} [cargar la cámara]
+    > y [coger la nevera de playa de casa de mis padres], la azul
+    > y lo mismo con la [tía Chabela], {* el 12}
+    > me falta una, [cambiarle el agua a las flores del cementerio]
+    > {* al otro día} me toca [devolver el traje], limpio si puede ser
+    > y el [regalo], hombre, que sigue sin envolver
+    > pues entonces {* a las 10} [poner los frijoles], que tardan lo suyo
+    > che, y [pedirle a Nacho la conservadora]
+    > más: [quitar las sábanas del tendedero], que anuncian chubascos
+    > y a la vuelta, {* tipo 8}, [llevarle los remedios a mi vieja]
+    > y si me da tiempo [cortarme el flequillo], que voy ciega
+    > también a [Toño], pobre, {* el domingo}
+    > y {* cuando termine} [barrer la terraza]
+    > otra del mismo estilo, [renovar el carné de la piscina]
+    > ay, y los [zapatos de tacón], que están en el zapatero desde marzo
+    > y [buscar quién se quede con la tortuga], {* esta semana}
+    > sí, y {* el jueves} viene lo otro, la [revisión del gas]
+    > ponle también [sacar las copas buenas de la vitrina]
+    > y {* una hora antes} que [encienda el horno]
+    > y apúntame la [funda del sofá], que huele a perro
+    > [pasar a saludar a doña Tere], total queda en la misma cuadra
+    > y al [del seguro] también, ¿no?, {* mañana}
+    > bueno, y [hacer las paces con mi hermano], pero eso sin fecha
+    > y {* dos días antes} [confirmar el autocar]
+    > el disfraz del pequeño va aparte, [coserle la cola al dinosaurio]
+    > junto con eso, [pedir cubiertos prestados a la parroquia]
+    > ah pérate, también [pasar por las tortillas] {* a la una}
+    > y no solo la mesa, las [sillas] igual
+    > {* esa noche} además [dejar la llave debajo de la maceta], que llega Iria
+    > y que no salga yo sin [apagar la estufa]
+    > después de eso, {* como a las 4}, [visita a la notaría]
+    > y a la niña hay que [hacerle dos trenzas], que es el baile
+    > ya puestos, el [colchón viejo], a la calle con él
+    > y otro recado de mi abuela, [lana gris], que se quedó a media manga
+    > y un poco antes, {* a las 7 menos cuarto}, [sacar la empanada del horno]
+    > faltan los primos, [mandarles la ubicación]
     tendría que [llamar a la abuela]
     el 5 a las siete y media [llevar el coche a la ITV]
     tengo que [pasar la revisión de la furgoneta] antes del 9
@@ -7460,6 +7792,66 @@ export const es: Examples = {
     El anfitrión está indispuesto, así que no iremos.
     el restaurante cerró, así que obviamente no`,
   'task.move': `
+    > me acaba de decir Gonzalo que el martes tiene lo del cole de su hija, pues {* el jueves a la misma hora}
+    > no, déjalo {* el día que estaba}
+    > mejor {* el día antes}, que el viernes voy con la lengua fuera
+    > la secretaria llamó, que el doctor se fue a un congreso y me ven {* el 14}
+    > {* a la misma hora}, pero {* el miércoles}
+    > uy, ese día es festivo en Madrid, {* el día siguiente}
+    > "yo antes de las 6 no llego", dice él, así que {* a las 6 y cuarto}
+    > al final sí puedo, vuélvelo a poner {* el lunes}
+    > se nos cruza con la misa de mi abuelo, córrelo {* al sábado de la otra semana}
+    > mi jefa que no, que {* antes de las 10} lo quiere en la mesa
+    > pensándolo bien {* por la mañana}, que por la tarde me pega el sol en la pantalla
+    > qué va, con este dolor de muelas hoy nada, {* mañana}
+    > hay paro de colectivos, pasalo {* al viernes}
+    > {* media hora más tarde}, que Sole siempre aparca lejos
+    > dicen los del taller que la pieza no llega hasta el 9, entonces {* el 10}
+    > perdón, he mirado mal el papel, es {* a las 12:50}
+    > avísame {! la víspera}, no el mismo día
+    > y si en vez del 3 lo hacemos {* el 5}? mi hermana libra
+    > mi suegra dice que a las 2 se come, y se come, así que {* a la una y media}
+    > {* dos semanas más tarde}, cuando me quiten la escayola
+    > la canguro me dejó tirada, el [cine] hoy imposible, {* el próximo jueves}
+    > bueno, va, como estaba antes, {* a las 9}
+    > Lucía pide que sea {* después de las vacaciones}, {* el 8 de enero}
+    > es que a esa hora está el perro solo, {* una hora antes}
+    > no cambies el día, solo la hora, {* a las 19:30}
+    > la hora déjala, cambia el día, {* el domingo}
+    > llueve a cántaros, lo dejamos {* para cuando escampe}, digamos {* el miércoles}
+    > según el grupo de madres la [función] se ha movido {* al 21}, y el grupo de madres no falla
+    > que sea {* tempranito}, {* a las 7}, antes de que caliente
+    > ahorita no, traigo las manos llenas de masa, dime {* en 20 minutos}
+    > el notario tiene gripe. {* El martes que viene}, mismo sitio.
+    > prefiere ella venir aquí y {* el viernes por la tarde}, que deja al niño con su padre
+    > qué burra, el 12 estoy de boda, ponlo {* el 11}
+    > un poquito antes, {* a las 4 y media}, que luego hay tapón en la M-30
+    > me lo cambiaron otra vez, ahora {* el lunes a las 8 am}, ya ni me enojo
+    > no hace falta cada semana, con {* una vez al mes} va que chuta
+    > quítale la hora, que sea {* el sábado} cuando me levante
+    > adelántalo {* al miércoles}, porque el jueves cierran por inventario
+    > me viene fatal la hora, ¿puede ser {* a mediodía}?
+    > mi compadre dice "ahí el domingo", o sea {* el domingo a las 3}
+    > con que me lo digas {! diez minutos antes} me vale, vivo enfrente
+    > vaya, se ha puesto mala la profe, la [clase de italiano] la recuperamos {* el viernes a las 5}
+    > {* el 30}, que es cuando cobro, antes no hay de dónde
+    > pues al final ni el martes ni el jueves, {* el sábado a las 11}
+    > esta semana la tengo imposible, tíralo {* a la próxima}
+    > se atrasa el bus de mi mamá, llega {* a las 9 y 20 de la noche}
+    > olvida lo que dije, {* el jueves} estaba bien
+    > que dice Iñaki que si no nos importa {* a las diez}, y no, no nos importa
+    > mejor {* de lunes a jueves}, los viernes como fuera
+    > me da cosa despertarla, {* a partir de las 10}
+    > empieza el ramadán y Yusuf prefiere {* después de la puesta de sol}, {* a las 9}
+    > ¿mañana? no, mañana es la final, {* pasado mañana}
+    > otra vez {* a las 8 menos cuarto}, como el mes pasado
+    > el veterinario solo opera los martes, conque {* el martes 16}
+    > le pregunté a mi hija y le va mejor {* el domingo por la noche}
+    > no me da tiempo a volver de Toledo, {* a las 20:30}
+    > ponlo {* una semana antes}, que luego se llena
+    > mi vecino es así, ahora quiere {* a las 7 de la mañana}, en fin
+    > hoy ya cerraron, {* mañana a primera hora} entonces
+    > el mismo día, pero {* a las 6}, que a las 5 recojo el coche
     la [cena] del jueves ahora es en nuestra casa
     la [boda] es a la 1, no a las 12, corrígelo
     ha llamado el [veterinario], que mejor el viernes
@@ -8458,6 +8850,31 @@ export const es: Examples = {
     sería bueno cada sábado
     no estaría mal todos los lunes`,
   'food.put': `
+    mi tío bajó del pueblo con dos [lechugas] y una ristra de [ajos]
+    metí en el congelador cuatro [pechugas], una por bolsita
+    acabo de llegar de la feria, hay [duraznos], [acelga] y un [zapallo] entero
+    la vecina me ha pasado un táper de [callos], está en la nevera
+    al final había [yogures] de oferta y cogí doce
+    ya tenemos [arroz] otra vez, cinco kilos
+    sobraron [tamales], los guardé en el refri, son ocho
+    he hecho [caldo] para un mes, seis botes al congelador
+    encontré un bote de [mermelada de mora] detrás del azúcar, sin abrir
+    llegó la caja de la cooperativa con [kale], [boniatos] y [manzanas]
+    mi mamá mandó [queso costeño] y [bollos], ya están en la nevera
+    guarda que hay un [melón] abierto, lo tapé con film
+    el [requesón] aguanta hasta el jueves
+    me regalaron un [jamón] en la empresa, ahí está colgado
+    repuse la [leche], seis cartones en la despensa
+    traje del mercado un kilo de [mejillones] y dos [limones]
+    nos sobró media [tortilla de patatas], está en un plato abajo del todo
+    los [huevos] que compré ayer son veinticuatro
+    puse a enfriar dos botellas de [sidra]
+    Mi nuera me ha llenado el congelador de [empanadillas], unas treinta.
+    quedó [mole] de la fiesta, lo repartí en tres frascos y al congelador
+    del huerto de hoy: [pepinos], [judías] y tres [tomates] maduros
+    pues había [mantequilla] al fondo, dos pastillas, mira tú
+    ya hay [café] en casa, paren las lamentaciones
+    el [salmón ahumado] vence el 23, está en la puerta
     el vecino me regaló un bote de [mermelada] y [nueces], ¿los cuentas?
     mi tía dejó [fabada] y un trozo de [tarta de pera], ¿los metes en la nevera?
     me dieron una bolsa de [kiwis], apúntalos
@@ -8806,6 +9223,41 @@ export const es: Examples = {
     Mi hijo me llenó el congelador de [pescado] y [judías].
     encontré [champiñones] en oferta, dos bandejas`,
   'food.eat': `
+    uno de los dos cartones de [leche] ya está vacío
+    de los seis [yogures] van cuatro
+    la mitad de la [sandía] cayó en la merienda
+    se cortó la [nata] que abrí el martes
+    mi hijo se ha bebido media botella de [zumo] a morro
+    usamos tres [papas] de la bolsa para el ajiaco
+    el [queso azul] ya no era azul, era otra cosa, a la basura
+    nos tomamos una de las [sidras]
+    ya me comí lo que quedaba de [arroz con leche]
+    saqué dos [filetes] del congelador y los hice a la plancha
+    le eché al guiso la lata de [tomate]
+    los [aguacates] estaban negros por dentro, los dos fuera
+    del paquete de [salchichas] quedan dos, las demás al perro caliente
+    Se me ha puesto mala la [merluza], la he tirado.
+    el abuelo se tomó un [flan] y escondió el envase
+    una [lechuga] menos, la otra sigue bien
+    batí cuatro [huevos] para la tortilla
+    los primos arrasaron con los [helados], sobrevivió uno
+    medio [aguacate] en la tostada, el otro medio en la nevera
+    tenía gorgojos la [harina], toda afuera
+    abrí la segunda [botella de vino] y no hubo tercera porque no había
+    se derritió el [hielo] con el apagón, olvídate de él
+    el [guacamole] ya se puso café, lo tiré
+    gasté un cuarto de la [mantequilla] en el bizcocho
+    me he desayunado la [empanada] que sobró
+    a la [leche] le queda medio cartón, he hecho bechamel
+    de la docena de [croissants] queda el de Marta, con su nombre puesto
+    se nos pasó el [pescado], qué peste, ya está en el contenedor
+    mi roomie me bajó media [pizza], dice que pensó que era suya
+    descorché el [cava] de la nevera, aprobé
+    acabamos con el [pozole], repitió hasta el vecino
+    tres [mandarinas] viendo el partido
+    el gato tumbó la [crema] y se la fue tomando del piso
+    a las [natillas] les salió una capa verde, adiós
+    di una de las dos [barras de pan] a mi hermana
     he frito 3 [huevos] de los que había
     mi hermano se comió dos [yogures] de los de la nevera
     tiré las [espinacas], eran ya una sopa
@@ -9081,6 +9533,126 @@ export const es: Examples = {
     Le di el [pan] viejo a las gallinas de la vecina.
     del [manchego] queda solo la mitad, tuvimos visita`,
   'food.out': `
+    no queda [sal] y la [salsa de soja] está en las últimas también
+    solo quedan dos [pilas del audífono], hacen falta más
+    el [café] no llega al lunes
+    a mi padre le quedan cuatro [tiras reactivas] y se pincha tres veces al día, echa cuentas
+    para el mercado del sábado: [acelgas], [nabos], un manojo de [puerros] y [huevos de corral]
+    se acabaron las [bolsas de basura], llevo dos días usando las del súper
+    he puesto el último [rollo de papel higiénico], luego no digáis que no avisé
+    del [aceite de girasol] queda un dedo y mañana hay buñuelos
+    ya ni [leche] ni [pan], y en la nevera un limón mirándome
+    se nos terminó la [leche de fórmula], la etapa 2, y la bebé cena a las 8
+    falta [yerba], falta [azúcar] y falta paciencia, pero eso no lo venden
+    las [pilas] del termostato parpadean, son de las AA, y en el cajón no hay ninguna
+    la [harina de maíz] se fue toda en las hallacas
+    le puse al perro lo último que había de [pienso], medio cazo
+    me queda una sola [aguja para la pluma de insulina]
+    abrí el cajón y cero [tiritas], con el niño sangrando
+    ya casi no tengo [colirio], unas gotas y adiós
+    de la feria necesito [choclos], [zapallo], [porotos granados] y un ramo de [albahaca]
+    el [suavizante] está vacío desde el domingo y las toallas parecen lija
+    quedan cinco [pañales de noche] para el abuelo, con eso llegamos al jueves
+    el [papel de horno] se acabó justo con las galletas a medio poner
+    en el bote del [pimentón] hay más aire que pimentón
+    oye apunta [ají amarillo], [culantro] y [papa seca], que quiero hacer carapulcra
+    ¿queda [mantequilla]? pues no, acabo de mirar, ponla
+    leche hay, lo que no hay es [cacao]
+    se gastó el [gas] de la cocina a media sopa, hay que pedir un cilindro
+    mi hija estrenó la última [compresa] y me lo dice ahora, a las once de la noche
+    el [jabón de la ropa] da para un lavado y tengo cuatro
+    van quedando poquitas [arepas] y mañana vienen los primos
+    los [sobres de la gata] se acaban hoy, y no acepta sustitutos
+    voy a la plaza temprano, necesito [plátano macho], [yuca], dos libras de [habichuelas] y [orégano]
+    Se ha terminado el [bicarbonato], y queda muy poco [vinagre de limpieza].
+    no hay más [cinta adhesiva], envolví el último regalo con esparadrapo
+    al lavavajillas le eché la última, me faltan [pastillas del lavavajillas] y también [abrillantador]
+    se nos fue el [hielo] en la primera hora de la fiesta
+    en la oficina ya no hay [folios] y el [tóner] pide auxilio
+    la [crema del pañal] la estoy sacando con un bastoncillo
+    solo me queda un [inhalador] y va por la mitad, quiero otro de repuesto
+    ¿quién se terminó el [dulce de membrillo]? da igual, hace falta otro
+    faltan [velas de cumpleaños], tengo un 3 y un 7 y cumple 41
+    el último [filtro de la jarra] lo puse en octubre, ya no hay más
+    nos estamos quedando sin [arroz] y sin [lentejas], qué cuaresma nos espera
+    [tomates], [pepino], [ajos] y un buen [vinagre de Jerez], que ya hace calor de gazpacho
+    he rebañado el tarro de [tahini] con una zanahoria
+    queda [queso rallado] para un plato y somos tres
+    las [maquinillas de afeitar] están todas romas, necesito un paquete
+    en la despensa ya solo hay una lata de [frijoles refritos], hay que surtir
+    no me alcanza la [masa] para los tamales, como un kilo más
+    el [líquido de lentillas] se acaba mañana por la mañana
+    no tenemos [leña] más que para esta noche
+    este finde toca paella y me faltan [garrofó], [azafrán] y [conejo]
+    se me rompió el frasco de [salsa picante], una tragedia roja en el piso
+    ayer gasté lo que quedaba de [vendas] con la rodilla de Beto
+    la [comida del hámster], ya no hay, le estoy dando de mi ensalada
+    quedan dos [cápsulas de café], la mía y la tuya, luego a sufrir
+    los [pañuelos de papel] volaron con la alergia, traigan tres paquetes por lo menos
+    para la once falta [pan batido], [palta] y [té]
+    mi madre se quedó sin [omeprazol] y sin [galletas de avena]
+    el [champú de los piojos] no alcanzó para las dos, necesito otro bote
+    uy, el [papel aluminio] se terminó, tapé la pierna de cerdo con un plato
+    de [cebollas] queda una y está echando un árbol
+    en el baño de abajo no hay [jabón] y vienen los del club a las 6
+    dale, que falta para el locro: [maíz blanco], [porotos], [panceta] y [chorizo colorado]
+    ya se va acabando la [vitamina D] de la niña, quedan como tres gotas
+    el [desatascador] lo usé entero y sigue atascado, otro más
+    nos falta de todo pero sobre todo [huevos]
+    no hay ni un [mechero] que funcione en esta casa, compra dos
+    la [espuma de afeitar] escupe aire
+    para el huerto faltan [bridas] y un saco de [sustrato]
+    [bolsitas para el perro], que salgo con la última en el bolsillo
+    quedan [galletas] para hoy, para mañana en el recreo ya no
+    me comí el último [plátano], y sin plátano no hay batido
+    la [miel] está cristalizada y además queda nada, hace falta una nueva
+    se acabó el [suero fisiológico] y el bebé suena como una cafetera
+    ya destapé la última [garrafa de agua], pídele dos al muchacho
+    a la tía Lola le quedan tres [parches para el dolor], y la farmacia los tarda en traer
+    qué desgracia, no hay [mayonesa], y ya herví las papas
+    el [maíz para las gallinas] da para dos días si no vienen las palomas
+    falta [queso fresco], [crema] y [totopos] para los chilaquiles del domingo
+    el [desodorante] de Iván murió y lo notamos todos, urge
+    en la caja de costura no queda [hilo negro]
+    quería hacer natillas y no tengo [canela en rama] ni [maicena]
+    nos quedamos sin [antimosquitos] y esto es el trópico, ayuda
+    medio paquete de [fideos], eso es lo que hay, habrá que traer más
+    el [limpiacristales] se acabó en la segunda ventana y son nueve
+    de las [mascarillas] que compramos quedan dos, una usada
+    anda bajita la [sal del descalcificador]
+    se terminó el [ron] del bizcocho, sí, del bizcocho
+    gasté el último [cubito de caldo] en la sopa de anoche
+    en el congelador ya no queda [pescado], solo guisantes del año de la polca
+    > y [perejil], que el frutero me lo regala si se lo pido
+    > del súper de abajo no, del chino, [palillos] y [salsa de ostras]
+    > ay sí, y lo del pelo de mi hija, el [desenredante]
+    > y algo verde, [judías] o lo que haya
+    > las [pilas] también, de las chiquitas redondas
+    > súmale un kilo de [tomate de árbol]
+    > [manteca], la de la abuela, no margarina
+    > y otra de [leche], que viene Bruno y bebe como un ternero
+    > además estamos sin [esponjas]
+    > un poco de [jamón], del bueno, que nos lo merecemos
+    > y los [pañales], claro, talla 5 ya
+    > y pal perro sus [huesitos]
+    > de fruta, [mandarinas], y si están caras [peras]
+    > lo de siempre para mi padre, [pan sin sal]
+    > y [carbón], que si no nos comemos la carne cruda
+    > [empapadores] para la cama de mamá, los grandes
+    > y [chile guajillo], como diez
+    > hum, y [leche condensada], pero que no la vea nadie
+    > y esas cosas para el lavabo, [pastillas para la cisterna]
+    > tampoco hay [mostaza], ahora que miro
+    > un manojo de [hierbabuena] para el mojito, digo, para el té
+    > y me faltan [cuchillas], de tres hojas
+    > si queda sitio en el carro, [agua con gas]
+    > ya que vas, [ibuprofeno], el de sobres
+    > y dos barras de [pan], una para el camino
+    > y [cinta para los moños], que tengo ocho regalos
+    > [aguacates] que no estén como piedras, tres
+    > también el [champú], el de la caspa, bajito de voz
+    > mejor que sean dos [sandías]
+    > y [levadura fresca], está al lado de la mantequilla
     esta mañana me he terminado la [mantequilla]
     usé los últimos [huevos] en la tortilla
     queda un culín de [café], para mañana no llega
@@ -10132,6 +10704,21 @@ export const es: Examples = {
     un [bol de cereales] a las cuatro, digamos que es la comida
     he comido tardísimo, [ensaladilla] y una [caña], apunta la comida`,
   'water.drink': `
+    ya me bajé el termo entero, medio litro
+    apunta otro vaso de agua, el de la pastilla
+    dos vasitos de agua al despertar, como manda mi nutrióloga
+    me he bebido un botellín de 33 volviendo del cole
+    cayó el tercer vaso de agua
+    vengo de correr y me tomé 600 ml de agua casi sin respirar
+    un vaso de agua con limón, cuenta igual, ¿no?
+    medio vaso, que no me entra más
+    agüita, 250 ml
+    hoy llevo litro y cuarto, súmalo
+    bebí de la fuente, pongamos un vaso
+    terminada la cantimplora, es de 750
+    Un vaso de agua grande con la comida y otro con el café.
+    mi hija me ha obligado a beber un vaso de agua entero
+    otra ronda de agua, 200 más
     he bebido medio litro de agua desde esta mañana, ¿lo cuentas?
     tres cuartos de litro a mediodía, márcalo
     ¿puedes sumar dos vasos de agua? me los acabo de beber seguidos
@@ -11196,6 +11783,33 @@ export const es: Examples = {
     [leí mis páginas] en la bañera, cuenta igual
     [paseo] hecho bajo la lluvia, ponlo`,
   'habit.add': `
+    quiero tachar cada día [sin patatas fritas]
+    [dejo las bebidas energéticas], y quiero marcar los días que aguante
+    el examen de la oposición es en mayo, quiero [hacer un test] cada día hasta entonces
+    cada mañana [diez sentadillas] antes de la ducha, el trauma dice que la rodilla me lo pide
+    quiero [practicar el saxo] los martes y los jueves, que en junio hay audición
+    hábito: [soltar el celular cuando me habla mi hijo], todos los días
+    ya que tengo el B2 en otoño, [escuchar un pódcast en inglés] yendo al trabajo
+    ayúdame con esto, [acostarme antes de las once] de domingo a jueves
+    me ha salido el azúcar alta, así que [caminar después de comer] a diario
+    de lunes a viernes [dejar la ropa lista] por la noche, a ver si dejo de llegar tarde
+    [rezar el rosario con mi mamá] todas las noches, por teléfono, que la siento solita
+    quiero que sea rutina [revisar el correo solo dos veces al día]
+    vamos a probar con un [capítulo de anatomía] cada tarde, el parcial es el 20 de junio
+    [regar el huerto al amanecer], cada día mientras dure el calor
+    la dentista me regañó, hábito nuevo, [cepillarme también por la noche]
+    [hablar euskera en casa] todos los sábados, que la peque nos gana
+    me propongo [no tomar mate después de las siete], así duermo
+    llévame la cuenta de los [días sin apostar]
+    cada viernes [repasar la cuenta del banco], que me da miedo y por eso
+    quiero [saludar al sol], yoga digo, tres veces por semana
+    ¿me lo pones de hábito? [tomar el pulso] cada mañana, lo pide el cardiólogo
+    un ratito de [caligrafía], todos los días, que ni yo entiendo mis notas
+    [ordenar el taller] diez minutos al cerrar, cada día, que pierdo media vida buscando llaves
+    quiero aprender a parar, una [pausa sin pantalla] cada dos horas
+    los domingos [cocinar para la semana], que entre semana acabo en la hamburguesería
+    empiezo mañana, [hacer los ejercicios de suelo pélvico], mañana y noche
+    como tengo selectividad en junio, [estudiar dos horas] cada tarde menos los domingos
     quiero [dibujar] diez minutos cada noche, ¿me lo vas llevando?
     [no mirar el móvil en la cama], todas las noches a partir de las diez y media
     me gustaría [leer] 10 páginas al día
@@ -12113,6 +12727,33 @@ export const es: Examples = {
     el [teléfono de mamá] lo cortamos, quítalo de las facturas
     dejamos [Movistar], muy caro para tres partidos`,
   'goal.add': `
+    [apartar 80 al mes para un kayak], sígueme la cuenta
+    quiero [guardar 150 cada mes para la boda], ve controlándolo conmigo
+    quiero [juntar para la entrada de un piso] antes de los 35
+    para el verano me gustaría [aguantar veinte minutos corriendo]
+    mi meta es [dejar de vapear] de aquí a Semana Santa
+    [ahorrar 600 euros para el campamento de Leire] antes de junio, apúntalo en metas
+    este año [me saco el graduado], aunque sea el más viejo de la clase
+    objetivo: [pagarle a mi hermano los 15 mil pesos] antes de diciembre
+    quiero [hacer el Camino de Santiago desde Sarria] en septiembre
+    a ver si llego a [tocar una chacarera entera] para el cumple de mi viejo
+    me gustaría [leer el Quijote] antes de jubilarme, ponlo como meta
+    quiero [bajar el colesterol] para la analítica de octubre
+    sueño con [abrir un puesto de arepas], ese es mi objetivo para el año que viene
+    para navidad [tener tres meses de sueldo guardados]
+    meta nueva, [llegar a los 100 clientes] este trimestre
+    [dejar el refresco del todo] antes de mi cumpleaños
+    quiero [aprender lengua de signos para hablar con mi sobrino], sin prisa
+    antes de que nazca el bebé quiero [terminar el cuarto]
+    me he puesto como meta [subir al Aneto] el próximo verano
+    de aquí a fin de año [salir de la tarjeta], ponlo en mis objetivos
+    quiero [ahorrar 200 soles al mes para la moto]
+    mi propósito es [hablar en público sin temblar] antes de la defensa
+    ¿me pones de objetivo [nadar en el mar sin miedo]? para agosto
+    [escribir las memorias de la abuela] antes de que cumpla noventa
+    quiero [dejar el tabaco] para cuando nazca mi nieta, en abril
+    [conseguir la homologación del título], esa es la meta de este año
+    para las fiestas de agosto quiero [entrar en el traje de charro]
     ¿nos ponemos [un viaje en bici hasta el mar] para agosto?
     me gustaría [aprender diez recetas] de aquí al verano, pónmelo como meta
     ¿me pones [leer doce libros] como meta del año?
@@ -12344,6 +12985,11 @@ export const es: Examples = {
     antes de los 40 quiero [ver una aurora boreal]
     mi gran proyecto: [arreglar el pajar]`,
   'focus.start': `
+    dale, 20 minutos, antes de que acabe con el móvil
+    empieza 40 minutos antes de que cambie de idea
+    venga, 15 minutos antes de que me despiste
+    pon 40 minutos antes de que me distraiga con otra cosa
+    ok arranca media hora, antes de que se me vaya la cabeza
     45 minutos para la [declaración de la renta], venga
     cronométrame media hora
     ponte 25 min que voy a [estudiar]
@@ -12808,6 +13454,26 @@ export const es: Examples = {
     ponle que necesito 600 en total
     lo del [viaje] súbelo a 1800`,
   'note.keep': `
+    apunta que la [llave del gas está detrás del microondas]
+    para que no se me olvide, [Samu es alérgico al kiwi]
+    la [clave del candado de la bici es 0417], guárdala
+    guarda este dato: la [pintura del salón es gris perla, referencia 2204]
+    mi suegro dice que el [pozo tiene 22 metros], anótalo en algún sitio
+    nota, el [sillón mide 92 de ancho y la puerta 80]
+    la [médica nueva se llama Arantxa y pasa consulta en la 12], que quede escrito
+    quédate con esto, el [tinte de mi madre es el 6.35]
+    me contó la vecina que el [cerrajero bueno es Eladio, el de la plaza], guárdalo
+    anota nomás: el [carro usa aceite 10W-40]
+    idea para una canción, un [ascensor que solo baja], apúntala
+    [a Paloma le presté el trípode en febrero], tenlo anotado
+    escribe que la [receta del flan lleva seis huevos y no ocho]
+    el [perro se asusta con los globos], guárdalo para la chica que lo pasea
+    toma nota del [número de póliza, 77-40312]
+    para la próxima vez, la [talla de anillo de Clara es la 13]
+    guárdame la [contraseña del wifi del pueblo, castañas1971]
+    [en la casa de la playa el agua se abre con la llave azul], anótalo anda
+    que conste en notas, el [contador marcaba 4512 al entrar]
+    una cosa que dijo mi terapeuta y quiero guardar, [no todo lo urgente es mío]
     nota: [el señor Ferrer quiere la balda a 142 del suelo, en roble]
     apunta que [el código del portal es 4471B]
     guárdame esto, [la talla de zapato de Emma es la 31]
@@ -13191,6 +13857,98 @@ export const es: Examples = {
     [ordenar el altillo] es demasiado, ¿lo partimos en trozos?
     ¿Podría ayudarme a preparar [la herencia], paso a paso?`,
   talk: `
+    > lleva semanas hablando de eso
+    > lo espero desde octubre
+    los martes en la oficina huele a lentejas desde las once
+    el tren de las 9:24 nunca ha salido a las 9:24
+    mi abuela compraba la leche en una lechera de aluminio, todavía la tengo
+    en mi calle hay tres farmacias y ni una panadería
+    a las cinco de la mañana el barrio es de los panaderos y de los gatos
+    nunca entendí por qué el jamón se corta tan fino y el queso tan gordo
+    el 28 de diciembre mi padre nos cambiaba el azúcar por sal, qué tío
+    el dentista de mi infancia tenía un loro en la consulta
+    aquí en agosto cierra hasta el cura
+    yo a los doce años quería ser árbitro, fíjate
+    la cola del banco de los viernes es como una telenovela
+    las croquetas de bar nunca saben igual dos veces
+    en el bus iba un señor con una sandía en brazos, como un bebé
+    me gustan los domingos hasta las seis de la tarde
+    el reloj de la iglesia lleva parado en las diez y cuarto desde que nací
+    la gente se pelea por la tortilla con cebolla como si fuera religión
+    mi profe de química decía que el café era una sopa
+    por la ventana se ve a la del cuarto regando a las once de la noche
+    en Lima nunca llueve pero todo está mojado
+    de chicos íbamos los sábados a lo del Turco por caramelos sueltos
+    hay un limón detrás del sofá, no sé desde qué gobierno
+    tuve que explicarle a mi madre qué es un código QR, cuarenta minutos de reloj
+    el semáforo de mi esquina dura exactamente una canción
+    anda que no han cambiado los recreos, ahora llevan arándanos
+    el arroz del wok ese de la esquina es otra cosa
+    mi perro distingue el ruido del queso a dos habitaciones
+    en la boda de mis padres hubo 300 invitados y un solo camarero
+    me pregunto quién compra los polvorones de limón
+    antes se llamaba por teléfono a las nueve y cogía el padre, eso sí era valentía
+    a mi generación le dieron la merienda con pan y chocolate y aquí estamos
+    la lavadora canta cuando termina, y yo le contesto
+    los mangos de mi abuelo llegaban en cajas de zapatos
+    dicen que el jueves nieva, lo dicen todos los jueves
+    el supermercado por la noche parece un acuario
+    cuando vivía en Bilbao llovía hasta dentro del paraguas
+    un taxista me explicó ayer la receta del sancocho con rotonda incluida
+    jajaja el corrector me cambió "reunión" por "rendición"
+    en Buenos Aires a las 9 todavía estás merendando
+    lo mejor de la feria es el olor a churro, lo peor también
+    mañana es viernes y en la oficina ya se nota hasta en los zapatos
+    la farmacéutica tiene más paciencia que un santo en cola
+    yo creo que las pilas se gastan más si las miras
+    el vecino del tercero baja la basura con corbata
+    el martes tuvimos reunión de tres horas para decidir el color de una carpeta
+    mi tía guardaba los botones en la lata de galletas danesas, como manda la ley
+    no hay nada más largo que los dos últimos minutos del microondas
+    en la sala de espera había una revista de 2011 y la leí entera
+    las fiestas de mi pueblo empiezan cuando llega la orquesta, sea el día que sea
+    el colacao con grumos es el único colacao
+    cada vez que limpio el coche vuelan palomas de tres provincias
+    las llaves siempre están en el otro abrigo
+    si el cumpleaños cae en martes no es cumpleaños, es trámite
+    de mi primer sueldo me compré unos patines y una pizza
+    el 6 de enero a las siete de la mañana éramos un terremoto
+    se oye al afilador y me acuerdo de la cocina de mi madre
+    en este pueblo hay más gallinas que cobertura
+    el doctor tiene letra de médico hasta en el whatsapp
+    el lunes que viene ya es diciembre, no me lo creo
+    qué manía con ponerle aguacate a todo
+    las reuniones de vecinos empiezan a las 8 y acaban en 1987
+    la luna de anoche parecía un queso de Oaxaca
+    el sábado estuvimos en la boda de Fran y llovió justo en las fotos
+    jugábamos a la pelota hasta que llamaban a cenar desde el balcón
+    en el hospital los relojes van más despacio
+    el kiosquero me llama campeón desde que tenía ocho años y tengo cincuenta
+    me crucé con Lucía en la cola del pescado, está igual que en el instituto
+    el chófer del colectivo llevaba un termo más grande que él
+    un día entero sin que suene el teléfono, raro raro
+    esta mañana a las 8 ya había cola para las vacunas, parecía un concierto
+    para mí la Navidad empieza con los niños de San Ildefonso y su soniquete
+    acabo de salir del dentista y tengo media cara de cartón
+    los aviones pasan por encima de casa a las 7:10 y a las 7:40, puntuales como monjas
+    lo del cambio de hora no lo entiende ni el gallo
+    mi suegro mide las distancias en cigarros
+    el café del trabajo sabe a cable
+    en mi casa la cena era a las ocho y la discusión a las ocho y media
+    en la cena del viernes nadie habló de política, un milagro con postre
+    las vacaciones de niño duraban un siglo y medio
+    a la entrada del cole hay más coches que niños
+    ese bar tiene una tapa distinta cada día y la misma servilleta desde siempre
+    los pingüinos se regalan piedras, me parece lo más elegante
+    el frutero dice que las fresas de ahora no saben, y te las vende
+    ayer el electricista se tomó dos cafés y me contó su divorcio, majo el hombre
+    Yo he conocido este barrio con vacas, no le digo más.
+    la radio del taller solo coge una emisora y es de misa
+    cuando nieva en la sierra, en mi oficina nadie ha visto nunca la nieve
+    pues aquí ando, mirando cómo hierve el agua
+    nunca me ha tocado el haba del roscón, ni el rey, ni nada
+    el uniforme del cole era verde botella y picaba como el demonio
+    resulta que el jueves santo y el viernes santo caen siempre juntos jaja
     uf, los lunes
     doce horas en planta y ni una vez me he sentado
     qué frío esta mañana, se me ha congelado hasta el bigote
@@ -15244,6 +16002,26 @@ export const es: Examples = {
     esta mañana había cuarenta personas delante del de los árboles, un 28
     la fila llegaba a la esquina por unos churros`,
   glad: `
+    ¡que ha salido todo limpio en la biopsia!
+    mi hija me trajo el desayuno a la cama, tostada quemada incluida
+    volvió el gato, flaco y ofendido, pero volvió
+    me ha tocado el jamón de la rifa, a mí, que no me toca ni el metro
+    hoy olía a mar desde el balcón y se me quitó todo
+    mi nieto dijo "yaya" el jueves, clarísimo
+    ¡nos dieron la casa! lloramos los cuatro en el estacionamiento
+    qué gustazo de domingo, sol, vermú y nadie con prisa
+    mi amiga de la infancia me ha encontrado por Facebook después de 30 años
+    mi papá salió del hospital y lo primero que pidió fue un tinto
+    ganó el equipo de mi barrio, en el último minuto, no tengo voz
+    ha parido la yegua y el potro ya trota
+    me río solo de acordarme de la cena del viernes
+    por fin llueve en el pueblo, están los viejos en la puerta mirando
+    vinieron todos mis hijos, los cinco, a comer pozole
+    la del bus me esperó al verme correr, todavía queda gente bonita
+    me mandaron flores y no es ni mi cumpleaños
+    esta primavera han vuelto las golondrinas al garaje
+    estoy enamorada, ya está, ya lo he dicho
+    se acabó la quimio de mi hermana, hoy tocó la campana
     llegó el paquete de mi hermana con miel y una carta de cuatro páginas, llevo toda la mañana sonriendo
     mi hija vuelve el viernes después de seis meses en Montreal, no quepo en mí
     el radiólogo dijo que todo normal, compré cruasanes para toda la planta
@@ -15620,6 +16398,16 @@ export const es: Examples = {
     apareció el gato, dormía en la lavadora
     me tocó la rifa, un jamón entero`,
   proud: `
+    hoy conduje por autopista por primera vez desde el accidente
+    le dije que no a mi jefe y no se hundió el mundo
+    mi tortilla ha cuajado, redonda, de portada
+    cien días sin beber, los he contado uno a uno
+    mi hija se sacó el título y la primera foto fue conmigo
+    arreglé yo solito la cisterna, con un vídeo y dos palabrotas
+    a mis 67 he aprobado informática
+    corrí los diez kilómetros, penúltima, pero los corrí
+    presenté mi cuento y le dieron mención
+    una semana entera sin perder las llaves, que se sepa
     llamé yo sola a Hacienda y ni siquiera lloré
     entregué el trabajo dos días antes, yo, dos días antes
     mi hijo recitó la poesía delante de todos y se la había enseñado yo
@@ -15761,6 +16549,26 @@ export const es: Examples = {
     corrí 5 km sin parar, luego casi me muero pero sin parar
     doblé tres lavadoras el mismo día, quién soy`,
   angry: `
+    me colgaron después de cuarenta minutos de musiquita
+    otra vez han aparcado en mi vado, y encima me pitan a mí
+    pagué por un asiento de ventana y me tocó una pared
+    mi hermano dijo que venía a las 5 a ayudar y apareció a las 8 a cenar
+    el casero subió la renta y sigue sin arreglar la gotera
+    no aguanto a la gente que te habla con el manos libres en el autobús
+    se comieron mi tarta en la nevera de la oficina, con mi nombre y una calavera dibujada
+    qué bronca, me multaron por dos minutos
+    la del seguro me dijo "tranquilícese", a mí
+    tres veces he mandado el mismo papel y tres veces les falta el mismo papel
+    mi vecino quema hojas cuando tiendo las sábanas
+    me dieron la vuelta en monedas de cinco, 38 monedas de cinco
+    siempre recojo yo, siempre, y luego soy la pesada
+    el repartidor tiró la caja de los huevos por encima de la valla
+    pinche tráfico, dos horas para llegar a una junta de diez minutos
+    mi suegra me ha vuelto a ordenar los armarios sin preguntar
+    le dieron mi puesto al sobrino del jefe, que no sabe ni abrir el Excel
+    hasta el gorro estoy de los grupos de WhatsApp del cole
+    se llevó la grúa el coche con la compra dentro
+    anularon el vuelo por mensaje a las tres de la madrugada, muy amables
     la cita era a las 9, me pasaron a las 10:40 y para cinco minutos
     el coche sigue en el taller, dijeron martes, luego viernes, luego nada
     espero al fontanero desde las 8, tenía que venir a las 8, es la una
@@ -16203,6 +17011,31 @@ export const es: Examples = {
     me hicieron volver tres veces por el mismo papel
     el camarero me olvidó una hora y encima cobró el pan`,
   sad: `
+    anoche puse dos platos sin darme cuenta
+    se murió Canela, catorce años durmiendo a mis pies
+    el domingo es el cumple de mi hermano y ya no hay a quién llamar
+    la correa del perro sigue colgada en la puerta
+    desde que murió mi madre nadie me pregunta si he comido
+    me han dicho que el tratamiento de papá no está funcionando
+    paso por su panadería y cambio de acera para no llorar
+    mi mejor amiga no vino ni al entierro
+    el canario amaneció quieto, mi hija no habla desde entonces
+    hoy hace un año de lo de Sergio
+    todos los jueves jugábamos a las cartas, ahora los jueves son muy largos
+    me quedé con su bufanda y ya casi no huele a él
+    extraño mi tierra, allá hoy es día de hallacas y aquí es un martes cualquiera
+    perdimos al bebé la semana pasada
+    no me invitaron a la boda, me enteré por las fotos
+    Treinta y ocho años juntos y ahora me sobra media cama.
+    mi gato se escapó el sábado y cada ruido creo que es él
+    mi hijo se ha ido con su padre hasta el domingo y la casa retumba
+    siento que no le importo a nadie en esa oficina
+    encontré la lista de la compra con su letra y me vine abajo
+    dejamos a la abuela en la residencia y me pidió que no tardara
+    hoy no tengo ganas de nada, solo de que sea de noche
+    se cerró el bar de mi padre después de cuarenta años
+    ella se quedó con la perra y yo con el silencio
+    el veterinario nos dijo que ya no había más que hacer por Lolo
     sobra un plato en la mesa desde que no está el abuelo
     mi mejor amiga se muda a Bilbao el 15 y me deja un hueco
     el árbol está precioso pero este año no viene nadie
@@ -16548,6 +17381,21 @@ export const es: Examples = {
     Mi amiga de toda la vida se va a una residencia el lunes.
     volví a ver la casa de mis abuelos, han talado el nogal`,
   tired: `
+    el bebé confunde las tres de la mañana con una feria
+    vengo de doblar turno y me he sentado en el portal a coger fuerzas para subir
+    hoy hasta el pelo me pesa
+    llevo desde el lunes funcionando con café y fe
+    me quedé dormida de pie en el metro
+    entre mi madre, los niños y la tienda no me queda ni un trocito mío
+    se me cierran los ojos y son las siete de la tarde
+    qué semana más larga, y solo es miércoles
+    estoy molido, ayer cargamos 200 sacos de papas
+    no me da la cabeza ni para elegir serie
+    he leído la misma línea nueve veces
+    ando arrastrando las chanclas desde la mudanza
+    el calor no deja dormir y el ventilador tampoco
+    tengo el cuerpo como después de una procesión
+    ya no puedo con mi alma, y faltan dos horas de turno
     tres noches seguidas con el niño tosiendo, ya hablo con los muebles
     dormí cuatro horas y le eché sal al café
     los platos de seis personas me miran y yo los miro a ellos
@@ -16952,6 +17800,26 @@ export const es: Examples = {
     se me va la cabeza desde esta mañana, hasta sentada
     el peque me pegó la gastro, gracias cole`,
   others: `
+    mi primo Rubén compró un barco y vive en Albacete
+    la del segundo se ha sacado el carné de camión con 58 años
+    mi hijo le prestó la bici a un amigo y volvió con un monopatín
+    el jefe de mi marido manda correos a las cuatro de la mañana
+    a la maestra de Joaquín le propusieron matrimonio en plena clase
+    mis papás se fueron a Cartagena y solo mandan fotos del buffet
+    mi cuñada ha llenado el balcón de tomates y habla con ellos
+    el novio de Paula cocina los jueves y ella los viernes pide pizza
+    Toño vendió el taxi y puso un vivero
+    mi abuelo se compró un reloj que cuenta pasos y se lo pone al perro
+    mi compañera Yésica se casa en octubre con un señor de Cuenca que hace quesos
+    a Martín lo suspendieron en mates y dice que es por la tinta
+    los vecinos nuevos tienen cinco hijos y un trombón
+    mi hermana lleva tres días ordenando la despensa por colores
+    Don Evaristo va a misa de ocho y al bar de nueve.
+    la prima de Huelva tuvo una niña el lunes, Candela
+    mi roomie adoptó una iguana sin preguntarle a nadie
+    el del taller se jubila en marzo y ya está aprendiendo acordeón
+    mi madre fue a por el pan y volvió con dos señoras a tomar café
+    mi ex ahora corre triatlones, quién lo ha visto
     mi prima tuvo gemelos el martes, había comprado un carrito para uno
     el vecino se rompió la pierna quitando las luces de Navidad
     Lucas se examina del carné mañana a las 10, por cuarta vez, lo sabe todo el barrio
@@ -17297,6 +18165,10 @@ export const es: Examples = {
     vale, gracias por la ayuda
     ah ok, ya entiendo`,
   'sleep.note': `
+    dormí unas 7 horas
+    dormí 6 horas anoche
+    he dormido 5 horas escasas
+    dormí como 8 horas y media
     me acosté a la 1 y a las 5 ya tenía los ojos como platos
     dormí de once y media a seis
     ponme cuatro horas anoche

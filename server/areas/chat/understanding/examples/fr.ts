@@ -1789,6 +1789,56 @@ export const fr: Examples = {
     à quelle heure j'ai mangé la dernière fois
     la semaine dernière au resto vietnamien j'avais pris quoi, c'était trop bon`,
   'meal.idea': `
+    j'ai des [courgettes], un reste de [riz] et quatre bouches affamées, je fais quoi
+    qu'est-ce que je cuisine pour huit dont deux végétariens samedi
+    gratin ou omelette ce soir ? j'ai les deux sous la main
+    un truc en dix minutes avec des [œufs] et du [chorizo] ?
+    On m'a donné un [lièvre], comment l'accommoder simplement ?
+    t'aurais une idée sans viande qui plaise à un ado
+    plutôt soupe ou quiche avec mes trois [poireaux] ?
+    y a du [tofu] au frigo depuis que ma fille est passée, ça se mange comment
+    dîner rapide pour deux, j'ai des [crevettes] et pas d'énergie
+    quoi faire d'un kilo de [pommes] un peu fripées
+    ce midi on est cinq et j'ai que des [pâtes] et une boîte de [tomates], inspire-moi
+    je décongèle quoi, le [saumon] ou le [poulet] ?
+    idée de plat qu'on peut préparer la veille pour douze personnes
+    les beaux-parents mangent pas épicé, je leur fais quoi avec ce [poulet] ?
+    Que pourrais-je servir un vendredi saint, avec des [pommes de terre] et des [oignons] ?
+    il me reste une demi [courge butternut] et du [chèvre], ça donne quoi ensemble
+    un truc à grignoter pour l'apéro avec du [pain dur] ?
+    la mafé ou le yassa, lequel va le plus vite un soir de semaine
+    kesk'on peut faire avec des [haricots rouges] et du [maïs] à part du chili
+    petit budget jusqu'au 3, j'ai des [lentilles] et deux [carottes], aide-moi
+    on souperait de quoi à soir, y a du [steak haché] pis des [patates]
+    une recette sans four, je suis en résidence étudiante et j'ai une plaque et des [nouilles]
+    mon copain est vegan et il arrive à 20h, je lui prépare quoi avec des [pois chiches]
+    tartiflette ou fondue pour les cousins du sud, tu dirais quoi
+    comment utiliser deux [blancs d'œufs] qui restent
+    j'ai trop de [tomates] du jardin, une idée qui change de la salade ?
+    quelque chose de doux pour l'estomac, j'ai du [riz] et du [bouillon]
+    pour le ftour de ce soir t'as une idée avec de la [viande hachée] et des [feuilles de brick] ?
+    un plat unique pour six, vite, j'ai du [chou] et des [saucisses fumées]
+    je fais quoi à manger à un enfant de deux ans qui refuse tout sauf le [jambon]
+    salade ou croque-monsieur, je sais pas, décide pour moi
+    il y a un [céleri-rave] qui me regarde depuis trois semaines, qu'est-ce que j'en fais
+    Auriez-vous une suggestion de dessert avec des [poires] et un peu de [chocolat] ?
+    repas sans cuisson, il fait 37 et j'ai du [melon] et de la [feta]
+    qu'est-ce qu'on mange de bon avec trois fois rien, [oignons], [crème], [lardons]
+    j'ai invité mes collègues, y en a un cœliaque et une sans lactose, je m'en sors comment
+    un petit-déj qui tient au corps avant un exam, j'ai des [flocons d'avoine]
+    le [chou-fleur], je le rôtis ou j'en fais une purée ?
+    idée de lunch pour l'école avec un reste de [dinde] ?
+    que faire d'un fond de [lait de coco] et de deux [patates douces]
+    on est rentrés de la plage avec un seau de [moules], et maintenant ?
+    quelle sauce avec des [gnocchis] quand on a que du [bleu] et des [noix]
+    un goûter pour quinze gamins sans y passer la nuit, t'as ça ?
+    crêpes salées ou pizza maison, avec ce qu'il y a dans le frigo ?
+    il est 21h, j'ai faim, j'ai un [avocat] et un [œuf], parle-moi
+    tu ferais quoi toi avec des [endives] pour des gens qui aiment pas les endives
+    je pourrais faire un truc chaud avec cette [salade] un peu molle ?
+    cinq personnes, vingt minutes, un paquet de [quinoa], go
+    mon mari sort de l'hôpital et doit manger sans sel, qu'est-ce que je lui fais ce soir ?
+    le [bar] de Patrick, au four ou à la poêle, et avec quoi à côté ?
     je peux cuisiner quoi avec des poireaux et un reste de riz
     une idée de dîner rapide ? je rentre à 20h
     les gosses aiment rien, tu proposes quoi
@@ -2480,6 +2530,284 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    rappelle-moi le [gâteau] dans trente minutes
+    rappelle-moi le [four] dans un quart d'heure
+    rappelle-moi la [lessive] dans une heure
+    pense au [pain] pour moi {* à 18h}
+    rappelle-moi les [pâtes] dans neuf minutes
+    rappelle-moi le [linge] ce soir
+    [baptême d'Éden] {< samedi à 11h}, faut que j'[aille chercher la médaille chez le bijoutier] {< jeudi au plus tard}
+    on a la [communion de Margot] {< le 17 mai}, et {> avant le 10} je dois [commander les dragées]
+    {> dimanche midi} c'est le [repas des anciens], donc {> samedi soir} je [repasse la chemise de papa]
+    la [fête de la Chandeleur à l'école] c'est {< lundi}, rappelle-moi {> dimanche soir} de [préparer la pâte à crêpes]
+    j'ai mon [oral de CAP] {< le 4 à 13h30}, je voudrais [relire mes fiches avec Sofiane] {< la veille}
+    Les [obsèques de Marcel] ont lieu {< mercredi à 14 h 30} ; il faudrait [commander la gerbe] {< demain matin}.
+    {> vendredi} y a [carnaval à la maternelle] et {> mercredi} faut que je [trouve des ailes d'abeille]
+    [fête des voisins] {< le 29 à 19h}, [réserver les tréteaux à la mairie] {< avant le 15}
+    on [part au ski avec les Lambert] {< samedi}, faut [vérifier les chaînes] {< vendredi soir}
+    mon [bilan sanguin] est {< jeudi à 7h50}, je dois [arrêter de manger] {< mercredi à 20h}
+    la [Tabaski chez tonton Oumar] tombe {< le 27}, donc {> le 20} je [vais choisir le mouton]
+    l'[Aïd chez ma mère] c'est {< vendredi}, {> jeudi} faut que je [passe prendre les makrouts chez Samira]
+    [réveillon du Têt chez ma grand-mère] {< lundi soir}, {> samedi} [acheter les feuilles de bananier]
+    [conseil de copro] {< le 12 à 18h30}, faut [lire les comptes] {< avant lundi}, j'y comprends rien mais bon
+    ma [soutenance] c'est {< le 26 juin à 10h} pis faut que j'[imprime trois copies du mémoire] {< le 24}
+    [déménagement de Chloé] {< samedi 8h}, je [récupère des cartons au Super U] {< mercredi}
+    y a la [kermesse] {< le 21}, j'ai dit oui pour un gâteau comme une idiote, donc {> le 20 au soir} [faire le marbré]
+    [brocante du quartier] {< dimanche dès 6h}, et {> mercredi} je dois [trier les fringues des jumelles]
+    la [Saint-Nicolas chez parrain] c'est {< le 6}, {> le 4} je [passe chercher les spéculoos]
+    le [mariage de Thomas et Inès] est {< le 5 septembre}, il faut que je [réponde au faire-part] {< avant le 30 juin}
+    [IRM du genou] {< mardi 17h10}, [retirer le produit à la pharmacie] {< lundi}
+    {> jeudi à 20h} [conseil d'école], et {> jeudi midi} faut que j'[appelle Mme Roche pour l'ordre du jour]
+    [contrôle technique] {< le 9 à 8h}, j'aimerais [changer l'ampoule du feu arrière] {< ce week-end}, sinon c'est contre-visite
+    [tournoi de judo de Nolan] {< dimanche 9h}, [recoudre son écusson] {< samedi}, il pend à un fil
+    [Kader dort à la maison] {< vendredi soir}, donc {> vendredi midi} je [change les draps du clic-clac]
+    [galette avec l'équipe] {< mardi à 16h}, c'est moi qui dois [commander les deux frangipanes] {< lundi avant midi}
+    la [visio avec la banque] est {< demain à 11h} et je dois [scanner l'avis d'imposition] {< ce soir}
+    on [fête l'Escalade chez ma sœur] {< le 12}, {> le 10} rappelle-moi d'[acheter la marmite en chocolat]
+    [cabane à sucre avec la gang] {< samedi}, faut que je [réserve la grande table] {< à soir}
+    [rentrée de Maé] {< le 2 septembre}, il faut [étiqueter ses affaires] {< le 31 août}
+    [photo de classe] {< jeudi matin}, [couper la frange de Lilou] {< mercredi}, on refait pas le coup de l'an dernier
+    mon [entretien chez Decathlon] c'est {< mercredi à 15h}, {> mardi soir} fais-moi [repérer l'arrêt de bus]
+    la [coloscopie] est {< le 14}, je [commence le régime sans fibres] {< le 11}
+    [anniv surprise de Jo] {< samedi 19h}, je dois [gonfler les ballons] {< samedi à 16h}, lui il rentre du foot à 18h45
+    [vide-dressing chez Anaëlle] {< dimanche}, et d'ici là [recoudre les boutons du trench], disons {< samedi matin}
+    [train pour Lyon] {< à 9h24}, faut que je [parte de la maison] {< à 8h}
+    j'ai [rendez-vous à la préfecture] {* à 10h15}, dis-le-moi {! à 9h}, le tram rame en ce moment
+    [vol pour Fort-de-France] {* demain à 11h05}, secoue-moi {! à 6h30}
+    le coup d'envoi est à 21h, je [pars chercher Bilal] {* à 20h15}
+    [dîner chez Hortense] {* à 20h}, bipe-moi {! à 19h10}, j'y vais en bus
+    Mon [rendez-vous chez l'oto-rhino] est {* à 14 h 20}, prévenez-moi {! à 13 h 30}, j'ai le pas lent.
+    [garde à la caserne] {* à 19h}, sonnerie {! à 18h15}
+    la crèche ferme à 18h30, {* à 18h} tu me fais lâcher l'ordi pour [aller chercher Gabin]
+    le film est à 20h10, on [se retrouve avec Fanny devant le Rex] {* à 19h45}
+    [aquagym] {* à 11h30}, rappelle-le-moi {! à 10h45}, faut encore que je retrouve ce fichu bonnet
+    [partiel de stats] {* demain à 8h}, réveil {! à 6h20} et {! à 6h30}, je me fais aucune confiance
+    l'embarquement du ferry ferme à 22h, donc je [quitte Rennes] {* à 20h}
+    [oral d'anglais de Maïwenn] {< à 13h}, la [déposer au lycée] {< à 12h30}
+    papa atterrit à 15h40, je [pars pour Orly] {* à 14h30}, pas plus tard
+    je [prends mon poste au tri] {* à 5h}, réveille-moi {! à 3h50}, oui c'est inhumain
+    mon chum finit à 11h du soir, faque {* à 10h et demie} dis-moi d'[aller réchauffer le char]
+    [appel avec Kinshasa] {* à 9h}, mais alerte-moi {! à 8h50}, le temps que Teams se réveille
+    les invités sont là à 13h, {* à 11h20} je dois [enfourner le gigot]
+    [feu d'artifice au lac] {* à 22h30}, tu me préviens {! à 21h}, après on peut plus se garer
+    [messe de minuit] {< à 23h30}, et {> à 23h} je [passe prendre tante Odette]
+    la [réunion des délégués] commence {* à 14 heures}, rappelle-la-moi {! à 13h40}, la salle est à l'autre bout du site
+    [dentiste de Côme] {< à 16h45}, le [sortir de l'étude] {< à 16h20}
+    le car de la classe verte part à 7h15, alors {* à 6h15} [réveiller Léonie]
+    [concert à l'Ancienne Belgique] {* samedi à 20h}, préviens-moi {! à 17h}, on vient de Namur
+    le rapport de stage est à rendre le 28, je veux [attaquer le plan du rapport] {* dès samedi}
+    [faire la déclaration CAF] {* lundi}, la date limite c'est le 31 mais je me connais
+    le site des impôts ferme le 8 juin à minuit, moi je veux [remplir ma déclaration] {* le 30 mai}
+    le concours de nouvelles prend les textes jusqu'au 15 mars, {* dimanche} je [relis ma nouvelle à voix haute]
+    [rendre le dossier de bourse] {< avant le 15 mai}, [demander les papiers à maman] {< ce soir}
+    Le mémoire doit être déposé le 2 juin ; je souhaite [commencer la bibliographie] {* lundi prochain}.
+    l'appel d'offres se termine jeudi à 17h, il faut que je [chiffre la toiture] {* demain}
+    l'expo ouvre le 20, {* lundi} je m'y mets, [encadrer les photos du port]
+    le préavis doit partir avant la fin du mois, {* jeudi} je [poste le recommandé au proprio]
+    le conservatoire prend les inscriptions jusqu'au 30, [inscrire Zélie au conservatoire] {* mercredi}
+    mon passeport périme le 11 août, [prendre rendez-vous à la mairie pour le passeport] {* en mars}, y a des mois d'attente
+    la commande du resto doit être prête vendredi midi, donc {* mercredi soir} je [lance les levains]
+    [rendre les copies des 3èmes] {< vendredi}, [commencer à corriger] {< mardi soir} avec un thé et du courage
+    on a jusqu'à samedi pour déclarer le dégât des eaux, [appeler la MAIF] {* demain à 9h}
+    le costume de Peter Pan c'est pour le 13 février, {* ce week-end} je [découpe le feutre vert]
+    la saisie ferme le 20, moi je [rentre les notes du groupe 4] {* le 17}
+    la TVA est prélevée le 19, [faire le point avec la comptable] {* le 12}
+    j'ai jusqu'à fin janvier pour sortir de la salle de sport, {* le 10} tu me pousses à [envoyer la lettre de résiliation]
+    la nounou est en congé jusqu'au 4, {* aujourd'hui} faut que je [demande à mamie si elle peut garder Noam mercredi]
+    le médecin reprend lundi, {* lundi à 8h} [appeler pour l'ordonnance de papa]
+    ma sœur rentre de Bali dimanche, {* samedi} [arroser ses plantes une dernière fois]
+    Les voisins sont absents jusqu'au 12 et leur boîte déborde, {* ce soir} je [relève leur courrier].
+    il est à Toulouse mardi et mercredi, donc je [parle de mon augmentation au patron] {* jeudi matin}
+    mon fils dort jusqu'à 15h quand il peut, {* à 15h30} on [monte son bureau]
+    la déchèterie est fermée le mardi, on [emmène les gravats] {* mercredi}
+    ils coupent l'eau demain de 9h à 16h, rappelle-moi {* ce soir} de [remplir des bouteilles]
+    ma femme opère jusqu'à 14h, je dois [lui apporter son chargeur à la clinique] {* à 14h15}
+    Yacine s'est fait arracher les dents de sagesse hier, {* ce midi} [lui mixer une soupe]
+    le ramoneur est passé le 3 sans laisser de papier, faut [lui réclamer le certificat] {* cette semaine}
+    il fait nuit à 17h maintenant, {* demain} [acheter un gilet fluo pour Titouan]
+    la piscine rouvre le 1er, moi je [reprends mon abonnement] {* le 2}, y aura moins de monde au guichet
+    Mon aide-ménagère vient le jeudi, il me faut donc [débarrasser la table du salon] {* mercredi soir}.
+    la neige est annoncée pour jeudi, [mettre les pneus d'hiver] {* mardi}
+    le petit a vomi à 3h et à 5h, {* à 8h} faut [prévenir la crèche qu'il vient pas]
+    Simon est chez son père jusqu'à dimanche, {* dimanche à 18h} je [vais le chercher gare de Vaise]
+    ma collègue a accouché mardi, {* lundi} je [fais tourner la carte dans l'open space]
+    le loyer augmente au 1er avril, je veux [vérifier l'indice avec l'ADIL] {* cette semaine}
+    mon cousin est de nuit jusqu'à vendredi, {* samedi} on [démonte la cabane avec Wim]
+    ma carte a été bloquée hier à 22h devant toute la file, {* demain à 9h} [appeler la conseillère]
+    mamie fait sa sieste de 13h à 15h, j'[appelle mamie] {* à 15h30}
+    le prof de guitare est malade cette semaine, donc {* mardi prochain} [rapporter l'ampli à M. Diop]
+    les soldes démarrent à 8h mais je bosse, je [vais voir les bottes chez Eram] {* à 12h30}
+    l'ascenseur est en panne jusqu'à jeudi, {* vendredi} faut [monter les packs d'eau de Mme Zidane]
+    elle passe son scanner à 11h, {* vers 13h} [prendre des nouvelles de maman]
+    ils annoncent 38 pour dimanche, {* samedi soir} [mettre la tortue à la cave]
+    l'école est en grève mardi et Samir peut pas poser sa journée, {* ce soir} je dois [demander à Leïla si elle prend les deux petits]
+    ça traîne dans l'entrée depuis septembre, {* samedi} on [met le vélo de Jade sur Leboncoin]
+    il passe son permis à 10h, {* à midi} [écrire un petit mot à Ludo]
+    [réception du frigo] {* mardi entre 9h et 11h}, faut que quelqu'un ouvre et c'est tombé sur moi
+    {* demain entre 14h et 17h} je dois [être là pour le plombier], préviens-moi {! à 13h30}
+    le secrétariat décroche qu'entre 9h et 11h, {* demain à 9h} [rappeler le rhumato]
+    [déposer le chèque de caution] {* aujourd'hui}, ils ferment à 16h45
+    la mairie annexe ouvre de 13h30 à 17h, j'y [dépose le dossier de cantine] {* mardi vers 14h}
+    [récupérer le colis au point relais] {* avant 19h}, après c'est volet baissé
+    faut que je [passe chez le cordonnier] {* samedi avant midi}, l'aprem il va à la pêche
+    {* entre midi et deux} j'[emmène la voiture au lavage], y a jamais personne
+    les encombrants passent jeudi entre 6h et 8h, [descendre le vieux matelas] {* mercredi soir}
+    [visite de l'appart rue Daguerre] {* samedi entre 10h et 10h30}, on sera quarante dans l'escalier
+    La pharmacie baisse le rideau à 19 h 30 ; {* à 19 h}, [aller chercher les bas de contention].
+    [prise de sang de Mathilde] {* vendredi entre 7h et 9h}, elle va tourner de l'œil comme d'habitude
+    le marché remballe à 13h, {* à 12h30} [passer prendre les cageots de fruits abîmés], c'est là qu'ils les donnent
+    le dépanneur ferme à 11h à soir, faut [aller porter les cannettes] {* avant 10h}
+    [appeler l'orthophoniste] {* mercredi entre 12h et 13h}, c'est le seul moment où elle répond
+    le technicien du gaz a écrit entre 8h et 12h le 18, {* le 17} [dégager le placard du compteur]
+    le guichet de la gare ferme à 18h40, je [change les billets] {* à 18h15} en rentrant
+    la bibli est ouverte jusqu'à 18h, [rendre les BD] {* tout à l'heure} avant qu'on nous colle une amende
+    {* dimanche} faut que j'apporte le vin, ah non c'est Karim, moi je dois [apporter le fromage]
+    rappelle-moi d'appeler le garage, enfin non ils décrochent jamais, [écrire au garage], {* demain}
+    {* samedi} on va pas chez Ikea finalement, on [monte l'armoire de Zoé]
+    mets [podologue] mardi, non attends, {* mercredi à 9h}
+    j'ai [ostéo] jeudi, euh non, {* vendredi à 11h}
+    pas la peine d'en racheter une, faut juste [détartrer la cafetière] {* ce week-end}
+    Lucie a plus piscine, donc pas les brassards, mais {* jeudi} [lui apporter ses rollers]
+    note [kiné pour l'épaule] à 14h, pardon, {* 15h}
+    on arrose pas demain, y a l'orage, [arroser les tomates] {* après-demain}
+    faut que j'appelle maman… enfin pas maman, [appeler tante Yvonne], {* demain matin}
+    je devais tondre, mais vu ce qui tombe, {* cet après-midi} je [range l'abri de jardin]
+    [acheter le cadeau de la maîtresse] {* lundi}, et pas un mug, elle en a douze
+    les tulipes… nan, elle déteste ça, [commander des pivoines pour Solène] {* avant le 8}
+    [anniv de Loulou] le 13, qu'est-ce que je raconte, {* le 14}
+    c'est plus Fred qui conduit, c'est moi, alors {* samedi à 7h} [passer prendre les U11 au stade]
+    Inutile de laver la nappe blanche, en revanche il faut [amidonner les serviettes] {* vendredi}.
+    je voulais couper Netflix mais les petits ont hurlé, donc [résilier Deezer] {* avant le 6}
+    [racheter une ampoule pour la hotte] {* en rentrant}, pas à baïonnette surtout
+    oublie ce que j'ai dit sur le notaire, c'est la banque qui attend, [rappeler la banque] {* à 14h}
+    on mange plus chez mes parents, on [mange chez Pierrot] {* dimanche à 13h}
+    je prends pas le train, à ce prix-là j'achète le wagon, je [réserve un Flixbus] {* ce soir}
+    faudrait repeindre la porte, non, déjà [poncer la porte du garage] {* samedi}, on verra la peinture après
+    {* demain matin} [dire à l'infirmière que c'est pas la peine de venir jeudi]
+    faut que je [demande à Bruno s'il a encore sa remorque] {* ce soir}
+    {* lundi} tu me fais [dire à la maîtresse que Tao est chez son père cette semaine]
+    [prévenir le livreur qu'il faut sonner chez Kowalski] {* avant 10h}, notre nom est tombé de la boîte
+    je dois [demander à la gardienne où sont passées les poubelles vertes]
+    {* ce midi} [rappeler à Enzo qu'il a orthodontiste]
+    [apporter à Mireille les boutures que je lui ai promises] {* dimanche}
+    [dire à Stéphane de pas garer le camion devant le portail], {* ce soir}, le bois est livré demain à 8h
+    rappelle-moi {* à la pause de midi} de [demander à Aïcha comment elle a financé sa formation]
+    [écrire au club que Malo arrête le foot] {* avant le 30}, sinon ils encaissent le chèque
+    Je dois [faire savoir au curé que nous serons douze] {* d'ici dimanche}.
+    {* demain} au boulot, [demander à Régis pourquoi mes heures sup sont pas sur la fiche]
+    [dire à ma belle-mère qu'on vient sans le chien] {* avant vendredi}, elle a déjà acheté un os
+    faut [ramener à Gégé la scie qu'il m'a prêtée à Pâques] {* samedi}, il commence à faire des allusions
+    [demander au véto si Plume peut voyager en soute] {* jeudi}, on décolle le 22
+    tu me fais penser à [dire à papa que le match est sur la 6] {* ce soir à 20h30}
+    [demander aux RH si le pont du 15 août est payé] {* lundi}
+    j'veux [dire à Manon que j'm'excuse pour l'autre jour] {* à soir}
+    [envoyer à l'assurance les photos du pare-chocs] {* aujourd'hui}, l'expert passe mardi
+    ils partent à 16h pour l'aéroport, {* à 15h} faut [prévenir mes parents que l'avion de Sarah a du retard]
+    [réclamer ma tente à Noémie] {* cette semaine}, le festival commence le 18
+    Rappelez-moi {* mardi} de [dire au docteur que le nouveau cachet me donne des vertiges].
+    {* mercredi} faut que je [dise au chauffeur du car que Lina descend à l'arrêt d'avant]
+    [proposer à Mehdi qu'on échange nos nuits] {* demain}, j'ai un mariage le 22
+    je dois [demander au syndic quand ils réparent la minuterie] {* lundi matin}, on monte à la lampe torche
+    {* ce soir} après le bain [expliquer aux petits que le lapin va chez mamie], on part samedi
+    [apporter un pull à Jeanne à l'internat] {* mercredi}, elle gèle depuis la Toussaint
+    {* matin et soir pendant 7 jours} [mettre les gouttes dans l'œil de Caramel]
+    [donner le Doliprane à Lou] {* à 14h}, la dernière dose était à 8h
+    il a fini sa gamelle à 19h30, {* à 20h} faut [faire l'insuline du chat]
+    papa zappe son anticoagulant une fois sur trois, {* tous les soirs à 19h} [appeler papa pour son cachet]
+    [changer le pansement de mémé] {* un jour sur deux}, l'infirmière vient que le week-end
+    la pharmacienne a dit en plein repas, donc {* à midi} [donner l'antibio à Isaac]
+    [vermifuger les chatons] {* le 15}, ils partent dans leurs familles le 30
+    mon homme est sorti de l'hosto hier, {* toutes les 6 heures} rappelle-moi de [lui donner son comprimé]
+    [sortir le chien de Mme Picard] {* tous les matins à 7h}, elle est en rééducation jusqu'au 20
+    {* ce soir au coucher} [faire la Ventoline d'Elias], il siffle depuis hier
+    [nettoyer les oreilles du lapin] {* tous les dimanches}, la véto m'a fait les gros yeux
+    [peser le bébé] {* lundi}, la sage-femme revient mercredi et elle veut les chiffres
+    Ma belle-mère a sa piqûre le jeudi, je dois [ouvrir à l'infirmière] {* chaque jeudi à 8 h 30}.
+    mon fils a un traitement à prendre à la cantine, {* ce soir} [remplir le PAI de Robin]
+    [emmener Paco se faire enlever les points] {* vendredi à 17h30}, la collerette il en peut plus et nous non plus
+    {* à 16h30} [récupérer Aya et sa copine à la danse], la mère de la copine finit à 18h
+    {* après le bain} [crémer les plaques de Gaspard], son eczéma est reparti depuis dimanche
+    [nourrir les poissons de la classe] {* samedi et dimanche}, on les rend lundi, vivants si possible
+    [enlever le patch de mamie] {< ce soir à 20h} et [lui en coller un neuf] {< demain à 8h}
+    rappelle-moi {* demain}, quand je serai sortie de la réunion avec les gens de Lille qui n'en finit jamais, de [réserver le resto pour papa]
+    peux-tu {* vendredi}, parce que je vais encore avoir la tête dans le guidon, me dire de [virer l'argent de poche d'Ethan]
+    fais-moi penser {* ce soir}, mais vraiment hein, pas comme la dernière fois où j'ai viré la notif sans lire, à [appeler tata Ghislaine]
+    n'oublie pas de me dire {* mardi}, vu que Claire est en RTT et que personne d'autre a la clé, d'[ouvrir la salle aux anciens]
+    Auriez-vous l'amabilité de me rappeler {* jeudi}, mon petit-fils passant le bac ce jour-là, de [faire brûler un cierge] ?
+    alerte-moi {* à 17h}, je serai sûrement coincé porte de Bagnolet avec la radio à fond, pour que j'[appelle la nounou]
+    mets-moi un truc {* pour lundi}, n'importe où dans la journée, c'est juste que sinon ça va traîner jusqu'à Noël : [identifier le chaton]
+    je te confie un secret, mon mari doit rien savoir, c'est {* pour le 14 février} : [réserver la table chez Gaston]
+    dis-moi {* en fin de journée}, une fois que les clients suisses seront repartis et que j'aurai retrouvé mon cerveau, de [sauvegarder l'ordi]
+    tu sais ce qu'il faut que tu me rappelles {* demain matin}, avant même que je touche à mon café ? [sortir le poulet du congélateur]
+    ajoute {* mercredi}, je sais que c'est déjà blindé avec le foot à 14h et la musique à 16h, [acheter des collants à Suzanne]
+    surtout {* dimanche}, même si je te raconte que j'ai mal au dos et qu'il pleut, oblige-moi à [appeler mon frère]
+    je voudrais que {* le 3}, dès que ma paie est tombée, et elle tombe toujours vers 10h, tu me dises de [rembourser Fatou]
+    rappel {* à 13h}, le prof arrive avec vingt minutes de retard donc j'aurai le temps, [envoyer le PDF au groupe]
+    faut que je [sorte les vidanges] {* tous les lundis soir}, le truck passe le mardi à 7h
+    [compter la caisse de la buvette] {* chaque vendredi avant 20h}, le trésorier est maniaque
+    {* toutes les heures} rappelle-moi d'[aérer la classe], on est trente là-dedans
+    {* le 1er de chaque mois} [relever le compteur d'eau], la régie s'est déjà trompée deux fois
+    [appeler mon parrain des AA] {* tous les soirs à 21h}, c'est lui qui me tient debout
+    ils ramassent le jaune qu'une semaine sur deux maintenant, [sortir le bac jaune] {* un mercredi sur deux}
+    {* du lundi au vendredi à 16h20} [partir à l'école], hier j'y étais à 16h50 et la directrice a fait la tête
+    [arroser le citronnier du bureau] {* chaque mardi}, Josette est à la retraite depuis juin et il déprime
+    {* tous les trois mois} rappelle-moi de [changer le filtre de la carafe], l'actuel date d'avant le covid
+    [laver la serviette de piscine de Nina] {* tous les jeudis soir}, elle nage le vendredi
+    {* le dimanche à 18h} je [prépare les gamelles de la semaine], sinon c'est kebab jusqu'à jeudi
+    Il me faut [remonter l'horloge] {* chaque dimanche}, mon pauvre mari s'en chargeait depuis 1974.
+    [vider le piège à frelons] {* tous les matins}, les abeilles du voisin dégustent depuis août
+    {* chaque soir à 22h} [vérifier le gaz chez maman], elle a commencé à oublier
+    [envoyer le planning aux bénévoles] {* tous les mercredis}, ils râlent quand ça arrive le jeudi
+    > le [pantalon] aussi, celui qui est chez la retoucheuse
+    > et la [clé du grenier] tant que je suis chez elle, faut la [récupérer]
+    > ah, et [dire à Bernard pour les chaises]
+    > faut aussi [prendre la poussette], on va jamais la porter jusqu'au cinquième
+    > puis [ramener le plat à tajine à Nadia], il est chez nous depuis le ramadan
+    > et le [vaccin du chat], {* en mars} je crois
+    > tiens, la [cravate bleue] au pressing, j'allais l'oublier
+    > {* la veille} j'aimerais [repasser sa robe], elle est roulée en boule dans un sac
+    > et pour la petite, [demander un mot du médecin]
+    > du coup [annuler le babysitter] {* avant jeudi}, sinon il se déplace pour rien
+    > l'[ordonnance de papa] aussi tant qu'on y est, elle est sur le frigo
+    > y a aussi l'histoire des volets, faut que je [rappelle le gars des volets]
+    > pis [mettre du lave-glace], tant qu'à être dehors
+    > {* le lendemain} je [rends le costume], ils comptent les jours de retard
+    > et l'[ampoule de la salle de bain] pareil, elle clignote
+    > ensuite [passer faire coucou à Germaine], elle habite juste au-dessus
+    > Il conviendrait également de [remercier Mme Aubry pour les confitures].
+    > et {* vers 17h} je [vais chercher le gâteau], la dame m'a dit pas avant
+    > oh, et mes [bottes], le zip est cassé, les [déposer chez le cordonnier]
+    > faudra aussi que je [prévienne la cantine qu'il mange pas ce jour-là]
+    > la [carte grise] pareil, je l'ai toujours pas renvoyée
+    > et puisque je passe devant, [retirer 50 euros]
+    > autre truc, [gonfler les matelas] {* samedi à 17h}, ils seront six à dormir
+    > et puis le [dire à Vincent], il va encore l'apprendre par les voisins
+    > {* dimanche soir} aussi, [vérifier les poux], y a un mot dans le cahier
+    > ah oui et son [inhalateur], faut le [mettre dans le sac]
+    > plus le [parasol de tatie], il est resté dans le coffre
+    > et si j'ai le courage [nettoyer la terrasse] {* dimanche}
+    > dans la foulée [résilier l'assurance du scooter], je l'ai plus
+    > j'ai aussi promis à Paulo de [lui tenir l'échelle], {* samedi matin}
+    > et d'ailleurs [payer le club], ils m'ont envoyé un rappel hier
+    > il y a le [vélo de Louis] aussi, la chaîne saute
+    > et {* ce soir} [brancher la trottinette], sinon j'y vais à pied
+    > puis [faire un double des clés pour la dame qui garde le chien]
+    > hé, et la [lettre pour la cousine de Liège], la [poster]
+    > et aussi le [bouquet], {* pour 10h} à l'église
+    > ça me fait penser, [commander le fioul] {* avant les grands froids}
+    > et {* le même jour à 17h} y a [réunion de parents]
+    > le [tapis] aussi faudrait le [secouer], les beaux-parents sont allergiques à tout
+    > et que j'[enlève le code PIN de la tablette], les gosses sont bloqués
+    > ah mince, et [demander à Jules s'il prend le hamster une semaine]
+    > et encore un truc pour le boulot, [renvoyer la feuille d'heures] {* demain avant 10h}
+    > avec ça faut que je [trouve une nappe], la nôtre a brûlé à Noël
+    > et les [billets], les [imprimer] {* jeudi}, mon téléphone tient pas la charge
+    > pis [avertir grand-maman qu'on soupe à 5h]
+    > [ophtalmo pour Hugo] aussi, il cligne des yeux devant la télé
+    > et {* une semaine après} [rappeler le labo], ils rappellent jamais
+    > et, bête comme chou, prendre des pièces pour le parcmètre… enfin non, [installer l'appli de stationnement]
+    > et [demander à la prof de danse pour le gilet de Rose], il a dû rester au vestiaire
+    > et {* juste après} [coucher la petite], elle aura pas fait sa sieste
     rappelle-moi [le four] {< dans 20 minutes} et [Ben] {< à 22h}
     rappelle-moi [la tarte] {< dans 20 minutes} et [Ben] {< à 20h}
     rappelle-moi [le riz] {< dans 12 minutes} et [Anna] {< à 23h}
@@ -8142,6 +8470,66 @@ export const fr: Examples = {
     Le maître de maison est souffrant, nous n'irons donc pas.
     le resto a brûlé, donc forcément non`,
   'task.move': `
+    > {* samedi} plutôt, vendredi on a les parents d'Élise
+    > la dame a rappelé, elle peut que {* le 19}
+    > {* même heure} mais {* mercredi}, il a un enterrement mardi
+    > remets ça {* à jeudi} comme c'était au départ, la réunion a sauté
+    > {* la veille} plutôt, dimanche tout est fermé
+    > ah non {* le jour d'avant}, le 5 je suis en formation toute la journée
+    > « on vous décale {* à 11h40} », dixit le secrétariat
+    > Farid dit que {* 18h30} ça l'arrange, il récupère sa fille à 18h
+    > pousse {* d'une semaine}, le plâtre est pas sec
+    > on s'est mal compris avec Louise, c'est {* dimanche midi}, pas samedi soir
+    > {* le lendemain à la même heure}, sa voiture est au garage jusqu'à mardi
+    > le médecin préfère à jeun, donc {* à 8h} au lieu de 14h
+    > mets-le {* avant le déjeuner}, genre {* 11h30}, après je pique du nez
+    > Mon fils ne peut me conduire que {* vendredi}, veuillez le reporter.
+    > finalement comme avant, {* le mardi à 9h}, la kiné a retrouvé ses horaires
+    > le brouillard s'est pas levé, on vole {* demain à 10h} qu'il a dit le moniteur
+    > {* deux heures plus tard}, le livreur est coincé sur la rocade
+    > pas ce mardi, {* le suivant}
+    > la nounou peut garder les petits que {* jeudi soir}, change
+    > mon boss vient de poser un point à 15h, alors {* 16h30}
+    > on le fait {* après les vacances}, disons {* le 4 mars}, y a personne avant
+    > dis plutôt {* 7h15}, à 7h30 je suis déjà dans le bus
+    > y fait tempête, ça va aller {* à lundi}
+    > {* tous les quinze jours} finalement, chaque semaine ça me ruine
+    > préviens-moi plus tôt, {! la veille au soir}, le matin je cours partout
+    > ma sœur dit {* le 8}, mon frère dit le 9, on suit ma sœur
+    > le resto est complet à 20h, ils ont que {* 21h15}
+    > avance-le {* à ce soir}, demain j'aurai zéro motivation
+    > ils ferment exceptionnellement à 16h, donc {* à 15h}
+    > Noé a une répète ce jour-là, tu peux mettre {* le jeudi d'après} ?
+    > {* entre midi et deux}, le soir je récupère les gosses
+    > le syndic a envoyé un mail, l'assemblée est {* le 22 à 19h}
+    > même jour, {* une heure plus tôt}, elle veut éviter les bouchons
+    > Annick a demandé si on pouvait {* mercredi}, j'ai dit oui
+    > oh là non, pas à 6h, {* 9h}, on est en vacances
+    > {! dix minutes avant} ça suffit, une heure avant j'oublie entre-temps
+    > repousse, la colle doit sécher 24 heures
+    > ils ont plus de vaccin avant le 12, faudra décaler
+    > le prof a proposé {* vendredi à 17h} ou rien
+    > ça tombe pendant l'Aïd, mets {* la semaine suivante}
+    > bon, retour à la case départ, {* lundi à 10h}
+    > en fait Karine bosse jusqu'à 19h, donc {* 19h30} chez elle
+    > la mer est trop forte demain, on sort {* dimanche matin}
+    > {* seulement le vendredi}, les autres jours c'est son père qui y va
+    > j'ai un trou {* à 13h15}, mets-le là
+    > à 20h y a le match, {* 18h} ou ça se fera jamais
+    > Monsieur le notaire est souffrant, l'entrevue est remise {* au 27}, {* même heure}.
+    > pas demain, demain c'est férié, {* après-demain}
+    > {* ce week-end}, là je sors de garde et je vois double
+    > elle m'a écrit « plutôt {* 14h} si ça te va », ça me va
+    > rajoute {* le jeudi} aussi, une fois par semaine c'est pas assez a dit l'orthophoniste
+    > le train de 8h12 est supprimé, je prends celui {* de 8h42}
+    > mets {* fin août}, en juillet le magasin est en travaux
+    > elle a de la fièvre, on verra {* lundi}
+    > {* à partir de septembre} seulement, l'été y a pas cours
+    > tu peux le remettre {* à 17h} ? j'avais raison la première fois
+    > le petit dort encore, redis-le-moi {! dans une demi-heure}
+    > le curé fait déjà deux messes le 14, ce sera {* le 21 à 11h}
+    > ils ont avancé l'heure du départ, {* 6h45} devant la mairie
+    > mon beau-frère lâche pas la remorque avant samedi, donc {* samedi après-midi}
     > {* mardi} c'est mieux
     > {* 11h} c'est mieux pour moi
     > {* lundi} serait mieux
@@ -9232,6 +9620,31 @@ export const fr: Examples = {
     ça serait bien chaque samedi
     ce serait pas mal tous les lundis`,
   'food.put': `
+    j'ai gardé la moitié du [gratin de pâtes], elle est au frigo
+    on a ramené la moitié de la [pizza] du resto, je l'ai mise au frais
+    acheté deux packs de [lait], un au frigo et l'autre à la cave
+    maman est repassée, y a de la [chorba] pour deux jours
+    Mme Petit m'a offert un bocal de [cornichons maison] et six [œufs].
+    sorti du four trois [baguettes], deux sont déjà au congel
+    j'ai pris du [jambon cru] et de la [burrata] chez l'Italien, à manger avant vendredi
+    il reste quatre parts de [bûche], je les ai congelées
+    rentré des courses avec des [yaourts], du [beurre] et un [chou rouge]
+    le voisin chasseur m'a refilé un [cuissot de chevreuil], il prend tout le congélateur
+    on a reçu le panier de l'Amap : [blettes], [navets], [courge], et une herbe non identifiée
+    j'ai rempli le bac de [glaces], celles à la pistache sont à moi
+    y a un reste de [thiéboudienne] dans la grosse marmite, sur le balcon il fait froid
+    deux [reblochons] de la coopérative, bons jusqu'au 20
+    ai trouvé des [fraises de Plougastel], trois barquettes
+    le drive est rangé, ils ont remplacé le skyr par du [fromage blanc]
+    J'ai fait huit pots de [confiture d'abricots] ce matin.
+    un kilo de [boudin créole] rapporté par tata, il est au frais
+    ma blonde a ramené de la [tourtière] de chez ses parents
+    le reste du [rôti], je l'ai tranché et mis en boîte, il est bon jusqu'à jeudi
+    j'ai racheté un [camembert], l'autre marchait tout seul
+    mets dans le frigo une demi [pastèque], l'autre moitié est chez la voisine
+    Léon a pêché cinq [maquereaux], trois pour nous
+    les [avocats] étaient à un euro, j'en ai pris quatre, ils sont durs comme du bois
+    au cellier maintenant : dix kilos de [pommes de terre] et un cageot de [noix]
     le voisin m'a offert un pot de [confiture] et des [noix], tu les comptes ?
     ma tante a laissé de la [blanquette] et un bout de [tarte aux poires], tu peux les mettre au frigo ?
     on m'a donné un sac de [kiwis], inscris-les
@@ -9626,6 +10039,41 @@ export const fr: Examples = {
     Mon fils a rempli le congélateur de [poisson] et de [haricots].
     j'ai trouvé des [champignons] en promo, deux barquettes`,
   'food.eat': `
+    une des deux briques de [lait] est finie
+    j'ai mangé deux des six [yaourts]
+    la moitié du [melon] y est passée au petit-déj
+    un des [avocats] était noir dedans, poubelle
+    on a bu trois [bières] sur le pack de douze
+    il ne reste plus qu'un quart du [camembert], c'est moi
+    le premier paquet de [jambon] est terminé, l'autre est pas ouvert
+    deux [tomates] ont moisi, les autres ça va
+    J'ai pris une tranche de [rôti] à midi, le reste est intact.
+    les gosses ont sifflé une bouteille de [jus de pomme] sur les trois
+    sur les dix [œufs] j'en ai cassé quatre pour l'omelette
+    fini le [houmous], y avait même plus de pain pour aller avec
+    le fond de [crème] sentait l'aigre, à l'évier
+    ma fille s'est tapé la moitié du pot de [glace] devant sa série
+    une [banane] de moins, celle du matin
+    j'ai mis 200 grammes de [farine] dans le gâteau
+    les [épinards] du fond du sachet étaient gluants, jetés, ceux du dessus ça va
+    trois parts de [quiche] mangées, il en reste trois
+    le chien a chopé un [steak] sur le plan de travail
+    Nous avons bu la moitié du [pommard] avec Raymond.
+    un des pots de [confiture] avait de la barbe, je l'ai balancé
+    j'ai utilisé un [oignon] et deux [carottes] pour la soupe
+    hier soir on a entamé le [saucisson], il en reste un bon bout
+    mon frère est passé, adieu le [cassoulet]
+    j'ai tapé dans les [raviolis], la moitié de la boîte
+    la dernière [clémentine] était sèche, au compost
+    on a pris deux [pizzas] au congel pour le match
+    mon mari a mangé mon [riz au lait], le mien, celui avec mon nom dessus
+    quatre [huîtres] étaient ouvertes, je les ai pas gardées
+    bu un grand verre de [lait ribot], il en reste un fond
+    j'ai donné la moitié du [pain] aux poules
+    un sachet de [salade] sur deux est fichu
+    y a eu une attaque de [chips] à 23h, un paquet est mort
+    le [poisson] de mardi, j'ai pas osé, poubelle
+    mangé les deux [saucisses] qui restaient, debout devant le frigo
     j'ai fait cuire six [pommes de terre]
     ma coloc m'a piqué une [bière]
     jeté les [champignons], ils étaient tout gluants
@@ -9914,6 +10362,126 @@ export const fr: Examples = {
     J'ai donné le vieux [pain] aux poules de la voisine.
     il reste plus que la moitié du [comté], on a eu du monde`,
   'food.out': `
+    y a plus de [sel], et la [sauce soja] c'est l'affaire de deux jours
+    plus que deux [piles pour l'appareil auditif], il m'en faut
+    [couches taille 5], il en reste quatre, on passera pas la nuit
+    j'ai ouvert le dernier rouleau de [sacs poubelle]
+    les [bandelettes de glycémie], j'arrive au fond du tube
+    Le voyant du [liquide de rinçage] clignote depuis lundi, il faudrait en reprendre.
+    on est à sec de [litière], le chat fait la grève
+    pour le marché dimanche : des [radis], deux [laitues], une botte de [persil plat] et un [saint-nectaire]
+    plus une goutte d'[huile d'olive], j'ai fini les courgettes au beurre
+    la [bouteille de gaz] est presque vide, la flamme est jaune
+    y reste pu de [papier à mains], on s'essuie sur nos jeans
+    mon père a mis les deux dernières [piles AAA] dans sa télécommande
+    au marché faut des [mirabelles], du [beurre de baratte] et un [poulet fermier] si Denis en a
+    le [lait de croissance] touche à sa fin, il en boit trois biberons par jour
+    [cotons] finis, [démaquillant] fini, je vais dormir en panda
+    le tiroir à [ampoules] est vide et le couloir est dans le noir
+    il manque de la [semoule fine] et des [pois chiches], Yemma vient faire le couscous
+    il me reste une [lame de rasoir], et elle arrache tout
+    presque plus de [sérum phy], et le petit est enrhumé jusqu'aux oreilles
+    Je n'ai plus de [timbres] ni d'[enveloppes], et les vœux ne sont pas partis.
+    y a plus de [harissa], c'est pas une vie
+    les [croquettes de Rex], il en reste un fond, et plus de [pâtée] non plus
+    fini les [dosettes], fini le [sucre], le bureau est en deuil
+    qui a pris le dernier [Doliprane] sans le dire ? la boîte est vide
+    [cartouche d'encre noire] à 3 %, l'imprimante pleure
+    le pot de [raifort] est raclé, et samedi on a du bœuf gros sel
+    les [lentilles journalières], il m'en reste pour trois jours
+    plus de [préservatifs], voilà, c'est dit
+    y a pus d'[essuie-tout] ni d'[éponges]
+    on voit le fond du sac de [riz parfumé], celui de 20 kilos
+    pour la raclette faut deux kilos de [patates], du [fromage], de la [viande des Grisons] et des [cornichons]
+    Ma [crème pour l'eczéma] est bientôt terminée.
+    manque juste le [gingembre] et la [citronnelle] pour le bouillon de ma mère
+    on va manquer de [granulés], le poêle en avale deux sacs par jour
+    j'ai raclé le pot de [beurre de cacahuète] à la spatule
+    [lingettes], un seul paquet, et Jules a la gastro
+    plus de [levure], la brioche attendra
+    le [sel pour lave-vaisselle] est fini, mes verres sont blancs
+    à prendre chez Lidl : [skyr], [bananes], [pain de seigle], et des [chaussettes] s'il y en a encore
+    reste un demi [citron] tout sec, il en faudrait six pour les huîtres
+    l'[eau micellaire] et les [serviettes hygiéniques], y a plus ni l'une ni les autres
+    la boîte de [pansements] est vide depuis que Timéo fait du skate
+    on sera bientôt en panne de [café], et là je réponds plus de rien
+    mamie n'a presque plus de [pastilles pour son dentier]
+    plus d'[attiéké] au congélo, et il faudrait du [piment frais] avec
+    on a brûlé les dernières [bougies] pendant la coupure
+    Il ne reste que trois [œufs], il m'en faudrait une douzaine pour les merveilles.
+    [granulés pour lapin], [foin] et [copeaux], la ménagerie a tout boulotté
+    y a plus que l'étiquette dans le pot de [moutarde]
+    [scotch] introuvable et [papier cadeau] terminé, à trois jours de Noël bravo
+    il me faut des [aiguilles pour le stylo à insuline], la boîte est presque vide
+    la [lessive bébé] est terminée et j'ai trois machines en attente
+    samedi au marché : un kilo de [carottes], des [endives], des [pommes] pour la tarte et du [comté vieux]
+    l'[essuie-tout], y en a plus qu'un rouleau, celui du garage, tout gris
+    j'ai plus de [filtres] ni de [feuilles], je roule avec du papier à musique
+    plus d'[engrais pour les tomates], elles font la tête
+    deux [cocas] pour huit ados, ça va pas le faire
+    les [sacs d'aspirateur], le dernier est dedans
+    À la sacristie il ne reste presque plus d'[hosties] ni de [vin de messe].
+    mon coloc a cuit tout le [boulgour] pour lui tout seul, y en a plus un grain
+    au cabinet on achève les [gants en latex], pis les [masques] avec
+    la [farine de blé noir], y en a plus, et les galettes c'est ce soir
+    [dentifrice], on coupe le tube en deux depuis hier
+    le [bloc WC] a fondu et y en a pas d'autre sous l'évier
+    manque des [vis de 4] et du [mastic] pour finir la salle de bain
+    il nous reste une [bière], autant dire rien
+    les [gourdes de compote], elle en a pris deux dans la nuit, le placard est vide
+    mon [collyre], il en reste trois gouttes
+    y a plus de [yaourts grecs] et le [miel] on le compte à la cuillère
+    pour le barbecue il manque le [charbon], les [merguez] et les [allume-feu]
+    la [crème solaire] de l'an dernier est vide et on part à la mer
+    le distributeur de [savon] crache de l'air
+    ya pu de [pain] pi le [beurre] achève
+    il faut une [pile plate] pour la balance, celle-ci vient de lâcher
+    Plus de [graines de tournesol] pour les mésanges, elles toquent au carreau.
+    ma fille a fini mon [shampoing sec] et perdu tous les [élastiques]
+    le pot de [vernis à parquet] est sec, il m'en faut encore un litre
+    faut refaire le plein de [pâtée pour chat], reste un sachet au saumon et il déteste ça
+    y a de quoi faire un dernier [café], deux en serrant, après c'est fini
+    [thé vert à la menthe] et [sucre en morceaux], y en a plus et les oncles arrivent
+    à l'hôpital maman manque de [culottes de protection] et de [talc]
+    j'ai vidé la [bombe anti-moustiques] en une soirée
+    liste pour le marché d'Ajaccio : [brocciu], [clémentines], [figatelli], le reste on a
+    les [cachets pour la thyroïde], j'attaque la dernière plaquette
+    si la dame antillaise est là au marché, des [christophines] et un bout de [giraumon]
+    le [toner] de la photocopieuse est mourant, les élèves lisent du gris sur du gris
+    zéro [oignon], zéro [ail], comment on cuisine dans cette maison
+    le tas de [bois] est fini, on a mis la dernière bûche hier soir
+    les [sachets de congélation] sont terminés et j'ai dix kilos de haricots sur la table
+    j'ai pressé le dernier [tube de colle] pour sa maquette, il lui en faut au moins deux autres
+    > et des [piles], les plates, pas les bâtons
+    > la [mousse à raser] aussi tant qu'on y est, celle qui pique pas
+    > ah et du [lait], le petit en a renversé la moitié
+    > puis le [produit pour les vitres], celui qui sent le vinaigre
+    > faut voir pour les [couches] aussi, je crois qu'il en reste cinq
+    > et quelque chose pour le goûter, des [madeleines], n'importe lesquelles
+    > du [pain] évidemment, j'allais oublier le principal
+    > le [fromage râpé] pareil, y en a plus
+    > et tiens, des [gants de vaisselle], les miens fuient
+    > oh et la [pâtée], sinon il va encore hurler à 5h
+    > pis du [fromage en grains] pour la poutine
+    > avec ça un [citron vert] ou deux
+    > et pour maman ses [biscottes sans sel], y a qu'elles qu'elle aime
+    > il manquerait pas aussi du [beurre] ? si, mets-en deux
+    > de la [glace au café], si les enfants voient pas
+    > Et une petite bouteille de [fleur d'oranger], je vous prie.
+    > les [mouchoirs] c'est pareil, on en est au papier toilette
+    > et du [gros sel] pour les marches, ça gèle
+    > un [chou] aussi, un vert, frisé, pas trop gros
+    > ah, des [cintres], j'en ai marre des chaises
+    > et puis la [cire] pour la vieille table
+    > [dattes] aussi, ça commence demain soir
+    > de l'[arnica], avec le skate on en fait une consommation
+    > et des [feutres], les siens ont séché sans bouchon
+    > des bandages pour le cheval… non, juste sa [pierre à sel]
+    > et un sac de [terreau], le petit, je suis à pied
+    > plus une [brosse à dents] pour Maxime, il a oublié la sienne
+    > du [rhum], c'est pour le baba, promis
+    > et ces [biscuits au gingembre], ceux de l'autre fois
+    > et si y a plus de ça, du [lait de coco]
     mon mari a fini la [confiture] au petit dej
     y a plus de [lait]
     les derniers [œufs] sont partis dans la quiche
@@ -11096,6 +11664,21 @@ export const fr: Examples = {
     j'ai pris un [sandwich au poulet] entre deux patients, c'est tout depuis ce matin
     avalé un [bol de céréales] à 16h, on va dire que c'est le déjeuner`,
   'water.drink': `
+    la moitié de ma bouteille d'eau est bue
+    deux verres d'eau d'affilée en rentrant du jogging
+    un demi-litre d'eau avant la prise de sang, comme demandé
+    allez hop, encore un verre de bu
+    j'ai vidé ma gourde pendant la réunion, c'était ça ou parler
+    Un grand verre d'eau avec mon cachet de huit heures.
+    bu 33 cl d'eau gazeuse à la pause
+    ma carafe est vide, c'était de l'eau et c'était moi
+    trois gobelets d'eau à la fontaine du bureau depuis ce matin
+    j'ai calé mon quatrième verre d'eau, marque-le
+    une bouteille d'eau au complet après le pelletage
+    250 ml d'eau, j'ai le verre doseur de la kiné
+    j'ai bu un litre au chantier, il fait 36 sur le toit
+    un verre d'eau tiède citronnée, beurk mais fait
+    ma deuxième gourde de la journée vient d'y passer
     j'ai bu un demi litre depuis ce matin, tu le comptes ?
     trois quarts de litre d'eau à midi, marque-le
     tu peux ajouter deux verres d'eau, je viens de les boire coup sur coup
@@ -12323,6 +12906,35 @@ export const fr: Examples = {
     j'ai [lu mes pages] dans le bain, ça compte
     [marche] faite sous la pluie, mets-la`,
   'habit.add': `
+    j'aimerais cocher chaque jour [sans chips]
+    je voudrais cocher tous les soirs [sans écran]
+    [j'arrête les boissons énergisantes] lundi, et je veux cocher chaque jour où j'ai réussi
+    [j'arrête le grignotage] en février. Je voudrais cocher les jours où j'y arrive.
+    j'ai le concours d'infirmière le 12 mars, je veux [réviser les calculs de doses] {* tous les soirs}
+    le permis est le 9, alors {* chaque jour} [faire une série de code]
+    mon cardio m'a fait peur, je veux [marcher une demi-heure] tous les jours
+    [lire une histoire à Sacha] chaque soir, la maîtresse dit que ça change tout
+    je voudrais prendre l'habitude de [ranger mon bureau] tous les vendredis avant de partir
+    [faire mes exercices de périnée] trois fois par jour, la sage-femme plaisante pas
+    aide-moi à [écrire deux pages] chaque matin, j'ai un roman coincé depuis 2019
+    l'oral de DELF est le 20 juin, donc [parler français avec ma voisine] {* tous les mardis}
+    J'aimerais [jouer du piano un quart d'heure] chaque jour, mes doigts rouillent.
+    à partir de lundi [poser le téléphone hors de la chambre] tous les soirs
+    suis ça avec moi, [noter trois gratitudes] tous les soirs, c'est une idée de ma thérapeute
+    ma dentiste m'a montré les photos, beurk, donc [passer le fil dentaire] tous les soirs
+    mets en habitude [appeler mes parents au bled], chaque dimanche
+    une fois par semaine je veux [manger sans viande], disons le lundi
+    [faire dix minutes de wolof sur l'appli] tous les jours, le mariage est à Thiès
+    tous les soirs d'école je veux m'habituer à [préparer mon sac], le matin c'est la guerre
+    [étirer mes mollets] après chaque sortie, ça tire depuis le marathon
+    le bac blanc commence le 3 février, il me faut une [heure de philo] {* chaque mercredi}
+    [arroser et regarder mes plantes] tous les deux jours, juste les regarder ça me calme
+    j'veux [prendre une marche après souper] à tous les soirs, mon sucre est trop haut
+    on se lance avec ma femme, une [soirée sans écran] par semaine
+    tous les matins [ouvrir les volets et faire mon lit], ma psy appelle ça un début
+    [noter mes migraines] chaque soir, la neurologue veut voir si c'est le chocolat
+    je voudrais [m'entraîner au clairon] deux fois par semaine, dans la voiture, pour les voisins
+    [respirer cinq minutes] avant chaque repas, sinon j'avale tout rond
     je veux [faire du coloriage] un quart d'heure le soir, tu peux suivre ?
     [arrêter de regarder des vidéos aux toilettes], oui bon, à partir d'aujourd'hui
     fais-en une habitude : [boire un verre d'eau au réveil]
@@ -13352,6 +13964,33 @@ export const fr: Examples = {
     le [téléphone de maman] on l'a coupé, retire-le des factures
     on arrête [Canal], trop cher pour trois matchs`,
   'goal.add': `
+    [mettre 80 euros de côté chaque mois pour un kayak], tu suis ça avec moi ?
+    je veux [épargner 150 par mois pour le mariage], garde le compte s'il te plaît
+    je veux [mettre 3000 euros de côté pour le Sénégal] d'ici juillet
+    mon but c'est d'[arrêter la clope] avant que le bébé arrive
+    d'ici l'été j'aimerais [rentrer dans ma combi de plongée]
+    objectif [passer mon permis bateau] avant août
+    cette année je voudrais [rembourser les 1200 euros à mon frère]
+    J'aimerais [terminer l'arbre généalogique] avant la réunion de famille de Pâques.
+    je me donne jusqu'à Noël pour [apprendre le braille]
+    [économiser pour un vrai matelas], 900 euros, mon dos réclame
+    d'ici la fin de l'année je vise le [niveau B1 en néerlandais]
+    mets-moi comme objectif [plus toucher aux jeux à gratter] jusqu'en juin
+    je veux [nager un kilomètre sans m'arrêter] d'ici le mois de mai
+    on s'est dit avec Paul qu'on voulait [acheter une petite maison dans la Creuse] d'ici trois ans
+    avant mes 40 ans j'veux [faire Compostelle], au moins à partir du Puy
+    mon objectif du trimestre, [remonter ma moyenne de maths à 12]
+    j'aimerais [arrêter l'alcool en semaine], on garde ça comme but ?
+    [avoir un fonds d'urgence de 2000 piasses] avant l'hiver prochain
+    je rêve d'[ouvrir ma chambre d'hôtes] en 2028, note-le dans mes objectifs
+    d'ici septembre je veux [arrêter de commander à manger], ça me coûte un loyer
+    faut que j'arrive à [économiser 150 euros par mois pour le permis de Lina]
+    nouvel objectif, [lire douze livres] avant la Saint-Sylvestre
+    le semi de Lille est en mars, je veux [passer sous les deux heures]
+    je veux [ne plus me ronger les ongles] pour mon mariage en juin
+    [finir la terrasse] avant les beaux jours, c'est mon grand chantier
+    pour l'été je vise [moins dix kilos], le médecin en voulait quinze
+    je souhaite [remarcher sans canne] d'ici le printemps
     est-ce qu'on peut se fixer [un voyage à vélo jusqu'à la mer] pour août ?
     j'aimerais bien [apprendre dix recettes] d'ici l'été, tu me le mets en objectif
     tu peux me mettre [lire douze livres] comme objectif de l'année ?
@@ -13613,6 +14252,11 @@ export const fr: Examples = {
     avant mes 40 ans je veux [voir une aurore boréale]
     mon grand projet : [retaper la grange]`,
   'focus.start': `
+    allez, 20 minutes, avant que je retourne sur mon téléphone
+    lance 40 minutes avant que je change d'avis
+    vas-y 15 minutes avant que je m'éparpille
+    20 minutes maintenant, avant que je me disperse encore
+    ok c'est parti pour 30 minutes, avant de penser à autre chose
     40 minutes pour la [lettre de motivation], on y va
     chronomètre-moi un quart d'heure
     lance un minuteur de 25 min
@@ -14146,6 +14790,26 @@ export const fr: Examples = {
     encore 3 chapitres de [mon roman], ça avance
     le [sans alcool], ça part du 10 finalement, pas du 2`,
   'note.keep': `
+    note que la [vanne d'arrêt est derrière la plinthe de la cuisine]
+    retiens que [Camille est allergique au kiwi], je l'ai su aux urgences
+    le [code du portail chez Fatima c'est 4471B]
+    pour info, les [vis de la terrasse sont des 5x60 inox]
+    garde ça quelque part : le [rosier du fond s'appelle Pierre de Ronsard]
+    [mamie chausse du 37 et demi, pied large]
+    à noter, le [plombier qui répond le dimanche c'est M. Keita]
+    mémo [place de parking 212, niveau orange]
+    Veuillez noter que la [clef du caveau est chez ma nièce Hélène].
+    je veux me rappeler de la recette de Lulu, [deux verres de riz pour trois verres d'eau]
+    le [groupe sanguin de Théo est A négatif], à garder précieusement
+    écris quelque part que le [chien a peur des parapluies], pour la prochaine pet-sitter
+    mets en note [idée de cadeau pour papa : la boîte à mouches de chez Pezon]
+    le [wifi du chalet : marmotte1850], je le redemande chaque hiver
+    que ça reste écrit, la [chaudière se réarme avec le bouton rouge du bas]
+    note la [taille des rideaux du salon, 140 par 250]
+    la [coiffeuse m'a mis du 6.34 et c'était trop roux], à pas refaire
+    retiens ce vin, [Saint-Joseph 2019 du domaine Gonon], incroyable
+    pense-bête pour les prochaines vacances, l'[emplacement 48 est à l'ombre le matin]
+    le [numéro de série du vélo d'Adam est WTU389], au cas où on nous le pique
     note : [le code de l'immeuble de Sophie c'est 48B21]
     à retenir, [pointure de Malo 31]
     [les clés de la cave sont dans la boîte à thé], note-le quelque part
@@ -14550,6 +15214,97 @@ export const fr: Examples = {
     [le tri du grenier] c'est trop gros, on le coupe en morceaux ?
     Pourriez-vous m'aider à préparer [la succession], pas à pas ?`,
   talk: `
+    > ça fait des semaines qu'elle en parle
+    > j'attends ça depuis octobre
+    à 8h le boulanger avait déjà plus de croissants, le monde va mal
+    mardi j'ai croisé mon prof de maths au rayon surgelés, il avait six pizzas
+    ma grand-mère met du café dans son lait, pas l'inverse, elle y tient
+    quand j'étais petite, le dimanche, ça sentait le poulet jusque dans l'escalier
+    le facteur est passé à 11h et on a parlé champignons pendant un quart d'heure
+    les croissants de la gare de Dijon, faudrait les classer au patrimoine
+    hier on a attendu le plombier de 14h à 17h en jouant aux petits chevaux
+    y a une odeur de lessive dans la rue, quelqu'un vit bien
+    il paraît que le vendredi 13 les trains sont plus à l'heure que les autres jours
+    Le thé de cinq heures, chez nous, se prenait à quatre heures et demie.
+    j'ai trouvé une pile dans la poche de mon manteau, elle a dû faire trois hivers
+    au boulot on a un frigo où tout le monde a peur du tupperware de gauche
+    la sonnerie du réveil de mon voisin, c'est la Macarena, tous les matins à 6h10
+    dans ma famille on arrive toujours à midi et demi quand on dit midi
+    ma valise a fait Marseille-Oslo sans moi, elle a dû voir les fjords
+    j'ai rêvé que j'avais rendez-vous chez le dentiste avec Napoléon
+    on a eu de la neige le 1er mai une année, le muguet était congelé
+    les radis du jardin sont si piquants que même le lapin hésite
+    tantôt j'ai vu un écureuil partir avec un beigne au complet
+    le samedi à 10h la piscine c'est une soupe d'enfants
+    ma tante garde ses vieilles ordonnances dans la boîte à biscuits, depuis 1982
+    j'ai mis vingt minutes à comprendre que la télécommande était celle du garage
+    lundi dernier le chat a dormi onze heures sur ma déclaration d'impôts
+    chez nous la bûche c'est toujours café, et y a toujours quelqu'un pour râler
+    un monsieur m'a tenu la porte de l'immeuble avec son déambulateur, quelle classe
+    le pain d'hier est meilleur grillé que celui d'aujourd'hui, c'est scientifique
+    j'ai compté, il y a 64 marches et le colis est toujours pour le cinquième
+    à l'époque on payait le cinéma le mercredi avec la monnaie du pain
+    Karim a fait le ramadan avec la grippe, il a un mental de moine
+    le marché de Noël ouvre fin novembre maintenant, bientôt ce sera en août
+    j'avais tout prévu pour ce matin et puis j'ai trouvé des vieilles photos
+    la pharmacienne a le même pull que moi, on a fait semblant de rien
+    je mets toujours dix minutes à choisir un yaourt et je prends le même
+    à Binche ils s'entraînent au tambour depuis janvier, on a les gilles dans la tête
+    mon médecin a une plante en plastique et il l'arrose, je l'ai vu
+    le bus de 7h42 passe à 7h51 avec une régularité admirable
+    dimanche on a fait le tour du lac et le lac a gagné
+    y a des gens qui rangent leurs épices et y a nous
+    Mon défunt mari disait que le lundi ne devrait exister que le mardi.
+    j'ai toujours la liste de naissance de ma fille, elle a 14 ans
+    hier à 18h il y avait un arc-en-ciel juste au-dessus de la station d'épuration
+    en colo on mangeait des raviolis froids et c'étaient les meilleurs du monde
+    cette année la galette a fait trois fèves dans la même part, enquête en cours
+    je connais quelqu'un qui fête l'anniversaire de son aspirateur
+    le mardi c'est le jour où la voisine chante Dalida
+    au Québec ils disent dîner à midi, j'ai raté deux repas comme ça
+    il est 16h et j'ai déjà dit trois fois bonne soirée
+    les clés étaient dans la porte depuis hier soir, on a un quartier honnête
+    mon café a refroidi pendant que je cherchais pourquoi j'étais dans la cuisine
+    l'orage d'hier a duré de 19h à 21h et le coq a chanté deux fois
+    La confiture de ma belle-sœur se coupe au couteau, nous faisons comme si de rien n'était.
+    la maternité c'était un vendredi, je me souviens de la compote
+    je pourrais écrire un livre sur la file d'attente de la Poste
+    mon ancien patron mangeait une sardine en boîte chaque jour à 12h05
+    on a retrouvé la tortue, elle était à deux mètres, ça lui a pris trois jours
+    à la télé y avait un reportage sur les gens qui oublient, j'ai oublié la fin
+    le savon de Marseille de mamie venait de Lille, on l'a appris à l'enterrement
+    j'ai chanté bon anniversaire au mauvais jumeau
+    en juillet le bitume fond devant l'école, les mômes y laissent des empreintes
+    trois heures de route pour une crêpe au bord de la mer, aucun regret
+    il a plu sur la brocante et un monsieur vendait justement des parapluies
+    quand ma mère dit cinq minutes au téléphone, on peut cuire un bœuf bourguignon
+    le 14 juillet le chien le passe dans la baignoire, c'est son abri
+    dans le train la dame d'en face épluche une mangue avec une carte de fidélité
+    un enfant m'a demandé si j'étais né avant les voitures
+    la machine à laver finit toujours à 1 minute pendant dix minutes
+    mon cousin de Dakar trouve qu'à 15 degrés on devrait fermer les écoles
+    j'aime bien l'odeur des cahiers neufs, même à 52 ans
+    jeudi au loto j'ai gagné un jambon, je suis végétarienne
+    les rideaux de la salle d'attente ont des canards, je connais chaque canard
+    > la dernière fois il m'a gardée une heure pour me dire que tout allait bien
+    > ça me rappelle celles que mon père achetait au marché
+    > j'y vais depuis 2006, elle a vu passer toutes mes coupes
+    > mardi c'est aussi l'anniversaire de mon ex, chouette journée
+    > le café là-bas est infect mais les chaises sont confortables
+    > j'espère que ce sera pas la stagiaire, elle tremblait plus que moi
+    > on verra bien, à 9h je suis encore une plante
+    > les enfants vont encore se battre pour le bout du pain
+    > y paraît qu'ils ont refait la salle d'attente au complet
+    > l'an dernier il a plu des cordes et on a dansé quand même
+    > je déteste le téléphone, je répète ma phrase trois fois avant
+    > il me l'avait prêtée pour un week-end, c'était en 2017
+    > Vous êtes bien plus patient que mon gendre.
+    > pauvre bête, elle se doute de quelque chose
+    > deux kilos ça paraît beaucoup mais vous connaissez pas mes fils
+    > et dire qu'avant je notais tout sur ma main
+    > tonton va encore arriver à l'heure du dessert
+    > le lundi chez eux c'est toujours la cohue
+    > si ça se trouve il pleuvra et on rira bien
     pfff lundi quoi
     il fait un froid de canard ce matin
     onze clients à la suite et pas un bonjour
@@ -16676,6 +17431,26 @@ export const fr: Examples = {
     ce matin il y avait quarante personnes devant le marchand de sapins, le 28
     y avait une file jusqu'au coin de la rue pour des beignets`,
   glad: `
+    la petite a dit papa ce matin, à moi, pas au chien
+    mon frère arrive de Nouméa vendredi, quatre ans qu'on s'est pas vus !
+    j'ai eu la place en crèche, j'ai dansé devant la boîte aux lettres
+    les résultats sont bons, le docteur a souri avant même de s'asseoir
+    premier café au soleil de l'année, je ronronne
+    Mes voisins m'ont apporté de la soupe, je suis touchée aux larmes.
+    la banque a dit oui !!! on a la maison !!!
+    j'ai retrouvé la bague de mamie dans un gant de ski
+    on a ri comme des baleines hier soir avec les filles
+    le chat disparu depuis samedi est rentré à 5h du matin, tranquille, en réclamant
+    y fait beau, les enfants jouent dehors, j'ai rien à demander de plus
+    ce matin le bus m'a attendue, j'y crois pas
+    ma mère a fait son couscous et tout le monde est venu, même Nabil
+    trois semaines de vacances, j'ai failli embrasser la badgeuse
+    mon livre préféré va être adapté en film, je suis comme un gosse
+    Mon arrière-petite-fille porte mon prénom, imaginez un peu ma joie.
+    le plâtre est sec, les murs sont droits, la vie est belle
+    elle m'a pris la main pendant le générique
+    les premières fraises du balcon, y en a deux, elles sont parfaites
+    j'ai dormi jusqu'à 10h et personne est mort
     le colis de ma sœur est arrivé avec du miel et une lettre de quatre pages, j'ai souri toute la matinée
     ma fille rentre vendredi après six mois à Montréal, je compte les dodos
     le radiologue a dit que tout était normal, j'ai acheté des croissants pour tout l'étage
@@ -17112,6 +17887,16 @@ export const fr: Examples = {
     on a retrouvé le chat, il dormait dans la machine
     j'ai gagné à la tombola, un jambon entier`,
   proud: `
+    j'ai réparé la chasse d'eau toute seule avec un tuto et un élastique
+    ma fille a récité son poème sans trembler, c'est moi qui tremblais
+    18 mois sans boire aujourd'hui
+    J'ai envoyé mon premier courriel avec pièce jointe, à quatre-vingt-un ans !
+    j'ai parlé devant quarante personnes et ma voix a tenu jusqu'au bout
+    mon pain a levé, il a une croûte, on dirait un vrai
+    j'ai enfin ouvert toutes les enveloppes du tiroir
+    j'ai pris l'avion malgré la trouille, quatre heures, sans pleurer
+    ma première paie d'apprenti, j'ai invité ma mère au resto
+    le client a choisi mon dessin parmi douze
     j'ai appelé les impôts toute seule et j'ai même pas pleuré
     j'ai rendu le dossier deux jours avant la date, moi, deux jours avant
     mon fils a récité sa poésie devant tout le monde et c'est moi qui la lui avais apprise
@@ -17275,6 +18060,26 @@ export const fr: Examples = {
     j'ai couru 5 km sans m'arrêter, bon j'ai vomi après mais sans m'arrêter
     trois lessives pliées le jour même, qui suis-je`,
   angry: `
+    ils ont livré le canapé sans les pieds et ils repassent dans trois semaines, on se moque de qui
+    mon ex devait prendre les petits à 18h, il est 20h et il répond pas
+    quelqu'un a encore mangé mon repas au bureau, avec mon prénom écrit en gros
+    45 minutes de musique d'attente et ça raccroche, je vais mordre
+    le voisin a coupé ma haie sans demander, à ras, en plein mois de mai
+    C'est la troisième fois que l'on me facture une eau que je n'ai pas bue !
+    la prof a puni toute la classe pour deux imbéciles, ça me rend dingue
+    mon chef m'a envoyé un message à 22h un dimanche avec écrit urgent
+    ils ont supprimé le train de 17h12 sans un mot, on est cent sur le quai
+    on m'a rayé la portière et le gars a laissé un smiley sur un papier
+    y m'ont chargé des frais pour avoir payé en avance, ben voyons donc
+    ma sœur a encore dit oui à ma place pour Noël
+    la caisse automatique m'a accusée d'avoir volé un poireau
+    j'avais fini le dossier, l'ordi a fait sa mise à jour, j'ai plus rien
+    il a mis mes pulls en laine à 60, encore, et il trouve ça drôle
+    deux heures aux urgences et on nous passe devant parce que monsieur connaît quelqu'un
+    ils ont augmenté la cantine et les gamins ont toujours faim à 14h
+    ce livreur a écrit client absent, j'étais DERRIÈRE LA PORTE
+    marre que personne change jamais le rouleau de papier toilette à part moi
+    le serrurier a pris 400 euros pour trois minutes, j'en tremble encore
     le rendez-vous de 9h, ils m'ont prise à 10h40, et pour cinq minutes
     ma voiture est encore au garage, ils avaient dit mardi, puis vendredi, puis plus rien
     j'attends le plombier depuis 8h, il devait être là à 8h, il est 13h
@@ -17794,6 +18599,31 @@ export const fr: Examples = {
     on m'a fait revenir trois fois pour le même papier
     le serveur m'a oublié pendant une heure et il a compté le pain`,
   sad: `
+    Filou est mort ce matin, il avait seize ans, sa gamelle est encore pleine
+    ça fait un an jeudi que maman est partie
+    j'ai encore acheté deux baguettes, on est plus qu'un
+    La maison est trop grande depuis le départ de Georges.
+    le vétérinaire a été doux, mais je suis rentrée avec une laisse vide
+    on a perdu le bébé à dix semaines, je sais pas quoi faire de mes mains
+    mon meilleur ami est parti vivre à Montréal et à 18h j'ai plus personne à appeler
+    j'ai retrouvé un message vocal de papi qui demande s'il doit apporter le fromage
+    c'est le premier ramadan sans mon père à table
+    le lapin des enfants n'a pas passé la nuit, ils lui ont fait un dessin
+    mon frère me parle plus depuis l'héritage, et dimanche c'est son anniversaire
+    j'ai vidé son armoire hier, tout sent encore lui
+    elle ne m'a pas reconnue cet après-midi, elle m'a dit merci madame
+    j'ai pleuré dans la voiture sur le parking du Leclerc
+    ma chatte attend encore l'autre chatte devant la porte
+    Noël approche et il y aura deux chaises de moins
+    mon fils a déménagé samedi, j'ai laissé la lumière de sa chambre allumée
+    il m'a quittée un mardi, entre le fromage et le dessert
+    On a vendu le bateau de mon mari. Je n'ai pas regardé partir la remorque.
+    le cheval de ma fille a été endormi hier, elle dit plus un mot
+    j'm'ennuie de mon grand-père, surtout quand y neige
+    j'ai vu des gens rire en terrasse et je me suis senti derrière une vitre
+    le cerisier qu'il avait planté a fleuri ce matin, j'ai pas pu finir mon café
+    plus personne m'appelle ma puce
+    quand le téléphone sonne à 19h je crois encore que c'est elle
     y a un couvert de trop à table depuis que papi est parti
     ma meilleure amie déménage à Bordeaux le 15, ça me fait un trou
     le sapin est beau mais personne vient cette année
@@ -18199,6 +19029,21 @@ export const fr: Examples = {
     Mon amie de toujours part en maison de retraite lundi.
     j'ai revu la maison de mes grands-parents, ils ont coupé le tilleul`,
   tired: `
+    le bébé a fait la fête de 2h à 5h, je tiens avec du café froid
+    je suis rentrée à 19h et je me suis endormie avec mes chaussures
+    quatre nuits d'affilée à l'hôpital, je sais plus comment je m'appelle
+    j'ai relu la même ligne huit fois, mon cerveau est fermé
+    Les petits-enfants sont repartis à seize heures, je suis bonne pour le fauteuil.
+    plus de jus, même lever le bras pour la télécommande c'est un projet
+    chu mort, on a pelleté l'entrée trois fois depuis à matin
+    après les vendanges mon dos a cent ans
+    je bâille depuis 10h, même le chien bâille
+    la semaine a duré un mois et on est que mercredi
+    j'ai les yeux qui se ferment devant le tableau Excel
+    deux services, 140 couverts, j'ai plus de pieds
+    entre les devoirs, le bain et le repas, je me suis assise à 21h40
+    j'ai dormi, mais c'est comme si quelqu'un d'autre avait dormi à ma place
+    nuit blanche à cause de la chaleur, je suis une serpillière
     trois nuits de suite avec le petit qui tousse, je parle aux meubles
     j'ai dormi 4h et j'ai mis du sel dans le café
     j'ai la vaisselle de six personnes qui me regarde et je la regarde aussi
@@ -18681,6 +19526,26 @@ export const fr: Examples = {
     j'ai la tête qui tourne depuis ce matin, même assis
     le petit m'a refilé sa gastro, merci l'école`,
   others: `
+    mon frère a commencé un régime lundi et il l'a fini lundi
+    la voisine du dessus a acheté un tambour à son fils, elle a demandé pardon d'avance
+    Papa a réparé le grille-pain, il grille maintenant d'un seul côté
+    ma collègue part deux mois au Népal avec un sac plus petit que ma trousse de toilette
+    Sylvie a repris ses études à 47 ans, elle a cours avec le copain de sa fille
+    mon coloc a cuisiné des lasagnes à 3h du matin, il avait une révélation
+    Le petit-fils de Jeannette est rentré chez les pompiers mardi.
+    ma cousine a vendu sa voiture pour acheter un âne, il s'appelle Clio
+    le boulanger a fermé trois jours pour aller voir sa mère à Sfax
+    Medhi a raté son train, puis le suivant, puis il a trouvé un travail dans la gare
+    mes parents se sont mis au tango, mon père compte à voix haute
+    la prof de Lucie a adopté trois poules et la classe vote pour les noms
+    mon beau-frère a fait le plein de diesel dans une essence, il parle plus depuis hier
+    Tante Agathe ne boit que de l'eau bouillie depuis un voyage de 1996.
+    mon chef a mis sa photo de vacances en fond d'écran de la salle de réunion
+    le fils du boucher est devenu végétarien, y a une ambiance à la caisse
+    ma sœur a dormi chez maman parce que son mari ronfle en deux langues
+    Yann a pris rendez-vous chez un barbier pour trois poils
+    ma blonde s'est inscrite à la ligue de quilles avec sa mère
+    les jumeaux de Claire ont échangé leurs classes pendant deux jours
     ma cousine a eu des jumeaux mardi, elle avait prévu une poussette simple
     mon voisin s'est cassé la jambe en décrochant ses guirlandes
     Lucas passe son permis demain à 10h, pour la quatrième fois, tout le quartier est au courant
@@ -19091,6 +19956,10 @@ export const fr: Examples = {
     d'accord, merci pour le coup de main
     ah ok je comprends mieux`,
   'sleep.note': `
+    j'ai dormi 7h
+    dormi 6h cette nuit
+    j'ai dormi 4h maxi
+    j'ai dormi genre 5 heures et demie
     couché à 2h, debout à 6h20
     j'ai dormi de 22h45 à 7h
     compte cinq heures pour cette nuit

@@ -982,6 +982,7 @@ export const it: Examples = {
     puoi guardare se il 9 sono già presa?
     quand'è che devo andare dal [notaio], ridimmelo`,
   'task.first': `
+    cosa conviene finire per prima
     si accumula tutto, quale adesso
     dammi una cosa sola e la faccio
     ho 20 min prima di prendere i bimbi cosa riesco a fare
@@ -1594,6 +1595,56 @@ export const it: Examples = {
     cos'ha mangiato Elsa ieri da me? me lo chiede sua madre
     da quanto non mangio una [verdura], sii onesto`,
   'meal.idea': `
+    ho mezza [verza], due [salsicce] e quattro bocche, cosa ne faccio?
+    stasera risotto o minestrone, decidi tu che io non ce la faccio
+    con [ceci], [spinaci] e un [limone] viene fuori qualcosa di vegetariano?
+    arrivano in otto tra un'ora e ho solo [pasta], [tonno] e buona volontà
+    cosa si può preparare per due in un quarto d'ora senza accendere il forno
+    lasagne o cannelloni per domenica, cosa fa più figura con meno fatica?
+    il [pollo] di ieri è secco come un legno, come lo recupero
+    mia figlia è diventata vegetariana stamattina, che le do a cena?
+    ho tre [banane] nere, vale la pena farci un dolce?
+    qualcosa per sei con le [patate], che ne ho un sacco intero
+    mi sono rimasti gli [albumi] della carbonara, che ci si fa
+    Potrebbe indicarmi una minestra leggera per una persona sola?
+    tra la frittata e la pasta al pomodoro cosa faccio prima?
+    raga ho [wurstel] e [sottilette], posso chiamarla cena o c'è di meglio
+    un'idea per il pranzo al sacco in montagna, che regga lo zaino
+    che faccio de magnà stasera, ciò solo du [carciofi] e 'n po' de [guanciale]
+    con [lenticchie], [carote] e [riso] ci esce un piatto unico per quattro?
+    il bambino ha la varicella e non vuole niente, cosa posso provare a cucinargli
+    ho due [orate], meglio al sale o all'acqua pazza?
+    cosa posso fare con la [zucca] che piaccia anche a chi odia la zucca
+    sono le 22, sono appena rientrato dal turno, qualcosa di caldo in cinque minuti?
+    per il buffet della recita serve una cosa salata, si mangia con le mani, consigli?
+    ci sono [melanzane], [passata] e [mozzarella], a parte la parmigiana?
+    dimmi un secondo senza carne e senza uova per mio cognato induista
+    [farro] o [cous cous] per l'insalata di domani, quale si tiene meglio?
+    Hai un'idea per usare mezzo litro di [latte] che scade stanotte?
+    per San Valentino cosa cucino, io che so fare solo il toast
+    al campeggio abbiamo un fornello, del [riso] e una scatola di [piselli], idee?
+    cosa mangiamo di vegetariano che riempia uno di cento chili
+    ho [ricotta] e [spinaci] ma zero voglia di fare i ravioli, un'alternativa furba?
+    mi proponi tre cene facili per questa settimana, siamo io e la piccola
+    da questi [fagioli] e due [cotiche] cosa ci tirava fuori la nonna?
+    per dieci persone il 26, che hanno ancora il cenone sullo stomaco, cosa metto in tavola?
+    cosa faccio con un cespo di [radicchio] e le [noci], oltre al solito risotto
+    polpette o sformato col [pane] raffermo? dimmi qual è più veloce
+    niente sale, niente latticini, la dottoressa ha detto così, e adesso che mangio
+    c'è del [salmone] che va cucinato oggi, in padella come lo fai?
+    merenda per sette bambini urlanti, cosa ci invento con [farina] e [marmellata]
+    ho solo il microonde e una [patata], salvami
+    quale delle due faccio, la zuppa di cipolle o la vellutata? fuori nevica
+    con [peperoni] e [acciughe] un antipasto veloce ce l'hai?
+    avanza [risotto] per un esercito, che ci combino domani
+    pranzo per due muratori affamati, roba sostanziosa, cosa dici
+    cosa cucini tu quando in casa ci sono solo [uova] e un [pomodoro]
+    che contorno sta bene con l'agnello e si prepara la sera prima?
+    mia suocera viene a pranzo, mi serve un primo che non possa sbagliare
+    vorrei far fuori i [cavoletti] del freezer, ma come?
+    una colazione salata che non sia sempre pane e prosciutto?
+    [tofu] o [halloumi] sulla griglia per gli amici vegetariani, cosa viene meglio
+    ho mal di stomaco da ieri, cosa posso mangiare stasera che non mi ammazzi
     che ci faccio con una melanzana e mezza scamorza
     idea veloce per cena? ho mezz'ora scarsa
     i bimbi sputano tutto quello che è verde, cosa gli preparo
@@ -2164,6 +2215,278 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    > anche i [pantaloni], quelli che mi stanno accorciando
+    > e la [torta per i colleghi], {* venerdì}, è il mio ultimo giorno
+    > già che passo di lì pure il [pacco dal tabaccaio]
+    > ah e c'è da [fare la puntura al cane], {* alle 19}
+    > poi ci sarebbe il discorso [assicurazione della moto], mi scade a momenti
+    > uguale per la [macchina di mamma], {* una settimana dopo}
+    > e magari [sentire Silvia], è lei che ha il furgone
+    > senza scordare la [firma sul foglio della gita]
+    > metti anche quella cosa lì, come si chiama, l'[F24]
+    > e le [chiavi] poi, [ridarle alla signora] {* prima che parta}
+    > dopo di quello, {* verso le 18}, [farmi la doccia], alle 19 mi passano a prendere
+    > ci attacchi anche [due righe a zia Bice]? le devo da Natale
+    > pure la [bici], ha il freno che fischia
+    > e siccome sono in zona {* alle 11} [salutare il mio vecchio capo]
+    > l'altra cosa è il [cancello], gratta per terra
+    > ecco, e il [vaccino], quello per l'Africa, {* entro un mese dalla partenza}
+    > aspetta ce n'è un'altra, [disdire la prova gratis] {* il 6}, il 7 scalano i soldi
+    > e {* la mattina} i [fiori sul balcone], la sera prendono il fungo
+    > poi ovviamente la [mia roba in lavanderia], è lì da due settimane
+    > e [dire a Dario che ho trovato il suo portafoglio]
+    > ah e anche [portare il nonno a tagliarsi i capelli], {* sabato}
+    > già, e i [documenti del mutuo], la banca li rivuole tutti firmati
+    > pure [chiedere a quello di sotto se gli perde ancora il soffitto]
+    > e vorrei anche [provare il vestito una volta intera], {* mercoledì sera}, con le scarpe e tutto
+    > stesso giro: [ridare i dvd a Carlo], esistono ancora
+    > e metti che {* il 2} [torno dal dentista], per la capsula
+    > oltre alla visita c'è il [ticket] da pagare, {* il giorno prima}
+    > anche [prendere Leo], {* alle 16.30}, suo padre stacca alle 18
+    > la [legna], sì, quella da ordinare prima che nevichi
+    > e poi niente, [buttare l'albero], siamo a febbraio
+    > ah dimenticavo la [tenda della doccia], è tutta nera sotto
+    > e visto che ho il trapano in mano [appendere lo specchio], {* sempre sabato}
+    > già che chiamo la scuola, [chiedere del pulmino]
+    > e un'altra per mio marito: [portare giù il seggiolone], {* entro domenica}
+    > pure le [unghie], {* giovedì}, da Jessica
+    > poi in ufficio [svuotare il cassetto], {* l'ultimo giorno}
+    > e ci sarebbe quella [telefonata a mio padre], che rimando da un po'
+    > facciamo che {* prima di cena} [ripassiamo le tabelline], la verifica è giovedì
+    > e [guardare se la ruota di scorta è gonfia], {* prima di partire}
+    > anche il [regalino per il fratello], sennò piange
+    > e {* quando ho finito coi piatti} [stendere la lavatrice], è lì da stamattina
+    > poi {* alle 15} la [signora delle tende], viene a prendere le misure
+    > nel frattempo [cercare un'altra babysitter], Marta a giugno si laurea
+    > sì e la [pratica di disoccupazione], {* entro otto giorni} mi hanno detto
+    > anche la [tuta di Sofia], quella della scuola, va lavata {* per lunedì}
+    > e, scusa, [ringraziare l'infermiera], quella coi capelli rossi
+    > aggiungici il [collaudo dell'ascensore], {* il 21}, apro io al tecnico
+    > poi la solita [raccolta plastica], {* domani sera}
+    > e per il cenone [chiedere a Gabri se porta le lenticchie], {* entro il 29}
+    > pure il [passaporto del piccolo], con quello vecchio non lo fanno salire
+    {> sabato alle 11} c'è il [battesimo di Gioele] e {> entro giovedì} devo [ritirare la catenina dall'orefice]
+    [matrimonio di Serena e Pape] {< il 14 giugno}, [portare le scarpe dal calzolaio] {< questa settimana} che hanno il tacco moscio
+    la [cresima della mia figlioccia] è {< il 18 maggio alle 10.30}, il braccialetto lo devono incidere per cui [passare in gioielleria] {< entro il 4}
+    ho l'[orale di anatomia] {< il 9 febbraio}, solo che le iscrizioni chiudono prima e {> entro il 2} devo [prenotarmi all'appello]
+    [cena di classe di Bea] {< venerdì alle 19.30}, a noi tocca il dolce, {> giovedì sera} [infornare due torte di mele]
+    {> domenica} si va a [vendemmiare da zio Nando] e {> sabato} mi tocca [lavare le cassette]
+    [colloquio alla Coop] {< mercoledì ore 15}, [stirare la camicia bianca] {< martedì sera}
+    il [saggio di violino] è {< il 7 alle 18} e li vogliono vestiti di scuro, {> il 5} [comprare le calze nere a Emma]
+    [visita dal cardiologo] {< il 23 alle 8.40}, senza esami mi rimanda a casa, perciò {> la settimana prima} [fare il prelievo]
+    [gita a Pompei della 3B] {< il 12 aprile}, i soldi li raccoglie la Esposito: [mandare i 35 euro della gita] {< entro lunedì}
+    {> domenica a mezzogiorno} ho la [comunione di Ciruzzo] e {> sabato} aggia [piglià 'o vestito in lavanderia]
+    giovedì alle 21 c'è l'assemblea di condominio e io lavoro, devo [portare la delega al signor Ferrero] {* mercoledì}
+    la [recita dell'asilo] è {< il 19 alle 14.30}, alle mamme tocca cucire e io sono indietro, [finire le ali da angelo] {< entro il 16}
+    {> lunedì 3} [rientro dalla maternità] e {> venerdì} ho promesso di [portare Lia a conoscere le educatrici]
+    [festa per i 70 di papà] {< sabato 22}, siamo già trentuno, [confermare il numero al ristorante] {< martedì}
+    [partita a Lecco] {< domenica alle 9.15}, le maglie puzzano ancora dell'altra volta, [lavare le maglie dei pulcini] {< stasera}
+    [esame della patente] {< giovedì 26} e {> il giorno prima} [ultima guida con Sergio]
+    [trasloco] {< il 30}, invece {> entro il 20} bisogna [dare la disdetta di internet]
+    [volo per Bucarest] {< sabato alle 6.05}, [fare il check-in] {< venerdì} sennò mi siedo accanto al bagno
+    [Pasquetta al fiume con la compagnia] {< lunedì}, la carne è compito mio, [ordinare le salsicce da Beppe] {< giovedì}
+    [inaugurazione del negozio di Fatou] {< il 5 alle 17}, non ci vado a mani vuote, {> il 4} [passare dal fioraio]
+    [risonanza] {< lunedì alle 20.10}, vogliono anche le lastre vecchie, {> nel weekend} [cercare le lastre in soffitta]
+    c'è la [sagra del cinghiale] {< dal 12 al 15}, noi serviamo ai tavoli, {> giovedì 11} [montare i gazebo]
+    [tombola dell'oratorio] {< il 6 gennaio alle 16}, i premi per ora non esistono, {> entro il 4} [comprare i premi]
+    [discussione della tesi] {< il 17 luglio}, per rilegare ci mettono quattro giorni, [portare il pdf in copisteria] {< il 10}
+    {> domenica sera} [cena dai consuoceri], ma {> domenica mattina} devo [attaccare il bottone alla giacca]
+    [funerale del signor Attilio] {< domani alle 15}, la corona la mandiamo noi del bar, [chiamare la fioraia] {< stamattina}
+    [ponte a Ischia] {< dal 30 maggio al 2 giugno}, {> entro domani} [bloccare il traghetto con la macchina]
+    [sfilata dei carri] {< martedì grasso alle 14.30}, al costume di Nico manca la coda, [cucire la coda] {< lunedì}
+    il [concorso a Roma] è {< il 3 aprile} e non so dove dormire, {> oggi} [cercare una stanza vicino alla fiera]
+    [salsa di pomodoro dai miei] {< sabato alle 6}, {> venerdì sera} [lavare le bottiglie]
+    [ammazzare il maiale da Rocco] {< il 18 gennaio} e {> il 17} [affilare i coltelli]
+    [carta d'identità in comune] {< il 9 alle 10.40}, non ho una foto decente, {> l'8} [fare le fototessere]
+    domenica a pranzo viene la famiglia di Irina per la prima volta, ci tengo a [prendere il pesce al mercato] {* sabato mattina}
+    mia suocera arriva giovedì alle 18 e sembra passato un uragano, {* mercoledì} costringimi a [pulire il bagno]
+    il nido resta chiuso fino al 4, devo [chiedere a mia madre se mercoledì tiene Samu], {* oggi}
+    il treno per Ancona è alle 9.24, devo [uscire di casa] {* alle 8 e mezza}
+    la corriera passa alle 6.50 e non aspetta nessuno, {* alle 6 e 35} devo [essere alla fermata]
+    l'aereo è alle 13.10 ma con due bimbe ci vuole il doppio, voglio [partire per Malpensa] {* alle 9.30}
+    [dentista] {* martedì alle 15}, dimmelo {! alle 14.15} che devo prendere due autobus
+    [lezione di tango] {* stasera alle 21}, {! alle 20} tirami su dal divano
+    [logopedista di Zeno] {* giovedì alle 16.15}, avvisami {! un'ora prima} così chiudo il negozio con calma
+    il traghetto salpa alle 22.30 e imbarcano due ore prima, ricordami {* alle 19} di [andare al porto]
+    {> domani alle 11.20} ho l'[ecografia] e {> alle 10} devo [cominciare a bere], un litro dice
+    il grande esce da scuola guida alle 19, {* alle 18.40} devo [andare a prendere Riccardo]
+    la messa è alle 10 e la nonna cammina piano, mi dici {* alle 9.20} di [passare a prendere nonna]?
+    [turno in pronto soccorso] {* stanotte alle 22}, svegliami {! alle 20.30} che adesso provo a dormire
+    ho il [consiglio di classe] {* alle 14.30}, {! dieci minuti prima} dammi un colpo che correggo e perdo il senso del tempo
+    il film comincia alle 21.15 però Gaia vuole i popcorn, [citofonare a Gaia] {* alle 20.30}
+    la nave di papà attracca all'una di notte, {* a mezzanotte} devo [mettermi in macchina]
+    [call con Toronto] {* mercoledì alle 17}, un fischio {! alle 16.45} così chiudo la porta della cameretta
+    [passaggio di proprietà della Vespa] {* martedì alle 11.30}, i documenti li porto io, {! alle 11} fammi uno squillo
+    la domanda per l'assegno scade il 31 ma gli ultimi giorni il sito muore, [compilare la domanda dell'assegno] {* sabato}
+    [relazione di tirocinio] {* entro il 15}, {! lunedì} dimmi di cominciarla
+    la tesina è per il 20 ma già {* domenica} voglio [scegliere l'argomento della tesina]
+    il bollo scade a fine mese, lo stipendio arriva il 27, quindi [pagare il bollo] {* il 28}
+    ho tempo fino a venerdì per rendere i libri, però in centro ci passo {* domani}, [riportare i libri in biblioteca]
+    [fare il 730] {* entro il 30 settembre}, comincia a tormentarmi {! dal primo}
+    le iscrizioni al centro estivo chiudono il 10 e dopo il 5 restano solo i posti brutti, ricordami {* il 3} di [iscrivere i gemelli]
+    lo sconto gomme vale fino a domenica, io riesco solo {* venerdì dopo il lavoro} a [portare la macchina dal gommista]
+    al giornale lo aspettano per giovedì a mezzogiorno, {* stasera} devo almeno [cominciare l'articolo]
+    il certificato di mia figlia scade il 12 marzo e danno appuntamento dopo un mese, perciò {* a inizio febbraio} mi devo muovere a [prenotare la visita sportiva]
+    [consegnare i bozzetti] {* entro lunedì alle 18}, un primo avviso lo voglio {! giovedì}
+    per il reso ho ancora quattordici giorni ma se aspetto non lo faccio più, [rispedisco il giaccone] {* domattina}
+    la caparra la vogliono entro il 15, a me pagano il 10, [fare il bonifico della caparra] {* l'11}
+    la caposala chiude il piano ferie il 28 febbraio, noi {* domenica} ci mettiamo lì a [decidere le ferie] e guai a chi si alza
+    la badante di zia ha il giorno libero, {* giovedì a pranzo} devo [portare da mangiare a zia Pina]
+    bisogna che [mi faccia fare la ricetta] {* prima del 5}, poi il medico è in ferie fino al 20
+    l'idraulico può solo alle 8 e io alle 8 attacco, mi ricordi {* stasera} di [lasciare le chiavi a Mimmo]?
+    da lunedì tolgono l'acqua per tre giorni, {* domenica} conviene [riempire la vasca]
+    me lo dici {* alle 18} di [portare fuori Argo]? Luca lavora fino alle 20 e il cane non aspetta
+    {* il 7} posso finalmente [ritirare il nulla osta], fino all'Epifania in segreteria non c'è anima viva
+    mia sorella sta in Albania fino al 20 e mi ha affidato il limone, {* ogni tre giorni} [bagnare il limone di Arta]
+    i ragazzi del doposcuola arrivano alle 16 e l'oratorio è una ghiacciaia, [accendere la stufa] {* alle 15}
+    [ritirare le siringhe di mamma] {* mercoledì in pausa}, è l'unico giorno che la farmacia non chiude all'una
+    il capo parte domani alle 12 e senza la sua firma non si muove foglia, devo [far firmare gli ordini] {* domani appena arrivo}
+    la macchina ce l'ho fino alle 17, poi serve a mio fratello, quindi mi sbrigo a [portare i cartoni all'isola ecologica] {* dopo pranzo}
+    quello delle bombole passa il martedì all'alba, non farmi andare a letto {* lunedì sera} senza [mettere fuori la bombola vuota]
+    Amina in ramadan mangia dopo le 19.30, io {* domani alle 17.30} devo [mettere su la harira]
+    a scuola c'è la neve e li mandano tutti a casa alle 12, suona {* alle 11.45} che devo [andare a prendere Olmo]
+    i miei tornano dal mare domenica notte, {* domenica pomeriggio} ricordami di [far sparire le bottiglie]
+    la Tina mi copre in negozio solo dalle 10 alle 11, quindi {* alle 10} io devo [scappare in banca]
+    l'ispettore si presenta giovedì alle 9, [sistemare il registro della cucina] {* mercoledì sera}
+    domani sciopero dei mezzi dalle 8.30 alle 15, devo [prendere la metro] {* alle 7.45} se no addio ufficio
+    zia è ricoverata e fanno entrare dalle 18 alle 19, devo [portare il pigiama pulito a zia Elda] {* domani alle 18}
+    la carrozzeria chiude alle 18.30, ce la faccio a [ritirare la Punto] {* domani alle 17.45}, segnalo
+    il bimbo è dal papà fino a domenica, {* entro sabato} voglio [dipingere la cameretta]
+    la rata del mutuo parte il 5 e sul conto ci sono due spicci, {* il 4} bisogna [spostare 600 euro sul conto]
+    gli operai mangiano a mezzogiorno spaccato, dimmelo tu {* alle undici e mezza} di [mettere su l'acqua]
+    [chiamare l'anagrafe] {* tra le 9 e le 11}, fuori da quelle due ore è un citofono morto
+    {* prima che chiuda il ferramenta} devo [farmi duplicare la chiave del cancello]
+    {* domani tra l'una e le due} [telefonare al professor Greco], dopo sparisce in aula
+    il corriere ritira tra le 14 e le 18, {* stamattina} [stampare l'etichetta del reso]
+    [consegnare le provette in ambulatorio] {* dopo le 8 e prima delle 10}, poi trovi solo la porta
+    {* entro le 13} [passare all'ufficio tributi], il pomeriggio non li ha mai visti nessuno
+    la discarica apre 8-12, [buttare il materasso vecchio] {* sabato alle 8} o mi faccio un'ora di fila
+    [stare a casa per il contatore] {* giovedì tra le 10 e le 13}, l'altra volta hanno lasciato il bigliettino
+    {* prima che faccia buio} [coprire le piante in terrazzo], stanotte gela
+    il piccolo dorme dalle quattro alle cinque, {* alle 4} [finire la domanda di congedo]
+    lo studio riceve solo il martedì dalle 17 alle 19, {* martedì alle 17} [portare all'amministratore le foto dell'infiltrazione]
+    per Capodanno compriamo i petardi… no che il cane impazzisce, [comprare le stelline] {* entro il 30}
+    {* domani} devo chiamare Paolo, anzi no, [scrivere a Paolo], che al telefono non la finisce più
+    venerdì, aspetta, no, {* sabato alle 10} [portare Birillo a fare il bagno]
+    il ristorante non lo devo prenotare io, ci pensa Elisa, a me resta da [chiamare il taxi] {* alle 19.30}
+    la bolletta del gas lasciala perdere che è in banca, {* il 16} devo [pagare la luce]
+    ricordami il latte, ah no ce l'ho, [prendere il lievito] {* prima delle 20}
+    [ridare il passeggino a Giorgia] {* domenica}, quello grigio eh, non il blu che è nostro
+    il dentista di Pietro non va disdetto, va solo spostato, {* oggi} [spostare il dentista di Pietro]
+    alle sette, cosa dico, {* alle otto} [accendere il forno per le lasagne]
+    lascia stare l'idraulico che si è aggiustato da solo, piuttosto {* lunedì} [chiamare l'antennista]
+    i fiori a zia Carmela no, starnutisce, {* domenica} meglio [portare i cioccolatini a zia]
+    {* stasera} [annaffiare i pomodori], le zucchine no che le ha già fatte Gino
+    due copie, anzi tre, vabbè comunque {* domani} [stampare il contratto d'affitto]
+    il vestito da damigella non lo compro più, me lo presta Ilenia, {* giovedì sera} [provare il vestito da Ilenia]
+    non mi serve più il passaggio di Ste, prendo il bus, quindi {* stasera} [avvisare Ste che non deve passare]
+    [bonifico al geometra] {* il 20}, non prima che vado in rosso
+    [dire alla badante che giovedì non serve che venga], {* domani mattina}
+    {* stasera} [chiedere a Mattia se domenica ci presta il furgone]
+    {* alle 18}, quando ci sentiamo, ricordami di [dire a mamma che la ricetta è già in farmacia]
+    devo [avvisare la maestra che Noemi esce alle 12 per il vaccino], {* entro domattina}
+    [chiedere al capo se il lunedì posso attaccare alle 10], ma {* dopo la riunione}, prima morde
+    Hassan ha scordato la giacca da noi e lo vedo {* venerdì} in moschea, non farmi uscire senza la [giacca di Hassan]
+    c'è da [spiegare a papà come si usa lo SPID], {* domenica} con calma e una camomilla
+    [avvertire i vicini che sabato si fa tardi], magari {* giovedì}, con due pasticcini
+    {* appena apre} [chiedere in farmacia se è arrivata l'insulina di nonno]
+    c'è una ciotola non mia che gira per casa da Ferragosto, {* mercoledì} a yoga devo [restituire la ciotola a Ornella]
+    {* martedì} alla riunione vorrei [proporre i turni per le pulizie]
+    [domandare all'avvocata se la lettera si può mandare per pec], {* entro mercoledì}
+    [ricordare a mio marito che lunedì la macchina va dal meccanico], {* domenica sera}, lui non si segna niente
+    ah il concerto! [chiedere a Kevin quanto gli devo], {* stasera} a calcetto
+    me le hanno chieste tre volte, {* mercoledì} [portare al centro anziani le foto della gita]
+    {* domani al cambio turno} [dire a Rosalba che il letto 9 è a digiuno]
+    Davide ha la febbre da ieri notte, devo [scrivere al mister che oggi salta l'allenamento] {* prima delle 17}
+    [sentire da Chiara se le va bene mangiare alle nove], lei ha la bimba piccola
+    settimana prossima tocca a me portare il pane in chiesa e sono via, {* domenica dopo messa} [chiedere a Franca se fa cambio]
+    {* alle 8 e alle 20} [dare l'antibiotico a Nina], è quello rosa in frigo
+    la gatta ha le gocce tre volte al giorno, quelle {* delle 14} le faccio io, [mettere le gocce a Frida]
+    papà la pastiglia del cuore la salta se non lo sente da me, {* ogni mattina alle 7.30} devo [chiamare papà per la pastiglia]
+    {* ogni sera per dieci giorni} [fare l'aerosol a Cesare]
+    [cambiare il cerotto del dolore a mamma] {* ogni tre giorni}, l'ultimo gliel'ho messo ieri
+    hanno operato il coniglio lunedì e adesso c'è da [disinfettare la ferita di Tappo] {* mattina e sera}
+    {* a mezzogiorno} [misurare la glicemia a nonna], prima che attacchi il pane
+    mio marito parte per il cantiere, {* da domani alle 6 e mezza} tocca a me [dare il mangime alle galline]
+    [mettere la crema solare ai bimbi] {* alle 10}, prima di scendere in spiaggia
+    per teatro serve il copione e lui lo scorda sul letto, {* ogni martedì mattina} [mettere il copione nello zaino di Jonathan]
+    domani sterilizzano il cane e dalle 20 non può mangiare, bisogna [dare la cena a Zorro] {* alle 19.30}
+    {* quando torna da scuola} [far fare a Mia gli esercizi per gli occhi]
+    nonno si opera il 12 e l'anestesista vuole cinque giorni puliti, {* dal 7} [togliere la cardioaspirina a nonno]
+    il gatto dei Bianchi mangia due volte, la mattina ci va Rita e a me {* alle 19} tocca [dare da mangiare al gatto dei Bianchi]
+    il balletto comincia alle 17 e la maestra li vuole raccolti, {* alle 15.30} devo [fare lo chignon a Ludo]
+    [cambiare la lettiera a Pallina] {* ogni sera}, finché Ada è incinta lei non la può toccare
+    allora siccome {* domani} sono a casa per lo sciopero e i bimbi stanno dai nonni e finalmente ho due ore mie, ricordami di [sistemare l'armadio delle medicine]
+    senti, non so se te l'ho già detto e se te l'ho detto scusami, comunque {* mercoledì} ci sarebbe da [ritirare gli occhiali di mia suocera]
+    mi raccomando, {* stasera}, anche se ti dico che sono stanca e che lo faccio domani, fammi [firmare il diario]
+    promemoria {* per lunedì}, che è l'unico giorno in cui la signora dello sportello è gentile, [chiedere il certificato di residenza]
+    puoi farmi il favore, {* verso le 17}, che è quando mi perdo su instagram, di dirmi di [tirare fuori il pesce dal freezer]
+    segna, non adesso che guido ma {* alle 19} quando sono a casa, che devo [mandare la foto del contatore]
+    {* giovedì}, dopo che ho lasciato la bimba a danza e prima di andare da Mirella, ricordami di [comprare la marca da bollo]
+    metti in lista, tanto prima o poi tocca e sarà peggio, [chiamare lo spurgo]
+    {* ogni domenica sera} [caricare il monopattino], il lunedì esco alle 6.30 e resto sempre a piedi
+    {* tutti i giovedì} [lucidare le scarpe della divisa], il venerdì il maresciallo guarda pure i lacci
+    {* il primo lunedì del mese} [pulire il filtro del condizionatore], mio figlio è asmatico
+    il martedì lavano la strada e alle 6 arriva il carro attrezzi, avvisami {* ogni lunedì sera} di [spostare la macchina]
+    {* ogni sera alle 21} [chiudere il pollaio], la volpe gira fino all'alba
+    {* il mercoledì e il sabato} [prendere il pane fresco a papà], non ha più i denti per quello duro
+    {* una volta a settimana} [far girare il motore della 500], sennò la batteria mi lascia
+    {* ogni 28 del mese} [mandare le ore alla cooperativa], il 30 fanno le buste paga
+    {* a giorni alterni} [bagnare la semina], di più marcisce
+    {* tutte le sere} [preparare la moka], alle 5 di mattina non trovo neanche il barattolo
+    gli ospiti escono il sabato alle 10 e i nuovi entrano alle 15, {* ogni sabato alle 11} [cambiare le lenzuola dell'appartamento]
+    {> lunedì} [prelievo di papà], {> mercoledì} [ritirare il referto] e in mezzo niente, evviva
+    [lasciare la macchina dal carrozziere] {< domani alle 8} e {> tornando a casa} [portare la torta a Lidia]
+    [iscrivere Tommi a judo] {< entro venerdì} e [comprare il kimono] {< prima del 3}
+    {* sabato} ho da [montare il letto a castello] {< la mattina} e [andare a riprendere i ragazzi] {< alle 17}
+    [mandare il curriculum alla clinica] {< stasera} e {> tra una settimana} [richiamare la clinica] se non si fanno vivi
+    ho detto di sì a tre cose {* per domenica}: [tagliare il prato a mamma], [portare le sedie in parrocchia] e [guardare il pc di Aldo]
+    in ingresso c'è un ronzio che mi fa diventare matta, [cambiare il trasformatore della lampada]
+    il pacco della signora Ines è da noi da lunedì, [portare su il pacco alla signora Ines]
+    domani ci interroga e il libro ce l'ha Ale, {* oggi alle 15} passo a [prendere il libro di scienze da Ale]
+    raga il [regalo x la prof] va preso {* entro mercoledì} xke giovedì è l'ultimo giorno
+    me devi da ricordà {* domani matina} che devo [portà er motorino a fà a revisione], a mezzogiorno chiudono
+    gavemo i parenti de Treviso a cena sabato, {* giovedì} go da [mettere a mollo el bacalà]
+    {* domani alle 9} haju a [accumpagnari a nonna ô medicu], l'autobus non passa più
+    Gentilmente, {* venerdì mattina} dovrei [ritirare la pensione alle Poste], il sabato c'è troppa gente per la mia gamba.
+    Mio nipote passa alle 15 e in macchina sto male: {* alle 14.30} [prendere la compressa per il viaggio].
+    {* il 19 marzo} [fare gli auguri a papà e a zio Peppino], è San Giuseppe e loro ci tengono
+    {* l'8 marzo prima delle 9} [comprare la mimosa per le colleghe], dopo costa il doppio
+    i bimbi aspettano Santa Lucia, non farmi scordare {* la sera del 12 dicembre} il [fieno per l'asinello]
+    dal 15 al 17 in paese è tutto chiuso per San Rocco, devo [fare benzina] {* il 14}
+    {* entro la domenica delle palme} [ordinare il capretto], dopo trovi solo le teste
+    domani non c'è asilo quindi si può fare tardi, {* stasera alle 22} [portare i bimbi a vedere le stelle cadenti]
+    [cena della contrada] {* venerdì alle 20}, il palio si corre domenica e lunedì non esisto per nessuno
+    [prove per la messa di mezzanotte] {* giovedì alle 20.45}, don Mario comunque arriva alle 21
+    clienti alle 10, alle 11 e alle 13, in mezzo {* a mezzogiorno} [mangiare qualcosa di vero]
+    Sara {* domani} ne fa 40, [mandare gli auguri a Sara], ma scritti bene, non il solito cuoricino
+    l'aula me l'hanno data fino alle 18, un promemoria {* alle 17.50} per [restituire la chiave in portineria]
+    il tecnico ha detto di non toccarla per ventiquattr'ore, dimmi tu {* domani alle 18} di [riaccendere la lavastoviglie]
+    [togliere la pasta madre dal frigo] {* alle 14}, impasto alle 18 e inforno domattina
+    la pizza deve lievitare otto ore e gli amici arrivano alle 20, [impastare la pizza] {* a mezzogiorno}
+    la palestra è alle 18 e a stomaco vuoto svengo, ricordami di [fare merenda] {* alle 17}
+    [chiamare il pediatra] {* domani alle 8 in punto}, alle 8.05 ha già finito i posti
+    {* a mezzanotte} dammi una botta che devo [prenotare il campo da padel], alle 00.03 è già tutto pieno
+    l'ultimo era nel 2021 e il consultorio riapre {* lunedì}, [fissare il pap test]
+    {* tra un'ora e mezza} [girare il brasato], io intanto vado a stirare
+    {* fra 40 minuti} [sciacquare la tinta], non uno di più che divento verde
+    il parcheggio è pagato fino alle 12.30, {* alle 12.20} [spostare la macchina dalle strisce blu]
+    [pellegrinaggio a Padova] {* il 13 giugno}, il pullman parte alle 5.45 dalla chiesa, ricordamelo {! la sera del 12}
+    {* giovedì dopo la mensa} [parlare con Gigi del turno di Natale], il venerdì lui non c'è
+    la caldaia è andata in blocco due volte da ieri, {* stasera} mi tocca [rimettere acqua nella caldaia]
+    la betoniera arriva alle 7 e se trova chiuso torna indietro, {* domani alle 6.30} devo essere lì ad [aprire il cantiere]
+    [portare i campioni in laboratorio] {* entro le 10}, dopo li buttano
+    ho tre teste da fare prima delle 12 e il magazzino chiude all'una, dimmi {* alle 12.15} di [ordinare la tinta 7.1]
+    nonno dice che la luna cala dal 14, quindi [imbottigliare il vino] {* il 15}
+    il questionario della ASL me lo chiedono da novembre, {* stasera dopo che dorme il piccolo} [compilare il questionario]
+    la settimana prossima sono in ferie, devo [consegnare le pagelle firmate] {* questo venerdì}
+    mi sa che è meglio se [chiamo io la scuola], {* domani tra le 8 e le 9}, Gianluca si fa mettere i piedi in testa
+    ci siamo sposati a maggio e non ho ringraziato nessuno, {* nel weekend} [scrivere i bigliettini di ringraziamento]
+    [montare le zanzariere] {* prima di giugno}, l'anno scorso il 15 eravamo già tutti mangiati
+    {* domenica} tocca a noi [pulire le scale], i Marini le hanno fatte la settimana scorsa
+    il visto scade il 9 e danno appuntamento dopo settimane, devo [prenotare in questura] {< domani mattina} e {> stasera} ricordami di [fotocopiare il permesso]
+    lunedì alle 8 arrivano i muratori e il portinaio c'è solo dalle 9, {* domenica} devo [farmi dare le chiavi da Gigi]
+    sabato mattina le consegno e ne mancano venti, {* venerdì sera} inchiodami al tavolo a [finire le bomboniere]
     [portare giù il vetro]
     devo [chiamare l'ASL], rispondono solo fino alle 11
     [fare il bonifico al fotografo] entro il 10
@@ -7142,6 +7465,66 @@ export const it: Examples = {
     Gianni è a letto con la febbre, quindi il [tennis] di domani non c'è
     Rita ha 39, la [cena] di stasera non c'è`,
   'task.move': `
+    > il barbiere mi ha appena scritto che ha la febbre, {* giovedì}, stessa poltrona
+    > {* stessa ora} ma {* di mercoledì}, il martedì hanno messo il corso di ceramica
+    > no senti, rimettila {* al giorno che era}, ho fatto solo confusione
+    > anzi {* il giorno prima}, il lunedì l'ufficio è vuoto e si lavora meglio
+    > "la signora Conti non può prima {* delle 11}", parole della segretaria
+    > Omar dice che lui il venerdì prega, meglio {* sabato}
+    > alle 7 c'è ancora la nebbia, {* alle 9}
+    > mia madre ha già comprato il pesce per domenica, quindi noi {* lunedì}
+    > cambiato idea, torna {* alle 16} come avevi messo
+    > {* due giorni dopo}, così la vernice è asciutta
+    > la maestra ha risposto: {* il 13 dalle 17.20 alle 17.30}, dieci minuti contati
+    > no {* il sabato prima}, quello dopo c'è la cresima
+    > piove fino a giovedì, {* venerdì alla stessa ora}
+    > oggi sono andata e c'era scritto torno subito, riprovo {* domattina}
+    > ha chiamato l'ospedale, si è liberato un posto {* domani alle 7.15}, lo prendo al volo
+    > {* prima}, tipo {* le 18}, che poi Giulio vuole la partita
+    > {* stesso giorno}, solo {* un'ora più tardi}
+    > mi hanno messo di notte fino al 12, quindi {* dal 13} in poi
+    > lasciala {* il 20}, ma {* la mattina}, il pomeriggio c'è la processione e chiudono le strade
+    > l'avviso no, è troppo tardi, me lo dai {! la sera prima}
+    > se me lo dici alle 8 sono in metro, {! alle 9 e un quarto} sono seduta
+    > a Sant'Ambrogio Milano è chiusa, vai {* al 9}
+    > il capo: "ne parliamo {* lunedì}". e lunedì sia
+    > non ogni giorno, mi sono fatta prendere dall'entusiasmo, {* lunedì e giovedì}
+    > scherzavo, {* domani}, stasera c'è Montalbano
+    > nonno alle 14 fa il riposino, guai a chi lo sveglia, {* alle 16}
+    > spostala di nuovo {* a quando era prima}, Teresa alla fine può
+    > la piscina il 25 aprile è chiusa, {* il 26} è uguale
+    > mio marito chiede se si può {* domenica} che così guida lui
+    > {* dopo la mietitura}, {* a luglio}, ora qui non si respira
+    > il mio turno finisce alle 14 e non alle 13, spingila {* alle 14.45}
+    > no lascia stare, {* il giorno di prima} andava benissimo
+    > ho visto ora la mail, la consegna l'hanno prorogata {* al 31}
+    > {* il giovedì dopo} allora, questo c'è sciopero
+    > preferisco {* la sera}, di giorno il telefono è di là a caricare
+    > era giusto {* alle 10}, scusa, ho letto il biglietto di un'altra
+    > il prof non ha corretto niente, i risultati {* la settimana prossima}
+    > anticipa, {* il 3}, che il 4 parto per Tirana
+    > Rosaria tiene 'e nipote fino alle sei, {* alle sei e mezza}
+    > macché pomeriggio, intendevo {* le tre di notte}, devo dare il latte all'agnello
+    > {* martedì}, ma non questo, {* quello dopo ancora}
+    > mezz'ora non mi basta per attraversare Napoli, {! due ore prima} mi devi avvisare
+    > se il corriere viene tra le 12 e le 14 io esco {* alle 15}
+    > poverino il veterinario ha avuto un'emergenza, ci vede {* alle 19}, a chiusura
+    > {* una volta al mese}, lo dice anche l'etichetta
+    > la baby sitter ha l'esame il 10, noi usciamo {* l'11}
+    > meglio a stomaco vuoto, {* alle 7}, l'ho letto adesso sul bugiardino
+    > il nostro treno l'hanno soppresso, il prossimo è {* alle 12.08}
+    > Ferragosto no!! {* il 18}
+    > ma quale primavera, falla {* questo weekend} che crolla tutto
+    > passa {* a ottobre}, i prezzi scendono
+    > tienila lì dov'è, cambia solo l'ora, {* le 17.40}
+    > nn ce la faccio oggi raga ho 2 interrogazioni, {* dmn}
+    > il [gommista] dice {* mercoledì}, il resto lascialo dov'è
+    > la [pizza con le colleghe] {* il 22}, il 15 Debora ha il saggio della bimba
+    > per la [riunione] a me va bene giovedì come venerdì... dai, {* giovedì}
+    > alle 20 i ristoranti qui sono chiusi, siamo in Svezia, {* alle 18}
+    > Le chiederei di rimandare {* a dopo le feste}, ora ho la casa piena.
+    > spostala {* di quindici giorni}, il gesso lo tolgono più tardi
+    > se continua così non la faccio mai, mettila {* stasera alle 21} e non mi ascoltare più
     il [tagliando] lo fanno il 14, non il 12
     [pranzo di Natale] quest'anno da zia Pina
     la [pediatra] ha spostato a martedì alle 17.20
@@ -8100,6 +8483,31 @@ export const it: Examples = {
     il [pilates] mettimelo ogni martedì, non solo domani
     il [turno delle piante] fammelo ogni sabato, non solo questo`,
   'food.put': `
+    mia zia è passata con una teglia di [melanzane ripiene], mezza l'ho messa in freezer
+    presi al mercato: tre chili di [arance], un mazzo di [bietole] e una [ricotta] ancora calda
+    in dispensa adesso ci sono otto barattoli di [pelati], erano a metà prezzo
+    ho fatto le [conserve di pomodoro], 24 vasetti in cantina
+    il ragazzo delle consegne ha portato [latte], [burro] e la [feta], già in frigo
+    mio suocero ci ha lasciato due [fagiani], sono nel congelatore
+    [pannolini] presi, tre pacchi, stiamo a posto un mese
+    dalla pesca Nicola ha riportato sei [sgombri], due in frigo e quattro congelati
+    puoi segnare nel frigo la [robiola] e un etto di [crudo]? scadono il 12
+    finalmente c'è di nuovo il [caffè], due pacchi
+    ho riempito il freezer: [ragù] in cinque vaschette, [polpette], due [pizze]
+    del pranzo di Pasqua è rimasto mezzo [agnello], l'ho messo via
+    sono passata in farmacia, le [strisce per la glicemia] ci sono, una scatola da 50
+    il collega siciliano mi ha regalato una cassetta di [limoni]
+    rientrato dal discount con [riso], quattro [passate] e il [detersivo]
+    ho comprato anche lo [stracchino], va mangiato entro giovedì
+    arrivato il gruppo d'acquisto, dieci litri di [olio nuovo] e un sacco di [farina]
+    messo in frigo il [tiramisù] per domani, nessuno lo tocchi
+    l'orto ha dato nove [zucchine] in un giorno solo
+    le [pile] le ho trovate nel cassetto, ne abbiamo ancora otto
+    avanzata una porzione di [couscous], sta nel contenitore verde
+    mettimi in frigo due [mozzarelle di bufala] e la [rucola], prese ora
+    dalla mensa della parrocchia mi hanno dato [pane] e [yogurt]
+    la nonna ha fatto gli [gnocchi], un vassoio intero, li ho surgelati
+    due vaschette di [fragole], buone ma mature, durano fino a domani
     nonna ci ha dato due vasetti di [marmellata di prugne] e una [treccia dolce]
     passata dal macellaio, [involtini] e [ossi per il brodo] sono in frigo
     tre litri di [latte] e una rete di [cipolle] adesso ci sono
@@ -8436,6 +8844,41 @@ export const it: Examples = {
     mamma ha lasciato una vaschetta di [parmigiana], è in frigo
     dal fruttivendolo ho portato su [verza], [cachi] e un sacco di [patate]`,
   'food.eat': `
+    uno dei due cartoni di [latte] è finito
+    mezza [anguria] se n'è andata a merenda
+    delle sei [uova] due le ho messe nella carbonara
+    la [panna] aperta sapeva di frigo, l'ho buttata
+    stappata una bottiglia di [barbera], ne resta un bicchiere
+    tre [mele] le hanno prese i bambini per scuola
+    il [salame] è dimezzato, è passato mio fratello
+    il fondo del [risotto] l'ho dato al cane
+    metà della [focaccia] mangiata in macchina, l'altra metà è arrivata a casa
+    via due [pomodori], erano molli e con la barba
+    dei quattro [yogurt] ne ho mangiato uno io e uno Michela
+    il [prezzemolo] è diventato acqua nel sacchetto, buttato
+    ci siamo fatti due [pizze] dal freezer
+    un litro di [brodo] usato per i tortellini
+    la bottiglia d'[aranciata] l'hanno seccata i cugini
+    ho cucinato i [gamberi], tutti, erano in scadenza
+    il [pane] di ieri è diventato bruschetta, finito
+    rotto un vasetto di [pesto] sul pavimento, erano due e ne è rimasto uno
+    nel minestrone sono finite tre [carote] e la [patata] germogliata
+    del [grana] ormai c'è la crosta, il resto l'abbiamo grattugiato stasera
+    l'[insalata] nella busta era gonfia come un pallone, nell'umido
+    mio marito si è mangiato la [mortadella] e ha lasciato la carta in frigo
+    Ho consumato una scatoletta di [sgombro] a pranzo.
+    i [cachi] sono esplosi, ne ho salvati due e buttati cinque
+    stasera fuori il [cavolfiore], con la pasta
+    un pacco di [biscotti] su tre è sparito nella notte
+    bevute quattro [birre] guardando il derby, ne rimangono due
+    il [petto di pollo] odorava strano e non ho rischiato, buttato
+    la [torta salata] l'ho portata in ufficio ed è tornata la teglia vuota
+    ho dato fondo al [gelato al limone], gli altri gusti ci sono ancora
+    un quarto del [pecorino] l'ho regalato al dottore
+    mangiate le prime sei [ostriche], le altre dodici dopo mezzanotte
+    la [ricotta] è andata, scadeva sabato, bidone
+    per la crema ho usato mezzo litro di [latte] e quattro [uova]
+    togli un barattolo di [ceci], ci ho fatto l'hummus
     ho buttato due etti di [spaghetti] in pentola
     mia suocera si è portata via un vasetto di [marmellata]
     la [rucola] era marcia, nell'umido
@@ -8701,6 +9144,126 @@ export const it: Examples = {
     degli [yogurt] ne restano due
     si sono rotte due [uova] nel sacchetto`,
   'food.out': `
+    > pure i [sacchi grandi], quelli che non si bucano
+    > e la [farina], quella per la pizza però
+    > già, anche il [latte], i bimbi ne bevono come vitelli
+    > e da quello dei formaggi un pezzo di [caciotta]
+    > no il pane no, i [grissini]
+    > un po' di [frutta secca] per l'ufficio, ci starebbe
+    > e per la nonna quei [biscotti] senza niente, che piacciono a lei
+    > ah, le [pile], quelle piatte per la bilancia
+    > anche la [carta], quella del bagno, che siamo messi male
+    > metti pure qualcosa per la gola, il [miele] magari
+    > e i soliti [affettati], per i panini di mio marito
+    > altra roba: [spugne], [alcol], e un [secchio] che il nostro perde
+    > l'[origano] anche, quello in rametti
+    > e due di quei [panini al latte] per la festa, anzi venti
+    > se c'è posto in borsa anche le [patate]
+    > poi il gatto, il suo [paté], quello al salmone
+    > e le [candeline], dai, ne fa nove
+    > un paio di [peperoni], uno rosso e uno giallo
+    > pure l'[acqua tonica], che abbiamo il gin ma da solo è triste
+    > della [panna] anche, per il caffè del nonno
+    > e il [detersivo], per i capi scuri
+    > sì e un bel pezzo di [zucca], mantovana se c'è
+    > ce la metti la [senape]? quella coi semini
+    > i [pannoloni] di papà, taglia L, la farmacia li ha in offerta
+    > ehm anche [preservativi]
+    > e l'altra cosa che finisce sempre, lo [yogurt bianco]
+    > mi fa venire in mente il [rabarbaro], per l'amaro di zio
+    > con quelli ci vuole la [besciamella]
+    > anche un [quaderno a quadretti], lo vendono lì
+    > eee le [olive], mezzo chilo, condite
+    siamo senza [sale] e anche la [salsa di soia] è agli sgoccioli
+    di [pile per l'apparecchio acustico] ne restano due, ne servono altre
+    le [strisce per la glicemia] mi bastano fino a venerdì, poi sono al buio
+    ho messo l'ultimo [sacco della spazzatura] adesso
+    [pannolini] finiti, l'ultimo ce l'ha addosso
+    la [bombola] fa ancora un caffè e poi saluti, e comunque è finito pure il [caffè]
+    per il mercato di sabato: [agretti], [uova fresche], un po' di [pecorino] e le [fave] se ci sono
+    dal fruttivendolo [limoni], mezzo chilo di [cime di rapa] e due [finocchi]
+    ho aperto l'armadietto e c'era solo la scatola vuota della [tachipirina]
+    il [latte] non arriva a domattina
+    di [olio] ce n'è un dito, di [aceto] neanche quello
+    mi si è scaricato il telecomando e in casa neanche una [ministilo]
+    in dispensa c'è un solo pacco di [penne] e stasera siamo in sei
+    s'è fernuto 'o [zzuccaro], nun pozzo manco fà 'o cafè
+    so' finite 'e [cipolle], che sugo faccio
+    ghe xe rimasto do [ovi], ciapemone altri
+    il [collirio] di papà è alle ultime gocce
+    Mi è rimasta una sola bustina di [camomilla], occorrerebbe ricomprarla.
+    il cane ha crocchette per stasera e basta, servono le [crocchette]
+    la [carta da forno] l'ho finita coi biscotti, la [farina] quasi
+    rotolo nuovo di [scottex] non ne trovo, mi sa che è finito
+    senza [detersivo] la divisa di domani non la lavo
+    gli [assorbenti] li ha finiti mia figlia senza dirlo a nessuno
+    non ho più una [lampadina] buona, quella dell'ingresso è l'ultima
+    abbiamo dato fondo al [miele] con questo mal di gola
+    per la grigliata ci mancano la [diavolina], il [ghiaccio] e due casse di [birra]
+    il [burro] basta per metà teglia
+    è tutto il giorno che cerco lo [zafferano], mi arrendo, non c'è
+    la [schiuma da barba] sputa aria
+    mi sono accorto che le [lamette] sono finite a metà faccia
+    di latte di soia ce n'è ancora, quello che manca è il [latte di mandorla]
+    in ufficio mancano [cialde] e [bicchierini], oggi c'erano le facce lunghe
+    in ambulatorio siamo corti di [guanti M] e di [garze]
+    al bar finisce il [latte intero] prima di mezzogiorno, ne servono dieci litri
+    il salone è senza [ossigeno a 20 volumi]
+    i bambini hanno fatto il pupazzo di neve e adesso non abbiamo [carote]
+    la [sabbietta] del gatto copre appena il fondo
+    restano tre [fette biscottate], rotte per giunta
+    la [marmellata di albicocche] l'ha leccata tutta Gabriele, bisogna riprenderla
+    niente [pane], l'ultimo pezzo l'ho grattugiato
+    le [salviette della bimba] sono finite, sto usando i tovaglioli del bar
+    mercato del giovedì, non tornare senza [carciofi] e [menta]
+    l'[acqua] in cantina è finita, restano solo vuoti
+    per il cous cous di venerdì non ho i [ceci] né il [ras el hanout]
+    [riso basmati]: raschiato il sacco da cinque chili
+    da pescheria un chilo di [cozze], da panetteria due [filoni]
+    ci sono rimaste quattro [capsule della lavatrice] e dodici lavatrici da fare
+    il [filtro della caraffa] lampeggia rosso e non ne ho altri
+    la stampante chiede il [nero], ovviamente non ce l'abbiamo
+    sapone? finito. dico il [sapone di Marsiglia], quello grosso
+    cose da prendere quando qualcuno esce: [prezzemolo], [acciughe], [pangrattato]
+    avevo detto che di [tonno] ne avevamo, invece una scatoletta sola
+    il [vino da cucina] se l'è bevuto mio cognato
+    i [cerotti] sono quasi andati, col bimbo che impara la bici
+    [tintura castano scuro], ne ho mezza e non mi copre la ricrescita
+    il [lievito] che ho è scaduto a marzo, ci vuole fresco
+    in bagno siamo all'ultimo rotolo di [carta igienica] e aspettiamo gli zii
+    Signorina, manca la [crema per le mani] e anche il [borotalco], se può segnarli.
+    la [maionese] fa quel rumore lì, quello di quando è finita
+    ho dato gli ultimi [biscotti] al postino
+    non ci stanno più [mele] per la merenda di scuola, al massimo una
+    il [mangime dei pesci] è polvere
+    di [pastiglie per la gola] me ne restano due, e la notte è lunga
+    vorrei fare la pastiera e mi mancano il [grano cotto] e i [fiori d'arancio]
+    per lo spezzatino di domenica non ho la [farina di polenta]
+    le [bustine per la cacca] del cane sono terminate, oggi ho usato un guanto
+    il latte di cocco c'è, la [curcuma] invece è finita
+    il [brodo granulare] l'ho scosso a testa in giù, niente
+    [spazzolini] nuovi per tutti, questi fanno pietà
+    del [lievito secco] è rimasto il barattolo vuoto
+    per la settimana bianca non abbiamo [crema solare], solo quella del 2019
+    non c'è + [coca], è venuta la squadra
+    il [gel] mi dura due mattine
+    la [grappa] è finita, e col freddo che fa ce ne vuole altra
+    la macchina beve olio e in garage non ne ho, serve l'[olio motore]
+    avanzano due [sacchetti dell'aspirapolvere], prenderne una scatola
+    la [salvia] è morta, il [rosmarino] pure, il terrazzo è un cimitero
+    per i cappelletti mi servono tre etti di [mortadella], due di [lonza] e la [noce moscata]
+    in frigo ci sono solo luce e senape, prendere [insalata], [affettato] e [yogurt]
+    l'[amuchina] è finita, con l'influenza in giro
+    siamo rimasti con una sola [candela] e quando piove va via la luce
+    bianco: ce n'è ancora. nero: finito. parlo del [filo da cucito nero]
+    finiscono i [tovagliolini] proprio adesso che c'è il battesimo
+    [sale per l'addolcitore], la spia è accesa da una settimana
+    i [fiammiferi] sono umidi, ne vogliamo di nuovi
+    la [bresaola] l'ho finita io, non lo nego, va ricomprata
+    al prossimo giro in farmacia [garze], [betadine] e l'[integratore] di mamma
+    mai una volta che ci sia lo [scotch] quando devo incartare
+    domenica faccio i cannoli, [ricotta di pecora] e [canditi] non ce n'è
+    restavano cinque [uova], tre le ho fatte cadere, ne servono almeno sei
     la moka delle 6 s'è presa l'ultimo [caffè]
     è finito l'[olio]
     stamattina ho dato l'ultimo [omogeneizzato] alla piccola
@@ -9723,6 +10286,21 @@ export const it: Examples = {
     stasera abbiamo preso [cinese] d'asporto
     anzi due [brioche], siamo onesti`,
   'water.drink': `
+    due bicchieri d'acqua dopo la sauna, uno in fila all'altro
+    bevuta la bottiglietta sul treno, era da mezzo litro
+    ho svuotato la tazza grande, sono 400 ml d'acqua
+    un sorso alla fontanella, facciamo un bicchiere
+    sono a un litro e mezzo con questa
+    giù l'acqua con la pastiglia, un bicchiere pieno
+    la borraccia di ferro l'ho finita due volte oggi, è da 600
+    un bel bicchierone d'acqua e limone appena alzata, segnalo
+    in cantiere con 35 gradi mi sono bevuto due litri d'acqua
+    Ho bevuto il mio bicchiere d'acqua delle dieci.
+    mi so' scolato mezza bottija d'acqua
+    altri due bicchieri, la dottoressa sarebbe fiera
+    dopo l'allattamento ho buttato giù mezzo litro d'acqua
+    acqua frizzante, un bicchiere, conta lo stesso no? segna
+    finito adesso il thermos d'acqua calda, 350 ml
     mezzo litro buttato giù in un colpo, segna
     due bicchieri del rubinetto dopo la palestra, contali
     la borraccia è vuota, 0,7, la segni?
@@ -10132,6 +10710,8 @@ export const it: Examples = {
     sono uscita senza prendere il [ritalin], ormai salto
     la [pastiglia della tiroide] oggi no, ho già fatto colazione`,
   'dose.plan': `
+    [ramipril] tutte le mattine alle sette, ricordamelo
+    [lansoprazolo] ogni giorno prima di colazione, me lo ricordi tu
     [vermifugo per Birba], tre giorni di fila nella pappa, mi avvisi?
     la piccola ha lo [sciroppo] tre volte al giorno per cinque giorni
     la [pastiglia per lo stomaco] da domani mezz'ora prima di mangiare, due settimane
@@ -10778,6 +11358,33 @@ export const it: Examples = {
     il mio [quarto d'ora di piano], a posto per oggi
     puoi spuntare anche lo [stretching] di ieri?`,
   'habit.add': `
+    vorrei segnare ogni giorno [senza patatine]
+    [basta energy drink] da lunedì, voglio spuntare i giorni in cui resisto
+    ho l'esame di stato il 18 giugno, vorrei [ripassare un'ora] {* tutti i pomeriggi}, mi ci fai stare?
+    il 6 aprile corro la mezza, quindi [allenamento] {* martedì, giovedì e domenica}, tienimi il conto
+    ad agosto ho il matrimonio di mia sorella e voglio [fare addominali] {* ogni mattina}, la mettiamo come abitudine?
+    il dentista mi ha fatto la predica, [filo interdentale] ogni sera, controllami tu
+    mi si addormentano le gambe alla scrivania, vorrei [alzarmi e camminare] ogni ora
+    la logopedista torna tra un mese, fino ad allora [leggere ad alta voce con Tobia] dieci minuti {* al giorno}
+    d'ora in poi [niente caffè dopo le 16], sono tre notti che guardo il soffitto
+    voglio abituarmi a [controllare il conto] {* ogni lunedì}, a fine mese ho sempre sorprese
+    [dire una cosa carina a mio marito] ogni giorno, non ridere, tienine traccia
+    a settembre ho il B2 di tedesco, [venti parole nuove] {* al giorno}, mi segui?
+    facciamo diventare un'abitudine [posare il telefono all'ingresso], quando rientro
+    mi piacerebbe [cantare] un quarto d'ora {* al giorno}, il coro riprende a ottobre
+    vorrei [mangiare una porzione di legumi] tre volte a settimana, il colesterolo ringrazia
+    nuova regola di casa: [cena senza schermi], dal lunedì al venerdì, me la segni tra le abitudini?
+    Il fisiatra mi ha prescritto la [ginnastica per il ginocchio], due volte al dì, la può tenere come abitudine?
+    voglio [smettere di mordermi le unghie], contami i giorni buoni
+    ogni sera [scrivere cosa ha detto di buffo la piccola], sennò me lo dimentico
+    basta arrivare in ritardo, vorrei [uscire dieci minuti prima] tutte le mattine, ci stai dietro?
+    da quaresima [niente dolci], solo la domenica
+    mi alleno per il concorso dei vigili del fuoco, [trazioni] un giorno sì e uno no, le conti?
+    prendiamo l'abitudine di [svuotare la borsa] la sera, oggi ci ho trovato un panino di ottobre
+    vorrei [stare all'aperto] almeno venti minuti al giorno, lavoro in un seminterrato
+    [rispondere ai messaggi] ogni giorno a pranzo, invece di farne marcire trenta
+    mi tieni d'occhio se provo a [bere una tisana] al posto del vino, la sera?
+    aggiungi fra le abitudini [provare la pressione], mattina e sera, per il dottore
     vorrei [suonare il basso] venti minuti al giorno, mi tieni il conto?
     [smettere di mangiare davanti alla tv]
     da oggi [niente sigarette dopo cena]
@@ -11679,6 +12286,33 @@ export const it: Examples = {
     la [rivista di cucina] l'ho chiusa da gennaio
     puoi togliere l'[abbonamento ai podcast]? non lo pago più`,
   'goal.add': `
+    [mettere via 80 al mese per un kayak], tieni tu il conto
+    voglio [risparmiare 150 ogni mese per il matrimonio], seguimi un po'
+    voglio [mettere da parte 2500 euro per i denti], entro l'estate
+    il mio obiettivo è [non toccare una slot] fino a Natale
+    per i cinquant'anni voglio [fare il cammino di Santiago]
+    vorrei [arrivare a giugno con zero debiti con mio fratello]
+    quest'anno [prendo la terza media], a 38 anni, mettilo tra gli obiettivi
+    punto a [rientrare nei jeans del liceo] per maggio
+    [mille euro per il viaggio a Dakar], da qui a dicembre, segnalo come obiettivo
+    mi sono ripromessa di [smettere con lo svapo] prima che nasca il bambino
+    obiettivo estate: [saper fare il morto a galla], ho sempre avuto paura
+    voglio [aprire la mia officina] entro due anni
+    Mi piacerebbe [leggere tutta la Divina Commedia] prima di Pasqua, un canto alla volta.
+    entro l'autunno vorrei [parlare con i suoceri in polacco senza Google]
+    vorrei [comprare il furgoncino per il mercato], servono 9000, sono a 3000
+    [passare di livello al conservatorio] a giugno, questo è il traguardo
+    ci siamo messi in testa di [rifare la cucina] senza chiedere prestiti, entro l'anno prossimo
+    per l'estate voglio [correre cinque chilometri senza fermarmi]
+    fammi un obiettivo: [zero alcol per cento giorni]
+    io e la Pina vogliamo [vincere il torneo di burraco] della pro loco, a novembre
+    prima della pensione voglio [insegnare il mestiere a mio nipote]
+    [300 euro al mese nel salvadanaio della casa], per tre anni, poi si vede
+    quest'anno voglio [diventare capo reparto], sono lì da undici
+    mi darei come obiettivo [scendere a 75 chili] per le analisi di ottobre
+    voglio [portare la media a 8], sennò niente motorino
+    sogno di [esporre le mie foto] da qualche parte entro primavera
+    entro fine anno voglio [finire di pagare la lavatrice e il divano]
     può andare tra gli obiettivi, [ridare tutto a mamma entro agosto]?
     ci metti come obiettivo [andare a teatro una volta al mese]?
     possiamo metterci come obiettivo di [mettere da parte 400 euro per la lavatrice] entro marzo?
@@ -11906,6 +12540,11 @@ export const it: Examples = {
     lo segniamo come traguardo, [dieci chilometri di corsa] a maggio?
     come obiettivo mettimi [la patente della moto]`,
   'focus.start': `
+    su, 20 minuti, prima che finisca sul telefono
+    fai partire 40 minuti prima che cambi idea
+    dai, 15 minuti prima che mi perda in altro
+    metti 40 minuti prima che mi distragga con altro
+    ok parti con mezz'ora, prima che la testa vada altrove
     mezz'ora di [fatture], parti
     timer 20 minuti
     devo [studiare anatomia], dammi un'ora e un quarto
@@ -12327,6 +12966,26 @@ export const it: Examples = {
     per [smettere coi gratta e vinci] si parte lunedì alla fine
     possiamo spostare la [mezza maratona] in autunno?`,
   'note.keep': `
+    annota che il [salvavita della cantina sta dietro il quadro del Vesuvio]
+    il [codice del cancello dei nonni è 1946], come l'anno della Repubblica
+    segnati che [a Viola la febbre passa prima con lo sciroppo che con le supposte]
+    nota: [per la caldaia chiedere di Walter, non di Fabio]
+    [misure del davanzale: 134 per 22], mi servono per i vasi
+    ho messo i [passaporti nella scatola del panettone], scrivilo o a luglio piango
+    tieni a mente [taglia di guanti di papà: 9 e mezzo]
+    il [dottore nuovo di mamma si chiama Scognamiglio, secondo piano, stanza 14]
+    la signora Adele mi ha dettato la sua ricetta, scrivi: un [chilo di farina, mezzo di strutto, vino quanto ne prende]
+    appunto per la prossima tinta: [45 minuti erano troppi, fermarsi a 30]
+    il [wifi del bar è caffecorretto, tutto attaccato], salvalo
+    Prenda nota, per cortesia: la [chiave della tomba di famiglia ce l'ha mio cugino Alfonso].
+    ricordati che [Malik è allergico alle arachidi], per quando viene a giocare
+    mettilo da qualche parte: la [moto ha fatto il tagliando a 18.400 km]
+    l'idraulico ha detto che la [valvola va chiusa in senso antiorario], segnalo che è strano
+    tra gli appunti metti [posto barca 57, pontile C]
+    [colore della ringhiera: verde muschio, RAL 6005], così lo ricompro uguale
+    mi annoti che [ho prestato la tenda grande agli scout di Enrico]?
+    Il [veterinario notturno più vicino è quello di via Mazzini], speriamo non serva mai.
+    scrivi che il [numero della pratica è 77/B-2031], me lo chiedono ogni volta che chiamo
     appunta [codice cancello 5590 più campanella]
     nota: [la signora Pozzi vuole le tende a pacchetto, color tortora]
     tieni a mente che [il contatore del gas è nel vano scale, chiave piccola]
@@ -12699,6 +13358,98 @@ export const it: Examples = {
     devo [preparare una presentazione] per il 15, dividimela in passi
     devo [mettere insieme i documenti per l'affitto] entro venerdì, a passi mi aiuterebbe`,
   talk: `
+    > ne parla da settimane
+    > lo aspetto da ottobre
+    al mercato oggi un signore contrattava per una zucchina, una sola
+    il lunedì il panettiere mette sempre le focacce di domenica, io lo so e le compro lo stesso
+    a Napoli il caffè alle 7 di mattina ha un altro sapore
+    ma chi ha inventato le riunioni alle 8 e mezza del lunedì
+    quando ero piccola la Befana portava il carbone vero, almeno a casa mia
+    fuori ci sono 38 gradi e il vicino sta facendo la polenta
+    secondo me giovedì è il nuovo venerdì
+    mio padre chiama ancora euro le lire, e lire gli euro
+    ieri in coda al supermercato ho ascoltato tutta la separazione di una sconosciuta
+    il latte una volta lo portavano a casa alle sei, nel vetro
+    sul tram delle 8.12 c'è sempre lo stesso signore col cappello verde
+    oggi in classe hanno litigato per un temperino a forma di dinosauro
+    il pandoro è più buono del panettone e non ne voglio parlare
+    a Sanremo quest'anno vestiti belli e canzoni così così
+    il mio telefono capisce "burro" quando dico "buongiorno"
+    ho sognato che il dentista mi offriva una carbonara
+    le nonne del mio palazzo sanno a che ora rientro meglio di me
+    da noi il 13 dicembre i bambini non dormono, altro che Babbo Natale
+    cosa ne pensi dell'ananas sulla pizza? attento a come rispondi
+    nel 1985 nevicò talmente tanto che papà uscì dalla finestra
+    la lavatrice balla il valzer, quella della vicina la samba
+    la domenica pomeriggio ha un odore tutto suo, brodo e compiti non fatti
+    hanno messo le uova di Pasqua al supermercato a gennaio, a gennaio!
+    il prete stamattina ha fatto una predica di quaranta minuti, mio nonno russava
+    stanotte alle tre un gatto ha cantato tutta la Traviata sotto la finestra
+    qui a Trieste la bora oggi ha portato via tre motorini e un sindaco quasi
+    il barista mi ha disegnato un cuore nel cappuccino, o forse era una patata
+    al nord la chiamano michetta, da noi è un panino e basta
+    mi piace quando piove e non devo andare da nessuna parte
+    alle poste ero il numero 84, alle undici chiamavano il 12
+    la signora delle pulizie canta Mina alle sei di mattina e canta bene
+    ho visto un piccione prendere la metro, è sceso a Duomo
+    certo che un chilo di ciliegie a 14 euro fa passare la voglia
+    mio nonno diceva che il vino del '97 l'aveva fatto da solo, con le mani e con i piedi
+    ma tu lo sai perché il venerdì si mangia pesce?
+    in officina oggi è arrivata una Panda con dentro un nido, con le uova
+    ho ritrovato il diario delle medie, a dodici anni ero innamorata di tre Marco
+    c'è chi mette lo zucchero nel sugo e poi dorme tranquillo
+    il 2 novembre al mio paese si lascia la tavola apparecchiata per i morti
+    l'altro ieri al cinema eravamo io e un signore che rideva sempre prima
+    buonasera, qui tutto tranquillo, si sente solo il frigo
+    a carnevale mi vestivano sempre da Pierrot perché costava meno
+    che buffo, le calze spaiate sono sempre diciassette
+    il calcetto del martedì è finito 11 a 3, lasciamo perdere per chi
+    alla radio hanno passato la canzone della mia prima vacanza a Rimini
+    stamattina il fornaio aveva finito i cornetti alle otto, si vede che è festa
+    le zanzare quest'anno hanno fatto l'abbonamento
+    mia nuora mette l'avocado dappertutto, ormai anche nel minestrone
+    la fiera di San Giuseppe c'è sempre stata e ha sempre piovuto
+    ho letto che i polpi hanno tre cuori, e io che faccio fatica con uno
+    a mezzogiorno in paese suonano le campane e tutti i cani rispondono
+    oggi il capo aveva una scarpa marrone e una nera, nessuno ha fiatato
+    la pasta al forno del giorno dopo è una prova dell'esistenza di Dio
+    il mio turno preferito è quello delle sei, la città è tutta per te
+    ai miei tempi il sabato si andava a scuola, altro che settimana corta
+    il treno regionale delle 17.35 andrebbe studiato all'università
+    ieri sera sul balcone si vedeva Giove, o un lampione, non so
+    che strana parola "comodino"
+    ho fatto tre piani a piedi per scoprire che l'ufficio era al pianterreno
+    in ospedale la gelatina del giovedì è l'evento mondano della settimana
+    chissà se i cani sanno quando è domenica
+    nel mio paese per il capodanno si mangia il 21 marzo, con le uova colorate
+    ma è vero che se piove il 4 aprile piove quaranta giorni?
+    la signora Gina ha 90 anni e mi ha battuto a briscola tre volte
+    il bidello della mia scuola si chiamava Libero e teneva le chiavi di tutto
+    mi ha scritto un numero sbagliato per chiedermi due chili di salsiccia
+    la moka del lavoro ha visto tre direttori e due fallimenti
+    oggi il mare era piatto come l'olio, l'ho visto solo dal pullman
+    da Gigino la pizza a metro la misurano col braccio del pizzaiolo
+    quando nevica la città diventa educata
+    il mio vicino pianta i pomodori il giorno di San Marco, né prima né dopo
+    alle medie l'ora di ginnastica era sempre la prima, e col freddo
+    ho guardato un documentario sulle mucche fino all'una, interessantissimo
+    mai capito chi compra le cose alle televendite delle quattro di notte
+    giù al porto friggono le alici e si sente fin qui
+    la fila dal medico: il mercoledì si parla di politica, il venerdì di malattie
+    domenica scorsa al pranzo c'erano due partiti, chi voleva il dolce e chi la verità
+    un cliente mi ha ordinato un caffè lungo, corto di latte, in tazza fredda bollente
+    alle 5 di mattina in panificio si parla solo di calcio e di divorzi
+    i saldi iniziano il 5 e la gente è in fila dal 4, io la guardo dal bar
+    il nonno metteva il vino nel brodo e ha campato fino a 96 anni
+    > ah, da quel dottore lì c'è sempre un acquario in sala d'aspetto
+    > mio cugino l'ha fatta l'anno scorso e ci ha messo due minuti
+    > l'ultima volta pioveva e siamo rimasti lì fino alle otto a mangiare patatine
+    > che poi la farmacia di sabato sembra una discoteca
+    > da piccolo li odiavo gli spinaci, adesso guardami
+    > lei a Natale mi ha regalato un calendario dei pompieri, pensa te
+    > certo che il venerdì lì davanti non si parcheggia mai
+    > la Lidl il lunedì mattina è piena di pensionati agguerriti
+    > quella torta lì la faceva sempre mia nonna per San Martino
     che umidità, sembra di respirare minestra
     oggi il bar sotto ha sbagliato tutti i caffè, anche il suo
     uff la domenica sera
@@ -14660,6 +15411,26 @@ export const it: Examples = {
     ogni anno pago la piscina e ci vado due volte
     stasera mi toccano i parenti di lui, sospiro profondo`,
   glad: `
+    è tornato il gatto!! dopo nove giorni, magro e offeso
+    mio nipote ha fatto i primi passi domenica, verso il piatto delle polpette
+    il referto dice tutto pulito, ho abbracciato il tassista
+    oggi in cantiere il capo ha portato la pizza per tutti
+    venerdì rivedo mia sorella dopo sei anni di Argentina, ho il cuore a mille
+    che bella serata, chitarra, castagne e nessuno che guardava il telefono
+    ho dormito otto ore filate, mi sembra di avere un'altra faccia
+    i ragazzi della mia classe mi hanno cantato tanti auguri in quattro lingue
+    fuori c'è profumo di tigli e io sono felice per niente
+    Ho ricevuto una cartolina dalla mia compagna di banco del 1958, che commozione.
+    hanno assunto mio figlio a tempo indeterminato, stasera brindiamo con quello buono
+    domani niente sveglia, che parola meravigliosa
+    la piccola mi ha detto che da grande vuole essere me
+    abbiamo vinto al novantesimo, non ho più la voce
+    primo bagno dell'anno oggi, gelido e bellissimo
+    la neve è arrivata proprio la vigilia, come nei film
+    che fortuna, il portafoglio l'aveva trovato il fruttivendolo, con tutto dentro
+    a pranzo papà ha riconosciuto tutti, pure il cane
+    ho sentito il bimbo muoversi per la prima volta, sembrava un pesciolino
+    sabato grigliata, sole, e perfino mia suocera rideva
     la nonna al telefono ha riso come una volta, la cosa più bella di oggi
     il capo ci ha mandati a casa alle due, coi biscotti
     la piccola ha detto papà per la prima volta, al postino, ma vale
@@ -15032,6 +15803,16 @@ export const it: Examples = {
     venerdì arriva la mia amica del liceo, sono al settimo cielo
     tra poco arriva la nonna, i bimbi sono alla finestra`,
   proud: `
+    ho parlato in pubblico per la prima volta, davanti a sessanta persone e mia madre
+    oggi ho guidato in centro a Palermo e siamo ancora tutti interi, io e la macchina
+    mia figlia mi ha detto che sono stata brava, vale più di una laurea
+    un mese intero senza comprare niente online, nemmeno alle due di notte
+    ho montato la libreria da sola e sta su dritta
+    il primario ha ringraziato proprio me, per nome
+    Ho imparato a fare le videochiamate, a ottantuno anni.
+    ho detto di no al terzo turno di fila, con la voce ferma
+    il mio pane oggi aveva i buchi giusti, l'ho fotografato più di mio figlio
+    sono arrivato ultimo ma l'ho finita, quarantadue chilometri
     volevo solo raccontarti che oggi ho già fatto due telefonate e sono ancora viva
     così lo sai, alle dieci avevo già finito quattro cose
     volevo solo dirti che oggi si vola, tre cose fatte prima di pranzo
@@ -15192,6 +15973,26 @@ export const it: Examples = {
     finito il lego del castello, 2000 pezzi
     finito l'uncinetto della coperta`,
   angry: `
+    mi hanno cancellato l'appuntamento delle 9 alle 8.55, ed ero già lì
+    il vicino innaffia le piante e il mio bucato, tutti i santi giorni
+    tre ore al numero verde e poi è caduta la linea
+    quello davanti ha comprato gli ultimi tre panettoni in offerta guardandomi negli occhi
+    il mio ex ha riportato i bambini alle undici di sera senza cena
+    un'ora di sciopero annunciata, ne hanno fatte cinque
+    mi hanno rigato la macchina nuova nel parcheggio della chiesa
+    il padrone di casa è entrato ieri senza avvisare, ma stiamo scherzando
+    ordinata la pizza alle 20, arrivata alle 22, fredda e con i funghi
+    mia cognata ha detto davanti a tutti che la mia torta era da mensa
+    mi tolgono il venerdì libero dopo avermelo promesso per iscritto
+    ma come si fa a parcheggiare sullo scivolo dei disabili per un caffè
+    in riunione ha presentato la mia idea come sua, e l'hanno pure applaudito
+    il cane di quello di fronte abbaia dalle cinque, e lui dorme coi tappi
+    ho pagato 80 euro per sentirmi dire che sono stressata
+    ma vaffa la stampante, sempre il giorno della consegna
+    mio fratello si ricorda di mamma solo quando c'è da dividere qualcosa
+    la Asl mi dà la visita a novembre dell'anno prossimo, vergogna
+    ogni volta che lavo i vetri passa il camion della ghiaia
+    sono furiosa, hanno buttato i disegni di mio figlio perché "facevano disordine"
     l'operaio doveva venire tra le otto e mezzogiorno, sono le tre, scoppio
     mi hanno dato di nuovo il formaggio sbagliato, terza volta in una settimana
     alle sette del mattino quello di sopra col trapano, e di festa
@@ -15650,6 +16451,31 @@ export const it: Examples = {
     il parcheggio costa più della cena
     mi hanno fatto tornare a casa per una marca da bollo, ma si può`,
   sad: `
+    stamattina ho riempito la ciotola di Rocky per abitudine, poi mi sono ricordata
+    sono tre mesi oggi che il nonno non c'è e il suo cappello è ancora all'ingresso
+    abbiamo dovuto far addormentare la micia, aveva diciassette anni
+    la domenica alle undici mi chiamava sempre, il telefono adesso sta zitto
+    il 24 sarebbe stato il nostro anniversario, il quarantesimo
+    ho trovato una lista della spesa scritta da mamma, c'era scritto latte e baci
+    il criceto di mia figlia è morto e non so come dirglielo quando esce da scuola
+    da quando è andato via cucino ancora per due
+    lunedì hanno chiuso la fabbrica, ventidue anni là dentro
+    Non ho più nessuno con cui giocare a carte, se ne sono andati tutti.
+    il cane guarda la porta ogni sera alle sei, l'ora in cui rientrava papà
+    mia figlia non mi parla da Natale
+    oggi ho visto le scarpine che avevamo comprato per lui e sono crollata
+    mi hanno detto che il bambino non ha più il battito
+    sto in un paese dove nessuno sa pronunciare il mio nome
+    alla festa di sabato non mi hanno invitato, l'ho visto dalle foto
+    la casa di nonna è stata venduta ieri, c'era ancora il suo profumo nell'armadio
+    il pappagallo di zio ripete la sua voce, non ce la faccio a sentirlo
+    quest'anno il presepe non l'ha fatto nessuno
+    penso sempre a quell'ultima telefonata che ho rimandato
+    oggi mi viene da piangere anche per la pubblicità della pasta
+    lui si risposa a giugno, me l'ha detto nostro figlio mangiando il gelato
+    è un anno che Pallino non c'è, e io ancora scendo alle sette col guinzaglio in mente
+    mi sento sola soprattutto la sera dopo cena, quando le finestre degli altri sono accese
+    il mio migliore amico se n'è andato martedì, aveva quarantadue anni
     il 6 papà avrebbe fatto 70 anni, mamma gli fa ancora la torta
     a Natale quel posto a tavola era vuoto e lo guardavamo tutti
     mi manca mio padre, la domenica facevamo il brodo insieme
@@ -15976,6 +16802,21 @@ export const it: Examples = {
     ho trovato la lista della spesa con la scrittura di mamma
     il gatto dei vicini non passa più da un mese, lo aspettavo`,
   tired: `
+    dodici ore in corsia e ho ancora addosso l'odore del disinfettante
+    il piccolo ha deciso che le quattro è mattina
+    ho le gambe come due tronchi, sabato sera in sala eravamo pieni
+    mi sono addormentata sul tram e ho fatto due giri completi
+    tra scuola, nuoto e catechismo il giovedì finisco le pile io
+    Da quando ho cominciato la terapia anche fare le scale mi sfinisce.
+    sto studiando da stamattina alle sette e le righe ballano
+    vendemmia finita, schiena pure
+    oggi il cervello è in modalità risparmio energetico
+    mi sono seduto un attimo alle sei, ed erano le nove
+    tre notti di fila coi cani dei vicini, cammino per inerzia
+    ho messo il telefono in frigo e il burro in borsa, si vede che non dormo
+    settimana di inventario, conto le scatole anche nei sogni
+    non ho la forza nemmeno di scegliere un film
+    uff, il mercoledì è un lunedì che non finisce
     la piccola era sveglia alle tre, alle quattro e alle cinque, vado a riserva
     tre caffè e potrei comunque dormire in piedi
     dopo il turno pure la spesa, sono uno straccio
@@ -16380,6 +17221,26 @@ export const it: Examples = {
     mezza classe col virus intestinale e indovina chi l'ha preso
     ho la testa che scoppia da stamattina`,
   others: `
+    mia cugina sabato si sposa in spiaggia e ha prenotato la pioggia
+    Gerardo ieri ha comprato quaranta uova per fare uno scherzo, poi ha fatto quaranta frittate
+    il figlio della portinaia ha passato il concorso in marina, parte il 10
+    la Marisa si è fatta bionda a settantotto anni
+    mio cognato ha corso la maratona di Roma e lunedì camminava all'indietro
+    il mio capo ha dimenticato l'anniversario e ha mandato fiori alla suocera
+    Ahmed ha portato i dolci della festa a tutta la squadra, anche all'arbitro
+    i miei zii hanno venduto casa e comprato una barca senza saper nuotare
+    la prof di mate ha riconsegnato le verifiche dopo due mesi, il 4 di Leo era ormai d'epoca
+    quello del terzo piano suona la fisarmonica ogni giovedì dalle 18 alle 19
+    mia nonna ha litigato col parroco per l'orario della processione
+    Stefania ha lasciato il posto fisso e adesso alleva lumache a Cuneo
+    la mia collega alle quattro scappa sempre perché il figlio ha nuoto
+    il postino va in pensione a marzo e ha pianto davanti al cancello
+    mio fratello a quarant'anni va ancora da mamma a farsi stirare le camicie, il sabato
+    Dorina ha preso la cittadinanza ieri, in comune hanno cantato tutti
+    la vicina sta facendo la marmellata da stamattina, il palazzo sa di prugne
+    un amico di papà ha vinto un maiale alla lotteria e vive in condominio
+    i ragazzi del piano di sotto ieri hanno fatto le tre, oggi hanno il postumo e l'esame
+    mia madre telefona a sua sorella ogni sera alle nove e parlano solo di minestre
     mio cognato giovedì ha la revisione e oggi sta attaccando il paraurti con lo scotch
     la figlia di Renata lunedì comincia in ospedale, è agitatissima
     la mia amica nel weekend vuole dipingere la cantina di viola, io non c'entro
@@ -16732,6 +17593,9 @@ export const it: Examples = {
     va bene così dai
     ah ok, ha senso`,
   'sleep.note': `
+    ho dormito 6 ore
+    ho dormito sì e no 5 ore
+    stanotte ho dormito 7 ore e mezza
     a letto alle 23.40, sveglia alle 6.15
     stanotte ho dormito 5 ore
     segna sette ore e mezza

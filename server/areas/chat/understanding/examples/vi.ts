@@ -1691,6 +1691,56 @@ export const vi: Examples = {
     hôm qua bà có ăn bữa xế không con, bà không nhớ
     từ hồi tối qua tới giờ con ăn được gì rồi em, bác sĩ hỏi`,
   'meal.idea': `
+    còn [nửa trái bí] với ít [tôm khô], nấu gì cho bốn người mà có hai đứa kén ăn
+    tối nay bún riêu hay cháo lươn, chọn giùm cái
+    trong tủ có [đậu hũ non], [nấm hương], làm món chay nào đãi sư cô được
+    15 phút nữa con về, có [trứng] với [cơm nguội] thì làm gì cho lẹ
+    mâm cơm cho mẹ chồng lần đầu tới chơi nên có món gì đây
+    [ca ngu hop] voi [bap cai], tui lam mon gi cho khoi ngan
+    phân vân giữa thịt kho tiêu với gà rang gừng, trời lạnh ăn món nào hợp hơn
+    nồi chiên không dầu mới mua, thử món gì với [cánh gà] trước nhỉ
+    8 người mà chỉ có một ký [bò], nấu sao cho ai cũng có phần
+    [rau muống] già quá, luộc thì dai, làm gì bây giờ
+    bố kiêng mặn, mẹ kiêng ngọt, bữa trưa ăn chung được món gì
+    gợi ý giùm món gì ăn được bằng một tay, tay kia bế con
+    với [mực] một nắng thì ngoài nướng ra làm gì nữa
+    Nhà có khách Ấn Độ ăn chay, xin gợi ý vài món Việt không có nước mắm.
+    có [chuối sứ] với [bột báng], nấu chè hay chiên
+    cơm hộp mai mang đi làm, món nào để tới trưa không bị thiu
+    hết tiền rồi, [mì gói] với [cải ngọt] làm kiểu gì cho ra bữa tử tế
+    nau gi voi [long do] cho be 8 thang
+    lẩu hay nướng đây, sáu đứa, ngoài ban công
+    còn [thịt đông] với [dưa hành] từ tết, biến thành món gì khác được không
+    đang đau bao tử thì tối ăn món gì cho êm
+    [khổ qua] với [thịt bằm], tụi nhỏ chê đắng, có cách nào không
+    món gì chỉ cần một cái chảo, mình lười rửa lắm
+    sáng chủ nhật cả nhà ngủ nướng, làm món gì thay phở
+    [măng tươi] má gửi cả ký, xào kho nấu kiểu nào cho hết
+    trưa nay gỏi cuốn hay bánh xèo, có đủ [tôm] với [giá] cả
+    bạn trai bị dị ứng hải sản, nấu gì cho sinh nhật ảnh
+    nửa hũ [sữa chua] với mấy trái [bơ], làm món tráng miệng gì được
+    nóng quá đứng bếp không nổi, có món nào khỏi nấu không
+    [banh mi] cu 3 o, lam gi cho ngon bay gio
+    giữa canh cua mồng tơi với canh chua, món nào nhanh hơn
+    làm gì với [đầu cá hồi], bà hàng cá cho không
+    bữa cơm hai vợ chồng son, lãng mạn tí mà dưới 30 phút, gợi ý đi
+    tiệc thôi nôi 20 khách, bày món gì cho khỏi cực
+    tối khuya đói, còn mỗi [khoai lang] với [phô mai], ăn sao đây
+    [gà ác] này tiềm với gì cho người mới sinh
+    ăn kiêng tinh bột mà nhà toàn [bún], cứu em
+    con đòi ăn món màu tím, nghĩ hộ mẹ với
+    [cà tím], [lá tía tô], ít [đậu phụ], nấu kiểu Bắc thì ra món gì
+    chiều nay bạn học nhóm tới năm đứa, ăn vặt món gì rẻ rẻ
+    [thit vit] con nua con, nau chao hay kho gung ta
+    ông ngoại rụng răng, còn [cá lóc] thì làm món nào mềm
+    rằm tháng bảy cúng chay, mâm nên có mấy món, món gì
+    có cách nào dùng hết [cơm rượu] không, ăn không thì say mất
+    [ức gà] khô khốc, làm sao cho con chịu ăn
+    ngoài trứng chiên ra thì sinh viên nấu được gì bằng nồi cơm điện
+    mì xào hay cơm chiên, bạn bốc đại một món đi
+    mấy củ [su hào] để lâu rồi, nấu với gì cho ngọt nước
+    món khai vị nào hợp với bò nhúng giấm
+    vợ ở cữ ngán giò heo rồi, đổi món gì cho có sữa
     tối nay ăn gì giờ, nghĩ không ra
     có hai quả trứng vịt với nắm lá hẹ, ra món gì
     bé nhà mình chỉ chịu ăn món có nước, nấu gì đây
@@ -2299,6 +2349,278 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [đầy tháng bé Sóc] {< thứ bảy 11h}, em phải [đặt xôi gấc] {< trước thứ năm} kẻo bà Tám hết nếp
+    tàu về Vinh 19h20 chạy, nhà xa ga nên {* 18h} đuổi mình [ra khỏi nhà] nhé
+    trường mầm non nghỉ tới mùng 4 lận, {* hôm nay} phải [hỏi bà nội thứ tư có trông Bống được không]
+    [nhắn cô điều dưỡng là thứ năm khỏi ghé] {* tối nay}, bữa đó má xuống Bến Tre ăn giỗ
+    chị hàng xóm nhờ mua bánh pía, à không phải, [mua bánh in cho chị Lệ] {* chiều mai}
+    luận văn nộp ngày 20 mà chưa có chữ nào, {* thứ hai này} bắt em [ngồi viết chương một]
+    cô thợ may chỉ có ở tiệm từ 9 đến 11h, [thử áo dài] {* 10h sáng mai}
+    [chich dai cho con Bo] {* 4h chieu thu sau}, phong kham chi giu cho toi 4h15 thoi do
+    ê nhờ xíu, bà chị ghé chơi để quên cái máy sấy, bả gọi ba lần rồi mà tui cứ ờ ờ, {* mai} nhắc tui [gửi máy sấy cho chị Hai]
+    {* tối thứ năm hàng tuần} [đẩy thùng rác ra đầu ngõ], xe rác qua lúc 4h sáng thứ sáu
+    [đám cưới thằng Lộc] {< chủ nhật 17h30} ở Long Xuyên, {> chiều thứ sáu} tui còn phải [lấy bộ vest ngoài tiệm giặt]
+    máy bay 11h05 cất cánh mà đường Cộng Hoà kẹt kinh khủng, em phải [lên taxi] {* lúc 8h}
+    thằng Khoa về nước tối thứ tư, nó thèm bánh cuốn, {* sáng thứ năm} [dẫn Khoa đi ăn bánh cuốn Thanh Trì]
+    đừng nhắc vụ khám răng nữa, xong rồi, cái cần nhắc là [lấy hàm duy trì] {* thứ sáu}
+    Tôi [khám định kỳ ở viện 108] {< sáng ngày 12}, trước đó phải [xin giấy chuyển tuyến ở phường] {< chậm nhất ngày 10}.
+    [nhỏ thuốc mắt cho ngoại] {* 7h sáng, 12h trưa với 9h tối}, bác sĩ nói nhỏ đủ 10 ngày
+    bài báo cáo hạn thứ sáu, tớ muốn [gom số liệu] {* từ thứ ba} cho đỡ cuống
+    phim chiếu 20h15, mình hẹn [đón Trâm ở cổng ký túc] {* 7 rưỡi}
+    [gio ong ngoai] {< 17 thang nay}, me dan [dat con heo quay nho] {< hom 15}, tiem do phai coc truoc
+    {* mai} lên trường nhớ [hỏi thầy Dũng bài bù có tính điểm không]
+    bác sĩ Tâm đi vắng đến 17, {* hôm 18} [xin lịch khám cho má]
+    {> 8h sáng mùng 9} có [lễ ăn hỏi cái Thảo], {> hôm mùng 6} phải [têm thử trầu cánh phượng] vì mẹ chưa ưng
+    tiệm thuốc bắc đóng lúc 6h, em [lấy thang thuốc cho bà] {* trước 5 rưỡi} nha
+    thứ năm, à nhầm, {* thứ sáu} mới phải [nộp bảng chấm công tổ 3]
+    [nộp hồ sơ visa] {* 10h mai}, từ Gò Vấp qua mất cả tiếng nên réo em {! 8 rưỡi}
+    lưng đau vì ngồi nhiều, {* cứ 2 tiếng} nhắc em [đứng dậy vươn vai]
+    [họp lớp cấp hai] {< tối 28 tết}, nhớ [gom hình cũ gửi cái Oanh làm clip] {< trước 25}
+    [bảo anh thợ hồ đừng trộn xi măng trước cửa nhà bà Năm] {* 7h sáng mai}, bả chửi ba bữa nay rồi
+    con mèo nhà chị Quế phải uống thuốc tim, chị đi vắng tới thứ tư, {* 8h tối mỗi ngày} nhắc mình [qua cho con Mun uống thuốc]
+    quyet toan quy han ngay 25, {* hom 18} em phai [chot so lieu kho] de chi truong soat truoc
+    con thi học kỳ môn Anh thứ ba, {* tối thứ hai} mẹ phải [dò từ vựng cho con] chứ nó tự học là ngủ gục
+    khỏi gọi chú Tư, chú về quê rồi, [gọi thím Tư hỏi chìa khoá nhà thờ họ] {* tối nay}
+    ca mổ của bố bắt đầu 13h, bác sĩ dặn người nhà [có mặt ở phòng chờ khoa ngoại] {* từ 12h}
+    bên gas nói thứ bảy không giao, mà bếp còn chút xíu, {* thứ sáu} [kêu bình gas 12 ký]
+    [thuyết trình với khách Hàn] {< 14h thứ tư}, {> trưa thứ ba} phải [chạy thử slide trên máy chiếu phòng A]
+    nhắc mình, mà nhắc sao cho mình chịu làm ấy, không phải lúc đang xem phim, tầm {* 10h tối nay}, [dọn bồn rửa]
+    [nhận tủ quần áo] {* giữa 9h với 11h thứ bảy}, bên giao nói sẽ gọi trước 30 phút
+    xe đưa rước tới đầu hẻm lúc 6h40, {* 6h} là phải [gọi Gấu dậy] rồi
+    [nộp thuế hộ kinh doanh] {* trước 30/1}, {! 20/1} nhắc tui để còn kiếm giấy tờ
+    phuong lam viec toi 11h30 thoi, {* 9h sang mai} [di xin giay doc than], nho mang can cuoc
+    [lễ khai giảng] {< 7h ngày 5/9} mà áo trắng của Tít ố vàng, {> cuối tuần này} phải [mua áo trắng mới cho Tít]
+    [nói với con Thư là mẹ nó gửi tiền nhà rồi] {* trưa nay}, nó lo từ hôm qua
+    không đặt bánh dâu đâu nhé, con dị ứng, [đặt bánh kem bắp] {* trước trưa mai}
+    hàng xóm mượn thang từ hôm mùng 2 tới giờ, {* chiều nay} [qua nhà chú Thông lấy thang] vì mình cần thay bóng
+    {> 4h chiều thứ bảy} bé nhà mình [dự sinh nhật bạn Kem], quà thì [ghé nhà sách mua bộ đất nặn] {< hôm thứ năm}
+    cây lan của bố ưa ẩm, {* mỗi sáng thứ hai, thứ tư, thứ sáu} [phun sương cho lan]
+    đò chuyến cuối 5h chiều, nhắc cô {* 4 giờ} [rời trường]
+    Nhờ bạn nhắc tôi, vì dạo này tôi đãng trí đến mức đeo kính mà đi tìm kính, {* sáng thứ hai}, [nộp đơn xin cấp lại thẻ bảo hiểm].
+    kỳ thi tiếng Nhật đầu tháng 12, {* từ mùng 1 tháng 10} em phải [luyện đề N3]
+    [hop voi truong thon] {* 2h chieu}, nhac bac {! 1h} vi bac hay ngu trua quen gio
+    [tiệc chia tay anh Quý] {< thứ sáu tan làm}, cả phòng giao em [mua quà cho anh Quý] {< trưa thứ năm}, ngân sách 800k
+    ông nội ngủ trưa tới 2 rưỡi, đừng gọi giờ đó, {* 3h} [gọi cho ông nội hỏi vụ giếng]
+    [tiêm insulin cho bố] {* 6h30 sáng và 5h30 chiều}, cô y tá mới chỉ em hôm qua
+    kho lạnh bảo trì từ tối nay đến sáng mai, [chuyển 40 thùng tôm qua kho 2] {* trước 6h chiều}
+    áo phao thì có rồi, đừng ghi, ghi [mua găng tay len cho bố] {* thứ bảy} đi
+    [chụp kỷ yếu] {< 6h sáng mốt}, {> tối mai} nhắc em [là phẳng áo cử nhân]
+    áo len đan cho cháu phải xong trước Noel, {* đầu tháng 11} bà [mua len đỏ]
+    {* mai} có [thợ lắp rèm tới] {* khoảng từ 1h đến 3h chiều}, mình phải ở nhà
+    trận đấu 21h mới lăn bóng nhưng {* 19h} anh đã phải [giữ bàn ở quán anh Cường]
+    [dan chi giup viec thu hai khoi nau com toi] {* 4 ruoi chieu nay}, 5h la chi ve roi
+    [phỏng vấn visa] {< 9h45 thứ hai}, {> thứ bảy} phải [in lại sao kê ngân hàng], cái cũ quá 30 ngày
+    chồng em đi ca từ thứ hai đến thứ năm, thành ra {* thứ ba} em phải tự [đưa Bin đi chỉnh răng]
+    khoan, mai không đi Thủ Đức nữa, {* 9h mai} chỉ cần [gửi hồ sơ qua Grab cho chị Giàu] thôi
+    tháng nào cũng bị phạt trễ thẻ, sao kê ra ngày 10, vậy {* ngày 12 hằng tháng} [trả thẻ Techcombank]
+    [hỏi chị kế toán sao lương tháng này thiếu hai ngày phép] {* thứ hai}, hỏi nhẹ nhàng thôi
+    [livestream bán mắm] {* 8h tối}, {! 7h} kêu chị một tiếng để còn trang điểm
+    [dọn về nhà mới] {< mùng 10} vì thầy coi ngày rồi, [báo cắt mạng chỗ cũ] {< trước mùng 7}
+    đang ở ngoài ruộng, tay dính bùn không bấm được, nói đại vậy, {* 6h chiều} nhắc tui [trả bình xịt cho anh Năm]
+    hồ sơ học bổng đóng cổng 23h59 ngày 1/3, mà thầy viết thư lâu lắm, {* giữa tháng 1} phải [xin thư giới thiệu của thầy Khang]
+    co giao chu nhiem nghi sinh toi thang 3, {* mai} [hoi truong ai day thay co Thu]
+    thằng nhỏ dị ứng phấn hoa, {* ngày nào} cũng phải [xịt mũi cho Tin] {* lúc 6h45}, 7h nó lên xe rồi
+    [cúng cô hồn] {< chiều rằm}, {> sáng rằm} chạy chợ [mua mía với gạo muối]
+    khách nhận phòng lúc 14h, {* trước 12h} [thay ga phòng 203] nha em
+    nhắc anh mua lồng chim, à vợ không cho nuôi chim, thôi [mua chậu lan treo] {* cuối tuần}
+    bác sĩ khám ngoài giờ 17h đến 20h, đông lắm, [bốc số khám da liễu cho con] {* 16h30}
+    chợ phiên họp mùng 5 với mùng 10, {* hôm mùng 5} nhà mình [mua hai con lợn giống]
+    {* mùng 5} về quê nhớ [mang cho cô Ba hũ mứt me cổ khen hôm tết]
+    [bảo vệ đồ án] {< 8h sáng 24}, cô yêu cầu [gửi bản in cho cô phản biện] {< trước 17h ngày 20}
+    bánh vào lò lúc 3h, {* 3h40} nhắc mình [lấy bánh bông lan ra]
+    {* ngay 28 moi thang} [chot so dien phong tro], chu nha lay tien mung 1
+    xe hết đăng kiểm cuối tháng, {* tuần sau} [đem xe tải đi chỉnh phanh] trước đã
+    con Út thi xong lúc 10h, bụng đói thế nào cũng cáu, [mua bánh mì chờ Út ở cổng trường] {* 9h45}
+    không phải anh Hải kế toán, [gửi hoá đơn cho anh Hải kho] {* sáng mai}, hai ông trùng tên mệt ghê
+    [má mổ cườm] {< sáng thứ tư}, {> chiều thứ ba} hai chị em phải [làm thủ tục nhập viện cho má]
+    Ban quản lý thu phí từ ngày 1 đến ngày 10, tôi muốn [đóng phí chung cư] {* ngày 3}.
+    vụ này đừng cười, chồng em tưởng em quên ngày cưới nên em muốn làm ảnh bất ngờ, {* trưa mốt} kêu em [đặt bàn ở nhà hàng bờ kè]
+    con tan lớp đàn 18h45, mà em hay mải việc, {* 18h15} hú em [đi đón Ken]
+    Vì cầu Long Kiểng cấm xe đến hết tháng, tôi cần [báo học viên đi đường vòng] {* ngay sáng nay}.
+    [tẩy giun cho hai đứa] {* ngày 15}, sáu tháng một lần mà lần nào cũng lố
+    [thi nang dai taekwondo] {< chu nhat 8h}, [mua bang co chan cho Khoi] {< thu bay} nha
+    [báo nhà hàng là bàn mình tăng lên 14 người] {* trước trưa thứ bảy}, họ cần biết sớm
+    Tôi không cần nhắc uống sữa, chỉ cần nhắc [đo đường huyết] {* 6 giờ sáng mỗi ngày}.
+    hạn chót góp ý dự thảo là thứ năm tuần tới, anh định [đọc dự thảo] {* từ tối mai}
+    lễ bắt đầu 9h, cha dặn ban hát [tới nhà thờ tập giọng] {* lúc 8h15}
+    [giải chạy Hồ Tây] {< 5h sáng chủ nhật}, [ra Mỹ Đình lấy bib] {< thứ bảy, từ 10h đến 16h}
+    nhỏ Hà mượn sách tới 21 mới trả, đề thi thì 23, {* tối 21} [qua Hà lấy cuốn Xác suất]
+    máy trợ thính của cụ phải sạc, {* 9h tối hằng ngày} nhắc tôi [cắm sạc máy trợ thính cho cụ]
+    siêu thị Nhật xả hàng sau 20h, {* 20h15} nhắc mình [ghé mua sushi giảm nửa giá]
+    [chay than] {* 6h30 sang mai} o vien tinh, danh thuc chu {! 5h}
+    vở kịch diễn ngày 20/11, {* đầu tháng 11} phải [phát kịch bản cho lớp 8C]
+    [rước kiệu với họ đạo] {< tối 24}, {> sáng 24} còn phải [tập lại bài kết lễ]
+    chủ nhà đi Mỹ thứ năm tuần này, [xin chủ nhà ký gia hạn hợp đồng] {* trễ lắm là thứ tư}
+    tính rủ cả nhóm mà thôi đông quá, [rủ mỗi Ngân đi xem triển lãm] {* chiều thứ bảy}
+    [nói rõ với chủ xưởng là tụi em không làm chủ nhật nữa] {* thứ sáu}, họp lúc 4h mà em hay run
+    kết quả đăng lúc 0h nhưng thôi em già rồi, {* 7h sáng} [xem điểm thi công chức]
+    quán nghỉ lễ từ 30 đến mùng 2, {* 29} [treo bảng báo nghỉ lễ ngoài cửa]
+    [tất niên tổ dân phố] {< 18h thứ bảy}, tổ trưởng giao mình [mượn thêm 20 cái ghế nhựa] {< sáng thứ bảy}
+    con chó mới triệt sản hôm nay, bác sĩ dặn {* 10 ngày nữa} [đưa Lu đi cắt chỉ]
+    hoi nay rua chen thi nho ra ma tay uot khong ghi duoc, gio ghi ne, {* thu nam} [nop tien nuoc cho to truong]
+    [phơi bánh tráng] {* từ 7h tới 10h}, sau đó nắng gắt là giòn gãy hết
+    tờ khai nhập học nộp trước 15/8, mà còn thiếu xác nhận cư trú, nên {* 1/8} [ra công an phường xin giấy cư trú]
+    bến Giáp Bát 22h30 xe chạy, bố bảo {* 21h} [gọi xe ôm]
+    nhắc em 5h, ủa 5h em còn trên xe, {* 6 rưỡi} đi, [gọi chúc sinh nhật bà]
+    mấy đứa cháu 10/6 mới lên, bà muốn [đóng lại cái giường tầng] {* trước mùng 5}
+    có [hội chợ đồ cũ] {< sáng 15}, {> tuần này} phải [dán giá mấy cái váy] không thì tới nơi lại luống cuống
+    [nhắn cả nhóm là buổi tập đổi qua sân số 4] {* trước 5h}, kẻo tụi nó ra sân cũ
+    xe chạy grab 200 cây mỗi ngày nên {* hai tuần một lần} phải [thay nhớt]
+    [đón chị Tư ở sân bay] {* 23h40}, chị hạ cánh 23h10 nhưng còn chờ hành lý, báo em {! 22h30}
+    thu vien dong cua 4 ruoi, {* 4h} em phai [tra cuon Kinh te vi mo]
+    bé nhà chị Linh sốt xuất huyết nằm viện từ hôm qua, {* trưa nay} [mang cháo vô cho hai mẹ con chị Linh]
+    [khai trương quán] {< 9h mùng 2}, còn bảng hiệu thì [gọi thợ gắn bảng hiệu] {< ngày 30}, đừng để sát nút như quán cũ
+    không mua hoa ly đâu, má nhức đầu, {* 14 âm} nhắc mình [mua hoa cúc vàng cúng rằm]
+    [trả góp xe kỳ cuối] {* ngày 5}, nhắc anh {! từ ngày 2} để anh chuyển tiền qua
+    ông ngoại ăn cơm 11h, thuốc thì uống trước ăn nửa tiếng, vậy {* 10 rưỡi} [cho ông uống thuốc dạ dày]
+    Wi-Fi hỏng, thợ bảo thứ hai mới có người, [mua sim 4G dùng tạm] {* chiều nay}
+    Xin nhắc tôi [thưa với cha xứ là ban nhạc thiếu người đánh trống] {* chủ nhật}, lễ tan lúc 8 giờ rưỡi.
+    [đón dâu] {< 5h30 sáng thứ bảy} nên {> trước 9h tối thứ sáu} phải [đổ đầy xăng xe hoa]
+    hàng vá xe đầu ngõ dọn lúc 6h tối, con phải [vá lốp xe đạp] {* trước 5 rưỡi}
+    lớp yoga cô Mai nghỉ thứ ba với thứ năm, nên {* thứ tư} tui [tập bù ở câu lạc bộ phường]
+    tuong la chu nhat ai ngo la {* thu bay}, [an tan gia nha Thuy], may ma no nhan lai
+    bánh tét phải vớt trước sáng 29, vậy {* đêm 28} cả nhà [thức canh nồi bánh tét]
+    cuộc họp kéo dài từ 13h30 đến 16h, {* 16h05} nhắc tôi [gọi lại cho chị Diễm bên ngân hàng]
+    [hỏi dì Sáu coi gà của dì có bán trước tết không] {* tuần này}, dì hay hứa người khác
+    [Mây diễn múa lồng đèn] {< 19h rằm tháng 8}, {> hôm 12} phụ huynh phải [nộp 150 nghìn tiền trang phục]
+    thêm giúp em, cái mà em nói hoài với chị Ngà ở công ty ấy, {* tuần sau}, [đăng ký khoá Excel]
+    chị dâu sinh dự kiến ngày 14, mẹ bảo {* trước mùng 10} [giặt sẵn tã vải cho cháu]
+    thầy vô lớp 7h, lớp trưởng như em phải [mở cửa phòng máy] {* 6h45}
+    [cho em be uong sat] {* 9h sang}, cu sua 8h thi no bu xong roi
+    {* 3 tháng một lần} [xả cặn bình nóng lạnh], nước vùng này nhiều phèn
+    canh giùm {* từ 11h đến 11 rưỡi} [gọi đặt bàn quán chay], ngoài giờ đó không ai bắt máy
+    khoan đặt vé, hỏi nó đã, {* tối nay} [hỏi Phong có đi Côn Đảo không]
+    khách cần file in thứ hai, xưởng nghỉ cuối tuần, [duyệt màu bìa catalogue] {* trong chiều thứ sáu}
+    tiệm vàng chú Sang chỉ mở tới 12h ngày vía Thần Tài, {* 7h sáng mùng 10} [xếp hàng mua một chỉ vàng]
+    nha sĩ hẹn [nhổ răng số 8] {< 3h chiều thứ hai}, dặn [uống kháng sinh] {< lúc 2h}
+    ghe ra khơi 3h sáng, tui phải [xay đá ướp cá] {* từ 1 rưỡi}
+    [trả lời cô giáo là con có ăn bán trú] {* trước 8h tối}, form khoá sau đó
+    ông nội hay nhổ thuốc ra, {* 7h tối} phải [đứng coi ông uống thuốc huyết áp]
+    hom nay vo hop toi 9h, {* 7h} minh phai [cho be Cam an chao]
+    đội tuyển đá 7h tối nên kiểu gì cũng đi bão, {* 6h} [dắt xe vô nhà]
+    [lễ tốt nghiệp của em Hân] {< 25 tháng 6}, ba muốn [đặt khách sạn ở Huế] {< trong tháng 5} cho rẻ
+    thuốc ho hết rồi khỏi uống, nhưng [nhỏ mũi cho Tũn] vẫn phải làm {* 8h tối}
+    [khám thai 32 tuần] {* 9h thứ năm}, phải uống nước trước nên nhắc em {! 8h}
+    kho bạc ngưng nhận chứng từ lúc 15h, nên {* trước 14h30} phải [nộp giấy rút dự toán]
+    bằng lái ba hết hạn 9/6, {* giữa tháng 5} con [đăng ký đổi bằng cho ba trên cổng dịch vụ công]
+    bạn cùng bàn ốm từ thứ hai, {* tối nay} em [chụp vở gửi cho Quyên]
+    {* thứ bảy} thằng Đạt về thì [nhờ Đạt cài lại Zalo cho ông], ông giận cái điện thoại cả tuần
+    [dien hang da] {< 20h dem 24}, [giat bo ao thien than cho Su] {< hom 22} moi kip kho
+    chuyến công tác Đà Nẵng bay 6h sáng thứ ba, {* tối chủ nhật} [ủi mấy cái sơ mi] chứ thứ hai em trực tới khuya
+    xe khách đón ở ngã tư Bình Phước 21h, [kéo vali ra ngã tư] {* 20h30} là vừa đẹp
+    con bé học bơi thứ tư hàng tuần, {* tối thứ ba hàng tuần} [soạn đồ bơi cho Su]
+    mẹ bảo không gửi gà nữa, gửi vịt, nên {* 4h chiều} [ra xe Hoàng Long nhận vịt]
+    ba nghỉ hưu từ 1/7, {* hôm 30/6} con muốn [dẫn ba đi ăn lẩu cá kèo]
+    [họp phụ huynh] {< 18h thứ năm}, chồng kẹt ca nên {> trưa thứ tư} em phải [nhờ chị Hai đón Na]
+    vườn dâu cho khách hái từ 6h đến 9h, [chở hai đứa nhỏ đi hái dâu] {* 6 rưỡi sáng chủ nhật}
+    [goi video cho con ben Duc] {* 8h toi nay}, ben do moi 2h chieu thoi
+    [xin lỗi chị Ánh chuyện lỡ lời hôm liên hoan] {* đầu giờ sáng mai}, để qua trưa là ngượng không nói nổi
+    hết tháng này phải trả mặt bằng, [tìm kho gửi tạm tủ kính] {* trước ngày 20} nghen
+    nước lên từ mùng 10 âm, [kê cao mấy bao lúa] {* ngày mùng 8} cho yên tâm
+    cái đèn học vợ mua rồi, mình chỉ phải [lấy cái ghế xoay ở nhà cô Hợi] {* chiều mai} thôi
+    {> 3h chiều mai} [tiếp đoàn kiểm tra vệ sinh], {> sáng mai} cả bếp phải [dán nhãn ngày lên hộp đồ ăn]
+    tiết của mình 9h25 mới có mà {* 7h} đã phải [trực cổng trường], ngán
+    [thay băng chân cho má] {* cách ngày, lúc 8h tối}, y tá phường chỉ tới được thứ hai
+    [thăm mộ ông bà] {< thanh minh}, {> chủ nhật này} [mua vôi quét mộ] trước cho rẻ
+    họ hẹn đo nhà trong khoảng 8 tới 12h, chả biết lúc nào, thôi {* sáng thứ tư} [ở nhà chờ anh đo đạc]
+    nghe dai noi bao vo dem thu bay, [chang lai mai ton chuong ga] {* trong ngay thu sau}
+    cúp nước từ 22h, [giặt xong mẻ đồ đen] {* trước 21h} cho chắc
+    hạn đổi hàng là 7 ngày tính từ hôm qua, thôi {* mai} luôn, [đổi đôi giày của ba lấy size 41]
+    [đem cho cu Bo ở lớp cái áo ấm nó bỏ quên] {* trước 9h}, 9h15 tụi nó ra sân rồi
+    thợ ảnh gửi hình muộn, 22 mới có, {* 23} vợ chồng mình [chọn 60 tấm cho album cưới]
+    [lễ Vu Lan ở chùa] {< 7h tối 15}, sư cô nhờ [xếp 200 bông hồng giấy] {< trước 13}
+    {* chiều chủ nhật hàng tuần} [gọi cho thằng Tí ở đơn vị], nó chỉ được cầm điện thoại từ 5h đến 6h
+    concert mở cổng 16h, 20h mới diễn, tụi mình hẹn [đổi vòng tay vào cổng] {* lúc 15h}
+    không bán tủ lạnh cũ nữa, [cho anh bảo vệ cái tủ lạnh cũ], {* thứ bảy} anh ấy qua chở
+    [tiec tan gia] {< toi thu 7}, [dat 3 con vit quay] {< sang thu 6} khong la quan het vit
+    chị Vy gom đơn tới 9h tối, {* 8h} [nhắn chị Vy lấy hai hộp mặt nạ]
+    vợ tan ca đêm 6h, trời lạnh, {* 5h45} anh [chạy ra cổng khu công nghiệp đón vợ]
+    [hiến máu ở trường] {< 8h sáng thứ sáu}, cô y tá dặn [đi ngủ sớm] {< 10h tối thứ năm}
+    ngân hàng gần nhà dẹp chi nhánh từ mùng 1, {* tuần này} [lấy hết đồ trong két gửi ngân hàng]
+    [xin cô cho Miu nghỉ thứ ba], không phải thứ hai đâu, nhắn cô {* trước 7h tối nay}
+    toà xử 8h nhưng luật sư muốn gặp trước, [gặp luật sư Vĩnh ở căng tin toà] {* 7h15}, báo thức cho tôi {! 5h45}
+    Cháu tôi thi đại học từ 26 đến 28, {* sáng 25} tôi muốn [thắp hương Văn Miếu cầu cho cháu].
+    hoa về chợ lúc 1h đêm, muốn hoa đẹp thì {* 2h} phải [ra Quảng Bá lấy hoa]
+    {> 7h sáng mốt} [thi bằng lái], nên {> chiều mai} anh muốn [ra sân chạy thử hai vòng]
+    con nuoc rut tu 2h toi 4h chieu, {* 2h} [di bat oc voi thang Co]
+    [đổi nước hồ cá của cu Nhím] {* thứ bảy}, nó hứa tự làm mà hứa từ tết
+    con mèo nhà dưới đi lạc từ thứ bảy, {* tối nay} [in tờ rơi tìm mèo giúp cô Vân]
+    lò gốm tắt lửa 17h, chờ nguội, {* 9h sáng mai} mới [dỡ lò] được
+    lò bánh mì chỉ bán nóng đến 7h, {* 6h45 mai} chạy ra [mua 10 ổ cho thợ]
+    [gặp luật sư] {< 10h thứ ba}, {> trước trưa thứ hai} em phải [tìm lại di chúc của bố]
+    đường dây nóng chỉ trực từ 8h đến 17h, cuối tuần nghỉ, {* 8h thứ hai} [gọi khiếu nại tiền điện]
+    {* 9h sáng thứ sáu hàng tuần} [đặt cơm cho 12 anh em], bếp ngưng nhận suất lúc 10h
+    bữa tối đãi khách 19h, [cho sườn vô nồi hầm] {* 16h30} dùm chị
+    cưới chị họ ở Pleiku mùng 8, xe giường nằm hết vé nhanh lắm, [đặt vé xe đi Pleiku] {* ngay tối nay}
+    bên cho thuê váy cưới đòi trả trước 10h chủ nhật, {* 9h chủ nhật} nhờ em gái [trả váy cho tiệm]
+    [hoc online voi co Hien] {* 19h30}, {! 19h15} nhac con bat may, may khoi dong cham lam
+    mệ nằm viện tới thứ sáu mới về, o tính {* thứ năm} [lau lại phòng mệ], bụi dữ rồi
+    [lấy số khám ở Bạch Mai] {* giữa 5 với 6h sáng}, muộn hơn là chờ tới chiều
+    chợ Đông Ba 5h là vãn rồi, {* 4h chiều ni} nhắc con [chở mạ đi chợ] hí
+    [kiểm tra một tiết Hoá] {< thứ tư tiết 2}, {> tối thứ ba} nhắc con [học bảng tuần hoàn], cô bảo không cho mở sách
+    nhà nội hái cà phê tới 20/12, {* 22/12} mới [rủ cả nhà đi chụp ảnh] được
+    tiệm sửa đồng hồ nói [đồng hồ của ba] xong rồi, {* trước 6h thứ bảy} em phải [ghé lấy]
+    [chìa khoá két] anh Sơn đang giữ, thứ hai anh nghỉ việc, nên {* thứ sáu} phải [xin lại]
+    [ăn trưa với cô Hạnh] {< 12h mốt}, cô ăn chay trường, {> tối nay} nhớ [tìm quán chay gần Bờ Hồ]
+    kiến bò đầy bếp mà phun thuốc thì con ho, {* tối nay} [rắc phấn kiến dưới tủ chén] thôi
+    [bảo chị bán cá để dành cho mình con cá chẽm] {* 5h sáng mai}, 6h là người ta vét hết
+    mình tan ca 22h mà cổng khu trọ khoá lúc 22h30, {* 9h tối} nhắc mình [nhờ cô chủ để cổng]
+    đừng mua thêm vitamin, còn đầy, chỉ cần [mua canxi cho bà] {* thứ bảy}, nhà thuốc giảm giá tới chủ nhật
+    Bên bảo hành giữ máy tới 15, quá là thu phí, tôi phải [lấy máy ảnh ở hãng] {* trước 12 giờ trưa ngày 14}.
+    [noi ba xich con cho lai] {* toi chu nhat}, sang thu hai 7h tho do gieng toi roi
+    {* thứ tư hàng tuần} [mang truyện cho bà cụ phòng 12], từ tháng 2 bà không ra khỏi giường được
+    con nhím bạn gửi tới chủ nhật, {* 9h tối mỗi ngày} phải [cho nhím ăn sâu] vì ban ngày nó ngủ
+    [múa ở gala công ty] {< tối 28}, tụi em còn phải [thuê áo tứ thân] {< trước 25}, tiệm đòi cọc
+    > cái [quần tây] nữa, cái đang nhờ tiệm lên gấu á
+    > à với cái [lồng mèo], để trên gác ấy
+    > còn vụ [học phí của thằng út], hồi nãy quên kể
+    > cả [giấy khám sức khoẻ] luôn, họ đòi bản gốc
+    > sẵn đường thì [đổ xăng] luôn cho rồi
+    > rồi còn phải [báo bà ngoại] nữa chứ, bà chờ cơm
+    > [áo mưa] nữa nghen, đài nói chiều mưa
+    > ờ mà [gọi ông thợ khoá], cái cửa sau kẹt hoài
+    > thêm cái [sạc laptop], lần trước quên phải đi mượn
+    > [cam on co giao] nua nha, co giup nhieu qua
+    > cả [con Mực] nữa, nó cũng tới kỳ chích
+    > {* tối hôm trước} còn phải [sạc loa] nữa cơ
+    > nói mới nhớ, [đặt cọc phòng], không là mất chỗ
+    > với lại {* sáng mai} [rút ít tiền lẻ] để lì xì
+    > [nón bảo hiểm cho bé] nữa, cái kia chật rồi
+    > đã qua đó thì [thăm bác Sửu] luôn, bác mới té
+    > mấy cái [ly mượn của nhà bên] nữa, trả người ta
+    > còn một chuyện, [hỏi coi có chỗ đậu xe không]
+    > {* thứ sáu} nữa, [dự lễ mãn khoá của cu Tèo], {* 8h}
+    > [cat mong cho Miu] luon di, san co nguoi giu no
+    > rồi cái [vòi nước ngoài sân], nó rỉ cả tuần
+    > ơ thế còn [trả tiền cho cô Nhàn] nữa, cô ứng trước mà
+    > thêm vô [gia hạn bảo hiểm xe], tờ kia hết hạn rồi
+    > [giặt hai cái gối] luôn đi, cái có hình con voi ấy
+    > {* trước khi ngủ} thì [khoá cửa ban công] nữa
+    > đồ của ba nữa, [bộ vest xám], cũng ở tiệm đó
+    > à thầy dặn [mang theo hai ảnh 3x4] nữa
+    > tiện ra phường thì [xin giấy tạm trú cho cháu]
+    > [bánh cho cô bảo mẫu] nữa, bữa cuối mà
+    > còn phải [gọi điện lực] nữa, họ ghi sai số
+    > {* 20 phút sau} [tắt lò] nữa nha, không là cháy
+    > [chai ruou cho bac Ca] nua, di tay khong ky lam
+    > quên nữa, [đo chân cho con] để mua giày
+    > rồi [rửa cái ba lô] luôn, hôi rình
+    > mà [đăng ký cho chị Thơm] luôn nhé, chị cũng muốn đi
+    > {* chủ nhật} thì [trả xe cho cậu], đổ đầy bình mới trả
+    > [cái bàn ủi] nữa, rớt bể tay cầm, đem sửa chung
+    > a them [nhan anh Toan chua cho mot ghe]
+    > tới lúc đó cũng phải [tiêm mũi hai] rồi ha
+    > còn [album hồi nhỏ của má], soạn ra cho tụi nó coi
+    > [bó hoa] nữa chứ, ai lại đi thăm mà không có hoa
+    > a, [nho chu Bay cho di chung xe] nua
+    > thêm {* 7h tối} [gọi cho ba mẹ bên đó] nữa, chênh giờ
+    > [tưới cây ngoài hành lang] luôn nha, mấy chậu của chị Lài
+    > {* hôm sau} thì [nghỉ bù], ghi vô cho chắc
+    > cái [đơn xin nghỉ] nữa, chưa nộp là bị trừ lương đó
+    > rồi [lấy ảnh thẻ] luôn, tiệm ngay kế bên
+    > hình như còn [tiền quỹ lớp], 200 nghìn
+    > [đôi giày đá banh của Bin] nữa, để ở nhà nội
+    > với [mua vé cho bà] nữa, vé người cao tuổi á
     chắc phải [ghé thăm chú Ba]
     [đưa xe đi bảo dưỡng] mùng 6 lúc 8h kém 15
     cần [thay bình ắc quy] trước khi chở cả nhà đi biển
@@ -6132,6 +6454,9 @@ export const vi: Examples = {
     tối mai [ăn cơm với nhà chồng], 7h
     sáng mai 9h bạn alo mình [đem đồ đi từ thiện] được không`,
   'task.finish': `
+    > mới làm xong
+    > vừa làm xong rồi nha
+    > làm xong hồi nãy rồi
     [công chứng] xong, [bánh kem] cũng đặt luôn rồi
     [thăm cô Tư] rồi, bị nhét cho một bịch ổi
     [nộp hồ sơ] xong xuôi, nhẹ cả người
@@ -7454,6 +7779,66 @@ export const vi: Examples = {
     nó sốt nên tối mai thôi nha
     chị Thu đi công tác nên trưa thứ 5 khỏi ăn chung`,
   'task.move': `
+    > {* thứ sáu} đi, thứ năm bên đó họ kiểm kê không tiếp khách
+    > giữ nguyên giờ, đổi qua {* thứ ba} thôi
+    > thôi trả về {* chủ nhật} như ban đầu đi, mọi người rảnh lại rồi
+    > {* hôm trước đó} thì hơn, chứ đúng ngày là em cuống lắm
+    > cô y tá bảo bác sĩ bận mổ, mời bác {* 15h30}
+    > thầy nhắn "dời sang {* tiết 4} nhé em", vậy sửa giùm
+    > doi qua {* toi mai} nha, toi nay cup dien
+    > mẹ nói ngày đó xấu, coi lại rồi, {* 18 âm} mới tốt
+    > sớm hơn {* nửa tiếng} được không, em sợ kẹt cầu
+    > lùi {* một tuần}, tay anh còn băng
+    > con chưa hết sốt, cho tới {* thứ hai}
+    > vẫn hôm đó nhưng {* 7h tối}, 5h em chưa tan
+    > ông chủ quán nhắn hết bàn lúc 19h, còn {* 20h30} thôi
+    > hồi nãy chốt thứ tư, giờ lại thành {* thứ năm}, bó tay cái nhóm này
+    > mưa ri thì đi chi nổi, để {* mốt} hí
+    > {! tối hôm trước} nhắc thêm cho chị, sáng chị hay tắt chuông
+    > bà Tư kêu lại, bả nói {* 9h} bả mới mở cửa
+    > cái [lấy mẫu nước] cho lên {* 6h sáng}, trưa mẫu không chuẩn
+    > ủa trùng với giờ họp rồi, {* 11h15} nha
+    > {* tuan sau} di, tuan nay minh het phep roi
+    > chị Hoa xin trễ 20 phút, vậy là {* 2h20}
+    > Xin chuyển giúp tôi sang {* sáng thứ tư}, tôi có hẹn ở ngân hàng.
+    > kéo lên {* thứ hai} cho xong, để lâu em lại trốn
+    > hàng chưa về, shop hẹn {* sau ngày 20}
+    > quay lại {* 8h} như cũ nhé, anh ấy đổi ý nữa rồi
+    > không phải sáng, {* 6h chiều} ấy, em nói thiếu
+    > vợ bảo để {* sau rằm} rồi hẵng khởi công
+    > bên sân nhắn cỏ ngập nước, dời trận qua {* thứ bảy tuần sau}, giờ cũ
+    > nhắc {! 8h} thôi, 7h em còn đang chạy xe
+    > {* ngày lãnh lương} đi, giờ ví trống trơn
+    > [tắm cho Mực] để {* trưa mai}, nay lạnh nó run
+    > phòng khám nhắn tin: "Lịch của chị chuyển sang {* 10h ngày 9}"
+    > thôi làm luôn {* tối nay} cho rảnh, khỏi chờ cuối tuần
+    > đẩy xuống {* cuối tháng}, giấy phép chưa ký
+    > thằng Bảo nó nói thứ bảy nó mới có xe, vậy {* thứ bảy}
+    > {* 5h} chu khong phai 4h, 4h con chua ra choi
+    > chậm lại {* hai ngày}, thợ chính về quê chịu tang
+    > cùng giờ nhưng {* mùng 3}, mùng 2 nhà có khách
+    > từ giờ thành {* thứ tư hàng tuần}, thứ ba phòng tập đóng
+    > ba bảo đi sớm cho mát, {* 5 rưỡi sáng}
+    > đổi [gặp chị Thuý] qua {* trưa thứ sáu}, chị ấy chỉ rảnh giờ ăn
+    > cô chủ nhiệm vừa báo lùi tới {* 18h30} vì nhiều phụ huynh tan làm muộn
+    > {* hôm sau nữa} nha, mai con thi rồi
+    > thôi đừng hôm đó, giỗ cụ mà, {* hôm kế} đi
+    > em tưởng 12 là thứ bảy, ai dè chủ nhật, lấy {* 11} nhé
+    > nha si om, ho noi {* thu 3 toi} moi lam duoc
+    > cái đó đợi lúa gặt xong đã, {* tầm 20}, giờ ai cũng ngoài đồng
+    > tàu trễ 40 phút nên ra đón {* 21h10} là vừa
+    > {! trước 1 ngày} mới báo nghe, báo sát giờ tui trở tay không kịp
+    > nhích lên {* 9h45}, sếp vào muộn
+    > đổi lại đúng như hồi đầu, {* thứ năm 14h}
+    > [nộp bản thảo] biên tập cho thêm tới {* 30}, mừng muốn khóc
+    > bạn ấy hỏi "hay {* tối chủ nhật}?", mình ok rồi, sửa nha
+    > nay mệt, {* mai cũng giờ này} đi
+    > ca đổi rồi, em làm chiều, nên {* buổi sáng} mới đi được
+    > {* 3 gio}, ong thay cung ban buoi trua
+    > Bên công chứng đề nghị {* 8 giờ sáng thứ hai}, nhờ sửa lại giúp tôi.
+    > mấy đứa kia biểu quyết xong, {* 30/4} thay vì 1/5
+    > thợ bảo sơn chưa khô, cho nó thêm hai hôm, {* thứ sáu} hãy lắp
+    > dồn hết về {* chiều thứ hai} giùm, cho đỡ đi lại nhiều
     > {* thứ ba} thì tốt hơn
     > {* 11 giờ} tiện hơn
     > {* thứ hai} thì hay hơn
@@ -8443,6 +8828,31 @@ export const vi: Examples = {
     thôi dời qua tuần sau nha, mai kẹt họp rồi
     thôi đổi sang sáng thứ bảy đi em, mai có khách`,
   'food.put': `
+    chị Tám cho rổ [đậu bắp] với hai trái [mướp hương], em bỏ ngăn dưới
+    vừa đi siêu thị: 2 vỉ [ức gà], 1 hộp [dâu tây], lốc [sữa đậu nành]
+    ba câu được ba con [cá trê], làm sạch cất ngăn đá rồi nha
+    [thịt bò] mua hồi sáng 6 lạng, để ngăn mát, mai là phải nấu
+    nồi [canh khổ qua] ăn dở, cất tủ lạnh, còn chừng ba chén
+    mới trữ thêm một thùng [sữa tươi], hạn tháng 8
+    quê gửi ra 5 cân [gạo nếp], một hũ [mỡ lợn], cất bếp rồi
+    bo [cai xanh] voi nua ky [ca chua] vua bo tu lanh xong
+    Tôi vừa cất vào tủ lạnh mười quả [trứng vịt] và một cân [mận].
+    bánh sinh nhật dư, cất nửa cái [bánh kem] trong tủ, ai ăn thì ăn
+    hàng online tới rồi nè, [chả mực] 2 gói với [nem tôm] 1 gói, để ngăn đông
+    thêm vào tủ giúp mẹ hộp [phô mai con bò cười] và hũ [mứt cam]
+    hồi nãy ghé chợ lấy được mớ [hến], còn sống, đang ngâm
+    [sữa mẹ] mới hút 3 túi, để ngăn đá ngày hôm nay
+    mua 1 tặng 1 nên nhà giờ có 4 hộp [sữa chua Hy Lạp]
+    tủ đông có thêm [xương heo] 2 ký để dành nấu bún
+    [đậu hũ] 3 miếng, hạn mốt, tui để ngay phía trước cho dễ thấy
+    cô giáo được tặng giỏ trái cây: [nho], [lê], [kiwi], đem về cất hết rồi
+    con mang về từ trại hè bịch [ổi], mẹ rửa rồi bỏ hộp
+    cat noi [bo kho] vo tu roi, con du cho 2 nguoi an
+    vợ muối xong hũ [kim chi], đặt ngăn mát, ba hôm nữa ăn được
+    nhập kho quán: 10 ký [đường], 6 chai [siro đào], 3 thùng [sữa tươi]
+    bốn khúc [cá thu] với bịch [bánh tráng], mới mua ở Phan Rang về
+    còn dư phần [cơm tấm] trưa nay, bỏ hộp cất tủ rồi đó
+    hai trái [sầu riêng] lột sẵn, gói kỹ bỏ ngăn đá, khỏi sợ hôi
     còn 5 cái [bánh flan] trong tủ, mốt hết hạn
     còn nửa ký [giò sống] trong tủ, ngày mai hết hạn rồi
     còn 2 hộp [sữa bắp] trên ngăn cửa, thứ sáu hết hạn
@@ -8802,6 +9212,41 @@ export const vi: Examples = {
     má để lại hộp [cá kho] trong tủ
     sáng nay chở về [bí đỏ], [hồng] với bao [khoai lang]`,
   'food.eat': `
+    hai hộp [sữa] thì con uống hết một rồi
+    lấy ba quả [trứng] làm bánh flan, còn lại năm
+    cái [bánh bao] nhân thịt trong tủ, em ăn lúc 2h sáng, nhận tội
+    [rau cải] vàng hết, vứt một nửa, nửa kia còn dùng được
+    vừa xào nốt hộp [nấm]
+    chai [sữa tươi] mở hôm thứ hai chua rồi, đổ
+    trưa nay cả nhà ăn hết hai phần ba nồi [cà ri]
+    chồng tui lấy 4 lon [bia] ra ngồi với ông sui
+    [dau hu] con 1 mieng, toi qua chien 2 mieng roi
+    con chó ngoạm mất khúc [giò], khỏi đếm nữa
+    Tôi đã dùng nửa gói [miến] để nấu canh gà.
+    một trong ba trái [xoài] bị thối ruột, bỏ
+    bốn đứa nhỏ vô nhà, mười phút sau hũ [sữa chua] nào cũng trống
+    ăn sáng hết 2 lát [bánh mì], ổ còn chừng một nửa
+    xay sinh tố dùng hết [dâu] đông lạnh luôn
+    [cá kho] thiu mất tiêu, quên cất tủ, tiếc ghê
+    làm rớt vỉ [trứng], bể ba, cứu được bảy
+    bà ngoại lấy nửa trái [bí đỏ] nấu cháo cho cháu
+    hộp [kem] to còn có tẹo dưới đáy, chị em tui ăn suốt phim
+    tối qua nhậu hết dĩa [khô mực], còn lại cái râu
+    cắt một góc [phô mai] bỏ vô mì Ý
+    uong het lon [nuoc yen] trong tu roi nha me
+    khách ghé bất ngờ, mổ luôn trái [dưa hấu], giờ hết
+    bịch [giá] nhớt rồi em quăng
+    thằng bạn cùng phòng ăn vụng hai gói [mì], ghi lại làm bằng chứng
+    [thịt ba chỉ] đem luộc một nửa, nửa còn lại vẫn trong ngăn đá
+    trừ đi 3 trái [cam], mới vắt cho ba
+    [sữa chua] quá hạn bốn hộp, dọn tủ bỏ hết rồi
+    nấu lẩu xong là [tôm] với [mực] đều hết sạch
+    vét nồi [chè đậu đen], còn đúng chén cho chị hai
+    ăn mất một cái [bánh giò], còn hai để mai sáng
+    [chuoi] chin ruc 3 trai, dem lam banh het
+    múc ba muỗng [mắm tôm] pha chấm bún đậu, hũ còn nửa
+    bình [sữa] pha dư bé không uống, đổ bồn rồi
+    em gái sang chơi xách về hai gói [lạp xưởng] nhà mình
     cháo sáng nay bỏ vô hai cái [trứng vịt muối]
     thằng út uống hai hộp [sữa]
     [rau muống] úa vàng, mình đổ thùng rác rồi
@@ -9059,6 +9504,126 @@ export const vi: Examples = {
     bể mất ba trái rồi, còn 7 [trứng] thôi
     rớt vỉ [trứng], còn nguyên 5 trái`,
   'food.out': `
+    nhà hết [muối hột] rồi, hũ [bột nêm] cũng lắc nghe lọc cọc à
+    [pin máy trợ thính] của ông còn đúng hai viên, phải kiếm thêm
+    [que thử đường huyết] chỉ đủ tới chủ nhật, ghi vô đồ cần mua giúp bác
+    ra chợ: nửa ký [tép bạc], bó [rau đắng], 2 trái [me non], ít [ớt hiểm]
+    tã ban đêm hết sạch, tã ngày còn 3 miếng, mua [tã đêm size XL] nha
+    [túi rác] cuộn cuối rồi, [giấy lau bếp] thì hết từ hôm qua
+    vừa kho nồi cá xong là chai [nước màu] cũng sạch bách
+    [gao nep] con nhum, mai nau xoi khong du
+    định pha sữa cho cháu mà mở hộp [sữa bột] thấy còn mỗi cái muỗng
+    con mèo ngồi nhìn cái tô trống, [hạt cho mèo] hết rồi chớ sao
+    [lưỡi dao cạo] của chồng cùn hết, mua vỉ mới, tiện lấy [bọt cạo râu]
+    trong tủ không còn [trứng gà], cũng không còn [hành tây]
+    Nhà sắp hết [trà mạn] và [bánh cốm] để tiếp khách.
+    [nhang muỗi] còn nửa khoanh, tối nay nộp mạng cho muỗi
+    mua thêm [miếng dán hạ sốt], dùng tới miếng cuối cho Na hồi khuya
+    [kim tiêm insulin] còn 4 cây, [bông cồn] cũng sắp hết
+    het [nuoc rua chen], dang rua bang xa bong cuc
+    nồi lẩu cần [nấm đùi gà], [váng đậu], hai gói [mì trứng], 3 lạng [bắp bò]
+    [cà phê] rang xay còn chừng hai phin, không có là sáng thứ hai em thành ma
+    giấy vệ sinh trên lầu hết mà dưới nhà cũng hết luôn, mua lốc [giấy vệ sinh] 12 cuộn
+    Hết [dầu hoả] thắp đèn bàn thờ rồi con ơi.
+    hộp [khẩu trang] trong xe rỗng không, khói bụi vầy mà
+    bé đòi ăn bánh kẹp mà hết [mứt dâu], hết luôn [bơ đậu phộng]
+    chai [dầu ăn] úp ngược cả đêm được có một muỗng
+    hai hôm nữa cúng rằm: [chuối xanh], [hoa huệ], [trầu cau], [vàng mã], ghi cho mẹ
+    [viên lọc bể cá] với [thức ăn cá] đều cạn
+    bút lông viết bảng khô queo, cần mua [mực bút lông] cho lớp
+    tủ thuốc thiếu [oxy già], thằng nhỏ té trầy gối mà kiếm không ra
+    [tuong ot] het, [tuong den] con xiu, an pho kieu gi
+    ăn hết hũ [cà pháo] rồi, đi chợ nhớ lấy hũ khác
+    [xà bông cục] mỏng như lá lúa, thay đi thôi
+    quán mai cần: 5 ký [đá viên], 2 ký [tắc], 3 lon [sữa đặc], một cây [ống hút giấy]
+    [men tiêu hoá] của bé còn một ống, cho uống nốt tối nay là hết
+    ủa [bột chiên giòn] đâu rồi, hết hồi nào không ai nói, mua lại nha
+    gas mini tịt rồi, lấy lốc [gas mini] 4 lon
+    con ốm mà nhà chẳng còn [cam], [mật ong] cũng vét rồi
+    [bột giặt] đổ ra được nửa nắp, mẻ này chắc giặt chay
+    Cần bổ sung [giấy in A4] và [kẹp bướm] cho văn phòng tổ dân phố.
+    [nước tương] còn một vệt dưới đáy, [giấm] thì khỏi nói
+    het [bim] roi chong oi, ghe mua truoc khi ve khong la toi nay tieu
+    đang gói nem thì hết [lá chuối], thiếu cả [dây lạt]
+    [sáp vuốt tóc] quẹt không ra, mai đi đám cưới mà
+    bà nội kêu hết [trầu], [vôi] trong bình cũng khô
+    trong nhà còn đúng một cái [bóng đèn], mà nó cháy rồi
+    [hạt tiêu] xay hết, [quế thanh] cũng hết, nấu phở kiểu chi mô
+    chị giúp việc báo hết [nước lau sàn] hương sả, còn [giẻ lau] thì rách bươm
+    mua giúp [nước muối sinh lý] loại ống nhỏ, bé nhà em xài hết hộp rồi
+    đi siêu thị: 2 lốc [sữa chua không đường], ức gà thì thôi, [chuối], [yến mạch]
+    [đường phèn] hết, chè dưỡng nhan nấu tới đó ngưng
+    [phan viet bang] con 3 vien, [khan lau bang] thi rach nat
+    tủ đông chỉ còn đá, hết [thịt bằm], hết [chả cá], hết luôn [há cảo]
+    cát vệ sinh cho mèo xúc đụng đáy, lấy bao [cát mèo] 10 lít nha
+    [thuốc nhỏ mắt] của ngoại cạn, nhỏ mãi mới được một giọt
+    ra vườn mới hay hết [phân bò], [thuốc trừ rệp] cũng còn xíu
+    [bánh mì sandwich] còn hai đầu ổ, không ai chịu ăn
+    nhà có khách mà [bia] còn ba lon, [đậu phộng] thì không, chạy mua lẹ
+    [miếng lót thấm sữa] với [túi trữ sữa] đều cạn, em sắp đi làm lại rồi
+    mẹ đang muối dưa thì hết [muối], gọi về bảo mua hai gói
+    Danh sách đi chợ sáng mai: [cá rô], [rau ngót], [cà rốt], một ít [gừng].
+    [bông ngoáy tai] hết, đừng ai lấy tăm ngoáy nữa nha
+    ba cục [pin đũa] cuối lắp cho cái xe đồ chơi rồi, remote tivi giờ chịu
+    [sua dac] het, ca phe con, doi la mot chuoi dang cay
+    tương cà thì còn, [sốt mayonnaise] hết nhẵn, mua chai vừa thôi
+    hũ [ruốc] cho bé ăn cháo vơi gần hết, cuối tuần làm hoặc mua
+    đồ cắm trại thiếu [cồn viên], [than củi], [xốt ướp], mấy thứ khác đủ
+    ở cửa hàng hết [tem giá] với [giấy in bill], khách đang xếp hàng
+    [sữa rửa mặt] cắt tuýp ra quẹt rồi đó, biết điều thì mua
+    con gái tới tháng mà nhà không còn [băng vệ sinh], chiều nhớ ghé lấy
+    dầu xả còn nguyên mà [dầu gội] thì hết, lúc nào cũng vậy
+    hết [bánh gạo] của em bé, nó khóc đòi từ nãy, thêm vô danh sách
+    thùng [nước suối] còn hai chai, kêu đại lý chở thêm
+    [ron nồi áp suất] hết cái thay rồi, với cả hết [giấy nhám]
+    mâm cơm cúng còn thiếu [gà ta], [miến], [măng lưỡi lợn]
+    tối qua thức coi banh, [mì ly] đi hết một lốc, [xúc xích] cũng vậy, mua bù nha
+    [bot san day] con mot nhum, troi nong vay ma
+    [thuốc tẩy] đổ giọt cuối vào áo thằng Tôm rồi
+    [gạo lứt] của bố còn bữa nay thôi, gạo trắng thì đầy
+    [nến sinh nhật] hết số 7 rồi, bà tròn bảy mươi mà
+    [băng dán thể thao] còn một khúc ngắn, thứ bảy đá giải phải có
+    chạy xe về thấy đèn báo, [nước làm mát] cũng cạn, mua một can
+    [hành khô] mọc mầm bỏ hết, [tỏi] còn một củ lép
+    chỗ làm hết [trà túi lọc], ai pha gói cuối mà im re
+    hộp [găng tay y tế] rút ra cái bao không, mua 2 hộp size S
+    mắm nêm cạn, thơm cũng không có, cuốn bánh tráng cần [mắm nêm] với [thơm]
+    het [thuoc muoi], het [dau gio], ma muoi thi khong het
+    [sữa hạt] uống xong hộp cuối, đặt thùng mới được rồi
+    nhớ mua [khăn ướt], gói trong giỏ khô queo như giấy nhám
+    [mắm ruốc] mệ gửi ăn hết rồi, ra Đông Ba mua hũ khác hí
+    cái bếp nướng thiếu [than không khói], mà thịt ướp xong xuôi rồi
+    [giấy gói bánh chưng], à quên gọi là [lá dong], còn thiếu chừng 30 tàu
+    > thêm [sả], cây tươi nha, không phải nước xả vải
+    > ờ còn [bánh phở], loại sợi nhỏ
+    > [nước ngọt] cho tụi nhỏ nữa, đừng lấy loại có ga
+    > với mấy cái [ly giấy], khách đông không đủ ly
+    > à con nhắn thêm [bút chì màu]
+    > [khoai môn] nữa, củ nào bở bở ấy
+    > thôi lấy luôn [gà rán], khỏi nấu
+    > mà hình như [đường] cũng sắp hết đó
+    > [pin] cho cái đồng hồ treo tường nữa
+    > them [toi] voi [sa] nua nha
+    > cả [sữa] cho con bé nhà bên, chị ấy nhờ
+    > còn cái thứ để thông cống ấy, [bột thông cống]
+    > [rau răm] ăn với trứng vịt lộn, không có là mất ngon
+    > nếu còn tiền thì [dâu tây] một hộp
+    > bà bảo thêm [kẹo lạc], loại mềm thôi
+    > [bao lì xì] nữa, tết tới nơi rồi
+    > lấy hai vỉ [thuốc đau bụng], phòng hờ
+    > [trung vit lon] chuc trung, toi an khuya
+    > đồ cho con Bông nữa, [pate] vị cá ngừ
+    > [thùng xốp] nữa, không thì lấy gì đựng hải sản
+    > thêm tí [riềng], mẻ thì nhà có
+    > [nước mắm] loại chấm ấy, loại nấu còn nhiều
+    > ủa quên [bánh đa], bún riêu mà không có bánh đa
+    > một cây [chổi] nữa, cây cũ cụt rồi
+    > [phô mai que] nữa mẹ ơi
+    > với lại [keo dán giày], đế bung rồi
+    > cho xin thêm [đá bi], hai bịch
+    > à, [mực khô] biếu chú Sáu, loại một nắng càng tốt
+    > [tra atiso] nua, me dang nong trong nguoi
+    > đúng rồi, [hạt sen] nữa mới đủ nồi chè
     sáng nay vét nốt [bơ] phết bánh mì rồi
     hết [nước mắm] rồi, chấm tạm xì dầu
     gói [mì tôm] cuối cùng vừa vào bụng thằng em
@@ -10063,6 +10628,21 @@ export const vi: Examples = {
     sáng nay luộc 3 quả [trứng] ăn luôn
     trưa ăn [bún đậu], no căng`,
   'water.drink': `
+    leo bốn tầng lầu xong tu một hơi 400ml nước
+    mới uống ly nước chanh muối, chắc 300
+    hai cốc nước ấm lúc mới ngủ dậy
+    vừa xong chai Aquafina nhỏ
+    uong nua binh nuoc roi, binh 1 lit
+    đi đá banh về nốc hết một lít rưỡi nước
+    thêm 200ml nước lọc nữa vô giùm
+    Tôi vừa uống một bát nước vối.
+    hết ca nước thứ hai trong ngày rồi nha
+    ghi một cốc nước, uống chung với thuốc
+    con uống được 150ml nước ở lớp, mình thì một ly đầy
+    tính luôn ly trà đá hồi trưa, cỡ 250ml nước
+    bình nước để bàn cạn rồi, 700ml đó, không đùa
+    ngụm ngụm mãi cũng hết ly nước to
+    xong 3 ly nước, còn chưa tới trưa nữa
     vừa uống 2 ly nước
     mới uống 500ml nước
     mới uống ly nước
@@ -10871,6 +11451,11 @@ export const vi: Examples = {
     dứt dâu hôm nay, khoẻ re
     đèn xanh rồi nha, hết từ tối qua`,
   'habit.done': `
+    đã xong [thiền]
+    đã xong [đọc sách] hôm nay
+    đã xong [tập gym] nha
+    đã xong [uống nước] như mỗi ngày
+    xong [uống nước] rồi, điểm danh giùm
     [chữ đẹp] hôm nay đủ một trang rồi
     10 từ [tiếng Nhật] nhét vô đầu xong
     [đi bộ] với má quanh chợ rồi, 40 phút
@@ -11144,6 +11729,31 @@ export const vi: Examples = {
     [đọc truyện] 2 cuốn, con ngủ rồi
     tối [plank] một phút, tick giùm`,
   'habit.add': `
+    tháng 6 em thi đại học, {* mỗi tối} phải [giải hai đề toán], theo dõi giùm em
+    bác sĩ nói gan nhiễm mỡ, từ nay [đi bộ 40 phút] mỗi chiều, chấm cho anh
+    tập cho con [tự xếp ba lô] trước khi ngủ, ngày nào cũng đánh dấu giúp mẹ
+    tháng 9 thi HSK rồi, muốn [nghe podcast tiếng Trung] {* mỗi sáng} trên xe buýt
+    răng ê quá, thêm thói quen [súc miệng nước muối] sáng tối
+    muon [nam im khong dien thoai 10 phut] truoc khi ngu, moi dem tick cho t
+    vì hay cáu với con nên mình muốn [hít sâu ba lần] mỗi khi đi làm về, làm thành thói quen
+    Từ tuần này tôi muốn duy trì việc [tập dưỡng sinh ở công viên] mỗi sáng.
+    lập giùm thói quen [ghi chi tiêu] mỗi tối, tháng rồi tiền đi đâu không biết
+    giọng yếu quá mà tháng sau đi hát đám, {* ngày nào} cũng [luyện thanh 10 phút], canh em nha
+    thói quen mới, [tắt bếp xong chụp hình], khỏi ra tới cổng lại quay về
+    muốn [tập tay trái] mỗi ngày sau tai biến, cô vật lý trị liệu dặn, bạn đếm giúp bố mình
+    [khen con một câu] mỗi ngày, nghe dễ mà khó, theo dõi hộ
+    [đọc kinh tối cả nhà], bỏ lâu quá, giờ muốn giữ lại mỗi ngày
+    mỗi bữa [ăn rau trước], cô dinh dưỡng bày vậy, cho vào thói quen đi
+    tập [để chìa khoá vào tô ở cửa], mỗi lần về nhà, thói quen cho người hay quên
+    bé sắp thi kể chuyện cấp quận, muốn bé [đọc to một trang sách] mỗi tối, điểm danh giúp mẹ
+    chạy marathon tháng 12 nên {* thứ ba, thứ năm, chủ nhật} [chạy dài], lập thành thói quen giúp mình
+    moi sang [uong ly nuoc am] truoc ca phe, them vo thoi quen nha
+    muốn [gọi về cho má] cách ngày, không cần lâu, giữ nhịp giùm con
+    [không cà phê sau 2h chiều], mất ngủ cả tháng rồi, điểm danh mỗi ngày
+    ngày nào cũng [bôi kem dưỡng da tay], thợ gội mà tay nứt hết, nhắc giữ đều nha
+    em định [học 5 câu thoại tiếng Hàn] mỗi trưa, đưa vô thói quen được hông
+    thêm thói quen [đi cầu thang], thang máy công ty đông muốn xỉu
+    tuần ba buổi [tập đàn bầu], cô bảo đều tay mới lên được, theo dõi giúp cháu
     mình đang muốn [tập viết chữ đẹp] mỗi tối một trang, theo dõi giúp nha
     từ nay [không cầm điện thoại khi chạy xe], ngày nào cũng chấm cho mình
     [đọc sách] 15 trang mỗi ngày, cho thành thói quen đi
@@ -12084,6 +12694,34 @@ export const vi: Examples = {
     [tạp chí] ngưng từ tháng giêng
     bỏ gói [podcast] giùm, không trả nữa`,
   'goal.add': `
+    [mỗi tháng để ra 800 nghìn mua xe đạp], theo dõi giùm em
+    từ ra giêng em muốn [mỗi tháng góp 2 triệu cho đám cưới], bạn theo dõi tiến độ giúp nhé
+    [để dành mỗi tháng 1 triệu rưỡi sửa bếp], nhớ theo dõi giúp chị
+    đến hè [bơi ếch được 50 mét], đặt làm mục tiêu của mình
+    muốn [bỏ hẳn thuốc lào] trước khi cháu nội ra đời
+    mục tiêu: [dành dụm 40 triệu làm răng cho má]
+    năm nay em phải [trả xong nợ sinh viên], ghi thành mục tiêu nha
+    [giảm 7 ký] trước tháng 5 cho vừa lại áo dài cưới
+    muc tieu cua t la [len bac kim cuong] trong mua nay, dung cuoi
+    qua tết quyết [nghỉ game], mục tiêu nghiêm túc đó
+    Tôi đặt mục tiêu [đọc trọn bộ Sông Côn mùa lũ] trong mùa mưa này.
+    muốn [tích đủ tiền sửa mái nhà] trước mùa bão, tầm 60 triệu
+    ước mơ lớn là [mở lớp dạy vẽ miễn phí ở quê]
+    thêm mục tiêu [nói chuyện được với ông bà ngoại bằng tiếng Khmer]
+    hè này con muốn [biết đi xe đạp hai bánh]
+    cho vô mục tiêu [hạ huyết áp xuống dưới 130], bác sĩ với bà nhà đều đòi
+    tới 30 tuổi muốn [có bằng thạc sĩ], còn hai năm
+    đám cưới tháng 11 nên {* trước tháng 10} phải [để dành 80 triệu], đặt mục tiêu giùm tụi em
+    [leo Fansipan bằng chân], không cáp treo, mục tiêu năm 40 tuổi
+    nam sau muon [thoat khoi no the tin dung] hoan toan
+    muốn [ra trường đúng hạn], nợ ba môn rồi, ghi làm mục tiêu đi
+    tụi mình muốn [đưa ba mẹ đi Thái] trước khi ba yếu hơn, lưu thành mục tiêu
+    mục tiêu cuối năm, [bán được 1000 hũ mắm]
+    [cai trà sữa] tới hè, thử coi, cho vào mục tiêu
+    lấy việc [hát được một bài quan họ cho đúng] làm mục tiêu mùa hội này
+    em muốn [xin được việc ở bệnh viện tỉnh] trước mùa hè
+    mục tiêu của hai vợ chồng là [gom đủ tiền cọc nhà], 300 triệu, hạn tết sau
+    quyết tâm [bỏ rượu] từ giờ tới giỗ ba, đặt làm mục tiêu nhé
     đặt mục tiêu giùm mình [để dành 30 triệu đi Nhật] được không
     mình muốn [chạy được 10 cây số] trước tháng 6, ghi thành mục tiêu nha
     cho [thi đậu IELTS 6.5] làm mục tiêu năm tới của em được chứ
@@ -12321,6 +12959,7 @@ export const vi: Examples = {
     để làm mục tiêu nha, [chạy 10 cây số] vào tháng năm
     mục tiêu thì ghi giùm [lấy bằng lái xe hơi]`,
   'focus.start': `
+    bấm 20 phút đi trước khi mình lại cầm điện thoại
     55 phút [kiểm kho], bắt đầu
     bấm giờ 40 phút cho mình
     ngồi [học bài] đây, 25 phút nha
@@ -12778,6 +13417,26 @@ export const vi: Examples = {
     [bán marathon] nay chạy tới 12km rồi
     [quỹ du lịch] thêm 500k`,
   'note.keep': `
+    ghi lại giùm [cô Bích dạy kèm lấy 120 nghìn một buổi]
+    [mật khẩu wifi quán: cafemuoi1990], lưu đi
+    note: [ba dị ứng penicillin]
+    lưu ý tưởng này nha, [đám cưới phát cây giống thay cho kẹo]
+    [ong nuoc nha tam khoa o sau tu giay], ghi lai ke sau nay quen
+    anh thợ nói [máy giặt chỉ bỏ tối đa 7 ký], chép lại giùm chị
+    nhớ hộ tôi [mộ cụ nằm hàng 6, cạnh cây sứ]
+    [cỡ áo của chị dâu là L, thích màu xanh ngọc], note để khỏi hỏi lại
+    ghi chú công thức nước chấm: [1 mắm, 1 đường, 1 chanh, 5 nước]
+    giữ giùm em [mã hồ sơ H29-0047]
+    cô hiệu phó dặn [xe đưa rước đậu cổng Lê Lai], ghi vô nha
+    lưu lại: [sơn cửa sổ mã 4126, hãng của tiệm chú Điền]
+    [con Xoài ăn 80g hạt một bữa], ghi cho người trông mèo
+    ghi chú giúp tôi [bia ông nội khắc sai năm sinh, đúng là 1931]
+    note lại [quán bún cá ngon ở Nha Trang nằm sau chợ Đầm]
+    viết xuống giùm [bé Nhi sợ pháo, không thích bị bế bất ngờ]
+    [đồng hồ nước số cũ 00418], ghi lại để đối chiếu
+    ghi nho [chia khoa tu thuoc nam trong hop banh quy]
+    bà kể [nhà mình gốc ở làng Phù Lưu], ghi lại cho con cháu biết
+    lưu giúp câu này, [đi chậm thì cũng là đi], của chị bán xôi
     ghi chú: [chú Phúc đặt cửa lưới màu nâu, cao 2m15]
     lưu lại giùm [mã cổng là 2580#]
     [wifi nhà ngoại: ngoaiyeuchau68], ghi lại nha
@@ -13137,6 +13796,99 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    lưu mấy cái này thành trang riêng
+    làm cái này thành một trang đi
+    gom lại thành trang mới
+    sáng thứ ba chợ vắng teo, chắc ai cũng hết tiền
+    con bé hỏi sao mặt trăng đi theo xe mình
+    8h tối mà hàng xóm còn khoan tường, tài thật
+    bữa trưa căng tin có canh rau ngót, lâu lắm mới thấy
+    mình vừa biết con lười đi vệ sinh tuần một lần
+    tết năm ngoái gói 30 cái bánh chưng, ăn tới rằm còn thấy bánh
+    hom nay troi ha noi dep nhu phim
+    hôm qua ra bưu điện, ông bảo vệ đố mình một câu tới giờ chưa giải được
+    cái nồi cơm điện nhà mình hát hay hơn mình
+    tháng 7 mà mưa dầm như tháng 10
+    thằng út mới đặt tên cho con gián là Tuấn
+    mấy năm trước phở 25 nghìn, giờ nhìn bảng giá mà no
+    thứ sáu nào phòng mình cũng nghe mùi mắm tôm của anh Lực
+    đang ngồi quán chờ mưa tạnh, ly nâu đá tan hết rồi
+    nghe nói tuần sau siêu thị đầu đường đổi chủ
+    Hồi trẻ tôi đạp xe từ Nam Định lên Hà Nội, mất đúng một ngày.
+    lịch treo tường nhà mình còn ở tháng 3, kệ nó
+    bà nội kể hồi xưa 5h sáng đã gánh nước xong hai lu
+    cai quan bun cha do 11h la het, may ma minh khong doi
+    ngoài kia đang có đoàn lân tập, trống đánh điếc tai
+    chín giờ tối mà con còn đòi nghe chuyện Tấm Cám lần thứ ba
+    sao sữa chua lúc nào cũng hết hạn cùng một ngày vậy ta
+    mình mua cái máy chạy bộ hồi tháng giêng, giờ nó phơi đồ
+    Huế mưa bốn bữa ni rồi, áo quần chi cũng ẩm
+    cái áo len này mẹ đan năm mình học lớp 10
+    ở công ty có anh ngày nào cũng ăn đúng một món cơm gà
+    hình như ai trong hẻm cũng biết chuyện mình trước mình
+    lần trước đi khám, bác sĩ hỏi có ngủ đủ không, mình cười
+    mùi mít chín là mùi hè
+    đi chợ nổi Cái Răng 5h sáng, mờ sương, đẹp lạ
+    sáng nay xếp hàng mua bánh mì lúc 7h, tới lượt thì hết pate
+    tuan truoc tau tre 3 tieng, ngoi lam quen duoc ca toa
+    xe buýt số 8 hôm nay có bác tài mở cải lương
+    một ký vải bây giờ rẻ hơn ly trà sữa
+    ở đây 4h chiều là trời sập tối rồi
+    thầy dạy sử ngày xưa cứ thứ hai là mặc áo sọc
+    tới giờ mình vẫn không phân biệt được ngò rí với mùi tàu
+    năm ngoái giờ này mình đang ở Đà Lạt ăn bánh căn
+    bạn mình bảo chòm sao mình tuần này gặp hên, chưa thấy
+    con mèo nhìn tường nửa tiếng rồi, sợ ghê
+    đám giỗ hôm qua có năm món mà hết ba món là vịt
+    chắc mỗi nhà đều có một ngăn kéo đựng dây sạc không biết của cái gì
+    trời ơi 20/11 tới nơi rồi mà mình còn thấy như mới khai giảng
+    cơn mưa 3 giờ chiều Sài Gòn đúng giờ hơn mình
+    mua rau của bà cụ đầu ngõ, bà cho thêm nắm hành với một câu chuyện
+    hôm qua 9h tối mới ăn cơm, cá kho nguội ngắt mà vẫn ngon
+    Nghe bảo ngày xưa hồ này rộng gấp đôi.
+    con ong bay vo lop, ca lop duoc nghi 10 phut
+    tối qua mình với thằng Minh ngồi tới 11h nói chuyện hồi cấp ba
+    mới 6h mà đường Nguyễn Trãi đã đặc cứng
+    cái cân ở nhà nói một đằng, cái ở phòng tập nói một nẻo
+    đi đám cưới hôm chủ nhật ngồi nhầm bàn nhà trai
+    nhà hàng hôm trước ghi "cay vừa", mình khóc từ đầu bữa đến cuối
+    sữa đậu nành bà Tư bán mà hết lúc 7h là bà về ngủ tiếp
+    mình hay để quên ly cà phê trên nóc máy giặt
+    bây giờ tụi nhỏ gọi băng cát-xét là đồ cổ
+    sao thứ tư nào cũng giống như thứ hai thế nhỉ
+    quê mình mùa này đang phơi cá, thơm tới tận đầu làng
+    bữa thi bằng lái ông bên cạnh run hơn mình
+    có con chim làm tổ ngay cục nóng máy lạnh
+    nghe đồn tháng sau vé tàu lại lên giá
+    tui la nguoi mien tay ma khong biet boi, noi ra ai cung cuoi
+    hồi nãy gọi tổng đài, nhạc chờ hay quá mình quên luôn cần hỏi gì
+    hôm qua quên mang ô, hôm nay mang ô thì nắng
+    chủ nhật họ nhà mình gặp nhau là nói chuyện đất
+    cái ghế này ngồi mười năm rồi, lõm đúng hình mình
+    đọc báo thấy có ông 90 tuổi mới tốt nghiệp đại học
+    cà phê muối nghe lạ mà uống cũng được
+    con gái bảo mẹ nói chuyện giống cô Google
+    mấy bà tập dưỡng sinh mở nhạc remix lúc 5h sáng
+    lần nào đi siêu thị mua muối cũng về với bánh
+    trưa qua cúp điện, cả phòng ngồi kể chuyện ma
+    thang may o chung cu noi tieng anh giong nghe buon cuoi lam
+    bên Nhật bây giờ chắc hoa anh đào rụng hết rồi
+    ngày xưa mình tưởng người lớn biết hết mọi thứ
+    nay thứ năm mà cứ tưởng thứ sáu, mặc luôn đồ đi chơi đi làm
+    cái bánh trung thu nhân thập cẩm ấy, người thì mê người thì sợ
+    mình sinh ngày 29 tháng 2 nên bốn năm mới già một lần
+    thứ bảy đi biển, nắng cháy vai, cát vô cả ổ bánh mì
+    chị bán vé số khen mình có tướng giàu, khen xong bán được năm tờ
+    tiệm phở quen đổi bát nhỏ đi mà tưởng không ai để ý
+    ba mình xem thời sự là phải trả lời lại cô phát thanh viên
+    con dế kêu trong phòng mà tìm ba đêm chưa ra
+    hôm thứ hai mình mang hai chiếc giày khác nhau đi làm, tới chiều mới biết
+    mới coi dự báo, mai 38 độ, thôi khỏi ngạc nhiên
+    đang ngồi trên xe về quê, qua cầu Mỹ Thuận là thấy khoẻ
+    hôm bữa họp lúc 2h mà 2h rưỡi còn bàn chuyện gọi trà sữa
+    cái tủ lạnh kêu ù ù như đang suy nghĩ
+    mon canh ga la giang cua di Bay an mot lan nho ca doi
+    nói vậy cho vui chứ chuyện cái hàng rào qua lâu rồi
     chưa gì đã hết cuối tuần
     chạy 18 cuốc xe mà cuốc nào cũng gặp đèn đỏ
     nay lạnh quá, 12 độ mà tưởng âm
@@ -15216,6 +15968,26 @@ export const vi: Examples = {
     tối nay lại ngồi nghe họ hàng hỏi lương, thở dài
     ông trên bãi biển làm rớt kính xuống nước, lặn tìm cả buổi`,
   glad: `
+    em bé ngủ một mạch tới 6h sáng, lần đầu tiên trong đời
+    kết quả sinh thiết lành tính, cả nhà ôm nhau ngoài hành lang
+    con mèo lạc hai tuần nay tự về, gầy mà vẫn chảnh
+    trời ơi ba mình cai được thuốc 100 ngày rồi
+    mưa rồi, đồng sống lại rồi, mừng hết biết
+    bà cụ bán xôi nhớ mình không ăn hành, vui cả buổi sáng
+    chieu nay con gai lan dau goi me, khoc luon
+    sếp cho về lúc 3h chiều thứ sáu, đời bỗng đáng yêu
+    ông xã tự nhiên nấu cơm, có cả canh nữa, chấn động
+    Cháu ngoại tôi vừa đỗ vào trường chuyên, cả nhà mừng quá.
+    bạn thân ở Đức về bất ngờ, đứng ngay cửa với hộp socola
+    vườn mai nở đúng mùng 1 luôn, hên cả năm
+    tìm lại được cái nhẫn của má trong túi áo khoác cũ
+    ăn miếng bánh bột lọc đúng vị mạ làm, sướng chi lạ
+    hôm nay trời xanh, đường vắng, đèn nào cũng xanh
+    tháo bột rồi, được gãi chân thoải mái, hạnh phúc
+    lớp tặng cô cái thiệp 42 chữ ký, cô cười hoài
+    nha minh co dien lai sau 2 ngay bao, nghe tieng quat ma thuong
+    anh ấy nói thích mình từ hồi lớp 11
+    thứ bảy cả xóm nấu chung nồi bánh canh, ngồi tới khuya, vui quá chừng
     cô hàng xóm tự nhiên đem qua tô chè đậu, ấm lòng ghê
     được nghỉ bù thứ sáu, lâu lắm mới có ba ngày liền
     con biết nói 'thương mẹ' rồi, mẹ tan chảy
@@ -15599,6 +16371,16 @@ export const vi: Examples = {
     thứ bảy ba má vô thăm, nôn ghê
     thứ sáu bạn cấp ba về nước, sướng`,
   proud: `
+    lần đầu tự thay được lốp xe, ngoài đường, giữa trưa nắng
+    bữa nay mình gọi điện cho ngân hàng luôn, cái việc né ba tháng trời
+    con trai tự đi chợ mua đủ năm món, thối tiền đúng từng đồng
+    Tôi 67 tuổi, vừa chạy xong 5 cây số, không đi bộ đoạn nào.
+    may xong cai ao dai dau tien, me mac vua in luon
+    một năm không đụng giọt rượu, tính tới sáng nay
+    nấu mâm cỗ 12 món một mình mà ai cũng xin thêm
+    em nói trước cả trường mà không quên chữ nào hết
+    đòi lại được tiền cọc nhà, tự mình cãi bằng giấy trắng mực đen
+    hồi sáng đóng hết cả chồng hồ sơ, cái bàn lần đầu thấy mặt gỗ
     hôm nay nấu cơm đủ ba bữa mà không gọi đồ ăn ngoài lần nào
     con gái tui được giải ba kể chuyện, kể về con heo đất
     9h sáng mà xong hết mấy việc tui né cả tuần
@@ -15757,6 +16539,26 @@ export const vi: Examples = {
     móc xong cái mền rồi nha trời ơi
     phá đảo game rồi!!`,
   angry: `
+    shipper quăng cái bánh kem qua hàng rào, còn nhắn "đã giao thành công"
+    xếp hàng từ 6h, tới lượt thì chị ấy đi ăn sáng
+    hàng xóm đổ nước rửa cá qua sân mình lần thứ ba trong tuần
+    chủ trọ tăng thêm 500 nghìn mà cái vòi hỏng từ tháng 5 vẫn không sửa
+    thằng em lấy xe mình đi rồi trả lại bình xăng khô queo
+    no muon tien tu tet toi gio ma dang hinh di Phu Quoc, coi tuc khong
+    cả nhóm bốn đứa, mình làm hết slide, thầy khen thằng đứng nói
+    ai ăn mất hộp cơm có ghi tên mình trong tủ lạnh công ty vậy trời
+    hẹn khám 8h mà 11h còn ngồi đây, hỏi thì bị nạt
+    Người ta vứt rác ngay trước cổng chùa, tôi không chịu nổi nữa.
+    karaoke kẹo kéo 10h đêm, con mình vừa ngủ xong lại khóc
+    bị trừ lương vì đi trễ 2 phút, còn ở lại thêm 2 tiếng thì không ai tính
+    đặt áo màu kem giao màu cam, nhắn shop thì bị chặn
+    chồng nói giữ con có gì mà mệt, nghe mà muốn ném cái gối
+    tong dai bat bam 1 bam 2 bam 3 roi cup may cai rup
+    họ chặt hết hàng cây sao trước trường, sáng ra trơ gốc
+    chị chồng đem chuyện nhà mình kể khắp đám giỗ
+    đi bộ trên vỉa hè mà bị xe máy bấm còi đuổi xuống đường, vô lý hết sức
+    sếp nhận công của mình trước mặt giám đốc, mặt tỉnh bơ
+    bực mình ghê, cái app ngân hàng cứ tới ngày trả lương là sập
     hẹn thợ 8h mà 11h chưa thấy mặt, gọi thì nói đang tới ba lần
     đóng tiền từ ngày 5 mà ngày 20 nó vẫn cắt mạng, tức muốn khóc
     giao hàng chụp hình cái cửa nhà người ta rồi báo giao thành công
@@ -16201,6 +17003,31 @@ export const vi: Examples = {
     gửi xe mắc hơn tô phở
     bắt mình về nhà lấy một tờ photo, chịu thua`,
   sad: `
+    con Vàng đi rồi, mười ba năm, giờ về nhà không ai chạy ra cổng
+    giỗ đầu của mẹ, nấu đúng món mẹ thích mà không ai khen
+    chiều nay gom áo của ba cho vô thùng, mùi ba còn nguyên
+    con mèo bỏ đi từ thứ tư, tối nào em cũng để hé cửa
+    sinh nhật thứ 30, ngồi ăn bánh kem một mình
+    mat co giao cu roi, co day minh viet chu dau tien
+    đám tang ông lúc 7h sáng, em ở xa không về kịp
+    người ta chia tay còn mình thì mất luôn cả nhóm bạn
+    căn nhà cũ của ngoại bán rồi, cây khế chắc người ta chặt
+    Từ ngày bà nhà tôi mất, bữa cơm nào tôi cũng dọn hai đôi đũa.
+    siêu âm hôm qua không còn tim thai nữa
+    nhớ thằng bạn hay rủ đi cà phê 6h sáng, nó mất vì tai nạn hồi tháng 3
+    chồng cũ cưới vợ hôm chủ nhật, mình tưởng mình ổn rồi
+    cá vàng của con chết, nó đòi làm đám tang trong hộp diêm
+    nằm viện hai tuần mà có mỗi chị lao công hỏi thăm
+    hình như không ai thấy em vắng mặt hết á
+    ba bắt đầu không nhớ tên con nữa rồi
+    con ga ba noi nuoi cho minh bi xe can, nho qua
+    rớt lớp 10 công lập, mẹ không la, mẹ chỉ im lặng
+    đi ngang quán phở hai cha con hay ăn, không dám vô
+    tết này nhà có bốn người mà thiếu hết hai
+    quán mở được ba tháng phải đóng, nhìn mấy cái ghế mà nghẹn
+    con đi du học, phòng nó còn nguyên cái áo vắt trên ghế
+    chờ hoài mà họ nhắn "rất tiếc", lần thứ mười một rồi
+    tự dưng nghe bài hát ru mạ hay hát, khóc giữa chợ luôn
     học gì cũng tới nửa đường rồi thôi, thấy mình chẳng ra gì
     sinh nhật mà có mỗi bên điện lực nhắn tin
     đăng ký ba khoá học mà chưa khoá nào qua bài 2, thấy mình kém ghê
@@ -16526,6 +17353,21 @@ export const vi: Examples = {
     lục thấy tờ giấy đi chợ chữ của má
     con mèo hàng xóm cả tháng không ghé nữa`,
   tired: `
+    trực 24 tiếng xong còn họp giao ban, mắt mở không lên
+    con mọc răng, bốn đêm rồi mình ngủ ngồi
+    bán tới 1h sáng, 4h lại dậy hầm xương, người như cọng bún
+    hôm nay nói chuyện với 60 phụ huynh, hết pin thật sự
+    moi ca nguoi, don nha xong la nam luon duoi san
+    chăm má ở viện từ thứ hai, ghế bố làm gãy lưng rồi
+    đầu óc quay như quạt trần, chữ vô chữ ra
+    Dạo này tôi leo hai bậc cầu thang đã phải ngồi nghỉ.
+    gặt xong ba công lúa, hai tay nhấc đôi đũa không nổi
+    học tới 2h, thi 7h, giờ hồn còn ở trên xe buýt
+    đuối ghê, cái gì cũng cần mình quyết, tới ăn gì cũng hỏi mình
+    ca dem thu nam lien tiep, an gi cung khong thay vi
+    cả tuần chạy đám cưới, giày chưa kịp cởi đã ngủ mất
+    uống ba ly cà phê mà vẫn gật gà gật gù
+    chẳng làm gì nặng mà sao mỏi rứa không biết
     ngày nào cũng 5h dậy nấu cơm cho ba đứa, tối nằm xuống là lịm
     họp từ 8h tới 5h, việc chính chưa đụng tới cái nào
     đuối thiệt sự, con ốm từ thứ tư tới giờ ngủ có ba tiếng một đêm
@@ -16948,6 +17790,26 @@ export const vi: Examples = {
     trật lưng rồi, cúi không được
     gặp gió là ho không ngừng`,
   others: `
+    con Hương mới nghỉ ngân hàng ra bán bánh tráng trộn, đông khách lắm
+    ông Tám sửa xe hôm qua trúng số, sáng nay vẫn mở tiệm lúc 6h
+    chị tầng trên cãi nhau với chồng vụ cái máy lọc nước tới 11h đêm
+    thằng cháu đi thực tập ngày đầu mà mặc nhầm áo đồng phục cấp ba
+    cô Nguyệt thứ bảy rồi gả con gái, khóc từ lúc rước dâu tới lúc tan tiệc
+    bác sĩ của mẹ mình mới chuyển vào Cần Thơ
+    con ban than moi mua nha o Binh Duong, tra gop 20 nam
+    chú Lành bỏ thuốc được hai tháng rồi lại hút
+    Ông hàng xóm nhà tôi tuần trước tự xây cái ao cá, giờ cá nhảy hết ra sân.
+    anh hai học nấu ăn trên mạng, làm cháy cái chảo mới của má
+    đứa em họ qua Úc hái nho, ngày nào cũng gọi về khoe nắng
+    bạn cùng phòng ngủ quên ca thi sáng nay, đang năn nỉ thầy
+    vợ chồng cô Thoa đi Phú Quốc từ thứ năm, bỏ con vẹt cho bà trông
+    thằng Hiếu tỏ tình trước cổng trường, con nhỏ cầm bó hoa chạy mất
+    mệ ngoại 82 tuổi vừa học xong lớp bơi
+    anh trưởng phòng đặt 20 ly cà phê mà quên trả tiền
+    di Ut toi nao cung ra cong vien nhay toi 9h moi ve
+    cậu Ba nhà tôi đổi tên con ba lần vì thầy bói
+    chị đồng nghiệp sinh em bé hôm mùng 6, bé trai, giống bố như đúc
+    nhóc nhà bên bán hết rổ chanh của mẹ nó với giá 5 nghìn
     bà Hai bán bún cưới vợ cho con, đãi cả chợ ăn ba ngày
     nhà đầu ngõ sinh con gái 3 ký rưỡi, ông nội đi khoe từ sáng
     nhà kế bên sinh đôi hai đứa con gái, cả xóm qua coi
