@@ -502,6 +502,7 @@ test('a meal is made of what is named, or else of what is in the fridge', async 
     ['en', ['I bought potatoes', 'what can I cook with that?'], /fried potatoes/],
     ['de', ['was koch ich aus Reis und Paprika? aber ohne Eier'], /^(?!.*Omelett).*gebratener Reis/],
     ['it', ['cosa cucino con uova e spinaci? sono celiaca'], /Preferisco non inventare/],
+    ['de', ['idee für die restlichen linsen, außer suppe?'], /^(?!.*suppe).*Linsensalat/],
     ['zh-TW', ['冰箱剩半顆高麗菜跟一包豬肉片，晚餐可以煮什麼'], /快炒/],
   ] as const) {
     const phone = await chatDevice(server);

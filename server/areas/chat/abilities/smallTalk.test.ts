@@ -82,10 +82,7 @@ test('who doesn’t know what to eat hears of dishes for the food they name, or 
     const expiryDate = new Date(Date.now() + days * 86_400_000).toISOString();
     await phone.ask('POST', 'fridge/items', { name, quantity: 1, expiryDate });
   }
-  assert.match(
-    (await phone.say('what should we have for dinner')).response,
-    /a quick stir-fry or a simple soup/,
-  );
+  assert.match((await phone.say('what should we have for dinner')).response, /fish cakes or spinach/);
   assert.match((await phone.say('what can i make with eggs and rice')).response, /fried rice or an omelette/);
 });
 

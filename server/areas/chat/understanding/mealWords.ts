@@ -70,9 +70,12 @@ const ALSO =
 export const OTHER_DIET =
   /gluten|c[oeœ]*l[ií]a[ck]|zöliakie|vegan|végan|allerg|alerg|intoler|diabet|microwave|mikrowelle|micro-?ondes|microondas|lò vi sóng|dị ứng|チンで|レンジ|アレルギー|グルテン|전자레인지|알레르기|글루텐|微波|[过過]敏|麸质|麩質/iu;
 
-/** "But no onions" */
+/** "But no onions", "other than soup" */
 export const WITHOUT_IT =
-  /(?<!\p{L})(?:no(?! (?:idea|clue|time|energy|ideas)(?!\p{L}))|without|ohne|keine?n?(?! (?:ahnung|idee|lust|zeit)(?!\p{L}))|sans|pas d(?:e |es |['’])|sin|senza|niente|không (?:có|ăn|cho|bỏ)|đừng) .*|\S+?(?:抜き|なし|빼고|없이|말고|は?(?:入れ|食べられ|だめ|ダメ))\S*|(?:不要|不放|不吃|[没沒]有|唔要)\S*/iu;
+  /(?<!\p{L})(?:no(?! (?:idea|clue|time|energy|ideas)(?!\p{L}))|without|(?:other|anything) (?:than|but)|apart from|ohne|keine?n?(?! (?:ahnung|idee|lust|zeit)(?!\p{L}))|au(?:ß|ss)er|sans|pas d(?:e |es |['’])|autre(?: chose)? qu[e'’]|à part|sauf|sin|aparte de|excepto|senza|niente|non sia|a parte|tranne|không (?:có|ăn|cho|bỏ)|đừng|ngoài|trừ) [^,，、.;:!?()\n]*|[^\s、，。]+?\s?(?:抜き|なし|以外|빼고|없이|말고|は?(?:入れ|食べられ|だめ|ダメ))[^\s、，。]*|(?:不要|不放|不吃|不想吃|除了|[没沒]有|唔要|唔食)[^,，、。！？\s]*/giu;
+
+/** The words of that by which a dish may be called. */
+export const DISH_WORDS = /\p{Script=Latin}{4,}|\p{Script=Han}|[ァ-ー]{2,}|[가-힣]{2,}/gu;
 
 /** Made the day before, but eaten now: "yesterday's pizza". */
 export const LEFT_FROM =
