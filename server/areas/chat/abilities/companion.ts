@@ -30,8 +30,7 @@ export function memoryTalk(service: Service) {
     const words = said.text.replace(ASKED, ' ').replace(PARKED, ' parked ');
     const shareOf = ({ content }: { content: string }) => shareIn(words, content.replace(PARKED, ' parked '));
     const [best] = sortedBy(memories.list(said.userId), (memory) => [-shareOf(memory), -Number(memory.id)]);
-    const isAnswer = best && shareOf(best) >= 0.5;
-    if (isAnswer) return { text: say('{what}', { what: best.content }), tools: [SEARCH] };
+    if (best && shareOf(best) >= 0.5) return { text: say('{what}', { what: best.content }), tools: [SEARCH] };
     return NOTED.test(said.text) ? { text: MEMORY_TEXTS[said.language].notNoted, tools: [SEARCH] } : null;
   }
 
@@ -62,12 +61,11 @@ export function memoryTalk(service: Service) {
       return { text: texts.forgottenAll, tools: [FORGET] };
     }
 
-    const heard = hearMemoryCommand(text, language);
+    const { command, what: words = '' } = hearMemoryCommand(text, language) ?? {};
     // "I just had a tortilla, note it" is for the meals.
-    const isOther = heard?.command === 'remember' && chanceOf(text, language, OTHER) > 0.6;
-    if (!heard || heard.command === 'that' || isOther) return recall(said);
-    const { command } = heard;
-    const what = titleOf(heard.what, said);
+    const isOther = command === 'remember' && chanceOf(text, language, OTHER) > 0.6;
+    if (!command || command === 'that' || isOther) return recall(said);
+    const what = titleOf(words, said);
     if (command === 'remember') return remember(what, said);
     const all = memories.list(userId);
     const known = all.find(({ content }) => isSameTitle(what, content));

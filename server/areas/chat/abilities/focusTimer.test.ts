@@ -40,13 +40,22 @@ test('a focus session is started in the words of each language', async () => {
   }
 });
 
-test('somebody who takes up what was suggested gets the time for it', async () => {
-  const phone = await chatDevice(server);
-  for (const words of ['laundry\ncall bob\ntaxes', 'which one', 'nah', 'ok doing it']) await phone.say(words);
-  assert.match((await phone.say('focus for 1 minute')).response, /^1 minute for “Call bob”/);
-  await phone.say('done');
-  const { tasks } = await phone.ask('GET', 'tasks?status=COMPLETED');
-  assert.equal(tasks[0]?.title, 'Call bob');
+test('the time is for what was just suggested or planned', async () => {
+  for (const [words, title] of [
+    [['laundry\ncall bob\ntaxes', 'which one', 'nah', 'ok doing it', 'focus for 1 minute'], 'Call bob'],
+    [
+      ['I have to file the taxes today', '20 minutes on the clock before I drift away', 'yes'],
+      'File the taxes',
+    ],
+  ] as const) {
+    const phone = await chatDevice(server);
+    let told = '';
+    for (const text of words) told = (await phone.say(text)).response;
+    assert.match(told, new RegExp(`^\\d+ minutes? for “${title}”`));
+    await phone.say('done');
+    const { tasks } = await phone.ask('GET', 'tasks?status=COMPLETED');
+    assert.equal(tasks[0]?.title, title);
+  }
 });
 
 test('a session gets another length', async () => {

@@ -15,7 +15,6 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
 import { HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -46,9 +45,9 @@ export function focusTalk(service: Service) {
       };
     }
     const length = Math.min(Math.max(minutes ?? DEFAULT_MINUTES, 1), MOST_MINUTES);
-    // Right after a task was only spoken of, the time is for it.
-    const isForLast = said.before[0]?.metadata.spokenTaskId !== undefined;
-    const [task] = matter || isForLast ? tasksBy(matter, said, findOpen(said)) : [];
+    // Right after a task was spoken of, the time is for it.
+    const { taskId, spokenTaskId = taskId } = said.before[0]?.metadata ?? {};
+    const [task] = matter || spokenTaskId ? tasksBy(matter, said, findOpen(said)) : [];
     const session = actions.start(said.userId, {
       mode: 'focus',
       startedAt: iso(clock.now()),
@@ -58,9 +57,8 @@ export function focusTalk(service: Service) {
     if (!session) throw new Error('Another session is active');
     said.push(pushes.focusContext, actions.tell(said, 'started', session));
     const title = task?.title ?? titleOf(matter, said);
-    const started = title ? texts.startedFor : texts.started;
     return {
-      text: say(Number(minutes) > length ? `${texts.most} ${started}` : started, { minutes: length, title }),
+      text: say(title ? texts.startedFor : texts.started, { minutes: length, title }),
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },
       metadata: {
         focusSessionId: String(session.id),
@@ -105,13 +103,13 @@ export function focusTalk(service: Service) {
     if (!session) return { text: texts.none };
 
     const minutes = Math.round(worked / 60);
-    const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
-    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
+    const going = say(left > 0 ? texts.left : texts.soFar, { left, minutes: Math.max(1, minutes) });
+    if (command === 'ask') return { text: going };
     if (command === 'stop') stop(session, said);
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
-    const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
-    const isEndless = command === 'resume' && left === 0;
-    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
+    const ended = minutes ? say(texts.stop, { minutes }) : texts.dropped;
+    const text = { pause: texts.pause, resume: going, stop: ended }[command];
+    return { text, isWhole: true, tools: [SAVE] };
   }
 
   /** Pauses what runs while somebody is called away. */
@@ -134,14 +132,11 @@ export function focusTalk(service: Service) {
 
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
-      const { text, language } = said;
-      const meant = startOf(text, language);
-      const { minutes, what } = meant;
-      const accept = () => hear(said, meant);
-      // It asks what for.
-      if (!minutes && !what) return chanceOf(text, language, /^focus/) > 0.7 ? accept() : null;
-      const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
-      return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept };
+      const { minutes, what } = startOf(said.text, said.language);
+      const meant = { command: 'start', minutes: minutes ?? DEFAULT_MINUTES, what } as const;
+      const length = formatTotalDuration(meant.minutes, appTexts(said.language));
+      const name = what ? `${titleOf(what, said)} (${length})` : length;
+      return { values: { name }, accept: () => hear(said, meant) };
     },
   };
 

@@ -117,6 +117,7 @@ test('a goal has time until the end of the month or half-year that was named', a
   const nextYear = new Date(clock.now()).getFullYear() + 1;
   for (const [said, year] of [
     ['i want to run a 10k by june', undefined],
+    ['i want to run a 10k before i turn 40, that is june 30', undefined],
     ['i want to run a 10k by june next year', nextYear],
     ['i want to run a 10k in the first half of next year', nextYear],
   ] as const) {

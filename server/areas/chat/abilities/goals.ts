@@ -2,7 +2,7 @@ import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { DAY_MS, fromWall, MINUTE_MS, wallText } from '../../../core/wallClock';
+import { DAY_MS, fromWall, iso, MINUTE_MS, wallText } from '../../../core/wallClock';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -19,7 +19,7 @@ import { NEXT_YEAR, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords'
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
-import { hearRecordOrder, type Order } from '../understanding/orders';
+import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders';
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
@@ -75,13 +75,11 @@ export function goalTalk(service: Service) {
 
   const offers: Offers<'goal.add' | 'goal.change'> = {
     'goal.add': (said) => {
-      const { userId, language, now } = said;
+      const { text, userId, language, now } = said;
       const { by, rest } = targetIn(said);
       // What is to be done within days is a task, unless they call it a goal.
-      const time = readTime(said.text, language, now, said.zone);
-      const isSoon = !!time && !time.isOpen && time.at < now + 7 * DAY_MS;
-      if (isSoon && !hearRecordOrder('goal', said.text, language)) return null;
-      const name = nameLeft('goal.add', said.text, rest, language);
+      if (by && by < now + 7 * DAY_MS && !hearOrder('goal', text, language)) return null;
+      const name = nameLeft('goal.add', text, rest, language);
       // "One book a month"
       const title = titleOf(matterOf(withBeside(name, rest, [cycleWordsIn(rest)]), language), said);
       if (!/\p{L}/u.test(title) || isIt(title) || isCommon(title)) return null;
@@ -90,8 +88,7 @@ export function goalTalk(service: Service) {
         accept() {
           const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
           if (isKnown) return listGoals(said);
-          const targetDate = by ? new Date(by).toISOString() : null;
-          const { id } = goals.create(userId, { ...newGoal(title), targetDate, clientUpdatedAt: now });
+          const { id } = goals.create(userId, { ...newGoal(title), targetDate: by ? iso(by) : null });
           const text = say(PAGE_TEXTS[language].aimed, { title });
           return { text, metadata: { undo: { area: GOALS, id } }, tools: [SAVE] };
         },
@@ -100,14 +97,12 @@ export function goalTalk(service: Service) {
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
       const { written, language, userId } = said;
-      const open = goals
-        .list(userId)
-        .flatMap((held) => (held.fields.status === 'ACTIVE' ? { held, title: held.fields.title } : []));
+      const all = goals.list(userId).map((held) => ({ ...held.fields, held }));
+      const open = all.filter(({ status }) => status === 'ACTIVE');
       const spoken = spokenOf(namesFor('goal.change', said.text, language), said.text, open);
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
-      const { held, title } = goal;
-      const { description: was } = held.fields;
+      const { held, title, description: was } = goal;
       const description = [was, `${dateText(said.now, said)}: ${written}`].filter(Boolean).join('\n');
       return {
         values: { title },
@@ -135,9 +130,14 @@ function targetIn({ text, language, now, zone }: Said): { by: number | null; res
   const plain = text.replace(words ?? /(?!)/, ' ');
   // "By June next year"
   const from = words && year > Number(thisYear) ? fromWall(Date.UTC(year), zone) : now;
-  const times = [text, plain].map((one) => readTime(one, language, from, zone));
-  const time = times.find((one) => one && !one.isOpen);
-  if (time) return { by: time.at, rest: time.rest.replace(words ?? /(?!)/, ' ') };
+  // "Before I turn 40, that's June 17"
+  for (const part of [text, plain, ...plain.split(/[,，、.。](?!\d)\s*/).slice(-2)]) {
+    const time = readTime(part, language, from, zone);
+    // What comes again is no end.
+    if (!time || time.isOpen || time.repeat) continue;
+    const whole = text.includes(part) ? text : plain;
+    return { by: time.at, rest: whole.replace(part, () => time.rest).replace(words ?? /(?!)/, ' ') };
+  }
   const end = Date.parse(`${year}-${day}`) + DAY_MS - MINUTE_MS;
   return { by: words || season ? fromWall(end, zone) : null, rest: plain.replace(season ?? /(?!)/, ' ') };
 }
@@ -169,12 +169,10 @@ function whatWasSaid({ before }: Said): NewPage | null {
     const tasks = steps.map(({ title }) => ({ id: newItemId(), title, isDone: false }));
     return { title: String(last.decompositionParentTaskTitle), purpose: 'PLAN', content: '', tasks };
   }
-  const isRound = last?.chatMode === 'brainstorm';
-  const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');
-  const round = isRound && end !== -1 ? before.slice(0, end) : before;
-  const thoughts = round.flatMap(({ isUser, text }) => (isUser && text.trim() ? text.trim() : []));
-  // The round was opened by a button, whose words are no idea.
-  const own = isRound ? thoughts.slice(0, -1).reverse() : thoughts.slice(0, 1);
+  const round = before.filter(({ isUser, metadata }) => isUser && metadata.chatMode === last?.chatMode);
+  // A round of ideas was opened by a button, whose words are none.
+  const thoughts = last?.chatMode === 'brainstorm' ? round.slice(0, -1).reverse() : round.slice(0, 1);
+  const own = thoughts.map(({ text }) => text);
   const title = titleFrom(own);
   const rest = own[0] === title ? own.slice(1) : own;
   return title ? { title, purpose: 'IDEA', content: rest.map((thought) => `- ${thought}`).join('\n') } : null;

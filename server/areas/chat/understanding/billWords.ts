@@ -216,7 +216,7 @@ export const BRANDS: [brand: string, names: RegExp][] = [
 
 /** Nearly everybody pays it once a year. */
 export const YEARLY =
-  /(?:car|home|house|travel|liability) insurance|(?:kfz|auto|haftpflicht|hausrat|gebäude|reise)\p{L}*versicherung|assurance (?:auto|habitation|voiture|moto)|seguro (?:del? )?(?:coche|auto|carro|hogar|casa)|assicurazione (?:auto|casa|moto|della macchina)|bollo|bảo hiểm (?:xe|ô tô|nhà)|(?:自動車|火災|車の)保険|(?:자동차|화재) ?보험|[车車](?:险|險)|(?:汽车|汽車|[车車][子辆輛])保[险險]/iu;
+  /(?:car|home|house|travel|liability) insurance|(?:kfz|auto|haftpflicht|hausrat|gebäude|reise)[\p{L}-]*versicherung|assurance (?:auto|habitation|voiture|moto)|seguro (?:del? )?(?:coche|auto|carro|hogar|casa)|assicurazione (?:auto|casa|moto|della macchina)|bollo|bảo hiểm (?:xe|ô tô|nhà)|(?:自動車|火災|車の)保険|(?:자동차|화재) ?보험|[车車](?:险|險)|(?:汽车|汽車|[车車][子辆輛])保[险險]/iu;
 
 /** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
 export const EVERYTHING =
