@@ -3,17 +3,7 @@ import type { Area, SceneUser, Service } from '../../core/area';
 import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
-import {
-  BIRTHDAY,
-  EVENINGS,
-  FIRST_STEP,
-  ITALIAN,
-  JANUARY,
-  LATE_CALL,
-  MORNINGS,
-  type Spoken,
-  yesterday,
-} from './storyWords';
+import { BIRTHDAY, DAILY, FIRST_STEP, LATE_CALL, SIDE_CHATS, type Spoken, yesterday } from './storyWords';
 
 export const chatScenes: Area['scenes'] = {
   everyday(user, service) {
@@ -22,17 +12,14 @@ export const chatScenes: Area['scenes'] = {
     const main = open({ isMain: 1 });
     tell(main, 10, '23:59', LATE_CALL, 3);
     for (let daysAgo = 14; daysAgo >= 2; daysAgo--) {
-      tell(main, daysAgo, '08:05', MORNINGS[daysAgo % MORNINGS.length] ?? []);
-      tell(main, daysAgo, '21:40', EVENINGS[daysAgo % EVENINGS.length] ?? []);
+      for (const [time, talks] of DAILY) tell(main, daysAgo, time, talks[daysAgo % talks.length] ?? []);
     }
     const findId = (which: string) =>
       db.prepare<[string], number>(`SELECT id FROM ${which} AND user_id = ?`).pluck().get(user.id);
     const habitId = findId("habits WHERE title = 'Ten minutes outside'");
     const billId = findId("subscriptions WHERE fields ->> '$.name' = 'Film club'");
     tell(main, 1, '09:12', yesterday(habitId, billId));
-    tell(open({ title: 'Ideas for Grandma’s birthday' }), 3, '19:20', BIRTHDAY);
-    tell(open({ title: 'A calmer January', chatMode: 'plan' }), 5, '20:10', JANUARY);
-    tell(open({}), 8, '12:30', ITALIAN);
+    for (const [conversation, ...told] of SIDE_CHATS) tell(open(conversation), ...told);
     const withSteps = db.prepare<[string], { taskId: number; title: string }>(`
       SELECT id AS taskId, title FROM tasks WHERE user_id = ? AND id IN (SELECT parent_id FROM tasks)
       ORDER BY id LIMIT 1`);
@@ -43,8 +30,8 @@ export const chatScenes: Area['scenes'] = {
     const { tell, open } = storyteller(user, service);
     const main = open({ isMain: 1 });
     for (let at = 0; at < 500; at++) {
-      const [first = [], second = []] = [MORNINGS[at % MORNINGS.length], EVENINGS[at % EVENINGS.length]];
-      tell(main, 500 - at, '08:05', [...first.slice(0, 2), ...second.slice(0, 2)]);
+      const spoken = DAILY.flatMap(([, talks]) => talks[at % talks.length]?.slice(0, 2) ?? []);
+      tell(main, 500 - at, '08:05', spoken);
     }
     for (let at = 0; at < 50; at++) tell(open({ title: `Chat ${at + 1}` }), 50 - at, '12:00', BIRTHDAY);
   },

@@ -7,7 +7,7 @@ import { tellChat } from './chatNews';
 import { conversationRecord, conversationStore, type StoredConversation } from './conversationStore';
 import { titleFrom } from './titleFrom';
 
-const params = z.object({ id: z.string() });
+const one = { path: '/api/conversations/:id', params: z.object({ id: z.string() }) };
 const title = z.string().trim().max(200);
 
 export function conversationEndpoints({ db }: Service): Endpoint[] {
@@ -53,8 +53,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
     }),
     endpoint({
       method: 'GET',
-      path: '/api/conversations/:id',
-      params,
+      ...one,
       // These two are made when they are first asked for.
       handle: ({ user, params: { id } }) =>
         answer(
@@ -63,8 +62,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
     }),
     endpoint({
       method: 'PATCH',
-      path: '/api/conversations/:id',
-      params,
+      ...one,
       body: z.object({ title: title.min(1, 'A conversation needs a title'), clientUpdatedAt: changeTime }),
       handle({ user, params, body, push }) {
         const conversation = conversations.get(user.id, params.id);
@@ -75,8 +73,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
     }),
     endpoint({
       method: 'DELETE',
-      path: '/api/conversations/:id',
-      params,
+      ...one,
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
         if (conversation.isMain) throw refuse(400, 'The main conversation can’t be deleted');
@@ -87,7 +84,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
     endpoint({
       method: 'POST',
       path: '/api/conversations/:id/generate-title',
-      params,
+      params: one.params,
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
         const generated = titleFrom(findFirstWords.all({ id: conversation.id }));

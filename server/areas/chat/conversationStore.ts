@@ -66,13 +66,8 @@ export function conversationStore(db: Db) {
     const id = randomUUID();
     // A device deletes its privacy chat when it leaves it; this is for those that never came to it.
     if (fields.isPrivate) removeLeft.run(userId, now - DAY_MS);
-    insert.run({
-      ...{ title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null },
-      ...{ createdAt: now, updatedAt: now },
-      ...fields,
-      id,
-      userId,
-    });
+    const plain = { title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null };
+    insert.run({ ...plain, createdAt: now, updatedAt: now, ...fields, id, userId });
     return get(userId, id);
   }
 

@@ -43,11 +43,11 @@ export function historyEndpoints(service: Service): Endpoint[] {
       min(at) AS first, max(at) AS last
     FROM chat_messages JOIN conversations ON conversations.id = conversation_id WHERE ${matches}`);
 
+  /** Nobody reads in the conversations of others. */
   function filterOf(userId: string, asked: z.output<typeof filter>) {
     if (asked.conversationId !== null) conversations.get(userId, asked.conversationId);
     return { ...asked, userId };
   }
-  const countOf = (...asked: Parameters<typeof filterOf>) => count.get(filterOf(...asked)) as Counts;
 
   return [
     endpoint({
@@ -57,10 +57,11 @@ export function historyEndpoints(service: Service): Endpoint[] {
         page: z.coerce.number().int().min(1).default(1),
         pageSize: pageSize.default(20),
       }),
-      handle({ user, query: { page, pageSize: limit, ...asked } }) {
-        const { total } = countOf(user.id, asked);
+      handle({ user, query: { page, pageSize: limit, ...query } }) {
+        const asked = filterOf(user.id, query);
+        const { total } = count.get(asked) as Counts;
         const offset = (page - 1) * limit;
-        const history = findPage.all({ ...filterOf(user.id, asked), limit, offset }).map(messageRecord);
+        const history = findPage.all({ ...asked, limit, offset }).map(messageRecord);
         return { history, hasMore: offset + limit < total, total };
       },
     }),
@@ -69,7 +70,7 @@ export function historyEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/chat/check-updates',
       query: filter,
       handle({ user, query }) {
-        const { total, last } = countOf(user.id, query);
+        const { total, last } = count.get(filterOf(user.id, query)) as Counts;
         return { hasUpdates: total > 0, count: total, latestTimestamp: iso(last ?? query.since) };
       },
     }),
@@ -87,7 +88,7 @@ export function historyEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/chat/stats',
       query: filter,
       handle({ user, query }) {
-        const { first, last, ...counts } = countOf(user.id, query);
+        const { first, last, ...counts } = count.get(filterOf(user.id, query)) as Counts;
         return { ...counts, earliestTimestamp: first && iso(first), latestTimestamp: last && iso(last) };
       },
     }),

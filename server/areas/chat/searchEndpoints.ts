@@ -9,8 +9,6 @@ import { conversationRecord, conversationStore } from './conversationStore';
 import { keywordsOf } from './keywords';
 import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
 
-const READ_FOR_KEYWORDS = 2000;
-
 /** What somebody looks for among all messages; more than a few words would take everybody's time. */
 export const searchWords = wordsUpTo(200);
 
@@ -20,9 +18,9 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
     ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND source = 'chat' AND NOT is_private AND mentions(text, ?)
     ORDER BY at DESC`);
   const findWords = db
-    .prepare<[string, number], string>(`
+    .prepare<[string], string>(`
       SELECT substr(text, 1, 2000) FROM chat_messages JOIN conversations ON conversations.id = conversation_id AND NOT is_private
-      WHERE chat_messages.user_id = ? AND role = 'user' ORDER BY at DESC LIMIT ?`)
+      WHERE chat_messages.user_id = ? AND role = 'user' ORDER BY at DESC LIMIT 2000`)
     .pluck();
 
   return [
@@ -65,7 +63,7 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       path: '/api/ai/chat/keywords',
       query: z.object({ limit: z.coerce.number().int().min(1).max(100).default(20) }),
       handle: ({ user, query }) => ({
-        keywords: keywordsOf(findWords.all(user.id, READ_FOR_KEYWORDS)).slice(0, query.limit),
+        keywords: keywordsOf(findWords.all(user.id)).slice(0, query.limit),
       }),
     }),
   ];

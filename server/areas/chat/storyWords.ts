@@ -3,7 +3,7 @@ import type { NewMessage } from './messageStore';
 /** What somebody has told the assistant, and what it answered. */
 export type Spoken = [role: NewMessage['role'], text: string, metadata?: object];
 
-export const MORNINGS: Spoken[][] = [
+const MORNINGS: Spoken[][] = [
   [
     ['user', 'Morning. I slept badly and my head is already full.'],
     ['model', 'Good morning! Then let’s keep today small. What is the one thing that has to happen?'],
@@ -25,7 +25,7 @@ export const MORNINGS: Spoken[][] = [
   ],
 ];
 
-export const EVENINGS: Spoken[][] = [
+const EVENINGS: Spoken[][] = [
   [
     ['user', 'Long day. I only managed half of the list'],
     ['model', 'Half of a long list is a lot. What are you glad to have behind you?'],
@@ -107,14 +107,14 @@ export const LATE_CALL: Spoken[] = [
   ['user', 'That I forget the keys for the office'],
 ];
 
-export const JANUARY: Spoken[] = [
+const JANUARY: Spoken[] = [
   ['user', 'I want January to feel less like a race'],
   ['model', 'Then let’s leave room first: which two evenings stay empty every week?'],
   ['user', 'Tuesday and Sunday'],
   ['model', 'Tuesday and Sunday are yours. Everything else has to fit around them.'],
 ];
 
-export const ITALIAN: Spoken[] = [
+const ITALIAN: Spoken[] = [
   ['user', 'What was that Italian place near the station called?'],
   ['model', 'I don’t know it. But you could look through your photos: most menus end up there.'],
 ];
@@ -129,4 +129,17 @@ export const BIRTHDAY: Spoken[] = [
   ['model', 'What does she tell stories about most?'],
   ['user', 'Her garden, and the summers at the lake'],
   ['model', 'Then how about a small book with photos from the lake, and a rose for the garden?'],
+];
+
+/** At which hour there was a word each day, and what about. */
+export const DAILY: [time: string, talks: Spoken[][]][] = [
+  ['08:05', MORNINGS],
+  ['21:40', EVENINGS],
+];
+
+/** What was talked about in other conversations, how many days ago and from when on. */
+export const SIDE_CHATS: [conversation: object, daysAgo: number, time: string, spoken: Spoken[]][] = [
+  [{ title: 'Ideas for Grandma’s birthday' }, 3, '19:20', BIRTHDAY],
+  [{ title: 'A calmer January', chatMode: 'plan' }, 5, '20:10', JANUARY],
+  [{}, 8, '12:30', ITALIAN],
 ];

@@ -32,13 +32,12 @@ export function turnEngine(service: Service) {
   /** A message that is there already was sent again, or is answered anew. */
   function storeWords(userId: string, conversationId: string, turnId: number, input: TurnInput) {
     const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode, timestamp } = input;
+    const about = { taskMentions, quotedMessage, voiceSessionId, chatMode: chatMode ?? undefined };
     const sent = batchMessages.length > 1 ? batchMessages : [{ ...input, content: input.message }];
     return sent.map(({ content: text, clientMessageId: clientId, messageKind, images }) => {
       const known = clientId === undefined ? undefined : messages.find(userId, clientId);
       if (known) return messages.save({ ...known, turnId });
-      const mode = chatMode ?? undefined;
-      const about = { messageKind, taskMentions, quotedMessage, voiceSessionId, chatMode: mode };
-      const metadata = { ...about, writtenAt: timestamp };
+      const metadata = { messageKind, ...about, writtenAt: timestamp };
       return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
     });
   }
