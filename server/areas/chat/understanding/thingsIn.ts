@@ -45,10 +45,11 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
 export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
-  const parts = text.split(/[,，、:：]\s*/);
+  // "At 11:15" has no colon of a list.
+  const parts = text.split(/(?:[,，、：]|:(?!\d))\s*/);
   const isKnown = (part: string) => names.some((name) => part.includes(name));
   const known = parts.map(isKnown);
-  const ends = /[:：]/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
+  const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
   const others = parts
     .slice(...ends)

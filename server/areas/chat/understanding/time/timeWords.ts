@@ -228,6 +228,13 @@ export const FIRST: Meaning[] = [
     pattern: `(?:(?:on|am|le|el|il|la) )?(?:${TOLD_DAYS})(?<=(?<!\\p{L})(?:${TO_TELL})(?!\\p{L})[^.;]{0,40}[ ,](?:${THAT})[^,.;]{0,40})`,
     value: () => 0,
   },
+  // "Exp 03/27" is printed on a box, and good until the end of that month.
+  {
+    sign: 'D',
+    pattern:
+      '(?<=(?<!\\p{L})(?:exp(?:ir(?:es?|y))?|best before|use by|mhd|haltbar bis|périme|expire|cad(?:uca)?|vence|scad(?:e|enza)?|hsd)[.:]? ?)(0?[1-9]|1[0-2])/(\\d\\d)(?![\\d/])',
+    value: (month, year) => `20${year}-${Number(month) + 1}-0`,
+  },
   // Before a feast is by the day before it; in the west `composeTime` sees to that.
   ...Object.entries(FEASTS).flatMap(([date, feast]) => [
     {
@@ -283,7 +290,7 @@ export const FIRST: Meaning[] = [
   {
     sign: '>',
     pattern:
-      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |le )?\\d)|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )',
+      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |le )?\\d)|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )|(?<=(?<!\\p{L})(?:between|zwischen) \\p{L}{3,6} )(?:and|und)(?= \\p{L}{3,6}(?:$|[,;.!?]| (?:on|am|tomorrow|morgen)(?!\\p{L})))',
     value: () => 0,
   },
   // "On saturday there's a market in the square from 10 to 14", but not "read chapters 3-5"
