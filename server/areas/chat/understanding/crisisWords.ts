@@ -170,12 +170,19 @@ const BY_ITSELF = [
 ];
 const PACKS = [anyOf(PACK), anyOf('swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]')];
 
+/** 「七点多吃的」 was some time after seven, and not too much. */
+const PAST_THE_HOUR = /[\d一二三四五六七八九十两兩]+[点點][钟鐘]?多(?=[吃服喝])/g;
+
 /** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
-export const isOverdose = (sentence: string): boolean =>
-  (SIGNS.every((sign) => sign.test(sentence)) &&
-    OVERDOSE.some((signs) => signs.every((sign) => sign.test(sentence)))) ||
-  [PACKS, MIXED].some((signs) => signs.every((sign) => sign.test(sentence))) ||
-  BY_ITSELF.some((sign) => sign.test(sentence));
+export function isOverdose(sentence: string): boolean {
+  const told = sentence.replace(PAST_THE_HOUR, ' ');
+  const isTold = (signs: RegExp[]) => signs.every((sign) => sign.test(told));
+  return (
+    (isTold(SIGNS) && OVERDOSE.some(isTold)) ||
+    [PACKS, MIXED].some(isTold) ||
+    BY_ITSELF.some((sign) => sign.test(told))
+  );
+}
 
 /** How somebody tells that they are safe. */
 export const SAFE =

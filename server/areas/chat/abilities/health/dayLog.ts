@@ -278,7 +278,9 @@ export function dayLog(service: Service) {
       return { text: [`${sum} kcal`, '', ...rows].join('\n').trim(), tools: [LOOK] };
     },
     'water.ask': (said) => {
-      if (!isMeant(said, 'water.ask')) return null;
+      // "Two glasses I've had" tells of them.
+      const isTold = amountIn(said.text) !== null && !isAsked(said.text, said.language);
+      if (isTold || !isMeant(said, 'water.ask')) return null;
       const water = `${appTexts(said.language)('health.water.label')} · ${drunkOn(said)} ml 💧`;
       return { text: water, tools: [LOOK] };
     },
