@@ -1,15 +1,15 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}|(?:ha){2,}|lol|though|tho|but|let'?s say|lets say|make that|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+|ㅋ+|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
-  'doch|nein|nee?|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|' +
-  "mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
-  'meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|' +
-  'やっぱり?|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
+  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  'doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
+  "espera|attends|mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
+  'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
+  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  '오타(?:야|였어|임)?|ㅋ+|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
-  'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+  '오타(?:야|였어|임)?|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /** What comes of it otherwise, or why. */

@@ -49,7 +49,9 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
     const chance = finish + remove + move;
     const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
-    const isUnclear = !meant.length || (meant.length > 1 && chance < 0.5);
+    // "He's been looking forward to it for weeks" moves nothing.
+    const isTimeless = !time && shift === undefined && move > finish + remove;
+    const isUnclear = !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless));
     // Nothing is moved to a time that is over.
     if (chance < least || isUnclear || time?.before || (time && time.at < said.now && move > finish))
       return null;

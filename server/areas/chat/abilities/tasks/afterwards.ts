@@ -35,6 +35,8 @@ const MEANT: Meaning[] = [
 ];
 /** So likely it has to be meant to be done and to be asked about. */
 const SURE = 0.75;
+/** A note too many does no harm. */
+const KEPT = 0.55;
 const LIKELY = 0.4;
 /** So likely a new time has more with it that is worth a note. */
 const MORE = 0.1;
@@ -65,8 +67,9 @@ export function afterwards(service: Service): Ability {
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
-    // "HR says it's moved to 3" names nobody's thing.
-    const isTold = command === 'move' && readPlan('task.move', text, language).chance < 0.1;
+    // "HR says it's moved to 3" and "did that just now" name nobody's thing.
+    const told = command === 'move' ? 'task.move' : 'task.finish';
+    const isTold = /^(?:move|finish|check)$/.test(command) && readPlan(told, text, language).chance < 0.1;
     const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && !isTold);
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
@@ -93,8 +96,11 @@ export function afterwards(service: Service): Ability {
     // "Done with the gym and the dentist" is heard by those who can do it with each.
     if (!change || (named.length > 1 && change.command !== 'detail')) return null;
     // Who names a thing may only speak of it, so that is asked first.
-    const isPlain = change.command === 'detail' || (meant.length === 1 && !named.length);
-    const isSure = (chance > SURE || said.isSure) && isPlain;
+    const isDetail = change.command === 'detail';
+    const isPlain = isDetail || (meant.length === 1 && !named.length);
+    const isSure = (chance > (isDetail ? KEPT : SURE) || said.isSure) && isPlain;
+    // "Which one do you mean?" has no answer where there is but one.
+    if (isDetail && !isSure && meant.length === 1) return null;
     return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
 
     function changeFor(): Change | null {

@@ -5,6 +5,7 @@ import { dateIn } from '../../answers/timeTexts';
 import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import type { Meaning } from '../../understanding/examples/meanings';
+import { WAKE_ME } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, readPlan } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
@@ -32,9 +33,10 @@ export function timedTasks(service: Service): Ability {
   const findOpen = openTasks(service.db);
   return (said) => {
     const { text, language, before } = said;
-    const isOther =
-      text.includes('\n') || ANY_MEDICINE.test(text) || isButton(said) || before[0]?.metadata.question;
-    if (isOther || chanceOf(text, language, /^task\.add/) < LEAST) return null;
+    // Who is to be woken hears that the phone's own alarm has to ring.
+    const isOther = text.includes('\n') || ANY_MEDICINE.test(text) || WAKE_ME.test(text);
+    if (isOther || isButton(said) || before[0]?.metadata.question) return null;
+    if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2 || !names.length) return null;
     // "Parcel 3, parcel 4" has no times, and "except Sundays" is read with the repetition.
