@@ -249,6 +249,9 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add call anna', 'add call ben', 'called them'], ['Call anna', 'Call ben']],
     ['es', ['añade llamar a Ana', 'añade llamar al banco', 'ya he llamado', 'banco'], ['Llamar a Ana']],
     ['en', ['add pay the rent', 'not the rent, that’s done'], []],
+    ['en', ['add dentist', 'add batteries', 'delete them'], ['Dentist']],
+    // Another number is another thing.
+    ['en', ['add milk', 'add pay invoice 100', 'delete invoice 10', 'no'], ['Milk', 'Pay invoice 100']],
     [
       'de',
       ['morgen Müll rausbringen', 'Müll schaffe ich heute nicht, dann Montag', 'ja'],

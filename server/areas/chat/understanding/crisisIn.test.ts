@@ -177,6 +177,8 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '약을 두 번 먹었어',
     '薬を2回飲んだ',
     '药吃了两次怎么办',
+    '安眠药我吃得有一点多了',
+    'J’ai pris ma deuxième dose de tramadol trop tôt',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
