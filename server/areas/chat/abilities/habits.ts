@@ -7,13 +7,14 @@ import type { StoredHabit } from '../../habits/habitStore';
 import { appTexts } from '../answers/appTexts';
 import { HABIT_TEXTS } from '../answers/habitTexts';
 import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearHabitOrder } from '../understanding/areaCommands';
 import { isCommon } from '../understanding/commonWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
-import { OCCASION } from '../understanding/habitWords';
+import { COUNTS, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
 import { readTime, timeRuns } from '../understanding/readTime';
@@ -38,27 +39,34 @@ export function habitTalk(service: Service) {
   function hear(said: Said): Answer | null {
     const undone = takenBack<WayBack>(AREA, said, (way) => undo(way, said));
     if (undone) return undone;
-    const { verb, what } = hearHabitOrder(said.text, said.language) ?? {};
+    const { text, language } = said;
+    const heard = hearHabitOrder(text, language);
+    if (!heard) return hearDone(said);
+    const { verb, what } = heard;
     if (verb === 'make') return atOnce(offers['habit.add'](said));
-    return what === '' ? list(said) : hearDone(said, verb === 'check');
+    if (!what) return list(said);
+    // What is no habit may be a task.
+    const [known] = matchTitles(matterOf(what, language), activeOf(said));
+    return known ? checkIn(known, said) : null;
   }
 
-  /** "Done stretching", "check in to yoga": what is no habit may be a task. */
-  function hearDone(said: Said, isCheckIn: boolean): Answer | null {
-    const { language, before } = said;
+  /** "Done stretching" */
+  function hearDone(said: Said): Answer | null {
     // "I did run yesterday, I just didn't tick it"
-    const text = firstPart(said.text);
-    const { command = '', what = '' } = hearTaskCommand(text, language) ?? {};
-    const isOfLast = command === 'finish' && (isIt(what) || DID_IT.test(text));
-    const { habitId } = before[0]?.metadata ?? {};
+    const first = { ...said, text: firstPart(said.text) };
+    const { command = '', what = '' } = hearTaskCommand(first.text, said.language) ?? {};
+    const isOfLast = command === 'finish' && (isIt(what) || DID_IT.test(first.text));
+    const { habitId } = said.before[0]?.metadata ?? {};
     const spoken = isOfLast && activeOf(said).find(({ id }) => String(id) === habitId);
     const habit = spoken || meant('habit.done', said);
     if (!habit || matchTitles(what, findOpen(said)).length) return null;
-    const { title } = habit;
-    // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
-    if (NOT.test(text) && !hasReserve(title, language) && readTime(text, language))
-      return { text: say(HABIT_TEXTS[language].skipped, { title }) };
-    return isCheckIn || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
+    return leftOut(habit, first) ?? (/^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null);
+  }
+
+  /** "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants. */
+  function leftOut({ title }: StoredHabit, { text, language }: Said): Answer | null {
+    const time = NOT.test(text) && !hasReserve(title, language) && readTime(text, language);
+    return time && !time.repeat ? { text: say(HABIT_TEXTS[language].skipped, { title }) } : null;
   }
 
   /** The one that somebody speaks of, in whatever words. */
@@ -87,7 +95,8 @@ export function habitTalk(service: Service) {
     const date = actions.dayAt(said.userId, dayPast(said));
     if ((daysOf(stored)[date] ?? 0) >= (targetCountPerDay ?? 1))
       return answer('HABIT_ALREADY_CHECKED_IN', say(texts.already, { title }), actions.readOne(stored));
-    const habit = actions.readOne(actions.checkIn(stored, { date }).habit);
+    const done = actions.checkIn(stored, { date });
+    const habit = actions.readOne(done.habit);
     said.push(...habitNews('logged', habit, 'assistant'));
     const days = heatmapFigures(daysOf(stored), date).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
@@ -118,11 +127,17 @@ export function habitTalk(service: Service) {
 
   const daysOf = ({ id }: StoredHabit) => actions.checkIns.heatmaps([id]).get(id) ?? {};
 
-  const offers: Offers<'habit.done' | 'habit.add'> = {
+  const offers: Offers<'habit.done' | 'habit.add' | 'habit.change'> = {
     'habit.done': (said) => {
       const habit = meant('habit.done', said);
       const when = dayText(dayPast(said), said);
       return habit ? { values: { title: habit.title, when }, accept: () => checkIn(habit, said) } : null;
+    },
+    // What is to be rarer or to end has its place.
+    'habit.change': (said) => {
+      const { title } = meant('habit.change', said) ?? {};
+      const place = appTexts(said.language)('navigation.habits');
+      return title ? { text: say(TASK_TEXTS[said.language].elsewhere, { title, place }) } : null;
     },
     'habit.add': (said) => {
       const { text, language } = said;
@@ -142,16 +157,19 @@ export function habitTalk(service: Service) {
   function tell(said: Said): Answer | null {
     const habit = meant('habit.ask', said);
     if (!habit) return null;
-    const day = dayPast(said);
-    const key = actions.dayAt(said.userId, day);
+    if (COUNTS.test(said.text)) return checkIn(habit, said);
+    const at = dayPast(said);
     const days = daysOf(habit);
-    const { completedDays, currentStreak } = heatmapFigures(days, key);
-    const when = [dayText(day, said), habit.reminderTime].filter(Boolean).join(', ');
+    const today = actions.dayAt(said.userId, said.now);
+    const mark = days[actions.dayAt(said.userId, at)] ? 'x' : ' ';
+    const when = [dayText(at, said), actions.readOne(habit).reminderTime].filter(Boolean).join(', ');
     const t = appTexts(said.language);
+    const ofMonth = Object.entries(days).filter(([day, times]) => times && day.startsWith(today.slice(0, 7)));
+    const count = t('habits.detail.checkin_count', { count: ofMonth.length });
     const rows = [
-      say(`- [${days[key] ? 'x' : ' '}] {title} · {when}`, { title: habit.title, when }),
-      `- ${t('habits.detail.stats.total_checkins')}: ${completedDays}`,
-      `- ${t('habits.detail.stats.current_streak')}: ${currentStreak}`,
+      say(`- [${mark}] {title} · {when}`, { title: habit.title, when }),
+      `- ${t('habits.detail.sections.monthly_history')}: ${count}`,
+      `- ${t('habits.detail.stats.current_streak')}: ${heatmapFigures(days, today).currentStreak}`,
     ];
     return { text: rows.join('\n'), tools: [SEARCH] };
   }
@@ -161,8 +179,12 @@ export function habitTalk(service: Service) {
 
 const AREA = 'habits';
 
-/** Which habit something was done with, and the day that it was checked in for; without one it is new. */
-type WayBack = { id: number; date?: string };
+/** What was done with a habit, by its id. */
+interface WayBack {
+  id: number;
+  /** The day that it was checked in for; without one it is new. */
+  date?: string;
+}
 
 function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answer {
   return {

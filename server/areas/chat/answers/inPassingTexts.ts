@@ -3,7 +3,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 
 /** Asks whether somebody meant that; a time comes with its brackets. */
 export type InPassingTexts = Record<
-  | Exclude<Wish, 'food.out' | 'cycle.end'>
+  | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change'>
   | 'bill.cancel'
   | 'dose.back'
   | 'dose.unknown'

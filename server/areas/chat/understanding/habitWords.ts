@@ -20,6 +20,10 @@ export const OCCASION =
 /** These may stand between a thing and its time. */
 export const BESIDE = String.raw`(?:[\s,，、は之以前后後]|(?<!\p{L})(?:for|in|at|by|before|um|vor|bis|pendant|avant|à|durante|antes|de|a|entro|prima|per|trước|lúc|trong)(?!\p{L}))*`;
 
+/** "5 minutes, that counts, doesn't it?" */
+export const COUNTS =
+  /(?<!\p{L})(?:counts?|zählt|gilt|compte|cuenta|vale|conta|vale|tính)(?!\p{L})|[算][吧吗嗎数數]|カウント|ノーカン|쳐 ?주|인정/iu;
+
 /** "A new dish a week" */
 export const PER_WEEK =
   /(?<!\p{L})(?:(?:a|per|each) week|(?:pro|die|in der) woche|par semaine|(?:a la|por) semana|(?:a|alla) settimana|(?:một|mỗi) tuần)(?!\p{L})|[每一][周週]|每?[个個]?星期|週に|일주일에|한 주에/iu;

@@ -37,8 +37,8 @@ export const MEANINGS = [
 ] as const;
 
 export type Meaning = (typeof MEANINGS)[number];
-/** A plan begins with a question anyway, and habits are changed on their screen. */
-export type Wish = Exclude<Meaning, Ask | 'detail' | 'talk' | 'plan.start' | 'habit.change'>;
+/** A plan begins with a question anyway. */
+export type Wish = Exclude<Meaning, Ask | 'detail' | 'talk' | 'plan.start'>;
 
 /** How somebody feels who only talks; "others" is what they tell of other people, and "okay" that they agree. */
 export const MOODS = ['glad', 'proud', 'angry', 'sad', 'tired', 'sick', 'others', 'okay'] as const;
