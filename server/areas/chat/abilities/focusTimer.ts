@@ -15,6 +15,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
 import { HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
+import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -57,8 +58,9 @@ export function focusTalk(service: Service) {
     if (!session) throw new Error('Another session is active');
     said.push(pushes.focusContext, actions.tell(said, 'started', session));
     const title = task?.title ?? titleOf(matter, said);
+    const started = title ? texts.startedFor : texts.started;
     return {
-      text: say(title ? texts.startedFor : texts.started, { minutes: length, title }),
+      text: say(Number(minutes) > length ? `${texts.most} ${started}` : started, { minutes: length, title }),
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },
       metadata: {
         focusSessionId: String(session.id),
@@ -103,13 +105,13 @@ export function focusTalk(service: Service) {
     if (!session) return { text: texts.none };
 
     const minutes = Math.round(worked / 60);
-    const going = say(left > 0 ? texts.left : texts.soFar, { left, minutes: Math.max(1, minutes) });
-    if (command === 'ask') return { text: going };
+    const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
+    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
     if (command === 'stop') stop(session, said);
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
-    const ended = minutes ? say(texts.stop, { minutes }) : texts.dropped;
-    const text = { pause: texts.pause, resume: going, stop: ended }[command];
-    return { text, isWhole: true, tools: [SAVE] };
+    const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
+    const isEndless = command === 'resume' && left === 0;
+    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
   }
 
   /** Pauses what runs while somebody is called away. */
@@ -132,11 +134,14 @@ export function focusTalk(service: Service) {
 
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
-      const { minutes, what } = startOf(said.text, said.language);
-      const meant = { command: 'start', minutes: minutes ?? DEFAULT_MINUTES, what } as const;
-      const length = formatTotalDuration(meant.minutes, appTexts(said.language));
-      const name = what ? `${titleOf(what, said)} (${length})` : length;
-      return { values: { name }, accept: () => hear(said, meant) };
+      const { text, language } = said;
+      const meant = startOf(text, language);
+      const { minutes, what } = meant;
+      const accept = () => hear(said, meant);
+      // It asks what for.
+      if (!minutes && !what) return chanceOf(text, language, /^focus/) > 0.7 ? accept() : null;
+      const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
+      return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept };
     },
   };
 

@@ -169,10 +169,12 @@ function whatWasSaid({ before }: Said): NewPage | null {
     const tasks = steps.map(({ title }) => ({ id: newItemId(), title, isDone: false }));
     return { title: String(last.decompositionParentTaskTitle), purpose: 'PLAN', content: '', tasks };
   }
-  const round = before.filter(({ isUser, metadata }) => isUser && metadata.chatMode === last?.chatMode);
-  // A round of ideas was opened by a button, whose words are none.
-  const thoughts = last?.chatMode === 'brainstorm' ? round.slice(0, -1).reverse() : round.slice(0, 1);
-  const own = thoughts.map(({ text }) => text);
+  const isRound = last?.chatMode === 'brainstorm';
+  const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');
+  const round = isRound && end !== -1 ? before.slice(0, end) : before;
+  const thoughts = round.flatMap(({ isUser, text }) => (isUser && text.trim() ? text.trim() : []));
+  // The round was opened by a button, whose words are no idea.
+  const own = isRound ? thoughts.slice(0, -1).reverse() : thoughts.slice(0, 1);
   const title = titleFrom(own);
   const rest = own[0] === title ? own.slice(1) : own;
   return title ? { title, purpose: 'IDEA', content: rest.map((thought) => `- ${thought}`).join('\n') } : null;

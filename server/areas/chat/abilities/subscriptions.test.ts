@@ -148,7 +148,7 @@ test('a bill’s card opens the real one and tells its next charge, and a cancel
   await phone.ask('PATCH', `subscription-tracker/${id}/toggle`, cancellation);
   await phone.say('Add a subscription: film club, €12 a month');
   const { response } = await phone.say('What are my subscriptions?');
-  assert.deepEqual(response.match(/€[\d.]+/g), ['€12.00', '€12.00', '€144.00']);
+  assert.deepEqual(response.match(/€[\d.]+/g), ['€12.00', '€12.00']);
 });
 
 test('a cancelled bill ends on the day that was said, or else with what is paid', async () => {

@@ -28,6 +28,7 @@ import {
   YEARLY,
 } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
+import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
@@ -95,7 +96,8 @@ export function billTalk(service: Service) {
     }
     if (billingCycle === 'other') {
       const time = readTime(said.text, said.language, said.now, said.zone);
-      return offerToAdd(`${name} ${moneyText(price, currency, said.language)}`, said, time);
+      const sum = moneyText(price, billTermsIn(said.text, said.language).currency, said.language);
+      return offerToAdd(`${name} ${sum}`, said, time);
     }
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;
@@ -167,10 +169,13 @@ export function billTalk(service: Service) {
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     const rows = all.map((bill) => rowOf(bill, said));
     const { currency } = all[0] as Bill;
-    const { totalMonthlyInBase, totalAnnualInBase } = calculateCostsByCurrency(all, currency);
-    const total = (text: string, sum: number) => say(text, { price: moneyText(sum, currency, language) });
-    const totals = [total(texts.total, totalMonthlyInBase), total(texts.per.yearly, totalAnnualInBase)];
-    return { text: [texts.list, '', ...rows, '', ...totals].join('\n'), tools: [SEARCH] };
+    const costs = calculateCostsByCurrency(all, currency);
+    // "What is the gym a year?"
+    const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
+    const sum = isYearly ? costs.totalAnnualInBase : costs.totalMonthlyInBase;
+    const price = moneyText(sum, currency, language);
+    const total = say(isYearly ? texts.per.yearly : texts.total, { price });
+    return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
   function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
@@ -185,7 +190,8 @@ export function billTalk(service: Service) {
     const all = active(userId);
     const name = nameFor(wish, text, language);
     // "I cancelled that" is said of the one that was spoken of last.
-    const last = isIt(name) ? before[0]?.metadata.subscriptionId : undefined;
+    const isOfLast = isIt(name) || (!name && wish !== 'bill.ask');
+    const last = isOfLast ? before[0]?.metadata.subscriptionId : undefined;
     // "That gym" may be several.
     const found = [text, name].map((words) => matchTitles(plainName(words), all));
     return found.find(({ length }) => length) ?? all.filter(({ id }) => String(id) === last);
@@ -225,7 +231,8 @@ export function billTalk(service: Service) {
       const taskFor = (name: string) =>
         offerToAdd(say(IN_PASSING_TEXTS[language]['bill.cancel'], { name }), said, time);
       // It may be noted nowhere, and has to be cancelled all the same.
-      if (!bill) return !isIt(called) && TO_END.test(text) ? taskFor(titleOf(called, said)) : null;
+      const isNamed = !isIt(called) && !TO_END.test(called);
+      if (!bill) return isNamed && TO_END.test(text) ? taskFor(asTitle(matterOf(called, language))) : null;
       if (meant.length > 1) {
         // Each button says the same again, of one bill alone.
         const buttons = meant.map(({ name }) => ({ label: name, value: text.replace(called, () => name) }));

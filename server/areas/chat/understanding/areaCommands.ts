@@ -2,6 +2,7 @@ import { billTermsIn } from './billTermsIn';
 import { PRICED, TO_LIST } from './billWords';
 import { hearMemoryCommand } from './companionCommands';
 import { hearFocusCommand } from './focusCommands';
+import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
@@ -11,9 +12,15 @@ import { partsOfPhrase } from './withoutAccents';
 
 /** Whether somebody wants something of an area other than the tasks, which hear what is left. */
 export const isForArea = (text: string, own: ChatLanguage): boolean =>
-  [hearFocusCommand, hearMemoryCommand, hearHouseholdWish, hearBillOrder, hearPageOrder, hearHabitOrder].some(
-    (hear) => hear(text, own) !== null,
-  ) || hearRecordOrder('goal', text, own) !== null;
+  [
+    hearFocusCommand,
+    hearMemoryCommand,
+    hearHouseholdWish,
+    hearBillOrder,
+    hearPageOrder,
+    hearGreetingCommand,
+    hearHabitOrder,
+  ].some((hear) => hear(text, own) !== null) || hearRecordOrder('goal', text, own) !== null;
 
 /** What people say of their habits, as far as they call them so, and of checking in. */
 export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {

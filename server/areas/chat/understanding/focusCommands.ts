@@ -1,4 +1,4 @@
-import { BARE, FOR, LONGER, QUARTERS } from './focusWords';
+import { BARE, FOR, LONGER, QUARTERS, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -33,13 +33,15 @@ export function hearFocusCommand(
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
   const order = hearOrder('timer', rest, own);
-  const { verb = null, what = '' } = order ?? {};
+  const { verb = null, what = '', isNamed } = order ?? {};
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
-    return what && !isRunning ? null : { command: verb };
+    return what && !isNamed && !isRunning ? null : { command: verb };
+  const isForThis = (said: string) => chanceOf(said, own, /^focus/) > 0.4;
   // "The timer on my oven is broken", and "rang mum, an hour on the phone" tells how long it took.
-  const isForThis = chanceOf(whole, own, /^focus/) > 0.4;
-  const isMeant = order ? !what || isForThis : minutes && isForThis && !readTime(rest, own);
+  const isMeant = order
+    ? !what || isForThis(text)
+    : minutes && !WAIT.test(plain) && !readTime(text, own) && isForThis(text) && isForThis(whole);
   if (!isMeant) return null;
   // "Focus 25"
   return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);

@@ -19,23 +19,23 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
   const times = dailyTimesIn(plain.replace(GOOD_MORNING, ' '), language);
   // "Not at 8 but at 9" is no end of them.
   if (partsOfPhrase(STOP, plain)) return times ? {} : { enabled: false };
-  const [style] = TONES.find(([, words]) => words.test(plain)) ?? [];
-  if (!times) return style ? { style, enabled: true } : null;
-  const rhythm = rhythmOf(times);
-  return rhythm ? { ...rhythm, ...(style && { style }), enabled: true } : {};
+  const rhythm = times && rhythmOf(times);
+  if (rhythm && Object.keys(rhythm).length === 0) return {};
+  const style = TONES.find(([, words]) => words.test(plain))?.[0];
+  return rhythm || style ? { ...rhythm, ...(style && { style }), enabled: true } : null;
 }
 
-/** How often and when; null for what greetings can't do, such as certain days of the week. */
-function rhythmOf({ hours: said, weekdays, repeat, isOpen }: DailyTimes): GreetingWish | null {
-  const { unit = 'day', interval = 1 } = repeat ?? {};
-  const frequency = interval === 1 ? OFTEN[unit] : unit === 'day' ? 'every_x_days' : undefined;
-  if (!frequency || isOpen || weekdays.length) return null;
+/** How often and when; nothing of it for what greetings can't do, such as certain days of the week. */
+function rhythmOf({ hours: said, weekdays, repeat, often, isOpen }: DailyTimes): GreetingWish {
+  const { unit, interval = 1 } = repeat ?? {};
+  const isPossible = !unit || unit === 'day' || (unit === 'week' && interval === 1);
+  if (isOpen || (often?.count ?? 1) > 1 || weekdays.length > 0 || !isPossible) return {};
   const hours = ascending(said.map(({ minutes: [time = 0] }) => Math.floor(time / 60)));
+  const frequency = unit === 'week' ? 'weekly' : interval === 1 ? 'daily' : 'every_x_days';
   return {
-    ...(repeat && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
+    ...(unit && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
     ...(hours.length > 0 && { hours: hours.slice(0, MOST) }),
   };
 }
 
-const OFTEN: Record<string, CheckinConfig['frequency']> = { day: 'daily', week: 'weekly' };
 const MOST = 6;
