@@ -79,3 +79,13 @@ test('a yes never takes away what is to stay', async () => {
     await phone.say(text);
   assert.equal((await phone.ask('GET', 'fridge/items'))[0]?.quantity, 12);
 });
+
+test('in a long talk a yes does what was offered, too', async () => {
+  const phone = await chatDevice(server);
+  for (const thing of 'abcdefghijklm') await phone.say(`add thing ${thing.repeat(3)}`);
+  const { response } = await phone.say('renew my passport on thursday at 9am');
+  assert.match(response, /^Shall I put “Renew my passport”/);
+  await phone.say('yes');
+  const { tasks } = await phone.ask('GET', 'tasks');
+  assert.ok(tasks.some(({ title }: Task) => title === 'Renew my passport'));
+});

@@ -5,7 +5,7 @@ import { atItsTime } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { moneyText } from '../../answers/moneyText';
 import { notAll } from '../../answers/notAll';
-import { pick, say } from '../../answers/say';
+import { fresh, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -52,7 +52,7 @@ export function addTasks(
   said: Said,
   actions: TaskActions,
 ): Answer {
-  const { userId, language, zone, before, push } = said;
+  const { userId, language, zone, push } = said;
   const texts = TASK_TEXTS[language];
   const items = named.slice(0, MOST_TASKS).map((one): Planned => {
     if (typeof one !== 'string') return one;
@@ -88,7 +88,7 @@ export function addTasks(
   if (first && tasks.length === 1) {
     const { when, text: told } = { ...made[0] };
     const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
-    const text = told || say(pick(when ? texts.addedFor : texts.added, before.length >> 1), values);
+    const text = told || say(fresh(when ? texts.addedFor : texts.added, said), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);
