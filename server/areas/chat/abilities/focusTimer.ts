@@ -37,7 +37,9 @@ export function focusTalk(service: Service) {
   function start({ minutes, what = '' }: FocusCommand, said: Said): Answer {
     const texts = FOCUS_TEXTS[said.language];
     const matter = matterOf(what, said.language);
-    if (!minutes && !matter && !POMODORO.test(said.text)) {
+    // Right after a task was spoken of, the time is for it.
+    const { taskId, spokenTaskId = taskId } = said.before[0]?.metadata ?? {};
+    if (!minutes && !matter && !spokenTaskId && !POMODORO.test(said.text)) {
       return {
         text: texts.choose,
         action: { type: 'FOCUS_TARGET_SELECTION', payload: {} },
@@ -46,8 +48,6 @@ export function focusTalk(service: Service) {
       };
     }
     const length = Math.min(Math.max(minutes ?? DEFAULT_MINUTES, 1), MOST_MINUTES);
-    // Right after a task was spoken of, the time is for it.
-    const { taskId, spokenTaskId = taskId } = said.before[0]?.metadata ?? {};
     const [task] = matter || spokenTaskId ? tasksBy(matter, said, findOpen(said)) : [];
     const session = actions.start(said.userId, {
       mode: 'focus',
@@ -111,7 +111,7 @@ export function focusTalk(service: Service) {
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
-    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [SAVE] };
+    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [CONTROL] };
   }
 
   /** Pauses what runs while somebody is called away. */
@@ -160,4 +160,5 @@ function chosen({ text, language, before }: Said): FocusCommand | null {
 const AREA = 'focus';
 
 const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };
+const CONTROL: ToolUse = { ...SAVE, name: 'controlFocusSession' };
 const SEARCH: ToolUse = { name: 'queryFocusSessions', kind: 'read', ms: 300 };

@@ -86,7 +86,8 @@ export function habitTalk(service: Service) {
     if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
     const habit = actions.readOne(actions.create(said.userId, { title, ...rhythm }));
     said.push(...habitNews('created', habit, 'assistant'));
-    return answer('HABIT_CREATED', say(texts.created, { title }), habit, { id: habit.id });
+    const when = habit.reminderTime ? ` (${habit.reminderTime})` : '';
+    return answer('HABIT_CREATED', say(texts.created, { title: title + when }), habit, { id: habit.id });
   }
 
   function checkIn(stored: StoredHabit, said: Said): Answer {

@@ -88,7 +88,22 @@ export function abilities(service: Service): Ability[] {
       ),
     ),
   );
-  const heard = firstOf(wishes, aside);
+  /** What becomes of a habit or a goal sounds like something to do with a task, and so does a new password. */
+  const ofAreas: Ability = (said) => {
+    const { text, language } = said;
+    const chance = (of: RegExp) => chanceOf(text, language, of);
+    const isNote = chance(/^note/) > 0.5 && !hearMemoryCommand(text, language);
+    // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
+    const isOther =
+      !isForArea(text, language) &&
+      (chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink|sleep)/ : OF_AREAS) > 0.7 ||
+        // What is to be a habit is told in a sentence of its own: "I want to draw each day. Can you keep that?"
+        (chance(/^habit\.add/) > 0.9 && /[,，、.!?。！？] ?\p{L}/u.test(text)));
+    // In Korean "remind me" and "tell me" are one word.
+    const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
+    return isNote || isOther || isTold ? aside({ ...said, isSure: isNote || said.isSure }) : null;
+  };
+  const heard = firstOf(ofAreas, wishes, aside);
   return [
     sceneAbility(service),
     crisis,
@@ -118,21 +133,7 @@ export function abilities(service: Service): Ability[] {
       const asked = questionIn(said.text, said.language);
       return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
     },
-    // What becomes of a habit or a goal sounds like something to do with a task, and so does a new password.
-    (said) => {
-      const { text, language } = said;
-      const chance = (of: RegExp) => chanceOf(text, language, of);
-      const isNote = chance(/^note/) > 0.5 && !hearMemoryCommand(text, language);
-      // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
-      const isOther =
-        !isForArea(text, language) &&
-        (chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink|sleep)/ : OF_AREAS) > 0.7 ||
-          // What is to be a habit is told in a sentence of its own: "I want to draw each day. Can you keep that?"
-          (chance(/^habit\.add/) > 0.9 && /[,，、.!?。！？] ?\p{L}/u.test(text)));
-      // In Korean "remind me" and "tell me" are one word.
-      const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
-      return isNote || isOther || isTold ? aside({ ...said, isSure: isNote }) : null;
-    },
+    ofAreas,
     corrections(service, heard),
     afterOffer(service, heard, afterwards(service), wishes, brainstorm, aside),
   ];

@@ -6,6 +6,7 @@ export type InPassingTexts = Record<
   | Exclude<Wish, 'food.out' | 'cycle.end' | 'habit.change'>
   | 'bill.cancel'
   | 'dose.back'
+  | 'dose.enter'
   | 'dose.unknown'
   | 'dose.next'
   | 'cycle.ask'
@@ -33,6 +34,8 @@ const zhTW: InPassingTexts = {
   'dose.back': '要把「{name}」改成還沒吃嗎？',
   'dose.plan':
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
+  'dose.enter':
+    '吃什麼、什麼時候吃，可以到健康的「{name}」裡填。吃藥的事我不想用猜的，所以還沒有存任何內容。',
   'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
   'dose.next': '太好了！現在還沒有要打勾的，「{title}」下一次是{when}。',
   'sleep.note': '睡眠我沒辦法自己記，它來自手機的健康資料。連接之後，每晚的睡眠會出現在健康的「{name}」裡。',
@@ -67,6 +70,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': 'Shall I mark “{name}” as not taken?',
     'dose.plan':
       'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
+    'dose.enter':
+      'What you take, and when, belongs in Health under “{name}”. With medicine I don’t want to guess, so nothing is saved yet.',
     'dose.unknown':
       'That isn’t among your medicines, so there is nothing to tick off. You can add it in Health under “{name}”.',
     'dose.next': 'Good! There’s nothing to tick off yet: “{title}” comes next {when}.',
@@ -102,6 +107,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
     'dose.plan':
       'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
+    'dose.enter':
+      'Was du wann nimmst, gehört bei Gesundheit unter „{name}“. Bei Medikamenten will ich nicht raten, deshalb ist noch nichts eingetragen.',
     'dose.unknown':
       'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
     'dose.next': 'Gut! Abzuhaken ist noch nichts, „{title}“ kommt als Nächstes: {when}.',
@@ -137,6 +144,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': 'Je note « {name} » comme non pris ?',
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
+    'dose.enter':
+      'Ce que tu prends, et quand, se note dans Santé, sous « {name} ». Avec les médicaments, je ne veux rien deviner : rien n’est encore enregistré.',
     'dose.unknown':
       'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Tu peux l’ajouter dans Santé, sous « {name} ».',
     'dose.next': 'Très bien ! Il n’y a encore rien à cocher, « {title} » revient : {when}.',
@@ -172,6 +181,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': '¿Marco «{name}» como no tomado?',
     'dose.plan':
       'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
+    'dose.enter':
+      'Lo que tomas, y cuándo, va en Salud, en «{name}». Con las medicinas no quiero adivinar, así que aún no he guardado nada.',
     'dose.unknown':
       'No está entre tus medicinas, así que no hay nada que marcar. Puedes añadirla en Salud, en «{name}».',
     'dose.next': '¡Muy bien! Aún no hay nada que marcar, «{title}» toca de nuevo: {when}.',
@@ -207,6 +218,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': 'Segno «{name}» come non preso?',
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
+    'dose.enter':
+      'Cosa prendi, e quando, va in Salute, in «{name}». Con le medicine non voglio tirare a indovinare, quindi non ho ancora salvato niente.',
     'dose.unknown':
       'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Puoi aggiungerlo in Salute, in «{name}».',
     'dose.next': 'Bene! Per ora non c’è niente da spuntare, «{title}» torna: {when}.',
@@ -242,6 +255,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
     'dose.plan':
       'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
+    'dose.enter':
+      'Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}” nhé. Với thuốc thì mình không muốn đoán, nên chưa lưu gì cả.',
     'dose.unknown':
       'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
     'dose.next': 'Tốt quá! Giờ chưa có gì để đánh dấu, “{title}” lần tới là {when} nhé.',
@@ -277,6 +292,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
     'dose.plan':
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
+    'dose.enter':
+      '何をいつ飲むかは、ヘルスの「{name}」から入力できます。お薬のことは推測したくないので、まだ何も保存していません。',
     'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
     'dose.next': 'いいですね！今チェックするものはありません。「{title}」の次は{when}です。',
     'sleep.note':
@@ -311,6 +328,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
     'dose.plan':
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
+    'dose.enter':
+      '무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요. 약은 짐작하고 싶지 않아서 아직 아무것도 저장하지 않았어요.',
     'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
     'dose.next': '잘했어요! 지금은 체크할 게 없어요. ‘{title}’ 다음은 {when}이에요.',
     'sleep.note':
@@ -344,6 +363,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.back': '要把“{name}”改成没吃吗？',
     'dose.plan':
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
+    'dose.enter':
+      '吃什么、什么时候吃，可以在健康的“{name}”里填写。吃药的事我不想靠猜，所以还没有保存任何内容。',
     'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',
     'dose.next': '太好了！现在还没有要打勾的，“{title}”下一次是{when}。',
     'sleep.note': '睡眠我没法自己记，它来自手机的健康数据。连接之后，每晚的睡眠会出现在健康的“{name}”里。',

@@ -203,7 +203,9 @@ export function dayLog(service: Service) {
     const [plan] = isMeant(said, 'dose.take') ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
-    return name === null || matchTitles(name, findOpen(said)).length ? null : tellPlan(said);
+    return name === null || matchTitles(name, findOpen(said)).length
+      ? null
+      : tellPlan(said, isAsked(text, language) ? 'dose.plan' : 'dose.enter');
   };
 
   const offers = {

@@ -3,7 +3,7 @@ import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 
-type Told = 'dose.plan' | 'dose.unknown' | 'sleep.note';
+type Told = 'dose.plan' | 'dose.enter' | 'dose.unknown' | 'sleep.note';
 
 /**
  * Names the place in Health where something is kept that can't be told here. Nothing of a plan is ever guessed, and nobody

@@ -41,6 +41,8 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
 /** Whose weather was told last, if only another day is named now: "and tomorrow?" */
 export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
   const [last] = before[0]?.metadata.weather ?? [];
-  const time = last && readTime(text, language, now, zone);
+  // "What's on Thursday?"
+  const isOther = chanceOf(text, language, /^task\.ask/) > 0.7;
+  const time = last && !isOther && readTime(text, language, now, zone);
   return time && time.rest.length < 7 ? last.location?.name : undefined;
 }

@@ -207,7 +207,7 @@ export const de: SmallTalk = {
   badNight: ['Das macht heute alles schwerer, also sei sanft mit dir. Was können wir vom Plan nehmen?'],
   hungry: [
     'Erst essen, danach ist alles leichter! Etwas ohne Entscheidungen: Brot mit irgendwas, Nudeln mit Butter, Eier. Was ist am nächsten?',
-    'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Soll etwas auf die Einkaufsliste?',
+    'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Sag mir, was fehlt, dann kommt es auf die Einkaufsliste.',
   ],
   sick: [
     'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun.',

@@ -214,7 +214,7 @@ export const en = {
   ],
   hungry: [
     'Food first, everything else is easier after it! Something that needs no decisions: bread with anything on it, pasta with butter, eggs. Which one is the closest?',
-    'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
+    'Eat before you think on. Toast counts as cooking today. Tell me what’s missing, and it goes on your shopping list.',
   ],
   /** What to make of food that is at home. */
   sick: [
