@@ -87,10 +87,10 @@ export function corrections(service: Service, ability: Ability): Ability {
     const end = before.findIndex(({ isUser }) => isUser);
     // The Korean yes is no four.
     if (yesOrNo(text)) return null;
-    // "Sorry, 3" after "Shall I log it: 500 ml?" is another offer.
+    // "Sorry, 3" after "Shall I log it: 500 ml?" is a yes, too.
     const offered = askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said);
     const other = offered && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
-    if (other) return ability(saidThen({ ...offered, text: other.sentence }, said));
+    if (other) return ability({ ...saidThen({ ...offered, text: other.sentence }, said), isSure: true });
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);
@@ -111,7 +111,13 @@ export function corrections(service: Service, ability: Ability): Ability {
         // "Not today" is no part of a timer that runs, which would begin anew.
         return isOther || plain([...done].reverse()) === plain(all) ? null : answer;
       });
-      return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead: gone } };
+      if (!answer) return null;
+      // It was there before, so its card doesn't call it new.
+      const action =
+        gone.length && answer.action?.type === 'TASK_CREATED'
+          ? { ...answer.action, type: 'TASK_UPDATED' }
+          : answer.action;
+      return { ...answer, action, metadata: { ...answer.metadata, wish: next, instead: gone } };
     };
     if (isTakingBack(said)) {
       const isUndo = hearTaskCommand(text, said.language)?.command === 'undo';

@@ -205,7 +205,7 @@ export function dayLog(service: Service) {
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
     return name === null || matchTitles(name, findOpen(said)).length
       ? null
-      : tellPlan(said, isAsked(text, language) ? 'dose.plan' : 'dose.enter');
+      : tellPlan(said, plan || isAsked(text, language) ? 'dose.plan' : 'dose.enter');
   };
 
   const offers = {
