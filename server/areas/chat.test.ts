@@ -423,6 +423,11 @@ test('of several messages sent together none is lost: what is unsure is asked, o
   }
   const [bin, doctor, cat] = ['Müll rausbringen', 'Termin beim Arzt', 'Katze füttern'];
   assert.deepEqual(titles, [[doctor], [bin, doctor], [cat, bin, doctor]]);
+  // Who is in danger is asked about nothing else.
+  const other = await chatDevice(server);
+  await other.say(words.join('\n'), { ...more, batchMessages });
+  await other.say('Ich will nicht mehr leben', more);
+  assert.match((await other.history()).at(-1)?.text ?? '', /Krise/);
 });
 
 test('pictures get addresses in their order, whatever they are called', async () => {

@@ -209,6 +209,11 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add dentist', 'delete the dentist', 'no wait', "don't"], ['Dentist']],
     ['en', ['add dentist', 'delete everything'], ['Dentist']],
     ['en', ['add milk', 'add bread', 'delete everything', 'yes', 'undo'], ['Bread', 'Milk']],
+    [
+      'en',
+      ['dentist tomorrow at 9', 'add gym on monday at 18:00', 'cancel everything tomorrow', 'yes'],
+      ['Gym 18:00'],
+    ],
     ['en', ['add milk', 'what’s on today', 'tick it off'], []],
     [
       'en',
@@ -656,6 +661,12 @@ test('an answer that comes days later plans nothing for a day that is over', asy
   const talks: [language: string, lines: string[], answer: string, left: string[]][] = [
     ['en', ['the plumber is coming tomorrow'], 'yes', []],
     ['en', ['remind me to call the bank tomorrow at 9 or 10'], 'No fixed time', ['Call the bank']],
+    [
+      'de',
+      ['morgen Müll rausbringen', 'Müll schaffe ich heute nicht, dann Montag'],
+      'ja',
+      ['Müll rausbringen 12-25'],
+    ],
   ];
   for (const [preferredLanguage, lines, answer, left] of talks) {
     const { phone } = await openAfter(preferredLanguage, ...lines);
@@ -761,6 +772,8 @@ test('a task moves as a whole, and never to a time that is over', async () => {
     ),
     [3_600_000, 3_600_000],
   );
+  // Whoever tells the assistant of a time relies on it.
+  assert.deepEqual(workshop.reminders, [{ unit: 'minutes', value: 0, relative_to: 'start_at' }]);
   assert.ok(Date.parse((await moved('move laundry to 8pm')).dueAt) > clock.now());
 });
 
