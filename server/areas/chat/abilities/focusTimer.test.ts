@@ -47,6 +47,10 @@ test('the time is for what was just suggested or planned', async () => {
       ['I have to file the taxes today', '20 minutes on the clock before I drift away', 'yes'],
       'File the taxes',
     ],
+    [
+      ['remind me to defrost the chicken tomorrow at 8', 'start a focus timer for that'],
+      'Defrost the chicken',
+    ],
   ] as const) {
     const phone = await chatDevice(server);
     let told = '';

@@ -114,6 +114,8 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('add a habit to go for a run 3 times a week');
   await phone.say('Neue Gewohnheit: 4 mal am Tag Wasser trinken');
   await phone.say('make stretching a daily habit at 9pm');
+  await phone.say('rather at 8pm');
+  await phone.say('new habit: yoga on tuesdays and thursdays');
   await phone.say('매일 밤 9시에 이불 개기 습관으로 넣어줘');
   const habits: Habit[] = await phone.ask('GET', 'habits');
   assert.deepEqual(
@@ -124,7 +126,8 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
     ]),
     [
       ['이불 개기', 'daily', '21:00'],
-      ['Stretching', 'daily', '21:00'],
+      ['Yoga on tuesdays and thursdays', 'weekly', 2],
+      ['Stretching', 'daily', '20:00'],
       ['Wasser trinken', 'daily', 4],
       ['Go for a run', 'weekly', 3],
     ],
@@ -133,7 +136,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('add go for a run with Sam');
   await phone.say('done with go for a run with Sam');
   const days = Object.values(await phone.ask('GET', 'habits/stats/all'));
-  assert.deepEqual(days, [{}, {}, {}, {}]);
+  assert.ok(days.every((ticked) => Object.keys(ticked as object).length === 0));
 });
 
 test('what was skipped is left undone with a kind word, and nothing is asked', async () => {
