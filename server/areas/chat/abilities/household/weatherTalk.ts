@@ -32,7 +32,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
   const { low, high, precipitationChance = 0 } = day;
   return {
-    text: say(precipitationChance > 40 ? wet : dry, { place, low, high }),
+    text: `${say(precipitationChance > 40 ? wet : dry, { place, low, high })}\n\n(${attribution})`,
     metadata: { weather: [report] },
     tools: [{ name: 'getWeather', kind: 'read', ms: 500 }],
   };
