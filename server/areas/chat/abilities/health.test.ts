@@ -91,6 +91,21 @@ test('a question about food, or a word after the meal is gone, enters nothing', 
     told.push(await calories());
   }
   assert.deepEqual(told, [150, 245, 245, 245, 245, 385, 0, 0]);
+  for (const [language, words] of [
+    ['de', 'wieviel kalorien hat ne banane'],
+    ['es', 'cuantas calorias tiene un platano'],
+    ['vi', 'chuối bao nhiêu calo'],
+    ['en', 'could I have a banana now'],
+    ['fr', 'je vais manger une banane'],
+    ['it', 'ricordami di comprare le banane'],
+    ['ja', 'バナナ食べたい'],
+    ['ko', '목표는 1800칼로리야'],
+    ['zh', '昨天吃了香蕉'],
+  ] as const) {
+    const meal = await capture('meal', language);
+    await meal.say(words);
+    assert.equal(await meal.calories(), 620, words);
+  }
 });
 
 test('a meal takes what is added, loses what was not eaten, and goes', async () => {
@@ -109,6 +124,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     'twice as much',
     'No, it was two eggs and toast',
     'not toast but rice',
+    'toast instead of the rice',
     'I don’t know',
     'it had 1.200,4 kcal',
     'delete it',
@@ -116,7 +132,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [490, 640, 940, 820, 1015, 120, 120, 120, 160, 320, 240, 410, 410, 1200, 0]);
+  assert.deepEqual(told, [490, 640, 940, 820, 1015, 120, 120, 120, 160, 320, 240, 410, 240, 240, 1200, 0]);
   assert.doesNotMatch(await say('Thanks!'), /not sure/);
 });
 
@@ -293,7 +309,7 @@ test('no part of an amount is taken for the whole', async () => {
 
 test('an amount for the whole day is none for each dose', async () => {
   const { say, plans } = await capture('medication');
-  for (const words of ['Night Nurse, 20 mg per day', '8:00 and 20:00']) await say(words);
+  for (const words of ['Night Nurse, 20 mg per day', '8:00', 'and at 20:00']) await say(words);
   assert.deepEqual(await plans(), []);
   await say('10 mg');
   const [plan] = await plans();
@@ -380,8 +396,9 @@ const NO_PLANS: Record<string, string[]> = {
     'por la noche en vez de por la mañana',
   ],
   it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
-  vi: ['chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
+  vi: ['uống 3 viên được không', 'chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
   ja: [
+    '3錠飲んでもいい',
     '8時を9時に',
     '8時じゃなくて9時',
     '金曜日まで',
@@ -389,10 +406,25 @@ const NO_PLANS: Record<string, string[]> = {
     '頭が痛いとき1日3回まで',
     '朝10mg、昼5mg',
   ],
-  ko: ['일요일은 안 먹어', '평일만 빼고 매일', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
-  zh: ['8点改成9点', '周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
-  'zh-TW': ['不是8點，是9點', '星期日不吃', '吃7天'],
-  'zh-HK': ['星期日唔食', '食到星期五', '3粒會唔會太多？'],
+  ko: [
+    '3알 먹어도 돼',
+    '일요일은 안 먹어',
+    '평일만 빼고 매일',
+    '금요일까지만',
+    '8시 말고 9시',
+    '3정은 너무 많아?',
+  ],
+  zh: [
+    '吃3片可以吗',
+    '晚上9点吃行吗',
+    '8点改成9点',
+    '周日不吃',
+    '吃到周五',
+    '需要时吃，一天最多3次',
+    '早上10毫克，中午5毫克',
+  ],
+  'zh-TW': ['吃3顆行嗎', '不是8點，是9點', '星期日不吃', '吃7天'],
+  'zh-HK': ['食3粒可以嗎', '星期日唔食', '食到星期五', '3粒會唔會太多？'],
 };
 
 test('what a plan can’t hold makes no plan, and changes none', async () => {
@@ -444,6 +476,18 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'also on Thursday', '08:00 20:00'],
   ['en', 'remove the 8 pm dose on Sundays', '08:00 20:00'],
   ['fr', 'plus le soir', '08:00 20:00'],
+  ['en', 'and on Sundays', '08:00 20:00'],
+  ['en', 'and make it 9 am and 9 pm', '09:00 21:00'],
+  ['en', 'and at 12:00', '08:00 12:00 20:00'],
+  ['de', 'und um 12 Uhr', '08:00 12:00 20:00'],
+  ['fr', 'et à 12h', '08:00 12:00 20:00'],
+  ['es', 'y a las 12:00', '08:00 12:00 20:00'],
+  ['it', 'e alle 12', '08:00 12:00 20:00'],
+  ['vi', 'và 12 giờ', '08:00 12:00 20:00'],
+  ['ja', 'と12時', '08:00 12:00 20:00'],
+  ['ko', '그리고 12시', '08:00 12:00 20:00'],
+  ['zh', '和中午12点', '08:00 12:00 20:00'],
+  ['zh-HK', '同埋中午12點', '08:00 12:00 20:00'],
   ['en', 'add a dose at noon', '08:00 noon 20:00'],
   ['de', 'lösche die Abenddosis', '08:00'],
   ['de', 'auch um 12 Uhr', '08:00 12:00 20:00'],
@@ -468,7 +512,9 @@ test('a change keeps the doses and days that it doesn’t speak of', async () =>
   }
   const { say, plans } = await capture('medication');
   await say('Zyrtexin, 5 mg, 8:00 on Mondays');
-  await say('also on Thursday');
+  await say('and on Thursday');
+  // All days of a plan have the same times.
+  await say('also on Friday at 8 pm');
   assert.deepEqual((await plans())[0].daysOfWeek, [1, 4]);
 });
 

@@ -2,8 +2,10 @@ import { amountIn } from './amountIn';
 import { foodsIn, hasUnknownFood, mealIn, type SaidFood } from './foodsIn';
 import { ALL } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { isAsked } from './reserves';
+import { chanceOf } from './meaningOf';
+import { isAskedOfHealth } from './reserves';
 import { EXCEPTION } from './reserveWords';
+import { isReminder } from './taskCommands';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
@@ -16,10 +18,14 @@ export type MealWords =
 const MOST_KCAL = 20_000;
 
 /** What wasn't told yet, and only `isGuessed`, may be anything: "pasta with tomato sauce". */
-export function hearMeal(text: string, language: ChatLanguage, isGuessed = false): MealWords | null {
+export function hearMeal(told: string, language: ChatLanguage, isGuessed = false): MealWords | null {
+  const text = told.replace(INSTEAD_OF, '. no $<food>. ');
+  // "Remind me to buy bananas", "my goal is 1800 kcal"
+  if (isReminder(text) || A_DAY.test(text) || chanceOf(text, language, /^goal/) > 0.4) return null;
   // "How many calories does a banana have?" tells nothing of the meal.
   // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
-  if (isAsked(text.replace(NOTHING, ''), language) || (ALL.test(text) && EXCEPTION.test(text))) return null;
+  if (isAskedOfHealth(text.replace(NOTHING, ''), language) || (ALL.test(text) && EXCEPTION.test(text)))
+    return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
@@ -30,6 +36,10 @@ export function hearMeal(text: string, language: ChatLanguage, isGuessed = false
   const isWithout = (clause: string) => WITHOUT.test(clause) || UNEATEN.test(clause);
   const without = clauses.filter(isWithout).flatMap(foodsIn);
   const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
+  // "How many calories" without a question mark, and in whatever spelling.
+  const isOther =
+    chanceOf(text, language, /\.ask$/) > 0.45 || NOT_THIS_MEAL.test(text.replace(LEFT_FROM, ''));
+  if (foods.length > 0 && isOther) return null;
   // "A coffee and a croissant" was more than a coffee.
   if (clauses.some(hasUnknownFood))
     return isGuessed && !clauses.some(isWithout)
@@ -54,17 +64,40 @@ const NOTHING = /(?:什[么麼]|啥|乜嘢?)(?=[也都])|何(?=も)|(?<=(?:chưa
 const UNEATEN =
   /(?<!\p{L})(?:(?<!(?:is|was|were|had) )left(?! ?over)|\p{L}*lassen|ließ|laissée?s?|dej(?:é|ado|amos)|lasciat\p{L}*|avanzat\p{L}*|để lại|chừa)(?!\p{L})|残し|残った|剩(?![饭飯菜])|留下|남[겼긴기]/iu;
 
+const INSTEAD_OF =
+  /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu d(?:e la|es|u|e)|en (?:vez|lugar) del?|invece (?:di|del(?:la|lo)?)|thay vì) (?:the |la |el |l['’])?(?<food>bánh \p{L}+|\p{L}+)/giu;
+/** What somebody would like or dislikes, or has at other times, unless they want to have the entry changed. */
+const NOT_THIS_MEAL = new RegExp(
+  '^(?!.*(?:correct|change|add|korrig|änder|hinzu|corr[ie]g|ajout|cambi|añad|agreg|aggiung|sửa|đổi|thêm))' +
+    `.*(?:(?<!\\p{L})(?:${[
+      "i (?:want|should|could(?! only)|might|usually|plan|hate)|i['’]?ll|(?:i['’]d|would)(?! say)|(?:going to|gonna) (?:have|eat)|do(?:n['’]?t| not) like|allergic|tomorrow|yesterday|usually|healthy",
+      'will|möchte|sollte|könnte|würde(?! sagen)|wäre?|werde|mag|(?:später|nachher) esse|(?<!(?:heute|gestern|am|diesen) )morgen|gestern|normalerweise|meistens|gesund',
+      "je (?:veux|voudrais|vais|devrais|pourrais)|j['’](?:aimerais|ai envie)|aime pas|si je|demain|hier|d['’]habitude|sain",
+      'quiero|quisiera|voy a|comeré|debería|podr[ií]a|gustan?|y si|(?<!(?:la|esta) )mañana|ayer|normalmente|suelo|sano',
+      'voglio|vorrei|dovrei|potrei|piacciono|piace|e se|dopo mangio|domani|ieri|di solito|fa bene',
+      'muốn|sẽ|(?:mình|tôi) nên|thích|thì sao|nếu|lát nữa|ngày mai|hôm qua|(?<!bình )thường',
+    ].join('|')})(?!\\p{L})` +
+    '|食べたい|食べるべき|だったら|嫌い|好き|[あ後]とで.*食べる|明日|昨日|(?:いつも|普段)(?!の)|体に' +
+    '|고 싶|먹을 ?(?:거|게|래)|먹어야|싫어|좋아해|어때|이따|내일|어제|보통|평소|몸에' +
+    '|想[吃食]|喜[欢歡]|鍾意|[应應][该該]|等[一]?下|待[会會]|陣間|明天|聽日|昨天|尋日|平[时時常]|通常|提我)',
+  'isu',
+);
+
+/** It tells of no single meal. */
+const A_DAY =
+  /(?<!\p{L})(?:(?:a|per) day|(?:am|pro) tag|par jour|al d[ií]a|al giorno|mỗi ngày)(?!\p{L})|1日に?\d|하루에?|목표|每[天日]/iu;
+
 const CLAUSES =
-  /(?<!\p{L})(?:and|et|y|e)(?= (?:i |j['’]ai |he |ho )?(?:left|laissé|dej|lasciat))|(?<=gegessen )und|(?<=食べて|먹고)|[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|말고|아니라|아니고)/iu;
+  /(?<!\p{L})(?:and|et|y|e)(?= (?:i |j['’]ai |he |ho )?(?:left|laissé|dej|lasciat))|(?<=gegessen )und|(?<=食べて|먹고)|[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|代わりに|말고|대신|아니라|아니고)/iu;
 const KCAL =
   /(\d{1,3}(?:[.,\s]\d{3})+(?:[.,]\d{1,2})?(?!\d)|\d+(?:[.,]\d+)?)\s*(?:k?cal(?![\p{L}])|kilo?[ck]alor\p{L}*|[ck]alor\p{L}*|calo(?!\p{L})|大卡|千卡|卡|キロカロリー|カロリー|칼로리|킬로칼로리)/iu;
 const WITHOUT =
-  /(?<!\p{L})(?:no|not|(?:did|have|had)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|没|沒|不是|删|刪|去掉|なし|ない|なかった|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|아니라|아니고|삭제|지워|빼/iu;
+  /(?<!\p{L})(?:no|not|(?:did|have|had)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|没|沒|不是|删|刪|去掉|なし|ない|なかった|代わり|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|대신|아니라|아니고|삭제|지워|빼/iu;
 /** The whole meal is none. */
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añade\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
+  /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiung\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|^그리고|仲(?=[有食飲])|^同埋?|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
 
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
 export const OTHER_DIET =

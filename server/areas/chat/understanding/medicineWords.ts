@@ -3,7 +3,7 @@ import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
-import { hasReserve, isAsked } from './reserves';
+import { hasReserve, isAskedOfHealth } from './reserves';
 
 import { withHour } from './withHour';
 
@@ -91,7 +91,7 @@ export function hearMedicine(
       !isOneAmount ||
       found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
       others.length > 0 ||
-      isAsked(text, language) ||
+      isAskedOfHealth(text, language) ||
       hasReserve(left, language),
   };
 }
@@ -170,8 +170,18 @@ const FILLERS = new RegExp(
 
 const REMOVE =
   /(?<!\p{L})(?:delete|remove|drop|undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
-const ADD =
-  /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
+/** What moves a dose has the new time behind it: "and make it 8", which is none more, as "and at 8" is. */
+const MOVED =
+  '(?:then )?(?:(?:make|set|put) (?:it|that)|change|move|push|switch|(?:mach|stell|setz)\\p{L}* (?:es|das|sie|die|\\d)|änder|verschieb|verleg|mets-l|change|passe|décale|déplace|ponl|c[aá]mbia|pása|muév|mettil|sposta|đổi|chuyển|dời)';
+const ADD = new RegExp(
+  `(?<!\\p{L})(?:${[
+    'add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu\\p{L}*|aussi|encore|ajoute\\p{L}*',
+    'también|además|añad\\p{L}*|agrega\\p{L}*|anche|inoltre|aggiung\\p{L}*|thêm|nữa|cũng|(?<=^[\\s,]*)(?:and|und|et|y|e|và)',
+  ].join('|')})(?!\\p{L}| ${MOVED})` +
+    '|(?<=^[\\s,]*)(?:(?:それ)?と(?!\\p{Script=Hiragana})|それから|あと|그리고|[和跟與与]|同埋?|然[后後])(?!.*(?:変[更え]|바꿔|변경|옮겨|改))' +
+    '|(?<=^[^和同、到至]*(?:[点點半]|(?:星期|[周週]|[礼禮]拜)[一二三四五六日]))都|也|[还還][要有]?(?!改)|再(?:加上?)?|加上?|追加(?:して)?|도(?=\\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?',
+  'giu',
+);
 const ONLY =
   /(?<!\p{L})(?:only|just|nur|bloß|seulement|uniquement|sol[oa]|sólo|solamente|soltanto|chỉ)(?!\p{L})|[只净淨]|だけ|만(?=\s|$)/giu;
 const CALLED =

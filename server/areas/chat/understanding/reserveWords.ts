@@ -12,6 +12,10 @@ export const HAVE_TO =
 /** Written as a question; 「这不撞了吗」 tells something. */
 export const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;
 
+/** Whether it would be all right, with or without a question mark. */
+export const MAY_I =
+  /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;
+
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =
   /^(?:(?:nudge|ping|remind|give me a)(?! (?:(?:me|mich) )?(?:what|when|who|where|how|if|whether|why|was|wann|wer|wo|ob|ce que|quand|qui|où|si|qué|cuándo|quién|dónde|cosa|quando|chi|dove|se)(?!\p{L}))|(?:(?:tu|vous) )?me (?:rappel|dire|dis (?:à|dans|quand)|préven|prévien|avis|recuerd)\p{L}*|mi (?:ricord|avvis|avvert)\p{L}*|(?:erinner|recu[eé]rda|avísa|ricorda|avvisa|rappel)\p{L}*|make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|mach\p{L}*|änder\p{L}*|stell\p{L}*|füg\p{L}*|lösch\p{L}*|entfern\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|pon\p{L}*|cambi\p{L}*|añad\p{L}*|agreg\p{L}*|borra\p{L}*|quita\p{L}*|aggiung\p{L}*|togli\p{L}*|cancel\p{L}*|annul\p{L}*|kündig\p{L}*|résili\p{L}*|disdi\p{L}*|hủy|huỷ|đổi|thêm|xóa|xoá)(?!\p{L})|(?<!\p{L})kündigen\s*\?*$|(?:して|教えて)(?:くれ|もらえ|ください)|(?:教え|知らせ|言っ|言う|声を?かけ|呼ん|入れ|起こし)[てで]$|(?:提醒|叫)我|(?<!\p{L})(?:(?:remind|nudge) me|erinnerst du mich|me (?:préviens|rappelles?|avisas?|recuerdas?|(?:l[eo] )?di(?:s|ces)(?=[\s?]*$))|mi (?:avvisi|ricordi))(?!\p{L})(?! (?:(?:me|mich) )?(?:what|when|who|where|how|if|whether|why|was|wann|wer|wo|ob|ce que|quand|qui|où|si|qué|cuándo|quién|dónde|cosa|quando|chi|dove|se)(?!\p{L}))|(?<!\p{L})nhắc (?:mình|tôi)|(?:改|换|換|加|删|刪).*[吗嗎]$|줄래|주세요|줄 수/iu;

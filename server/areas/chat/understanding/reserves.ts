@@ -1,7 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 import { chanceOf } from './meaningOf';
 import { plainWords } from './plainWords';
-import { ASKING, HAVE_TO, reservesOf, STOPS, WISH } from './reserveWords';
+import { ASKING, HAVE_TO, MAY_I, reservesOf, STOPS, WISH } from './reserveWords';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
@@ -14,6 +14,10 @@ export function isAsked(text: string, language: ChatLanguage): boolean {
     ? chance < 0.9
     : /[?？]/.test(text) && !WISH.test(plain) && chance < 0.6;
 }
+
+/** The same of what is swallowed: 「吃3片可以吗」 asks for leave, where 「买牛奶可以吗」 is a polite wish. */
+export const isAskedOfHealth = (text: string, language: ChatLanguage): boolean =>
+  isAsked(text, language) || (MAY_I.test(text) && !WISH.test(plainWords(text)));
 
 /** Nobody asks whether these are so. */
 const WANTED = /^(?:(?:task|habit|goal|bill)\.add|note|focus|food\.out)/;

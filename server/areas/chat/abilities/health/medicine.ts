@@ -16,7 +16,7 @@ import { CALLED_OFF } from '../../understanding/answerWords';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
 import { hearMedicine, isPointing, type MedicineWords } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
-import { hasReserve, isAsked } from '../../understanding/reserves';
+import { hasReserve, isAskedOfHealth } from '../../understanding/reserves';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
@@ -59,12 +59,15 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
     // "Morning 1, evening 2": a second amount is left where its name would stand.
     const isMore = isOpen || (!!draft.name && /\d/.test(words.name ?? ''));
-    const isBeyond = isOwnWords ? isLong || isAsked(text, language) || hasReserve(text, language) : isMore;
+    const isBeyond = isOwnWords
+      ? isLong || isAskedOfHealth(text, language) || hasReserve(text, language)
+      : isMore;
     // "Remove 8" is no medicine while there is none.
     if (isOrder(said) || (!isUnknown && isBeyond)) return { text: texts.planHolds };
     // "Hello", "yes" and "the other one" are no names, and no amounts.
     const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));
-    const known: Draft = { ...draft, ...words, name: draft.name };
+    const before = heard.wish === 'add' ? draft : {};
+    const known: Draft = { ...draft, ...words, ...joined(before, words), name: draft.name };
     if (!draft.name && words.name && !isUnknown && !isNothing) known.name = titleOf(words.name, said);
     // Their own words for the amount are kept as they are.
     if (isOwnWords && isUnknown) known.dosage = '';
@@ -147,23 +150,32 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
   // A note may say more than they remember.
   if (rest.note && held.note && rest.note !== held.note) return null;
   const isMore = wish === 'add';
-  // All doses of a plan are the same, "once more a day" leaves open when, and a daily one has no day more.
+  // All doses of a plan are the same, "once more a day" leaves open when, and a daily one has no day more. "Also on
+  // Thursday at 8 pm" has another time than the days before.
   const isOther = rest.dosage && rest.dosage !== held.dosage;
+  const isOtherDay =
+    daysOfWeek && (held.frequency !== 'weekly' || `${times ?? held.times}` !== `${held.times}`);
   // "10 mg on Mondays" leaves the other days as they are.
   if (isOther && daysOfWeek) return null;
-  if (isMore && (isCounted || isOther || (daysOfWeek && held.frequency !== 'weekly'))) return null;
+  if (isMore && (isCounted || isOther || isOtherDay)) return null;
   // "Twice a day" moves no dose whose hour is known, and who names one time of several may mean that one alone.
   const isKept = (time: string) => times?.map(medTimeLabel).includes(medTimeLabel(time));
   const areAll = areUsual ? held.times.every(isKept) : isCounted || (times ?? []).length >= held.times.length;
   if (times && !isMore && !areAll) return null;
-  const before = isMore ? held : { times: [], daysOfWeek: [] };
   return {
     ...rest,
     ...(name && { name: titleOf(name, said) }),
-    ...(times && { times: [...new Set([...before.times, ...times])].sort(byMedTime) }),
-    ...(daysOfWeek && { daysOfWeek: [...new Set([...(before.daysOfWeek ?? []), ...daysOfWeek])].sort() }),
+    ...joined(isMore ? held : {}, words),
   };
 }
+
+type Times = Partial<Pick<MedicationPlanInput, 'times' | 'daysOfWeek'>>;
+
+/** The times and days that were told, with those from before. */
+const joined = (before: Times, { times, daysOfWeek }: Times) => ({
+  ...(times && { times: [...new Set([...(before.times ?? []), ...times])].sort(byMedTime) }),
+  ...(daysOfWeek && { daysOfWeek: [...new Set([...(before.daysOfWeek ?? []), ...daysOfWeek])].sort() }),
+});
 
 const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) =>
   frequency === 'weekly' && daysOfWeek === undefined;
