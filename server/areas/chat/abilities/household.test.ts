@@ -242,7 +242,9 @@ test('what only bears the name of another food stays', async () => {
   await phone.say('the rice is gone');
   assert.deepEqual(await fridgeOf(phone), ['1 Rice vinegar', '1 Peanut butter']);
   await phone.say("we're out of vinegar");
-  assert.deepEqual(await fridgeOf(phone), ['1 Peanut butter']);
+  await phone.say('add pepperoni to my fridge');
+  await phone.say('we ate the peppers');
+  assert.deepEqual(await fridgeOf(phone), ['1 Pepperoni', '1 Peanut butter']);
 });
 
 test('taking back leaves alone what was eaten since, and makes nothing twice', async () => {

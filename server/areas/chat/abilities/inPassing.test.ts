@@ -410,6 +410,7 @@ test('the dose that is ticked is the one of the time that was said', async () =>
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '18:00', '22:00'] };
   await phone.ask('POST', 'health/medication-plans', plan);
+  await phone.ask('POST', 'health/medication-plans', { ...plan, name: 'Zyrtexinol' });
   for (const [text, time] of [
     ['took my zyrtexin this morning', '08:00'],
     ['took my zyrtexin with dinner', '18:00'],

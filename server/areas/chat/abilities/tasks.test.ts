@@ -248,6 +248,16 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['I feel so overwhelmed', 'buy milk tomorrow at nine', 'call mum', 'everything hurts'],
       ['Buy milk 09:00', 'Call mum'],
     ],
+    // Others of nearly the same name are left alone.
+    [
+      'en',
+      ['add Call Paula to my list', 'remind me tomorrow at 5pm to call Paul'],
+      ['Call Paul 17:00', 'Call Paula'],
+    ],
+    ['de', ['Setz „Andreas anrufen“ auf die Liste', 'Lösch Andrea anrufen'], ['Andreas anrufen']],
+    ['it', ['aggiungi Chiamare Maria alla lista', 'ho chiamato Mario'], ['Chiamare Maria']],
+    ['it', ['aggiungi Comprare le pastiglie alla lista', 'togli la pastiglia dalla lista'], []],
+    ['en', ['add plan ax to my list', 'add plan axxx to my list'], ['Plan ax', 'Plan axxx']],
     ['fr', ['faut que je rende les livres demain à 9h'], ['Rendre les livres 09:00']],
     ['it', ['bisogna che compri il pane domani alle 9'], ['Comprare il pane 09:00']],
     // Both may be meant.

@@ -107,8 +107,9 @@ export function dayLog(service: Service) {
     const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
     if (isAny(name) || (isOnly && WHAT_FOR.test(name))) return doses;
-    // "Took an ibu"
-    return doses.filter(({ title }) => title.toLowerCase().startsWith(name));
+    // "Took an ibu", and "B12" of "Vitamin B12"
+    const begun = doses.filter(({ title }) => title.toLowerCase().startsWith(name));
+    return begun.length ? begun : matchTitles(name, doses);
   }
 
   /** Of each medicine the dose nearest to the time that is told, or to now; one to come is rarely meant. */

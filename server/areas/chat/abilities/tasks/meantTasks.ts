@@ -6,6 +6,7 @@ import type { TurnInput } from '../../turnInput';
 import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER } from '../../understanding/placeWords';
 import { ALL, BOTH, IT } from '../../understanding/taskWords';
+import { asWritten } from '../../understanding/titleOf';
 import { matchTitles } from './matchTasks';
 
 /** What each turn has read. A turn is one transaction, so only it changes them meanwhile. */
@@ -48,7 +49,10 @@ export const doneTasks = (db: Db) =>
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
-  return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTitles(matter, tasks);
+  if (isAll(matter)) return tasks.filter(({ parentId }) => parentId === null);
+  // What is short for something may stand on the list as it was written, or spelled out.
+  const written = matchTitles(asWritten(matter, said), tasks);
+  return written.length ? written : matchTitles(matter, tasks);
 }
 
 /** Nobody loses a whole list by a word: they are asked which one they mean. */
