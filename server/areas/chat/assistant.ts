@@ -48,7 +48,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 
   return ({ push, conversation, input, words, tries }) => {
     const { userId } = conversation;
-    const now = input.timestamp ?? clock.now();
+    const begun = clock.now();
     const account = accounts.read(userId);
     const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
@@ -60,15 +60,31 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
         text: role === 'user' ? withoutSmiles(withSingleBlanks(text).slice(0, MOST_SIGNS)) : text,
         metadata: JSON.parse(metadata),
         at: JSON.parse(metadata).writtenAt ?? at,
+        cameAt: at,
       }));
     const coming = turns
       .underWay(conversation.id)
-      .map((reply) => ({ ...reply, isUser: false, at: clock.now() }));
+      .map((reply) => ({ ...reply, isUser: false, at: begun, cameAt: begun }));
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
-    // "Delete it", written without a network, isn't said of what came since then.
-    const isKnown = ({ at }: Said['before'][number]) => !input.timestamp || Number(at) <= now;
-    const before = known.slice(since.length).filter(isKnown);
+    /** Those that were sent together may have waited differently long for a network. */
+    const writtenAt = ({ clientId }: StoredMessage) =>
+      input.batchMessages?.find(({ clientMessageId }) => clientMessageId === clientId)?.timestamp ??
+      input.timestamp;
+    // "Delete it", written without a network, isn't said of what came since then, but for answers to older messages.
+    const knownTo = (word: StoredMessage) => {
+      const time = writtenAt(word) ?? Infinity;
+      const isOlder = ({ at = 0 }: Said['before'][number]) => at <= time;
+      const old = new Set(known.filter(isOlder).map(({ id }) => id));
+      return (one: Said['before'][number]) => isOlder(one) || old.has(`${one.metadata.answeredId}`);
+    };
+    // What the assistant changes is followed by its answer, maybe in the same millisecond.
+    const isChangedElsewhere = (changedAt: number) => {
+      const later = known.filter(({ cameAt, isUser }) => cameAt + Number(!isUser) > changedAt);
+      return changedAt < begun && !later.at(-1)?.metadata.answeredId;
+    };
+    const word = words.at(-1) as StoredMessage;
+    const before = known.slice(since.length).filter(knownTo(word));
     const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;
     let language = before.reduceRight<ChatLanguage | undefined>(
       (last, { isUser, text }) => (isUser ? languageOf(text, preferred, last) : last),
@@ -89,7 +105,6 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const length = texts.reduce((sum, { whole }) => sum + whole.length, 0);
     const most = length > MOST_SIGNS ? MOST_SIGNS / texts.length : MOST_SIGNS;
     const answered = answerAll(texts);
-    const word = words.at(-1) as StoredMessage;
     if (words.length === 1) return reply(answered);
     // Some send a sentence in pieces: "remind me", "to call mum", "at 6".
     const whole = texts.map(({ whole }) => whole).join(' ');
@@ -138,14 +153,14 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           language,
           ownName: account.companionName,
           zone,
-          now,
+          now: writtenAt(word) ?? begun,
           conversationId: conversation.id,
           messageId: word.id,
           tries,
           request: input,
-          before: earlier,
+          before: earlier.filter(knownTo(word)),
           since,
-          doneAt: earlier.find(hasActed)?.at,
+          isChangedElsewhere,
         };
         said.text = onSameDay(said);
         const reply = answerTo(said) ?? smallTalk(said);

@@ -45,8 +45,8 @@ export interface Said {
   before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
   /** What came after that, from other devices. */
   since: Said['before'];
-  /** When the assistant last did something: what was changed later stays when that is taken back. */
-  doneAt?: number;
+  /** Whether something that the assistant has done was changed by somebody else last: then it isn't taken back. */
+  isChangedElsewhere(changedAt: number): boolean;
   /** Tells the user's devices once the turn is stored. */
   push: Call['push'];
 }

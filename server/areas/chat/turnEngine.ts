@@ -34,10 +34,10 @@ export function turnEngine(service: Service) {
     const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode, timestamp } = input;
     const about = { taskMentions, quotedMessage, voiceSessionId, chatMode: chatMode ?? undefined };
     const sent = batchMessages.length > 1 ? batchMessages : [{ ...input, content: input.message }];
-    return sent.map(({ content: text, clientMessageId: clientId, messageKind, images }) => {
+    return sent.map(({ content: text, clientMessageId: clientId, messageKind, images, ...own }) => {
       const known = clientId === undefined ? undefined : messages.find(userId, clientId);
       if (known) return messages.save({ ...known, turnId });
-      const metadata = { messageKind, ...about, writtenAt: timestamp };
+      const metadata = { messageKind, ...about, writtenAt: own.timestamp ?? timestamp };
       return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
     });
   }

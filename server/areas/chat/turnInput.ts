@@ -20,6 +20,7 @@ const entry = z.object({
   clientMessageId: clientId,
   messageKind: name.optional(),
   images: z.array(image).max(20).optional(),
+  timestamp: z.coerce.date().transform(ifItWaited).optional().catch(undefined),
 });
 
 /** A message may wait some days for a network; a device that tells another time has a wrong clock. */

@@ -26,7 +26,9 @@ export async function cutOutPill(service: Service, { id, userId, fields }: Plan)
   const plan = plans.find(userId, id);
   // Another photo may have taken its place meanwhile.
   if (plan?.fields.pillPhotoUrl !== pillPhotoUrl) return;
-  plans.update(plan, { cutoutUrl, cutoutStatus: cutoutUrl ? 'ready' : 'failed' });
+  // Nobody has changed the plan by that.
+  const clientUpdatedAt = plan.changedAt;
+  plans.update(plan, { cutoutUrl, cutoutStatus: cutoutUrl ? 'ready' : 'failed', clientUpdatedAt });
 }
 
 /** Goes on with what the end of the service broke off. */

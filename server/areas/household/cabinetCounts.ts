@@ -30,6 +30,8 @@ export function cabinetCounts(db: Service['db']) {
     .pluck();
 
   return {
+    /** All units of a supply that were ever taken; those that came are fewer. */
+    takenOf: (id: number) => takenAfter.get(id, 0) ?? 0,
     /** Null when the change makes no difference: it came before, or somebody has counted since. */
     unitsLeft(
       { id, fields }: StoredRecord<Counted>,

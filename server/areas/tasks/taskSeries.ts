@@ -155,6 +155,19 @@ export function taskSeries(db: Db, store: TaskStore) {
       store.removeTemplate(template);
     },
 
+    /** Takes away the occurrence that came when this one was done, unless somebody has changed it since. */
+    withdrawNext(done: StoredTask): StoredTask | null {
+      const template = templateOf(done);
+      const [next] = template && done.completedAt ? store.openOccurrencesOf(template.id) : [];
+      if (!template || !next) return null;
+      const isNew = ({ createdAt, changedAt }: StoredTask) =>
+        createdAt === done.completedAt && changedAt === createdAt;
+      if (![next, ...store.subtasksOf(next.id)].every(isNew)) return null;
+      store.remove(next);
+      store.save({ ...template, occurrence: done.occurrence });
+      return next;
+    },
+
     /** Moves a late occurrence to its first date that isn't over, at the times of day that it has itself. */
     catchUp(task: StoredTask): StoredTask {
       const template = templateOf(task);

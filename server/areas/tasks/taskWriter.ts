@@ -101,6 +101,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     },
 
     catchUp: series.catchUp,
+    withdrawNext: series.withdrawNext,
 
     /** Answers the next occurrence that takes the place of a deleted one. */
     remove(task: StoredTask, scope: RecurringDeleteScope = 'this'): StoredTask | null {

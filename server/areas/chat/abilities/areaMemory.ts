@@ -71,7 +71,7 @@ export interface RecordUndo {
 
 export function restore<Fields extends object>(records: SimpleRecords<Fields>, way: RecordUndo, said: Said) {
   const held = records.find(said.userId, way.id);
-  if (!held || held.changedAt > (said.doneAt ?? Infinity)) return false;
+  if (!held || said.isChangedElsewhere(held.changedAt)) return false;
   if (way.was) records.update(held, way.was);
   else records.remove(held);
   return true;

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
@@ -277,6 +278,34 @@ test('an undo leaves what was changed elsewhere since then', async () => {
   const { response } = await say('undo');
   assert.match(response, /can’t take that back/);
   assert.ok((await kept()).includes('Trip 12-26 09:00'));
+});
+
+test('an undo takes nothing away that was used, written on or counted elsewhere since then', async () => {
+  for (const [wish, list, method, path, change] of [
+    ['new habit: drink water', 'habits', 'POST', '/log', {}],
+    ['new habit: drink water', 'habits', 'PUT', '', { title: 'Drink tea' }],
+    ['new page: Balcony', 'pages', 'PATCH', '', { content: 'Mint' }],
+    ['I used 2 eggs', 'fridge/items', 'PUT', '', { quantity: 20 }],
+    ['I bought 2 eggs', 'fridge/items', 'PUT', '', { quantity: 3 }],
+    ['the soap is empty', 'cabinet/items', 'PUT', '', { quantity: 20 }],
+  ] as const) {
+    const { phone, say } = await begin('en');
+    await phone.ask('POST', 'fridge/items', { name: 'Eggs', quantity: 6, unit: 'piece' });
+    await phone.ask('POST', 'cabinet/items', { name: 'Soap', quantity: 6 });
+    await say(wish);
+    const all = async () => {
+      const told = await phone.ask('GET', list);
+      return told.pages ?? told;
+    };
+    setClock(clock.now() + 60_000);
+    await phone.ask(method, `${list}/${(await all())[0].id}${path}`, change);
+    const changed = await all();
+    setClock(clock.now() + 60_000);
+    // What was done later, and is taken back first, has nothing to do with it.
+    for (const text of ['add milk to my list', 'undo']) await say(text);
+    assert.match((await say('undo')).response, /can’t take that back/, wish);
+    assert.deepEqual(await all(), changed, wish);
+  }
 });
 
 test('“tomorrow” stays that of the day on which it was said, and “in 10 minutes” begins now', async () => {

@@ -276,6 +276,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['remind me in 0 minutes to eat'], ['Eat 12-24 15:20']],
   ['en', ['start a timer for -10 minutes'], ''],
+  ['en', ['remind me every 99999999999 days to stretch'], '?'],
   // What only says that it is a task, or where it belongs, is no part of its name.
   ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
   ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],

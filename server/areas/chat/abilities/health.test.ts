@@ -31,6 +31,7 @@ async function capture(source: 'meal' | 'medication', preferredLanguage = 'en', 
   const day = (date = TODAY) => phone.ask('GET', `health/summary?date=${date}`);
   await say('Log this for me. The photos show it', { images, timestamp });
   return {
+    ask: phone.ask,
     say,
     calories: async (date?: string): Promise<number> => (await day(date)).calories.total,
     plans: async () => (await day()).medications.plans,
@@ -307,6 +308,20 @@ test('no part of an amount is taken for the whole', async () => {
   }
 });
 
+test('impossible amounts enter nothing, and vitamins have large ones', async () => {
+  const meal = await capture('meal');
+  const before = await meal.calories();
+  for (const said of ['-5 eggs', 'I had -5 eggs', '1e999 eggs', '10000 kg of rice', '10000公斤米饭']) {
+    await meal.say(said);
+    assert.equal(await meal.calories(), before, said);
+  }
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin -5 mg at 8:00');
+  assert.deepEqual(await plans(), []);
+  await say('Zyrtexin 20000 IU at 8:00');
+  assert.equal((await plans())[0]?.dosage, '20000 IU');
+});
+
 test('an amount for the whole day is none for each dose', async () => {
   const { say, plans } = await capture('medication');
   for (const words of ['Night Nurse, 20 mg per day', '8:00', 'and at 20:00']) await say(words);
@@ -549,6 +564,17 @@ test('“cancel” takes back no plan that was made before the last change, and 
   }
   assert.deepEqual(told, ['09:00', '09:00', '09:00', '09:00', '09:00 noon', '09:00 noon']);
   assert.equal((await plans())[0].name, 'Zyrtexin');
+});
+
+test('“cancel that” takes back no plan that was changed in its form since then', async () => {
+  const { ask, say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, 8:00');
+  const [{ id, name, times }] = await plans();
+  await ask('PUT', `health/medication-plans/${id}`, { name, times, note: 'Not with milk' });
+  await say('cancel that');
+  assert.equal((await plans())[0]?.note, 'Not with milk');
+  await say('delete it');
+  assert.deepEqual(await plans(), []);
 });
 
 test('a medicine is still known after a long talk', async () => {

@@ -439,6 +439,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['We ate 0 eggs', ['6 Eggs']],
     ['Add 0 eggs to my fridge', ['6 Eggs']],
     ['I bought -3 apples', ['6 Eggs']],
+    ['I bought 999999999999999999999999 eggs', ['6 Eggs']],
     ['We ate all the eggs but two', ['6 Eggs']],
     ['All the eggs but two', ['6 Eggs']],
     ['Did we eat the eggs?', ['6 Eggs']],

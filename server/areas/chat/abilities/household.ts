@@ -52,8 +52,12 @@ export function householdTalk(service: Service) {
   const itemsOf = (said: Said) => [...stock.fridge.items(said), ...stock.cabinet.items(said)];
 
   function hear(asked: Said): Answer | null {
-    const undone = takenBack<{ steps: Change[] }>(AREA, asked, ({ steps }) =>
-      steps.map((step) => stock[step.place].takeBack(step, asked)),
+    const undone = takenBack<{ steps: Change[] }>(
+      AREA,
+      asked,
+      ({ steps }) =>
+        steps.every((step) => stock[step.place].isUncounted(step, asked)) &&
+        steps.map((step) => stock[step.place].takeBack(step, asked)),
     );
     if (undone) return undone;
     const said = { ...asked, text: asked.text.replace(BUT_NONE, '') };

@@ -4,6 +4,7 @@ import { sceneAbility } from '../scenes';
 import { isForArea } from '../understanding/areaCommands';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { CAME } from '../understanding/householdWords';
+import { UNREAD } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
@@ -109,10 +110,10 @@ export function abilities(service: Service): Ability[] {
     crisis,
     lateAnswers(service, wishes),
     chosenTask(service),
+    oddNumber,
     captureAbility(service),
     praise,
     handedOver,
-    oddNumber,
     areas.health.planned,
     // "Ugh mondays" plans nothing.
     (said) => (SIGH.test(readTime(said.text, said.language)?.rest ?? '') ? smallTalk(said) : null),
@@ -134,6 +135,12 @@ export function abilities(service: Service): Ability[] {
       return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
     },
     ofAreas,
+    // The name of a thing, or an idea, may be in any letters.
+    (said) => {
+      const { text, request, before } = said;
+      const isAnswer = request.chatMode || before[0]?.metadata.question;
+      return UNREAD.test(text) && !isAnswer ? smallTalk(said) : null;
+    },
     corrections(service, heard),
     afterOffer(service, heard, afterwards(service), wishes, brainstorm, aside),
   ];

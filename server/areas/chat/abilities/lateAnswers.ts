@@ -79,7 +79,7 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
   function isLeft(done: Message, said: Said): boolean {
     let isThere = false;
     attempt(said, (trying) => {
-      const undone = ability({ ...trying, ...UNDO, before: [done], doneAt: undefined });
+      const undone = ability({ ...trying, ...UNDO, before: [done], isChangedElsewhere: () => false });
       isThere = undone?.metadata?.undoneMessageId === done.id;
       return null;
     });

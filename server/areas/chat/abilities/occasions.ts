@@ -5,7 +5,7 @@ import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { ODD_NUMBER } from '../understanding/amountWords';
+import { ODD_NUMBER, TOO_MUCH } from '../understanding/amountWords';
 import { DISH_WORDS, OTHER_DIET, WITHOUT_IT } from '../understanding/mealWords';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -26,11 +26,17 @@ export function praise({ request, language }: Said): Answer | null {
 export const leftAlone = ({ text, language }: Said): Answer | null =>
   LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
 
-/** Of "-10 minutes", "0 eggs" and "1e3 eggs" nothing is done that nobody said. */
-export const oddNumber = (said: Said): Answer | null =>
-  ODD_NUMBER.test(said.text) && chanceOf(said.text, said.language, /^(?:focus|water|bill|food|meal)/) > 0.5
-    ? { text: fresh(SMALL_TALK[said.language].unheard, said) }
-    : null;
+/** Of "-10 minutes", "0 eggs", "1e3 eggs" and "10000 kg of rice" nothing is done that nobody said. */
+export function oddNumber(said: Said): Answer | null {
+  const { text, language, before } = said;
+  const isMeant = (meanings: RegExp) =>
+    before.some(({ metadata }) => metadata.meal || metadata.medication) ||
+    chanceOf(text, language, meanings) > 0.5;
+  const isOdd =
+    (ODD_NUMBER.test(text) && isMeant(/^(?:focus|water|bill|food|meal)/)) ||
+    (TOO_MUCH.test(text) && isMeant(/^(?:water|food|meal)/));
+  return isOdd ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
+}
 
 /** Keeps ideas coming while the chat is in its mode for them. */
 export function brainstorm(said: Said): Answer | null {

@@ -91,7 +91,7 @@ test('what isn’t understood in the middle of organising doesn’t sound as if 
   for (const first of ['add call the vet', 'we’re out of milk']) {
     const phone = await chatDevice(server);
     await phone.say(first);
-    for (const said of ['the blorp thing please', 'i mean the usual blorp'])
+    for (const said of ['купить хлеб завтра в 8', 'the blorp thing please', 'i mean the usual blorp'])
       assert.match((await phone.say(said)).response, /nothing has changed/i, `${first}: ${said}`);
   }
 });

@@ -7,7 +7,7 @@ import { MEANT } from '../understanding/correctionWords';
 import { crisisIn, hasOverdosed, isEmergency } from '../understanding/crisisIn';
 import { AGREED, SAFE } from '../understanding/crisisWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
-import type { ChatLanguage } from '../understanding/languageOf';
+import { type ChatLanguage, UNREAD } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
@@ -48,8 +48,9 @@ export function smallTalk(said: Said): Answer {
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
   const talk = chanceOf(told, language, ONLY_TALK, last?.undo ? 'after' : '');
-  const isTalk = talk > 0.68 && !MEANT.test(told);
-  const isOrganising = isUnanswered || (!last?.topic && !!last?.process?.steps.length);
+  const isUnread = UNREAD.test(text);
+  const isTalk = talk > 0.68 && !MEANT.test(told) && !isUnread;
+  const isOrganising = isUnanswered || isUnread || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.

@@ -613,6 +613,7 @@ test('what comes again goes once or for good, as its user says, and comes back w
     ['en', [plants, 'delete water the plants', 'Delete all future tasks'], 0],
     ['en', [plants, 'delete water the plants', 'Delete all future tasks', 'undo'], 1],
     ['en', [plants, 'undo'], 0],
+    ['en', [plants, 'done with water the plants', 'undo'], 1],
     ['de', ['jeden Montag um 7 Sport', 'Sport absagen', 'Alle zukünftigen löschen'], 0],
   ];
   for (const [language, lines, left] of talks) {
@@ -705,6 +706,23 @@ test('what was written without a network counts from then, and what is over by n
     const { action } = await (await chatDevice(server)).say(message, { timestamp });
     assert.equal(wallText(Date.parse(action.payload.task.dueAt), ZONE).slice(8, 15), due, message);
   }
+  const phone = await chatDevice(server);
+  const batchMessages = [
+    { content: 'remind me tomorrow at 9pm to pay rent', clientMessageId: 'late-1', timestamp: hoursAgo(20) },
+    { content: 'good morning', clientMessageId: 'late-2', timestamp: hoursAgo(0) },
+  ];
+  await phone.say('', { batchMessages, timestamp: hoursAgo(0) });
+  // Each comes in a turn of its own, and the first is answered long after the second was written.
+  for (const message of ['add milk to my shopping list', 'undo'])
+    await phone.say(message, { timestamp: hoursAgo(2) });
+  const { tasks } = await phone.ask('GET', 'tasks');
+  assert.deepEqual(
+    tasks.map(({ title, startAtLocal, dueAtLocal }: Record<string, string>) => [
+      title,
+      startAtLocal ?? dueAtLocal,
+    ]),
+    [['Pay rent', '2026-12-24 21:00:00']],
+  );
 });
 
 test('“twice a week” waits for its days, and is kept with them', async () => {

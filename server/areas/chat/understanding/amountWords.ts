@@ -1,3 +1,5 @@
+import { CURRENCIES } from './billWords';
+
 /** The place of one in a row, as in "my third glass", but not "a third of it". */
 export const ORDINAL = new RegExp(
   `(?<!\\p{L})(?:${[
@@ -119,9 +121,25 @@ const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
 /** What only begins like a number, or ends so: a sandwich, salmon, tofu, dumplings. */
 const NO_NUMBER = '(?!三明治|三文[鱼魚]|五花|八[宝寶]|두[부유])(?<!만(?=두))';
-/** Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list. */
+/**
+ * Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list, and "-5 eggs" may
+ * stand in one.
+ */
 export const ODD_NUMBER =
-  /(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})|(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
+  /^[-−]\d(?!.*\n)|(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})|(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
+
+/** What is rightly counted in ten thousands: vitamins, energy and money. */
+const SMALL_UNITS = [
+  String.raw`(?:i\.?[ue]|u\.?i)\.?(?!\p{L})|units?|einheit|unit[éà]|unidad|đơn vị|[国國単单單](?:[际際]|位)|국제|단위|k?(?:j|cal)`,
+  ...CURRENCIES.map(([, signs]) => signs),
+  '[元块塊]',
+];
+
+/** So much nobody eats, drinks or has at home. */
+export const TOO_MUCH = new RegExp(
+  String.raw`(?<![\p{L}\d.,:+])[1-9]\d{4,}(?! ?(?:${SMALL_UNITS.join('|')}))(?= ?\p{L})`,
+  'iu',
+);
 
 /** A number in digits or words. */
 export const NUMBER = new RegExp(

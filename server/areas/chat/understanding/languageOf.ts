@@ -49,4 +49,8 @@ export const knownWords = remembered(20, (language: ChatLanguage) => {
 const wordsIn = (text: string): string[] =>
   (text.toLowerCase().match(/\p{L}+/gu) ?? []).filter((word) => word !== 'null');
 
+/** Words in the letters of languages that aren't spoken here: nothing is heard in them but the numbers between. */
+export const UNREAD =
+  /^(?=.*\p{L}\p{M}*\p{L})[^\p{Script=Latin}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]*$/su;
+
 const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

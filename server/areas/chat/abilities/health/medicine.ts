@@ -102,9 +102,10 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const heard = hearMedicine(said.text, said.language, plan.fields.name);
     if (heard.isOpen) return { text: texts.planHolds };
     if (heard.wish === 'remove' && Object.keys(heard.words).length === 0) {
-      // "Cancel that" may mean the last change or question.
+      // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
       const { isNew } = Object(said.before[0]?.metadata.medication);
-      if (VAGUE.test(said.text) && !isNew) return { text: texts.planUnclear };
+      const isChanged = !isNew || said.isChangedElsewhere(plan.changedAt);
+      if (VAGUE.test(said.text) && isChanged) return { text: texts.planUnclear };
       plans.remove(plan);
       return { text: texts.planGone, metadata: { medication: null }, tools: [SAVE] };
     }

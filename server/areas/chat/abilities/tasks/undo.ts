@@ -35,7 +35,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
   /** What is told of each task; nothing when it was changed since then. */
   function takeBack(way: WayBack): [words: string, StoredTask][] {
     if ('each' in way) return way.each.flatMap(takeBack);
-    const { userId, language, push, doneAt = Number.POSITIVE_INFINITY } = said;
+    const { userId, language, push, isChangedElsewhere } = said;
     const { store, writer } = actions;
     const texts = TASK_TEXTS[language];
     if ('lost' in way) {
@@ -47,7 +47,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
     if ('added' in way) {
       const tasks = way.added.flatMap((id) => store.find(userId, id) ?? []);
       const all = [...tasks, ...store.subtasksOf(...way.added)];
-      if (all.some(({ changedAt }) => changedAt > doneAt)) return [];
+      if (all.some(({ changedAt }) => isChangedElsewhere(changedAt))) return [];
       if (way.planId) plans.remove(userId, way.planId);
       return tasks.map((task) => {
         // Of what comes again, all goes.
@@ -58,8 +58,10 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
     }
     return way.changed.flatMap(({ id, was }) => {
       const task = store.find(userId, id);
-      if (!task || task.changedAt > doneAt) return [];
+      if (!task || isChangedElsewhere(task.changedAt)) return [];
       push(...taskNews('updated', id));
+      const next = was.status === 'PENDING' && writer.withdrawNext(task);
+      if (next) push(...taskNews('deleted', next.id));
       const changed = writer.update(task, was);
       const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
       return [[isOpened ? texts.reopened : texts.restored, changed]];

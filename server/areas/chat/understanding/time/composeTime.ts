@@ -282,7 +282,8 @@ const RULES = [
   when(/(?<=X)[cC]>[cC]X(?!.*[cC])|[cCn]>[cC]|[cC]>n|(?<=[wXRU]a?)n>n|(?<=[wXRU].*a)n>n(?=a|$)/, rangeOf),
   when(/r/, ([found]) => {
     const { count, unit } = countIn(found?.value);
-    return Number.isInteger(count) && count
+    // Nothing comes every 99999999999 days.
+    return Number.isInteger(count) && count && count < 1000
       ? { sign: 'R', repeat: { unit, interval: count, weekdays: [] }, often: found?.often }
       : null;
   }),
