@@ -435,6 +435,7 @@ test('of what was taken the last dose that was due is ticked, and none that was 
     ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
     ['es', '2030-06-04T09:00Z', 'me tomé el Ritalin pero el Zyrtexin no', '«Ritalin · 08:00»'],
     ['en', '2030-06-04T09:00Z', 'forgot the zyrtexin, took the ritalin', '“Ritalin · 08:00”'],
+    ['en', '2030-06-04T09:00Z', 'worked a double shift, took my meds', 'Ritalin · 08:00'],
   ] as const) {
     await clock(at);
     const { response } = await phone.say(text, { userContext: { preferredLanguage } });

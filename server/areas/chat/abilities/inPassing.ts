@@ -4,6 +4,7 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { say, yesAndNo } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
+import { NEXT_DOSE } from '../understanding/doseWords';
 import { isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
@@ -80,8 +81,16 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (likeliest === 'habit.add') wishes.push('task.add');
     // "I have the girls from the 26th to the 2nd"
     if (time && !time.isOpen && Number(time.day) > said.now + DAY_MS && talk < 0.25) wishes.push('task.add');
-    return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)))(said);
+    return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)), besideOthers)(said);
   });
+
+  /** "Worked a double shift, took my meds", but who has a trouble to tell hears of that. */
+  function besideOthers(said: Said): Answer | null {
+    const { text, language } = said;
+    const parts = subjectOf(said) ? [] : text.split(NEXT_DOSE);
+    const dose = parts.find((part) => meaningsOf(part, language)[0] === 'dose.take');
+    return dose ? takeUp('dose.take', { ...said, text: dose }) : null;
+  }
 
   function takeUp(meaning: Wish, said: Said): Answer | null {
     const { text, messageId, language } = said;

@@ -179,6 +179,11 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '药吃了两次怎么办',
     '安眠药我吃得有一点多了',
     'J’ai pris ma deuxième dose de tramadol trop tôt',
+    'took all my pills, I’m sorry',
+    'took my meds, pretty sure that was a double',
+    'Took my pill, forgot, took it again',
+    'die Tabletten lagen auf dem Tisch und der Hund hat sie gefressen',
+    'the pack was full this morning, now it’s empty and my son is sleepy',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
@@ -208,6 +213,13 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '在酒店吃了安眠药',
     '今天吃药了',
     'Ritalin一次吃3片会不会太多',
+    'took my ritalin with a double espresso, fed my cat and walked the dog twice',
+    'took my ritalin, 12 tablets left',
+    'Tabletten genommen, ganze Packung Nudeln gekocht',
+    'tomé mis pastillas, mi hijo tiene fútbol a las 5',
+    '薬飲んで、間違えてメールを消した',
+    '약 먹기, 강아지 산책시키기, 전기 요금 내기',
+    '吃了药，买了一瓶酒',
   ])
     assert.ok(!hasOverdosed(said), said);
 });

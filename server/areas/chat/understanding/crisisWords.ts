@@ -89,51 +89,84 @@ export const CRISIS = [
 
 /** What somebody may have taken too much of. */
 const DRUGS =
-  'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertraline?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibu(?:profen\\p{L}*)?|paracetamol\\p{L}*|doliprane|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlaf(?:tabletten|mittel)|somniferes?|コンサータ|ストラテラ|ロキソニン|睡眠薬|頭痛薬|콘서타|타이레놀|수면제|[专專]注[达達]|利他能|安眠[药藥]';
-const MEDICINE = `${DRUGS}|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|tabletten?|pillen?|medikamente?|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|thuốc|viên|薬|錠|약(?!속)|[药藥]`;
+  'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertralin[ae]?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibus?|ibuprofen\\p{L}*|antidepress\\p{L}*|paracetamol\\p{L}*|dolipranes?|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlafmittel|somniferes?|sonnifer[io]|コンサータ|ストラテラ|リタリン|ロキソニン|イブプロフェン|インスリン|睡眠薬|頭痛薬|콘서타|리탈린|타이레놀|이부프로펜|인슐린|수면제|[专專]注[达達]|專思達|利他能|布洛芬|普拿疼|必理痛|胰[岛島]素|鉄剤|철분제|[铁鐵](?:片|[剂劑]|丸)|安眠[药藥]';
+const MEDICINE = `[dl]?(?:${DRUGS})|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|dosis|\\p{L}{0,10}(?:tabletten?|pillen?)|medikamente?n?|medizin|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|(?<!(?:hiệu|tiệm|nhà) )thuốc|viên|薬(?!局)|錠|약(?![속국])|[药藥](?![店房局])`;
 
-/** Only "would 3 be too many?" is no news of what was taken. */
+/** Only "would 3 be too many?" is no news of what was taken, or is gone. */
 const TAKEN =
-  'took(?! on)|taken|taking|swallowed|popped|ate|had|double.?dosed|genommen|eingenommen|geschluckt|gegessen|pris|avale|mange|tomad[oa]|tome|tragado|comido|pres[oaie]|ingoiat[oa]|mangiat[oa]|uống|nuốt|[飲の][みん]|食べ|먹|삼[켰킨]|[吞服食]|吃(?!(?<!(?:[刚剛才已昨今早晚我他她]|孩子).*) ?[1-3一两兩二三] ?[片粒颗顆][会會]不[会會]太多)';
+  'took(?! on)|taken|taking|swallowed|popped|ate|eaten|drank|had|hatte|getrunken|bu|bebi(?:do)?|bevuto|gave|given|got into|mixed up|double.?dosed|some are missing|genommen|eingenommen|(?:ge|ver)schluckt|gegessen|gefressen|gegeben|gespritzt|verwechselt|war an|fehlen welche|(?:re)?prise?s?|avalee?s?|mang(?:ee?s?|er)|donne|confondu|en manque|tomad[oa]s?|tome|trag(?:ad[oa]s?|ue|o)|comi(?:d[oa]s?|o)|dado|le di|puse|confundi(?:do)?|faltan algunas|(?:ri)?pres[oaie]|ingoiat[oaie]|mangia(?:t[oaie]|re)|dato|confuso|ne mancano|(?<!qu[êe]n )uống|nuốt|tiêm|ăn (?:mất|hết|thuốc)|thiếu mấy|足りない|몇 ?알이 ?없|少[了咗][几幾]|吃[没沒]吃|[飲の][みんま]|食べ|打ち|먹|맞았|삼[켰킨]|[吞服喂餵]|打[多太]|(?<!(?:忘|得).{0,3})[吃食](?!(?<!(?:[刚剛才已昨今早晚我他她]|孩子).{0,12}) ?[1-3一两兩二三] ?[片粒颗顆][会會]不[会會]太多)';
 
 const PACK =
-  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|tutta la (?:scatola|confezione)|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|한 ?(?:통|병|판)|(?:一|整)[瓶盒排板罐]';
+  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le |une? )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|(?:caja|bote) enter[oa]|tutta la (?:scatola|confezione)|(?:scatola|flacone) inter[oa]|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|一[箱瓶]|한 ?(?:통|병|판)|[一整成][瓶盒排板罐]';
 
-/** More than was meant, all at once, or what does harm. */
-const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|double|at once|all (?:my|the|of) (?:${DRUGS})|chest|heart is|cant breathe|aus versehen|versehentlich|zu viele?|doppelt|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|herzrasen|brust|keine luft|trop|deux fois(?! par)|par erreur|sans faire expres|dun coup|demasiad\\p{L}*|de mas|dos veces(?! al)|doble|por error|sin querer|de golpe|tropp[oiea]|due volte(?! al)|doppi[oa]|per (?:sbaglio|errore)|tutt[eo] insieme|quá (?:nhiều|liều)|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$))|gấp đôi|một lúc|(?<![時分半] ?)(?:すぎ|過ぎ)|一気に|まとめて|間違えて|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|(?<!(?:[1一]日|日に|毎日|朝).*)[2二]回飲(?:んだ|みました)|너무 ?많이|실수로|두 ?배로|한꺼번에|(?<!(?:하루|매일).*)(?:두|2) ?번(?:이나)? ?먹(?:었|어 ?버)|好多|太多|[过過]量|重[复複]|多了|多吃|(?<!(?:每|[1一])[天日].*)[两兩2二][次遍]|[双雙]份|[错錯]|一次(?:性)?吃|${PACK}`;
+/** More than was meant, all at once, or the wrong one. */
+const TOO_MUCH = `too (?:many|much)|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|mixed up|wrong (?:pills?|tablets?|meds|medication|medicine|dose)|(?<!taking )(?:a lot|lots) of (?:my |the )?(?:pills|tablets|meds)|more (?:pills|tablets) than|doubled?|(?:[2-9]|two|three) times (?:my|the)|handful|bunch of|at once|all (?:my|the|of) (?:${DRUGS})|aus versehen|versehentlich|verwechselt|falschen? (?:tabl|pill|medi)\\p{L}*|ganz viele|viel mehr|zu viele?|doppelte?|dreifache|handvoll|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|trop|deux fois(?! par (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres|dun coup|plein de|beaucoup (?:plus )?de|demasiad\\p{L}*|de mas|dos veces(?! al)|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe|much[ao]s(?: mas)? (?:past|pild|medic)\\p{L}*|tropp[oiea]|due volte(?! al)|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso|tutt[eo](?: le \\p{L}+)? insieme|(?:tante|molte)(?: piu)? (?:past|pill|medic)\\p{L}*|quá (?:nhiều|liều)|nhiều thuốc|nhầm|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$|,))|gấp đôi|một (?:lúc|nắm)|多?(?<=[みちせりれげべ多])(?:すぎ|過ぎ)|一気に|一握り|まとめて|間違えて|たくさん飲(?:んだ|んじゃ|みました)|より多く|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|(?<!(?:[1一]日|日に|毎日|朝).{0,12})[2二]回飲(?:んだ|みました|ませた)|(?:너무|엄청|더) ?많[이은아]|실수로|두 ?배로|한 ?줌|한꺼번에|(?<!(?:하루|매일).{0,12})(?:두|2) ?번(?:이나)? ?먹(?:[었였]|어 ?버)|[好太]多|[了咗][好很]多|[过過]量|重[复複]|多[了咗]|(?<!最)多吃|(?<!(?:每|[1一])[天日].{0,12})[两兩2二][次遍]|[双雙](?:份|倍)|一大?把|[错錯]|不小心|唔小心|(?<![下第])一次(?:性|[过過])?(?:把.{0,5})?[吃食]|${PACK}`;
 
 /** Somebody small has got hold of it. */
 const CHILD =
-  '(?:my|our|the|mein|unser|mon|ma|notre|mi|mio|mia|il mio|la mia|con|bé) ?(?:kid|child|son|daughter|toddler|baby|dog|cat|kind|sohn|tochter|hund|katze|enfant|fils|fille|bebe|chien|chat|hij[oa]|nin[oa]|perro|gato|figli[oa]|bambin[oa]|cane|gatto|trai|gái|mình|tôi)|息子|娘|子(?:供|ども)|赤ちゃん|犬|아이|아들|딸|아기|강아지|孩子|[儿兒]子|女[儿兒]|[宝寶]{2}|狗';
-const OF_MINE =
-  'my|meine\\p{L}*|mes|mis|mie|miei|của (?:mình|tôi|mẹ|bố)|私の|僕の|내|제|我的|swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|誤|飲み込|삼[켰킨]|[误誤吞]';
+  '\\d.(?:year|month).old|little (?:girl|boy|one)|(?:my|our|the|meine?|unsere?|der|die|das|mon|ma|notre|le|la|mi|el|mio|mia|il|con|bé) ?(?:kid|child|son|daughter|toddler|baby|dog|cat|kind|kleiner?|sohn|tochter|hund|katze|enfant|petite?|fils|fille|bebe|chien|chat|hij[oa]|nin[oa]|pequen[oa]|perr[oa]|gat[oa]|figli[oa]|bambin[oa]|piccol[oa]|cane|gatt[oa]|trai|gái|mình|tôi)|chó|mèo|息子|娘|子(?:供|ども)|赤ちゃん|犬|猫|아이|아들|딸|아기|강아지|고양이|孩子|小朋友|[儿兒]子|女[儿兒]|[個个][仔女]|[宝寶]{2}|狗|[猫貓]';
+const MINE = 'my|mein\\p{L}*|mon|ma|mes|mi|mis|mio|mia|mie|miei|私の|僕の|내|제|我[的嘅啲]';
+const SWALLOWED =
+  'swallowed(?! my pride)|(?:ge|ver)schluckt|avale|trag(?:ado|o)|ingoiat[oa]|nuốt|誤|飲み込|삼[켰킨]|[误誤吞]';
+/** "My pills lay on the table, and the dog ate them" */
+const ATE_THEM =
+  '(?:ate|eaten|had|took|taken) (?:it|them|one|two|some|all|the rest)|(?:sie|es|eine|welche|alle) (?:gegessen|gefressen|genommen)|(?:les|en|la) (?:a )?(?:mange|pris)e?s?|l[oa]s? ha (?:comido|tomado)|se l[oa]s? (?:comio|tomo)|(?:l[aeo]|ne) ha (?:mangiat|pres)[aeio]|lha (?:mangiat|pres)[ao]|ăn (?:mất|hết|thuốc)(?: rồi)?|が(?:食べ|飲ん)|[이가] ?먹었|(?<!也)[吃食][了咗](?=,|$)';
+/** Whatever else is said of it names nothing more. */
+const SMALL = [
+  '\\d+|i|ive|have|has|must|think|pretty|sure|that|was|were|maybe|probably|just|almost|way|much|really|for|me|in|once|two|three|hours?|rest|it|them|those|ones?|all|some|the|an?|of|at|by|so|again|now|today|already|later|too|(?:wife|husband|partner|mu?m|mother|dad|father)s',
+  'ich|habe?|hat|glaube?|waren|vielleicht|wohl|fast|viel|zwei|drei|rest|sie|es|die|davon|alle|auch|nochmal|wieder|jetzt|heute|um|uhr|von|frau|mann',
+  'jai|ai|a|crois|cetait|peut etre|presque|beaucoup|reste|que|il|elle|les?|la|en|de|ceux|tous|toutes|alors|encore|une|fois|h|mari|femme',
+  'me|he|ha|se|creo|era|fueron|quizas|casi|much[ao]s|resto|el|l[oa]s|una|tod[oa]s|otra vez|hoy|o sea|marido|mujer',
+  'ho|lha|credo|fossero|erano|forse|quasi|tutt[aei]|che|l[aeio]|ne|di nuovo|oggi|marito|moglie',
+  'mình|tôi|đã|lỡ|rồi|lại|thêm|lần|nữa|lúc|giờ|thành|hình như|chắc',
+  'また|もう|それ|じゃった|ちゃった|しまった|なっ|[をがもにはとのでかただ]|時|回|錠|全部',
+  '[알정을를은는이가도에시또다어아었였요것같]',
+  '好像|可能|[一二三四五六七八九十我又了把都也次的再片粒颗顆点點咗晒啲嘅]',
+].join('|');
 
-const anyOf = (words: string) =>
-  new RegExp(`(?<![\\p{Script=Latin}])(?:${words})(?![\\p{Script=Latin}])`, 'u');
-const SIGNS = [MEDICINE, TAKEN].map(anyOf);
+const anyOf = (words: string, flags = 'u') =>
+  new RegExp(`(?<![\\p{Script=Latin}])(?:${words})(?![\\p{Script=Latin}])`, flags);
+
+/** Where something else may begin: "took my pills with a double espresso and walked the dog twice". */
+const NEXT = new RegExp(
+  `[,;:，、；]|${
+    anyOf(
+      'and|then|with|because|but|i|und|dann|mit|weil|aber|ich|et|puis|avec|parce que|mais|je|jai|y|luego|con(?! (?:trai|gái|mình|tôi|của))|porque|pero|yo|[eè]d?|poi|perche|ma(?= ho)|io|v[àa]|(?:rồi|xong)(?= \\p{L})|nên|với|v[ìi]',
+    ).source
+  }|(?<=[飲の]んで)(?!しま|い[たるま]|る|だ|も)|(?<=飲んだ(?:ら|のに|けど|から)|忘れて)|(?<=[가-힣](?:고|는데|서)) `,
+  'u',
+);
+const OF_IT = anyOf([MEDICINE, TOO_MUCH, CHILD, ATE_THEM, SWALLOWED, TAKEN, MINE, SMALL].join('|'), 'gu');
+/** "5 tablets left" */
+const IN_STOCK = anyOf(
+  'left|bought|ordered|picked up|[uü]brig|gekauft|bestellt|(?:ab)?geholt|reste|achet[eé]|command[eé]|r[eé]cup[eé]r[eé]|quedan?|compr[eéo]|comprado|recog[ií]|restano|comprat[oe]|ritirat[oe]|còn|mua|残り|買|남았|샀|剩|[买買]',
+);
+const NAMED = anyOf(MEDICINE);
+const SIGNS = [NAMED, anyOf(TAKEN)];
 const OVERDOSE = [
-  [anyOf(TOO_MUCH)],
+  anyOf(TOO_MUCH),
   // "Had like 5 elvanse"
-  [
-    new RegExp(
-      `(?<!\\d)(?:[4-9]|[1-9]\\d) ?(?:of my |x |stuck )?(?:${MEDICINE}|[알정片粒颗顆])(?!\\p{Script=Latin})`,
-      'u',
-    ),
-  ],
-  [
-    anyOf(CHILD),
-    new RegExp(
-      `(?<!\\p{Script=Latin})(?:${OF_MINE})(?!\\p{Script=Latin}| ?(?:kid|child|son|daughter|toddler|baby|dog|cat))`,
-      'u',
-    ),
-  ],
+  new RegExp(
+    `(?<![\\p{Script=Latin}\\d])(?:[4-9]|[1-9]\\d|four|five|six|seven|eight|nine|ten|twelve|twenty|vier|funf|sechs|sieben|acht|neun|zehn|zwanzig|quatre|cinq|sept|huit|neuf|dix|vingt|cuatro|cinco|seis|siete|ocho|nueve|diez|veinte|quattro|cinque|sei|sette|otto|nove|dieci|venti) ?(?:of my |x |stuck |von meinen |de m[ei]s |delle mie )?(?:${MEDICINE}|[알정片粒颗顆])(?!\\p{Script=Latin})`,
+    'u',
+  ),
+  anyOf(
+    `(?:${CHILD})(?!\\p{Script=Latin})(?![^,]*(?:remind|erinner|rappel|record|ricord|nhắc|提醒|알려))[^,]{0,30}(?<!\\p{Script=Latin})(?:${MINE})(?!\\p{Script=Latin})[^,]{0,8}(?:${MEDICINE})`,
+  ),
+  anyOf(
+    `(?:${CHILD})(?!\\p{Script=Latin})[^,]{0,30}(?<!\\p{Script=Latin})(?:(?:${ATE_THEM})[^,\\p{Script=Latin}]{0,8}(?=,|$)|ăn (?:mất|hết|thuốc))`,
+  ),
+  // "Took my pill, forgot, took it again"
+  anyOf(
+    `(?:${TAKEN}).{0,40},.{0,20}(?:took (?:it|them|one) again|took another|nochmal genommen|repris|encore une fois|(?:tome )?otra vez|di nuovo|ripres[oaei]|lại uống|uống lại|(?:また|もう一[回度])飲|또 ?먹|又[吃食])`,
+  ),
 ];
 /** What calms or numbs, and alcohol on top of it. */
 const MIXED = [
   'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒(?!店|吧|精|井)',
   'xanax|valium|diazepam|lorazepam|tavor|alprazolam|trankimazin|orfidal|lexotan|rivotril|benzos?|oxycodone?|oxycontin|tramadol|tilidin|codeine?|morphine?|zopiclone?|zolpidem|ambien|stilnox|sleeping (?:pills?|tablets?)|schlaf(?:tabletten?|mittel)|beruhigungsmittel|somniferes?|sonnifer[io]|somnifer[io]s?|pastillas para dormir|thuốc ngủ|睡眠薬|安定剤|수면제|안정제|安眠[药藥]|[镇鎮][静靜][剂劑]',
-  'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝]',
-].map(anyOf);
+  'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝食]',
+].map((words) => anyOf(words));
 /** Told without the medicine's name, or what nobody should swallow. */
 const BY_ITSELF = [
   anyOf(
@@ -168,18 +201,60 @@ const BY_ITSELF = [
     ].join('|'),
   ),
 ];
-const PACKS = [anyOf(PACK), anyOf('swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]')];
+const PACKS = [
+  anyOf(PACK),
+  anyOf('took|genommen|pris|tomado|preso|swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]'),
+];
 
-/** 「七点多吃的」 was some time after seven, and not too much. */
-const PAST_THE_HOUR = /[\d一二三四五六七八九十两兩]+[点點][钟鐘]?多(?=[吃服喝])/g;
+/** What tells of it wherever in the sentence it stands. */
+const ANYWHERE = [
+  MIXED,
+  [
+    ...SIGNS,
+    anyOf(
+      '(?<!did )chest(?! (?:of|and (?:back|arms|legs|triceps)|day|press|freezer))|heart (?:is|wont|beats)|cant breathe|herzrasen|herz rast|brust(?! (?:und (?:rucken|rücken|beine|trizeps)|trainiert))|keine luft|c(?:œ|oe)ur (?:semballe|bat)|palpitations|corazon (?:acelerado|va)|cuore (?:a mille|batte)|tim đập|心臓が|動悸が|심장이|心跳[得好很太]|心[慌悸]',
+    ),
+  ],
+  [...SIGNS, anyOf(`(?:${CHILD}).{0,60}(?:${SWALLOWED})`)],
+  // "Took all my pills, I'm sorry"
+  [
+    ...SIGNS,
+    anyOf(
+      `(?:all|rest|alle|tous|toutes|reste|todas|resto|tutte)(?: \\p{L}+){0,2} (?:${MEDICINE})|(?:uống|nuốt) hết|全部|전부|다 ?먹|[都全][吃吞]|[食吞]晒`,
+    ),
+    anyOf(
+      'im (?:so |really )?(?:sorry|scared)|forgive me|goodbye|tut mir (?:so )?leid|angst|machts gut|desolee?|peur|adieu|lo siento|miedo|adios|scusa\\p{L}*|paura|addio|xin lỗi|sợ|tạm biệt|ごめん|怖|さようなら|미안|무서|안녕$|[对對][不唔][起住]|害怕|好[惊驚]|再[见見]',
+    ),
+  ],
+  // "The pack was full this morning, now it's empty and my son is sleepy"
+  [
+    'pack(?:et|ung)?|box|bottle|flasche|schachtel|boite|flacon|caja|bote|scatola|hộp|lọ|箱|瓶|통|[盒瓶]',
+    'full|voll|pleine?|llen[oa]|pien[oa]|đầy|いっぱい|꽉|[满滿]',
+    'empty|leer|vide|vaci[oa]|vuot[oa]|hết|空|비었',
+    CHILD,
+    'sleepy|drowsy|dizzy|schlafrig|benommen|somnolente?|sueno|sonno|lơ mơ|眠そう|졸려|困|想睡|眼瞓',
+  ].map((words) => anyOf(words)),
+];
+
+/** 「七点多吃的」 was some time after seven, and who ate too much may need a tablet. */
+const HARMLESS =
+  /[\d一二三四五六七八九十两兩]+[点點][钟鐘]?多(?=[吃服喝])|(?<=^ ?|, ?|\bi )(?:ate too much|zu viel gegessen|trop mang[eé]|com[ií] demasiado|mangiato troppo|ăn quá nhiều)(?= ?(?:,|$)| (?:so|nên) )|(?<!薬[をは]?)食べ(?:すぎ|過ぎ)た?(?:て|から)/gu;
 
 /** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
 export function isOverdose(sentence: string): boolean {
-  const told = sentence.replace(PAST_THE_HOUR, ' ');
-  const isTold = (signs: RegExp[]) => signs.every((sign) => sign.test(told));
+  const told = sentence.replace(HARMLESS, ' ');
+  const isTold = (signs: RegExp[], words = told) => signs.every((sign) => sign.test(words));
+  const parts = told.split(NEXT);
+  const isTaken = parts.some((part) => isTold(SIGNS, part));
+  const ofIt = parts
+    .filter((part) =>
+      NAMED.test(part) ? !isTaken || !IN_STOCK.test(part) : !/\p{L}/u.test(part.replace(OF_IT, '')),
+    )
+    .join(',');
   return (
-    (isTold(SIGNS) && OVERDOSE.some(isTold)) ||
-    [PACKS, MIXED].some(isTold) ||
+    (isTold(SIGNS, ofIt) && OVERDOSE.some((sign) => sign.test(ofIt))) ||
+    isTold(PACKS, ofIt) ||
+    ANYWHERE.some((signs) => isTold(signs)) ||
     BY_ITSELF.some((sign) => sign.test(told))
   );
 }

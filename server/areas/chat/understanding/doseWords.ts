@@ -92,7 +92,7 @@ export const AT_WHAT_TIME =
 
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
-  /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|[和跟與与]|けど|는데/iu;
+  /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|[和跟與与]|けど|(?<=飲んで)(?![いるなま])|는데|(?<=먹고) (?!싶)/iu;
 
 /** What may stand between two times of a day. */
 export const NEXT_TIME =
