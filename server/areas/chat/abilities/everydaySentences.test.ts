@@ -40,7 +40,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['ガス屋さんが点検に来ます 12-25 15:00'],
   ],
   ['ko', ['다음주 월요일 10시에 둘째 상담 있어요 일정에 넣어 주세요'], ['둘째 상담 12-28 10:00']],
-  ['zh', ['二十分钟后提醒我关火，锅里煮着咖喱', '好'], ['关火，咖喱 12-24 15:40']],
+  ['zh', ['二十分钟后提醒我关火，锅里煮着咖喱', '好'], ['关火 12-24 15:40']],
   ['zh-TW', ['明天以前要把圖書館的書還掉，幫我記著'], ['把圖書館的書還掉 12-25']],
   // All that is said of the time is kept.
   [
@@ -204,7 +204,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes', 'sí'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
-  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
+  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["The roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
@@ -589,6 +589,14 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['金曜日までに12章を読む', 'はい'], ['12章を読む 12-25']],
   ['de', ['kapitel 12 bis freitag lesen'], ['Kapitel 12 lesen 12-25']],
   ['en', ['ugh mondays'], ''],
+  // Whether to do it, or not.
+  ['de', ['Sollte ich morgen um 9 die Bank anrufen?'], '?'],
+  ['es', ['¿debería llamar al banco mañana a las 9?', 'sí'], ['Llamar al banco 12-25 09:00']],
+  ['zh-TW', ['明天9點要打給銀行嗎', '好'], ['打給銀行 12-25 09:00']],
+  ['zh-TW', ['可以提醒我明天9點打給銀行嗎'], ['打給銀行 12-25 09:00']],
+  ['en', ['remind me not to call Bob'], ["Don't call Bob"]],
+  ['ja', ['明日母に電話しなくていい'], ''],
+  ['en', ['call mom tomorrow at 9', 'no need to call mom tomorrow', 'yes'], []],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],
@@ -631,4 +639,9 @@ test('what stands on another list is found there, and the weather is that of the
   assert.match((await phone.say('call grandma on january 2 2030')).response, /2030/);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])
     assert.match((await phone.say(words)).response, /^Berlin: /, words);
+  const inGerman = { userContext: { preferredLanguage: 'de' } };
+  assert.match((await phone.say('passau wetter', inGerman)).response, /^Passau: /);
+  assert.doesNotMatch((await phone.say('schönes wetter', inGerman)).response, /Grad/);
+  await phone.say('Milch kaufen morgen um 9', inGerman);
+  assert.match((await phone.say('Ist milch auf der liste', inGerman)).response, /schon auf deiner Liste \(/);
 });

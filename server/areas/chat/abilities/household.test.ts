@@ -196,6 +196,8 @@ test('a yes is about the food that the question was about', async () => {
 test('more food is added to what is there, at once or after a yes', async () => {
   for (const [preferredLanguage, name, more] of [
     ['es', 'Huevos', '4 huevos más'],
+    ['de', 'Eier', 'Noch 4 eier'],
+    ['fr', 'Oeufs', '4 oeufs de plus'],
     ['zh', '鸡蛋', '再来4个鸡蛋'],
     ['zh-HK', '雞蛋', '買咗4隻雞蛋'],
     ['ja', '卵', '卵をあと4個買った'],

@@ -33,6 +33,7 @@ import { isAsked } from '../understanding/reserves';
 import { EXCEPTION, NOT } from '../understanding/reserveWords';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
+import { sizeOf } from '../understanding/toDosIn';
 import { takenBack } from './areaMemory';
 import { AREA, stockAnswer } from './household/stockAnswer';
 import { type Change, stocks } from './household/stocks';
@@ -203,7 +204,17 @@ export function householdTalk(service: Service) {
     'weather.ask': weatherTalk,
   };
 
-  return { hear, offers, tell };
+  /** "4 more eggs", where there are some */
+  const isMore = ({ text, ...said }: Said): boolean =>
+    MORE.test(text) &&
+    !USED.test(text) &&
+    sizeOf(text) < 5 &&
+    !!amountIn(text) &&
+    thingsFor('food.put', text, said.language).some(({ name }) =>
+      thingCalled(name, itemsOf({ ...said, text })),
+    );
+
+  return { hear, offers, tell, isMore };
 }
 
 /** "The eggs are gone and the butter lasts until tomorrow": it goes by what is said next of a thing, or was before. */

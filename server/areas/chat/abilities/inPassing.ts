@@ -74,7 +74,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       meaning in offers &&
       !(isRemark && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(firstPart(text)));
-    const wishes = meanings.filter(isMeant);
+    const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');

@@ -7,7 +7,7 @@ import { CAME } from '../understanding/householdWords';
 import { UNREAD } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { hearTaskCommand, questionIn } from '../understanding/taskCommands';
+import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
 import { SIGH } from '../understanding/tellingWords';
 import { isNew } from '../understanding/wishesOf';
 import { afterOffer } from './afterYes';
@@ -28,6 +28,7 @@ import { crisis, smallTalk } from './smallTalk';
 import { switches } from './switches';
 import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
+import { ofOneTask } from './tasks/ofOneTask';
 import { reminderTalk } from './tasks/reminderTalk';
 import { timedTasks } from './tasks/timedTasks';
 
@@ -118,6 +119,7 @@ export function abilities(service: Service): Ability[] {
     // "Ugh mondays" plans nothing.
     (said) => (SIGH.test(readTime(said.text, said.language)?.rest ?? '') ? smallTalk(said) : null),
     reminderTalk(service),
+    ofOneTask(service),
     switches,
     areas.focus.tellTime,
     overdueAbility(service),
@@ -128,6 +130,11 @@ export function abilities(service: Service): Ability[] {
       const { text, language, request } = said;
       const isTold = CAME.test(text) && chanceOf(text, language, /^meal\.idea/) < 0.5;
       return isTold || request.isModeEntry || hearTaskCommand(text, language) ? null : idea(said);
+    },
+    // Whether to do it nobody knows, but it may be for the list.
+    (said) => {
+      const text = toDoAsked(said.text, said.language);
+      return text ? aside({ ...said, text }) : null;
     },
     // "Will it be foggy? I have to drive": what else is said tells why somebody asks.
     (said) => {

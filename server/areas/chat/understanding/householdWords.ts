@@ -59,7 +59,7 @@ export const LEFT =
 
 /** That it is added to what is there: "4 more eggs". */
 export const MORE =
-  /(?<!\p{L})(?:more|extra|mehr|weitere|de plus|más|otr[oa]s|in più|altr[ei]|thêm)(?!\p{L})|再|もう|追加|추가|더/iu;
+  /(?<!\p{L})(?:more|another|extra|mehr|weitere|(?<!nur )noch(?!.* da(?!\p{L}))|dazu|de plus|encore|más|otr[oa]s|in più|altr[ei]|thêm)(?!\p{L})|再|もう|追加|추가|더/iu;
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =

@@ -8,6 +8,7 @@ import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { NO_REMINDER, REMINDER, TIME_FIRST } from './tellingWords';
+import { SHOULD_I } from './wishWords';
 import { partsOfPhrase } from './withoutAccents';
 
 export interface Heard {
@@ -66,6 +67,21 @@ export function withThing(text: string, plain: string, language: ChatLanguage): 
 function timeLast(words: string, language: ChatLanguage): string {
   const { time, wish } = TIME_FIRST.exec(words)?.groups ?? {};
   return time && readTime(time, language)?.rest === '' ? `${wish} ${time}` : words;
+}
+
+/** What somebody asks whether to do it, as if they had told it; what they take along hangs on the weather. */
+export function toDoAsked(text: string, language: ChatLanguage): string | undefined {
+  const [asked = '', told = ''] = SHOULD_I.find(([asked]) => asked.test(text)) ?? [];
+  if (!told || isReminder(text)) return undefined;
+  const words = text.replace(asked, told).replace(/[\s?？]+$/, '');
+  const { command, what = words } = hearTaskCommand(words, language) ?? {};
+  // "Should I cancel the dentist?" is about what is there.
+  const commands = `${command} ${hearTaskCommand(what, language)?.command}`;
+  const isChange = /remove|move|finish|rename|rank/.test(commands);
+  const chance = (of: RegExp) => chanceOf(words, language, of);
+  return !isChange && chance(/^(?:task\.add|food\.out)/) > 0.75 && chance(/^weather/) < 0.04
+    ? what
+    : undefined;
 }
 
 /** A few words don't show their language, and some write English to an app in another one. */

@@ -117,3 +117,36 @@ export const ONE_MORE =
 /** A name of a row that took the word for the next one with it. */
 export const ENDS_ON_AND =
   /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$|(?<=[가-힣]{2})이?랑$/;
+
+/** "Is milk on my list?" */
+export const IS_LISTED = [
+  /^(?:is|are|do i have|have i got) (?:the |my )?(?!there |any|some|every|what)(.+?) (?:already |still )?on (?:my|the|our) (?:\S+ )?list$/i,
+  /^(?:ist|sind|stehe?n?|steht|habe? ich) (?:d(?:ie|er|as) )?(?!was |etwas |noch )(.+?) (?:schon |noch )?auf (?:de[rm]|meiner|unserer) (?:\p{L}+)?liste(?: drauf)?$/iu,
+  /^(?:est-ce que )?(?:l[ea]s? |l'|du |de la )?(.+?) (?:est|sont)(?:-(?:ils?|elles?))? (?:déjà )?(?:sur|dans) (?:ma|la|notre) liste(?: de courses)?$/iu,
+  /^(?:est[áa]n?|tengo) (?:el |l[ao]s? )?(.+?) (?:ya )?en (?:mi|la|nuestra) lista(?: de la compra)?$/iu,
+  /^(?:il |la |le |i |gli |l')?(.+?) (?:è|sono) (?:già )?(?:nella|sulla|in) (?:mia |nostra )?lista(?: della spesa)?$/iu,
+  /^(?:c'è|ci sono) (.+?) (?:nella|sulla) (?:mia |nostra )?lista(?: della spesa)?$/iu,
+  /^(.+?) (?:đã )?có (?:trong|ở) danh sách(?: .+)? (?:không|chưa)$/iu,
+  /^(.+?)(?:は|って|が)(?:もう|まだ)?(?:買い物)?リストに(?:ある|あります|入って|載って).*$/u,
+  /^(?:買い物)?リストに(.+?)(?:は|って|が)?(?:ある|あります|入って|載って).*$/u,
+  /^(.+?)(?:이|가|은|는)? (?:내 |장보기 |할 ?일 )?목록에 (?:있|들어).*$/u,
+  /^(.+?)(?:[还還已][经經]?)?[在喺](?:不在|唔喺)?(?:我的?)?(?:购物|購物)?[清][单單](?:[上里裡度]面?)?[吗嗎]?$/u,
+  /^(?:我的?)?(?:购物|購物)?[清][单單](?:[上里裡度]面?)?有(?:没有|沒有)?(?![什哪几幾多])(.+?)[吗嗎]?$/u,
+];
+
+/** "No need to call mom" */
+export const NOT_NEEDED = [
+  /^(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?$/i,
+  /^(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)$/i,
+  /^(?:(?:il n'y a )?pas besoin d(?:e |')|je n'ai (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)$/i,
+  /^(?:ya )?no (?:hace falta|necesito|hay que|tengo que) (?!olvidar)(.+)$/i,
+  /^non (?:serve(?: più)?|occorre|c'è (?:più )?bisogno di|devo più) (.+)$/i,
+  /^(?:mình |tôi )?(?:không cần|khỏi)(?: phải)? (.+?)(?: nữa)?$/iu,
+  /^(.+?)し?なくても?(?:いい|大丈夫).*$/u,
+  /^(.+?) ?(?:안 ?해도|하지 않아도) ?[돼되].*$/u,
+  /^(.*?)(?:不用|不必|不需要|唔使)再?(?![了谢謝,，])(.+?)了?$/u,
+];
+
+/** What is to be left undone; who isn't to forget something is to do it. */
+export const NOT_TO =
+  /^(?!.*(?:forget|miss|olvid|oubli|dimentic|quên|忘))(?:(?:(?:remind me )?not to|nicht|ne pas|n'|non|no(?= \p{L}+[aei]r)|đừng) .+|(?:不要|别|別|唔好).+|.+[かがさたなばまらわしべえけせてねめれ]ない)$/iu;

@@ -17,7 +17,7 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
-import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
 import { sizeOf, toDosIn } from '../../understanding/toDosIn';
@@ -102,7 +102,8 @@ function noteFor(names: string[], { before, written, language, now, zone, isAlon
   // "Yes, please" is said of what was written before.
   const isNamed = shareIn(names.join(' '), written) > 0 || written.includes(`${names[0]}`);
   const isAnswer = !isNamed && !!before[0]?.metadata.question;
-  const told = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
+  const said = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
+  const told = toDoAsked(said, language) ?? said;
   const { what = told } = hearTaskCommand(told, language) ?? {};
   const { rest = what, before: early, isOpen } = readTime(what, language, now, zone) ?? {};
   // "Next month", where nobody knows the day yet

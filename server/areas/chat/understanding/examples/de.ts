@@ -2321,6 +2321,28 @@ export const de: Examples = {
     krieg ich meine tage genau zum abiball oder hab ich glück
     kannst du mir sagen wann die nächste periode kommt`,
   'weather.ask': `
+    wetter [kiel]
+    wetter [dresden]
+    wetter [bad tölz]
+    wetter [graz] morgen
+    wetter [ulm] samstag
+    wetter [zürich]
+    wetter [nürnberg] heute abend
+    [bonn] wetter
+    [essen] wetter
+    [rostock] wetter
+    [salzburg] wetter
+    [erfurt] wetter
+    [jena] wetter morgen
+    wetterbericht [trier]
+    [hannover] wetter
+    [augsburg] wetter
+    [mainz] wetter
+    [lübeck] wetter
+    wetterbericht
+    wetter radar
+    [berlin] wetter
+    [münchen] wetter
     gibt es morgen frost
     brauch ich morgen nen schirm
     wie kalt wirds heut nacht
@@ -16075,6 +16097,16 @@ export const de: Examples = {
     machst du mir aus der [steuererklärung] ein paar häppchen?
     Würden Sie mir helfen, den [Keller] in überschaubaren Schritten zu räumen?`,
   talk: `
+    tolles wetter
+    herrliches wetter
+    mistwetter
+    scheiß wetter
+    furchtbares wetter
+    wetter app spinnt
+    die wetter app lügt
+    typisches aprilwetter
+    mieses wetter
+    ekliges wetter
     > da freut sie sich schon seit Tagen drauf
     > die reden seit Wochen von nix anderem
     > auf den freu ich mich seit Monaten

@@ -2547,6 +2547,21 @@ export const en: Examples = {
     was my period late last month as well or am i imagining it
     can you tell me when my next period is`,
   'weather.ask': `
+    weather [glasgow]
+    weather [chicago]
+    weather [new york]
+    weather [tokyo] tomorrow
+    weather [st albans]
+    weather [krakow]
+    weather [norwich] tonight
+    [boston] weather
+    [cardiff] weather
+    [los angeles] weather
+    [hull] weather
+    [prague] weather
+    weather report
+    weather report tomorrow
+    weather radar
     could you tell me if I'll need a coat tomorrow
     can you see whether it's going to snow on friday
     will it be dry enough to hang the washing out this afternoon
@@ -9799,6 +9814,8 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    the [library] is closed tomorrow, wednesday then
+    the [post office] is shut today, tuesday then
     > can't do that, I've the kids till noon, make it {* 1.30}
     > actually Nora says {* the 12th} suits her better
     > same time but {* thursday}
@@ -17374,6 +17391,17 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    horrible weather
+    miserable weather
+    lovely weather we're having
+    weather app keeps crashing
+    the weather app lies
+    perfect weather
+    typical british weather
+    should i be worried
+    should i be offended
+    should i quit my job
+    should i forgive her
     > she's been on about it for weeks
     > been looking forward to it since october
     the milkman was early today, 5 in the morning, whistling

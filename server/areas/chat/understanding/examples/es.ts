@@ -2055,6 +2055,19 @@ export const es: Examples = {
     se me está retrasando la regla, ya van 4 días
     sigue sin bajarme la regla`,
   'weather.ask': `
+    clima [bogotá]
+    clima [lima] mañana
+    clima [quito]
+    tiempo [sevilla]
+    tiempo [vigo] mañana
+    tiempo [san sebastián]
+    tiempo [zaragoza] sábado
+    [bilbao] clima
+    [medellín] clima
+    [valencia] tiempo
+    [granada] clima
+    [cusco] clima mañana
+    [málaga] tiempo mañana
     qué tal el tiempo hoy
     cuántos grados hace
     que tiempo hace en [bilbao] mañana
@@ -13857,6 +13870,11 @@ export const es: Examples = {
     [ordenar el altillo] es demasiado, ¿lo partimos en trozos?
     ¿Podría ayudarme a preparar [la herencia], paso a paso?`,
   talk: `
+    buen tiempo
+    vaya tiempo horrible
+    qué mal tiempo
+    clima perfecto
+    la app del tiempo no va
     > lleva semanas hablando de eso
     > lo espero desde octubre
     los martes en la oficina huele a lentejas desde las once

@@ -2270,6 +2270,17 @@ export const fr: Examples = {
     j'ai toujours pas mes règles, c'est normal ?
     mes règles devaient arriver lundi et rien`,
   'weather.ask': `
+    météo [brest]
+    météo [toulouse]
+    météo [nantes] demain
+    météo [dijon] samedi
+    [lille] météo
+    [nice] météo
+    [rennes] météo
+    [genève] météo
+    [metz] météo demain
+    temps [bordeaux] demain
+    quel temps [marseille]
     il pleut à [lille]
     ça caille dehors
     il va pleuvoir ce week-end
@@ -2530,6 +2541,8 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    rappelle-moi le [courrier] dans vingt minutes
+    rappelle-moi le [thé] dans trente-cinq minutes
     rappelle-moi le [gâteau] dans trente minutes
     rappelle-moi le [four] dans un quart d'heure
     rappelle-moi la [lessive] dans une heure
@@ -15214,6 +15227,11 @@ export const fr: Examples = {
     [le tri du grenier] c'est trop gros, on le coupe en morceaux ?
     Pourriez-vous m'aider à préparer [la succession], pas à pas ?`,
   talk: `
+    beau temps
+    quel temps pourri
+    sale temps
+    temps magnifique
+    l'appli météo plante
     > ça fait des semaines qu'elle en parle
     > j'attends ça depuis octobre
     à 8h le boulanger avait déjà plus de croissants, le monde va mal

@@ -2011,6 +2011,17 @@ export const it: Examples = {
     l'ultima volta quand'è che mi sono venute, la dottoressa vuole la data
     mi vengono prima o dopo la maturità secondo i tuoi conti`,
   'weather.ask': `
+    meteo [bari]
+    meteo [torino]
+    meteo [la spezia]
+    meteo [palermo] domani
+    meteo [trieste] sabato
+    [genova] meteo
+    [bologna] meteo
+    [lecce] meteo
+    [verona] meteo domani
+    tempo [pisa] domani
+    che tempo [cagliari]
     nevica a [bormio]
     nevica domani
     piove a [torino] domani
@@ -13358,6 +13369,10 @@ export const it: Examples = {
     devo [preparare una presentazione] per il 15, dividimela in passi
     devo [mettere insieme i documenti per l'affitto] entro venerdì, a passi mi aiuterebbe`,
   talk: `
+    bel tempo
+    tempo orribile
+    che brutto tempo
+    l'app del meteo non va
     > ne parla da settimane
     > lo aspetto da ottobre
     al mercato oggi un signore contrattava per una zucchina, una sola

@@ -2131,6 +2131,12 @@ export const vi: Examples = {
     cuối tháng đi biển không biết có trúng kỳ không
     chừng nào tới kỳ kinh nữa vậy`,
   'weather.ask': `
+    thời tiết [huế]
+    thời tiết [cần thơ] mai
+    thời tiết [sài gòn] cuối tuần
+    [đà nẵng] thời tiết
+    [nha trang] thời tiết
+    [hải phòng] thời tiết mai
     thời tiết ở [đà lạt] thế nào
     thời tiết [hà nội] hôm nay thế nào
     ở [paris] thời tiết thế nào
@@ -13796,6 +13802,9 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    thời tiết đẹp
+    thời tiết chán quá
+    thời tiết tuyệt vời
     lưu mấy cái này thành trang riêng
     làm cái này thành một trang đi
     gom lại thành trang mới
