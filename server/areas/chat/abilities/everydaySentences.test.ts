@@ -404,6 +404,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
+  ['en', ['meeting monday at 3pm', 'meeting moved from 3 to 4'], ['Meeting 12-28 16:00']],
+  ['de', ['Meeting morgen um 15 Uhr und nochmal um 17 Uhr'], ['Meeting 12-25 15:00', 'Meeting 12-25 17:00']],
   [
     'en',
     ['workshop monday at 1pm', 'the workshop runs until 4pm now', 'Yes, please'],

@@ -725,10 +725,13 @@ test('what was written without a network counts from then, and what is over by n
   );
 });
 
-test('“twice a week” waits for its days, and is kept with them', async () => {
-  for (const [preferredLanguage, wish, ...answers] of [
-    ['en', 'remind me to water the plants twice a week', 'at 8', 'monday and thursday'],
-    ['zh', '提醒我每周去两次健身房', '周一和周四晚上8点'],
+test('“twice a week” waits for its days, “twice a day” for its hours, and both are kept with them', async () => {
+  const weekly = 'FREQ=WEEKLY;BYDAY=MO,TH';
+  for (const [rule, preferredLanguage, wish, ...answers] of [
+    [weekly, 'en', 'remind me to water the plants twice a week', 'at 8', 'monday and thursday'],
+    [weekly, 'zh', '提醒我每周去两次健身房', '周一和周四晚上8点'],
+    ['FREQ=DAILY;COUNT=5', 'en', 'feed the cat twice a day for five days', 'at 8 and 18'],
+    ['FREQ=DAILY', 'de', 'erinnere mich alle 2 Stunden ans Dehnen', 'jeden Tag um 10 und 14 Uhr'],
   ]) {
     const phone = await chatDevice(server);
     for (const text of [wish, ...answers]) {
@@ -736,7 +739,7 @@ test('“twice a week” waits for its days, and is kept with them', async () =>
       await phone.say(text ?? '', { userContext: { preferredLanguage } });
     }
     const [task] = (await phone.ask('GET', 'tasks')).tasks;
-    assert.equal(task?.rruleString, 'FREQ=WEEKLY;BYDAY=MO,TH', wish);
+    assert.equal(task?.rruleString, rule, wish);
   }
 });
 

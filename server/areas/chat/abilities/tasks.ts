@@ -52,7 +52,7 @@ import {
 import { doneTasks, isAll, isIt, isItKnown, openTasks, pickedTasks, tasksBy } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
-import { askTime, correctTask, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
+import { askTime, correctTask, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
 import { isAppointed, isSameTime, isThen } from './tasks/reminderFor';
 import { remindOf } from './tasks/reminderTalk';
 import { SEARCH } from './tasks/taskAnswer';
@@ -276,7 +276,7 @@ export function taskAbility(service: Service): Ability {
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
     if (isVague || isIt(matter)) return null;
     const hinted = /^(?:move|finish|remove)$/.test(command) ? hintedTasks(matter, open) : [];
-    return hinted.length ? askWhich(wish, hinted, said) : unknown(command, matter, said);
+    return hinted.length ? askWhich(wish, hinted, said) : unknown(wish, matter, said);
   }
 
   /** Each has an answer of its own, by which it can be taken back, unless they go together. */
@@ -295,7 +295,7 @@ export function taskAbility(service: Service): Ability {
   }
 
   /** A thing done that no list knows is a thing done. */
-  function unknown(command: Change['command'], title: string, said: Said): Answer | null {
+  function unknown(wish: Change, title: string, said: Said): Answer | null {
     const texts = TASK_TEXTS[said.language];
     const [likeliest = ''] = meaningsOf(said.text, said.language);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
@@ -303,8 +303,13 @@ export function taskAbility(service: Service): Ability {
     // "Me la han pasado al miércoles" names nothing.
     const isName = isSameTitle(title, nameFor(likeliest as Meaning, said.text, said.language));
     if (!isName && isItKnown(said)) return null;
-    if (command !== 'finish')
-      return findElsewhere(title, said) ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
+    if (wish.command !== 'finish') {
+      const there = findElsewhere(title, said);
+      // What was moved to four is at four, though the list didn't know of it.
+      if (!there && wish.command === 'move' && wish.time?.clock !== undefined && wish.time.at > said.now)
+        return offerToAdd(title, said, wish.time);
+      return there ?? { text: say(texts.notFound, { title }), tools: [SEARCH] };
+    }
     return NOT.test(said.text) ? null : { text: texts.finishedUnlisted, tools: [SEARCH] };
   }
 }

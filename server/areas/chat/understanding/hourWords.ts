@@ -45,7 +45,11 @@ export const WITH_FRIENDS =
   /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|book club|raclette|fondue|buchclub|lesekreis|club de lecture|club de lectura|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen (?:mit|bei)|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|忘年会|新年会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|송년회|신년회|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
-  /(?<!\p{L})(?:except|unless|außer|ausser|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
+  /(?<!\p{L})(?:except|unless|außer|ausser|es sei denn|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
+
+/** "(At 3 and) once more (at 5)" */
+export const AGAIN =
+  /(?<!\p{L})(?:again|once more|noch ?(?:ein)?mal|erneut|wieder|encore|nouveau|otra vez|de nuevo|di nuovo|ancora|lại|lần nữa)(?!\p{L})|もう[一1][度回]|再び|また|또|다시|한 ?번 ?더|[再又].{0,3}[一1][次回遍]/iu;
 
 /** "The workshop runs until 3pm", "dinner ends at 10": when it begins stays as it is. */
 export const ENDS =
@@ -113,7 +117,7 @@ export const MEASURES =
 
 /** The small words that lead to times or follow them, with the signs that stand for the times. */
 export const AROUND_TIMES =
-  /(?:(?<![\p{L}\p{N}-])(?:but|only|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|giorno|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|dès|desde|dal?|vom|avec|con|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|ad?|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|im|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|過ぎに?|あたりに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも(?!う)|に|の|は|へ|で(?![すもき])|から|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|前に|전(?:에|까지)|넘어서|之前|以前|以降|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:(?:or|oder) so|pile|précises?|[ei]n punto)(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu;
+  /(?:(?<![\p{L}\p{N}-])(?:but|only|nur|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|giorno|ma|nhưng|between|zwischen|entre|tra|fra|after|an|in the|in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|dès|desde|dal?|vom|avec|con|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|pendant|durant(?=\s+\ufffc)|durante|trong|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|ad?|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|sang|im|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|過ぎに?|あたりに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも(?!う)|に|の|は|へ|で(?![すもき])|から|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|前に|전(?:에|까지)|넘어서|之前|以前|以降|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:(?:or|oder) so|pile|précises?|[ei]n punto)(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?|lang)(?!\p{L})|동안))*/giu;
 
 /** "… so I have to be up by 5, can you wake me" */
 export const WAKE_ME =

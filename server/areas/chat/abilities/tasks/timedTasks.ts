@@ -5,10 +5,10 @@ import { dateIn } from '../../answers/timeTexts';
 import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import type { Meaning } from '../../understanding/examples/meanings';
-import { WAKE_ME } from '../../understanding/hourWords';
+import { AGAIN, WAKE_ME } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, readPlan } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { NUMBER } from '../../understanding/sentence';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { ENDS_ON_AND } from '../../understanding/taskWords';
@@ -35,7 +35,9 @@ export function timedTasks(service: Service): Ability {
     const { text, language, before } = said;
     // Who is to be woken hears that the phone's own alarm has to ring.
     const isOther = text.includes('\n') || ANY_MEDICINE.test(text) || WAKE_ME.test(text);
-    if (isOther || isButton(said) || before[0]?.metadata.question) return null;
+    // "At 8, and at 18 once more" is the same thing twice.
+    const isAgain = AGAIN.test(text) && severalTimes(text, language).length > 1;
+    if (isOther || isAgain || isButton(said) || before[0]?.metadata.question) return null;
     if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2 || !names.length) return null;

@@ -2543,6 +2543,8 @@ export const fr: Examples = {
   'task.add': `
     rappelle-moi le [courrier] dans vingt minutes
     rappelle-moi le [thé] dans trente-cinq minutes
+    rappelle-moi le [riz] dans 25 minutes
+    rappelle-moi le [poulet] dans 20 minutes
     rappelle-moi le [gâteau] dans trente minutes
     rappelle-moi le [four] dans un quart d'heure
     rappelle-moi la [lessive] dans une heure

@@ -82,8 +82,11 @@ export const de: Phrases = [
     'report',
     /^ich habe?\s+(?:gerade |schon |endlich )?(?<what>.+?)\s+(?:ge\S+|\S+ge\S+(?:t|en)|bezahlt|verschickt)$/,
   ],
-  ['move', /^(?<what>.+?) (?:ist |wurde |wird )?(?<more>(?:auf|um) .+?) verschoben(?: worden)?$/],
-  ['move', /^(?<what>.+?) (?:ist |wurde |wird )?verschoben (?<more>(?:auf|um) .+)$/],
+  [
+    'move',
+    /^(?<what>.+?) (?:ist |wurde |wird )?(?:von .+? )?(?<more>(?:auf|um) .+?) verschoben(?: worden)?$/,
+  ],
+  ['move', /^(?<what>.+?) (?:ist |wurde |wird )?verschoben (?:von .+? )?(?<more>(?:auf|um) .+)$/],
   [
     'move',
     /^(?!(?:wird|ist|kommt|geht) )(?<what>.+?) (?:ist |wird |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/,

@@ -99,7 +99,7 @@ export const en: Phrases = [
   ],
   [
     'move',
-    /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?<more>(?:to|till|until) .+)$/,
+    /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?:from .+? )?(?<more>(?:to|till|until) .+)$/,
   ],
   ['move', /^(?<what>.+?) can wait (?<more>(?:till|until) .+)$/],
   [

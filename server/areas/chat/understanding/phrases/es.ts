@@ -58,7 +58,7 @@ export const es: Phrases = [
   ],
   [
     'move',
-    /^(?<what>.+?) (?:se (?:ha )?)?(?:cambiad[oa]|movid[oa]|pasad[oa]|aplazad[oa]|cambió|pasó|movió) (?<more>(?:a|al|para) .+)$/,
+    /^(?<what>.+?) (?:se (?:ha )?)?(?:cambiad[oa]|movid[oa]|pasad[oa]|aplazad[oa]|cambió|pasó|movió) (?:del? .+? )?(?<more>(?:a|al|para) .+)$/,
   ],
   [
     'move',

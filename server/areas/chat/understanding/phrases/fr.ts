@@ -66,7 +66,7 @@ export const fr: Phrases = [
   ],
   [
     'move',
-    /^(?<what>.+?) (?:(?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?)|(?<=^tout )(?:déplac|décal|report|repouss)er) (?<more>(?:à|au) .+)$/,
+    /^(?<what>.+?) (?:(?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?)|(?<=^tout )(?:déplac|décal|report|repouss)er) (?:d[eu] .+? )?(?<more>(?:à|au) .+)$/,
   ],
   ['move', /^(?:déplace|reporte|décale|repousse|remets|change|avance)[rz]?[\s-]+(?<what>.+)$/],
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],

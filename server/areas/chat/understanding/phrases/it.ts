@@ -62,7 +62,7 @@ export const it: Phrases = [
   ],
   [
     'move',
-    /^(?<what>.+?) (?:è (?:stat[oa] )?)?(?:spostat|rimandat|posticipat|anticipat)[oa] (?<more>(?:a|al|alle) .+)$/,
+    /^(?<what>.+?) (?:è (?:stat[oa] )?)?(?:spostat|rimandat|posticipat|anticipat)[oa] (?:d(?:a|al|alle) .+? )?(?<more>(?:a|al|alle) .+)$/,
   ],
   ['move', /^(?:sposta|rimanda|posticipa|anticipa|cambia)(?<what>l[oa]\s.+|\s.+)$/],
   ['add', /^(?:nuova attività|attività)\s*:?\s+(?<what>.+)$/],

@@ -50,7 +50,10 @@ export const vi: Phrases = [
     'report',
     /^(?:mình|tôi) (?:đã |vừa )(?:mua|gọi(?: cho)?|gửi|trả|viết|dọn|giặt|rửa|đặt|đọc|nấu|tưới|đổ)\s+(?<what>.+?)(?: rồi)?$/,
   ],
-  ['move', /^(?<what>.+?) (?:dời|chuyển|hoãn|đổi) (?:sang|đến|tới|qua) (?<more>.+)$/],
+  [
+    'move',
+    /^(?<what>.+?) (?:(?:được |bị )?(?:dời|chuyển|hoãn|đổi)) (?:từ .+? )?(?:sang|đến|tới|qua) (?<more>.+)$/,
+  ],
   ['move', /^(?:dời|chuyển|hoãn|lùi)\s+(?:việc )?(?<what>.+)$/],
   ['add', /^(?:đặt|tạo|thêm) (?:một )?(?:lời nhắc|nhắc nhở)(?: cho (?:mình|tôi))?\s*:?\s+(?<what>.+)$/],
   [

@@ -295,12 +295,21 @@ const RULES = [
   when(/(?<=R.*)(?:Z ?X|X>(?!a*[cCXw]))|(?:Z ?X|[Xw]>)(?=.*R)/, (found, today) =>
     valueIn(found, '>') === 0 ? null : { sign: 'U', value: dayIn(found, today) },
   ),
+  // "Yoga at 7 except on Sundays" is on each day but these; "not Monday, Friday" corrects itself.
+  when(/(?<=^(?=.*[cCP])[^XwRUIb?]*)(?:!+a?[wR](?:a?w)*|w(?:a?w)*!)(?=[^XwRUIb?]*$)/, (found) => {
+    const isOther = found.some(({ sign, value }) => /[!a]/.test(sign) && value === 1);
+    const start = found[0]?.start ?? 0;
+    const repeat = { unit: 'day', interval: 1, weekdays: [] };
+    return isOther ? null : withoutDays([{ sign: 'R', value: 0, start, end: start, repeat }, ...found]);
+  }),
   // "7 not 6", "not on Monday but on Tuesday"; in the east what is left out comes first: "Sundays except, every day".
   when(
     /!?[cC][ a]*!+a?[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|(?<!R[cCP]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
     corrected,
   ),
   when(/R[^!R]*(?:!+a?[wR](?:a?w)*|w!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),
+  // "Thursdays except this week" begin after it.
+  when(/R[^!R]*(?:!+a?[X=]|[X=]!)/, afterFirst),
 ];
 
 /** Of two times the one that isn't denied; some languages deny what comes before, and so does "not today, Monday". */
@@ -344,6 +353,25 @@ function withoutDays(found: Part[]): Made[] | null {
   return found.map((part) =>
     part === every ? { ...part, ...left } : isFree(part) ? { ...part, sign: 'z', repeat: undefined } : part,
   );
+}
+
+/** Of what comes again only the first time can be left out. */
+function afterFirst(found: Part[], today: number): Made[] | null {
+  const weekdays = found[0]?.repeat?.weekdays ?? [];
+  const first = Math.min(
+    ...(weekdays.length ? weekdays : [weekdayOf(today)]).map((one) => nextWeekday(today, one)),
+  );
+  const free = found.filter(({ sign }) => /[X=]/.test(sign)).at(-1) as Part;
+  const begin = free.sign === '=' ? nextMonday(today) : first + DAY_MS;
+  if (free.sign === 'X' && free.value !== first) return null;
+  return found.flatMap((part) => {
+    if (part === free)
+      return [
+        { ...part, sign: 'z' },
+        { ...day(begin), start: part.end, end: part.end },
+      ];
+    return part.sign === '!' ? { ...part, sign: 'z' } : part;
+  });
 }
 
 function inPartOfDay(found: Part[]): Made[] {

@@ -89,7 +89,9 @@ export const de: TimeWords = {
     ['(?<=(?<!\\p{L})in )(\\d{1,2})(?=,(?!\\d)| bescheid|$)', Number],
   ],
   lengths: { 15: '(?:(?:ei)?ner? )?viertel ?stunde', 45: '(?:(?:ei)?ner? )?dreiviertelstunde' },
-  until: { 1: '(?<=\\p{L}),? (?:und )?bleib(?:en|t) bis(?!\\p{L})|(?<!\\p{L})bis(?!\\p{L})' },
+  until: {
+    1: '(?<=\\p{L}),? (?:und )?bleib(?:en|t) bis(?!\\p{L})|(?<!\\p{L})bis(?!\\p{L}| auf \\p{L}+s(?!\\p{L}))',
+  },
   datesOfMonth: [
     ['ende (?:des|diese[sn]|vom) monats?|monatsende|monatsletzten', () => -1],
     ['anfang (?:des|diese[sn]|vom) monats?|monatsanfang', () => 1],
@@ -120,6 +122,7 @@ export const de: TimeWords = {
   ],
   repeats: {
     ...{
+      '1hour': 'stündlich',
       '1day': 'täglich|immer(?= \\d{1,2}[ :.]\\d\\d)|einmal (?:am|pro) tag',
       '1week': 'wöchentlich|einmal (?:pro|die|in der) woche',
     },
@@ -148,5 +151,5 @@ export const de: TimeWords = {
   first: { 1: 'erste[nrsm]?', ...nth('zweite[nrsm]? dritte[nrsm]? vierte[nrsm]?', '_\\p{L}+(?:tag|woch)') },
   and: 'und',
   or: 'oder',
-  not: 'nicht(?: mehr)?|außer|ausser|bis auf|sondern',
+  not: 'nicht(?: mehr)?|nie(?= \\p{L}+s(?!\\p{L}))|(?:außer|ausser|es sei denn)(?:,? (?:es ist|wenn))?|bis auf|sondern',
 };

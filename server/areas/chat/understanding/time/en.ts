@@ -208,5 +208,5 @@ export const en: TimeWords = {
   },
   and: 'and|&',
   or: 'or',
-  not: 'not|no longer|nobody(?:.?s)? \\p{L}+|except(?: for)?|besides|apart from|but(?= (?:not|on|mon|tue|wed|thu|fri|sat|sun))',
+  not: 'not|never(?= on)|skip(?= (?:this|next) week)|no longer|nobody(?:.?s)? \\p{L}+|except(?: (?:for|if it.?s|when it.?s))?|unless(?: (?:it.?s|it is))?|besides|apart from|but(?= (?:not|on|mon|tue|wed|thu|fri|sat|sun))',
 };

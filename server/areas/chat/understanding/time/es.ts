@@ -157,5 +157,5 @@ export const es: TimeWords = {
   first: { 1: 'primer', ...nth('segundo tercer cuarto', '_(?:\\p{L}+es|sábado|domingo)') },
   and: 'y',
   or: 'o',
-  not: 'no|excepto|menos|salvo',
+  not: 'no(?! ser que)|(?:excepto|menos|salvo)(?: (?:que sea|si es))?|no ser que sea|nunca(?= l)',
 };

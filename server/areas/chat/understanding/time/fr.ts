@@ -151,5 +151,5 @@ export const fr: TimeWords = {
   first: { 1: 'premi(?:ers?|ère)', ...nth('deuxième|second troisième quatrième', '_(?:\\p{L}+di|dimanche)') },
   and: 'et',
   or: 'ou',
-  not: 'pas|plus(?= (?:le|ce|à) )|sauf|hormis',
+  not: 'pas|jamais(?= le)|plus(?= (?:le|ce|à) )|sauf(?: si c.est)?|hormis|à moins que ce (?:ne )?soit',
 };

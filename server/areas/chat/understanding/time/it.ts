@@ -155,5 +155,5 @@ export const it: TimeWords = {
   },
   and: 'e',
   or: 'o',
-  not: 'non?(?: più)?|tranne|eccetto|escluso|meno',
+  not: 'non?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
 };

@@ -30,12 +30,17 @@ const TIMES: Partial<Record<ChatLanguage, [times: string, day: string, week: str
 export const howOften = (language: ChatLanguage): Meaning[] => {
   const [times, day, week] = TIMES[language] ?? [];
   const pattern = `(?<!\\p{L})(?<!\\d)${COUNT}${times} ?(?:${day}|(${week}))(?!\\p{L})`;
-  const first: Meaning[] = times ? [{ sign: 'x', pattern, value: countFirst }] : [];
+  const daily: Meaning = { sign: 'r', pattern: DAILY, value: () => '1day' };
+  const first: Meaning[] = times ? [daily, { sign: 'x', pattern, value: countFirst }] : [daily];
   return /^(?:ja|ko|vi|zh)/.test(language) ? [...first, ...UNIT_FIRST] : first;
 };
 
 /** "每周去两次" is "每周两次" without what stands between. */
-export const inOneRow = (often: string): string => often.replace(/^.{1,2}次$/u, '每周$&');
+export const inOneRow = (often: string, unit = ''): string =>
+  often.replace(/^.{1,2}次$/u, `每${unit === 'week' ? '周' : '天'}$&`);
+
+/** "Every day" in all languages. */
+export const DAILY = 'P1D';
 
 const countFirst = (count = '', week = '') => `${countOf(count.toLowerCase())}${week ? 'week' : 'day'}`;
 const unitFirst = (week = '', count = '') => countFirst(count, week);

@@ -157,7 +157,7 @@ export const vi: TimeWords = {
     ['(?<=trước )cả(?= (?:ngày|tuần|tháng))', () => 1],
   ],
   units: units('phút tiếng|giờ ngày|(?<=trước.*)(?:hôm|bữa) tuần tháng năm'),
-  within: `(?:(?<!(?:tuần|tháng|năm|hôm|bữa) )sau|trong(?: vòng)?)(?= (?:\\d|nửa|${NUMBERS.replaceAll(' ', '|')}))`,
+  within: `(?:(?<!(?:tuần|tháng|năm|hôm|bữa) )sau|(?<!(?:mỗi|hàng|hằng) (?:\\p{L}+ ){1,4})trong(?: vòng)?)(?= (?:\\d|nửa|${NUMBERS.replaceAll(' ', '|')}))`,
   fromNow: `nữa|(?<=(?<!(?:thứ|ngày|mùng|mồng) )(?<![\\p{L}\\d])(?:\\d{1,2}|nửa|${HOURS}) (?:phút|tiếng|giờ|ngày|tuần|tháng) )sau(?: đó)?`,
   every: '(?:cứ )?mỗi|cứ(?= (?:\\d|sáng|trưa|chiều|tối|đêm|thứ))|(?:hàng|hằng)(?= (?:ngày|tuần|tháng|năm))',
   next: 'tới|sau',
@@ -166,5 +166,5 @@ export const vi: TimeWords = {
   first: 'đầu tiên',
   and: 'và|với(?= (?:thứ|chủ nhật|t[2-7])(?!\\p{L}))',
   or: 'hoặc|hay',
-  not: 'không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ',
+  not: 'không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ(?: khi là)?',
 };
