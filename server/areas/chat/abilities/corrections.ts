@@ -70,8 +70,8 @@ export function corrections(service: Service, ability: Ability): Ability {
         if (text === whole || !reasons.every((one) => isReason(one, language))) continue;
         // "Mum makes the cake herself. Not needed" is said of one of several things.
         if (names.length > 1 && names.some((name) => reasons.join('\n').includes(name))) continue;
-        // "Rather today. At 3" has two parts of one time.
-        if (reasons.some(hasDay) && !hasDay(text)) continue;
+        // "Rather today. At 3" has two parts of one time, and "closed tomorrow, Monday then" tells why first.
+        if (reasons.some(hasDay)) continue;
         // "At eight, not at half past six": what is wrong is no change by itself.
         if (length === 1 && NOT.test(text)) continue;
         const alone = { ...said, text, written: text };

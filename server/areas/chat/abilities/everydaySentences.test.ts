@@ -204,7 +204,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes', 'sí'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
-  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["The roofer isn't answering 12-25 09:00"]],
+  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
