@@ -115,7 +115,7 @@ export const AMOUNT_WITHIN = new RegExp(
 
 /** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)"; and what is said of it: "milk's dodgy". */
 export const PARTICLE =
-  /['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$/;
+  /['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$|(?<=[^ぁ-ん]|[ぁ-ん](?<!も))の$/;
 
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
