@@ -88,9 +88,11 @@ export function corrections(service: Service, ability: Ability): Ability {
     // The Korean yes is no four.
     if (yesOrNo(text)) return null;
     // "Sorry, 3" after "Shall I log it: 500 ml?" is a yes, too.
-    const offered = askedBy<Unsure>('inPassing', said) ?? askedBy<Unsure>('whole', said);
+    const inPassing = askedBy<Unsure>('inPassing', said);
+    const offered = inPassing ?? askedBy<Unsure>('whole', said);
     const other = offered && sayAgain(offered.text, plainWords(text), namesIn(offered.values), said);
-    if (other) return ability({ ...saidThen({ ...offered, text: other.sentence }, said), isSure: true });
+    if (other)
+      return ability({ ...saidThen({ ...offered, text: other.sentence }, said), isSure: !!inPassing });
     const done = before.slice(0, Math.max(end, 0));
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
     const wish = wishOf(said, end);

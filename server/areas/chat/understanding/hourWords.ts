@@ -113,7 +113,7 @@ export const PARTS_OF_HOUR: [RegExp, number][] = [
 
 /** Before these "1/2" is no day. */
 export const MEASURES =
-  '(?:k?g|lbs?|oz|[mcd]?l|cups?|t(?:b)?sp|pounds?|lit(?:er|re)s?|kilos?|dozen|of|tasses?|litros?|tazas?|tazze)(?!\\p{L})';
+  '(?:k?[gm]|miles?|lbs?|oz|[mcd]?l|cups?|t(?:b)?sp|pounds?|lit(?:er|re)s?|kilos?|dozen|of|tasses?|litros?|tazas?|tazze)(?!\\p{L})';
 
 /** The small words that lead to times or follow them, with the signs that stand for the times. */
 export const AROUND_TIMES =

@@ -29,6 +29,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['de', 'Zahnarzt am 14. um viertel vor elf', '01-14 10:45', 'Zahnarzt'],
     ['de', 'Zahnarzt am 14.1.', '01-14 day', 'Zahnarzt'],
     ['de', 'Installateur am 3. Jänner', '01-03 day', 'Installateur'],
+    ['de', 'bis Juni 10 km laufen', '06-30 day', '10 km laufen'],
     ['en', 'pay rent by the end of the month', '12-31 day', 'pay rent'],
     ['en', 'call the plumber this week', '12-27 day', 'call the plumber'],
     ['de', 'Bericht bis Ende der Woche', '12-27 day', 'Bericht'],
