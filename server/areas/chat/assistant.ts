@@ -68,9 +68,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
     /** Those that were sent together may have waited differently long for a network. */
-    const writtenAt = ({ clientId }: StoredMessage) =>
-      input.batchMessages?.find(({ clientMessageId }) => clientMessageId === clientId)?.timestamp ??
-      input.timestamp;
+    const writtenAt = ({ metadata }: StoredMessage): number | undefined => JSON.parse(metadata).writtenAt;
     // "Delete it", written without a network, isn't said of what came since then, but for answers to older messages.
     const knownTo = (word: StoredMessage) => {
       const time = writtenAt(word) ?? Infinity;

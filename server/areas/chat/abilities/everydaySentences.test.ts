@@ -405,6 +405,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
   ['en', ['meeting monday at 3pm', 'meeting moved from 3 to 4'], ['Meeting 12-28 16:00']],
+  ['ja', ['明日10時に会議', '会議を10時から15時に変更して'], ['会議 12-25 15:00']],
+  [
+    'en',
+    ['call bob at 17:00 and call him again at 19:00', 'yes'],
+    ['Call bob 12-24 17:00', 'Call him again 12-24 19:00'],
+  ],
   ['de', ['Meeting morgen um 15 Uhr und nochmal um 17 Uhr'], ['Meeting 12-25 15:00', 'Meeting 12-25 17:00']],
   [
     'en',
@@ -592,12 +598,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['kapitel 12 bis freitag lesen'], ['Kapitel 12 lesen 12-25']],
   ['en', ['ugh mondays'], ''],
   // Whether to do it, or not.
-  ['de', ['Sollte ich morgen um 9 die Bank anrufen?'], '?'],
+  ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], '?'],
   ['es', ['¿debería llamar al banco mañana a las 9?', 'sí'], ['Llamar al banco 12-25 09:00']],
   ['zh-TW', ['明天9點要打給銀行嗎', '好'], ['打給銀行 12-25 09:00']],
+  ['zh', ['问妈妈要不要来吃饭', '好'], ['问妈妈要不要来吃饭']],
   ['zh-TW', ['可以提醒我明天9點打給銀行嗎'], ['打給銀行 12-25 09:00']],
   ['en', ['remind me not to call Bob'], ["Don't call Bob"]],
   ['ja', ['明日母に電話しなくていい'], ''],
+  ['ja', ['牛乳を買うべき？', 'はい'], ['牛乳']],
+  ['en', ['no need to call mom. But buy milk', 'yes'], ['Buy milk']],
+  ['de', ['Ich muss heute die Rechnung zahlen und darf nicht trödeln', 'ja'], ['Rechnung zahlen 12-24']],
   ['en', ['call mom tomorrow at 9', 'no need to call mom tomorrow', 'yes'], []],
   // Questions about a day.
   ['en', ['whats on monday'], ''],

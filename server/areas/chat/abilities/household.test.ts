@@ -447,6 +447,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Did we eat the eggs?', ['6 Eggs']],
     ['We ate the eggs?', ['6 Eggs']],
     ['I bought 4 more eggs', ['10 Eggs']],
+    ['We need 4 more eggs\nyes', ['6 Eggs'], ['Eggs']],
     ['I bought half a dozen eggs', ['12 Eggs']],
     ['Two eggs left', ['2 Eggs']],
     ['Used the last of the eggs', []],
@@ -470,7 +471,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
   for (const [said, food, tasks = []] of cases) {
     const phone = await chatDevice(server);
     await phone.ask('POST', 'fridge/items', { name: 'Eggs', quantity: 6 });
-    await phone.say(said);
+    for (const words of said.split('\n')) await phone.say(words);
     assert.deepEqual((await fridgeOf(phone)).sort(), food, said);
     const { tasks: listed } = await phone.ask('GET', 'tasks');
     assert.deepEqual(

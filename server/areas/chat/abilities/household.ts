@@ -204,11 +204,11 @@ export function householdTalk(service: Service) {
     'weather.ask': weatherTalk,
   };
 
-  /** "4 more eggs", where there are some */
+  /** "4 more eggs", where there are some, but not "we need 4 more eggs" */
   const isMore = ({ text, ...said }: Said): boolean =>
     MORE.test(text) &&
     !USED.test(text) &&
-    sizeOf(text) < 5 &&
+    sizeOf(text.replace(MORE, '')) <= 2 &&
     !!amountIn(text) &&
     thingsFor('food.put', text, said.language).some(({ name }) =>
       thingCalled(name, itemsOf({ ...said, text })),

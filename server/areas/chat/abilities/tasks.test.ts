@@ -214,6 +214,16 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['dentist tomorrow at 9', 'add gym on monday at 18:00', 'cancel everything tomorrow', 'yes'],
       ['Gym 18:00'],
     ],
+    [
+      'en',
+      [
+        'add dentist tomorrow at 9',
+        'add gym tomorrow at 18:00',
+        'cancel everything tomorrow but the gym',
+        'yes',
+      ],
+      ['Gym 18:00'],
+    ],
     ['en', ['add milk', 'what’s on today', 'tick it off'], []],
     [
       'en',
@@ -256,6 +266,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ],
     ['de', ['Setz „Andreas anrufen“ auf die Liste', 'Lösch Andrea anrufen'], ['Andreas anrufen']],
     ['it', ['aggiungi Chiamare Maria alla lista', 'ho chiamato Mario'], ['Chiamare Maria']],
+    ['en', ['add call mom', 'dishes washed'], ['Call mom']],
     ['it', ['aggiungi Comprare le pastiglie alla lista', 'togli la pastiglia dalla lista'], []],
     ['en', ['add plan ax to my list', 'add plan axxx to my list'], ['Plan ax', 'Plan axxx']],
     ['fr', ['faut que je rende les livres demain à 9h'], ['Rendre les livres 09:00']],

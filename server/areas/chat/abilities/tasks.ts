@@ -16,7 +16,7 @@ import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { NOT } from '../understanding/reserveWords';
+import { EXCEPTION, NOT } from '../understanding/reserveWords';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import {
   ALL_OF_DAY,
@@ -236,13 +236,18 @@ export function taskAbility(service: Service): Ability {
     if (!all || !/^(?:move|remove)$/.test(command)) return null;
     const timeIn = (words: string) => readNewTime(words, said.language, said.now, said.zone);
     const from = timeIn(groups?.day ?? '');
-    const time = timeIn(firstPart(what.slice(all.length)));
+    // "Everything tomorrow except the dentist"
+    const [told = '', kept] = what.slice(all.length).split(EXCEPTION);
+    const time = timeIn(firstPart(told));
     const isOn = (task: StoredTask) =>
       isWhole(task) && isThen(task, { ...(from ?? { at: said.now, rest: '' }), names: 'day' }, said);
     const meant = command === 'move' ? time && !time.isOpen : from && !time;
-    const listed = meant ? findOpen(said).filter(isOn) : [];
+    const ofDay = meant ? findOpen(said).filter(isOn) : [];
+    if (!ofDay.length) return null;
     const wish: Change = command === 'move' ? { command, time } : { command: 'remove' };
-    return listed.length ? { ...changeEach(wish, listed, said, true), isWhole: false } : null;
+    const listed = kept ? nameAmong(`except ${kept}`, ofDay) : ofDay;
+    if (!listed?.length) return askWhich(wish, ofDay, said);
+    return { ...changeEach(wish, listed, said, true), isWhole: false };
   }
 
   function change(wish: Change, heard: Heard, said: Said): Answer | null {

@@ -1,6 +1,6 @@
 import type { ChatLanguage } from '../understanding/languageOf';
 
-export interface ModeTexts {
+interface ModeTexts {
   /** After a focus session, with its minutes and what it was for. */
   focused: string;
   focusedFreely: string;

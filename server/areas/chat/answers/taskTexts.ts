@@ -1,7 +1,7 @@
 import type { TaskPriority } from '../../../../src/domain/tasks/task';
 import type { ChatLanguage } from '../understanding/languageOf';
 
-export interface TaskTexts {
+interface TaskTexts {
   added: string[];
   addedFor: string[];
   addedMany: string;

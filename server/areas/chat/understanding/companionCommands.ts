@@ -6,7 +6,7 @@ import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
-export interface MemoryCommand {
+interface MemoryCommand {
   /** "that" is said of what came before it. */
   command: 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
   /** What is to be remembered, as a sentence of the user's. */

@@ -7,7 +7,7 @@ import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
 import { SIGN } from './thingsIn';
 
-export type HouseholdWish = keyof typeof TOLD_BY;
+type HouseholdWish = keyof typeof TOLD_BY;
 
 /** So likely is what needs no question; "des œufs" alone asks for nothing. */
 const SURE = 0.5;

@@ -4,7 +4,6 @@ import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { hasReserve, isAskedOfHealth } from './reserves';
-
 import { withHour } from './withHour';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
@@ -19,7 +18,7 @@ export interface MedicineWords {
   daysOfWeek?: number[];
 }
 
-export interface HeardMedicine {
+interface HeardMedicine {
   words: MedicineWords;
   /** "Twice a day" tells of all doses. */
   isCounted: boolean;

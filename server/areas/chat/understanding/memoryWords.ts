@@ -3,7 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { withoutAccents } from './withoutAccents';
 
 /** How somebody tells the assistant what to know of them, as sources of regular expressions. */
-export interface MemoryWords {
+interface MemoryWords {
   /** An order, and what joins it with the sentence that follows: "remember that …". */
   remember: string;
   forget: string;

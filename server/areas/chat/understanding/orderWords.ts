@@ -9,7 +9,7 @@ export type RecordThing = 'habit' | 'goal' | 'bill';
 export type Thing = RecordThing | 'checkIn' | 'page' | 'timer';
 
 /** How a language puts such an order together, as sources of regular expressions. */
-export interface OrderWords {
+interface OrderWords {
   things: Record<Thing, string>;
   /** Where an order begins, and where it ends in languages whose verbs come last. */
   first: Partial<Record<Verb, string>>;

@@ -71,8 +71,8 @@ function timeLast(words: string, language: ChatLanguage): string {
 
 /** What somebody asks whether to do it, as if they had told it; what they take along hangs on the weather. */
 export function toDoAsked(text: string, language: ChatLanguage): string | undefined {
-  const [asked = '', told = ''] = SHOULD_I.find(([asked]) => asked.test(text)) ?? [];
-  if (!told || isReminder(text)) return undefined;
+  const [asked, told = ''] = SHOULD_I.find(([asked]) => asked.test(text)) ?? [];
+  if (!asked || isReminder(text)) return undefined;
   const words = text.replace(asked, told).replace(/[\s?？]+$/, '');
   const { command, what = words } = hearTaskCommand(words, language) ?? {};
   // "Should I cancel the dentist?" is about what is there.

@@ -137,7 +137,7 @@ export const IS_LISTED = [
 /** "No need to call mom" */
 export const NOT_NEEDED = [
   /^(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?$/i,
-  /^(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)$/i,
+  /^(?!.* (?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)$/i,
   /^(?:(?:il n'y a )?pas besoin d(?:e |')|je n'ai (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)$/i,
   /^(?:ya )?no (?:hace falta|necesito|hay que|tengo que) (?!olvidar)(.+)$/i,
   /^non (?:serve(?: più)?|occorre|c'è (?:più )?bisogno di|devo più) (.+)$/i,

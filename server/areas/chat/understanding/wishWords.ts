@@ -95,7 +95,7 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
 /** Who asks whether to do something names what may be for the list: "should I call mom?" is "I should call mom". */
 export const SHOULD_I: [asked: RegExp, told: string][] = [
   [/^(?:do you think (?:i|we) should|sh(?:ould|all) (?:i|we)) /i, 'i should '],
-  [/^soll(?:te)?(?: ich|n wir) /i, 'ich muss '],
+  [/^soll(?:te)?(?: ich|e?n wir) /i, 'ich muss '],
   [/^(?:est-ce que je (?:devrais|dois)|(?:devrais|dois)-je|je (?:devrais|dois)(?=.*\?)) /i, 'je dois '],
   [/^¿? ?deb(?:o|ería|eríamos)(?=.*\?) /i, 'debo '],
   [/^(?:dovrei|devo|dovremmo)(?=.*\?) /i, 'devo '],
@@ -105,6 +105,7 @@ export const SHOULD_I: [asked: RegExp, told: string][] = [
   [/た(?:ほう|方)が(?:いい|良い)(?:かな|ですか|でしょうか|の)?[\s?？]*$/u, 'て'],
   [/だ(?:ほう|方)が(?:いい|良い)(?:かな|ですか|でしょうか|の)?[\s?？]*$/u, 'で'],
   [/야 ?(?:할까|하나|될까|되나)요?[\s?？]*$/u, '야 해'],
-  [/要不要|[应應][该該]?[不唔][应應][该該]|[该該]不[该該]|使唔使/u, '要'],
+  // 「问妈妈要不要来」 is a question for her.
+  [/(?<![问問].{1,9})(?:要不要|[应應][该該]?[不唔][应應][该該]|[该該]不[该該]|使唔使)/u, '要'],
   [/(?<![你您妳])(?:[应應]?[该該]|需?要)(.{2,})[吗嗎][\s?？]*$/u, '要$1'],
 ];

@@ -90,14 +90,15 @@ export function afterwards(service: Service): Ability {
       const isShopping = !named.length && isPlain && planned.every(({ dueAt }) => !dueAt);
       return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
     }
-    if (!named.length && meaning === 'task.move' && namesThing(said)) return null;
+    const isNaming = named.length > 0 || namesThing(said, meaning);
+    if (!named.length && meaning === 'task.move' && isNaming) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
     if (!change || (named.length > 1 && change.command !== 'detail')) return null;
-    // Who names a thing may only speak of it, so that is asked first.
+    // Who names a thing may only speak of it, or of another: "dishes washed". So that is asked first.
     const isDetail = change.command === 'detail';
-    const isPlain = isDetail || (meant.length === 1 && !named.length);
+    const isPlain = isDetail || (meant.length === 1 && !isNaming);
     const isSure = (chance > (isDetail ? KEPT : SURE) || said.isSure) && isPlain;
     // "Which one do you mean?" has no answer where there is but one.
     if (isDetail && !isSure && meant.length === 1) return null;

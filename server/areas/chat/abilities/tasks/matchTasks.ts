@@ -33,8 +33,8 @@ export function hintedTasks<T extends { title: string }>(words: string, tasks: T
   const telling = tellingWords(words, least);
   // Nearly the same word may be meant: "Daniela" for "Daniel".
   const startOf = (word: string) => word.slice(0, Math.floor(word.length * 0.75) + 1);
-  const isIn = (word: string, { text, words }: Name) =>
-    words.some((other) => isSameWord(word, other)) || (word.length > 4 && text.includes(startOf(word)));
+  const isIn = (word: string, { words }: Name) =>
+    words.some((other) => isSameWord(word, other) || (word.length > 4 && other.includes(startOf(word))));
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
 }
 

@@ -6,6 +6,7 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
+import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
@@ -38,6 +39,8 @@ export function ofOneTask(service: Service): Ability {
 
 function namedBy(patterns: RegExp[], { text, language }: Said): string {
   const words = text.replaceAll('’', "'").replace(/^[¿\s]+|[\s.!?。？！]+$/g, '');
+  // "No need to call mom. But buy milk"
+  if (PAUSE.test(words)) return '';
   const [, ...parts] = patterns.map((pattern) => pattern.exec(words)).find(Boolean) ?? [];
   const what = parts.filter(Boolean).join(/\p{Script=Latin}/u.test(words) ? ' ' : '');
   return matterOf(readTime(what, language)?.rest ?? what, language);

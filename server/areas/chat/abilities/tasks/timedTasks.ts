@@ -35,12 +35,12 @@ export function timedTasks(service: Service): Ability {
     const { text, language, before } = said;
     // Who is to be woken hears that the phone's own alarm has to ring.
     const isOther = text.includes('\n') || ANY_MEDICINE.test(text) || WAKE_ME.test(text);
-    // "At 8, and at 18 once more" is the same thing twice.
-    const isAgain = AGAIN.test(text) && severalTimes(text, language).length > 1;
-    if (isOther || isAgain || isButton(said) || before[0]?.metadata.question) return null;
+    if (isOther || isButton(said) || before[0]?.metadata.question) return null;
     if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2 || !names.length) return null;
+    // "At 8, and at 18 once more" is the same thing twice.
+    if (!names[1] && AGAIN.test(text) && severalTimes(text, language).length > 1) return null;
     // "Parcel 3, parcel 4" has no times, and "except Sundays" is read with the repetition.
     if (
       times.every(({ word }) => word.word === NUMBER) ||
@@ -59,8 +59,8 @@ export function timedTasks(service: Service): Ability {
 }
 
 /** "The dentist is on friday at 3" names a thing of its own, "half five, I'm at work until 5" only a reason. */
-export function namesThing({ text, language }: Said): boolean {
-  const { names, chance } = readPlan('task.move', text, language);
+export function namesThing({ text, language }: Said, meaning: Meaning = 'task.move'): boolean {
+  const { names, chance } = readPlan(meaning, text, language);
   // "HR says it's moved to 3" tells who said it.
   const isMoved = hearTaskCommand(text, language)?.command === 'move';
   return names.length > 0 && chance > 0.75 && !isMoved;
