@@ -2,7 +2,7 @@ import type { SimpleRecords } from '../../../core/simpleRecords';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
-import { CORRECTING, KEEP, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
@@ -26,9 +26,12 @@ export const UNDO = { text: 'undo', written: 'undo' };
 export function isTakingBack({ text, language, before }: Said): boolean {
   const undo = before[0]?.metadata.undo;
   const { each: [first] = [undo] } = Object(undo);
-  const { lost, added } = Object(first);
-  const isOff = (words: string) =>
-    CALLED_OFF.test(words) || (lost ? KEEP : added ? WONT_BE : NOT_DONE).test(words);
+  const { lost, added, id, date, steps } = Object(first);
+  // A habit is there even if nobody has run, and so is the pizza that nobody ate.
+  const isNew = added || (id && !date);
+  const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
+  const wrong = lost ? KEEP : isNew ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
+  const isOff = (words: string) => CALLED_OFF.test(words) || wrong.test(words);
   if (hearTaskCommand(text, language)?.command === 'undo') return true;
   // "Is it off?" takes nothing back.
   if (undo === undefined || /[?？]/.test(text)) return false;

@@ -175,6 +175,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['zh-TW', ['提醒我明天早上九點打給房東', '剛剛那個不用了'], []],
     ['de', ['morgen um 5 Kaffee mit Anna', 'sie kommt doch nicht, lösch das'], []],
     ['en', ['dentist on friday at 3', 'actually at 4', 'undo', 'undo'], []],
+    ['fr', ['minuteur 12 minutes', 'non 10', 'annule'], []],
+    ['en', ['put 2 pizzas in the freezer', "I didn't eat them"], ['2 Pizzas']],
     ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Call the dentist 12-25 09:00']],
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it

@@ -67,6 +67,7 @@ test('a session gets another length', async () => {
     ['en', 'focus on the taxes for 45 minutes', 'make it 20 minutes'],
     ['en', 'focus for 5 minutes', 'another 15 minutes'],
     ['de', 'Fokus 45 Minuten', 'lieber 20'],
+    ['en', 'focus for 20 minutes', 'and one for 5 minutes'],
     ['ja', '45分集中したい', 'やっぱり20分で'],
   ] as const) {
     const phone = await chatDevice(server);
@@ -117,6 +118,8 @@ test('the time is for what follows it, and whoever is called away stops or pause
     ],
     ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
     ['zh', '开始45分钟专注', '', '坐不住了，先停一下吧', 'PAUSED'],
+    ['de', 'Timer 10 Minuten für die Eier', 'eier', 'Stopp die Eier', undefined],
+    ['en', 'set a timer for 10 minutes', '', 'cancel', undefined],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
   ] as const) {
     const phone = await chatDevice(server);

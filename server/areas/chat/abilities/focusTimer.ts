@@ -3,6 +3,7 @@ import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
 import { pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
+import { asPattern } from '../../../core/asPattern';
 import { iso } from '../../../core/wallClock';
 import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
@@ -13,7 +14,7 @@ import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
-import { HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
+import { CANCEL, HOW_LONG_FOCUSED, ONE_MORE, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -21,7 +22,7 @@ import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { subjectIn } from '../understanding/topicOf';
-import { takenBack } from './areaMemory';
+import { areaOf, takenBack } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
@@ -114,10 +115,23 @@ export function focusTalk(service: Service) {
     return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [CONTROL] };
   }
 
-  /** Pauses what runs while somebody is called away. */
+  /** Pauses what runs while somebody is called away, and hears what is only said of a timer that was just set. */
   function wait(said: Said): Answer | null {
-    const isRunning = WAIT.test(said.written) && actions.store.active(said.userId);
-    return isRunning && !hearTaskCommand(said.text, said.language) ? hear(said, { command: 'pause' }) : null;
+    const { text, written, language, before } = said;
+    if (!actions.store.active(said.userId)) return null;
+    const last = before.find(({ metadata }) => metadata.undo)?.metadata;
+    if (last && areaOf(last.undo) === AREA && !before[0]?.metadata.question) {
+      const plain = plainWords(text);
+      const named = last.focusTaskTitle && new RegExp(asPattern(`${last.focusTaskTitle}`), 'i');
+      // "Stop the eggs"
+      const order = named && hearFocusCommand(text.replace(named, 'timer'), language);
+      if (CANCEL.test(plain) || (order && order.command === 'stop')) return hear(said, { command: 'stop' });
+      // "And one for 20 minutes"
+      const { minutes, rest } = readLength(plain, language);
+      if (minutes && ONE_MORE.test(rest)) return hear(said, { command: 'start', minutes });
+    }
+    const isAway = WAIT.test(written) && !hearTaskCommand(text, language);
+    return isAway ? hear(said, { command: 'pause' }) : null;
   }
 
   /** Tells how long somebody has focused on a day, with what runs just now. */

@@ -115,7 +115,11 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('Neue Gewohnheit: 4 mal am Tag Wasser trinken');
   await phone.say('make stretching a daily habit at 9pm');
   await phone.say('rather at 8pm');
-  await phone.say('new habit: yoga on tuesdays and thursdays');
+  for (const text of ['new habit: yoga on tuesdays at 7', 'also on thursdays', 'done', "no I didn't"])
+    await phone.say(text);
+  for (const text of ['new habit: vitamins at 8', 'no, at 9']) await phone.say(text);
+  for (const text of ['Neue Gewohnheit: lesen', 'erinnere mich um 18 Uhr daran'])
+    await phone.say(text, { userContext: { preferredLanguage: 'de' } });
   await phone.say('매일 밤 9시에 이불 개기 습관으로 넣어줘');
   const habits: Habit[] = await phone.ask('GET', 'habits');
   assert.deepEqual(
@@ -126,7 +130,9 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
     ]),
     [
       ['이불 개기', 'daily', '21:00'],
-      ['Yoga on tuesdays and thursdays', 'weekly', 2],
+      ['Lesen', 'daily', '18:00'],
+      ['Vitamins', 'daily', '09:00'],
+      ['Yoga on tuesdays, thursdays', 'weekly', 2],
       ['Stretching', 'daily', '20:00'],
       ['Wasser trinken', 'daily', 4],
       ['Go for a run', 'weekly', 3],

@@ -49,7 +49,7 @@ export const SMILES = new RegExp(
 export const POLITE_BEFORE =
   `yes|yep|(?:${NO})(?! need)|` +
   "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|scheiße|mist|verdammt|merde|mince|zut|mierda|joder|cazzo|accidenti" +
-  '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
+  '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|hm+|ups|ja' +
   "|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|eh|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)" +
   '|oye|oiga|venga|vale|bueno|ey|porfa|buenas(?: tardes| noches)?|buenos días|a ver(?=,)|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)' +
   '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +

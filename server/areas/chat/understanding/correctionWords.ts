@@ -20,7 +20,7 @@ const OR_ELSE = `(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|
  * "nudge me (3 weeks before) to renew it".
  */
 export const TELL_ME = new RegExp(
-  `(?:^|[\\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|about it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\\p{L}*|dran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|${OR_ELSE}.*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)${OR_ELSE}.*$`,
+  `(?:^|[\\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\\p{L}*|da?ran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|${OR_ELSE}.*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)${OR_ELSE}.*$`,
   'iu',
 );
 
@@ -44,21 +44,49 @@ export const INSTEAD_OF = [
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
 ];
 
-/** What was done wasn't: "no wait, I didn't take it", "hab ich doch nicht", 「飲んでない」. */
-export const NOT_DONE = new RegExp(
-  `^(?:(?:${AROUND}|gar|aber|but|finalement|al final|in realtà|thật ra|まだ|사실|아직|其实|其實|等等|我)(?!\\p{Script=Latin})${PAUSE})*(?:${[
-    "i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: (?:take|taken|drink|eat|have|had|do|done))?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?",
-    '(?:ich )?(?:hab|habe) (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: (?:genommen|getrunken|gegessen|gemacht|geschafft))?',
-    "je (?:ne )?l['’]ai (?:finalement |en fait )?pas (?:encore )?(?:pris|bu|mangé|fait)e?",
-    'no (?:l[oa]s? |me l[oa]s? )(?:he )?(?:tomado|tomé|bebido|bebí|comido|comí|hecho|hice)',
-    "non l['’]ho (?:ancora )?(?:pres|bevut|mangiat|fatt)[oa]",
-    '(?:mình |tôi )?(?:chưa|không có) (?:uống|ăn|làm)(?: đâu| mà)?',
-    '(?:飲んで|食べて|やって|して)い?(?:ない|なかった|ません)(?:です|よ|や|わ)?',
-    '안 ?(?:먹었|마셨|했)(?:어|다|네)요?',
-    '(?:还|還)?[没沒]有?[吃喝做](?:呢|啦)?',
-  ].join('|')})[\\s.!。！]*$`,
-  'iu',
-);
+/** "No wait, I didn't take it", "not yet", with the verbs of English, German, French, Spanish and so on. */
+const wasnt = ([en, de, fr, es, it, vi, ja, ko, zh]: string[]) =>
+  new RegExp(
+    `^(?:(?:${AROUND}|gar|aber|but|finalement|al final|in realtà|thật ra|まだ|사실|아직|其实|其實|等等|我)(?!\\p{Script=Latin})${PAUSE})*(?:${[
+      `i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: (?:${en}))?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?`,
+      `(?:ich )?(?:hab|habe) (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: (?:${de}))?`,
+      `je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?(?:${fr})e?s?`,
+      `no (?:l[oa]s? |me l[oa]s? )(?:he )?(?:${es})`,
+      `non l(?:['’]|[ie] )ho (?:ancora )?(?:${it})[oaie]`,
+      `(?:mình |tôi )?(?:chưa|không có) (?:${vi})(?: đâu| mà)?`,
+      `(?:${ja})い?(?:ない|なかった|ません)(?:です|よ|や|わ)?`,
+      `안 ?(?:${ko})(?:어|다|네)요?`,
+      `(?:还|還)?[没沒]有?[${zh}](?:呢|啦)?`,
+      'not yet|noch nicht|pas encore|(?:todavía|aún) no|non ancora|chưa|まだ(?:です|だ)?|아직(?:이야|요)?|[还還][没沒]有?',
+    ].join('|')})[\\s.!。！]*$`,
+    'iu',
+  );
+
+/** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
+export const NOT_DONE = wasnt([
+  'take|taken|drink|eat|have|had|do|done',
+  'genommen|getrunken|gegessen|gemacht|geschafft',
+  'pris|bu|mangé|fait',
+  'tomado|tomé|bebido|bebí|comido|comí|hecho|hice',
+  'pres|bevut|mangiat|fatt',
+  'uống|ăn|làm',
+  '飲んで|食べて|やって|して',
+  '먹었|마셨|했',
+  '吃喝做',
+]);
+
+/** Nor was it bought: "I didn't get them". */
+export const NOT_BOUGHT = wasnt([
+  'buy|bought|get|got|gotten',
+  'gekauft|geholt|besorgt|bekommen',
+  'acheté|pris',
+  'comprado|compré|traído|traje',
+  'comprat|pres',
+  'mua',
+  '買って|買えて',
+  '샀',
+  '买買',
+]);
 
 /** What was planned won't be: "cancelled", "he isn't coming, delete that". */
 export const WONT_BE = new RegExp(

@@ -26,6 +26,14 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ],
 ];
 
+/** Said of a timer that was just set. */
+export const CANCEL =
+  /^(?:cancel(?: (?:it|that))?|abbrechen|abbruch|brich (?:(?:es|das|ihn) )?ab|annul(?:e|er|e-le|e ça)|cancel(?:a|ar|alo)|cancélalo|an[uú]la(?:lo)?|annulla(?:lo)?|cancella(?:lo)?|h(?:ủy|uỷ)(?: (?:đi|nó))*|(?:キャンセル|取り消し|中止)(?:して|で)?|취소(?:해(?: ?줘)?)?|取消(?:掉|它|吧)*)$/iu;
+
+/** Around the length of a second timer: "and one for (20 minutes)". */
+export const ONE_MORE =
+  /^(?:(?:and|another|und|noch|auch|et|encore|y|e|ancora|và|thêm|再[来來]?|[还還]要|[还還]有|あと|짜리도?|도)\s*)*(?:one|eine?n?|une?(?: autre)?|un[ao]|otr[ao]|un altro|một cái|もう(?:一つ|ひとつ|1つ)|하나|一?[个個])(?:\s*(?:more|too|as well|timer|dazu|de plus|más|in più|nữa|더|的))*$/iu;
+
 /** So much more: "another 10 minutes". */
 export const LONGER =
   /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|draus|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加して|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가해 ?줘|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;

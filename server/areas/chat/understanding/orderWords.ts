@@ -31,7 +31,7 @@ const CHINESE: OrderWords = {
     goal: '目标|目標',
     page: '页面|頁面',
     bill: '订阅|訂閱|固定(?:支出|费用|費用|开销|開銷)',
-    timer: '专注|專注|番茄[钟鐘]?|[计計][时時]器?|倒[计計][时時]',
+    timer: 'timer|专注|專注|番茄[钟鐘]?|[计計][时時]器?|倒[计計][时時]',
   },
   first: {
     make: '把|新[建增]?|[添增]加|创建|創建|建立|养成|養成|培养|培養|[设設](?!成)[置定]?|启动|啟動|开始?|開始?|[定做加]|再?[来來]',
@@ -187,7 +187,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       goal: 'mục tiêu',
       page: 'trang',
       bill: '(?:gói )?đăng ký|thuê bao|(?:chi phí|khoản) cố định',
-      timer: 'tập trung|pomodoro|hẹn giờ|đồng hồ(?: đếm ngược)?',
+      timer: 'timer|tập trung|pomodoro|hẹn giờ|đồng hồ(?: đếm ngược)?',
     },
     first: {
       make: 'thêm|tạo|bắt đầu|xây dựng|đặt|mở|bật|chạy|lưu|ghi|giữ|viết|đưa|biến',
@@ -210,7 +210,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       goal: '目標',
       page: 'ページ',
       bill: 'サブスク(?:リプション)?|定期購読|固定費',
-      timer: '(?:集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション|時間)?',
+      timer: '(?:timer|集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション|時間)?',
     },
     first: { make: '新しい|もう(?:一|1)回' },
     last: {
@@ -232,7 +232,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       goal: '목표',
       page: '페이지',
       bill: '구독|고정비',
-      timer: '(?:집중|포커스|뽀모도로|포모도로|타이머)(?: ?(?:세션|모드|타이머|시간))?',
+      timer: '(?:timer|집중|포커스|뽀모도로|포모도로|타이머)(?: ?(?:세션|모드|타이머|시간))?',
     },
     first: { make: '새로?운?', show: '어떤|무슨' },
     last: {

@@ -3,7 +3,7 @@ import { asPattern } from '../../../core/asPattern';
 import type { NewHabitInput } from '../../habits/habitInput';
 import { BESIDE, DEADLINE, OCCASION, PER_WEEK, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
-import { closeGaps, dailyTimesIn } from './readTime';
+import { closeGaps, dailyTimesIn, GAP } from './readTime';
 
 /** Stands for an occasion. */
 const SIGN = '\ue110';
@@ -28,20 +28,28 @@ export function rhythmIn(
   const isOpen =
     (times?.isOpen && !DEADLINE.test(text)) ||
     others.length > 0 ||
-    // "Yoga every Monday and Thursday at 7" is a task: a habit has one hour for all days.
-    (!!hour && weekdays.length > 0) ||
     interval > 1 ||
     !/^(?:day|week)$/.test(unit ?? 'day');
   const rest = times ? closeGaps(times.rest) : around;
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || times?.isOpen || (hour && DEADLINE.test(text)))
     return { habit: {}, rest: around, isOpen };
+  const reminder = hour && {
+    reminderEnabled: true,
+    reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)),
+  };
   // A habit has no days of its own, so they stay in its name.
-  if (weekdays.length) return { habit: { frequency: 'weekly', targetDays: weekdays.length }, rest: around };
+  if (weekdays.length) {
+    const { start = 0, end = 0 } = hour?.part ?? {};
+    return {
+      habit: { frequency: 'weekly', targetDays: weekdays.length, ...reminder },
+      rest: hour ? closeGaps(around.slice(0, start) + GAP + around.slice(end)) : around,
+    };
+  }
   const habit: Partial<NewHabitInput> = {
     ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
     ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
-    ...(hour && { reminderEnabled: true, reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)) }),
+    ...reminder,
   };
   return { habit, rest };
 }

@@ -3,7 +3,17 @@ import { asPattern } from '../../../core/asPattern';
 import type { Said } from '../assistantTypes';
 import { AMOUNT, ARTICLE, LINK, MONEY, NUMBER, NUMBERS } from './amountWords';
 import { isCommonWord } from './commonWords';
-import { ALSO, CORRECTING, DOING, INSTEAD_OF, MEANT, SMALL_WORDS, WAITING, WAS } from './correctionWords';
+import {
+  ALSO,
+  CORRECTING,
+  DOING,
+  INSTEAD_OF,
+  MEANT,
+  SMALL_WORDS,
+  TELL_ME,
+  WAITING,
+  WAS,
+} from './correctionWords';
 import { isFillerWord } from './fillerWords';
 import { foodsIn } from './foodsIn';
 import { signGoodUntil } from './goodUntil';
@@ -42,23 +52,25 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const { command = 'mention', what = '' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
   const isOwn = !PLAIN.test(command) || names.some((name) => placeOf(name, said));
-  const instead = insteadOf([words, said], sentence, language);
+  const instead = insteadOf([words, said], sentence, about);
   // "Read chapter 2" after "read chapter 1" is one thing more.
   const [before, next] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());
   const isAnother = /\p{L}{3}/u.test(next ?? '') && before?.endsWith(next ?? '');
   if ((isOwn || isAnother) && !instead) return null;
   const corrected =
-    instead ?? withTime(words, sentence, language, words !== said) ?? withNumber(words, sentence, language);
-  if (corrected) return { sentence: nearBy(corrected, sentence, about) };
-  // "And 10 more minutes"
-  if (lengthsIn(words, language).length) return null;
+    instead ?? withTime(words, sentence, about, words !== said) ?? withNumber(words, sentence, language);
+  const isMore = said.search(ALSO) >= 0;
+  // "And 10 more minutes", "and one for 20"
+  if (lengthsIn(words, language).length && (isMore || !corrected)) return null;
+  if (corrected) return { sentence: isMore ? corrected : nearBy(corrected, about) };
   // "Add an apple" belongs to the meal before it.
   const isAdded = command === 'add' && !LIST_WORD.test(said) && [what, ...names].every(isFood);
   return withThing(said, isAdded ? what : said.replace(ALSO, ''), words, sentence, names);
 }
 
 /** "7 not 6" names both. */
-function insteadOf(texts: string[], sentence: string, language: ChatLanguage): string | null {
+function insteadOf(texts: string[], sentence: string, about: Said): string | null {
+  const { language } = about;
   for (const text of texts) {
     for (const pattern of INSTEAD_OF) {
       const { wrong = '', right: said = '' } = pattern.exec(text)?.groups ?? {};
@@ -73,7 +85,7 @@ function insteadOf(texts: string[], sentence: string, language: ChatLanguage): s
       const place = placeOf(was, sentence);
       // "He finishes at 4, not 3"
       const hour = time?.sign === 'c' && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
-      if (time || timesIn(wrong, language).some(isTime)) return withTime(hour || right, sentence, language);
+      if (time || timesIn(wrong, language).some(isTime)) return withTime(hour || right, sentence, about);
       if (place) return put(ownPart(is, place, sentence), place, sentence);
     }
   }
@@ -91,8 +103,11 @@ function ownPart(right: string, { start, end }: Place, sentence: string): string
 const TWICE = /(.+)\n\1/iu;
 const singular = (text: string) => text.replace(/(?<=\s\p{L}{2,})s(?!\p{L})/giu, '');
 
-/** Each part of a time in place of its like, or behind all that was said. */
-function withTime(words: string, sentence: string, language: ChatLanguage, isTold = true): string | null {
+/** Each part of a time in place of its like, or beside it where it is one more, or behind all that was said. */
+function withTime(said: string, sentence: string, about: Said, isTold = true): string | null {
+  const { language, before } = about;
+  const words = said.replace(ALSO, '');
+  const isMore = words !== said;
   const good = `${sentence} ${words}`;
   const parts = timesIn(words, language);
   if (!parts.some(isTime)) return null;
@@ -100,7 +115,9 @@ function withTime(words: string, sentence: string, language: ChatLanguage, isTol
   const rest = parts
     .filter(({ sign }) => sign !== ' ')
     .reduceRight((said, part) => put(GAP, part, said), words);
-  const left = closeGaps(rest).trim();
+  const beside = closeGaps(rest).trim();
+  // "Remind me of it at 6" tells the hour of a new habit.
+  const left = before[0]?.metadata.habitId ? beside.replace(TELL_ME, '') : beside;
   // "I meant Tuesday for the parcel"
   const named = left.split(/\s+/).filter((word) => !isCommonWord(word.toLowerCase()));
   const isSame = isTold && !!named[0] && named.every((word) => placeOf(word, sentence)) && !NOT.test(left);
@@ -112,26 +129,33 @@ function withTime(words: string, sentence: string, language: ChatLanguage, isTol
   let again = sentence;
   for (const part of parts.filter(isTime)) {
     const text = words.slice(part.start, part.end);
-    const kind = KINDS.find((one) => one.test(part.sign));
+    // "Every Tuesday", "Sunday, too"
+    const kind = isMore && /[XwR]/.test(part.sign) ? /[XwR]/ : KINDS.find((one) => one.test(part.sign));
     const [like, ...others] =
       part.sign === 'L'
         ? lengthsIn(again, language)
         : timesIn(again, language).filter(({ sign }) => kind?.test(sign));
     // "20 minutes" are no part of a thing that has no length, nor "an hour before" of one without a reminder.
     if (others.length || (!like && /[Lb]/.test(part.sign))) return null;
-    again = like ? put(text, like, again) : joined(again, left || parts.length > 1 ? text : words, language);
+    const all = like && isMore ? `${again.slice(like.start, like.end)}, ${text}` : text;
+    again = like
+      ? put(all, like, again)
+      : joined(again, beside || parts.length > 1 ? withHour(text) : words, language);
   }
   return again;
 }
 
 /** Who corrects six in the evening to seven means the evening, but "18" is no six in the morning. */
-function nearBy(again: string, sentence: string, { language, now, zone }: Said): string {
-  const clockIn = (text: string) => readTime(text, language, now, zone)?.clock ?? Number.NaN;
+function nearBy(again: string, { language, now, zone, before }: Said): string {
+  // The answer tells which eight o'clock it was.
+  const [, hours, minutes] = /(\d\d):(\d\d)/.exec(before[0]?.text ?? '') ?? [];
+  const was = Number(hours) * 60 + Number(minutes);
   const clock = timesIn(again, language).find(
     ({ sign, value }) => sign === 'c' && Number(value) < HALF_DAY + 60,
   );
-  const other = (clockIn(again) + HALF_DAY) % (2 * HALF_DAY);
-  const isNearer = Math.abs(clockIn(sentence) - other) < HALF_DAY / 2;
+  const is = readTime(again, language, now, zone)?.clock ?? Number.NaN;
+  const other = (is + HALF_DAY) % (2 * HALF_DAY);
+  const isNearer = Math.abs(was - other) < HALF_DAY / 2;
   return clock && isNearer ? put(formatMinutes(other), clock, again) : again;
 }
 
