@@ -115,8 +115,9 @@ test('who only speaks of goals sets none', async () => {
 
 test('a goal has time until the end of the month or half-year that was named', async () => {
   const nextYear = new Date(clock.now()).getFullYear() + 1;
-  for (const [said, year] of [
+  for (const [said, year, then] of [
     ['i want to run a 10k by june', undefined],
+    ['i want to run a 10k', undefined, 'by june'],
     ['i want to run a 10k before i turn 40, that is june 30', undefined],
     ['i want to run a 10k by june next year', nextYear],
     ['i want to run a 10k in the first half of next year', nextYear],
@@ -124,6 +125,7 @@ test('a goal has time until the end of the month or half-year that was named', a
     const phone = await chatDevice(server);
     await phone.say(said);
     await phone.say('Yes, please');
+    if (then) await phone.say(then);
     const [{ title, targetDate }] = await phone.ask('GET', 'goals');
     const day = new Date(targetDate);
     assert.deepEqual([title, day.getMonth(), day.getDate()], ['Run a 10k', 5, 30], said);

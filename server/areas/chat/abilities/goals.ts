@@ -23,7 +23,7 @@ import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders'
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
-import { type RecordUndo, restore, takenBack } from './areaMemory';
+import { areaOf, type RecordUndo, restore, takenBack } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -68,7 +68,22 @@ export function goalTalk(service: Service) {
         return pages.find(userId, id)?.version === 1 && pages.remove(userId, id).changes;
       });
     if (undone) return undone;
-    const goal = hearRecordOrder('goal', targetIn(said).rest, language);
+    const { by, rest } = targetIn(said);
+    const { undo, question } = { ...said.before[0]?.metadata };
+    const isOfLast = !rest.trim() && !question && areaOf(undo) === GOALS;
+    const last = isOfLast && goals.find(userId, Object(undo).id);
+    // "By june", said of the goal that was just set
+    if (last && by && by > said.now + 7 * DAY_MS) {
+      const { title, targetDate } = last.fields;
+      goals.update(last, { targetDate: iso(by) });
+      const noted = say(MEMORY_TEXTS[language].noted, { what: `${title} (${dateText(by, said)})` });
+      return {
+        text: noted,
+        metadata: { undo: { area: GOALS, id: last.id, was: { targetDate } } },
+        tools: [SAVE],
+      };
+    }
+    const goal = hearRecordOrder('goal', rest, language);
     // "Set goals for 2027" names none.
     if (goal?.verb === 'make') return goal.what ? atOnce(offers['goal.add'](said)) : null;
     if (goal) return listGoals(said);

@@ -8,6 +8,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { TO_END } from '../understanding/billWords';
 import { isCommon } from '../understanding/commonWords';
+import { CORRECTION } from '../understanding/correctionWords';
 import { type Meaning, ONLY_TALK } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { BY_HOUR, WAKE_ME } from '../understanding/hourWords';
@@ -214,7 +215,7 @@ export function taskAbility(service: Service): Ability {
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time) || isAsked(time.rest, language))
       return null;
-    if (isTalk(said) || !isToDo(said, time.names === 'both', time)) return null;
+    if (isTalk(said) || !isToDo(said, time.names === 'both', time) || CORRECTION.test(time.rest)) return null;
     const matter = matterOf(time.rest, language) || nameFor('task.add', text, language);
     if (isForOld(time, matter, said))
       return changeTask({ command: 'remind', time }, tasksBy(matter, said, findOpen(said)), said, actions);

@@ -28,7 +28,7 @@ const NUMBER_WORDS: [number, string][] = [
   [1 / 3, 'third, drittel, tiers, tercio, terzo, terza, 三分之一, 3分の1, 1/3'],
   [
     0.5,
-    'half a, half an, half, halb, halbe, halber, halben, halbes, hälfte, demi, demie, moitié, medio, media, medios, medias, mitad, mezzo, mezza, metà, nửa, 半, 半分, 반, 절반, ½, 1/2',
+    'half a, half an, a half, half, einen halben, eine halbe, ein halbes, un demi, une demie, un medio, un mezzo, halb, halbe, halber, halben, halbes, hälfte, demi, demie, moitié, medio, media, medios, medias, mitad, mezzo, mezza, metà, nửa, 半, 半分, 반, 절반, ½, 1/2',
   ],
   [1, 'a, an, one, ein, eine, einen, einer, un, une, uno, una, một, 一, ひとつ, 한, 하나'],
   [

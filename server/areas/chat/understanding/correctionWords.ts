@@ -4,7 +4,9 @@ const AROUND =
   'doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
   "espera|attends|mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
-  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是';
+  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
+  '(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
+  '(?:jetzt|maintenant|ahora|adesso|ora|bây giờ|今は?|现在|現在|이제)(?= ?\\d)';
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
@@ -119,9 +121,9 @@ export const DOING = new RegExp(
 /** "I meant Tim" */
 export const MEANT =
   /(?<!\p{L})(?:i meant?|ich mein(?:t)?e|je voulais dire|(?:quise|quería) decir|volevo dire|intendevo|ý (?:mình|tôi) là)(?!\p{L})|のこと(?:です|だよ?)?$|我是[说說]|내 말은|(?<!\p{L})(?:typo|vertippt|verschrieben)(?!\p{L})|[打写寫说說][错錯]|打ち間違|오타/iu;
-/** "No, it was rice" */
+/** "No, it was rice", "no, the bread" */
 export const WAS =
-  /(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;
+  /^(?:no|nein|nee|non|không|いや|違う|아니|不|唔係)[,，、]|(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;
 
 /** "And eggs", 「卵も」 */
 export const ALSO =

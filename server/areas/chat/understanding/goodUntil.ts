@@ -7,7 +7,7 @@ import { SIGN, signFor } from './thingsIn';
 
 /** Puts the sign in place of what somebody says about the last day of what they have bought: "milk, good until Friday". */
 export function signGoodUntil(text: string, language: ChatLanguage, now: number, zone: string): string {
-  const phrases = phrasesIn(text, language);
+  const phrases = lastDaysIn(text, language);
   const sign = (some: string[]) =>
     some.reduce((words, phrase) => {
       const time = readTime(phrase, language, now, zone);
@@ -24,10 +24,10 @@ export function signGoodUntil(text: string, language: ChatLanguage, now: number,
 
 /** Says again what the sign stands for, in the words in which it was written. */
 export const unsigned = (words: string, written: string, language: ChatLanguage): string =>
-  words.replace(SIGN, () => phrasesIn(written, language).find((phrase) => THAT.test(phrase)) ?? '');
+  words.replace(SIGN, () => lastDaysIn(written, language).find((phrase) => THAT.test(phrase)) ?? '');
 
 /** What a text says of last days: times, with a word for it on either side. */
-const phrasesIn = (text: string, language: ChatLanguage): string[] =>
+export const lastDaysIn = (text: string, language: ChatLanguage): string[] =>
   timeRuns(text, language).flatMap(({ start, end }) => {
     const before = BEFORE.exec(text.slice(0, start));
     const after = AFTER.exec(text.slice(end));

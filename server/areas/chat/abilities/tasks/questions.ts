@@ -33,8 +33,10 @@ import { alreadyThere, listed } from './tellTasks';
 
 /** Shall this go on the list, and for that time? */
 export function offerToAdd(matter: string, said: Said, time: SpokenTime | null = null): Answer {
-  if (time?.isOpen) return askTime(matter, said);
   const { language } = said;
+  // "No, thursday", where nothing is there that it corrects
+  if (CORRECTION.test(matter)) return { text: TASK_TEXTS[language].which };
+  if (time?.isOpen) return askTime(matter, said);
   const what = asWritten(matter, said);
   const planned = time ? plannedText(time.at, time, said, time.until) : '';
   const when = planned && ` (${planned.replace(/ \((.+)\)$/, ', $1')})`;
