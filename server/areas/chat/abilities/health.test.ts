@@ -169,6 +169,45 @@ test('what was left on the plate goes, what came with it is added, and who ate n
   }
 });
 
+test('a correction changes only what it names, a remark nothing, and “undo” takes back the last change', async () => {
+  // Of rice with 260 kcal, chicken with 240, eggs with 75, toast with 90 and a beer with 150.
+  const cases: [language: string, meal: string, ...then: [said: string, kcal: number][]][] = [
+    [
+      'en',
+      'Two eggs and toast',
+      ['three eggs', 315],
+      ['One egg, not two', 165],
+      ['I had the toast', 165],
+      ['my wife had a burger', 165],
+      ['the toast was delicious', 165],
+      ['put milk on my list', 165],
+      ['I ate the chicken at 1 and the rice at 3', 165],
+      ['half the rice', 165],
+      ['also a beer', 315],
+      ['Undo that', 165],
+      ['I only had the toast', 90],
+    ],
+    ['en', 'Chicken curry', ['It was tofu not chicken', 450], ['My son ate the curry', 450]],
+    ['de', 'Reis und zwei Eier', ['drei Eier', 485], ['Mein Sohn hat den Reis gegessen', 485]],
+    ['fr', 'riz et poulet', ['Ma femme a mangé le riz', 500], ['On n’a plus d’œufs', 500]],
+    ['es', 'arroz y pollo', ['No me gustó el pollo', 500], ['ponme leche en la lista', 500]],
+    ['it', 'riso e una birra', ['La birra era senza alcol', 410], ['due birre', 560], ['annulla', 410]],
+    ['vi', 'cơm và gà', ['Vợ mình ăn cơm', 500], ['hai phần cơm', 760]],
+    ['ja', 'ご飯と卵2個', ['卵は3個', 485], ['妻はご飯を食べた', 485], ['ご飯は食べてない', 225]],
+    ['ko', '밥하고 닭고기', ['아들이 밥을 먹었어', 500], ['닭고기 맛있었어', 500]],
+    ['zh', '米饭和牛肉面', ['没吃牛肉', 610], ['米饭是两碗', 870], ['我老婆吃了米饭', 870]],
+    ['zh-HK', '白飯同雞', ['老婆食咗白飯', 500], ['唔係雞，係蛋', 335]],
+  ];
+  for (const [language, meal, ...then] of cases) {
+    const { say, calories } = await capture('meal', language);
+    await say(meal);
+    for (const [words, kcal] of then) {
+      await say(words);
+      assert.equal(await calories(), kcal, words);
+    }
+  }
+});
+
 test('what was only guessed gives way to whatever it was', async () => {
   const { say, calories } = await capture('meal');
   assert.match(await say('pasta with tomato sauce'), /pasta, tomato sauce/);

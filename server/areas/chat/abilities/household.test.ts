@@ -423,6 +423,28 @@ test('food that is there already gets its last day, until that is taken back', a
   assert.deepEqual(told, [[[2, null]], [[2, '2026-12-25']], [[2, null]]]);
 });
 
+test('how much there is of a thing, and how long it is good, is told wherever it is kept', async () => {
+  for (const [preferredLanguage, bought, asked, told] of [
+    ['de', 'ich habe 3 Packungen Nudeln gekauft', 'wie viele Nudeln habe ich noch?', /Nudeln \(3/],
+    [
+      'de',
+      'Ich hab 3 Packungen Nudeln in den Schrank getan',
+      'wie viele Nudeln habe ich noch?',
+      /Nudeln \(3/,
+    ],
+    ['fr', 'j’ai acheté du lait', 'quand expire le lait ?', /Lait \(1/],
+    ['it', 'ho comprato il latte', 'Quando scade il latte?', /Latte \(1/],
+    ['vi', 'mình mới mua sữa và 6 quả trứng', 'khi nào sữa hết hạn?', /Sữa \(1/],
+    ['zh-HK', '買咗6隻蛋', '仲有幾多隻蛋？', /蛋 \(6/],
+    ['en', 'I bought eggs', 'how long do I boil eggs?', /^(?!.*Eggs \()/s],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(bought, { userContext: { preferredLanguage } });
+    const { response } = await phone.say(asked, { userContext: { preferredLanguage } });
+    assert.match(response, told, asked);
+  }
+});
+
 test('the days that the assistant tells are those of the user’s calendar', async () => {
   for (const [about, timezone, now, expiryDate, days] of COUNTDOWN_CASES) {
     setClock(Date.parse(now));
@@ -495,6 +517,15 @@ test('what is told of several things, or of the last one, is kept for each', asy
     ['de', ['ich habe zehn Eier gekauft', 'zwei gegessen'], ['8 Eier']],
     ['zh', ['酸奶过期了 我扔了'], []],
     ['en', ['bought milk eggs bread and butter'], ['1 Bread', '1 Butter', '1 Eggs', '1 Milk']],
+    ['en', ['I bought ten eggs', 'I ate half', 'I had lunch'], ['10 Eggs']],
+    ['en', ['I bought ten eggs', 'we used them up'], []],
+    ['de', ['ich habe einen Joghurt gekauft', 'hab ihn gegessen'], []],
+    ['fr', ['j’ai acheté un yaourt', 'je l’ai mangé'], []],
+    ['es', ['he comprado un yogur', 'me lo he comido'], []],
+    ['it', ['ho comprato 6 uova', 'le abbiamo finite'], []],
+    ['ja', ['卵を6個買った', '半分食べた'], ['6 卵']],
+    ['ko', ['요거트 샀어', '다 먹었어'], []],
+    ['zh-HK', ['買咗6隻蛋', '食晒喇'], []],
   ] as const) {
     const phone = await chatDevice(server);
     for (const say of says) await phone.say(say, { userContext: { preferredLanguage } });

@@ -20,9 +20,11 @@ import {
   FREEZER,
   FRIDGE,
   GONE,
+  HOW_MANY,
   LEFT,
   LOW,
   MORE,
+  THE_LAST,
   USED,
   WASTED,
 } from '../understanding/householdWords';
@@ -36,7 +38,7 @@ import { titleOf } from '../understanding/titleOf';
 import { sizeOf } from '../understanding/toDosIn';
 import { takenBack } from './areaMemory';
 import { AREA, stockAnswer } from './household/stockAnswer';
-import { type Change, stocks } from './household/stocks';
+import { type Change, type Place, stocks } from './household/stocks';
 import { thingCalled } from './household/stockWords';
 import { placeBefore, weatherTalk } from './household/weatherTalk';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
@@ -100,17 +102,24 @@ export function householdTalk(service: Service) {
     return stockAnswer(changes, said);
   }
 
-  /** "Fried three" after "there are ten eggs" */
+  /** "Fried three" or "used them up" after "there are ten eggs" */
   function takeOfLast(said: Said): Answer | null {
     const { text, language, now, zone, before } = said;
-    const name = before[0]?.metadata.fridgeItemName;
-    const quantity = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? 0;
-    const isOther = !USED.test(text) || groceryIn(text) || NOT.test(text) || hasLength(text, language);
+    const { fridgeItemName, cabinetItemName: name = fridgeItemName } = before[0]?.metadata ?? {};
+    const items = itemsOf(said);
+    const whole = ALL.test(text) || THE_LAST.test(text) ? thingCalled(`${name}`, items)?.quantity : 0;
+    const quantity = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? whole ?? 0;
+    // What was said beside it may name another: "the yoghurts went off, binned them".
+    const all = `${text} ${said.request.message}`;
+    const isOfOther = groceryIn(text) || items.some((item) => isNamed(item.name, all));
+    // 「半分」 is half of it, and no half minute.
+    const isOther =
+      !USED.test(text) || isOfOther || NOT.test(text) || hasLength(text.replace('半分', '半'), language);
     // "Had 2 meetings" is none of the eggs.
     const isOfIt = [`${name} ${text}`, `${text} ${name}`].some(
-      (all) => chanceOf(all, language, /\.eat$/) > 0.45,
+      (all) => chanceOf(all, language, /\.eat$|^food\.out/) > 0.45,
     );
-    if (!name || isOther || !isOfIt || quantity < 1 || quantity % 1) return null;
+    if (!name || isOther || !isOfIt || !quantity || (quantity > 1 && quantity % 1)) return null;
     return atOnce(take([{ name, words: name, quantity, expiryDate: null }], [], said));
   }
 
@@ -181,14 +190,18 @@ export function householdTalk(service: Service) {
   const tell: Record<Extract<Ask, 'food.ask' | 'weather.ask'>, Ability> = {
     'food.ask': (said) => {
       const { text, language } = said;
-      // "When does the post office close?"
-      if (chanceOf(text, language, /^food/) < 0.5) return null;
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const names = namesFor('food.ask', text, language);
-      const place = CABINET.test(text) || groceryIn(text)?.kind === 'supply' ? 'cabinet' : 'fridge';
+      const askedIn = (place: Place) =>
+        stock[place].items(said).filter(({ name }) => names.some((one) => isNamed(one, name)));
+      const isSupply = CABINET.test(text) || groceryIn(text)?.kind === 'supply';
+      const isThere = !askedIn('fridge').length && askedIn('cabinet').length;
+      const place = isSupply || isThere ? 'cabinet' : 'fridge';
       const items = stock[place].items(said);
-      const asked = items.filter(({ name }) => names.some((one) => isNamed(one, name)));
+      const asked = askedIn(place);
+      // "When does the post office close?"
+      if (!isAskedFor(said) && chanceOf(text, language, /^food/) < 0.5) return null;
       const which = EXPIRING.test(text) && place === 'fridge' && !asked.length ? 'expiring' : place;
       const soon = items.filter(({ countdown }) => countdown && countdown.days <= SOON_DAYS);
       const told = asked.length ? asked : which === 'expiring' ? soon : items;
@@ -214,7 +227,12 @@ export function householdTalk(service: Service) {
       thingCalled(name, itemsOf({ ...said, text })),
     );
 
-  return { hear, offers, tell, isMore };
+  /** "How many noodles do I have?", where there are some */
+  const isAskedFor = (said: Said): boolean =>
+    [EXPIRING, LEFT, HOW_MANY].some((words) => words.test(said.text)) &&
+    namesFor('food.ask', said.text, said.language).some((name) => thingCalled(name, itemsOf(said)));
+
+  return { hear, offers, tell, isMore, isAskedFor };
 }
 
 /** "The eggs are gone and the butter lasts until tomorrow": it goes by what is said next of a thing, or was before. */

@@ -61,6 +61,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
+    if (asked && areas.household.isAskedFor(said)) asks.unshift('food.ask');
     const [likeliest = 'talk'] = asks;
     const isAsking = asked || isAsk(likeliest);
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];

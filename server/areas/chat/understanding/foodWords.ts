@@ -265,7 +265,7 @@ export const INGREDIENTS =
 export const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
 
 export const BETWEEN =
-  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|(?<!あ)と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])이?랑(?=\s)|配/iu;
+  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|(?<!あ)と(?!つ)|[和同]|还有|還有|하고|그리고|(?<=[가-힣])이?랑(?=\s)|配/iu;
 
 export const WEIGHT =
   /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;

@@ -7,6 +7,8 @@ export interface SaidFood {
   food: string;
   /** How many portions. */
   count: number;
+  /** Nobody said how many. */
+  isUncounted?: boolean;
   /** As it was called. */
   words: string;
 }
@@ -21,8 +23,9 @@ export const foodsIn = (text: string): SaidFood[] =>
         ? part.slice(at && start, named[at + 1]?.start)
         : part.slice(named[at - 1]?.end ?? 0, named[at + 1] && end);
       const grams = Number(WEIGHT.exec(own)?.[1]?.replace(',', '.') ?? 0);
-      const count = grams ? grams / (PORTIONS.get(food)?.at(-1) ?? 100) : (amountIn(own) ?? 1);
-      return { food, count: count > MOST_PORTIONS ? 1 : count, words: part.slice(start, end) };
+      const told = grams ? grams / (PORTIONS.get(food)?.at(-1) ?? 100) : amountIn(own);
+      const count = told && told <= MOST_PORTIONS ? told : 1;
+      return { food, count, isUncounted: told === null, words: part.slice(start, end) };
     });
   });
 
@@ -45,13 +48,6 @@ export function mealIn(text: string, language: ChatLanguage): SaidFood[] {
   );
 }
 
-/** Whether something stands beside a food in the same list that is none of those known here. */
-export function hasUnknownFood(text: string): boolean {
-  const parts = text.split(BETWEEN).filter((part) => /\p{L}{3}|[^\P{L}\p{Script=Latin}]{2}/u.test(part));
-  const known = parts.filter((part) => namesIn(part).length > 0);
-  return known.length > 0 && known.length < parts.length;
-}
-
 /** The foods that stand side by side: "kebab fries" are two, "chicken salad" and 「牛肉面」 are one. */
 function namesIn(part: string) {
   let left = part;
@@ -70,7 +66,7 @@ function namesIn(part: string) {
     const between = part.slice(last?.end, one.start);
     // "Pizza with cheese" is one, 「包子一杯豆浆」 are two.
     const isDish = hasDish && !/\p{Lo}/u.test(between);
-    if (last && (/^\p{L}?$/u.test(between) || (isDish && [last, one].some(isIngredient)))) {
+    if (last && (/^[^\P{L}是係]?$/u.test(between) || (isDish && [last, one].some(isIngredient)))) {
       last.end = one.end;
       // What it is comes last, but "pizza tonno" is a pizza.
       if (!isIngredient(one)) last.food = one.food;

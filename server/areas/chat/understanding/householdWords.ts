@@ -43,7 +43,7 @@ export const EXPIRING =
 
 /** That some of it was eaten, drunk, used or thrown away. */
 export const USED =
-  /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|吃|喝|用|煎|煮|炒/iu;
+  /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|食[咗晒]|吃|喝|用|煎|煮|炒/iu;
 
 /** "I took two eggs out of the fridge" */
 const TAKEN_OUT =
@@ -51,11 +51,19 @@ const TAKEN_OUT =
 
 /** "We ate all of it". */
 export const ALL =
-  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|다\s|모두|떨어/iu;
+  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|[食飲用]晒|다\s|모두|떨어/iu;
+
+/** What was named last, all of it: "ate it", "je les ai mangés", 「食べちゃった」. */
+export const THE_LAST =
+  /(?<!\p{L})(?:it|them|ihn|sie|es|je l['’]ai|(?:on|nous) l['’]a(?:vons)?|les|(?:me |nos )?l[oa]s? (?:h?e|hemos|com|beb)\p{L}*|l['’](?:ho|abbiamo)|(?:l[aeoi]) (?:ho|abbiamo)|nó)(?!\p{L})|^(?:もう)?(?:食べ|飲ん|使っ)(?:ちゃっ)?[ただ]$|^(?:이미 |벌써 )?(?:먹었|마셨|썼)어요?$|^(?:我|我们|我們)?(?:已经|已經)?[吃喝用食飲饮][了掉咗]{1,2}$/iu;
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =
   /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
+
+/** How much somebody has of it. */
+export const HOW_MANY =
+  /(?<!\p{L})(?:how (?:many|much) .*(?:have|got)(?! to)|wie ?viele? .*hab\p{L}*|combien .*(?:ai|avons|a)|cu[aá]nt[oa]s? .*(?:tengo|tenemos)|quant[oaie] .*(?:ho|abbiamo))(?!\p{L})|[有剩][几幾多]/iu;
 
 /** That it is added to what is there: "4 more eggs". */
 export const MORE =

@@ -1,17 +1,18 @@
+import { remembered } from '../../../core/remembered';
 import { amountIn } from './amountIn';
-import { foodsIn, hasUnknownFood, mealIn, type SaidFood } from './foodsIn';
-import { ALL } from './householdWords';
+import { NUMBER } from './amountWords';
+import { foodsIn, mealIn, type SaidFood } from './foodsIn';
+import { BETWEEN, WEIGHT } from './foodWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { chanceOf, namesFor } from './meaningOf';
+import { plainWords } from './plainWords';
 import { isAskedOfHealth } from './reserves';
-import { EXCEPTION } from './reserveWords';
-import { isReminder } from './taskCommands';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
   | { kcal: number }
-  /** It had these, and not those of `without`. */
-  | { foods: SaidFood[]; without: SaidFood[]; isMore: boolean }
+  /** It had these, and not those of `without`; `isOnly` when nothing else. */
+  | { foods: SaidFood[]; without: SaidFood[]; isMore: boolean; isOnly: boolean }
   /** So much of all. */
   | { share: number };
 
@@ -19,34 +20,37 @@ const MOST_KCAL = 20_000;
 
 /** What wasn't told yet, and only `isGuessed`, may be anything: "pasta with tomato sauce". */
 export function hearMeal(told: string, language: ChatLanguage, isGuessed = false): MealWords | null {
-  const text = told.replace(INSTEAD_OF, '. no $<food>. ');
-  // "Remind me to buy bananas", "my goal is 1800 kcal"
-  if (isReminder(text) || A_DAY.test(text) || chanceOf(text, language, /^goal/) > 0.4) return null;
-  // "How many calories does a banana have?" tells nothing of the meal.
-  // "All but the rice" leaves the counting to them, "it was not rice but pasta" says what it was.
-  if (isAskedOfHealth(text.replace(NOTHING, ''), language) || (ALL.test(text) && EXCEPTION.test(text)))
-    return null;
+  const text = told.replace(INSTEAD_OF, '. no $<food>. ').replace(LEFT_FROM, '');
+  // By "delicious" and "buy eggs" nobody calls what they had.
+  const names = chanceOf(text, language, /^meal\.eat/) > 0.04 ? namesFor('meal.eat', text, language) : [];
+  const isKnown = (name: string) => name.split(BETWEEN).every((part) => foodsIn(part).length > 0);
+  const dishes = names.filter((name) => isKnown(name) || (isGuessed && amountIn(name) === null));
+  const rest = [...dishes, ...foodsIn(text).map(({ words }) => words)].reduce(
+    (left, name) => left.replace(name, ' · '),
+    plainWords(text),
+  );
+  // "My son ate the fries", "the soup was good" and "rice at 3" say more than what was eaten.
+  if (FOOD_WAS.test(rest) || /[\p{L}\d]/u.test(rest.replace(aroundFoods(language), ' '))) return null;
+  if (isAskedOfHealth(text.replace(NOTHING, ''), language)) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
     return kcal <= MOST_KCAL ? { kcal } : null;
   }
-  // "No, it was two eggs" denies no egg.
-  const clauses = text.split(CLAUSES);
+  // "No, it was two eggs" denies no egg, and neither does "two eggs not three".
+  const clauses = text.split(CLAUSES).flatMap((clause) => {
+    const parts = clause.split(BEFORE_NOT);
+    return parts.every((part) => foodsIn(part).length || amountIn(part)) ? parts : clause;
+  });
   const isWithout = (clause: string) => WITHOUT.test(clause) || UNEATEN.test(clause);
   const without = clauses.filter(isWithout).flatMap(foodsIn);
   const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
-  // "How many calories" without a question mark, and in whatever spelling.
-  const isOther =
-    chanceOf(text, language, /\.ask$/) > 0.45 || NOT_THIS_MEAL.test(text.replace(LEFT_FROM, ''));
-  if (foods.length > 0 && isOther) return null;
-  // "A coffee and a croissant" was more than a coffee.
-  if (clauses.some(hasUnknownFood))
-    return isGuessed && !clauses.some(isWithout)
-      ? { foods: mealIn(text, language), without, isMore: false }
-      : null;
   if (foods.length + without.length > 0) {
-    return { foods, without, isMore: ALSO.test(text) };
+    const isMore = ALSO.test(text);
+    // "No more eggs" is said of the fridge.
+    if (isMore && !foods.length) return null;
+    const isNew = isGuessed && !without.length && !names.every(isKnown);
+    return { foods: isNew ? mealIn(text, language) : foods, without, isMore, isOnly: ONLY.test(text) };
   }
   if (GONE.test(text)) return { share: 0 };
   const share = WITHOUT.test(text) ? null : amountIn(text);
@@ -66,38 +70,44 @@ const UNEATEN =
 
 const INSTEAD_OF =
   /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu d(?:e la|es|u|e)|en (?:vez|lugar) del?|invece (?:di|del(?:la|lo)?)|thay vì) (?:the |la |el |l['’])?(?<food>bánh \p{L}+|\p{L}+)/giu;
-/** What somebody would like or dislikes, or has at other times, unless they want to have the entry changed. */
-const NOT_THIS_MEAL = new RegExp(
-  '^(?!.*(?:correct|change|add|korrig|änder|hinzu|corr[ie]g|ajout|cambi|añad|agreg|aggiung|sửa|đổi|thêm))' +
-    `.*(?:(?<!\\p{L})(?:${[
-      "i (?:want|should|could(?! only)|might|usually|plan|hate)|i['’]?ll|(?:i['’]d|would)(?! say)|(?:going to|gonna) (?:have|eat)|do(?:n['’]?t| not) like|allergic|tomorrow|yesterday|usually|healthy",
-      'will|möchte|sollte|könnte|würde(?! sagen)|wäre?|werde|mag|(?:später|nachher) esse|(?<!(?:heute|gestern|am|diesen) )morgen|gestern|normalerweise|meistens|gesund',
-      "je (?:veux|voudrais|vais|devrais|pourrais)|j['’](?:aimerais|ai envie)|aime pas|si je|demain|hier|d['’]habitude|sain",
-      'quiero|quisiera|voy a|comeré|debería|podr[ií]a|gustan?|y si|(?<!(?:la|esta) )mañana|ayer|normalmente|suelo|sano',
-      'voglio|vorrei|dovrei|potrei|piacciono|piace|e se|dopo mangio|domani|ieri|di solito|fa bene',
-      'muốn|sẽ|(?:mình|tôi) nên|thích|thì sao|nếu|lát nữa|ngày mai|hôm qua|(?<!bình )thường',
-    ].join('|')})(?!\\p{L})` +
-    '|食べたい|食べるべき|だったら|嫌い|好き|[あ後]とで.*食べる|明日|昨日|(?:いつも|普段)(?!の)|体に' +
-    '|고 싶|먹을 ?(?:거|게|래)|먹어야|싫어|좋아해|어때|이따|내일|어제|보통|평소|몸에' +
-    '|想[吃食]|喜[欢歡]|鍾意|[应應][该該]|等[一]?下|待[会會]|陣間|明天|聽日|昨天|尋日|平[时時常]|通常|提我)',
-  'isu',
-);
-
-/** It tells of no single meal. */
-const A_DAY =
-  /(?<!\p{L})(?:(?:a|per) day|(?:am|pro) tag|par jour|al d[ií]a|al giorno|mỗi ngày)(?!\p{L})|1日に?\d|하루에?|목표|每[天日]/iu;
-
 const CLAUSES =
-  /(?<!\p{L})(?:and|et|y|e)(?= (?:i |j['’]ai |he |ho )?(?:left|laissé|dej|lasciat))|(?<=gegessen )und|(?<=食べて|먹고)|[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|代わりに|말고|대신|아니라|아니고)/iu;
+  /(?<!\p{L})(?:and|et|y|e)(?= (?:i |j['’]ai |he |ho )?(?:left|laissé|dej|lasciat))|(?<=gegessen )und|(?<=食べて)(?!い?(?:ない|なか|ません))|(?<=먹고)|[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|代わりに|말고|대신|아니라|아니고)/iu;
 const KCAL =
   /(\d{1,3}(?:[.,\s]\d{3})+(?:[.,]\d{1,2})?(?!\d)|\d+(?:[.,]\d+)?)\s*(?:k?cal(?![\p{L}])|kilo?[ck]alor\p{L}*|[ck]alor\p{L}*|calo(?!\p{L})|大卡|千卡|卡|キロカロリー|カロリー|칼로리|킬로칼로리)/iu;
 const WITHOUT =
-  /(?<!\p{L})(?:no|not|(?:did|have|had)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|没|沒|不是|删|刪|去掉|なし|ない|なかった|代わり|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|대신|아니라|아니고|삭제|지워|빼/iu;
+  /(?<!\p{L})(?:no|not|(?:did|have|had|was|were)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|raus|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|[没沒冇]|不[是要]|唔[係要]|删|刪|去掉|なし|ない|なかった|代わり|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|대신|아니라|아니고|삭제|지워|빼/iu;
 /** The whole meal is none. */
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
   /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiung\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|^그리고|仲(?=[有食飲])|^同埋?|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
+
+/** "The chicken was tofu" */
+const FOOD_WAS =
+  /· +(?:(?:was|were|war(?:en)?|était|eran?|fue(?:ron)?|erano|là) [^·,]*·|(?:是|係|は|[은는]) *·)/iu;
+const BEFORE_NOT = / (?=(?:not|no|nicht|kein\p{L}*|pas|non|không) )|(?=不是|唔係)/u;
+const ONLY =
+  /(?<!\p{L})(?:only|just|nur|bloß|seulement|juste|s[oó]lo|solamente|soltanto|chỉ|thôi)(?!\p{L})|だけ|しか|只|淨係|净|만(?=\s|$)/iu;
+
+/** What stands around the foods where somebody tells plainly what they had, or corrects that. */
+const AROUND: Partial<Record<ChatLanguage, string>> = {
+  en: "(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much",
+  de: 'ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas',
+  fr: "j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu",
+  es: 'yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco',
+  it: "io|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]",
+  vi: 'mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì',
+};
+const AROUND_IN_EAST =
+  '(?<=残し)(?:まし)?た|(?:食べ|飲み|いただき)ました|食べた(?!い)|飲んだ|でした|です|だった(?!ら)|だけ(?!ど)|しか|じゃなくて|ではなく|に?して|(?:お?昼|朝|夜|夕|晩)(?:ご飯|ごはん|食)?|今日|今朝|実は|ごめん|くらい|ぐらい|私|僕|俺|人前|切れ|[はがをもとにでのや個つ杯枚本皿玉膳缶粒分約て]|何(?=も)' +
+  '|我[们們哋]?|一共|其[实實]|(?:早|午|晚|中)[饭飯餐]|中午|今[天日早晚]|早上|晚上|改成|而是|但|(?<=[还還仲]|[没沒](?!.*了))有|(?<=剩)下|什[么麼]|啥|乜嘢?|大概|左右|路里|[都吃喝食飲饮了咗的嘅是係系只就个個碗杯份片块塊盘盤碟条條隻根颗顆粒瓶罐吧和跟同]' +
+  '|(?:먹|마셨|남[겼긴]|없)?(?:이?었|겼|였)?(?:어요?|습니다|음)(?=[\\s.!]|$)|(?:이?야|이?에요|예요|입니다)(?=[\\s.!]|$)|마셨|(?:나|저|우리)[는도]?(?= )|[내제]가|오늘|아침|점심|저녁|사실|아무것도|그냥|하고|이?랑|으?로|정도|그릇|조각|접시|공기|인분|해 ?줘|고(?=[\\s.!]|$)|[은는이가을를도만의에와과개잔병캔줄장쪽다](?=[\\s.!,]|$)';
+
+const aroundFoods = remembered(20, (language: ChatLanguage) => {
+  const others = [KCAL, WEIGHT, GONE, WITHOUT, UNEATEN, ALSO, AS_MUCH, NUMBER].map(({ source }) => source);
+  const own = `(?<!\\p{L})(?:${AROUND[language] ?? AROUND.en})(?!\\p{L})`;
+  return new RegExp([own, ...others, AROUND_IN_EAST].map((words) => `(?:${words})`).join('|'), 'giu');
+});
 
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
 export const OTHER_DIET =
