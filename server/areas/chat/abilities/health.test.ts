@@ -414,6 +414,7 @@ const NO_PLANS: Record<string, string[]> = {
     '10 mg in the morning, 5 in the evening',
     'in the morning, 20 in the evening',
     '10 mg, 5 at noon',
+    '10 mg in the evening',
     'one in the morning, two at night',
     'on the 1st of the month',
     'at 3',
@@ -476,6 +477,7 @@ const NO_PLANS: Record<string, string[]> = {
     '吃到周五',
     '需要时吃，一天最多3次',
     '早上10毫克，中午5毫克',
+    '晚上8点吃10毫克',
   ],
   'zh-TW': ['吃3顆行嗎', '不是8點，是9點', '星期日不吃', '吃7天'],
   'zh-HK': ['食3粒可以嗎', '星期日唔食', '食到星期五', '3粒會唔會太多？'],
@@ -495,6 +497,32 @@ test('what a plan can’t hold makes no plan, and changes none', async () => {
       await say(said);
       assert.deepEqual(await plans(), held, said);
     }
+  }
+});
+
+/** What is said one after the other, and the plan that comes of it. */
+const TALKS: [language: string, said: string, plan: string][] = [
+  ['en', 'Insulin 10 units before dinner | 12 units | 18:30 | 12', 'Insulin · 12 units · 18:30'],
+  ['en', 'Zyrtexin 10 mg at 8, 5 mg at noon | 40 | 1 tablet at 7:00', 'Zyrtexin · 1 tablet · 07:00'],
+  ['de', 'Insulin 10 Einheiten um 18:30 | 12 Einheiten | nein, doch 8', 'Insulin · 8 Einheiten · 18:30'],
+  ['zh', '沙丁胺醇2喷，早上8点 | 1喷 | 星期五', '沙丁胺醇 · 1喷 · 08:00'],
+  ['ja', 'インスリン 10単位 8時 | 金曜日 | 金曜日', 'インスリン · 10単位 · 08:00 · 5'],
+  ['it', 'Insulina 10 unità alle 8:00 | venerdì', 'Insulina · 10 unità · 08:00'],
+  ['vi', 'Insulin 10 đơn vị lúc 8 giờ | chỉ thứ sáu', 'Insulin · 10 đơn vị · 08:00 · 5'],
+  ['fr', 'Zyrtexin 50 µg à 8h | non 75', 'Zyrtexin · 75 µg · 08:00'],
+  ['ko', 'Zyrtexin 200mg 아침 8시 | 아니 100mg', 'Zyrtexin · 100mg · 08:00'],
+  ['es', 'Zyrtexin 500 mg a las 8:00 | no, 2 pastillas', 'Zyrtexin · 500 mg, 2 pastillas · 08:00'],
+  // It may be in each of the tablets or in both, until they are asked.
+  ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg', 'Zyrtexin · 200 mg, two tablets · 08:00'],
+  ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg | 400 mg', 'Zyrtexin · 400 mg · 08:00'],
+];
+
+test('a plan says what was told of it last, and no amount is a name', async () => {
+  for (const [language, said, told] of TALKS) {
+    const { say, plans } = await capture('medication', language);
+    for (const words of said.split(' | ')) await say(words);
+    const [{ name, dosage, times, daysOfWeek }] = await plans();
+    assert.equal([name, dosage, ...times, ...daysOfWeek].join(' · '), told, said);
   }
 });
 
@@ -689,7 +717,8 @@ test('what is missing is asked for, one thing after the other', async () => {
     [plan.name, plan.dosage, plan.note, plan.times, plan.frequency, plan.daysOfWeek],
     ['Vitamin D', '', 'on an empty stomach', ['bedtime'], 'weekly', [1]],
   );
-  await say('two capsules at 9 pm');
+  await say('two capsules');
+  await say('at 9 pm');
   await say('it is called Vitamin K');
   await say('with milk');
   const [changed] = await plans();

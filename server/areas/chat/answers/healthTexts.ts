@@ -47,7 +47,7 @@ const zhTW: HealthTexts = {
   planGone: '好，這個用藥計畫刪掉了。',
   planUnclear: '我還不太確定要改什麼。可以說「改成一天兩次」、「晚上 9 點」或「2 片」。',
   planHolds:
-    '我什麼都沒改：用藥計畫裡只能記名稱、用量、時間和星期幾。請這樣告訴我，例如「1 片，8 點和 20 點」。',
+    '我什麼都沒改：用藥計畫裡只能記名稱、一個用量、時間和星期幾。請這樣告訴我，例如「1 片，8 點和 20 點」。',
 };
 
 /** What the assistant says while it enters meals and medicines. It can't see photos, and says so. */
@@ -75,7 +75,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'All right, this plan is gone.',
     planUnclear: 'I’m not sure what to change. Try “make it twice a day”, “at 9 pm” or “2 tablets”.',
     planHolds:
-      'I haven’t changed anything: a plan only holds a name, an amount, times of day and weekdays. Please say it with those, like “1 tablet at 8:00 and 20:00”.',
+      'I haven’t changed anything: a plan only holds a name, one amount, times of day and weekdays. Please say it with those, like “1 tablet at 8:00 and 20:00”.',
   },
   de: {
     rice: 'Reis',
@@ -101,7 +101,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planUnclear:
       'Ich weiß nicht genau, was ich ändern soll. Sag zum Beispiel „zweimal am Tag“, „um 21 Uhr“ oder „2 Tabletten“.',
     planHolds:
-      'Ich habe nichts geändert: Ein Plan kennt nur Name, Menge, Uhrzeiten und Wochentage. Sag es bitte damit, zum Beispiel „1 Tablette um 8:00 und 20:00“.',
+      'Ich habe nichts geändert: Ein Plan kennt nur einen Namen, eine einzige Menge, Uhrzeiten und Wochentage. Sag es bitte damit, zum Beispiel „1 Tablette um 8:00 und 20:00“.',
   },
   ja: {
     rice: 'ご飯',
@@ -126,7 +126,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planUnclear:
       '何を変えるかよくわかりませんでした。「1日2回にして」「21時」「2錠」のように教えてください。',
     planHolds:
-      '何も変えていません。プランに入れられるのは、名前、量、時刻、曜日だけです。「1錠、8時と20時」のように教えてください。',
+      '何も変えていません。プランに入れられるのは、名前、1つの量、時刻、曜日だけです。「1錠、8時と20時」のように教えてください。',
   },
   zh: {
     rice: '米饭',
@@ -148,7 +148,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: '改好了：{plan}。',
     planGone: '好的，这个用药计划删掉了。',
     planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“晚上9点”或“2片”。',
-    planHolds: '我什么都没改：用药计划里只能记名称、用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
+    planHolds: '我什么都没改：用药计划里只能记名称、一个用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,
@@ -174,7 +174,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: '네, 이 계획은 지웠어요.',
     planUnclear: '무엇을 바꿀지 잘 모르겠어요. “하루 두 번”, “21시”, “2정”처럼 말해 주세요.',
     planHolds:
-      '아무것도 바꾸지 않았어요. 계획에는 이름, 양, 시간, 요일만 적을 수 있어요. “1정, 8시와 20시”처럼 말해 주세요.',
+      '아무것도 바꾸지 않았어요. 계획에는 이름, 한 가지 양, 시간, 요일만 적을 수 있어요. “1정, 8시와 20시”처럼 말해 주세요.',
   },
   fr: {
     rice: 'riz',
@@ -200,7 +200,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planUnclear:
       'Je ne sais pas quoi changer. Dis par exemple « deux fois par jour », « à 21h » ou « 2 comprimés ».',
     planHolds:
-      'Je n’ai rien changé : un plan ne contient qu’un nom, une quantité, des heures et des jours de la semaine. Dis-le avec ça, par exemple « 1 comprimé à 8h et à 20h ».',
+      'Je n’ai rien changé : un plan ne contient qu’un nom, une seule quantité, des heures et des jours de la semaine. Dis-le avec ça, par exemple « 1 comprimé à 8h et à 20h ».',
   },
   es: {
     rice: 'arroz',
@@ -224,7 +224,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'De acuerdo, este plan se ha borrado.',
     planUnclear: 'No sé bien qué cambiar. Prueba con «dos veces al día», «a las 21:00» o «2 pastillas».',
     planHolds:
-      'No he cambiado nada: un plan solo guarda un nombre, una cantidad, horas y días de la semana. Dímelo con eso, por ejemplo «1 pastilla a las 8:00 y a las 20:00».',
+      'No he cambiado nada: un plan solo guarda un nombre, una sola cantidad, horas y días de la semana. Dímelo con eso, por ejemplo «1 pastilla a las 8:00 y a las 20:00».',
   },
   it: {
     rice: 'riso',
@@ -249,7 +249,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'Va bene, questo piano è stato eliminato.',
     planUnclear: 'Non so bene cosa cambiare. Prova con «due volte al giorno», «alle 21:00» o «2 compresse».',
     planHolds:
-      'Non ho cambiato niente: un piano contiene solo un nome, una quantità, orari e giorni della settimana. Dimmelo così, per esempio «1 compressa alle 8:00 e alle 20:00».',
+      'Non ho cambiato niente: un piano contiene solo un nome, una sola quantità, orari e giorni della settimana. Dimmelo così, per esempio «1 compressa alle 8:00 e alle 20:00».',
   },
   vi: {
     rice: 'cơm',
@@ -273,6 +273,6 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'Được rồi, mình đã xóa kế hoạch này.',
     planUnclear: 'Mình chưa rõ cần đổi gì. Bạn thử nói “hai lần mỗi ngày”, “lúc 21:00” hoặc “2 viên” nhé.',
     planHolds:
-      'Mình chưa đổi gì cả: kế hoạch chỉ ghi được tên, liều lượng, giờ và các ngày trong tuần. Bạn nói theo cách đó nhé, ví dụ “1 viên lúc 8:00 và 20:00”.',
+      'Mình chưa đổi gì cả: kế hoạch chỉ ghi được tên, một liều lượng, giờ và các ngày trong tuần. Bạn nói theo cách đó nhé, ví dụ “1 viên lúc 8:00 và 20:00”.',
   },
 };

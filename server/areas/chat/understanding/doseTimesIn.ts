@@ -36,6 +36,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     ...(!isInterval && (isSomeDays || unit) && { frequency }),
     // As a plan holds them; none when it isn't clear when.
     times: [...new Set(times)].sort(byMedTime),
+    // "On Friday" may be about the next one only.
+    isOnce: weekdays.length > 0 && !repeat,
     // "Twice a day" tells of all doses.
     isCounted: count > 0 || isInterval,
     // Nobody said at which hours: they are the usual ones for "twice a day".

@@ -13,7 +13,7 @@ export const SLOT_SIGNS = '\ue100\ue101\ue102\ue103';
 export const SLOTS = [
   /(?<!\p{L})(?:(?:in the |every )?mornings?|(?:at |with )?breakfast|morgens|(?:am |jeden )morgen|zum frühstück|früh|(?:le |du |chaque |au )?matin|(?:por la |de la |cada )mañana|desayuno|(?:la |ogni |di |del )?mattin[ao]|colazione|(?:buổi |mỗi )?sáng)(?!\p{L})|(?<!\p{L})morgen(?=dosis|tablette|pille)|毎朝|朝早|朝|早上|早晨|早餐|早(?!く)|아침/giu,
   /(?<!\p{L})(?:(?:at )?noon|midday|(?:at |with )?lunch(?:time)?|mittags?|(?:à )?midi|mediodía|almuerzo|mezzogiorno|pranzo|(?:buổi )?trưa)(?!\p{L})|(?<!\p{L})mittags?(?=dosis|tablette|pille)|昼|中午|午餐|午(?![前後后])|점심|정오/giu,
-  /(?<!\p{L})(?:(?:in the |every )?evenings?|(?:at |with )?dinner|abends|(?:am |jeden )abend|(?:le |du |chaque )?soir|(?:por la |de la |cada )(?:tarde|noche)|cena|(?:la |ogni |di |della )?sera|(?:buổi |mỗi )?tối)(?!\p{L})|(?<!\p{L})abend(?=dosis|tablette|pille)|毎晩|夕方|晩|夜晚|夜|晚上|晚餐|傍晚|晚|저녁/giu,
+  /(?<!\p{L})(?:(?:in the |every )?evenings?|(?:at |with )?dinner|abends|(?:am |jeden )abend|(?:le |du |chaque )?soir|(?:por la |de la |cada )(?:tarde|noche)|cena|(?:la |ogni |di |della )?sera|(?:buổi |mỗi )?tối)(?!\p{L})|(?<!\p{L})abend(?=dosis|tablette|pille)|毎晩|夕方?|晩|夜晚|夜|晚上|晚餐|傍晚|晚|저녁/giu,
   /(?<!\p{L})(?:(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?|vor dem (?:schlafen(?:gehen)?|schlafengehen)|nachts|au coucher|antes de (?:dormir|acostarme)|prima di (?:dormire|andare a letto)|trước khi ngủ)(?!\p{L})|寝る前|就寝前|睡前|자기 전|취침 전/giu,
 ];
 

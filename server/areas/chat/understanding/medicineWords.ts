@@ -1,4 +1,5 @@
 import { NUMBER } from './amountWords';
+import { CORRECTING } from './correctionWords';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -22,6 +23,8 @@ interface HeardMedicine {
   words: MedicineWords;
   /** "Twice a day" tells of all doses. */
   isCounted: boolean;
+  /** "On Friday" may be about the next one only, "only on Friday" is about each. */
+  isOnce: boolean;
   /** The hours were not said, and are the usual ones. */
   areUsual: boolean;
   wish?: 'add' | 'remove' | 'rename';
@@ -59,7 +62,7 @@ export function hearMedicine(
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
   const doseless = plain.replace(DOSE, '#');
   const hours = areHours || wish === 'remove' ? withHour : String;
-  const { times, rest, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
+  const { times, rest, isOnce, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
     hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ' , ')),
     language,
   );
@@ -77,6 +80,7 @@ export function hearMedicine(
       ...(times.length > 0 && { times }),
       ...(name && { name }),
     },
+    isOnce: isOnce && !isThere(ONLY),
     isCounted,
     areUsual,
     isForDay,
@@ -94,6 +98,29 @@ export function hearMedicine(
       hasReserve(left, language),
   };
 }
+
+/** "3 tablets" are as strong as before, but "400 mg" may be in each of two tablets or in both: then it is undefined. */
+export function doseAfter(before = '', told: string): string | undefined {
+  const [strength, count] = [true, false].map((isStrength) =>
+    before.split(', ').find((part) => STRENGTH.test(part) === isStrength),
+  );
+  if (told.split(', ').some((part) => STRENGTH.test(part)))
+    return count && !told.includes(', ') ? undefined : told;
+  return strength ? `${strength}, ${told}` : told;
+}
+
+/**
+ * "No, 100 mg" says no more than the amount, where a "no" in other words may leave something out. "No, 100" has its unit
+ * from before, unless it may be an hour; right after another amount (`isDose`) it is none.
+ */
+export function correctedDose(text: string, before: string, isDose = false): string | undefined {
+  const told = text.replace(CORRECTING, '').trim();
+  if (told && !told.replace(DOSE, '')) return told;
+  const isAmount = told.match(NUMBERED)?.[0] === told && (isDose || Number(told.replace(',', '.')) > 24);
+  return isAmount && before.match(NUMBERED)?.length === 1 ? before.replace(NUMBERED, told) : undefined;
+}
+
+const NUMBERED = /\d+(?:[.,]\d+)?/g;
 
 /** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one". */
 export const isPointing = (words: string): boolean => POINTING.test(words);
@@ -118,8 +145,19 @@ const withoutName = (text: string, name: string): string => {
   return !name || at < 0 ? text : `${text.slice(0, at)} , ${text.slice(at + name.length)}`;
 };
 
-const DOSE =
-  /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|\.\d+|½|one|two|three|half an?|half|anderthalb|eineinhalb|ein(?:e[nr]?)?|zwei|drei|(?:eine und )?eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])(?:\s+(?:and a half|et demie?|y medi[oa]|e mezz[oa]|rưỡi)(?!\p{L}))?|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)半?|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램)(?:\s*반)?)/giu;
+const DOSE = new RegExp(
+  `(?<![\\p{Script=Latin}\\d])(?:(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${[
+    'mg|ml|mcg|µg|μg|g|i\\.?[eu]\\.?|u\\.?i\\.?|units?|tablets?|tabs?|pills?|capsules?|caps|drops?|(?:puff|spray)s?|spoons?',
+    'einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer',
+    'unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?',
+    'unidad(?:es)?|comprimidos?|pastillas?|cápsulas?|gotas?|inhalaci(?:ón|ones)|pulverizaci(?:ón|ones)',
+    'unità|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|puff|spruzz[oi]|inalazion[ei]',
+    'đơn vị|viên|giọt|nhát(?: xịt)?|lần xịt',
+  ].join('|')})(?![\\p{L}])(?:\\s+(?:and a half|et demie?|y medi[oa]|e mezz[oa]|rưỡi)(?!\\p{L}))?` +
+    '|[\\d一二两兩三四五六七八九十半½]+\\s*(?:毫克|毫升|微克|[单單単]位|片|粒|颗|顆|滴|[喷噴吸]|錠|カプセル|包|プッシュ|ミリグラム)半?' +
+    '|(?:\\d+|한|두|세|네|반)\\s*(?:정|알|캡슐|방울|포|밀리그램|단위|퍼프|[번회] ?(?:흡입|분무))(?:\\s*반)?)',
+  'giu',
+);
 
 /** An amount, here "#", for the whole day. */
 const FOR_DAY =
@@ -140,17 +178,18 @@ const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 /** Before, with or after food. */
 const HOW = new RegExp(
   `(?<!\\p{L})(?:${[
-    '(?:on|with) an? empty stomach|(?:before|with|after|without) (?:food|eating|milk|water|(?:a |each |every |my )?meals?)',
-    '(?:auf )?nüchtern(?:e[nm]? magen)?|(?:vor|nach|zu) (?:de[nmr]|jeder) mahlzeit(?:en)?|(?:(?:vor|nach|mit) dem|beim|zum) essen|mit (?:viel )?wasser',
-    "à jeun|(?:avant|pendant|après|avec) (?:le |les |un |chaque )?repas|en mangeant|avec de l['’]eau",
-    'en ayunas|(?:antes de|con|después de) (?:la comida|las comidas|comer)|con agua',
-    'a digiuno|a stomaco (?:vuoto|pieno)|(?:prima|dopo) (?:de[il] past[io]|mangiato|mangiare)|durante i pasti|ai pasti|con acqua',
-    '(?:lúc |khi )?(?:bụng )?đói|(?:trước|trong|sau) (?:khi ăn|bữa ăn|ăn)',
-  ].join('|')})(?!\\p{L})|食[前間後]|空腹[時时]?|[饭飯餐][前后後]|식[전후](?:에)?|공복(?:에)?`,
+    '(?:on|with) an? empty stomach|(?:before|with|after|without) (?:food|eating|milk|water|(?:a |each |every |my )?meals?)|(?:before|after) (?:breakfast|lunch|dinner|supper)',
+    '(?:auf )?nüchtern(?:e[nm]? magen)?|(?:vor|nach|zu) (?:de[nmr]|jeder) mahlzeit(?:en)?|(?:(?:vor|nach|mit) dem|beim|zum) essen|(?:vor|nach) dem (?:frühstück|mittagessen|abend(?:essen|brot))|mit (?:viel )?wasser',
+    "à jeun|(?:avant|pendant|après|avec) (?:le |les |un |chaque )?repas|(?:avant|après) le (?:petit[- ])?(?:déjeuner|dîner)|en mangeant|avec de l['’]eau",
+    'en ayunas|(?:antes de|con|después de) (?:la comida|las comidas|comer)|(?:antes|después) (?:del?|de la) (?:desayun(?:o|ar)|almuerzo|cenar?)|con agua',
+    'a digiuno|a stomaco (?:vuoto|pieno)|(?:prima|dopo) (?:de[il] past[io]|mangiato|mangiare)|(?:prima|dopo) (?:di|della?|il|la)? ?(?:colazione|pranzo|cena)|durante i pasti|ai pasti|con acqua',
+    '(?:lúc |khi )?(?:bụng )?đói|(?:trước|trong|sau) (?:khi ăn|bữa (?:ăn|sáng|trưa|tối)|ăn)',
+  ].join('|')})(?!\\p{L})|食の?[前間後]|空腹[時时]?|[饭飯餐][前后後]|식(?:사 ?)?[전후](?:에)?|공복(?:에)?`,
   'giu',
 );
 
-const STRENGTH = /(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|毫克|毫升|微克|ミリグラム|밀리그램)$/iu;
+const STRENGTH =
+  /^\S+\s*(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|units?|einheit(?:en)?|unit[éà]s?|unidad(?:es)?|đơn vị|毫克|毫升|微克|[单單単]位|ミリグラム|밀리그램|단위)$/iu;
 
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(

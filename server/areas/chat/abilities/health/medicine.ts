@@ -14,7 +14,13 @@ import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { CALLED_OFF } from '../../understanding/answerWords';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
-import { hearMedicine, isPointing, type MedicineWords } from '../../understanding/medicineWords';
+import {
+  correctedDose,
+  doseAfter,
+  hearMedicine,
+  isPointing,
+  type MedicineWords,
+} from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAskedOfHealth } from '../../understanding/reserves';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -55,20 +61,27 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { words, isOpen, isLong, isForDay } = heard;
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
+    const called = words.name ?? '';
     // Also where only a part of them was understood: "1 1/2 tablets".
-    const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!words.name) && !words.times;
-    // "Morning 1, evening 2": a second amount is left where its name would stand.
-    const isMore = isOpen || (!!draft.name && /\d/.test(words.name ?? ''));
+    const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!called) && !words.times;
+    // "Morning 1, evening 2": a second amount is left where its name would stand, as "can I" is of "can I take 2 tablets".
+    const isMore = isOpen || (!!draft.name && !!called && (!!words.dosage || /\d/.test(called)));
     const isBeyond = isOwnWords
       ? isLong || isAskedOfHealth(text, language) || hasReserve(text, language)
       : isMore;
     // "Remove 8" is no medicine while there is none.
-    if (isOrder(said) || (!isUnknown && isBeyond)) return { text: texts.planHolds };
+    if (isOrder(said) || (!isUnknown && isBeyond)) {
+      // What stands with an amount is the name, whatever else can't be held.
+      const isName = words.dosage && amountIn(called) === null && !hasReserve(called, language);
+      if (!draft.name && isName && !isAskedOfHealth(text, language)) draft.name = titleOf(called, said);
+      return { text: texts.planHolds, metadata: { medication: draft } };
+    }
     // "Hello", "yes" and "the other one" are no names, and no amounts.
     const isNothing = !!onlyTopicOf(text, language) || yesOrNo(text) !== null || isPointing(plainWords(text));
     const before = heard.wish === 'add' ? draft : {};
     const known: Draft = { ...draft, ...words, ...joined(before, words), name: draft.name };
-    if (!draft.name && words.name && !isUnknown && !isNothing) known.name = titleOf(words.name, said);
+    if (words.dosage) known.dosage = doseAfter(draft.dosage, words.dosage);
+    if (!draft.name && /\p{L}/u.test(called) && !isUnknown && !isNothing) known.name = titleOf(called, said);
     // Their own words for the amount are kept as they are.
     if (isOwnWords && isUnknown) known.dosage = '';
     else if (isOwnWords && !isNothing && (amountIn(text) !== null || /^an? /i.test(text)))
@@ -99,9 +112,15 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const texts = HEALTH_TEXTS[said.language];
     const plan = plans.find(said.userId, planId);
     if (!plan) return { text: texts.planUnclear };
-    const heard = hearMedicine(said.text, said.language, plan.fields.name);
+    const { name } = plan.fields;
+    const dosage = plan.fields.dosage ?? '';
+    const [last] = said.before;
+    const saidLast = said.before.find(({ isUser }) => isUser)?.text ?? '';
+    const dose = correctedDose(said.text, dosage, !!correctedDose(saidLast, dosage));
+    const heard = hearMedicine(dose ?? said.text, said.language, name);
+    const { words } = heard;
     if (heard.isOpen) return { text: texts.planHolds };
-    if (heard.wish === 'remove' && Object.keys(heard.words).length === 0) {
+    if (heard.wish === 'remove' && Object.keys(words).length === 0) {
       // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
       const { isNew } = Object(said.before[0]?.metadata.medication);
       const isChanged = !isNew || said.isChangedElsewhere(plan.changedAt);
@@ -109,9 +128,16 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
       plans.remove(plan);
       return { text: texts.planGone, metadata: { medication: null }, tools: [SAVE] };
     }
-    if (isOnUnknownDays(heard.words)) return { text: say(texts.askDays, { name: plan.fields.name }) };
+    // An answer to these says all of it, and in other words it might be only a part.
+    const askDosage = say(texts.askDosage, { name });
+    const askDays = say(texts.askDays, { name });
+    if (words.dosage && last?.text !== askDosage) words.dosage = doseAfter(dosage, words.dosage);
+    if ('dosage' in words && !words.dosage) return { text: askDosage };
+    const isUnclearDay = heard.isOnce && heard.wish !== 'add' && last?.text !== askDays;
+    if (isOnUnknownDays(words) || isUnclearDay)
+      return { text: words.times || words.dosage ? texts.planUnclear : askDays };
     const changes = changesOf(plan.fields, heard, said);
-    if (!changes) return { text: texts.planUnclear };
+    if (!changes) return { text: words.dosage ? texts.planHolds : texts.planUnclear };
     const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
     const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
@@ -159,9 +185,13 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
   // "10 mg on Mondays" leaves the other days as they are.
   if (isOther && daysOfWeek) return null;
   if (isMore && (isCounted || isOther || isOtherDay)) return null;
-  // "Twice a day" moves no dose whose hour is known, and who names one time of several may mean that one alone.
+  // "Twice a day" moves no dose whose hour is known, "5 mg in the evening" may be one more than that in the morning, and
+  // who names one time of several may mean that one alone.
   const isKept = (time: string) => times?.map(medTimeLabel).includes(medTimeLabel(time));
-  const areAll = areUsual ? held.times.every(isKept) : isCounted || (times ?? []).length >= held.times.length;
+  const areAll =
+    areUsual || rest.dosage
+      ? held.times.every(isKept)
+      : isCounted || (times ?? []).length >= held.times.length;
   if (times && !isMore && !areAll) return null;
   return {
     ...rest,
