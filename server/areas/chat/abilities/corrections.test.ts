@@ -234,6 +234,7 @@ test('messages that come as one turn know of each other', async () => {
   assert.deepEqual(await kept(), ['Ring bob 12-24 21:00']);
   await batch('add milk', 'add soap', 'undo');
   await say('undo');
+  await say('yes');
   await batch('dentist', 'tomorrow', 'at 9');
   await batch('so', 'tired', 'of work');
   assert.deepEqual(await kept(), ['Dentist 12-25 09:00', 'Ring bob 12-24 21:00']);

@@ -85,13 +85,15 @@ test('what was done last is taken back first, be it with a habit or a task', asy
     return [habits.map(({ todayCount }) => todayCount), (await phone.ask('GET', 'tasks')).tasks.length];
   };
   const steps = [await left()];
-  for (let step = 0; step < 3; step++) {
-    await phone.say('undo');
+  // What is older isn't deleted before it was named.
+  for (const words of ['undo', 'undo', 'undo', 'yes']) {
+    await phone.say(words);
     steps.push(await left());
   }
   assert.deepEqual(steps, [
     [[1], 1],
     [[0], 1],
+    [[], 1],
     [[], 1],
     [[], 0],
   ]);

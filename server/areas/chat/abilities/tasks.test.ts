@@ -224,6 +224,50 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ],
       ['Gym 18:00'],
     ],
+    [
+      'en',
+      [
+        'add call ben tomorrow at 9',
+        'add call ada tomorrow at 10',
+        'move both calls tomorrow to 8 March 2031',
+      ],
+      ['Call ada 10:00', 'Call ben 09:00'],
+    ],
+    // What stays may be several things, and is never what goes.
+    [
+      'en',
+      ['add dentist', 'add call the dentist', 'add milk', 'delete all but the dentist', 'yes'],
+      ['Call the dentist', 'Dentist'],
+    ],
+    [
+      'de',
+      ['Bank anrufen hinzufügen', 'Milch hinzufügen', 'alles erledigt außer der Bank', 'ja'],
+      ['Bank anrufen'],
+    ],
+    [
+      'ja',
+      ['明日10時に歯医者を追加して', '牛乳を追加して', '明日の予定を全部キャンセルして', 'はい'],
+      ['牛乳'],
+    ],
+    // What was not done isn't done, and what is done every day is so once a day.
+    ['es', ['añade llamar al banco', 'no llamé al banco', 'sí'], ['Llamar al banco']],
+    ['en', ['add tea every day at 23:00', 'done with the tea', 'the tea is done', 'undo'], ['Tea 23:00']],
+    [
+      'en',
+      [
+        'add milk',
+        'add bread',
+        'add rice',
+        'what’s on my list',
+        'the first two are done',
+        'add eggs',
+        'undo',
+        'undo',
+      ],
+      ['Bread', 'Rice'],
+    ],
+    ['en', ['add milk', 'add bread', 'undo', 'undo'], ['Milk']],
+    ['en', ['add pay the rent', 'don’t forget the rent'], ['Pay the rent']],
     ['en', ['add milk', 'what’s on today', 'tick it off'], []],
     [
       'en',

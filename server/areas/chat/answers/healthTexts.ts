@@ -148,7 +148,8 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: '改好了：{plan}。',
     planGone: '好的，这个用药计划删掉了。',
     planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“晚上9点”或“2片”。',
-    planHolds: '我什么都没改：用药计划里只能记名称、一个用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
+    planHolds:
+      '我什么都没改：用药计划里只能记名称、一个用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

@@ -39,8 +39,8 @@ export const CORRECTING = new RegExp(
 export const INSTEAD_OF = [
   /^(?:c['’ ]?(?:est)? ?pas|it['’]?s not|(?:das |es )?ist nicht|no es|non è|không phải(?: là)?)\s+(?<wrong>[^,]+?)[\s,]+(?:c['’ ]?(?:est)?|it['’]?s|(?:das |es )ist|es|è|mà là|là)\s+(?<right>[^,!]+)$/iu,
   /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,!]|,(?=\d))+)$/iu,
-  /^(?<right>(?:[^,]|,(?=\d))+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
-  /^(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<right>(?:[^,]|,(?=\d))+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
   /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
@@ -59,7 +59,7 @@ const wasnt = ([en, de, fr, es, it, vi, ja, ko, zh]: string[]) =>
       `(?:${ja})い?(?:ない|なかった|ません)(?:です|よ|や|わ)?`,
       `안 ?(?:${ko})(?:어|다|네)요?`,
       `(?:还|還)?[没沒]有?[${zh}](?:呢|啦)?`,
-      'not yet|noch nicht|pas encore|(?:todavía|aún) no|non ancora|chưa|まだ(?:です|だ)?|아직(?:이야|요)?|[还還][没沒]有?',
+      "(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|(?:doch |noch )+nicht|stimmt nicht|pas encore|(?:todavía|aún) no|(?:non )?ancora(?: no)?|chưa(?: xong)?(?: đâu)?|まだ(?:だった|でした|です|だ)?|아직(?:이야|이에요|요)?|[还還][没沒](?:有|呢)?",
     ].join('|')})[\\s.!。！]*$`,
     'iu',
   );
@@ -106,7 +106,7 @@ export const WONT_BE = new RegExp(
 
 /** What was deleted is to stay: "no wait". */
 export const KEEP =
-  /^(?:(?:bring|get|put) (?:it|them|those|everything) back|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
+  /^(?:(?:bring|get|put) (?:it|them|those|everything) back|still (?:on|happening)|(?:findet )?doch statt|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(

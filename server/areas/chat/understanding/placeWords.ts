@@ -1,6 +1,6 @@
 /** What stands around a place in a list: "and the second one, too", 「2つ目のやつも」. */
 const BEFORE =
-  "i'll do|the|and|also|but|das|die|den|der|dem|und|aber|le|la|les|et|mais|el|lo|y|pero|il|e|ma|cái|việc|và|còn|那|把|그|그리고|あと";
+  "i'll do|the|and|also|but|das|die|den|der|dem|und|aber|le|les|et|mais|el|l[oa]s?|y|pero|il|e|ma|cái|việc|và|còn|那|把|그|그리고|あと";
 const BEHIND =
   "ones?|task|thing|i'll do|lo hago|mach(?:e)? ich|je (?:la |le )?fer(?:ai|a)|l[oa] faccio|too|as well|auch|noch|aussi|également|también|anche|nữa|cũng vậy|のやつ|のタスク|のほう|の方|の|やつ|も|は|を|거|것|걸|도|는|은|를|을|也|件事|任务|任務|に?して|に|で";
 
@@ -15,30 +15,36 @@ export const THE_OTHER = place(
   'other|ander[en][nrs]?|autre|otr[oa]|altr[oa]|kia|còn lại|もう(?:一つ|ひとつ|1つ|一個|1個|一件|片方)|残り|다른 ?(?:하나|거|것)|나머지(?: ?하나)?|另(?:外)?[一那]?[个個件]|剩下(?:的|那[个個件])?',
 );
 
-/** Which of the things in a list is meant, counted from 0. */
-export const PLACES: [at: number, words: RegExp][] = [
+/** Which of the things in a list are meant, counted from 0. */
+export const PLACES: [at: number | number[], words: RegExp][] = [
+  [
+    [0, 1],
+    place(
+      'first (?:two|2)|ersten (?:beiden|zwei|2)|(?:deux|2) premi(?:ers|ères)|(?:dos|2) primer[oa]s|primer[oa]s (?:dos|2)|prim[ie] due|hai (?:cái |việc )?đầu(?: tiên)?|(?:最初の|上の?)(?:2つ|二つ|ふたつ)|(?:처음|위의?) ?(?:두|2) ?개|前[两兩二2][个個件条條]',
+    ),
+  ],
   [
     0,
     place(
-      'first|1st|top|erste[nrs]?|premi(?:er|ère)|primer[oa]?|prim[oa]|đầu tiên|thứ nhất|số 1|(?:一|1|ひと)つ目|[一1]番目|最初|첫 ?번째|第?[一1][个個件条條]',
+      '1|first|1st|top|erste[nrs]?|premi(?:er|ère)|primer[oa]?|prim[oa]|đầu tiên|thứ nhất|số 1|(?:一|1|ひと)つ目|[一1]番目|最初|첫 ?번째|第?[一1][个個件条條]',
     ),
   ],
   [
     1,
     place(
-      'second|2nd|zweite[nrs]?|deuxième|second[oea]?|segund[oa]|thứ (?:hai|2)|số 2|(?:二|2|ふた)つ目|[二2]番目|두 ?번째|第[二2][个個件条條]',
+      '2|second|2nd|zweite[nrs]?|deuxième|second[oea]?|segund[oa]|thứ (?:hai|2)|số 2|(?:二|2|ふた)つ目|[二2]番目|두 ?번째|第[二2][个個件条條]',
     ),
   ],
   [
     2,
     place(
-      'third|3rd|dritte[nrs]?|troisième|tercer[oa]?|terz[oa]|thứ (?:ba|3)|số 3|(?:三|3|みっ)つ目|[三3]番目|세 ?번째|第[三3][个個件条條]',
+      '3|third|3rd|dritte[nrs]?|troisième|tercer[oa]?|terz[oa]|thứ (?:ba|3)|số 3|(?:三|3|みっ)つ目|[三3]番目|세 ?번째|第[三3][个個件条條]',
     ),
   ],
   [
     3,
     place(
-      'fourth|4th|vierte[nrs]?|quatrième|cuart[oa]|quart[oa]|thứ (?:tư|4)|số 4|(?:四|4|よっ)つ目|[四4]番目|네 ?번째|第[四4][个個件条條]',
+      '4|fourth|4th|vierte[nrs]?|quatrième|cuart[oa]|quart[oa]|thứ (?:tư|4)|số 4|(?:四|4|よっ)つ目|[四4]番目|네 ?번째|第[四4][个個件条條]',
     ),
   ],
 ];

@@ -5,13 +5,9 @@ export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]
 export const TOGETHER =
   /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]|全部|전부|모두|(?:(?:i'll|gonna|have to|need to|want to) )?(?:(?:do(?:ing)?|get(?:ting)?) )?(?:it )?all(?: of (?:it|them|this|that))?(?: done)?(?: on (?:my|the) way home)?|alles(?: (?:erledigen|machen|schaffen))?|tout(?: ça| faire)?|(?:hacer(?:lo)? )?todo(?: eso)?|(?:fare )?tutto(?: quanto)?|(?:帰りに|一気に)*(?:全部|ぜんぶ|全て|まとめて)(?:やる|行く|回る|(?:済ませ|終わらせ|片付け)(?:る|たい))?|(?:전부|모두|다|싹) ?(?:하기|끝내기|해야 ?[돼해함]|할 ?거야?)?|(?:全都?|都)要?(?:做完?|搞定|弄完))$/i;
 
-/** Whoever says so means the whole list. */
+/** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)". */
 export const ALL =
-  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
-
-/** "Everything from today", "todo lo de mañana" */
-export const ALL_OF_DAY =
-  /^(?:all|everything|alles|tout|todo|lo(?= de (?:hoy|mañana))|tutto|tất cả)(?: (?:that|is|i have|i['’]ve got|from|of|on|for|was|ich|habe|von|für|ce qui|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))* ?(?<day>today|tomorrow|heute|morgen|aujourd['’]hui|demain|hoy|mañana|oggi|domani|hôm nay|ngày mai)?(?!\p{L})/iu;
+  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben| termine)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|(?:(?:일정|할 ?일|약속)[을를은는]? ?)?(?:전부|모두|다)|모든 (?:할 ?일|일정|약속)|(?:の?(?:予定|タスク|やること)[をは]?)?(?:全部|全て|すべて)(?:の(?:予定|タスク))?|的?(?:安排|事情?|任[务務]|行程)?(?:全部|所有|都)的?(?:安排|事情?|任[务務]|行程)?)(?: (?:that|is|i have|i['’]ve got|from|of|on|for|was|ich|habe|von|für|ce qui|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))*$/i;
 
 /** What was spoken of last. */
 export const IT =
@@ -22,7 +18,19 @@ export const AND_THESE =
   /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+|[还還]有)?|\s+(?:and|n|und|et|y|e|và|với|vs)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
 
 export const BUT_THESE =
-  /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
+  /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)[\s,]*)?(?:but|except(?: for)?|without|not|nicht|au(?:ß|ss)er|bis auf|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
+
+/** The same anywhere in a sentence: what it names is what nothing happens to. */
+export const ALL_BUT =
+  /(?<!\p{L})(?:all|everything|alles?|tout|todo|tutto|tất cả|hết)(?!\p{L}).{0,20}(?<!\p{L})(?:but|except|au(?:ß|ss)er|bis auf|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|以外|除了|빼고|말고/iu;
+
+/** "Stop watering the plants", "skip the gym this week" */
+export const SKIPS =
+  /(?<!\p{L})(?:stop|skip(?:ping)?|überspring\p{L}*|hör auf|ausfallen|arrête\p{L}*|saute|deja de|sáltate|salta|smett\p{L}*|bỏ qua|ngừng)(?!\p{L})|スキップ|やめる|건너뛰|그만|跳[过過]/iu;
+
+/** "Both calls" are two things by one name. */
+export const BOTH_OF =
+  /^(?:both(?: of)?(?: the| my)?|(?:die |meine )?beiden?|les deux|l[oa]s dos|entramb[ie] (?:i|gli|le)|cả hai|両方の|둘 다|[两兩][个個])\s*(?=\S)/iu;
 
 export const ONLY_THESE =
   /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$/iu;
@@ -76,7 +84,7 @@ export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
 
 /** Asks for more than one day. */
 export const WHOLE_LIST =
-  /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
+  /\b(?:all|everything|list|open|tasks|left|else|alle|offen|list[ae]|danh sách|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|목록|全て|全部|リスト|タスク/i;
 
 /** "When is that again?" */
 export const ASKS_WHEN =

@@ -6,11 +6,13 @@ import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
+import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
-import { isReminder } from '../../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { ALL_BUT, SKIPS } from '../../understanding/taskWords';
 import { DID_IT, NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWords';
-import { readNewTime } from '../../understanding/withHour';
+import { isOldTime, readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -18,6 +20,7 @@ import { spokenOf } from '../tasks/matchTasks';
 import { isIt, isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
+import { about } from '../tasks/tellTasks';
 import { namesThing } from '../tasks/timedTasks';
 import type { Offers } from './offer';
 
@@ -30,8 +33,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   /** What becomes of a thing on the list that somebody tells of. */
   const told = (said: Said): Answer | null => {
     const { text, language } = said;
-    // What nobody needs to be reminded of is neither done nor off.
-    if (NO_REMINDER.test(text)) return null;
+    // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
+    if (NO_REMINDER.test(text) || ALL_BUT.test(text)) return null;
     const open = findOpen(said);
     const [likeliest = 'task.finish'] = meaningsOf(text, language);
     const names = namesFor(likeliest, text, language);
@@ -39,7 +42,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const chances = MEANT.map((of) => chanceOf(text, language, of));
     const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
     const { shift } = shiftIn(text, language, true) ?? {};
-    const time = shift === undefined ? timeIn(said, readNewTime) : null;
+    const time = shift === undefined && !isOldTime(text, language) ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
     const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
     const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
@@ -61,7 +64,12 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
         add > move && time && !time.isOpen ? { what: thingsToDo(time.rest, said), time } : undefined;
       return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said, orAdd);
     }
-    const isGone = remove > Math.max(add, finish * 5);
+    const isGone = SKIPS.test(text) || remove > Math.max(add, finish * 5);
+    // "Vergiss die Miete nicht" sounds like the opposite.
+    if (isGone && hearTaskCommand(text, language)?.command === 'add') return null;
+    const [task, ...others] = meant;
+    if (task && !isGone && NOT.test(plainWords(text)))
+      return others.length ? null : about(task, TASK_TEXTS[language].stillOpen);
     return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
   };
 

@@ -13,13 +13,13 @@ import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { sizeOf } from '../../understanding/toDosIn';
-import { readNewTime } from '../../understanding/withHour';
+import { isOldTime, readNewTime } from '../../understanding/withHour';
 import { isButton } from '../areaMemory';
 import { addTasks } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
-import { idsOn, isIt, openTasks } from './meantTasks';
+import { idsOn, isAll, isIt, openTasks } from './meantTasks';
 import type { Change } from './question';
 import { namesThing, timesTold } from './timedTasks';
 
@@ -70,7 +70,8 @@ export function afterwards(service: Service): Ability {
     // "HR says it's moved to 3" and "did that just now" name nobody's thing.
     const told = command === 'move' ? 'task.move' : 'task.finish';
     const isTold = /^(?:move|finish|check)$/.test(command) && readPlan(told, text, language).chance < 0.1;
-    const isOrder = /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && !isTold);
+    const isOrder =
+      /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isTold));
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
@@ -108,9 +109,9 @@ export function afterwards(service: Service): Ability {
       // "Is it off?" changes nothing, but "could we say five?" is a wish.
       if (meaning !== 'task.move' && /[?？]\s*$/.test(text)) return null;
       if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
-      if (meaning === 'task.finish') return { command: 'finish' };
+      if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
       if (meaning === 'task.remove') return { command: 'remove' };
-      if (meaning !== 'task.move') return null;
+      if (meaning !== 'task.move' || isOldTime(text, language)) return null;
       const { time, reminder } = timesTold('task.move', said);
       const when = time ?? reminder ?? readNewTime(text, language, said.now, said.zone);
       const isEarly = (when && when === reminder) || (when?.before && when.isOpen);

@@ -4,6 +4,7 @@ import { SAME_WORD } from '../../understanding/inflectionWords';
 import { plainWords } from '../../understanding/plainWords';
 import {
   AND_THESE,
+  BOTH_OF,
   BUT_THESE,
   ELISION,
   FILLERS,
@@ -80,9 +81,13 @@ export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
 export function nameAmong<T extends { title: string }>(text: string, offered: T[]): T[] | null {
   const plain = plainWords(text);
   const isExcept = BUT_THESE.test(plain);
-  const names = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '').split(AND_THESE).filter(Boolean);
+  const called = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '');
+  const names = called.replace(BOTH_OF, '').split(AND_THESE).filter(Boolean);
   const named = names.map((name) => offered.filter(({ title }) => isNamed(boughtThing(name), title)));
-  if (names.length === 0 || named.some((meant) => meant.length !== 1)) return null;
+  const count = names.length === 1 && BOTH_OF.test(called) ? 2 : 1;
+  // What stays may as well be several.
+  const isClear = ({ length }: T[]) => (isExcept ? length > 0 : length === count);
+  if (names.length === 0 || !named.every(isClear)) return null;
   const chosen = named.flat();
   return isExcept ? offered.filter((thing) => !chosen.includes(thing)) : chosen;
 }

@@ -5,7 +5,7 @@ import type { Said } from '../../assistantTypes';
 import type { TurnInput } from '../../turnInput';
 import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER } from '../../understanding/placeWords';
-import { ALL, BOTH, IT } from '../../understanding/taskWords';
+import { ALL, AND_THESE, BOTH, IT } from '../../understanding/taskWords';
 import { asWritten } from '../../understanding/titleOf';
 import { matchTitles } from './matchTasks';
 
@@ -47,6 +47,8 @@ export const doneTasks = (db: Db) =>
 
 /** The tasks that somebody means by their name, by "all" or by "it". */
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
+  const placed = tasksByPlace(matter, said, tasks);
+  if (placed.length) return placed;
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   if (isAll(matter)) return tasks.filter(({ parentId }) => parentId === null);
@@ -66,16 +68,18 @@ export const pickedTasks = (words: string, said: Said, open: StoredTask[]): Stor
   ...tasksByPlace(words, said, open),
 ];
 
-/** "The second one" of those that were named together last, or "the other one", of which nothing was said since. */
+/** "The second one" or "1 and 3" of those that were named together last, or "the other one", of which nothing was said since. */
 export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]): StoredTask[] {
   const end = before.findIndex(({ metadata }) => idsOn(metadata).length > 1);
   const listed = idsOn(before[end]?.metadata);
-  const [at] = PLACES.find(([, place]) => place.test(words)) ?? [];
+  const parts = words.split(AND_THESE);
+  const places = parts.map((part) => PLACES.find(([, place]) => place.test(part))?.[0] ?? []);
   const spoken = before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
   const others = THE_OTHER.test(words) ? listed.filter((id) => !spoken.includes(id)) : [];
-  const ids = at === undefined ? others : listed.slice(at, at + 1);
+  const isPlaced = places.every((at) => [at].flat().length);
+  const ids = isPlaced ? places.flat().flatMap((at) => listed[at] ?? []) : others;
   const meant = ids.length ? open.filter(({ id }) => ids.includes(String(id))) : [];
-  return meant.length > 1 ? [] : meant;
+  return isPlaced || meant.length < 2 ? meant : [];
 }
 
 /** Whether it is plain which task "it" is: the one just spoken of, or one that the message is tied to. */

@@ -6,6 +6,7 @@ import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { toTakeBack } from '../areaMemory';
+import { askWhich } from './changeTask';
 import { SAVE, taskAnswer } from './taskAnswer';
 
 /** What would take back an answer's action; it stands on its message. */
@@ -22,6 +23,13 @@ export type WayBack =
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
   const done = toTakeBack<WayBack>('tasks', said);
+  // Who says it once more may not know that something else was planned before.
+  if (done && 'added' in done.way && said.before[0]?.metadata.undoneMessageId !== undefined)
+    return askWhich(
+      { command: 'remove' },
+      done.way.added.flatMap((id) => actions.store.find(said.userId, id) ?? []),
+      said,
+    );
   const rows = done ? takeBack(done.way) : [];
   const [first, ...others] = rows;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };

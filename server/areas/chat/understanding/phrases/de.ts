@@ -1,6 +1,7 @@
 import type { Phrases } from './taskPhrases';
 
 export const de: Phrases = [
+  ['add', /^vergiss (?!mich|nicht)(?<what>.+?) nicht$/],
   ['add', /^(?:gib|sag) mir (?:bitte )?(?<what>(?:\S+ ){1,2}(?:min\w*|stunden?|tage?) vorm? .+) bescheid$/],
   [
     'list',
@@ -43,6 +44,10 @@ export const de: Phrases = [
   ],
   ['finish', /^(?:erledigt|geschafft)(?<what>)$/],
   [
+    'finish',
+    /^(?:ich hab(?:e)? )?(?<what>alles) (?:ist )?(?:schon )?(?:erledigt|fertig|geschafft|gemacht),? (?<more>(?:au(?:ß|ss)er|bis auf) .+)$/,
+  ],
+  [
     'list',
     /^(?!.*\b(?:wie (?:ich|man|kann|soll|fange?)|geschichten?|witze?|tipps?|warum)\b)(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
   ],
@@ -68,7 +73,7 @@ export const de: Phrases = [
   ],
   [
     'remove',
-    /^(?:lösche?|entferne?|streiche?|vergiss|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
+    /^(?:lösche?|entferne?|streiche?|vergiss(?! nicht)|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
   ],
   ['remove', /^(?:nimm|sage?)\s+(?<what>.+?)\s+(?:(?:von|aus) (?:der|meiner) liste|ab)$/],
   ['remove', /^(?<what>.+?)\s+(?:löschen|entfernen|streichen|absagen)$/],
@@ -94,6 +99,10 @@ export const de: Phrases = [
   ['move', /^(?<what>.+?) (?:kann|hat) (?:noch )?(?<more>(?:bis|zeit bis) .+?)(?: warten)?$/],
   ['move', /^(?!.* vor (?:mir|uns) her)(?:(?:ver)?schiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
+  [
+    'move',
+    /^(?<what>alles(?: .+)? auf (?:heute|(?:über)?morgen|nächste|mittwoch|[a-z]+tag)(?![a-zäöüß]).*)$/,
+  ],
   [
     'add',
     /^(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,

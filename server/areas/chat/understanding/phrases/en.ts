@@ -44,6 +44,10 @@ export const en: Phrases = [
   ],
   ['finish', /^(?:all )?done(?<what>)$/],
   [
+    'finish',
+    /^(?:i(?:'ve| have|'m| am)? )?(?<what>all|everything)(?:'s| is)? done (?<more>(?:but|except) .+)$/,
+  ],
+  [
     'list',
     /^(?!.*\b(?:how (?:to|do i|can i|should i)|stor(?:y|ies)|jokes?|tips?|advice|why)\b)(?:what(?:'s| is| do| have| are|'ve)?|show|list|read|tell|give|see|check|open|any|do i have|how)\b.*\b(?:tasks?|to-?dos?|to do|lists?|plans?|planned|agenda|schedule|scheduled|overdue|due|day look|on (?:today|tomorrow|tonight|this week|for|my plate)|(?:on|up|next) (?:today|tomorrow|this week))\b/,
   ],
@@ -87,7 +91,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:complete|finish) .+ (?:by|before|until|till|tomorrow|tonight)\b)(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:not|you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
+    /^(?!(?:complete|finish) .+ (?:by|before|until|till|tomorrow|tonight)\b)(?:complete|finish|(?:i(?:'m| am|'ve)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:not|you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
   ],
   [
     'finish',

@@ -3,6 +3,10 @@ import type { Phrases } from './taskPhrases';
 export const es: Phrases = [
   ['wake', /^(?:despiértame|pon(?:me)? (?:una |la )?alarma)(?<what>.*)$/],
   ['undo', /^(?:(?:deshaz(?:lo)?|deshacer)(?: (?:eso|lo último))?|anula(?: eso)?|vuelve atrás)$/],
+  [
+    'finish',
+    /^(?:ya )?(?:está |tengo )?(?<what>todo) (?:está )?(?:ya )?(?:hecho|listo|terminado),? (?<more>(?:menos|salvo|excepto) .+)$/,
+  ],
   ['finish', /^ya l[oa] (?:hice|llamé|he hecho|he llamado|tengo)(?<what>)$/],
   ['review', /^(?:hoy )?no (?:he hecho|hice) nada(?: hoy)?$/],
   ['list', /^(?:y )?qué más (?:hay|tengo|queda)(?: .*)?$/],

@@ -6,6 +6,10 @@ export const fr: Phrases = [
     'undo',
     /^(?:annule(?:r)?(?: (?:ça|cela|la dernière (?:action|chose)|le dernier truc))?|défais(?: ça)?|reviens en arrière)$/,
   ],
+  [
+    'finish',
+    /^(?:j'ai )?(?<what>tout) (?:est |c'est )?(?:déjà )?(?:fait|fini|terminé),? (?<more>(?:sauf|à part|excepté) .+)$/,
+  ],
   ['finish', /^(?:pas )?(?:le |la |les |l')?(?<what>[^,]{2,40}), c'est (?:déjà )?(?:fait|fini|réglé)$/],
   ['finish', /^(?:je l'ai|c'est) (?:déjà )?fait(?<what>)$/],
   ['review', /^je n'ai (?:encore |absolument )?rien fait(?: aujourd'hui)?$/],

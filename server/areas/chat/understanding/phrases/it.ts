@@ -4,6 +4,10 @@ export const it: Phrases = [
   ['list', /^cosa non ho (?:ancora )?(?:fatto|finito)(?: oggi| ancora)*$/],
   ['wake', /^(?:svegliami|metti(?:mi)? (?:una |la )?sveglia)(?<what>.*)$/],
   ['undo', /^(?:annulla(?: (?:questo|tutto|l'ultim[ao](?: (?:cosa|azione|modifica))?))?|torna indietro)$/],
+  [
+    'finish',
+    /^(?:ho )?(?<what>tutto) (?:è )?(?:già )?(?:fatto|finito),? (?<more>(?:tranne|eccetto|meno) .+)$/,
+  ],
   ['finish', /^(?:l'ho )?già fatto(?<what>)$/],
   ['review', /^(?:oggi )?non ho fatto (?:niente|nulla)(?: oggi)?$/],
   ['list', /^(?:e )?(?:cos'altro|che altro) (?:c'è|ho|resta)(?: .*)?$/],
