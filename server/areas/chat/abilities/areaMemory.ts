@@ -1,4 +1,5 @@
 import type { SimpleRecords } from '../../../core/simpleRecords';
+import { MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
@@ -19,11 +20,22 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
 export const isButton = ({ text, before }: Said): boolean =>
   before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
 
+/** A day later nobody corrects what was done last. */
+export const isFresh = ({ before: [last], now }: Said): boolean => now - (last?.at ?? now) < 30 * MINUTE_MS;
+
+/** Whether it is still spoken of: after other talk "it's off" may be said of anything. */
+export const isSpokenOf = (said: Said): boolean => {
+  const [last, ...older] = said.before;
+  const isSince = ({ at = 0 }: Said['before'][number]) => at > (last?.at ?? said.now);
+  return isFresh(said) && !older.some((one) => one.metadata.topic === 'unheard' && isSince(one));
+};
+
 /** What an ability hears to take back what it did last. */
 export const UNDO = { text: 'undo', written: 'undo' };
 
 /** "Undo", or right after something was done that it is off, or wasn't so. */
-export function isTakingBack({ text, language, before }: Said): boolean {
+export function isTakingBack(said: Said): boolean {
+  const { text, language, before } = said;
   const undo = before[0]?.metadata.undo;
   const { each: [first] = [undo] } = Object(undo);
   const { lost, added, id, date, steps } = Object(first);
@@ -34,7 +46,7 @@ export function isTakingBack({ text, language, before }: Said): boolean {
   const isOff = (words: string) => CALLED_OFF.test(words) || wrong.test(words);
   if (hearTaskCommand(text, language)?.command === 'undo') return true;
   // "Is it off?" takes nothing back.
-  if (undo === undefined || /[?？]/.test(text)) return false;
+  if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
   return [text, plainWords(text), text.replace(CORRECTING, '')].some(isOff);
 }
 

@@ -192,6 +192,39 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
+    ['en', ['call the bank on monday', 'thanks', 'my flight got cancelled'], ['Call the bank 12-28']],
+    ['ja', ['月曜日12時に家賃を払う', '明日は無理'], ['家賃を払う 12-28 12:00']],
+    [
+      'es',
+      ['pagar el alquiler el lunes a las 12', 'hoy no riego las plantas'],
+      ['Pagar el alquiler 12-28 12:00'],
+    ],
+    ['en', ['call the bank on monday', 'I called the bank, but nobody answered'], ['Call the bank 12-28']],
+    [
+      'en',
+      ['dentist tomorrow at 3pm', 'pay the rent monday at 12', 'cancel tomorrow', 'yes'],
+      ['Pay the rent 12-28 12:00'],
+    ],
+    [
+      'es',
+      ['recuérdame regar las plantas todos los días a las 7', 'los domingos no'],
+      ['Regar las plantas 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA'],
+    ],
+    [
+      'es',
+      ['reunión de padres el lunes a las 18', 'al final sí voy a la reunión', 'sí'],
+      ['Reunión de padres 12-28 18:00'],
+    ],
+    [
+      'en',
+      [
+        'lunch with Sarah on sunday at 12',
+        'dentist monday at 6pm',
+        'yes',
+        'when is my lunch with Sarah? can you make it 1pm?',
+      ],
+      ['Dentist 12-28 18:00', 'Lunch with Sarah 12-27 13:00'],
+    ],
     // It names the thing, too
     [
       'en',
@@ -243,6 +276,16 @@ test('messages that come as one turn know of each other', async () => {
   await say('tomorrow at 8');
   const all = ['Pay rent 12-25 08:00', 'Dentist 12-25 09:00', 'Ring bob 12-24 21:00', 'Call mum', '1 Milk'];
   assert.deepEqual((await kept()).map((one) => one.replace(/^(1 Milk).*/, '$1')).sort(), all.sort());
+});
+
+test('a day later nothing is taken off the list before a yes', async () => {
+  const { say, kept } = await begin('en');
+  await say('call the bank on monday');
+  setClock(new Date(2026, 11, 25, 15, 20).getTime());
+  await say('it’s off');
+  assert.deepEqual(await kept(), ['Call the bank 12-28']);
+  await say('yes');
+  assert.deepEqual(await kept(), []);
 });
 
 test('a dose that wasn’t taken after all is open again', async () => {

@@ -17,7 +17,7 @@ import { DID_IT, TELLING } from '../understanding/tellingWords';
 import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
-import { areaOf, askedBy, isTakingBack, UNDO } from './areaMemory';
+import { areaOf, askedBy, isFresh, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import type { Question } from './tasks/question';
 import { tryOut } from './tryOut';
@@ -131,6 +131,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       const isUndo = hearTaskCommand(text, said.language)?.command === 'undo';
       return (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...UNDO });
     }
+    if (!isFresh(said)) return null;
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     // "And the gym is 30 on the 27th" is another bill, which leaves the last one alone.
     const bill =

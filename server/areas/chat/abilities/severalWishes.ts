@@ -4,6 +4,7 @@ import { signGoodUntil } from '../understanding/goodUntil';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
@@ -68,7 +69,9 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
       if (!isAllHeard) break;
       const shared = isGoingOn ? { sharedTime } : isReminder(text) && toldTime && { sharedTime: toldTime };
       const own = { text, isAlone, isListed, timeBefore, pieces: [piece], ...shared };
-      const answer = isHeard ? ability(saidAfter(answers, { ...said, ...own })) : null;
+      // "When is my lunch with Sarah? Can you make it 1pm?"
+      const heard = isHeard ? ability : isAsked(text, language) ? aside : null;
+      const answer = heard?.(saidAfter(answers, { ...said, ...own })) ?? null;
       const time = readTime(text, language, now, zone);
       // "We leave at 5, remind me to pack the dummy"
       if (time) toldTime = !isHeard && !time.isOpen && time.at > now ? time : undefined;

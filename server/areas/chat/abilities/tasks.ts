@@ -154,7 +154,15 @@ export function taskAbility(service: Service): Ability {
     // "Cancel my 3pm", "drop the 10 o'clock one", "push my 4 o'clock thing to 5:30"
     const [byHour] = (command === 'move' && BY_HOUR.exec(words)) || [];
     const hour = byHour || command === 'remove' ? readNewTime(byHour ?? words, language, now, zone) : null;
-    if (hour?.clock !== undefined && (byHour || isIt(matterOf(hour.rest, language)))) {
+    const left = hour && matterOf(hour.rest, language);
+    // "Cancel tomorrow"
+    if (left === '' && hour?.clock === undefined)
+      return askWhich(
+        { command: 'remove' },
+        open.filter((task) => hour && isThen(task, hour, said)),
+        said,
+      );
+    if (hour?.clock !== undefined && (byHour || isIt(`${left}`))) {
       const then = open.filter((task) => isThen(task, hour, said));
       return changeTask(changeBy(meant, time, said), then, said, actions);
     }

@@ -90,14 +90,14 @@ export const NOT_BOUGHT = wasnt([
   '买買',
 ]);
 
-/** What was planned won't be: "cancelled", "he isn't coming, delete that". */
+/** What was planned won't be: "cancelled", "it's off, delete that". */
 export const WONT_BE = new RegExp(
   `^(?:(?:${AROUND}|finalement|al final|alla fine)(?!\\p{Script=Latin})${PAUSE})*(?:${[
     "(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|" +
-      "(?:been |got )?cancell?ed|(?:called )?off|not happening|(?:s?he|they) (?:isn'?t|aren'?t|is not|are not|can'?t) com(?:e|ing)(?: after all)?",
-    '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?|(?:er|sie) (?:kommt|kommen) (?:doch |jetzt )?nicht',
-    'annulée?|(?:il|elle) ne vient (?:finalement )?(?:pas|plus)|(?:se )?cancelad[oa]|(?:se )?canceló|(?:al final )?no viene|annullat[oa]|cancellat[oa]|non viene(?: più)?',
-    '(?:bị )?(?:hủy|huỷ) rồi|không đến nữa|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不[来來去]了|(?:[刚剛][刚剛才]的?)?(?:那|[这這])?[个個]?(?:就|都)?不(?:用|需要)了|(?:방금|아까) (?:그거|그건|말한 (?:거|건))(?:는|은)? (?:이제 )?(?:필요 ?없(?:어|어졌어)|안 해도 (?:돼|되겠다)|됐어|취소)|さっきの(?:は)?(?:もう)?(?:いらない|いい(?:や|です)?|なしで)|キャンセル(?:で|して)?',
+      '(?:been |got )?cancell?ed|(?:called )?off|not happening',
+    '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?',
+    'annulée?|(?:se )?cancelad[oa]|(?:se )?canceló|annullat[oa]|cancellat[oa]',
+    '(?:bị )?(?:hủy|huỷ) rồi|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不去了|(?:[刚剛][刚剛才]的?)?(?:那|[这這])?[个個]?(?:就|都)?不(?:用|需要)了|(?:방금|아까) (?:그거|그건|말한 (?:거|건))(?:는|은)? (?:이제 )?(?:필요 ?없(?:어|어졌어)|안 해도 (?:돼|되겠다)|됐어|취소)|さっきの(?:は)?(?:もう)?(?:いらない|いい(?:や|です)?|なしで)|キャンセル(?:で|して)?',
   ].join(
     '|',
   )})(?:${PAUSE}(?:(?:so |also |dann )?(?:delete|remove|cancel|lösch|streich|nimm|supprime|borra|quita|cancella|elimina|xóa|xoá)(?:\\p{L}*)(?: (?:it|that|das|es|ihn|ça|le|eso|lo|raus|weg|đi))*|消して|削除して|지워 ?줘|删掉|刪掉))?[\\s.!。！]*$`,
@@ -153,4 +153,4 @@ export const AS_IT_WAS = new RegExp(
 
 /** Between what is wanted and the reason for it. */
 export const BECAUSE =
-  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do)(?!\p{L})\s*|(?<=[ぁ-んー])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣](?<!에)서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;
+  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do(?= (?:mình|tôi|em|anh|chị|bị|có|phải|trời)))(?!\p{L})\s*|(?<=[ぁ-んー])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣](?<!에)서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;

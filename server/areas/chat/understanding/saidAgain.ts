@@ -86,7 +86,9 @@ function insteadOf(texts: string[], sentence: string, about: Said): string | nul
       const place = placeOf(was, sentence);
       // "He finishes at 4, not 3"
       const hour = time?.sign === 'c' && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
-      if (time || timesIn(wrong, language).some(isTime)) return withTime(hour || right, sentence, about);
+      // "Hoy no riego las plantas" denies no time.
+      const isTold = timesIn(wrong, language).some(isTime) || (time && (place || /\d/.test(wrong)));
+      if (isTold) return withTime(hour || right, sentence, about);
       if (place) return put(ownPart(is, place, sentence), place, sentence);
     }
   }
@@ -244,7 +246,7 @@ const joined = (sentence: string, time: string, language: ChatLanguage): string 
 const put = (text: string, { start, end }: Place, sentence: string) =>
   sentence.slice(0, start) + text + sentence.slice(end);
 
-const isTime = ({ sign }: Part) => /[!U]/.test(sign) || KINDS.some((kind) => kind.test(sign));
+const isTime = ({ sign }: Part) => sign === 'U' || KINDS.some((kind) => kind.test(sign));
 
 /** Where whole words stand; a number may have more behind it: "7pm". */
 function placeOf(words: string, sentence: string): Place | null {

@@ -44,6 +44,10 @@ export const REMINDER =
 export const NO_REMINDER =
   /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|(?<!(?<!\p{L})ich .*)nicht (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:は|を)?しないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒我?|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
 
+/** Who goes after all wants it to stay: "al final sí voy a la reunión", 「やっぱり行く」. */
+export const STILL_GOING =
+  /^(?!.*(?:not|n['’]t) ).*(?<!\p{L})(?:going|coming)(?: to .+)? after all|(?<!\p{L})al final sí|やっぱり?(?:行く|行きます|参加する|参加します)(?:よ|ね|ことにした)?[。！!\s]*$/iu;
+
 /** "Ugh, mondays" */
 export const SIGH =
   /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;

@@ -1,8 +1,8 @@
 import { partsOf } from './focusCommands';
 import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
-import { readTime, type SpokenTime } from './readTime';
-import { NOT } from './reserveWords';
+import { readTime, type SpokenTime, timeRuns } from './readTime';
+import { CANT, NOT } from './reserveWords';
 import { SKIPS } from './taskWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
 
@@ -13,8 +13,13 @@ export const withColons = (text: string): string =>
 /** There a number is one, too: "7", "actually 10". */
 export const withHour = (text: string): string => withColons(text).replace(HOUR, '$1h');
 
-/** Reads the time by which something is changed: "(move it) to 9 tomorrow". */
-export function readNewTime(told: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
+/** Reads the time by which something is changed: "(move it) to 9 tomorrow", but not "I can't tomorrow". */
+export function readNewTime(said: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
+  // "Tuesday, not Monday" holds its "not" in the time.
+  const isDenied = (part: string) =>
+    timeRuns(part, where[0]).length === 1 && CANT.test(readTime(part, ...where)?.rest ?? '');
+  const clauses = said.split(/(?<=[,.!?，、。！？](?!\d))/);
+  const told = clauses.filter((part) => !isDenied(part)).join('');
   const text = told.replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
   const parts = time?.repeat ? timesIn(text, where[0]) : [];

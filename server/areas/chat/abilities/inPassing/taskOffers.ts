@@ -11,7 +11,7 @@ import { readTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { ALL_BUT, SKIPS } from '../../understanding/taskWords';
-import { DID_IT, NEWS, NO_REMINDER, OVER } from '../../understanding/tellingWords';
+import { DID_IT, NEWS, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
 import { isOldTime, readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
@@ -34,7 +34,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   const told = (said: Said): Answer | null => {
     const { text, language } = said;
     // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
-    if (NO_REMINDER.test(text) || ALL_BUT.test(text)) return null;
+    if ([NO_REMINDER, STILL_GOING, ALL_BUT].some((words) => words.test(text))) return null;
     const open = findOpen(said);
     const [likeliest = 'task.finish'] = meaningsOf(text, language);
     const names = namesFor(likeliest, text, language);
@@ -46,7 +46,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     // "Ten more minutes" is said of what was just spoken of.
     const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
     const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
-    const meant = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
+    const denied = shift === undefined && !time ? timeIn(said) : null;
+    const spoken = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
+    // "I can't tomorrow" is said of what is on that day.
+    const meant = spoken.filter((task) => !denied || isThen(task, denied, said));
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".

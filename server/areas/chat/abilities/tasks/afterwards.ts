@@ -2,9 +2,9 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { CORRECTION } from '../../understanding/correctionWords';
+import { CORRECTION, DOING } from '../../understanding/correctionWords';
 import type { Meaning } from '../../understanding/examples/meanings';
-import { firstPart, longerBy } from '../../understanding/focusCommands';
+import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
@@ -12,15 +12,17 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { STILL_GOING } from '../../understanding/tellingWords';
 import { sizeOf } from '../../understanding/toDosIn';
 import { isOldTime, readNewTime } from '../../understanding/withHour';
-import { isButton } from '../areaMemory';
+import { isButton, isSpokenOf } from '../areaMemory';
 import { addTasks } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
 import { idsOn, isAll, isIt, openTasks } from './meantTasks';
 import type { Change } from './question';
+import { isThen } from './reminderFor';
 import { namesThing, timesTold } from './timedTasks';
 
 /** What may be meant then; the last two are left to others. */
@@ -56,7 +58,7 @@ export function afterwards(service: Service): Ability {
     const isTied = request.quotedMessage || request.taskMentions?.length;
     const isReminded = metadata?.actionType === 'TASK_REMINDER';
     const isPlanned = metadata?.undo && !metadata.question && !shiftIn(text, language, true);
-    if (!(isPlanned || isReminded) || isTied || isButton(said)) return null;
+    if (!(isPlanned || isReminded) || isTied || isButton(said) || STILL_GOING.test(text)) return null;
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
@@ -66,12 +68,15 @@ export function afterwards(service: Service): Ability {
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
-    const isNamed = thing ? !isIt(firstPart(thing)) : command === 'finish';
+    // "Cancel tomorrow" names a day.
+    const isNamed = thing
+      ? !isIt(firstPart(thing))
+      : command === 'finish' || (command === 'remove' && !!what);
     // "HR says it's moved to 3" and "did that just now" name nobody's thing.
     const told = command === 'move' ? 'task.move' : 'task.finish';
-    const isTold = /^(?:move|finish|check)$/.test(command) && readPlan(told, text, language).chance < 0.1;
+    const isNews = /^(?:move|finish|check)$/.test(command) && readPlan(told, text, language).chance < 0.1;
     const isOrder =
-      /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isTold));
+      /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isNews));
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
     const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
@@ -79,7 +84,11 @@ export function afterwards(service: Service): Ability {
     // What has its order is heard by it: "remind me an hour before the dentist".
     if (what && !said.isSure && (chance < SURE || isReminder(text))) return null;
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
-    const isAnswer = !said.isSure || CORRECTION.test(plainWords(readTime(text, language)?.rest ?? text));
+    const isNewTime = (words: string) => {
+      const { rest = words } = readTime(words, language) ?? {};
+      return !rest || CORRECTION.test(plainWords(rest));
+    };
+    const isAnswer = !said.isSure || isNewTime(text);
     if (chance < LIKELY || (!isAnswer && chance < chanceFor('talk') * 2)) return null;
     const names = namesFor(meaning, text, language);
     const named = spokenOf(names, text, open);
@@ -92,7 +101,11 @@ export function afterwards(service: Service): Ability {
       return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
     }
     const isNaming = named.length > 0 || namesThing(said, meaning);
-    if (!named.length && meaning === 'task.move' && isNaming) return null;
+    // "My flight got cancelled" after "call the bank"
+    if (!named.length && /^task\.(?:move|remove)$/.test(meaning) && isNaming) return null;
+    // "Friday at 10 dentist" is another thing than to call them.
+    const isCall = named.some(({ title }) => DOING.test(title)) && !DOING.test(text);
+    if (isCall && chanceOf(text, language, /^task\.add/) > 0.5) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
@@ -100,7 +113,11 @@ export function afterwards(service: Service): Ability {
     // Who names a thing may only speak of it, or of another: "dishes washed". So that is asked first.
     const isDetail = change.command === 'detail';
     const isPlain = isDetail || (meant.length === 1 && !isNaming);
-    const isSure = (chance > (isDetail ? KEPT : SURE) || said.isSure) && isPlain;
+    // "She has cancelled" and "I'm at work until 8" may be said of anything.
+    const isTold =
+      !!what || !/move|remove/.test(meaning) || (meaning === 'task.move' && partsOf(text).some(isNewTime));
+    const isClear = isSpokenOf(said) && chance > (isDetail ? KEPT : SURE) && isTold;
+    const isSure = (isClear || said.isSure) && isPlain;
     // "Which one do you mean?" has no answer where there is but one.
     if (isDetail && !isSure && meant.length === 1) return null;
     return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
@@ -111,9 +128,15 @@ export function afterwards(service: Service): Ability {
       if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
       if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
       if (meaning === 'task.remove') return { command: 'remove' };
-      if (meaning !== 'task.move' || isOldTime(text, language)) return null;
+      if (meaning !== 'task.move') return null;
+      const told = readNewTime(text, language, said.now, said.zone);
+      const denied = !told && readTime(text, language, said.now, said.zone);
+      // "I can't on Friday" asks for another day where it is on that one.
+      if (denied)
+        return meant.every((task) => isThen(task, denied, said)) ? { command: 'move', time: null } : null;
+      if (isOldTime(text, language)) return null;
       const { time, reminder } = timesTold('task.move', said);
-      const when = time ?? reminder ?? readNewTime(text, language, said.now, said.zone);
+      const when = time ?? reminder ?? told;
       const isEarly = (when && when === reminder) || (when?.before && when.isOpen);
       if (!when || isEarly || isReminder(text))
         return when && { command: 'remind', time: goingOnFrom(when, '', said, planned) };

@@ -16097,6 +16097,13 @@ export const de: Examples = {
     machst du mir aus der [steuererklärung] ein paar häppchen?
     Würden Sie mir helfen, den [Keller] in überschaubaren Schritten zu räumen?`,
   talk: `
+    ich geh doch zur Hochzeit
+    > ich geh doch zum Elternabend
+    > zum Treffen komme ich jetzt doch, mir geht's besser
+    > wir gehen doch noch aufs Konzert
+    > ich komm heute erst um 7 heim
+    > ich arbeite morgen bis 8
+    > ich bin krank, morgen kann ich gar nichts
     tolles wetter
     herrliches wetter
     mistwetter

@@ -17391,6 +17391,16 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    > I'm going to the parents' thing after all
+    > going to the gym after all
+    > I'm coming after all
+    I'm going to the wedding after all
+    > I'm going to the meeting after all
+    > actually I will go to the party, I feel better
+    > we're still going to the concert after all
+    > I'm working until 8 tomorrow
+    > I only get home at 7 tonight
+    > I'm ill, I can't do anything tomorrow
     horrible weather
     miserable weather
     lovely weather we're having

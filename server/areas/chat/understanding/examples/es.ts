@@ -13870,6 +13870,13 @@ export const es: Examples = {
     [ordenar el altillo] es demasiado, ¿lo partimos en trozos?
     ¿Podría ayudarme a preparar [la herencia], paso a paso?`,
   talk: `
+    al final sí voy a la boda
+    > al final sí voy a la reunión
+    > pues sí que voy a la fiesta, ya estoy mejor
+    > al final sí vamos al concierto
+    > hoy no llego a casa hasta las 8
+    > mañana trabajo hasta las 8
+    > estoy malo, mañana no puedo hacer nada
     buen tiempo
     vaya tiempo horrible
     qué mal tiempo

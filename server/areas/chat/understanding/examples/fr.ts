@@ -15229,6 +15229,13 @@ export const fr: Examples = {
     [le tri du grenier] c'est trop gros, on le coupe en morceaux ?
     Pourriez-vous m'aider à préparer [la succession], pas à pas ?`,
   talk: `
+    finalement je vais au mariage
+    > finalement je vais à la réunion
+    > en fait je vais quand même à la fête
+    > on va bien au concert finalement
+    > je rentre pas avant 19h ce soir
+    > demain je travaille jusqu'à 20h
+    > je suis malade, demain je peux rien faire
     beau temps
     quel temps pourri
     sale temps

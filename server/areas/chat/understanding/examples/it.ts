@@ -13369,6 +13369,13 @@ export const it: Examples = {
     devo [preparare una presentazione] per il 15, dividimela in passi
     devo [mettere insieme i documenti per l'affitto] entro venerdì, a passi mi aiuterebbe`,
   talk: `
+    alla fine vado al matrimonio
+    > alla fine ci vado alla riunione
+    > invece alla festa ci vado, sto meglio
+    > al concerto ci andiamo lo stesso
+    > stasera torno a casa solo alle 8
+    > domani lavoro fino alle 8
+    > sto male, domani non riesco a fare niente
     bel tempo
     tempo orribile
     che brutto tempo

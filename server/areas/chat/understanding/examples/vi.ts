@@ -13802,6 +13802,13 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    cuối cùng mình vẫn đi đám cưới
+    > thôi mình vẫn đi họp
+    > mình vẫn đi tiệc nhé, khỏe lại rồi
+    > cuối cùng tụi mình vẫn đi xem hòa nhạc
+    > hôm nay 8 giờ mình mới về tới nhà
+    > mai mình làm tới 8 giờ
+    > mình ốm rồi, mai không làm được gì
     thời tiết đẹp
     thời tiết chán quá
     thời tiết tuyệt vời

@@ -307,7 +307,7 @@ const RULES = [
     /!?[cC][ a]*!+a?[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|(?<!R[cCP]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
     corrected,
   ),
-  when(/R[^!R]*(?:!+a?[wR](?:a?w)*|w!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),
+  when(/R[^!R]*(?:!+a?[wR](?:a?w)*|[wR]!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),
   // "Thursdays except this week" begin after it.
   when(/R[^!R]*(?:!+a?[X=]|[X=]!)/, afterFirst),
 ];
