@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import { clock } from '../../../src/platform/clock';
 import { accountRecords } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
-import { wallText } from '../../core/wallClock';
+import { fromWall, wallText } from '../../core/wallClock';
 import { celebrate } from '../companion/celebrate';
 import { abilities } from './abilities';
 import { hasActed } from './abilities/areaMemory';
@@ -128,6 +129,13 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
       return joinTalk([...told, { id: `ai-${randomUUID()}`, word, answer: asked }]);
     }
 
+    /** "Will it rain tomorrow?", "then remind me of the umbrella at 8" */
+    function dayOfWeather({ weather }: ChatMessageMetadata = {}): Said['timeBefore'] {
+      const day = weather?.[0]?.focusDate;
+      if (!day || day === wallText(begun, zone).slice(0, 10)) return undefined;
+      return { at: fromWall(Date.parse(`${day}T23:59Z`), zone), hasDay: true };
+    }
+
     /** What was said in the same turn counts as said `earlier`, too. */
     function answerAll(
       texts: { word: StoredMessage; whole: string }[],
@@ -159,6 +167,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           before: earlier.filter(knownTo(word)),
           since,
           isChangedElsewhere,
+          timeBefore: dayOfWeather(earlier[0]?.metadata),
         };
         said.text = onSameDay(said);
         const reply = answerTo(said) ?? smallTalk(said);

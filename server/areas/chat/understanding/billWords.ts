@@ -109,7 +109,7 @@ export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => 
   [/(\d)\s?(?:tr(?:iệu)?|củ) rưỡi(?!\p{L})/giu, '$1.5tr'],
   [
     new RegExp(
-      `(?<![\\d\\p{L}]|\\d\\s)${EAST}(?: ${EAST})*(?=\\s?[원円元块塊])|(?<=[\\p{Script=Han}])(?<![每一])${EAST}(?=\\s?[円元块塊])`,
+      `(?<![\\d\\p{L}]|\\d\\s)${EAST}(?: ${EAST})*(?=\\s?[원円元块塊](?![儿兒]))|(?<=[\\p{Script=Han}])(?<![每一])${EAST}(?=\\s?[円元块塊])`,
       'gu',
     ),
     (said) => String(eastNumber(said)),

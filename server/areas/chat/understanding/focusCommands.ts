@@ -58,7 +58,9 @@ export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
 
 /** Between its pauses. */
 export const partsOf = (text: string): string[] =>
-  text.split(/,(?!\d)|[，、。!！?？;；\n]|\.(?!\d)|(?<=\p{Script=Han}) /u).map(plainWords);
+  text
+    .split(/,(?!\d)|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u)
+    .map(plainWords);
 
 /** So many minutes more: "another 10 minutes", or nothing but "10 minutes" where `isAwaited`. */
 export const longerBy = (text: string, language: ChatLanguage, isAwaited = false): number | null =>

@@ -36,10 +36,12 @@ import { groceryIn } from '../../understanding/groceryWords';
 import { CALORIES_OF, LEFT_FROM } from '../../understanding/mealWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
+import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { ANOTHER } from '../../understanding/topicWords';
 import { takenBack } from '../areaMemory';
 import { atOnce, type Offers } from '../inPassing/offer';
 import { changeTask } from '../tasks/changeTask';
@@ -323,6 +325,8 @@ export function dayLog(service: Service) {
       tick(said.userId, doses, true);
       return true;
     });
+    const isAgain = Object(said.before[0]?.metadata.undo).cup && ANOTHER.test(plainWords(said.text));
+    if (!undone && isAgain) return atOnce(offers['water.drink']({ ...said, text: '1' }));
     // "Note 3 glasses of water"
     const isToNote =
       hearTaskCommand(said.text, said.language)?.command === 'add' && isMeant(said, 'water.drink');
