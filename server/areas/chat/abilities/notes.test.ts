@@ -32,6 +32,8 @@ test('what the name of a task leaves out is kept as its note', async () => {
   ]);
   const corrected = await listAfter('my sister hates her boss', PLUMBER, 'Yes, please', 'sorry, at 11');
   assert.deepEqual(corrected, [['Plumber', PLUMBER.replace('10', '11')]]);
+  const PASSPORT = 'remind me to bring my passport';
+  assert.deepEqual(await listAfter('bank tomorrow at 1:30pm', PASSPORT), [['Bank', PASSPORT]]);
   // What was asked about before is nobody else's note.
   assert.deepEqual(await listAfter('i have to tell my boss that i am pregnant', 'add bread'), [
     ['Bread', null],

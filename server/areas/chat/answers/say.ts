@@ -17,27 +17,34 @@ export const say = (text: string, values: Record<string, string | number> = {}):
 /** Goes through the variants, so that two answers in a row differ. */
 export const pick = (variants: string[], turn: number): string => variants[turn % variants.length] ?? '';
 
+type Before = Pick<Said, 'before'>;
+
 /** So far back it is looked for. What was offered is said again after a yes, and then less of the talk is known. */
 const LOOKED_AT = 10;
 
-/**
- * The variant that was said the longest time ago, or never; with each further try the next one. A conversation doesn't
- * always begin with the same: that depends on the words and the day.
- */
-export function fresh(variants: string[], said: Pick<Said, 'before' | 'tries' | 'text' | 'now'>): string {
-  const { tries, text, now } = said;
+/** What was said the longest time ago, or never, comes first. */
+function stalestFirst(variants: string[], said: Before): string[] {
   const before = said.before.slice(0, LOOKED_AT);
-  const start = (text.length + Math.floor(now / DAY_MS)) % variants.length;
   const ageOf = (variant: string) => {
     // What names are put into is known by its longest part without them.
     const [part = ''] = variant.split(/\{[^}]*\}/).sort((a, b) => b.length - a.length);
     const age = before.findIndex(({ text }) => text.includes(part));
     return age === -1 ? before.length : age;
   };
-  const stalestFirst = [...variants.slice(start), ...variants.slice(0, start)].sort(
-    (a, b) => ageOf(b) - ageOf(a),
-  );
-  return pick(stalestFirst, tries - 1);
+  return [...variants].sort((a, b) => ageOf(b) - ageOf(a));
+}
+
+/** One variant after the other. */
+export const inTurn = (variants: string[], said: Before): string => pick(stalestFirst(variants, said), 0);
+
+/**
+ * The same, but with each further try the next one, and a conversation doesn't always begin with the same: that depends on
+ * the words and the day.
+ */
+export function fresh(variants: string[], said: Before & Pick<Said, 'tries' | 'text' | 'now'>): string {
+  const { tries, text, now } = said;
+  const start = (text.length + Math.floor(now / DAY_MS)) % variants.length;
+  return pick(stalestFirst([...variants.slice(start), ...variants.slice(0, start)], said), tries - 1);
 }
 
 const DAY_MS = 86_400_000;

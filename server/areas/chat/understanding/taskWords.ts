@@ -1,6 +1,10 @@
 /** "Delete both" is about more than the last one. */
 export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie])$/i;
 
+/** What is to be there when somebody goes: "bring the papers", "Unterlagen mitnehmen", 「帶印章」. */
+export const TO_BRING =
+  /^(?:bring|take)(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))|(?<!\p{L})(?:mit(?:zu)?(?:bringen|nehmen)|dabeihaben|apporter|emporter|llevar(?:me)?|portare|mang)(?!\p{L})|[带帶](?![孩娃狗小])|持って(?:行|い)|챙기|챙겨|가져가/iu;
+
 /** Closes what was named before it: "… all on my way home today". */
 export const TOGETHER =
   /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]|全部|전부|모두|(?:(?:i'll|gonna|have to|need to|want to) )?(?:(?:do(?:ing)?|get(?:ting)?) )?(?:it )?all(?: of (?:it|them|this|that))?(?: done)?(?: on (?:my|the) way home)?|alles(?: (?:erledigen|machen|schaffen))?|tout(?: ça| faire)?|(?:hacer(?:lo)? )?todo(?: eso)?|(?:fare )?tutto(?: quanto)?|(?:帰りに|一気に)*(?:全部|ぜんぶ|全て|まとめて)(?:やる|行く|回る|(?:済ませ|終わらせ|片付け)(?:る|たい))?|(?:전부|모두|다|싹) ?(?:하기|끝내기|해야 ?[돼해함]|할 ?거야?)?|(?:全都?|都)要?(?:做完?|搞定|弄完))$/i;

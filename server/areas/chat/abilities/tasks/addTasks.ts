@@ -5,7 +5,7 @@ import { atItsTime } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import { moneyText } from '../../answers/moneyText';
 import { notAll } from '../../answers/notAll';
-import { fresh, say } from '../../answers/say';
+import { inTurn, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -88,7 +88,7 @@ export function addTasks(
   if (first && tasks.length === 1) {
     const { when, text: told } = { ...made[0] };
     const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
-    const text = told || say(fresh(when ? texts.addedFor : texts.added, said), values);
+    const text = told || say(inTurn(when ? texts.addedFor : texts.added, said), values);
     return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);

@@ -12,6 +12,7 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { TO_BRING } from '../../understanding/taskWords';
 import { STILL_GOING } from '../../understanding/tellingWords';
 import { sizeOf } from '../../understanding/toDosIn';
 import { isOldTime, readNewTime } from '../../understanding/withHour';
@@ -68,6 +69,10 @@ export function afterwards(service: Service): Ability {
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
+    // "And remind me to bring the papers" is for when it is.
+    const isToBring = isReminder(text) && TO_BRING.test(thing || text) && !readTime(text, language);
+    if (isToBring && planned.length === 1 && planned[0]?.dueAt)
+      return changeTask({ command: 'detail', detail: written }, planned, said, actions);
     // "Cancel tomorrow" names a day.
     const isNamed = thing
       ? !isIt(firstPart(thing))

@@ -10,7 +10,7 @@ import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { appTexts, newTask } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
-import { fresh, quickReplies, say, yesAndNo } from '../../answers/say';
+import { inTurn, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -191,7 +191,7 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       return { changes, words: texts.moved, time };
     }
     default:
-      return { changes: { status: 'COMPLETED' }, words: fresh(texts.finished, said) };
+      return { changes: { status: 'COMPLETED' }, words: inTurn(texts.finished, said) };
   }
 }
 
