@@ -192,6 +192,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
+    ['en', ['haircut on friday at 5pm', 'car insurance, 42 a month, on the 15th'], ['Haircut 12-25 17:00']],
+    ['fr', ['coiffeur vendredi à 18h', 'plutôt à 9h'], ['Coiffeur 12-25 09:00']],
     ['en', ['call the bank on monday', 'thanks', 'my flight got cancelled'], ['Call the bank 12-28']],
     ['ja', ['月曜日12時に家賃を払う', '明日は無理'], ['家賃を払う 12-28 12:00']],
     [

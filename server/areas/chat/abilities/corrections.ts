@@ -59,6 +59,9 @@ export function corrections(service: Service, ability: Ability): Ability {
     const parts = partsOf(said.text.replace(AS_IT_WAS, '').replace(BECAUSE, '\n')).filter(Boolean);
     if (!before[0] || before[0].isUser || before[0].metadata.question || parts.length > MOST_PARTS)
       return null;
+    // "Car insurance, 42 a month, on the 15th" is said of nothing that was planned before.
+    const isOfTask = areaOf(before[0].metadata.undo) === 'tasks';
+    if (isOfTask && chanceOf(said.text, language, OF_LAST, 'after') < 0.5) return null;
     // "I bought milk, good until Friday" after "I bought milk" tells of another one.
     if (parts[0] === before.find(({ isUser }) => isUser)?.text) return null;
     const names = [...new Set(namesIn(before[0].metadata))];
@@ -169,6 +172,9 @@ export function corrections(service: Service, ability: Ability): Ability {
     return answer?.metadata?.undo ? answer : null;
   }
 }
+
+/** What may be said of a task right after it was planned. */
+const OF_LAST = /^(?:task\.(?:move|remove|finish)|detail)$/;
 
 /** Of messages that were sent together, or from two devices at once, only the one that was answered last is corrected. */
 function withLastFirst(before: Said['before']): Said['before'] {

@@ -162,10 +162,11 @@ function nearBy(again: string, { language, now, zone, before }: Said): string {
   const clock = timesIn(again, language).find(
     ({ sign, value }) => sign === 'c' && Number(value) < HALF_DAY + 60,
   );
-  const is = readTime(again, language, now, zone)?.clock ?? Number.NaN;
+  // "9h" is in the morning.
+  const { clock: is = Number.NaN, orAt } = readTime(again, language, now, zone) ?? {};
   const other = (is + HALF_DAY) % (2 * HALF_DAY);
   const isNearer = Math.abs(was - other) < HALF_DAY / 2;
-  return clock && isNearer ? put(formatMinutes(other), clock, again) : again;
+  return clock && orAt && isNearer ? put(formatMinutes(other), clock, again) : again;
 }
 
 /** "Sorry, 3" */

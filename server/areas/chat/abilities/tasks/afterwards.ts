@@ -107,7 +107,7 @@ export function afterwards(service: Service): Ability {
     }
     const isNaming = named.length > 0 || namesThing(said, meaning);
     // "My flight got cancelled" after "call the bank"
-    if (!named.length && /^task\.(?:move|remove)$/.test(meaning) && isNaming) return null;
+    if (!named.length && /^task\.(?:move|remove|finish)$/.test(meaning) && isNaming) return null;
     // "Friday at 10 dentist" is another thing than to call them.
     const isCall = named.some(({ title }) => DOING.test(title)) && !DOING.test(text);
     if (isCall && chanceOf(text, language, /^task\.add/) > 0.5) return null;
