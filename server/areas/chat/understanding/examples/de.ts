@@ -2625,6 +2625,63 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    Wohnwagen muss {> am Dienstag um 10} [zum Gutachter] und {> um 2} kann ich ihn [abholen]
+    Fahrrad muss {> morgen um 9} [zur Inspektion] und {> um 6} kann ichs wieder [abholen]
+    Roller muss {> Mittwoch um 8} [in die Reparatur] und {> um 4} wieder [abgeholt werden]
+    Paula {> um 3} [zum Ballett bringen] und {> um 4} wieder [abholen]
+    Felix {> um 5} [zum Judo bringen] und {> um 6} wieder [abholen]
+    Ida {> um 9} [in den Kindergarten bringen] und {> um 12} wieder [abholen]
+    Emil {> um 2} [zum Klavier fahren], {> um 3} wieder [abholen]
+    Oma {> um 10} [zum Arzt fahren] und {> um halb 12} wieder [abholen]
+    Clara {> um 4} [zum Reiten bringen] und {> um halb 6} [abholen]
+    Katze {> um 8} [zum Tierarzt bringen] und {> um 4} wieder [abholen]
+    Kinder {> um 8} [zur Schule bringen], {> um 1} [abholen]
+    Auto muss {> Montag um 7} [zum TÜV] und {> um 3} kann ich es wieder [abholen]
+    [Ole übernachtet] {< Freitag} bei Mats, {> Samstag um 9} [abholen]
+    [Paula ist] {< Samstag} bei Oma, {> Sonntag um 4} [abholen]
+    [Tanzstunde] {* am Dienstag von 18 bis halb 8} Treffpunkt Foyer
+    [Schnupperklettern] {* am Mittwoch von 16 bis 18 Uhr} Treffpunkt Kasse
+    [Fahrt mit dem Kegelclub] {* Freitag um 7} Treffpunkt Busbahnhof
+    {* Übermorgen} [Brunch mit Carla] {* um 11} im Café Rosa
+    {* Morgen} [Frühstück mit Gerd] {* um 8} im Café Central
+    {* Sonntag} [Frühstück mit Carla] {* um 10} im Hotel Post
+    {* Montag} [Kaffee mit Gerd] {* um 4} im Café am Markt
+    {* Übermorgen} [Frühstück mit Birgit] {* um 9} im Café Krone
+    [Frühstück mit Birgit] {* übermorgen um 9} in der Bäckerei
+    [Frühstück mit Papa] {* morgen um 8} im Hotel
+    [Brunch mit den Mädels] {* am Sonntag um 11} im Kaffeehaus
+    {* Donnerstag} [Mittagessen mit Jonas] {* um 13 Uhr} im Gasthof Hirsch
+    {* Mittwoch} [Kaffee mit Renate] {* um 15 Uhr} beim Bäcker
+    {* Samstag} [Abendessen mit Kathi und Max] {* um 19 Uhr} beim Griechen
+    {* Dienstag} [Treffen mit Herrn Lang] {* um 14 Uhr} im Büro
+    [Probestunde] {* am Freitag von 9 bis halb 11} Treffpunkt Parkplatz
+    [Wanderung mit dem Verein] {* Sonntag um 8} Treffpunkt Brunnen
+    [Stadtführung] {* am Samstag von 14 bis 16 Uhr}, Treffpunkt Rathaus
+    {* Donnerstag} [Mittagessen mit Jonas] {< um 13 Uhr}, [Reifenwechsel] {< um 16 Uhr}
+    {* Übermorgen} [Frühstück mit Birgit] {< um 9} und [Massage] {< um 12}
+    Leni {> um 7} [in die Kita bringen] und {> um 3} wieder [abholen]
+    Jakob {> um 2} [zum Fußball bringen] und {> um 4} wieder [abholen]
+    Hund {> um 9} [zum Friseur bringen] und {> um 11} wieder [abholen]
+    Tochter {> um halb 9} [zur Schule fahren] und {> um 12} [abholen]
+    Opa {> um 10} [zur Dialyse fahren], {> um 2} wieder [abholen]
+    Fahrrad muss {> am Dienstag um 9} [in die Werkstatt] und {> um 4} kann ichs [abholen]
+    [Leni in die Kita bringen] {< um 7}, [Leni abholen] {< um 3}
+    {> Um 7} [Leni in die Kita bringen], {> um 3} [abholen]
+    [Lotte schläft] {< Samstag} bei Frieda, {> Sonntag um 10} [abholen]
+    [Englischtest] {< Freitag}, {> Donnerstag Abend} [lernen]
+    [Bioklausur] {< Dienstag}, {> Montag Nachmittag} [lernen]
+    [Vortrag] {< Mittwoch}, {> Dienstag Abend} [üben]
+    {> Freitag} [Englischtest], {> Donnerstag Abend} [Vokabeln lernen]
+    {* heute Abend} [Linsen einweichen] für die Suppe morgen
+    [Hackfleisch auftauen] {* heute Abend} für die Lasagne morgen
+    {* am 11.} ist [keine Schule], Lehrerausflug
+    {* am Freitag} [keine Kita], Fortbildung
+    {* in 15 Minuten} [Küche putzen]
+    {* in einer halben Stunde} [joggen]
+    {* ab nächster Woche dienstags und freitags um 18 Uhr} [Pilates mit Heike]
+    {* ab nächster Woche donnerstags um 16:30} [Gitarre mit Paul]
+    {* ab Januar montags um 19 Uhr} [Chor mit Silke]
+    [Leni um 6 den Saft geben]
     [Taufe von Jonathan] ist {< Samstag um elf}, das [Taufkleid vom Schneider holen] muss ich {< bis Donnerstag}
     {> am 14.} ist [Henna-Abend bei Elifs Schwester], vorher muss ich noch {> spätestens am 12.} ein [Goldkettchen aussuchen]
     Lotte hat {> am 12. April um 10} [Erstkommunion], und {> bis Ende März} muss ich das [Kranzerl bei der Floristin bestellen]
@@ -10250,6 +10307,8 @@ export const de: Examples = {
     sie haben mich auf die woche drauf gesetzt, gleicher tag
     bin noch beim bäcker, erinner mich in zehn minuten nochmal`,
   'food.put': `
+    hab 4 [Brezeln], einen Becher [Sahne] und was von dem guten [Schinken] mitgenommen
+    hab 6 [Semmeln] und ein Stück [Bergkäse] geholt
     war beim Metzger, drei [Bratwürste] und ein Pfund [Kassler] liegen im Kühlschrank
     der einkauf ist da: [milch], [butter], [skyr], und die [gurke] haben sie vergessen, ach nee, die ist auch da
     Frau Stadler hat uns zwölf [Eier] von ihren Hühnern vor die Tür gestellt
@@ -10995,6 +11054,15 @@ export const de: Examples = {
     die [tomaten] sind hin, weggeschmissen
     [milch] leer gemacht`,
   'food.out': `
+    kein [Zucker] mehr
+    kein [Tee] mehr, nur noch leere Schachteln
+    keine [Schokolade] mehr im Schrank
+    nimm 4 [Brezeln], einen Becher [Sahne] und was von dem guten [Schinken] mit
+    hol 6 [Semmeln], ein Pfund [Kaffee] und ein Stück von dem [Bergkäse]
+    auf dem Heimweg [Tonic], eine [Zitrone] und [Eiswürfel] holen
+    noch [Cola], eine [Gurke] und [Chips] holen auf dem Weg zu Jonas
+    kein [Kaffee] mehr in der Dose
+    keine [Süßigkeiten] mehr da
     [salz] ist aus, und die [sojasauce] macht auch nur noch blubb
     nur noch zwei [hörgerätebatterien] da, ich brauch neue, sonst hör ich am Sonntag den Pfarrer nicht
     die [Teststreifen] für den Zucker reichen gerade noch bis übermorgen
@@ -11970,6 +12038,10 @@ export const de: Examples = {
     zum fondue brauchen wir noch [brennpaste] und [baguette]
     hab kein [brot] mehr, das muss morgen mit`,
   'meal.eat': `
+    die Kinder hatten Nudeln, ich nur [Salat]
+    Frühstück im Hotel mit Papa, [Rührei] und [Speck]
+    Frühstück bei Birgit: zwei [Croissants]
+    hab mit Jonas beim Hirsch [Schnitzel] gegessen
     hatte heut Mittag [Linsen mit Spätzle] in der Kantine, schreib das mal hin
     zum Frühstück zwei [Scheiben Toast] und ein [Ei], trägst du das ein?
     grad eine [Breze] im Gehen gegessen, schreib das auf, bevor ich so tu als wär nix gewesen
@@ -12460,6 +12532,8 @@ export const de: Examples = {
     kannst du nen halben liter dazuschreiben, grad leer gemacht
     noch zwei gläser, dann war ich brav`,
   'dose.take': `
+    hab mein [Medikinet] genommen
+    hab um 7 meinen [Hustensaft] genommen
     morgens vergessen, aber mittags hab ich sie genommen
     die Tablette früh vergessen, dafür mittags genommen
     früh nicht, mittags genommen
@@ -13535,6 +13609,17 @@ export const de: Examples = {
     war gestern noch [schwimmen], hatte nur vergessen es zu sagen
     [tagebuch] geschrieben, eine zeile, gilt`,
   'habit.add': `
+    [kein Zucker mehr nach 18 Uhr]
+    [kein Tee mehr nach 17 Uhr]
+    [keine Schokolade mehr nach 9]
+    [kein Handy mehr nach 22 Uhr]
+    [kein Bier mehr nach 23 Uhr]
+    [keine Chips mehr nach 20 Uhr]
+    ab jetzt [kein Kaffee mehr nach 3]
+    [keine Süßigkeiten mehr nach 20 Uhr]
+    ab sofort [keine Cola mehr nach dem Mittagessen]
+    [kein Wein mehr unter der Woche], ab heute
+    [nach 4 keinen Espresso mehr], ab jetzt
     ich will jeden tag [ohne chips] abhaken
     ich will jeden Tag [zwanzig Vokabeln lernen], am 12. Juni ist die B1-Prüfung
     jeden morgen [blutdruck messen], die ärztin will in vier wochen eine liste sehen
@@ -18698,6 +18783,8 @@ export const de: Examples = {
     hab dem busfahrer aus versehen "hab dich lieb" gesagt
     hab heut morgen zwei verschiedene schuhe angezogen und erst beim arzt gemerkt`,
   glad: `
+    Frühstück mit Birgit im Café war so schön
+    das Mittagessen mit Jonas hat richtig gutgetan
     das kind hat durchgeschlafen!! von acht bis sechs!!!
     Die Nachbarin hat mir einfach so einen Teller Dampfnudeln rübergebracht, herrlich
     i hob in Schein! heit um zehne, mit Bauchweh und Glick
@@ -19194,6 +19281,16 @@ export const de: Examples = {
     juhu, schneefrei
     war grad beim friseur und gefall mir das erste mal seit monaten`,
   proud: `
+    hab die Küche in 20 Minuten geputzt
+    hab den Keller in zwei Stunden aufgeräumt
+    Fenster in einer halben Stunde geputzt, Rekord
+    hab die Wäsche in zehn Minuten zusammengelegt
+    bin 8 km in 45 Minuten gelaufen
+    bin heute 10 km in unter einer Stunde gejoggt
+    bin 40 Bahnen in 35 Minuten geschwommen
+    mit dem Rad in 20 Minuten zur Arbeit, Rekord
+    5 km in 29 Minuten heute früh, so schnell war ich noch nie
+    hab 50 Liegestütze in fünf Minuten geschafft
     hab heute allein beim amt angerufen, mit notizzettel, und es hat geklappt
     Vierzig Tage ohne einen Tropfen, heute hab ich das erste Mal nicht dran gedacht
     mein Sauerteig lebt, und das Brot hat eine Kruste, da kommt der Bäcker ins Grübeln
@@ -20920,6 +21017,18 @@ export const de: Examples = {
     kopf platzt seit dem aufwachen, licht ist mein feind
     mein zeh ist blau, die tür war schneller`,
   others: `
+    die Kinder haben um fünf Nudeln gegessen
+    die Jungs haben um 6 schon Würstchen gehabt
+    mein Sohn hat sein Medikinet genommen
+    meine Tochter hat um 7 ihren Hustensaft genommen
+    mein Mann hat seine Blutdrucktablette genommen
+    Oma hat ihre Tropfen genommen und schläft jetzt
+    Papa hat um Mitternacht den halben Auflauf gegessen
+    Ben muss am 11. nicht in die Kita
+    Jule muss am Freitag nicht in die Schule
+    Opa hat uns immer um 8 in die Schule gebracht und um 1 wieder abgeholt
+    mein Ex bringt die Kinder um 6 zurück
+    Leni lernt Donnerstagabend für den Englischtest, angeblich
     mein bruder hat sich am samstag ein wohnmobil gekauft, er hat nicht mal einen parkplatz
     die Frau Lechner vom zweiten Stock heiratet im Mai, mit 81
     Jannik hat seiner Oma beigebracht, wie man Sprachnachrichten schickt, jetzt kriegt er zwanzig am Tag

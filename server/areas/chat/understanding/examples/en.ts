@@ -2859,6 +2859,51 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    [yoga] moved to the church hall, {* thursday week at 6}, bring a mat
+    [craft night] is at Lena's place now, {* monday week at 7}, bring scissors
+    [board games] moved to Owen's, {* wednesday at 8}, bring snacks
+    [bake sale meeting] moved to the library, {* friday at 4}, bring recipes
+    [no school] {* on the 17th}, strike day
+    [no school] {* on the 5th}, boiler's broken
+    [no football] {* on the 9th}, pitch closed, [book the dentist] instead
+    {* saturday} [brunch with Zoe] {* at 11} in that place on the corner
+    [coffee with Marcus] {* wednesday at 4} outside the library
+    {* the day after tomorrow} [breakfast with Uncle Ray] {* at 8} at the hotel
+    [breakfast with Nadia] {* sunday at 9.30} at the bakery
+    [breakfast with the team] {* the day after tomorrow at 8.15} in the canteen
+    [lunch with the girls] {* on the 14th at 1}, the Thai by the station
+    [late breakfast with Grandad and Joan] {* friday at 11} at the garden centre
+    {* next thursday} [drinks with Ollie] {* from 6} at the Crown
+    [swimming lesson] {* saturday 9 to half 10} meet by the lockers
+    [walk with Steph] {* sunday 2pm}, meeting point the car park
+    {* saturday} [brunch with Leah] {< at 11}, [fetch the bike] {< at 2}
+    [breakfast with Gran] {< tomorrow at 8} and [haircut] {< at 12}
+    [take Leo to school] {< at 9} and [pick him up] {< at 3}
+    [drop Ivy at ballet] {< at 5}, [collect her] {< at 6}
+    [dog to the groomer] {< at 10}, [fetch him] {< at 12.30}
+    {* tuesday} [bring Mum to physio] {< at 2} and [get her back home] {< at 3}
+    [van to the garage] {< wednesday at 9} and [pick it up again] {< at 4}
+    [geography test] {< thursday}, [revise] {< wednesday evening}
+    [physics exam] {< monday}, [study] {< sunday afternoon}
+    [Finn sleeps at Noah's] {< friday}, [pick him up] {< saturday at 10}
+    [put the roast in] {< at 3} and [the veg on] {< at half 4}
+    [choir] is at St Mark's now, {* monday week at 8}, bring a folder
+    [pub quiz] moved to the Anchor, {* friday week at half 7}, bring a pen
+    [soak the beans] {* tonight} for tomorrow's stew
+    [marinate the chicken] {* tonight} for tomorrows barbecue
+    [get the turkey out] {* on friday} for sunday's roast
+    [cook the rice] {* tonight} for tomorrow's lunchboxes
+    [peel the spuds] {* this evening} for tomorrow's roast
+    {* tonight} [iron the shirts] for tomorrow's interview
+    [soak the beans] {< tonight}, [cook the stew] {< tomorrow}
+    the boys have [no school] {* on the 12th}, staff day
+    [no nursery] {* on friday}, training day
+    [no school] {* on the 3rd}, polling station
+    {* in 20 minutes} [go for a run]
+    [clean the oven] {* in two hours}
+    [swim 40 lengths] {* in an hour}
+    [give Leo his antibiotics] {* at 7}
+    [cook pasta for the twins] {* at 5}
     [Parents' evening] {* 3 Feb, 6.10pm}, [Mrs Lowe]
     [optician] {* 22 Jan, 5.20pm}, [Mr Green]
     [Dentist] {* 11 March, 9.40am}, [Dr Pike]
@@ -5630,7 +5675,7 @@ export const en: Examples = {
     my [driving lesson] is on monday at 4
     the [electrician] comes tomorrow between 10 and 12
     the [landlord] is coming round on friday at 5
-    the [kids] have [no school] on monday
+    the kids have [no school] on monday
     [new filter for the coffee machine]
     [batteries for the remote]
     [gift for the teacher]
@@ -9044,6 +9089,7 @@ export const en: Examples = {
     it turned up this morning, all done
     my neighbour did it for me so that's finished`,
   'task.remove': `
+    [football] on the 9th is off, pitch closed
     cancel the [dentist] on tuesday
     [book club] isn't happening this week, Priya's ill
     take [buy a new kettle] off, the old one's working again
@@ -11162,6 +11208,10 @@ export const en: Examples = {
     it's been moved to the big hall, same day
     same day but an hour later`,
   'food.put': `
+    grabbed 4 [bagels], a tub of [hummus] and some of those [olives]
+    picked up a dozen [rolls] and 2 litres of [juice]
+    got 3 [onions] and a bag of [rice], all in the larder
+    got some of that [blue cheese], it's in the fridge
     back from Aldi: [eggs], [spinach], two [pizzas]
     Mrs Nowak brought round a pot of [bigos], it's in the fridge
     I've frozen four portions of [chilli]
@@ -11984,6 +12034,23 @@ export const en: Examples = {
     could you take the [eggs] off, I've used them
     can you take one [pizza] out of the freezer list`,
   'food.out': `
+    get some [tonic], [mint] and a bag of [ice] on the way to Lou's at 8
+    pick up [cider], a [pineapple] and [nuts] on the way to mum's at 6
+    pick up a [lettuce], some [beer] and [ice] on the way home
+    pick up [lemonade], a [melon] and [ice lollies] on the way to Jo's at 5
+    grab [wine], some [cheese] and [crackers] before we go to Priya's at 8
+    get [beer], a [baguette] and [dips] on the way to the party
+    grab 4 [bagels], a tub of [hummus] and some of those [olives]
+    pick up a dozen [rolls], 2 litres of [juice] and some of that [blue cheese]
+    get 3 [onions], a bag of [rice] and some nice [ham]
+    grab a pint of [cream] and 6 [crumpets]
+    pick up [cola], a [lemon] and [crisps] on the way to Jo's
+    pick up [gin], a [cucumber] and [ice cubes] on the way home
+    get [oat milk], 2 [avocados] and a [sourdough]
+    grab some [nappies] and that [soft cheese] Dad likes
+    no more [coffee] in the tin
+    no more [sweets], the jar's empty
+    there's no more [wine]
     we're out of [salt], and the [soy sauce] won't do another stir fry
     only two left of the [hearing aid batteries], Dad needs more
     market tomorrow: [rhubarb], [new potatoes], [eggs], a nice bit of [smoked haddock]
@@ -12998,6 +13065,12 @@ export const en: Examples = {
     can we have [ice cream] on the list
     you couldn't pop [matches] on the shopping, could you`,
   'meal.eat': `
+    the girls had burgers at 6, I only had [salad]
+    they all had curry, I just had some [rice]
+    the twins had nuggets, I just had [crackers]
+    kids ate pasta at six, I had [soup]
+    had [croissants] with Nadia at the bakery at 9
+    breakfast at the hotel with Uncle Ray, [eggs] and [toast]
     I had an [orange]
     i had a [pear]
     I had some [rice]
@@ -13541,6 +13614,9 @@ export const en: Examples = {
     finished my bottle, that's 750 ml
     had two mugs of tea and one glass of water`,
   'dose.take': `
+    took my [Concerta] before the school run
+    had my [antihistamine] at 7
+    I've taken my [blood pressure tablet]
     could you note that I've had my [iron tablet]
     can you put down that I took the [antihistamine] at nine
     would you tick off the [blood pressure pill], had it with breakfast
@@ -14669,6 +14745,15 @@ export const en: Examples = {
     could you mark my [walk] as done today
     can you count today for [spanish]`,
   'habit.add': `
+    [no more chocolate after 7pm]
+    [no more fizzy drinks after 6pm]
+    [no more cake after 4]
+    [no more wine on weekdays] from now on
+    [no more snacks after 9pm]
+    [no more energy drinks after lunch] from now on
+    from now on [no coffee after 3]
+    [no more crisps in the evening], starting today
+    [no more tea after 6] from now on
     let me tick off every day [without crisps]
     [giving up energy drinks] on monday, I want to tick each day I manage it
     exam's on the 12th of may so I want to [do one past paper] every evening
@@ -20060,6 +20145,8 @@ export const en: Examples = {
     first the tap, then the boiler, what's next, the roof
     friday afternoons go on forever`,
   glad: `
+    breakfast with Nadia at the bakery was lovely
+    lunch with the girls went on till four, I needed that
     the lump was nothing!!! nothing!
     my son rang, for no reason, just to talk
     first tomato of the year and it was still warm from the sun
@@ -20566,6 +20653,23 @@ export const en: Examples = {
     the first snow, and I've got soup
     my sister's flight landed and we're all in the kitchen talking at once`,
   proud: `
+    ran 3 miles in 27 minutes this morning
+    ran 7k in 40 minutes today
+    ran to the pier and back in half an hour this morning
+    swam 50 lengths in an hour
+    cycled up the hill in half an hour
+    did 30 pull ups in five minutes
+    cleaned the whole flat in two hours
+    mowed the lawn in 25 minutes
+    did all the ironing in half an hour
+    cycled 20k in 55 minutes today
+    ran 10k in under an hour this morning
+    swam 60 lengths in 40 minutes, arms like jelly
+    rowed 2k in 9 minutes
+    walked to town in 25 minutes, new record
+    ran the parkrun in 31 minutes, my best yet
+    did 100 squats in ten minutes this morning
+    biked to work in half an hour
     I said no to my boss today. out loud
     fixed the tap myself, with a video and a butter knife
     six months without a cigarette today
@@ -22350,6 +22454,26 @@ export const en: Examples = {
     my back's gone again
     headache since yesterday, tablets aren't touching it`,
   others: `
+    my husband took his paracetamol
+    my partner took his tablets
+    my dad took his water pill
+    Jenny's kids ate burgers at 6
+    Sam's boys had curry at half 5
+    my sister's twins ate porridge at 7
+    the twins had nuggets at five
+    my daughter took her antihistamine at 7
+    my son had his Concerta before school
+    my wife has taken her blood pressure tablet
+    mum took her statin with her tea
+    my brother took his Xanax and fell asleep on the bus
+    my boyfriend took his vitamins for once
+    the kids ate spaghetti at six, sauce up to the ceiling
+    Dad ate half the lasagne at midnight
+    the boys had beans at 4 and they're hungry again
+    dad always took us to school at 8 and picked us up at 3
+    my ex takes the kids at 10 and brings them back at 6
+    Finn has a chemistry test on thursday and revises on the bus, allegedly
+    my neighbour runs 10k every morning before work
     my brother ran the marathon dressed as a toaster
     Sheila's moved in with the man from the bowls club
     our Kate passed her test on the fourth go

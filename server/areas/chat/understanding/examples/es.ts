@@ -2267,6 +2267,38 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    [prueba de historia] {< el miércoles}, [estudiar] {< el martes por la noche}
+    [examen oral] {< el jueves}, [repasar] {< el miércoles por la tarde}
+    [control de ciencias] {< el lunes}, [repasar] {< el domingo por la noche}
+    [no hay clase] {* el 15}, puente
+    [no hay cole] {* el 3}, fiesta local
+    {* pasado mañana} [desayuno con Marta] {* a las 9} en la cafetería
+    [desayuno con mi tía] {* el domingo a las 10} en el bar de la plaza
+    [brunch con las chicas] {* el sábado a las 12} en el centro
+    {* el jueves} [comida con Álvaro] {* a las 14:30} en el mesón
+    {* el viernes} [cena con los primos] {* a las 21:30} en casa de Lola
+    [café con Irene] {* el martes a las 5} en la estación
+    {* el domingo} [vermut con Pepe] {* a la una} en la Latina
+    [clase de conducir] {* el sábado de 10 a 11:30} quedamos en el parking
+    [ruta con el club] {* el domingo a las 8}, punto de encuentro la iglesia
+    {* el jueves} [comida con Álvaro] {< a las 14:30} y [peluquería] {< a las 17}
+    [café con Irene] {< a las 10}, [banco] {< a las 12}
+    [llevar a Vega a ballet] {< a las 5} y [recogerla] {< a las 6}
+    [dejar a Nico en el cole] {< a las 9} y [recogerlo] {< a las 2}
+    [llevar al perro a la peluquería] {< a las 10}, [ir a buscarlo] {< a las 12}
+    [llevar a la abuela al médico] {< a las 11} y [traerla a casa] {< a la 1}
+    [el coche al taller] {< el martes a las 8} y [recogerlo] {< a las 6}
+    [examen de inglés] {< el viernes}, [estudiar] {< el jueves por la tarde}
+    [exposición] {< el lunes}, {> el domingo por la tarde} [ensayar]
+    [Nico duerme en casa de Dani] {< el sábado}, [recogerlo] {< el domingo a las 11}
+    [poner los garbanzos en remojo] {* esta noche} para el cocido de mañana
+    [sacar el pollo del congelador] {* esta noche} para la comida de mañana
+    [no hay cole] {* el 12}, jornada de profesores
+    los niños [no tienen clase] {* el 9}, consejo técnico
+    [darle el jarabe a Vega] {* a las 8}
+    [hacer pasta para los niños] {* a las 7}
+    {* en 20 minutos} [salir a correr]
+    [nadar 20 largos] {* en una hora}
     el [bautizo de Martina] es {< el sábado a las 12} y todavía tengo que [comprarle la medallita] {< antes del jueves}
     el tren sale a las 9:24, o sea que {* a las 8} hay que [salir de casa]
     la guarde cierra hasta el 4, tengo que [preguntarle a mi madre si se queda con Leo el miércoles], {* hoy mismo}
@@ -8863,6 +8895,8 @@ export const es: Examples = {
     sería bueno cada sábado
     no estaría mal todos los lunes`,
   'food.put': `
+    cogí 4 [manzanas], un bote de [nata] y [queso]
+    he traído 6 [yogures] y [jamón]
     mi tío bajó del pueblo con dos [lechugas] y una ristra de [ajos]
     metí en el congelador cuatro [pechugas], una por bolsita
     acabo de llegar de la feria, hay [duraznos], [acelga] y un [zapallo] entero
@@ -9546,6 +9580,11 @@ export const es: Examples = {
     Le di el [pan] viejo a las gallinas de la vecina.
     del [manchego] queda solo la mitad, tuvimos visita`,
   'food.out': `
+    coge 4 [manzanas], un bote de [nata] y un poco de ese [queso] rico
+    pilla 6 [yogures], [jamón] y unas [aceitunas] de esas
+    comprar [tónica], una [lima] y [hielo] de camino a casa de Marcos
+    ya no hay más [café] en el bote
+    no queda más [vino]
     no queda [sal] y la [salsa de soja] está en las últimas también
     solo quedan dos [pilas del audífono], hacen falta más
     el [café] no llega al lunes
@@ -10407,6 +10446,9 @@ export const es: Examples = {
     una [patata] sola y cero [zanahorias], añádelas
     ¿los puedes añadir, el [azúcar] y los [cubitos de caldo]?`,
   'meal.eat': `
+    los niños cenaron pasta, yo solo una [ensalada]
+    comí [pasta] a las 3 con los niños
+    desayuno en la cafetería con Marta, [tostada] y [zumo]
     ¿puedes poner que comí una [ensalada] a mediodía?
     ¿puedes poner que cené una [sopa] anoche?
     ¿puedes apuntar que comí [pasta] a las 2?
@@ -10874,6 +10916,8 @@ export const es: Examples = {
     un cuarto de litro más, ¿lo apuntas?
     tres cuartos de litro en el gimnasio, ¿los cuentas?`,
   'dose.take': `
+    me tomé el [ibuprofeno]
+    me he tomado el [jarabe] a las 8
     el [hierro] ya está, con el zumo de naranja
     dos inhalaciones de [Ventolin] a las 3, ¿dejas constancia?
     [paracetamol] a las 10, escríbelo, que se me olvida
@@ -11796,6 +11840,12 @@ export const es: Examples = {
     [leí mis páginas] en la bañera, cuenta igual
     [paseo] hecho bajo la lluvia, ponlo`,
   'habit.add': `
+    [no más café después de las 4] a partir de ahora
+    [nada de dulces después de las 8]
+    [no más vino entre semana] desde hoy
+    a partir de ahora [nada de café por la tarde]
+    [no más móvil después de las 11]
+    [no más refrescos después de comer]
     quiero tachar cada día [sin patatas fritas]
     [dejo las bebidas energéticas], y quiero marcar los días que aguante
     el examen de la oposición es en mayo, quiero [hacer un test] cada día hasta entonces
@@ -16027,6 +16077,7 @@ export const es: Examples = {
     esta mañana había cuarenta personas delante del de los árboles, un 28
     la fila llegaba a la esquina por unos churros`,
   glad: `
+    el desayuno con Marta en la cafetería fue genial
     ¡que ha salido todo limpio en la biopsia!
     mi hija me trajo el desayuno a la cama, tostada quemada incluida
     volvió el gato, flaco y ofendido, pero volvió
@@ -16423,6 +16474,15 @@ export const es: Examples = {
     apareció el gato, dormía en la lavadora
     me tocó la rifa, un jamón entero`,
   proud: `
+    corrí 8 km en 50 minutos
+    he corrido 10 km en menos de una hora
+    nadé 50 largos en tres cuartos de hora
+    he nadado 20 largos en 15 minutos
+    hice 20 km en bici en 55 minutos
+    limpié toda la casa en dos horas
+    he limpiado la cocina en 20 minutos
+    5 km en 29 minutos, mi récord
+    subí al pico en una hora y media
     hoy conduje por autopista por primera vez desde el accidente
     le dije que no a mi jefe y no se hundió el mundo
     mi tortilla ha cuajado, redonda, de portada
@@ -17825,6 +17885,19 @@ export const es: Examples = {
     se me va la cabeza desde esta mañana, hasta sentada
     el peque me pegó la gastro, gracias cole`,
   others: `
+    mis primos comieron lentejas a las 3
+    mis nietos comieron puré a la 1
+    los niños comieron pasta a las 7
+    los niños han cenado tortilla a las 8
+    las niñas merendaron galletas a las 5
+    mis hijos cenaron pizza a las nueve
+    mi marido se comió toda la lasaña a medianoche
+    mi hijo se ha tomado su Concerta
+    mi hija se tomó el jarabe a las 8
+    mi marido se tomó el ibuprofeno
+    la abuela se ha tomado las gotas y ya duerme
+    mi padre nos llevaba al cole a las 9 y nos recogía a las 5
+    mi ex recoge a los niños a las 6
     mi primo Rubén compró un barco y vive en Albacete
     la del segundo se ha sacado el carné de camión con 58 años
     mi hijo le prestó la bici a un amigo y volvió con un monopatín

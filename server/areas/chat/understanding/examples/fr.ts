@@ -2541,6 +2541,32 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    {* après-demain} [petit-déj avec Mathilde] {* à 9h} au café des Arts
+    [petit-déjeuner avec papi] {* dimanche à 8h30} à la boulangerie
+    [brunch avec les copines] {* samedi à 11h} au Comptoir
+    {* jeudi} [déjeuner avec Bruno] {* à 12h30} à la cantine
+    {* vendredi} [dîner avec les cousins] {* à 20h} chez Marcel
+    [café avec Inès] {* mardi à 16h} devant la gare
+    {* mercredi} [goûter avec les petits] {* à 16h30} au parc
+    [cours de conduite] {* samedi de 9h à 10h30} rendez-vous au parking
+    [rando avec le club] {* dimanche à 8h}, rendez-vous à l'église
+    {* jeudi} [déjeuner avec Bruno] {< à 12h30} et [coiffeur] {< à 15h}
+    [café avec Inès] {< à 10h}, [banque] {< à 11h30}
+    [déposer Manon à la danse] {< à 14h} et [la récupérer] {< à 15h30}
+    [emmener Jules à l'école] {< à 8h30}, [aller le chercher] {< à 16h30}
+    [amener le chien chez le toiletteur] {< à 9h} et [le reprendre] {< à 11h}
+    [conduire mamie chez le kiné] {< à 10h} et [la ramener] {< à 11h}
+    [voiture au garage] {< mardi à 8h} et [la récupérer] {< à 17h}
+    [contrôle d'anglais] {< vendredi}, [réviser] {< jeudi soir}
+    [exposé] {< lundi}, {> dimanche après-midi} [répéter]
+    [Jules dort chez Sacha] {< samedi}, [aller le chercher] {< dimanche à 10h}
+    [tremper les pois chiches] {* ce soir} pour le couscous de demain
+    [sortir le poulet du congélateur] {* ce soir} pour demain midi
+    [pas d'école] {* le 12}, journée pédagogique
+    les enfants n'ont [pas d'école] {* le 15}, grève
+    [donner son sirop à Manon] {* à 19h}
+    [préparer des pâtes pour les petits] {* à 18h}
+    {* dans 20 minutes} [aller courir]
     rappelle-moi le [courrier] dans vingt minutes
     rappelle-moi le [thé] dans trente-cinq minutes
     rappelle-moi le [riz] dans 25 minutes
@@ -9635,6 +9661,8 @@ export const fr: Examples = {
     ça serait bien chaque samedi
     ce serait pas mal tous les lundis`,
   'food.put': `
+    j'ai pris 4 [pommes], un pot de [crème] et du [comté]
+    rapporté 6 [yaourts] et du [jambon]
     j'ai gardé la moitié du [gratin de pâtes], elle est au frigo
     on a ramené la moitié de la [pizza] du resto, je l'ai mise au frais
     acheté deux packs de [lait], un au frigo et l'autre à la cave
@@ -10377,6 +10405,14 @@ export const fr: Examples = {
     J'ai donné le vieux [pain] aux poules de la voisine.
     il reste plus que la moitié du [comté], on a eu du monde`,
   'food.out': `
+    prends 5 [carottes] et un bout de ce [brie]
+    prends 2 [poivrons], un [chou] et un morceau de [gruyère]
+    prends 4 [pommes], un pot de [crème] et un peu de ce bon [comté]
+    attrape 6 [yaourts], du [jambon] et de ces [olives] là
+    acheter du [tonic], un [citron] et des [glaçons] en allant chez Marc
+    en rentrant, du [pain], une [salade] et du [beurre]
+    plus de [thé], la boîte est vide
+    plus de [café] dans le placard
     y a plus de [sel], et la [sauce soja] c'est l'affaire de deux jours
     plus que deux [piles pour l'appareil auditif], il m'en faut
     [couches taille 5], il en reste quatre, on passera pas la nuit
@@ -11331,6 +11367,10 @@ export const fr: Examples = {
     plus qu'une [pomme de terre] et zéro [carotte], ajoute-les
     tu peux les ajouter, le [sucre] et les [bouillons cubes] ?`,
   'meal.eat': `
+    les petits ont mangé du riz, moi juste une [soupe]
+    j'ai mangé des [crêpes] à 16h avec les filles
+    petit-déj au café avec Mathilde, un [croissant] et un [chocolat chaud]
+    on a mangé une [pizza] à 20h
     tu peux mettre que j'ai mangé une [salade] à midi
     tu peux mettre que j'ai pris une [soupe] hier soir ?
     tu peux noter que j'ai mangé des [pâtes] à 13h
@@ -11859,6 +11899,8 @@ export const fr: Examples = {
     un quart de litre de plus, c'est noté ?
     trois quarts de litre pendant le sport, tu comptes ?`,
   'dose.take': `
+    j'ai pris mon [Doliprane]
+    j'ai pris mon [sirop] à 8h
     mon [fer] c'est fait, avec le jus d'orange
     deux bouffées de [Ventoline] à 15h, tu gardes une trace ?
     [Doliprane] pris à 10h, écris-le, je vais oublier
@@ -12921,6 +12963,12 @@ export const fr: Examples = {
     j'ai [lu mes pages] dans le bain, ça compte
     [marche] faite sous la pluie, mets-la`,
   'habit.add': `
+    [plus de thé après 17h] à partir de maintenant
+    [plus de sucre après 20h]
+    [plus de vin en semaine] à partir d'aujourd'hui
+    à partir de maintenant, [plus de coca après midi]
+    [plus d'écran après 22h], dès ce soir
+    [plus de grignotage après 21h]
     j'aimerais cocher chaque jour [sans chips]
     je voudrais cocher tous les soirs [sans écran]
     [j'arrête les boissons énergisantes] lundi, et je veux cocher chaque jour où j'ai réussi
@@ -17458,6 +17506,7 @@ export const fr: Examples = {
     ce matin il y avait quarante personnes devant le marchand de sapins, le 28
     y avait une file jusqu'au coin de la rue pour des beignets`,
   glad: `
+    le petit-déj avec Mathilde au café était super
     la petite a dit papa ce matin, à moi, pas au chien
     mon frère arrive de Nouméa vendredi, quatre ans qu'on s'est pas vus !
     j'ai eu la place en crèche, j'ai dansé devant la boîte aux lettres
@@ -17914,6 +17963,13 @@ export const fr: Examples = {
     on a retrouvé le chat, il dormait dans la machine
     j'ai gagné à la tombola, un jambon entier`,
   proud: `
+    couru 8 km en 50 minutes ce matin
+    j'ai couru 10 km en moins d'une heure
+    nagé 40 longueurs en une demi-heure
+    j'ai fait 20 km à vélo en 55 minutes
+    j'ai rangé toute la maison en deux heures
+    j'ai nettoyé la cuisine en 20 minutes
+    5 km en 29 minutes, mon record
     j'ai réparé la chasse d'eau toute seule avec un tuto et un élastique
     ma fille a récité son poème sans trembler, c'est moi qui tremblais
     18 mois sans boire aujourd'hui
@@ -19553,6 +19609,18 @@ export const fr: Examples = {
     j'ai la tête qui tourne depuis ce matin, même assis
     le petit m'a refilé sa gastro, merci l'école`,
   others: `
+    les filles ont mangé des crêpes à 16h
+    les petits ont mangé du riz à 18h30
+    les garçons ont mangé de la soupe à midi
+    mes enfants ont mangé une pizza à 20h
+    mon mari a mangé tout le gratin à minuit
+    les jumeaux ont dîné à 18h, des coquillettes
+    mon fils a pris sa Ritaline
+    ma fille a pris son sirop à 8h
+    mon mari a pris son Doliprane
+    mamie a pris ses gouttes et elle dort
+    papi nous emmenait à l'école à 8h et venait nous chercher à 16h
+    mon ex dépose les enfants à 18h
     mon frère a commencé un régime lundi et il l'a fini lundi
     la voisine du dessus a acheté un tambour à son fils, elle a demandé pardon d'avance
     Papa a réparé le grille-pain, il grille maintenant d'un seul côté

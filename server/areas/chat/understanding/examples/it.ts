@@ -2226,6 +2226,33 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    {* dopodomani} [colazione con Giulia] {* alle 9} al bar
+    [colazione con lo zio] {* dopodomani alle 8} in pasticceria
+    [colazione con Sara] {* domenica alle 9.30} al bar della piazza
+    [brunch con le amiche] {* sabato alle 11} in centro
+    {* giovedì} [pranzo con Davide] {* alle 13} in trattoria
+    {* venerdì} [cena con i cugini] {* alle 20.30} da Gino
+    [caffè con Elena] {* martedì alle 16} davanti alla stazione
+    {* mercoledì} [aperitivo con i colleghi] {* alle 18.30} ai Navigli
+    [guida] {* sabato dalle 9 alle 10.30} ritrovo al parcheggio
+    [gita con il CAI] {* domenica alle 7}, ritrovo alla chiesa
+    {* giovedì} [pranzo con Davide] {< alle 13} e [parrucchiere] {< alle 16}
+    [caffè con Elena] {< alle 10}, [banca] {< alle 11.30}
+    [portare Sofia a danza] {< alle 17} e [riprenderla] {< alle 18}
+    [portare Pietro a scuola] {< alle 8}, [andare a prenderlo] {< alle 13}
+    [portare il cane a fare il bagno] {< alle 10} e [riprenderlo] {< alle 12}
+    [accompagnare nonna dal fisioterapista] {< alle 9} e [riportarla a casa] {< alle 10}
+    [macchina dal meccanico] {< martedì alle 8} e [ritirarla] {< alle 17}
+    [verifica di inglese] {< venerdì}, [studiare] {< giovedì sera}
+    [interrogazione] {< lunedì}, {> domenica pomeriggio} [ripassare]
+    [Pietro dorme da Luca] {< sabato}, [andare a prenderlo] {< domenica alle 10}
+    [mettere a bagno i ceci] {* stasera} per la zuppa di domani
+    [tirare fuori il pollo dal freezer] {* stasera} per il pranzo di domani
+    [niente scuola] {* il 12}, sciopero
+    i bambini hanno [scuola chiusa] {* il 9}, ponte
+    [dare lo sciroppo a Sofia] {* alle 20}
+    [fare la pasta ai bambini] {* alle 19}
+    {* tra 20 minuti} [andare a correre]
     > anche i [pantaloni], quelli che mi stanno accorciando
     > e la [torta per i colleghi], {* venerdì}, è il mio ultimo giorno
     > già che passo di lì pure il [pacco dal tabaccaio]
@@ -8494,6 +8521,8 @@ export const it: Examples = {
     il [pilates] mettimelo ogni martedì, non solo domani
     il [turno delle piante] fammelo ogni sabato, non solo questo`,
   'food.put': `
+    ho preso 4 [mele], un vasetto di [panna] e il [pecorino]
+    portati a casa 6 [yogurt] e il [prosciutto]
     mia zia è passata con una teglia di [melanzane ripiene], mezza l'ho messa in freezer
     presi al mercato: tre chili di [arance], un mazzo di [bietole] e una [ricotta] ancora calda
     in dispensa adesso ci sono otto barattoli di [pelati], erano a metà prezzo
@@ -9155,6 +9184,11 @@ export const it: Examples = {
     degli [yogurt] ne restano due
     si sono rotte due [uova] nel sacchetto`,
   'food.out': `
+    prendi 4 [mele], un vasetto di [panna] e un po' di quel [pecorino] buono
+    prendi 6 [yogurt], il [prosciutto] e due [olive]
+    comprare [tonica], un [lime] e [ghiaccio] andando da Marco
+    non c'è più [caffè] nel barattolo
+    finito il [vino]
     > pure i [sacchi grandi], quelli che non si bucano
     > e la [farina], quella per la pizza però
     > già, anche il [latte], i bimbi ne bevono come vitelli
@@ -10015,6 +10049,9 @@ export const it: Examples = {
     di [panettoni] prendiamone due che vengono i cugini
     di [pane] facciamo doppio, siamo in sei`,
   'meal.eat': `
+    i bambini hanno mangiato la pasta, io solo un'[insalata]
+    ho mangiato la [pizza] alle 8 con i bambini
+    colazione al bar con Giulia, [cornetto] e [spremuta]
     a pranzo [lenticchie e salsiccia] in mensa, scrivilo
     due [fette di pane tostato] e un [uovo] stamattina, lo segni?
     appena mangiato un [pretzel] camminando, scrivilo prima che faccia finta di niente
@@ -10451,6 +10488,8 @@ export const it: Examples = {
     un bicchierone d'acqua appena alzata, lo segni?
     ho appena bevuto 33 cl d'acqua`,
   'dose.take': `
+    ho preso la [Tachipirina]
+    ho preso lo [sciroppo] alle 8
     [ferro] preso adesso, col succo, lo segni?
     la [pastiglia della tiroide] in ritardo ma è dentro, nove e mezza
     [ibuprofene] 400 alle due, annota per favore
@@ -11369,6 +11408,12 @@ export const it: Examples = {
     il mio [quarto d'ora di piano], a posto per oggi
     puoi spuntare anche lo [stretching] di ieri?`,
   'habit.add': `
+    [niente più caffè dopo le 16] da adesso
+    [niente dolci dopo le 20]
+    [basta vino durante la settimana] da oggi
+    da adesso [niente caffè dopo pranzo]
+    [niente più telefono dopo le 23]
+    [niente bibite dopo cena]
     vorrei segnare ogni giorno [senza patatine]
     [basta energy drink] da lunedì, voglio spuntare i giorni in cui resisto
     ho l'esame di stato il 18 giugno, vorrei [ripassare un'ora] {* tutti i pomeriggi}, mi ci fai stare?
@@ -15433,6 +15478,7 @@ export const it: Examples = {
     ogni anno pago la piscina e ci vado due volte
     stasera mi toccano i parenti di lui, sospiro profondo`,
   glad: `
+    la colazione con Giulia al bar è stata bellissima
     è tornato il gatto!! dopo nove giorni, magro e offeso
     mio nipote ha fatto i primi passi domenica, verso il piatto delle polpette
     il referto dice tutto pulito, ho abbracciato il tassista
@@ -15825,6 +15871,13 @@ export const it: Examples = {
     venerdì arriva la mia amica del liceo, sono al settimo cielo
     tra poco arriva la nonna, i bimbi sono alla finestra`,
   proud: `
+    ho corso 8 km in 50 minuti
+    corsi 10 km in meno di un'ora stamattina
+    ho nuotato 40 vasche in mezz'ora
+    ho fatto 20 km in bici in 55 minuti
+    ho pulito tutta la casa in due ore
+    ho pulito la cucina in 20 minuti
+    5 km in 29 minuti, il mio record
     ho parlato in pubblico per la prima volta, davanti a sessanta persone e mia madre
     oggi ho guidato in centro a Palermo e siamo ancora tutti interi, io e la macchina
     mia figlia mi ha detto che sono stata brava, vale più di una laurea
@@ -17243,6 +17296,18 @@ export const it: Examples = {
     mezza classe col virus intestinale e indovina chi l'ha preso
     ho la testa che scoppia da stamattina`,
   others: `
+    le mie nipoti hanno mangiato la minestra alle 12
+    i cugini hanno mangiato le lasagne all'una
+    i bambini hanno mangiato la pasta alle 19
+    le bambine hanno mangiato la pizza alle 8
+    i ragazzi hanno cenato alle 7, bastoncini
+    mio marito ha mangiato tutta la parmigiana a mezzanotte
+    mio figlio ha preso il Ritalin
+    mia figlia ha preso lo sciroppo alle 8
+    mio marito ha preso la Tachipirina
+    nonna ha preso le gocce e adesso dorme
+    papà ci portava a scuola alle 8 e ci riprendeva all'una
+    il mio ex riporta i bambini alle 18
     mia cugina sabato si sposa in spiaggia e ha prenotato la pioggia
     Gerardo ieri ha comprato quaranta uova per fare uno scherzo, poi ha fatto quaranta frittate
     il figlio della portinaia ha passato il concorso in marina, parte il 10

@@ -2355,6 +2355,33 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [cho con ăn cháo] {* lúc 9h}
+    [thi lý] {< thứ sáu}, {> tối thứ năm} [ôn bài]
+    [thi sử] {< thứ hai}, [học bài] {< tối chủ nhật}
+    [thi văn] thứ ba
+    {* sáng mốt} [ăn sáng với chị Hương] {* 8h} ở quán phở đầu ngõ
+    [cà phê với Khoa] {* thứ bảy 9h} ở Highlands
+    {* thứ sáu} [ăn tối với bố mẹ] {* 7h} ở nhà hàng chay
+    {* chủ nhật} [ăn trưa với nhóm cũ] {* 11h30} ở quận 3
+    [trà sữa với bé Na] {* chiều mai 4h} gần trường
+    {* thứ năm} [gặp anh Phúc] {* 2h chiều} ở sảnh công ty
+    [học lái xe] {* thứ bảy 8h đến 10h} hẹn ở bãi xe
+    {* thứ sáu} [ăn tối với bố mẹ] {< 7h}, [cắt tóc] {< 4h}
+    [chở Bi đi học] {< 7h} rồi [đón về] {< 11h}
+    [đưa bé Na đi múa] {< 5h}, [đón về] {< 6h}
+    [đưa mẹ đi vật lý trị liệu] {< 9h} rồi [đón mẹ] {< 10h}
+    [đem xe đi sửa] {< sáng thứ ba 8h}, [lấy xe] {< 5h chiều}
+    [kiểm tra anh] {< thứ sáu}, [học bài] {< tối thứ năm}
+    {> thứ hai} [thuyết trình], {> tối chủ nhật} [tập nói]
+    {> thứ tư} [thi sinh], {> tối thứ ba} [ôn bài]
+    [Bi ngủ nhà bà] {< thứ bảy}, [đón Bi] {< chủ nhật 10h}
+    {* tối nay} [ngâm đậu] để mai nấu chè
+    {* tối nay} [rã đông gà] cho bữa trưa mai
+    {* ngày 12} [Bi nghỉ học], cô đi tập huấn
+    [nghỉ học] {* ngày 9}, trường sửa điện
+    {* 20 phút nữa} [đi chạy bộ]
+    [cho Bi uống thuốc] {* 7h tối}
+    [nấu mì cho tụi nhỏ] {* 5h chiều}
     [đầy tháng bé Sóc] {< thứ bảy 11h}, em phải [đặt xôi gấc] {< trước thứ năm} kẻo bà Tám hết nếp
     tàu về Vinh 19h20 chạy, nhà xa ga nên {* 18h} đuổi mình [ra khỏi nhà] nhé
     trường mầm non nghỉ tới mùng 4 lận, {* hôm nay} phải [hỏi bà nội thứ tư có trông Bống được không]
@@ -8834,6 +8861,9 @@ export const vi: Examples = {
     thôi dời qua tuần sau nha, mai kẹt họp rồi
     thôi đổi sang sáng thứ bảy đi em, mai có khách`,
   'food.put': `
+    chiều về mua được [trứng] với [cà chua] rồi
+    tan làm mới mua [cá] với [đậu hũ], để tủ lạnh rồi
+    nãy mua [chuối] với [sữa chua] rồi
     chị Tám cho rổ [đậu bắp] với hai trái [mướp hương], em bỏ ngăn dưới
     vừa đi siêu thị: 2 vỉ [ức gà], 1 hộp [dâu tây], lốc [sữa đậu nành]
     ba câu được ba con [cá trê], làm sạch cất ngăn đá rồi nha
@@ -9510,6 +9540,15 @@ export const vi: Examples = {
     bể mất ba trái rồi, còn 7 [trứng] thôi
     rớt vỉ [trứng], còn nguyên 5 trái`,
   'food.out': `
+    chiều về mua [trứng] với [cà chua]
+    tan làm mua [cá] với [đậu hũ]
+    tan sở ghé mua [thịt bò] với [hành]
+    chiều ghé chợ mua [cải] với [nấm]
+    lát về mua [chuối] với [sữa chua]
+    tối về mua [bánh bao] với [sữa đậu]
+    đi làm về mua [gạo] với [nước mắm]
+    mua 4 quả [táo], hộp [kem] với ít [phô mai] ngon ngon đó
+    trên đường qua nhà Khoa mua [nước ngọt], [chanh] với [đá]
     nhà hết [muối hột] rồi, hũ [bột nêm] cũng lắc nghe lọc cọc à
     [pin máy trợ thính] của ông còn đúng hai viên, phải kiếm thêm
     [que thử đường huyết] chỉ đủ tới chủ nhật, ghi vô đồ cần mua giúp bác
@@ -10331,6 +10370,9 @@ export const vi: Examples = {
     thêm [chanh] nữa, [cam] thì lấy 2 ký
     lấy thêm [dầu ăn] nha, chai lớn`,
   'meal.eat': `
+    tụi nhỏ ăn bún, mình ăn có [salad] thôi
+    mình ăn [bún] lúc 5h
+    ăn sáng với chị Hương, [phở] tái
     quên, thêm [chén súp cua] nữa
     thêm [ly sữa đậu nành] nữa, ăn sáng đó
     à thêm [cái bánh tiêu] nữa
@@ -10798,6 +10840,8 @@ export const vi: Examples = {
     chạy xong uống 600ml nước
     em ghi lộn, ly đó 350ml`,
   'dose.take': `
+    mình uống [thuốc huyết áp] rồi
+    uống [siro] lúc 8h
     [thuốc huyết áp] sáng nay uống rồi nhé, đánh dấu giúp bác
     mới uống [vitamin C] xong, ghi lại được không
     nãy nhức đầu quá nên uống viên [panadol] lúc 2h, ghi giùm em
@@ -11735,6 +11779,13 @@ export const vi: Examples = {
     [đọc truyện] 2 cuốn, con ngủ rồi
     tối [plank] một phút, tick giùm`,
   'habit.add': `
+    [không cà phê sau 4h chiều]
+    [không trà sau 7h tối] nữa
+    [không nước ngọt sau 9h]
+    từ giờ [không uống cà phê sau 3h]
+    [không ăn đồ ngọt sau 8h tối]
+    từ hôm nay [không trà sữa sau 6h]
+    [không bia trong tuần] từ nay
     tháng 6 em thi đại học, {* mỗi tối} phải [giải hai đề toán], theo dõi giùm em
     bác sĩ nói gan nhiễm mỡ, từ nay [đi bộ 40 phút] mỗi chiều, chấm cho anh
     tập cho con [tự xếp ba lô] trước khi ngủ, ngày nào cũng đánh dấu giúp mẹ
@@ -15984,6 +16035,7 @@ export const vi: Examples = {
     tối nay lại ngồi nghe họ hàng hỏi lương, thở dài
     ông trên bãi biển làm rớt kính xuống nước, lặn tìm cả buổi`,
   glad: `
+    ăn sáng với chị Hương ở quán phở vui ghê
     em bé ngủ một mạch tới 6h sáng, lần đầu tiên trong đời
     kết quả sinh thiết lành tính, cả nhà ôm nhau ngoài hành lang
     con mèo lạc hai tuần nay tự về, gầy mà vẫn chảnh
@@ -16387,6 +16439,14 @@ export const vi: Examples = {
     thứ bảy ba má vô thăm, nôn ghê
     thứ sáu bạn cấp ba về nước, sướng`,
   proud: `
+    chạy 7km trong 40 phút sáng nay
+    chạy 3km trong 17 phút
+    sáng nay chạy 8km trong 45 phút
+    chạy 10km chưa tới một tiếng
+    bơi 40 vòng trong nửa tiếng
+    đạp xe 20km trong 55 phút
+    dọn xong bếp trong 20 phút
+    5km 29 phút, kỷ lục của mình
     lần đầu tự thay được lốp xe, ngoài đường, giữa trưa nắng
     bữa nay mình gọi điện cho ngân hàng luôn, cái việc né ba tháng trời
     con trai tự đi chợ mua đủ năm món, thối tiền đúng từng đồng
@@ -17806,6 +17866,25 @@ export const vi: Examples = {
     trật lưng rồi, cúi không được
     gặp gió là ho không ngừng`,
   others: `
+    bọn nhỏ ăn xôi lúc 7h
+    tụi nhỏ ăn mì xào lúc 6h
+    con ăn bánh mì lúc 4h
+    con ăn cháo lúc 9h
+    mấy đứa cháu ăn gà lúc 12h
+    con gái ăn cơm lúc 7h
+    bé ăn bột lúc 10h
+    tụi nhỏ ăn bún lúc 5h
+    mấy đứa nhỏ ăn mì lúc 7h rồi
+    hai đứa ăn cháo lúc 11h
+    bé Na ăn cơm lúc 5h rưỡi
+    con trai ăn phở lúc 7h sáng
+    chồng mình ăn hết nồi cà ri lúc nửa đêm
+    bọn trẻ ăn gà rán lúc 6h rưỡi
+    con trai mình uống thuốc rồi
+    bé Na uống siro lúc 8h
+    chồng em uống thuốc huyết áp rồi
+    bà nhỏ mắt xong ngủ rồi
+    hồi nhỏ ba chở mình đi học lúc 7h, trưa lại đón
     con Hương mới nghỉ ngân hàng ra bán bánh tráng trộn, đông khách lắm
     ông Tám sửa xe hôm qua trúng số, sáng nay vẫn mở tiệm lúc 6h
     chị tầng trên cãi nhau với chồng vụ cái máy lọc nước tới 11h đêm
