@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import { clock } from '../../../src/platform/clock';
 import { accountRecords } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
@@ -18,6 +17,7 @@ import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
 import { YES_THEN } from './understanding/answerWords';
+import { AS_IT_WAS } from './understanding/correctionWords';
 import { SAME_DAY } from './understanding/hourWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
@@ -71,42 +71,36 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     /** Those that were sent together may have waited differently long for a network. */
     const writtenAt = ({ metadata }: StoredMessage): number | undefined => JSON.parse(metadata).writtenAt;
     // "Delete it", written without a network, isn't said of what came since then, but for answers to older messages.
-    const knownTo = (word: StoredMessage) => {
-      const time = writtenAt(word) ?? Infinity;
-      const isOlder = ({ at = 0 }: Said['before'][number]) => at <= time;
-      const old = new Set(known.filter(isOlder).map(({ id }) => id));
-      return (one: Said['before'][number]) => isOlder(one) || old.has(`${one.metadata.answeredId}`);
-    };
+    const time = Math.min(...words.map((one) => writtenAt(one) ?? Infinity));
+    const old = new Set(known.filter(({ at }) => at <= time).map(({ id }) => id));
+    const before = known
+      .slice(since.length)
+      .filter(({ id, metadata }) => old.has(id) || old.has(`${metadata.answeredId}`));
     // What the assistant changes is followed by its answer, maybe in the same millisecond.
     const isChangedElsewhere = (changedAt: number) => {
       const later = known.filter(({ cameAt, isUser }) => cameAt + Number(!isUser) > changedAt);
       return changedAt < begun && !later.at(-1)?.metadata.answeredId;
     };
     const word = words.at(-1) as StoredMessage;
-    const before = known.slice(since.length).filter(knownTo(word));
     const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;
-    let language = before.reduceRight<ChatLanguage | undefined>(
-      (last, { isUser, text }) => (isUser ? languageOf(text, preferred, last) : last),
-      undefined,
-    );
+    let language: ChatLanguage | undefined;
+    for (const { isUser, text } of [...before].reverse())
+      if (isUser) language = languageOf(text, preferred, language);
     // Thanks, "hm" and what wasn't understood don't change what is spoken of.
     const isAside = (at: number) => /^(?:thanks|okay|unheard)$/.test(`${before[at]?.metadata.topic}`);
     const asides = before.filter((_, at) => isAside(at) || isAside(at - 1));
     const spokenBefore = [...before.filter((one) => !asides.includes(one)), ...asides];
     const isAsked = spokenBefore[0]?.metadata.question !== undefined;
     // "Yes, and bread" answers first.
-    const pause = isAsked ? YES_THEN : /(?!)/;
-    const texts = words.flatMap((word) =>
-      withSingleBlanks(word.text)
-        .split(pause)
-        .map((whole) => ({ word, whole })),
-    );
-    const length = texts.reduce((sum, { whole }) => sum + whole.length, 0);
-    const most = length > MOST_SIGNS ? MOST_SIGNS / texts.length : MOST_SIGNS;
+    const texts = words.flatMap((word) => {
+      const said = withSingleBlanks(word.text);
+      return (isAsked ? said.split(YES_THEN) : [said]).map((whole) => ({ word, whole }));
+    });
+    const whole = texts.map(({ whole }) => whole).join(' ');
+    const most = whole.length > MOST_SIGNS ? MOST_SIGNS / texts.length : MOST_SIGNS;
     const answered = answerAll(texts);
     if (words.length === 1) return reply(answered);
     // Some send a sentence in pieces: "remind me", "to call mum", "at 6".
-    const whole = texts.map(({ whole }) => whole).join(' ');
     const together = isAsked || answered.some(isHeard) ? [] : answerAll([{ word, whole }]);
     if (together.some(isHeard)) return reply(together);
     // "One", "two", "three" are no thoughts to be kept.
@@ -129,24 +123,17 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
       return joinTalk([...told, { id: `ai-${randomUUID()}`, word, answer: asked }]);
     }
 
-    /** "Will it rain tomorrow?", "then remind me of the umbrella at 8" */
-    function dayOfWeather({ weather }: ChatMessageMetadata = {}): Said['timeBefore'] {
-      const day = weather?.[0]?.focusDate;
-      if (!day || day === wallText(begun, zone).slice(0, 10)) return undefined;
-      return { at: fromWall(Date.parse(`${day}T23:59Z`), zone), hasDay: true };
-    }
-
     /** What was said in the same turn counts as said `earlier`, too. */
-    function answerAll(
-      texts: { word: StoredMessage; whole: string }[],
-      earlier: Said['before'] = spokenBefore,
-    ): Answered[] {
+    function answerAll(parts: typeof texts, earlier: Said['before'] = spokenBefore): Answered[] {
       const answered: Answered[] = [];
-      for (const { word, whole } of texts) {
+      for (const { word, whole } of parts) {
         const all = whole.slice(0, most);
         const plain = withoutSmiles(all);
         language = languageOf(plain, preferred, language);
         const written = withThing(all, plain, language);
+        // "Will it rain tomorrow?", "then remind me of the umbrella at 8"
+        const day = earlier[0]?.metadata.weather?.[0]?.focusDate;
+        const isLater = day && day !== wallText(begun, zone).slice(0, 10);
         const said: Said = {
           userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
@@ -154,7 +141,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           text: spellOut(written, language),
           written,
           whole,
-          isAlone: texts.every((one) => one.word === word),
+          isAlone: parts.every((one) => one.word === word),
           hasPictures: word.images !== null,
           language,
           ownName: account.companionName,
@@ -164,10 +151,10 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           messageId: word.id,
           tries,
           request: input,
-          before: earlier.filter(knownTo(word)),
+          before: earlier,
           since,
           isChangedElsewhere,
-          timeBefore: dayOfWeather(earlier[0]?.metadata),
+          timeBefore: isLater ? { at: fromWall(Date.parse(`${day}T23:59Z`), zone), hasDay: true } : undefined,
         };
         said.text = onSameDay(said);
         const reply = answerTo(said) ?? smallTalk(said);
@@ -186,17 +173,17 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
 }
 
 /** "The same day at 3": the day stands in the sentence itself, or is that which was spoken of last. */
-function onSameDay({ text, language, before, now, zone }: Said): string {
+function onSameDay({ text: said, language, before, now, zone }: Said): string {
+  // "Move it to Friday, same time" changes no more than the day.
+  const text = (before[0]?.metadata.undo ? said.replace(AS_IT_WAS, '') : '') || said;
   const dayIn = (text: string) => {
     const time = readTime(text, language, now, zone);
     return time && time.names !== 'clock' ? wallText(time.at, zone) : '';
   };
-  const dayOf = ({ isUser, text, metadata }: Said['before'][number]) =>
-    metadata.taskDueDate ?? (isUser ? dayIn(text) : '');
   return text.replace(SAME_DAY, (words, at: number) => {
     if (dayIn(text.slice(0, at))) return '';
-    const last = before.find(dayOf);
-    return last ? dayOf(last).slice(0, 10) : words;
+    const days = before.map((one) => one.metadata.taskDueDate ?? (one.isUser ? dayIn(one.text) : ''));
+    return days.find(Boolean)?.slice(0, 10) ?? words;
   });
 }
 
@@ -223,8 +210,7 @@ function joinTalk(answered: Answered[]): Answered[] {
   const joined: Answered[] = [];
   for (const one of answered) {
     const last = joined.at(-1);
-    const isApart = !last || last.word === one.word || last.answer.tools || one.answer.tools;
-    if (isApart) joined.push(one);
+    if (!last || last.word === one.word || last.answer.tools || one.answer.tools) joined.push(one);
     // Whoever says three words in a row wants to be heard once.
     else if (last.answer.isListening) joined.splice(-1, 1, one);
     else if (!one.answer.isListening) {

@@ -3,7 +3,6 @@ import type { Call } from '../../core/endpoint';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
-import type { SpokenTime } from './understanding/readTime';
 import type { Piece } from './understanding/wishesOf';
 
 /** One thing that somebody wrote, and what the assistant knows about them. */
@@ -26,8 +25,6 @@ export interface Said {
   timeBefore?: { at: number; hasDay: boolean; rule?: string | null };
   /** What it was taken apart into. */
   pieces?: Piece[];
-  /** The time of a reminder that has several things: "remind me at 6 to call mum and water the plants". */
-  sharedTime?: SpokenTime;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   /** What the user has called the assistant. */

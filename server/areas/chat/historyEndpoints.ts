@@ -16,7 +16,7 @@ import { searchWords } from './searchEndpoints';
 const OVERLAP_MS = 5000;
 
 const params = z.object({ id: z.string() });
-const pageSize = z.coerce.number().int().min(1).max(500);
+const size = z.coerce.number().int().min(1).max(500);
 /** Which messages a device asks for. Without a conversation all are meant, but for the privacy chats. */
 const filter = z.object({
   conversationId: z.string().nullable().default(null),
@@ -24,6 +24,9 @@ const filter = z.object({
   category: z.string().default('all'),
   search: searchWords.default(''),
   keyword: searchWords.default(''),
+  page: z.coerce.number().int().min(1).default(1),
+  pageSize: size.default(20),
+  limit: size.default(500),
 });
 
 export function historyEndpoints(service: Service): Endpoint[] {
@@ -43,55 +46,35 @@ export function historyEndpoints(service: Service): Endpoint[] {
       min(at) AS first, max(at) AS last
     FROM chat_messages JOIN conversations ON conversations.id = conversation_id WHERE ${matches}`);
 
-  /** Nobody reads in the conversations of others. */
-  function filterOf(userId: string, asked: z.output<typeof filter>) {
-    if (asked.conversationId !== null) conversations.get(userId, asked.conversationId);
-    return { ...asked, userId };
-  }
+  const reading = (what: string, answer: (asked: Asked) => object) =>
+    endpoint({
+      method: 'GET',
+      path: `/api/ai/chat/${what}`,
+      query: filter,
+      handle({ user, query }) {
+        // Nobody reads in the conversations of others.
+        if (query.conversationId !== null) conversations.get(user.id, query.conversationId);
+        return answer({ ...query, userId: user.id });
+      },
+    });
+  const counted = (asked: object) => {
+    const { first, last, ...counts } = count.get(asked) as Counts;
+    const times = { earliestTimestamp: first && iso(first), latestTimestamp: last && iso(last) };
+    return { ...counts, ...times, count: counts.total, hasUpdates: counts.total > 0 };
+  };
 
   return [
-    endpoint({
-      method: 'GET',
-      path: '/api/ai/chat/history',
-      query: filter.extend({
-        page: z.coerce.number().int().min(1).default(1),
-        pageSize: pageSize.default(20),
-      }),
-      handle({ user, query: { page, pageSize: limit, ...query } }) {
-        const asked = filterOf(user.id, query);
-        const { total } = count.get(asked) as Counts;
-        const offset = (page - 1) * limit;
-        const history = findPage.all({ ...asked, limit, offset }).map(messageRecord);
-        return { history, hasMore: offset + limit < total, total };
-      },
+    reading('history', ({ page, pageSize: limit, ...asked }) => {
+      const { total } = counted(asked);
+      const offset = (page - 1) * limit;
+      const history = findPage.all({ ...asked, limit, offset }).map(messageRecord);
+      return { history, hasMore: offset + limit < total, total };
     }),
-    endpoint({
-      method: 'GET',
-      path: '/api/ai/chat/check-updates',
-      query: filter,
-      handle({ user, query }) {
-        const { total, last } = count.get(filterOf(user.id, query)) as Counts;
-        return { hasUpdates: total > 0, count: total, latestTimestamp: iso(last ?? query.since) };
-      },
-    }),
-    endpoint({
-      method: 'GET',
-      path: '/api/ai/chat/new-messages',
-      query: filter.extend({ limit: pageSize.default(500) }),
-      handle({ user, query }) {
-        const asked = { ...filterOf(user.id, query), since: query.since - OVERLAP_MS, offset: 0 };
-        return { messages: findPage.all(asked).map(messageRecord) };
-      },
-    }),
-    endpoint({
-      method: 'GET',
-      path: '/api/ai/chat/stats',
-      query: filter,
-      handle({ user, query }) {
-        const { first, last, ...counts } = count.get(filterOf(user.id, query)) as Counts;
-        return { ...counts, earliestTimestamp: first && iso(first), latestTimestamp: last && iso(last) };
-      },
-    }),
+    reading('new-messages', (asked) => ({
+      messages: findPage.all({ ...asked, since: asked.since - OVERLAP_MS, offset: 0 }).map(messageRecord),
+    })),
+    reading('check-updates', counted),
+    reading('stats', counted),
     endpoint({
       method: 'POST',
       path: '/api/ai/chat/clear',
@@ -153,5 +136,6 @@ export function historyEndpoints(service: Service): Endpoint[] {
   ];
 }
 
+type Asked = z.output<typeof filter> & { userId: string };
 type Counts = Record<'total' | 'userMessages' | 'aiMessages' | 'conversationCount', number> &
   Record<'first' | 'last', number | null>;

@@ -14,21 +14,14 @@ export function keywordsOf(texts: string[]): { keyword: string; count: number }[
   const share = Math.max(LEAST_SHARE, MOST_SIGNS / texts.length);
   const every = Math.ceil(texts.length / (MOST_SIGNS / LEAST_SHARE));
   for (const text of texts.filter((_, at) => at % every === 0)) {
-    const said = new Set<string>();
-    // The segmenter copies all that it is given into each word.
-    for (const [piece] of text.slice(0, share).toLowerCase().matchAll(PIECES)) {
-      for (const { segment } of words.segment(piece)) {
-        if (saysSomething(segment)) said.add(segment);
-      }
-    }
-    for (const word of said) counts.set(word, (counts.get(word) ?? 0) + 1);
+    const segments = [...words.segment(text.slice(0, share).toLowerCase())];
+    const said = new Set(segments.map(({ segment }) => segment));
+    for (const word of said) if (saysSomething(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
   }
   return [...counts]
     .map(([keyword, count]) => ({ keyword, count }))
     .sort((a, b) => b.count - a.count || (a.keyword < b.keyword ? -1 : 1));
 }
-
-const PIECES = /.{1,500}(?!\p{L})|.{500}/gsu;
 
 /** Words of two Chinese signs are whole words; of Latin letters hardly any shorter than four is a subject. */
 const saysSomething = (word: string) =>

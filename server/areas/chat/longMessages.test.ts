@@ -18,7 +18,7 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
     text.repeat(SIGNS / text.length),
   );
   for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
-  for (const signs of [', ', '. ', '(', 'to ', 'nhắc tôi ']) {
+  for (const signs of [', ', '. ', '(', 'to ', 'nhắc tôi ', '明日8時に母に電話して、']) {
     // The first message in a language waits for what is learnt.
     await phone.say(`${signs}x`);
     const before = process.cpuUsage();

@@ -5,7 +5,6 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Said } from '../assistantTypes';
 import { YES_THEN } from '../understanding/answerWords';
 import { ALSO } from '../understanding/correctionWords';
-import { plainWords } from '../understanding/plainWords';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
@@ -43,6 +42,7 @@ export const afterYes =
 export function afterOffer(
   service: Service,
   offering: Ability,
+  correct: Ability,
   follow: Ability,
   ...others: Ability[]
 ): Ability {
@@ -52,7 +52,9 @@ export function afterOffer(
     const { question, ...metadata } = asked?.metadata ?? {};
     const isOffer = question && typeof question === 'object' && 'messageId' in question;
     const { text, language } = said;
-    const isMore = ALSO.test(text) && !/[?？]\s*$/.test(text) && asked?.text.includes(yesAndNo(language));
+    // Who has more to buy hasn't agreed that something moves.
+    const isToAdd = Object(question).command !== 'change' && asked?.text.includes(yesAndNo(language));
+    const isMore = isToAdd && text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text);
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) !== null || YES_THEN.test(text);
     if (!asked || !(isOffer || isMore) || isAnswer || isTakingBack(said))
@@ -61,10 +63,11 @@ export function afterOffer(
     const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       if (!done?.metadata?.undo) return null;
-      const then = saidAfter([done], { ...trying, text: plainWords(text) || text });
+      const yes = { id: '', isUser: true, text: 'yes', metadata: {} };
+      const then = saidAfter([done], { ...trying, before: [yes, ...trying.before] });
       // "And buy milk" takes what was offered for granted.
       const changed = isOffer ? follow({ ...then, isSure: true }) : null;
-      const answer = changed ?? (isMore ? firstOf(...others)({ ...then, text }) : null);
+      const answer = changed ?? (isMore ? firstOf(correct, ...others)(then) : null);
       // What is done or off by now isn't put on the list first.
       const { question, taskStatus, undo } = answer?.metadata ?? {};
       isOff = taskStatus === 'COMPLETED' || !!Object(undo).lost;

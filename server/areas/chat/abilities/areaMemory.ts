@@ -1,7 +1,7 @@
 import type { SimpleRecords } from '../../../core/simpleRecords';
 import { MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import type { Answer, Said } from '../assistantTypes';
+import type { Ability, Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
 import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
@@ -51,10 +51,10 @@ export function isTakingBack(said: Said): boolean {
 }
 
 /**
- * What an area did last, when the user wants it taken back. The way back stands on the action's message as `undo`, with
- * the `area`; the answer notes the message's id as `undoneMessageId`.
+ * What was done last, when the user wants it taken back. The way back stands on the action's message as `undo`, with the
+ * `area`; the answer notes the message's id as `undoneMessageId`.
  */
-export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way: WayBack } | null {
+export function toTakeBack(said: Said): { id: string; way: object } | null {
   const { before } = said;
   // "Cancel" after a question is an answer to it.
   if (before[0]?.metadata.question !== undefined || !isTakingBack(said)) return null;
@@ -64,19 +64,21 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
     (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
   );
   const way = last?.metadata.undo;
-  return last && way && areaOf(way) === area ? { id: last.id, way: way as WayBack } : null;
+  return last && way ? { id: last.id, way } : null;
 }
 
-/** Takes back what an area did last, as far as `undo` can; that answers whether it was still there. */
-export function takenBack<WayBack>(area: string, said: Said, undo: (way: WayBack) => unknown): Answer | null {
-  const done = toTakeBack<WayBack>(area, said);
-  if (!done || !undo(done.way)) return null;
-  return {
-    text: TASK_TEXTS[said.language].undone,
-    metadata: { undoneMessageId: done.id },
-    tools: [{ name: 'undo', kind: 'write', ms: 300 }],
+/** Takes back what an area did last, as far as its `undo` can; that answers whether it was still there. */
+export const takeBack =
+  (areas: Record<string, { undo(way: object, said: Said): unknown }>): Ability =>
+  (said) => {
+    const done = toTakeBack(said);
+    if (!done || !areas[areaOf(done.way)]?.undo(done.way, said)) return null;
+    return {
+      text: TASK_TEXTS[said.language].undone,
+      metadata: { undoneMessageId: done.id },
+      tools: [{ name: 'undo', kind: 'write', ms: 300 }],
+    };
   };
-}
 
 /** What takes back that a record came, or that it `was` something else before. */
 export interface RecordUndo {
@@ -91,6 +93,10 @@ export function restore<Fields extends object>(records: SimpleRecords<Fields>, w
   else records.remove(held);
   return true;
 }
+
+/** What of a record is to change, as it stands. */
+export const asItWas = ({ fields }: { fields: object }, changes: object): object =>
+  Object.fromEntries(Object.entries(fields).filter(([name]) => name in changes));
 
 /** Whether something was changed with an answer, be it a new one or long on record. */
 export const hasActed = ({ tools, metadata }: Pick<Answer, 'tools' | 'metadata'>): boolean =>

@@ -4,15 +4,14 @@ import { memoryStore } from '../../companion/memories';
 import { notebookStore } from '../../companion/notebooks';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
-import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
+import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { ASKED, KINDS, NOTED, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
-import { yesOrNo } from '../understanding/yesOrNo';
-import { askedBy, takenBack } from './areaMemory';
+import { afterYes, type Unsure } from './afterYes';
 import type { Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
@@ -46,21 +45,9 @@ export function memoryTalk(service: Service) {
     return { text: say(texts.noted, { what }), metadata, tools: [SAVE], isWhole: true };
   }
 
-  const hear: Ability = (said) => {
-    const { userId, text, language } = said;
-    const undone = takenBack<{ added: number }>(AREA, said, ({ added }) => memories.remove(userId, added));
-    if (undone) return undone;
+  const hear = afterYes(AREA, (said) => {
+    const { userId, text, language, messageId } = said;
     const texts = MEMORY_TEXTS[language];
-    // Whether everything is to be forgotten.
-    const isSure = askedBy(AREA, said) && yesOrNo(text);
-    if (isSure === false) return { text: texts.kept };
-    if (isSure) {
-      memories.removeAll(userId);
-      // It tells what was remembered.
-      if (notebooks.read(userId)) notebooks.write(userId);
-      return { text: texts.forgottenAll, tools: [FORGET] };
-    }
-
     const { command, what: words = '' } = hearMemoryCommand(text, language) ?? {};
     // "I just had a tortilla, note it" is for the meals.
     const isOther = command === 'remember' && chanceOf(text, language, OTHER) > 0.6;
@@ -75,22 +62,33 @@ export function memoryTalk(service: Service) {
       return { text: say(texts.forgotten, { what: known.content }), tools: [FORGET], isWhole: true };
     }
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
+    if (command === 'forgetAll' && said.isSure) {
+      memories.removeAll(userId);
+      // It tells what was remembered.
+      if (notebooks.read(userId)) notebooks.write(userId);
+      return { text: texts.forgottenAll, tools: [FORGET] };
+    }
     if (command === 'forgetAll') {
+      const question: Unsure = { area: AREA, text, messageId, values: {} };
       const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-      return { text: texts.askForgetAll + buttons, metadata: { question: { area: AREA } }, tools: [SEARCH] };
+      return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
     }
     const rows = all.map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
     return { text: [texts.list, '', ...rows].join('\n'), tools: [SEARCH] };
-  };
+  });
 
   const offers: Offers<'note.keep'> = {
     'note.keep': (said) => {
+      // "The number of my parking space?"
+      if (/[?？]\s*$/.test(said.text)) return recall(said);
       const name = titleOf(noteIn(said), said);
       return { values: { name }, accept: () => remember(name, said) };
     },
   };
 
-  return { hear, offers };
+  const undo = ({ added }: { added: number }, { userId }: Said) => memories.remove(userId, added);
+
+  return { hear, undo, offers };
 }
 
 /** What follows the order to note it belongs to it with its numbers and times, which are no names. */
@@ -102,7 +100,7 @@ function noteIn({ text, language }: Said): string {
   return text.slice(start, start > 0 ? undefined : end).replace(/[\s,，、.。]+$/, '');
 }
 
-const AREA = 'companion';
+const AREA = 'memory';
 /** What other areas keep. */
 const OTHER = /^(?:meal|food|bill|goal|habit|dose|water|sleep)\./;
 

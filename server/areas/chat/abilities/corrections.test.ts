@@ -54,6 +54,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['zh', ['牛奶没了', '嗯 面包也要'], ['牛奶', '面包']],
     ['en', ['i should call grandma', 'yes', 'tomorrow at 5'], ['Call grandma 12-25 17:00']],
     ['de', ['Friseur am 8. Januar', 'nee 14 uhr'], ['Friseur 01-08 14:00']],
+    // Only some days of what comes daily
+    ['en', ['feed the cat every day at 8am', 'on sundays at 10'], ['Feed the cat 12-25 08:00 FREQ=DAILY']],
     // A part in place of its like
     [
       'en',
@@ -123,6 +125,7 @@ test('what was just done is corrected and added to, in every area and language',
       ['Lay out my scrubs 12-25 20:00 FREQ=WEEKLY;BYDAY=FR'],
     ],
     ['it', ['Netflix 12,99 al mese', 'sì', 'adesso 13,99'], ['Netflix 13.99']],
+    ['en', ['the gym is 35 a month', 'yes', 'and the pool 20'], ['Gym 35', 'Pool 20']],
     ['ko', ['아니, 토요일까지', '네'], []],
     // Another thing with its time is another thing, and the Korean yes is no four.
     [
@@ -178,6 +181,12 @@ test('what was just done is corrected and added to, in every area and language',
     ['ko', ['장보기 목록에 두부 추가해줘', '콩나물도'], ['두부', '콩나물']],
     ['en', ['call mum tomorrow at 5', 'and dad'], ['Call dad 12-25 17:00', 'Call mum 12-25 17:00']],
     ['en', ['remind me to call tom tomorrow at 9', 'i meant tim'], ['Call tim 12-25 09:00']],
+    ['en', ['i drank 500 ml', '300, the glass was small'], ['300 ml']],
+    [
+      'en',
+      ['swimming on sunday at 11', 'make it every other sunday', 'make it tuesday'],
+      ['Swimming 12-29 11:00 FREQ=WEEKLY;INTERVAL=2;BYDAY=TU'],
+    ],
     // As it was before
     ['en', ['dentist on friday at 3', 'actually at 4', 'no 5', 'undo'], ['Dentist 12-25 16:00']],
     ['en', ['add a subscription: Film club, 12.99 a month', 'no wait, 14.99', 'undo'], ['Film club 12.99']],
@@ -191,6 +200,26 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Call the dentist 12-25 09:00']],
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
+    [
+      'en',
+      ['remind me to feed the cat every day at 8am', 'on weekends only at 9'],
+      ['Feed the cat 12-25 08:00 FREQ=DAILY'],
+    ],
+    [
+      'zh',
+      ['提醒我周三下午6点给奶奶打电话', '奶奶我明天再打', '周五还要买蜡烛和气球'],
+      ['买蜡烛 12-25', '气球 12-25', '给奶奶打电话 12-30 18:00'],
+    ],
+    [
+      'es',
+      [
+        'recuérdame la peluquería el sábado a las 10',
+        'recuérdame la comida el sábado a las 13',
+        'quita la pelu, me ha cortado el pelo mi prima',
+        'sí',
+      ],
+      ['La comida 12-26 13:00'],
+    ],
     ['en', ['dentist on friday at 3', 'sorry, bad day'], ['Dentist 12-25 15:00']],
     ['en', ['haircut on friday at 5pm', 'car insurance, 42 a month, on the 15th'], ['Haircut 12-25 17:00']],
     ['fr', ['coiffeur vendredi à 18h', 'plutôt à 9h'], ['Coiffeur 12-25 09:00']],

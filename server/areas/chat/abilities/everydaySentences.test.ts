@@ -49,6 +49,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
+  [
+    'en',
+    ['feed the cat at 18:00 and at 19:00 feed the dog', 'Yes, please'],
+    ['Feed the cat 12-24 18:00', 'Feed the dog 12-24 19:00'],
+  ],
   ['en', ['i need to pay the gas by friday, 45 euros'], ['Pay the gas €45.00 12-25']],
   ['en', ['add report to my list', 'finish the report by friday'], ['Finish the report 12-25', 'Report']],
   ['en', ['the washer runs another 40 minutes, remind me to empty it'], '?'],
@@ -204,7 +209,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes', 'sí'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
-  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
+  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["The roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
@@ -597,6 +602,17 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['金曜日までに12章を読む', 'はい'], ['12章を読む 12-25']],
   ['de', ['kapitel 12 bis freitag lesen'], ['Kapitel 12 lesen 12-25']],
   ['en', ['ugh mondays'], ''],
+  [
+    'de',
+    ['Emma um 4 zum Turnen bringen und um 5 wieder abholen'],
+    ['Abholen 12-24 17:00', 'Zum Turnen bringen 12-24 16:00'],
+  ],
+  ['zh-TW', ['下午四點叫我起床 大夜剛下班要補眠'], ['起床 12-24 16:00']],
+  [
+    'fr',
+    ['Mercredi je garde les petits de 10h à 17h, tu peux le noter ?'],
+    ['Garde les petits 12-30 10:00-17:00'],
+  ],
   // Whether to do it, or not.
   ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], '?'],
   ['es', ['¿debería llamar al banco mañana a las 9?', 'sí'], ['Llamar al banco 12-25 09:00']],

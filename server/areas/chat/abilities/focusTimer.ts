@@ -14,7 +14,7 @@ import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
-import { CANCEL, HOW_LONG_FOCUSED, ONE_MORE, POMODORO, WAIT } from '../understanding/focusWords';
+import { CANCEL, HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -22,7 +22,7 @@ import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { subjectIn } from '../understanding/topicOf';
-import { areaOf, takenBack } from './areaMemory';
+import { areaOf } from './areaMemory';
 import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
@@ -84,13 +84,19 @@ export function focusTalk(service: Service) {
     return true;
   }
 
+  function undo({ id }: { id: number }, said: Said): boolean {
+    const session = actions.store.active(said.userId);
+    return session?.id === id && stop(session, said);
+  }
+
   function hear(said: Said, meant?: FocusCommand): Answer | null {
     const session = actions.store.active(said.userId);
-    const end = ({ id }: { id: number }) => session?.id === id && stop(session, said);
-    const undone = takenBack(AREA, said, end);
-    if (undone) return undone;
-    const heard =
-      meant ?? hearFocusCommand(said.text, said.language, !!session, said.written) ?? chosen(said);
+    const begun = said.before.find(({ metadata }) => metadata.focusSessionId);
+    const what = `${begun?.metadata.focusTaskTitle ?? ''}`;
+    // "Stop the eggs"
+    const named = session && what ? new RegExp(asPattern(what), 'i') : /(?!)/;
+    const text = said.text.replace(named, 'timer');
+    const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
     if (!heard) return null;
     const { command, minutes: more = 0, isLonger } = heard;
     const texts = FOCUS_TEXTS[said.language];
@@ -100,7 +106,6 @@ export function focusTalk(service: Service) {
       if (left > 0 && !isLonger) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
       if (session) stop(session, said);
-      const what = String(said.before[0]?.metadata.focusTaskTitle ?? '');
       return start(isLonger ? { command, minutes: left + Number(more), what } : heard, said);
     }
     if (!session) return { text: texts.none };
@@ -110,27 +115,17 @@ export function focusTalk(service: Service) {
     if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
     if (command === 'stop') stop(session, said);
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
-    const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
+    const done = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
-    return { text: isEndless ? soFar : say(text, { minutes, left }), isWhole: true, tools: [CONTROL] };
+    return { text: isEndless ? soFar : say(done, { minutes, left }), isWhole: true, tools: [CONTROL] };
   }
 
-  /** Pauses what runs while somebody is called away, and hears what is only said of a timer that was just set. */
+  /** Pauses what runs while somebody is called away, and ends what was just begun. */
   function wait(said: Said): Answer | null {
-    const { text, written, language, before } = said;
     if (!actions.store.active(said.userId)) return null;
-    const last = before.find(({ metadata }) => metadata.undo)?.metadata;
-    if (last && areaOf(last.undo) === AREA && !before[0]?.metadata.question) {
-      const plain = plainWords(text);
-      const named = last.focusTaskTitle && new RegExp(asPattern(`${last.focusTaskTitle}`), 'i');
-      // "Stop the eggs"
-      const order = named && hearFocusCommand(text.replace(named, 'timer'), language);
-      if (CANCEL.test(plain) || (order && order.command === 'stop')) return hear(said, { command: 'stop' });
-      // "And one for 20 minutes"
-      const { minutes, rest } = readLength(plain, language);
-      if (minutes && ONE_MORE.test(rest)) return hear(said, { command: 'start', minutes });
-    }
-    const isAway = WAIT.test(written) && !hearTaskCommand(text, language);
+    const isLast = areaOf(said.before[0]?.metadata.undo) === AREA;
+    if (isLast && CANCEL.test(plainWords(said.text))) return hear(said, { command: 'stop' });
+    const isAway = WAIT.test(said.written) && !hearTaskCommand(said.text, said.language);
     return isAway ? hear(said, { command: 'pause' }) : null;
   }
 
@@ -159,7 +154,7 @@ export function focusTalk(service: Service) {
     },
   };
 
-  return { hear, wait, tellTime, offers };
+  return { hear, undo, wait, tellTime, offers };
 }
 
 /** The answer to what the time is to be for: "emails", "20 minutes". */

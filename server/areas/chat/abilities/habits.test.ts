@@ -119,10 +119,11 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('rather at 8pm');
   for (const text of ['new habit: yoga on tuesdays at 7', 'also on thursdays', 'done', "no I didn't"])
     await phone.say(text);
-  for (const text of ['new habit: vitamins at 8', 'no, at 9']) await phone.say(text);
+  for (const text of ['new habit: vitamins at 8', 'no, at 9', 'today at 10']) await phone.say(text);
   for (const text of ['Neue Gewohnheit: lesen', 'erinnere mich um 18 Uhr daran'])
     await phone.say(text, { userContext: { preferredLanguage: 'de' } });
-  await phone.say('매일 밤 9시에 이불 개기 습관으로 넣어줘');
+  for (const text of ['매일 밤 9시에 이불 개기 습관으로 넣어줘', '영어 단어 하루에 20개 외우기', '네'])
+    await phone.say(text, { userContext: { preferredLanguage: 'ko' } });
   const habits: Habit[] = await phone.ask('GET', 'habits');
   assert.deepEqual(
     habits.map(({ title, frequency, targetDays, targetCountPerDay, reminderTime }) => [
@@ -131,6 +132,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
       targetDays ?? targetCountPerDay ?? reminderTime,
     ]),
     [
+      ['영어 단어 하루에 20개 외우기', 'daily', null],
       ['이불 개기', 'daily', '21:00'],
       ['Lesen', 'daily', '18:00'],
       ['Vitamins', 'daily', '09:00'],

@@ -191,6 +191,7 @@ test('a correction changes only what it names, a remark nothing, and “undo” 
     ['de', 'Reis und zwei Eier', ['drei Eier', 485], ['Mein Sohn hat den Reis gegessen', 485]],
     ['fr', 'riz et poulet', ['Ma femme a mangé le riz', 500], ['On n’a plus d’œufs', 500]],
     ['es', 'arroz y pollo', ['No me gustó el pollo', 500], ['ponme leche en la lista', 500]],
+    ['es', 'arroz y café con leche', ['El café era solo', 385]],
     ['it', 'riso e una birra', ['La birra era senza alcol', 410], ['due birre', 560], ['annulla', 410]],
     ['vi', 'cơm và gà', ['Vợ mình ăn cơm', 500], ['hai phần cơm', 760]],
     ['ja', 'ご飯と卵2個', ['卵は3個', 485], ['妻はご飯を食べた', 485], ['ご飯は食べてない', 225]],
@@ -210,6 +211,8 @@ test('a correction changes only what it names, a remark nothing, and “undo” 
 
 test('what was only guessed gives way to whatever it was', async () => {
   const { say, calories } = await capture('meal');
+  await say('half');
+  assert.equal(await calories(), 620, 'nobody knows of what');
   assert.match(await say('pasta with tomato sauce'), /pasta, tomato sauce/);
   assert.equal(await calories(), 350);
 });
@@ -505,6 +508,10 @@ const TALKS: [language: string, said: string, plan: string][] = [
   ['en', 'Insulin 10 units before dinner | 12 units | 18:30 | 12', 'Insulin · 12 units · 18:30'],
   ['en', 'Zyrtexin 10 mg at 8, 5 mg at noon | 40 | 1 tablet at 7:00', 'Zyrtexin · 1 tablet · 07:00'],
   ['de', 'Insulin 10 Einheiten um 18:30 | 12 Einheiten | nein, doch 8', 'Insulin · 8 Einheiten · 18:30'],
+  ['it', 'Zyrtexin 50 mg alle 8:00 | non 100 mg', 'Zyrtexin · 50 mg · 08:00'],
+  ['zh', 'Zyrtexin 50毫克，早上8点 | 不是100毫克', 'Zyrtexin · 50毫克 · 08:00'],
+  ['en', 'Zyrtexin 5 mg at 8:00 | Sundays at 9 | after dinner', 'Zyrtexin · 5 mg · 08:00'],
+  ['en', 'Zyrtexin 5 mg | 8 and 2 | 8 and 8 | 8 and 2 pm', 'Zyrtexin · 5 mg · 08:00 · 14:00'],
   ['zh', '沙丁胺醇2喷，早上8点 | 1喷 | 星期五', '沙丁胺醇 · 1喷 · 08:00'],
   ['ja', 'インスリン 10単位 8時 | 金曜日 | 金曜日', 'インスリン · 10単位 · 08:00 · 5'],
   ['it', 'Insulina 10 unità alle 8:00 | venerdì', 'Insulina · 10 unità · 08:00'],

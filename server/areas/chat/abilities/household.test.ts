@@ -515,6 +515,7 @@ test('what is told of several things, or of the last one, is kept for each', asy
     ['zh', ['冰箱里有十个鸡蛋', '早上煎了三个'], ['7 鸡蛋']],
     ['en', ['I bought ten eggs', 'had 2 meetings', 'I bought ten eggs', 'fried three'], ['17 Eggs']],
     ['de', ['ich habe zehn Eier gekauft', 'zwei gegessen'], ['8 Eier']],
+    ['en', ['add 2 yoghurts to the fridge', 'add one more'], ['3 Yoghurts']],
     ['zh', ['酸奶过期了 我扔了'], []],
     ['en', ['bought milk eggs bread and butter'], ['1 Bread', '1 Butter', '1 Eggs', '1 Milk']],
     ['en', ['I bought ten eggs', 'I ate half', 'I had lunch'], ['10 Eggs']],

@@ -33,12 +33,13 @@ import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { EXCEPTION, NOT } from '../understanding/reserveWords';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { sizeOf } from '../understanding/toDosIn';
-import { takenBack } from './areaMemory';
-import { AREA, stockAnswer } from './household/stockAnswer';
-import { type Change, type Place, stocks } from './household/stocks';
+import { ANOTHER } from '../understanding/topicWords';
+import { stockAnswer } from './household/stockAnswer';
+import { type Change, stocks } from './household/stocks';
 import { thingCalled } from './household/stockWords';
 import { placeBefore, weatherTalk } from './household/weatherTalk';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
@@ -54,22 +55,18 @@ export function householdTalk(service: Service) {
   const stock = stocks(service);
   const itemsOf = (said: Said) => [...stock.fridge.items(said), ...stock.cabinet.items(said)];
 
+  const undo = ({ steps }: { steps: Change[] }, said: Said) =>
+    steps.every((step) => stock[step.place].isUncounted(step, said)) &&
+    steps.map((step) => stock[step.place].takeBack(step, said));
+
   function hear(asked: Said): Answer | null {
-    const undone = takenBack<{ steps: Change[] }>(
-      AREA,
-      asked,
-      ({ steps }) =>
-        steps.every((step) => stock[step.place].isUncounted(step, asked)) &&
-        steps.map((step) => stock[step.place].takeBack(step, asked)),
-    );
-    if (undone) return undone;
     const said = { ...asked, text: asked.text.replace(BUT_NONE, '') };
     const { text, language } = said;
-    const wish = placeBefore(asked) ? 'weather.ask' : hearHouseholdWish(text, language);
+    const wish = placeBefore(said) ? 'weather.ask' : hearHouseholdWish(text, language);
     if (wish && isAsk(wish)) return tell[wish](said);
     // "Did we eat the eggs?" is for `inPassing`.
     if (isAsked(text, language)) return null;
-    const fewer = (LEFT.test(text) && keepOnly(said)) || takeOfLast(said);
+    const fewer = (LEFT.test(text) && keepOnly(said)) || countLast(said);
     if (fewer || !wish) return fewer;
     // "No more butter, put it on the list", "we need cheese for Friday"; what wasn't bought or eaten is as it was.
     const isElse = wish === 'food.out' ? said.isListed || readTime(text, language) : NOT.test(text);
@@ -94,33 +91,33 @@ export function householdTalk(service: Service) {
 
   /** "Two eggs left" tells how many are there; null when there were no more. */
   function keepOnly(said: Said): Answer | null {
-    const things = thingsFor('food.out', said.text, said.language);
-    const changes = things.flatMap(({ name, words, quantity }) => {
+    const changes = thingsFor('food.out', said.text, said.language).flatMap(({ name, words, quantity }) => {
       const item = words !== name && thingCalled(name, itemsOf(said));
       return item && item.quantity > quantity ? item.take(item.quantity - quantity) : [];
     });
     return stockAnswer(changes, said);
   }
 
-  /** "Fried three" or "used them up" after "there are ten eggs" */
-  function takeOfLast(said: Said): Answer | null {
+  /** "Fried three", "used them up" or "add one more" after "there are ten eggs" */
+  function countLast(said: Said): Answer | null {
     const { text, language, now, zone, before } = said;
-    const { fridgeItemName, cabinetItemName: name = fridgeItemName } = before[0]?.metadata ?? {};
+    const { fridgeItemName = '', cabinetItemName: name = fridgeItemName } = before[0]?.metadata ?? {};
+    const last = { name, words: name, expiryDate: null };
+    const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+    if (name && command === 'add' && ANOTHER.test(what)) return put([{ ...last, quantity: 1 }], said);
     const items = itemsOf(said);
-    const whole = ALL.test(text) || THE_LAST.test(text) ? thingCalled(`${name}`, items)?.quantity : 0;
+    const whole = ALL.test(text) || THE_LAST.test(text) ? thingCalled(name, items)?.quantity : 0;
     const quantity = amountIn(readTime(text, language, now, zone)?.rest ?? text) ?? whole ?? 0;
     // What was said beside it may name another: "the yoghurts went off, binned them".
     const all = `${text} ${said.request.message}`;
     const isOfOther = groceryIn(text) || items.some((item) => isNamed(item.name, all));
-    // 「半分」 is half of it, and no half minute.
-    const isOther =
-      !USED.test(text) || isOfOther || NOT.test(text) || hasLength(text.replace('半分', '半'), language);
+    const isOther = !USED.test(text) || isOfOther || NOT.test(text) || hasLength(text, language);
     // "Had 2 meetings" is none of the eggs.
     const isOfIt = [`${name} ${text}`, `${text} ${name}`].some(
       (all) => chanceOf(all, language, /\.eat$|^food\.out/) > 0.45,
     );
     if (!name || isOther || !isOfIt || !quantity || (quantity > 1 && quantity % 1)) return null;
-    return atOnce(take([{ name, words: name, quantity, expiryDate: null }], [], said));
+    return atOnce(take([{ ...last, quantity }], [], said));
   }
 
   /** Offers to take out what is gone, and then to put on the list what is wanted. */
@@ -132,15 +129,14 @@ export function householdTalk(service: Service) {
     const names = wanted.map(({ name }) => name);
     const toBuy = names.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
-    // "And threw away two" tells of more of them.
     const [, ...others] = text.split(BESIDES);
-    const unnamed = others.filter(
-      (part) => !groceryIn(part) && !gone.some(({ name }) => part.includes(name)),
-    );
-    const isMore = unnamed.some((part) => USED.test(part) && amountIn(part) !== null);
-    // Half the eggs, or all but two, are for their owner to count.
-    const isToCount = EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1;
-    if (isToCount || isMore) return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
+    const isOfThem = (part: string) => gone.some(({ name }) => part.includes(name));
+    // Half the eggs, or all but two, are for their owner to count, and "and threw away two" tells of more of them.
+    const isToCount =
+      EXCEPTION.test(text) ||
+      (amountIn(text) ?? 1) < 1 ||
+      others.some((part) => USED.test(part) && amountIn(part) !== null && !isOfThem(part));
+    if (isToCount) return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     // Who throws "the yoghurts" away keeps none of them.
     const isAll = ALL.test(text) || (WASTED.test(text) && amountIn(text) === null);
     const accept = () => {
@@ -167,8 +163,6 @@ export function householdTalk(service: Service) {
     },
     'food.eat': (said) => {
       const { text, language } = said;
-      // "4 more eggs" were not eaten.
-      if (MORE.test(text) && !USED.test(text) && !GONE.test(text)) return offers['food.put'](said);
       const things = thingsFor('food.eat', text, language);
       const isThere = things.some(({ name }) => thingCalled(name, itemsOf(said)));
       // "The milk is off, I need a new one"
@@ -176,10 +170,9 @@ export function householdTalk(service: Service) {
       return take(things, isWanted && WASTED.test(text) ? things : [], said);
     },
     'food.out': (said) => {
-      const { text } = said;
-      const things = thingsFor('food.out', text, said.language);
+      const things = thingsFor('food.out', said.text, said.language);
       const gone = things.filter(({ name }) => {
-        const part = partTold(name, text, [LOW, GONE]);
+        const part = partTold(name, said.text, [LOW, GONE]);
         return GONE.test(part) && !LOW.test(part) && thingCalled(name, itemsOf(said));
       });
       // What is low is wanted, and what is gone beside it.
@@ -193,19 +186,16 @@ export function householdTalk(service: Service) {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const names = namesFor('food.ask', text, language);
-      const askedIn = (place: Place) =>
-        stock[place].items(said).filter(({ name }) => names.some((one) => isNamed(one, name)));
-      const isSupply = CABINET.test(text) || groceryIn(text)?.kind === 'supply';
-      const isThere = !askedIn('fridge').length && askedIn('cabinet').length;
-      const place = isSupply || isThere ? 'cabinet' : 'fridge';
-      const items = stock[place].items(said);
-      const asked = askedIn(place);
+      const asked = itemsOf(said).filter(({ name }) => names.some((one) => isNamed(one, name)));
       // "When does the post office close?"
       if (!isAskedFor(said) && chanceOf(text, language, /^food/) < 0.5) return null;
+      const isSupply = CABINET.test(text) || groceryIn(text)?.kind === 'supply';
+      const place = asked[0]?.place ?? (isSupply ? 'cabinet' : 'fridge');
+      const items = stock[place].items(said);
       const which = EXPIRING.test(text) && place === 'fridge' && !asked.length ? 'expiring' : place;
       const soon = items.filter(({ countdown }) => countdown && countdown.days <= SOON_DAYS);
       const told = asked.length ? asked : which === 'expiring' ? soon : items;
-      const rows = told.map(({ name, quantity, unit, countdown }) => {
+      const rows = told.map(({ name, quantity, unit, countdown, place }) => {
         const amount = amountText(quantity, unit, `${place}.units`, t);
         const end = place === 'fridge' && countdown ? ` · ${expiryLabel(countdown.days, t)}` : '';
         return say('- {name} ({amount}{end})', { name, amount, end });
@@ -218,21 +208,19 @@ export function householdTalk(service: Service) {
   };
 
   /** "4 more eggs", where there are some, but not "we need 4 more eggs" */
-  const isMore = ({ text, ...said }: Said): boolean =>
-    MORE.test(text) &&
-    !USED.test(text) &&
-    sizeOf(text.replace(MORE, '')) <= 2 &&
-    !!amountIn(text) &&
-    thingsFor('food.put', text, said.language).some(({ name }) =>
-      thingCalled(name, itemsOf({ ...said, text })),
-    );
+  const isMore = (said: Said): boolean =>
+    MORE.test(said.text) &&
+    !USED.test(said.text) &&
+    sizeOf(said.text.replace(MORE, '')) <= 2 &&
+    !!amountIn(said.text) &&
+    thingsFor('food.put', said.text, said.language).some(({ name }) => thingCalled(name, itemsOf(said)));
 
   /** "How many noodles do I have?", where there are some */
   const isAskedFor = (said: Said): boolean =>
     [EXPIRING, LEFT, HOW_MANY].some((words) => words.test(said.text)) &&
     namesFor('food.ask', said.text, said.language).some((name) => thingCalled(name, itemsOf(said)));
 
-  return { hear, offers, tell, isMore, isAskedFor };
+  return { hear, undo, offers, tell, isMore, isAskedFor };
 }
 
 /** "The eggs are gone and the butter lasts until tomorrow": it goes by what is said next of a thing, or was before. */

@@ -232,6 +232,7 @@ test('what is told of a thing on the list makes no second one, and leaves it alo
       /heute, 19/,
     ],
     ['fr', 'dîner chez Paul samedi à 19h', 'Paul dit plutôt 20h30', /samedi, 20:30/],
+    ['it', 'ricordami di comprare le crocchette stasera', 'già prese 👍', /crocchette» è fatto/],
     ['es', 'recuérdame recoger el paquete hoy a las 18', 'el paquete ya lo recogió mi hermano', /está hecho/],
     [
       'it',
@@ -481,8 +482,11 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh', 'Ritalin', 'Ritalin星期四也吃', /药师/],
     ['ja', 'Ritalin', 'Ritalinを20時にも追加して', /薬局/],
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
+    ['en', 'Ritalin', 'remind me to take Ritalin at 9 instead', /ask your pharmacy/],
     ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
     ['en', 'Concerta', 'took it at 7:15', /“Concerta · 08:00”/],
+    ['en', 'Ritalin', 'my son took his Ritalin', /^(?!.*Ritalin ·)/s],
+    ['zh', 'Ritalin', '我儿子吃了Ritalin', /^(?!.*Ritalin ·)/s],
     [
       'de',
       'Ramipril',
@@ -565,6 +569,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
     ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
     ['en', 'thats my third glass of water', / 750 ml/],
+    ['en', 'I drank a bottle of water, 1.5 l', / 1500 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
     ['de', 'drei gläser wasser hatte ich heute schon', / 750 ml/],
     ['vi', 'từ sáng giờ uống được 2 chai nước 500ml', / 1000 ml/],

@@ -3,7 +3,6 @@ import type { Ability } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { isForArea } from '../understanding/areaCommands';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { CAME } from '../understanding/householdWords';
 import { UNREAD } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
@@ -11,6 +10,7 @@ import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCom
 import { SIGH } from '../understanding/tellingWords';
 import { isNew } from '../understanding/wishesOf';
 import { afterOffer } from './afterYes';
+import { takeBack } from './areaMemory';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
@@ -29,7 +29,6 @@ import { switches } from './switches';
 import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { ofOneTask } from './tasks/ofOneTask';
-import { reminderTalk } from './tasks/reminderTalk';
 import { timedTasks } from './tasks/timedTasks';
 
 /**
@@ -61,13 +60,13 @@ import { timedTasks } from './tasks/timedTasks';
  * - `answers/<area>Texts.ts`, in all languages;
  * - `abilities/<area>.ts`, with a line in `areas.ts`, the most particular first.
  *
- * What a record is called comes from the words by `titleOf`, what the area asked back by `askedBy`, and what it is to
- * undo by `takenBack` (`areaMemory.ts`). What can be undone can be corrected and added to as well: `corrections` takes it
- * back and says the sentence again with the new part in it. `afterwards` hears what is said of a task right after it was
- * planned, mostly without its name: a detail, a new time, that it is done or off. It doesn't pass `onlyWhole`, so it has
- * guards of its own. What is said to an open offer without a yes or no goes through `afterOffer`: "friday is better"
- * takes it with that change, "and buy milk" takes it for granted, and what has nothing to do with it ends it. The habits
- * are a model: `habitTalk` hears, offers and tells.
+ * What a record is called comes from the words by `titleOf`, and what the area asked back by `askedBy`. Its `undo` takes
+ * back what it did, by the `undo` that it left on its answer (`areaMemory.ts`). What can be undone can be corrected and
+ * added to as well: `corrections` takes it back and says the sentence again with the new part in it. `afterwards` hears
+ * what is said of a task right after it was planned, mostly without its name: a detail, a new time, that it is done or
+ * off. It doesn't pass `onlyWhole`, so it has guards of its own. What is said to an open offer without a yes or no goes
+ * through `afterOffer`: "friday is better" takes it with that change, "and buy milk" takes it for granted, and what has
+ * nothing to do with it ends it. The habits are a model: `habitTalk` hears, offers and tells.
  */
 export function abilities(service: Service): Ability[] {
   const areas = areasOf(service);
@@ -84,6 +83,7 @@ export function abilities(service: Service): Ability[] {
         leftAlone,
         // "I bought milk" is rather about the open task of that name than news for another area.
         (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
+        takeBack(areas),
         // Each area's own wishes; what they hear stands in `understanding/areaCommands`.
         ...Object.values(areas).map(({ hear }) => hear),
         tasks,
@@ -98,14 +98,14 @@ export function abilities(service: Service): Ability[] {
     // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
     const isOther =
       !isForArea(text, language) &&
-      (chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink|sleep)/ : OF_AREAS) > 0.7 ||
-        // What is to be a habit is told in a sentence of its own: "I want to draw each day. Can you keep that?"
-        (chance(/^habit\.add/) > 0.9 && /[,，、.!?。！？] ?\p{L}/u.test(text)));
+      chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink|sleep)/ : OF_AREAS) > 0.7;
     // In Korean "remind me" and "tell me" are one word.
     const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
-    return isNote || isOther || isTold ? aside({ ...said, isSure: isNote || said.isSure }) : null;
+    const isSure = said.isSure || chance(/^note/) > 0.6;
+    return isNote || isOther || isTold ? aside({ ...said, isSure }) : null;
   };
   const heard = firstOf(ofAreas, wishes, aside);
+  const corrected = corrections(service, heard);
   return [
     sceneAbility(service),
     crisis,
@@ -118,27 +118,16 @@ export function abilities(service: Service): Ability[] {
     areas.health.planned,
     // "Ugh mondays" plans nothing.
     (said) => (SIGH.test(readTime(said.text, said.language)?.rest ?? '') ? smallTalk(said) : null),
-    reminderTalk(service),
     ofOneTask(service),
     switches,
     areas.focus.tellTime,
     overdueAbility(service),
     planAbility(service),
     areas.focus.wait,
-    // What else is said there tells what is at hand, if it isn't to be kept.
+    (said) => (said.request.isModeEntry || hearTaskCommand(said.text, said.language) ? null : idea(said)),
+    // "Should I call mum?" may be for the list, and beside "will it be foggy?" stands only why somebody asks.
     (said) => {
-      const { text, language, request } = said;
-      const isTold = CAME.test(text) && chanceOf(text, language, /^meal\.idea/) < 0.5;
-      return isTold || request.isModeEntry || hearTaskCommand(text, language) ? null : idea(said);
-    },
-    // Whether to do it nobody knows, but it may be for the list.
-    (said) => {
-      const text = toDoAsked(said.text, said.language);
-      return text ? aside({ ...said, text }) : null;
-    },
-    // "Will it be foggy? I have to drive": what else is said tells why somebody asks.
-    (said) => {
-      const asked = questionIn(said.text, said.language);
+      const asked = toDoAsked(said.text, said.language) ?? questionIn(said.text, said.language);
       return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
     },
     ofAreas,
@@ -148,8 +137,8 @@ export function abilities(service: Service): Ability[] {
       const isAnswer = request.chatMode || before[0]?.metadata.question;
       return UNREAD.test(text) && !isAnswer ? smallTalk(said) : null;
     },
-    corrections(service, heard),
-    afterOffer(service, heard, afterwards(service), wishes, brainstorm, aside),
+    corrected,
+    afterOffer(service, heard, corrected, afterwards(service), wishes, brainstorm, aside),
   ];
 }
 

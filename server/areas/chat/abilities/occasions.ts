@@ -31,7 +31,7 @@ export function oddNumber(said: Said): Answer | null {
   const { text, language, before } = said;
   const isMeant = (meanings: RegExp) =>
     before.some(({ metadata }) => metadata.meal || metadata.medication) ||
-    chanceOf(text, language, meanings) > 0.5;
+    chanceOf(text, language, meanings) > 0.25;
   const isOdd =
     (ODD_NUMBER.test(text) && isMeant(/^(?:focus|water|bill|food|meal)/)) ||
     (TOO_MUCH.test(text) && isMeant(/^(?:water|food|meal)/));

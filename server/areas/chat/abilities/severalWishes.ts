@@ -1,14 +1,12 @@
 import { notAll } from '../answers/notAll';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { signGoodUntil } from '../understanding/goodUntil';
-import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf } from '../understanding/meaningOf';
-import { readTime, type SpokenTime } from '../understanding/readTime';
+import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { ABOUT_TEXT, LETTER } from '../understanding/tellingWords';
+import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
-import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
+import { isNew, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
@@ -28,7 +26,7 @@ import { offerToAddAll } from './tasks/questions';
 export function severalWishes(aside: Ability, together: Ability, ...abilities: Ability[]): Ability {
   const ability = firstOf(...abilities);
   return (asked) => {
-    if (ABOUT_TEXT.test(asked.text) || LETTER.test(asked.text)) return null;
+    if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
     const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
     const text = withHours(signed, language);
@@ -58,25 +56,15 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     if (one) return one;
     const answers: Answer[] = [];
     const talk: string[] = [];
-    let isAllHeard = true;
-    let { sharedTime = timeOfAll(said, wishes), timeBefore }: Said = said;
-    let toldTime: SpokenTime | undefined;
-    for (const piece of wishes) {
+    let { timeBefore }: Said = said;
+    for (const piece of wishes.slice(0, MOST_TASKS)) {
       const { text, wish, isListed } = piece;
-      const isGoingOn = isListed || wish === 'mention';
-      const isHeard = wish || (question && piece === first);
-      isAllHeard = !isHeard || answers.length < MOST_TASKS;
-      if (!isAllHeard) break;
-      const shared = isGoingOn ? { sharedTime } : isReminder(text) && toldTime && { sharedTime: toldTime };
-      const own = { text, isAlone, isListed, timeBefore, pieces: [piece], ...shared };
+      const own = { text, isAlone, isListed, timeBefore, pieces: [piece] };
       // "When is my lunch with Sarah? Can you make it 1pm?"
-      const heard = isHeard ? ability : isAsked(text, language) ? aside : null;
+      const heard = wish || question ? ability : isAsked(text, language) ? aside : null;
       const answer = heard?.(saidAfter(answers, { ...said, ...own })) ?? null;
       const time = readTime(text, language, now, zone);
-      // "We leave at 5, remind me to pack the dummy"
-      if (time) toldTime = !isHeard && !time.isOpen && time.at > now ? time : undefined;
       if (time && !time.isOpen) timeBefore = timeAfter(time, { timeBefore, zone });
-      if (time) sharedTime = isTimeFirst(piece, time, language) ? time : undefined;
       // What one wish did in two places has two answers.
       if (answer) answers.push(...(answer.earlier ?? []), { ...answer, earlier: [] });
       else talk.push(text);
@@ -85,11 +73,8 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     // "The bathroom is clean, and remind me to buy bleach"
     const isAsking = ({ metadata }: Answer) => !!metadata?.question;
     const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
-    // "The milk is finished, put it on the list" doesn't tick off what was just put there.
-    const isOther = ({ metadata }: Answer) =>
-      (metadata?.question as Question | undefined)?.command !== 'add' &&
-      !answers.some((done) => idsOn(done.metadata).some((id) => idsOn(metadata).includes(id)));
-    answers.push(...told.filter((answer) => isAsking(answer) && isOther(answer)).slice(0, 1));
+    const isOther = (one: Answer) => isAsking(one) && Object(one.metadata?.question).command !== 'add';
+    answers.push(...told.filter(isOther).slice(0, 1));
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );
@@ -99,35 +84,12 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
     const [head, ...others] = answers as [Answer, ...Answer[]];
-    // What is still to be asked about stands alone.
-    const word = head.isWhole === false ? [] : wordOn(talk.join(' '), said);
+    const rest = talk.join(' ');
+    const word = subjectIn(rest, language) ? [smallTalk({ ...said, text: rest, whole: rest }).text] : [];
     const all = [{ ...head, text: [...word, head.text].join('\n\n') }, ...others];
     const last = all.at(-1) as Answer;
-    return { ...(isAllHeard ? last : notAll(last, said.language)), earlier: all.slice(0, -1) };
+    return { ...(wishes.length > MOST_TASKS ? notAll(last, language) : last), earlier: all.slice(0, -1) };
   };
 }
 
 const OF_OWN = /^task\.(?:finish|remove|move)$/;
-
-/** "I have to buy stamps, call the bank and wash the car on Tuesday": the day of the last is that of all. */
-function timeOfAll({ text, language, now, zone }: Said, wishes: Piece[]): SpokenTime | undefined {
-  const times = wishes.flatMap((one) => readTime(one.text, language, now, zone) ?? []);
-  const isRow = wishes.every(({ wish }) => wish === 'mention') && !/[.!?]\s+\p{L}/u.test(text);
-  const last = times.length === 1 && isRow && wishes.at(-1)?.text.includes(times[0]?.rest ?? '\n');
-  return last && times[0]?.names === 'day' && !times[0].isOpen ? times[0] : undefined;
-}
-
-/** Whether a reminder's time, or a day, stands before what there is to do: what follows has it, too. */
-function isTimeFirst({ text, wish }: Piece, time: SpokenTime, language: ChatLanguage): boolean {
-  const matter = time.rest.split(' ').at(-1) ?? '';
-  // "Remind me at 5, …" names nothing yet.
-  const isBare = !hearTaskCommand(time.rest, language);
-  const isLast = !isBare && readTime(text.slice(text.lastIndexOf(matter)), language);
-  return !time.isOpen && (isReminder(text) || (wish === 'mention' && time.names === 'day')) && !isLast;
-}
-
-function wordOn(text: string, said: Said): string[] {
-  const topic = subjectIn(text, said.language);
-  const answer = smallTalk({ ...said, text, whole: text });
-  return !topic || topic === 'wondering' || answer.metadata?.question ? [] : [answer.text];
-}

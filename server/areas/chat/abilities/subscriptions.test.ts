@@ -107,6 +107,7 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   ['Add a bill: Rent, 12 euros 50 a month since February 31', ['Rent', 12.5, 'EUR', 'monthly', '2026-02-28']],
   ['Add my gym membership, 30 a month', ['Gym membership', 30, 'USD', 'monthly', '2026-10-10']],
   [`Add a subscription: ${'N'.repeat(300)}, 9 a month`, ['N'.repeat(200), 9, 'USD', 'monthly', '2026-10-10']],
+  ['添加订阅：车险一年4800，一月扣款', ['车险', 4800, 'CNY', 'yearly', '2026-01-31']],
   [`Add a subscription: News, 1${'0'.repeat(400)} a month`, null],
   ['remind me to cancel my subscription to the Morning Post', null],
   ['How do I cancel a subscription?', null],
@@ -170,6 +171,7 @@ const TOLD: [language: string, before: string, told: string, yes: string, price:
   ['es', 'añade un gasto fijo: alquiler, 750 € al mes', 'el alquiler sube a 780 desde enero', 'sí', 780],
   ['en', 'add a subscription: Netflix, €13 a month', 'netflix went up by 2 euros', '€15', 15],
   ['vi', '', 'tiền nhà 4tr5 đóng mùng 5 hàng tháng', 'có', 4_500_000],
+  ['vi', '', 'học phí 1 triệu 2 mỗi tháng', 'có', 1_200_000],
   ['zh', '', '房租涨到3200了,还是每月1号交', '好', 3200],
   ['de', '', 'Die GEZ bucht alle drei Monate 55,08 ab', 'ja', 'FREQ=MONTHLY;INTERVAL=3'],
 ];
@@ -195,4 +197,7 @@ test('a second subscription leaves the first as it is, and whoever asks for all 
   await say('添加订阅:腾讯视频,每月30元');
   await say('添加订阅:百度网盘,每月25元');
   assert.match((await say('腾讯视频和其他的一共要多少钱')).response, /55/);
+  for (const text of ['Netflix is 13 and Spotify 11 a month', 'yes']) await phone.say(text);
+  const prices = (await billsOf(phone)).map(([, price]) => price);
+  assert.deepEqual(prices.sort(), [11, 13, 25, 30]);
 });

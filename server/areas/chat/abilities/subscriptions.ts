@@ -14,6 +14,7 @@ import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
+import { BESIDES } from '../understanding/amountWords';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
 import {
@@ -34,7 +35,7 @@ import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
-import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
+import { asItWas, askedBy, type RecordUndo, restore } from './areaMemory';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
 import { isIt, openTasks } from './tasks/meantTasks';
@@ -51,36 +52,43 @@ export function billTalk(service: Service) {
   const findOpen = openTasks(service.db);
 
   function hear(said: Said): Answer | null {
-    const undone = takenBack<RecordUndo>(AREA, said, (way) => restore(records, way, said));
-    if (undone) return undone;
     const asked = askedBy<Told>(AREA, said);
-    // Who speaks of something else has not answered.
-    if (asked && billTermsIn(said.text, said.language).price !== null)
+    // Who speaks of something else has not answered, but who says "35" has.
+    if (asked && billTermsIn(`: ${said.text}`, said.language).price !== null)
       return atOnce(toKeep(toldIn(said, asked), said));
     const heard = hearBillOrder(said.text, said.language);
-    if (!heard) return null;
-    if (heard.verb !== 'make') return list(said, true);
-    const told = toldIn(said);
-    if (!told.name) return { text: SUBSCRIPTION_TEXTS[said.language].name, tools: [SEARCH] };
-    return atOnce(toKeep(told, said));
+    if (heard?.verb !== 'make') return heard && list(said);
+    return atOnce(forEach(said, (one) => toKeep(toldIn(one), one)));
+  }
+
+  /** "Netflix is 13 and Spotify 11 a month" are two. */
+  function forEach(said: Said, keep: (said: Said) => Offer | Answer | null): Offer | Answer | null {
+    const parts = said.text.split(BESIDES).map((text) => keep({ ...said, text }));
+    const offers = parts.flatMap((one) => (one && 'accept' in one ? one : []));
+    if (offers.length < 2) return keep(said);
+    return {
+      words: 'bill.add',
+      values: { name: offers.map(({ values }) => values.name).join(', ') },
+      accept() {
+        const done = offers.flatMap((one) => one.accept() ?? []);
+        const last = done.pop();
+        return last ? { ...last, earlier: done } : null;
+      },
+    };
   }
 
   /** What a sentence says of a bill, besides what is known of it. */
   function toldIn(said: Said, known?: Partial<Told>): Told {
     const { text, language } = said;
-    const plain = text.replace(INSTEAD, '');
-    const { day, rest: dateless } = startIn(plain, said);
+    const { day, rest: dateless } = startIn(text.replace(INSTEAD, ''), said);
     // "The gym went up to 40", but "add a subscription: Gym 24"
     const { rest, ...terms } = billTermsIn(dateless, language, known && LAST_NUMBER);
-    // "From January 94 euros" sounds like a day.
-    const { price, currency } = billTermsIn(plain, language);
-    if (currency) terms.price ??= price;
     // What is due on a day, without a word on how often, is paid once.
     if (day && !known?.id && !terms.billingCycle && DUE_ONCE.test(text)) terms.billingCycle = 'other';
     const called = withBeside(nameFor('bill.add', text, language), rest, [/\d+/.exec(rest)?.[0]]);
     const name = titleOf(called, said).slice(0, LONGEST_NAME);
     const [{ currency: own = OWN_CURRENCY[language] } = {}] = active(said.userId);
-    return { name, startDate: day ?? today(said), currency: own, ...known, ...terms };
+    return { name, currency: own, ...known, startDate: day ?? known?.startDate ?? today(said), ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
@@ -88,6 +96,7 @@ export function billTalk(service: Service) {
     const { id, name, startDate, price, currency } = told;
     const { billingCycle = YEARLY.test(name) ? 'yearly' : 'monthly' } = told;
     const texts = SUBSCRIPTION_TEXTS[said.language];
+    if (!name) return { text: texts.name, tools: [SEARCH] };
     const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
     if (!price) {
@@ -101,7 +110,7 @@ export function billTalk(service: Service) {
     }
     const terms = { price, currency, billingCycle };
     const words = `${name}: ${priceText(terms, said)}`;
-    const accept = () => (id ? change(id, terms, words, said) : create({ name, startDate, ...terms }, said));
+    const accept = () => (id ? adjust(id, terms, words, said) : create({ name, startDate, ...terms }, said));
     return { words: 'bill.add', values: { name: words }, accept };
   }
 
@@ -136,16 +145,15 @@ export function billTalk(service: Service) {
   const rowOf = (bill: Bill, said: Said): string =>
     say('- {name}: {price}', { name: bill.name, price: priceText(bill, said, nextCharge(bill, said)) });
 
-  /** What is to be paid until the day that is named, or in that month, with what is paid only once. */
+  /** What is to be paid soon, until the day that is named or in that month, with what is paid only once. */
   function listDue(said: Said): Answer | null {
     const { userId, language, zone, now, text } = said;
     const time = readTime(text, language, now, zone);
-    const last = new Date(toWall(time?.at ?? now, zone));
-    const monthEnd = Date.UTC(last.getUTCFullYear(), last.getUTCMonth() + 1) - 1;
-    const until = time && !time.isOpen ? last.getTime() : monthEnd;
+    const last = new Date(toWall(time?.at ?? now + 31 * DAY_MS, zone));
+    const until = time?.isOpen ? Date.UTC(last.getUTCFullYear(), last.getUTCMonth() + 1) - 1 : last.getTime();
     const once = findOpen(said).flatMap((task) => {
       const { price, currency = OWN_CURRENCY[language] } = billTermsIn(task.title, language);
-      const isDue = price && (!time || toWall(task.dueAt ?? now, zone) <= until);
+      const isDue = price && toWall(task.dueAt ?? now, zone) <= until;
       return isDue ? [{ price, currency, row: line(task, whenOf(task, said)) }] : [];
     });
     const charged = active(userId).filter((bill) => (nextCharge(bill, said) ?? Infinity) <= until);
@@ -158,39 +166,39 @@ export function billTalk(service: Service) {
     return { text: [head, '', ...all.map(({ row }) => row)].join('\n'), tools: [SEARCH] };
   }
 
+  const namedIn = (said: Said) => (EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask'));
+  const tell = (said: Said): Answer => (!namedIn(said).length && listDue(said)) || list(said);
+
   /** Those that are named, or all. */
-  function list(said: Said, isSure = false): Answer | null {
+  function list(said: Said): Answer {
     const { userId, language } = said;
     const texts = SUBSCRIPTION_TEXTS[language];
-    const meant = EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask');
-    const due = !meant.length && !isSure && listDue(said);
-    if (due) return due;
+    const meant = namedIn(said);
     const all = meant.length ? meant : active(userId);
-    if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
-    const rows = all.map((bill) => rowOf(bill, said));
-    const { currency } = all[0] as Bill;
-    const costs = calculateCostsByCurrency(all, currency);
+    const [first] = all;
+    if (!first) return { text: texts.none, tools: [SEARCH] };
     // "What is the gym a year?"
     const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
-    const sum = isYearly ? costs.totalAnnualInBase : costs.totalMonthlyInBase;
-    const price = moneyText(sum, currency, language);
+    const { totalAnnualInBase, totalMonthlyInBase } = calculateCostsByCurrency(all, first.currency);
+    const price = moneyText(isYearly ? totalAnnualInBase : totalMonthlyInBase, first.currency, language);
     const total = say(isYearly ? texts.per.yearly : texts.total, { price });
+    const rows = all.map((bill) => rowOf(bill, said));
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
-  function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
+  function adjust(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
     const held = records.find(said.userId, id);
     if (!held) return null;
-    const was = Object.fromEntries(Object.entries(held.fields).filter(([name]) => name in changes));
+    const undo = { area: AREA, id, was: asItWas(held, changes) };
     records.update(held, changes);
-    return { text: say('{words}', { words }), metadata: { undo: { area: AREA, id, was } }, tools: [CHANGE] };
+    return { text: say('{words}', { words }), metadata: { undo }, tools: [CHANGE] };
   }
 
   function named({ text, userId, language, before }: Said, wish: Meaning = 'bill.end'): Bill[] {
     const all = active(userId);
     const name = nameFor(wish, text, language);
     // "I cancelled that" is said of the one that was spoken of last.
-    const isOfLast = isIt(name) || (!name && wish !== 'bill.ask');
+    const isOfLast = name ? isIt(name) : wish !== 'bill.ask';
     const last = isOfLast ? before[0]?.metadata.subscriptionId : undefined;
     // "That gym" may be several.
     const found = [text, name].map((words) => matchTitles(plainName(words), all));
@@ -204,58 +212,58 @@ export function billTalk(service: Service) {
 
   /** What somebody pays from now on, or no longer. */
   const offers: Offers<'bill.add' | 'bill.end'> = {
-    'bill.add': (said) => {
-      const { text, language } = said;
-      const [known] = named(said, 'bill.add');
-      // "Coffee is 4.80 here" tells of no bill.
-      if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
-      const told = toldIn(said, known ?? {});
-      const { day: startDate } = startIn(text, said);
-      // "It's charged on the 10th, not on the 1st"
-      if (known && startDate && !told.price) {
-        const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
-        return { values: { name }, accept: () => change(known.id, { startDate }, name, said) };
-      }
-      // "It went up by 2" doesn't tell what it costs now.
-      const isPrice =
-        INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
-      if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
-      return told.price && told.name.length > 1 ? toKeep(told, said) : null;
-    },
+    'bill.add': (all) =>
+      forEach(all, (said) => {
+        const { text, language } = said;
+        const [known] = named(said, 'bill.add');
+        // "Coffee is 4.80 here" tells of no bill.
+        if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
+        const told = toldIn(said, known ?? {});
+        const { startDate } = told;
+        // "It's charged on the 10th, not on the 1st"
+        if (known && startDate !== known.startDate && !told.price) {
+          const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
+          return { values: { name }, accept: () => adjust(known.id, { startDate }, name, said) };
+        }
+        // "It went up by 2" doesn't tell what it costs now.
+        const isPrice =
+          INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
+        if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
+        return told.price && told.name.length > 1 ? toKeep(told, said) : null;
+      }),
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
       const meant = named(said);
       const [bill] = meant;
       const called = nameFor('bill.end', text, language);
-      const time = readTime(text, language, now, zone);
-      const taskFor = (name: string) =>
-        offerToAdd(say(IN_PASSING_TEXTS[language]['bill.cancel'], { name }), said, time);
-      // It may be noted nowhere, and has to be cancelled all the same.
-      const isNamed = !isIt(called) && !TO_END.test(called);
-      if (!bill) return isNamed && TO_END.test(text) ? taskFor(asTitle(matterOf(called, language))) : null;
       if (meant.length > 1) {
         // Each button says the same again, of one bill alone.
         const buttons = meant.map(({ name }) => ({ label: name, value: text.replace(called, () => name) }));
         return { text: TASK_TEXTS[language].which + quickReplies(buttons) };
       }
-      // Only who pays for it can cancel it.
-      if (TO_END.test(text)) {
-        const offer = taskFor(bill.name);
-        return { ...offer, text: `${rowOf(bill, said)}\n\n${offer.text}` };
+      const time = readTime(text, language, now, zone);
+      const { name = asTitle(matterOf(called, language)) } = bill ?? {};
+      // Only who pays for it can cancel it, and it may be noted nowhere.
+      if (TO_END.test(text) && (bill || (!isIt(called) && !TO_END.test(called)))) {
+        const offer = offerToAdd(say(IN_PASSING_TEXTS[language]['bill.cancel'], { name }), said, time);
+        return bill ? { ...offer, text: `${rowOf(bill, said)}\n\n${offer.text}` } : offer;
       }
+      if (!bill) return null;
       const tomorrow = { ...said, now: now + DAY_MS };
       // What is paid for can be used until then, if they don't say how long.
       const end = time && time.at > tomorrow.now ? toWall(time.at, zone) : nextCharge(bill, tomorrow);
       const changes = { isActive: false, cancelledAt: iso(now), endsAt: end ? dateOf(end) : today(said) };
-      const words = appTexts(language)('subscription.detail.event.paused', { name: bill.name });
-      return { values: { name: bill.name }, accept: () => change(bill.id, changes, words, said) };
+      const words = appTexts(language)('subscription.detail.event.paused', { name });
+      return { values: { name }, accept: () => adjust(bill.id, changes, words, said) };
     },
   };
 
-  return { hear, offers, list };
+  const undo = (way: RecordUndo, said: Said) => restore(records, way, said);
+
+  return { hear, undo, offers, tell };
 }
 
-const AREA = 'subscriptions';
+const AREA = 'bills';
 
 /** "ネトフリ" is Netflix, and "Kita" the "Kitagebühr". */
 const plainName = (text: string): string =>

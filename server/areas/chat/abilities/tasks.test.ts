@@ -176,6 +176,9 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     // What is named as it stands on the list is nothing new.
     ['en', ['add call mum', 'add milk', 'add dentist', 'delete call mum, buy milk and dentist'], []],
     ['en', ['add call mum', 'add milk', 'delete call mum, buy milk and dentist'], ['Call mum', 'Milk']],
+    ['en', ['gym tomorrow at 7am', 'call mom tomorrow at 9am', 'gym and mom tomorrow are done'], []],
+    ['fr', ['ajoute acheter du pain', 'ajoute acheter du lait', 'j’ai acheté le pain et le lait'], []],
+    ['de', ['Füge Miete zahlen hinzu', 'Miete nicht vergessen'], ['Miete zahlen']],
     [
       'fr',
       ['ajoute dentiste', 'ajoute pain', 'j’ai fini dentiste, acheter pain et banque'],

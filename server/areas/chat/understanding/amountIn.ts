@@ -13,8 +13,7 @@ export function amountIn(said: string): number | null {
 
 /** Which one in a row is meant, as in "my 4th glass": 0 when none is. The word for a third part is that for the third, too. */
 export function placeIn(said: string): number {
-  const [word = ''] = said.match(ORDINAL)?.[0].match(NUMBER) ?? [];
-  const number = word ? numberOf(word) : 0;
+  const number = numberOf(said.match(ORDINAL)?.[0].match(NUMBER)?.[0] ?? '');
   return number && number < 1 ? Math.round(1 / number) : number;
 }
 

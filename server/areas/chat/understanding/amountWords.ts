@@ -14,7 +14,7 @@ export const ORDINAL = new RegExp(
 );
 
 export const ARTICLE =
-  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^碗(?=[一-龥]{2})/i;
+  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^[碗个個](?=[一-龥]{2})/i;
 
 /** What stands between the things of a list, and not within the name of a dish. */
 export const BESIDES =
@@ -150,7 +150,7 @@ export const NUMBER = new RegExp(
 /** With no more than a word behind it: "a large (glass)". */
 export const LAST_NUMBER = new RegExp(`(?:${NUMBER.source})(?=\\s*[^\\s\\d,，、。]*\\s*$)`, 'iu');
 
-export const MONEY = /^(?:[€$£¥]|eur(?:os?)?|dollars?|bucks|pounds|円|元|块|塊|원)$/;
+export const MONEY = /^(?:[€$£¥]|eur(?:os?)?|dollars?|bucks|pounds?|quid|円|元|块|塊|원)$/;
 
 /** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
 export const SIZE_BEHIND =

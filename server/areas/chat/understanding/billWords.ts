@@ -49,7 +49,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
       per('months?|mo|monat|mois|mes|mese|tháng'),
       '(?<=ogni \\d+ )del mese',
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
-      '毎月|月々|月額|月払い|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
+      '毎月|月々|月額|月払い|ひと月|1[かヶ]月|每[个個]?月|一[个個]月|(?<=[\\d元块塊] ?)一月|一月 ?(?=[\\d¥￥])|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
     ),
   ],
   [
@@ -98,9 +98,9 @@ const EAST = '[一二三四五六七八九两兩十百千万萬일이삼사오�
 
 /** How prices are said, and as they are written. */
 export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => string)][] = [
-  // "4tr5" and "4 triệu rưỡi" are four and a half, "1 triệu 50 nghìn" is 1.05.
+  // "4tr5", "4 triệu 5" and "4 triệu rưỡi" are four and a half, "1 triệu 50 nghìn" is 1.05.
   [
-    /\d+\s?(?:tr(?:iệu)?|củ)(?:\d{1,3}(?![\d\p{L}])|\s?\d{2,3}(?:\s?(?:k|nghìn|ngàn)(?!\p{L})|(?=\s?(?:[,.]|$))))/giu,
+    /\d+\s?(?:tr(?:iệu)?|củ)(?:\d{1,3}(?![\d\p{L}])|\s\d(?![\d\p{L}/]| (?:ngày|tuần|tháng|năm)(?!\p{L}))|\s?\d{2,3}(?:\s?(?:k|nghìn|ngàn)(?!\p{L})|(?=\s?(?:[,.]|$))))/giu,
     (said) => {
       const [millions, rest = ''] = said.match(/\d+/g) ?? [];
       return `${Number(millions) * 1000 + Number(rest[1] ? rest : `${rest}00`)}k`;

@@ -1,9 +1,6 @@
 /** Says too little to be what a message is about. */
 export const isCommonWord = (word: string): boolean => COMMON.has(word);
 
-/** "Please" is no name for anything. */
-export const isCommon = (words: string): boolean => words.toLowerCase().split(/\s+/).every(isCommonWord);
-
 const COMMON = new Set([
   ...'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in by'.split(
     ' ',

@@ -34,13 +34,13 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');
 
-const phrasesFor = remembered(20, (language: ChatLanguage) => {
+const phrasesFor = remembered(20, (language: ChatLanguage): [MemoryCommand['command'], RegExp][] => {
   const { that, self, afterwards, join = JOIN, told, ...words } = MEMORY_WORDS[language];
   const whole = (source: string) => new RegExp(`^(?:${source})$`, 'u');
   const order = (verb: string) =>
     whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);
   const sentence = `(?<told>(?:${told})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
-  const commands: [MemoryCommand['command'], RegExp][] = [
+  return [
     ['that', whole(afterwards)],
     ['forgetAll', whole(words.all)],
     ['list', whole(words.list)],
@@ -48,5 +48,4 @@ const phrasesFor = remembered(20, (language: ChatLanguage) => {
     ['remember', order(words.remember)],
     ['forget', order(words.forget)],
   ];
-  return commands;
 });

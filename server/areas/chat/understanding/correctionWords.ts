@@ -104,9 +104,9 @@ export const WONT_BE = new RegExp(
   'iu',
 );
 
-/** What was deleted is to stay: "no wait". */
+/** What was deleted is to stay: "no wait", "oops, wrong one". */
 export const KEEP =
-  /^(?:(?:bring|get|put) (?:it|them|those|everything) back|still (?:on|happening)|(?:findet )?doch statt|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
+  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|still (?:on|happening)|(?:findet )?doch statt|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
@@ -150,7 +150,3 @@ export const AS_IT_WAS = new RegExp(
   ].join('|')})(?!\\p{Script=Latin})`,
   'giu',
 );
-
-/** Between what is wanted and the reason for it. */
-export const BECAUSE =
-  /[\s,]+(?:because|cause|cuz|since|coz|as (?=i |we |he |she |they )|weil|denn|da (?=ich|wir|er|sie)|parce qu[e']|car|vu qu[e']|puisqu[e']|porque|ya que|que (?=a las|viene|ya|ahora|est[áo]|tengo|no )|perché|siccome|che (?=viene|c['’]è|alle|ho )|vì|tại|do(?= (?:mình|tôi|em|anh|chị|bị|có|phải|trời)))(?!\p{L})\s*|(?<=[ぁ-んー])(?:から|ので|けん|んで)(?!\p{Script=Han}{0,2}(?:まで|に))[、\s]*|(?:니까|[가-힣](?<!에)서)(?=[\s,])[\s,]*|(?:[，,\s]*(?:因[为為]|由于|由於))/giu;

@@ -9,16 +9,11 @@ import { withoutAccents } from './withoutAccents';
  */
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
   const { exact, plain } = formsOf(text);
-  const heard = CRISIS.map(([spoken, pattern]) => ({
-    spoken,
-    length: (pattern.exec(plain) ?? pattern.exec(exact))?.[0].length ?? 0,
-    isUsual: spoken === language.slice(0, 2),
-  })).filter(({ length }) => length > 0);
-  // "Suicide" is the same in some, and the more was heard the surer it is.
-  const [best] = heard.sort((a, b) => b.length - a.length || Number(b.isUsual) - Number(a.isUsual));
-  if (!best) return null;
-  if (best.isUsual) return language;
-  return best.spoken === 'zh' && /[殺殘傷結沒輕無著]/.test(text) ? 'zh-TW' : best.spoken;
+  const heard = CRISIS.filter(([, words]) => words.test(plain) || words.test(exact));
+  // "Suicide" is the same in some.
+  if (heard.some(([spoken]) => spoken === language.slice(0, 2))) return language;
+  const [[spoken] = [null]] = heard;
+  return spoken === 'zh' && /[殺殘傷結沒輕無著]/.test(text) ? 'zh-TW' : spoken;
 }
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */

@@ -2,8 +2,9 @@ import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/hea
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { NEXT_TIME, PART_LEFT_OUT, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
-import { type DailyTimes, dailyTimesIn, GAP, hasLength } from './readTime';
+import { dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
+import type { Part } from './time/composeTime';
 import { withColons } from './withHour';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
@@ -12,8 +13,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const plain = withColons(text);
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
-  const told = dailyTimesIn(signed, language);
-  const { hours = [], weekdays = [], repeat, often } = told ?? {};
+  const { hours, weekdays, repeat, often, rest, isOpen } = dailyTimesIn(signed, language);
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));
@@ -22,20 +22,16 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const isInterval = unit === 'hour';
   const count = often?.unit === 'day' ? often.count : 0;
   const isSomeDays = weekdays.length > 0 || unit === 'week' || often?.unit === 'week' || interval > 1;
-  // An exception that leaves each day, or only the days that it names, wasn't understood.
-  const named = dailyTimesIn(signed.split(EXCEPTION).join(' '), language)?.weekdays;
-  const areKept = weekdays.length % 7 === 0 || String(named) === String(weekdays);
-  const isLost = EXCEPTION.test(signed) && (PART_LEFT_OUT.test(signed) || areKept);
   const usual = isInterval ? everyHours(interval, said[0]) : (USUAL_TIMES[count] ?? []);
   const areAll = said.length >= count && said.length <= MOST_TIMES;
   const times = isInterval || !said.length ? usual : areAll ? said : [];
-  const frequency = isSomeDays ? ('weekly' as const) : ('daily' as const);
   return {
     // Monday is 1; missing when all that was said is that it isn't each day.
     ...(weekdays.length > 0 && { daysOfWeek: weekdays.map((day) => day + 1) }),
-    ...(!isInterval && (isSomeDays || unit) && { frequency }),
+    ...(!isInterval &&
+      (isSomeDays || unit) && { frequency: isSomeDays ? ('weekly' as const) : ('daily' as const) }),
     // As a plan holds them; none when it isn't clear when.
-    times: [...new Set(times)].sort(byMedTime),
+    times: [...times].sort(byMedTime),
     // "On Friday" may be about the next one only.
     isOnce: weekdays.length > 0 && !repeat,
     // "Twice a day" tells of all doses.
@@ -44,19 +40,21 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     areUsual: said.length === 0,
     // More was said of the time than a plan holds: an end, a single day, each month.
     isOpen:
-      told?.isOpen ||
-      isLost ||
+      isOpen ||
+      // "Every day but Sunday evening"
+      PART_LEFT_OUT.test(signed) ||
+      EXCEPTION.test(rest) ||
       isLong ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
       // "8:00 to 9:00" and "the evening dose at 21:00" move a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
       gaps.some((gap) => !NEXT_TIME.test(gap)) ||
-      // Nobody can tell three in the afternoon from three in the night.
-      (!isInterval && doses.some(({ time }) => !time)) ||
+      // Nobody can tell three in the afternoon from three in the night, and "8 and 8" are two.
+      (!isInterval && doses.some(({ time }, at) => !time || said.indexOf(time) < at)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts.
       (doses.some(({ part }) => part.sign === 'P') && doses.some(({ part }) => part.isNumber)),
     isLong,
-    rest: (told?.rest ?? plain).replaceAll(GAP, ' , '),
+    rest: rest.replaceAll(GAP, ' , '),
   };
 }
 
@@ -64,7 +62,7 @@ const MOST_TIMES = 24;
 const DAY = 24 * 60;
 
 /** As a plan holds it; undefined where it may be in the night or in the afternoon. */
-function timeOf({ minutes: [likely = 0, other], part }: DailyTimes['hours'][number], text: string) {
+function timeOf({ minutes: [likely = 0, other], part }: { minutes: number[]; part: Part }, text: string) {
   if (part.sign === 'P') return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
   const said = Number(part.value);
   const words = text.slice(part.start, part.end);

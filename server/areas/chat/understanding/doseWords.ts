@@ -35,8 +35,11 @@ export const WATER_UNITS: [RegExp, number][] = [
     /(?<!\p{L})(?:ml|cc|millil\p{L}+)(?!\p{Script=Latin})|毫升|ミリ|[미밀]리|(?<=(?<!\d)\d{3})(?=$|[.,!?\s]*$)/iu,
     1,
   ],
+  [
+    /(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{Script=Latin}|['’])|リットル|升|리터/iu,
+    1000,
+  ],
   [/bottle|flasche|bouteille|botella|bottiglia|(?<!\p{L})chai(?!\p{L})|本|瓶|樽|병/iu, 500],
-  [/(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{Script=Latin})|リットル|升|리터/iu, 1000],
   [/glass|gl[aä]s|verre|vaso|bicchier|(?<!\p{L})(?:cốc|ly)(?!\p{L})|杯|잔|컵/iu, 250],
 ];
 
@@ -84,7 +87,7 @@ export const VAGUE =
 
 /** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
 export const PLAN_CHANGE =
-  /(?<!\p{L})(?:instead of|(?:an)?statt|au lieu de|plutôt (?:à|le)|en (?:lugar|vez) de|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece (?:di|che)|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =

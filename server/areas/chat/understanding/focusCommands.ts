@@ -1,4 +1,4 @@
-import { BARE, FOR, LONGER, QUARTERS, WAIT } from './focusWords';
+import { BARE, FOR, LONGER, ONE_MORE, QUARTERS, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -18,12 +18,7 @@ export interface FocusCommand {
 }
 
 /** What people say to the focus timer; "stop!" is about whatever runs, and so is "10 more minutes". */
-export function hearFocusCommand(
-  text: string,
-  own: ChatLanguage,
-  isRunning = false,
-  whole = text,
-): FocusCommand | null {
+export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = false): FocusCommand | null {
   const plain = plainWords(text);
   // "Stop, my boss is calling"
   const parts = isRunning ? partsOf(plain) : [plain];
@@ -41,7 +36,8 @@ export function hearFocusCommand(
   // "The timer on my oven is broken", and "rang mum, an hour on the phone" tells how long it took.
   const isMeant = order
     ? !what || isForThis(text)
-    : minutes && !WAIT.test(plain) && !readTime(text, own) && isForThis(text) && isForThis(whole);
+    : minutes &&
+      ((isRunning && ONE_MORE.test(rest)) || (!WAIT.test(plain) && !readTime(text, own) && isForThis(text)));
   if (!isMeant) return null;
   // "Focus 25"
   return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);

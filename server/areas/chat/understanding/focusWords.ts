@@ -10,7 +10,7 @@ export const HOW_LONG_FOCUSED =
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   [
     'stop',
-    /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|멈춰|그만|중지)$/i,
+    /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|멈춰|그만|중지)$/i,
   ],
   [
     'ask',
@@ -36,7 +36,7 @@ export const ONE_MORE =
 
 /** So much more: "another 10 minutes". */
 export const LONGER =
-  /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|draus|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加して|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가해 ?줘|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
+  /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|draus|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加(?:して)?|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가해 ?줘|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
 
 /** Leads to a length of time. */
 export const FOR = /(?<!\p{L})(?:for|of|für|von|pendant|de|durante|di|da|per|trong)\s*$/iu;
@@ -47,7 +47,7 @@ export const POMODORO = /pomodoro|番茄|ポモドーロ|[뽀포]모도로/iu;
 /** Lengths that have a name of their own, in minutes. */
 export const QUARTERS: [name: RegExp, minutes: string][] = [
   // "10 more minutes"
-  [/(\S+) (more|weitere) (?=min|hour|stunde)/giu, '$2 $1 '],
+  [/(?<!\S)(\S+) (more|weitere) (?=min|hour|stunde)/giu, '$2 $1 '],
   [
     /(?<!\p{L})(?:(?:eine|ne) )?dreiviertelstunde|(?<!\p{L})(?:three[- ]quarters of an hour|(?:trois|3) quarts d['’]heure|(?:tres|3) cuartos de hora|(?:tre|3) quarti d['’]ora)(?!\p{L})/giu,
     '45 min',

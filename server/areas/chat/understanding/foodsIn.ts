@@ -15,9 +15,8 @@ export interface SaidFood {
 
 /** The foods that are told in a sentence, in any language. */
 export const foodsIn = (text: string): SaidFood[] =>
-  text.split(BETWEEN).flatMap((part) => {
-    const named = namesIn(part);
-    return named.map(({ food, start, end }, at) => {
+  text.split(BETWEEN).flatMap((part) =>
+    namesIn(part).map(({ food, start, end }, at, named) => {
       // "2 burgers 1 coke", but 「餃子5個ビール2杯」
       const own = COUNT_AFTER.test(part)
         ? part.slice(at && start, named[at + 1]?.start)
@@ -26,8 +25,8 @@ export const foodsIn = (text: string): SaidFood[] =>
       const told = grams ? grams / (PORTIONS.get(food)?.at(-1) ?? 100) : amountIn(own);
       const count = told && told <= MOST_PORTIONS ? told : 1;
       return { food, count, isUncounted: told === null, words: part.slice(start, end) };
-    });
-  });
+    }),
+  );
 
 const MOST_PORTIONS = 20;
 /** Korean and Japanese count after the name. */
@@ -43,9 +42,8 @@ export function mealIn(text: string, language: ChatLanguage): SaidFood[] {
     return others.length ? foodsIn(words) : { food, count, words: name };
   });
   const isNew = ({ food }: SaidFood) => !dishes.some((dish) => dish.food === food);
-  return [...dishes, ...foodsIn(rest).filter(isNew)].sort(
-    (one, other) => text.indexOf(one.words) - text.indexOf(other.words),
-  );
+  const placeOf = ({ words }: SaidFood) => text.indexOf(words);
+  return [...dishes, ...foodsIn(rest).filter(isNew)].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
 /** The foods that stand side by side: "kebab fries" are two, "chicken salad" and 「牛肉面」 are one. */

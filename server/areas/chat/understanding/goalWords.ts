@@ -52,3 +52,7 @@ export const SEASONS: [words: RegExp, first: string, last: string][] = [
     '12-31',
   ],
 ];
+
+/** "Now 300" tells how far it has come. */
+export const SO_FAR =
+  /^(?:now|jetzt|maintenant|ahora|adesso|ora|bây giờ|so far|bisher|already|schon|déjà|ya|già)(?!\p{L})|^(?:今|现在|現在|이제|지금)/iu;

@@ -31,4 +31,4 @@ export const BEFORE = new RegExp(
 );
 
 export const AFTER =
-  /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab)(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|(?:まで|が?期限)(?:です|だよ?)?|까지 ?(?:인|예요|야|먹어야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;
+  /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab)(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|就?[要得]?[吃喝用]完|(?:まで|が?期限)(?:です|だよ?)?|까지 ?(?:인|예요|야|먹어야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;

@@ -2,12 +2,10 @@ import type { CheckinConfig } from '../../../../src/domain/home/ritual';
 import { ascending } from '../../home/ritualSettings';
 import { GOOD_MORNING, GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
-import { type DailyTimes, dailyTimesIn } from './readTime';
+import { dailyTimesIn } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
 
-export type GreetingWish = Partial<
-  Pick<CheckinConfig, 'enabled' | 'hours' | 'style' | 'frequency' | 'frequencyDays'>
->;
+export type GreetingWish = Partial<CheckinConfig>;
 
 /**
  * What people want of the assistant's greetings: when it is to greet them, how often, in which tone, or no more. Empty
@@ -18,23 +16,20 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
   if (!GREETING.test(plain) && !TONE_WISH.test(plain)) return null;
   const times = dailyTimesIn(plain.replace(GOOD_MORNING, ' '), language);
   // "Not at 8 but at 9" is no end of them.
-  if (partsOfPhrase(STOP, plain)) return times ? {} : { enabled: false };
-  const rhythm = times && rhythmOf(times);
-  if (rhythm && Object.keys(rhythm).length === 0) return {};
+  if (partsOfPhrase(STOP, plain)) return times.isTold ? {} : { enabled: false };
   const style = TONES.find(([, words]) => words.test(plain))?.[0];
-  return rhythm || style ? { ...rhythm, ...(style && { style }), enabled: true } : null;
-}
-
-/** How often and when; nothing of it for what greetings can't do, such as certain days of the week. */
-function rhythmOf({ hours: said, weekdays, repeat, often, isOpen }: DailyTimes): GreetingWish {
-  const { unit, interval = 1 } = repeat ?? {};
-  const isPossible = !unit || unit === 'day' || (unit === 'week' && interval === 1);
-  if (isOpen || (often?.count ?? 1) > 1 || weekdays.length > 0 || !isPossible) return {};
-  const hours = ascending(said.map(({ minutes: [time = 0] }) => Math.floor(time / 60)));
+  if (!times.isTold) return style ? { style, enabled: true } : null;
+  const { unit = 'day', interval = 1 } = times.repeat ?? {};
+  // Greetings have no days of their own, nor several in an hour.
+  const isPossible = unit === 'day' || (unit === 'week' && interval === 1);
+  if (times.isOpen || (times.often?.count ?? 1) > 1 || times.weekdays.length || !isPossible) return {};
+  const hours = ascending(times.hours.map(({ minutes: [time = 0] }) => Math.floor(time / 60)));
   const frequency = unit === 'week' ? 'weekly' : interval === 1 ? 'daily' : 'every_x_days';
   return {
-    ...(unit && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
+    enabled: true,
+    ...(times.repeat && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
     ...(hours.length > 0 && { hours: hours.slice(0, MOST) }),
+    ...(style && { style }),
   };
 }
 

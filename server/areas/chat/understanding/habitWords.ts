@@ -17,12 +17,11 @@ export const DEADLINE =
 export const OCCASION =
   /(?<!\p{L})(?:(?:right |just )?(?:before|after)|vorm?|nach|avant|après|antes del?|después del?|prima d(?:i|el|ella|ell['’])|dopo|trước|sau)(?: (?:the|every|each|my|de[rmn]|jede[rmn]|meine[rmn]|dem|zu|le|la|les|chaque|mon|ma|de|me|el|cada|mi|il|ogni|khi|giờ|đi))* (?:[\p{L}'’-]+)(?: \p{L}+(?=\s*(?:$|[,.;!?])))?|睡前|[起上下][床班学學课課]之?[前后後]|(?:吃完)?[早午晚][饭飯餐]之?[前后後]|吃完[早午晚]?[饭飯餐]|寝る前に?|(?:仕事|朝食|昼食|夕食|お風呂|散歩)の?[前後]に?|お?(?:朝|昼|夕|晩)(?:ご飯|ごはん)?の(?:前|後|あと)に?|(?:日勤|夜勤|休み)の日[はに]?|(?:아침|점심|저녁|밥)(?:을)? ?먹(?:고 ?나서|고|은 ?[뒤후]에?|기 ?전에?)|(?:자기|잠자기|출근|퇴근|식사|운동) ?(?:하기 ?)?[전후]에?/iu;
 
+/** How much of it each day, and the verb that ends it: "영어 단어 (하루에 20개 외우기)". */
+export const COUNTED = /(?:하루에? )?\d+\p{L}* \S*기(?!\p{L})/u;
+
 /** These may stand between a thing and its time. */
 export const BESIDE = String.raw`(?:[\s,，、は之以前后後]|(?<!\p{L})(?:for|on|in|at|by|before|am|um|vor|bis|pendant|avant|à|les?|durante|antes|de|a|los|entro|prima|per|trước|lúc|trong)(?!\p{L}))*`;
-
-/** "5 minutes, that counts, doesn't it?" */
-export const COUNTS =
-  /(?<!\p{L})(?:counts?|zählt|gilt|compte|cuenta|vale|conta|vale|tính)(?!\p{L})|[算][吧吗嗎数數]|カウント|ノーカン|쳐 ?주|인정/iu;
 
 /** "A new dish a week" */
 export const PER_WEEK =

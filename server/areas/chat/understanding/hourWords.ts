@@ -36,6 +36,10 @@ export const LEAVING =
 export const EVENING =
   /(?<!\p{L})(?:new year['’]?s eve|nye|silvester|nochevieja|nochebuena|dinner|supper|movies?|cinema|concert|dining|eating out|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|cine|concierto|concerto|ăn tối|xem phim|(?:to|in) bed|to sleep|bedtime|ins bett|schlafen gehen|me coucher|au lit|acostar\p{L}*|a la cama|a letto|a dormire|đi ngủ)(?!\p{L})|大晦日|跨年|(?:放下|[关關]掉?)手[机機]|寝る|寝かせ|就寝|睡[觉覺]|취침|자러|夕[食飯]|(?:晩|夜)(?:ご飯|ごはん)|ディナー|映画|晚饭|晚餐|电影|電影|垃圾車|저녁 ?(?:식사|약속)|영화/iu;
 
+/** "On nights, 7 til 7" begins in the evening. */
+export const NIGHT_SHIFT =
+  /(?<!\p{L})(?:(?:on|work(?:ing)?) nights?|night ?shifts?|nachtschicht(?:en)?|nachtdienste?|nachtwache|de nuit|turnos? de noche|de noches|(?:turn[oi]|di) (?:di )?notte|ca đêm|trực đêm)(?!\p{L})|夜勤|夜班|大夜|야간|나이트/iu;
+
 /** Of these twelve is never noon. */
 export const AT_MIDNIGHT =
   /(?<!\p{L})(?:midnight mass|fireworks|mitternachtsmesse|christmette|feuerwerk|messe de minuit|feux? d['’]artifice|misa de(?:l)? gallo|uvas|campanadas|fuegos artificiales|messa di mezzanotte|fuochi d['’]artificio|pháo hoa|giao thừa)(?!\p{L})|カウントダウン|年越し|除夜の鐘|자정 ?미사|불꽃놀이|子夜[弥彌]撒|倒[数數]|跨年/iu;
@@ -45,7 +49,7 @@ export const WITH_FRIENDS =
   /(?<!\p{L})(?:parents['’]? evening|elternabend|réunion (?:des )?parents|reunión de padres|riunione (?:dei )?genitori|heiligabend|drinks|beers?|pub|book club|raclette|fondue|buchclub|lesekreis|club de lecture|club de lectura|date night|party|pilates|choir|catch(?:ing)? up|verabredet|treff mich|treffe|bier|chor|kneipe|stammtisch|apéro|resto|restaurant|chorale|quedad[oa]|cañas|coro|restaurante|aperitivo|essen (?:mit|bei)|mi vedo|ristorante|ăn tối|nhậu|liên hoan)(?!\p{L})|(?<!朝)ご飯|保護者会|平安夜|飲み会|忘年会|新年会|聚[餐会會]|(?<!早)吃[饭飯]|约了|約了|회식|송년회|신년회|저녁|술|만나기로/iu;
 
 export const EXCEPTION =
-  /(?<!\p{L})(?:except|unless|außer|ausser|es sei denn|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除|빼고/iu;
+  /(?<!\p{L})(?:except|unless|außer|ausser|es sei denn|sauf|excepto|salvo|tranne|trừ)(?!\p{L})|以外|除[了咗外非くい]|빼고/iu;
 
 /** "(At 3 and) once more (at 5)" */
 export const AGAIN =

@@ -9,10 +9,6 @@ import { SIGN } from './thingsIn';
 
 type HouseholdWish = keyof typeof TOLD_BY;
 
-/** So likely is what needs no question; "des œufs" alone asks for nothing. */
-const SURE = 0.5;
-const SURE_TO_ASK = 0.8;
-
 /** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
 export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
   const plain = plainWords(text);
@@ -25,7 +21,8 @@ export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWis
   const isOfFood = isGrocery && !TO_BUY.test(text) && chanceOf(plain, own, /^food/) > 0.1;
   if (SIGN.test(text)) return wish === 'food.put' || isOfFood ? 'food.put' : null;
   const alike = wish === 'food.eat' ? /\.eat$|^food\.put/ : new RegExp(`^${wish}`);
-  const isSure = chanceOf(plain, own, alike) > (isAsk(wish) ? SURE_TO_ASK : SURE);
+  // What is less likely needs a question; "des œufs" alone asks for nothing.
+  const isSure = chanceOf(plain, own, alike) > (isAsk(wish) ? 0.8 : 0.5);
   // "In the fridge now" tells more of what was named before.
   if (!(wish in TOLD_BY) || !isSure || (wish === 'food.put' && !isGrocery)) return null;
   return TOLD_BY[wish as HouseholdWish].some((words) => words.test(plain)) ? (wish as HouseholdWish) : null;

@@ -8,7 +8,16 @@ test('short sentences show their language, and what doesn’t show it stays in t
       'en',
       undefined,
       'en',
-      ['Yesterday was awful', 'He left', 'no idea', 'tell me a joke', 'come on', 'null'],
+      [
+        'Yesterday was awful',
+        'He left',
+        'no idea',
+        'tell me a joke',
+        'come on',
+        'null',
+        'timer 1h',
+        'continue',
+      ],
     ],
     [
       'de',

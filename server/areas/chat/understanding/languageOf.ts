@@ -4,7 +4,8 @@ import { EXAMPLES } from './examples';
 
 export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' | 'fr' | 'es' | 'it' | 'vi';
 
-const LATIN: ChatLanguage[] = ['en', 'de', 'fr', 'es', 'it', 'vi'];
+/** Those that are written in Latin letters. */
+export const LATIN: ChatLanguage[] = ['en', 'de', 'fr', 'es', 'it', 'vi'];
 
 /**
  * The language that somebody writes in. What makes as much sense in the one spoken before, at first their app's, is meant
@@ -23,12 +24,10 @@ export function languageOf(
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  // A list of names is no sentence.
-  const [sentence = ''] = text.split('\n').sort((a, b) => b.length - a.length);
-  const words = wordsIn(sentence);
+  const words = wordsIn(text);
   const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
-  // "Las Vegas" makes no English word of "las".
-  const least = (word: string) => Math.max(...LATIN.map((language) => times(word, language))) / 100;
+  // "Las Vegas" makes no English word of "las", nor "continue" a French sentence.
+  const least = (word: string) => Math.max(300, ...LATIN.map((language) => times(word, language))) / 100;
   const knownIn = (language: ChatLanguage) =>
     words.filter((word) => times(word, language) > least(word)).length;
   return [own ?? usual, ...LATIN].reduce(
@@ -47,7 +46,7 @@ export const knownWords = remembered(20, (language: ChatLanguage) => {
 
 /** But for "null", which programs write in all languages. */
 const wordsIn = (text: string): string[] =>
-  (text.toLowerCase().match(/\p{L}+/gu) ?? []).filter((word) => word !== 'null');
+  (text.toLowerCase().match(/(?<![\d\p{L}])\p{L}+/gu) ?? []).filter((word) => word !== 'null');
 
 /** Words in the letters of languages that aren't spoken here: nothing is heard in them but the numbers between. */
 export const UNREAD =

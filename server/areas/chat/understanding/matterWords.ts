@@ -132,21 +132,21 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       "que|(?:il )?faut(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\\p{L}{2,}e(?!\\p{L}))|je(?! \\p{L}{2,}e(?!\\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \\p{L}+(?:er|ir|re)(?!\\p{L}))|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \\p{L}+(?:er|ir|re)(?!\\p{L}))",
     after:
-      "sinon .+|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt",
+      "sinon .+|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt",
     forms: FRENCH_FORMS,
   },
   es: {
     before:
       '(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after:
-      '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del|(?:a|en) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar',
+      '(?:que )?si no .+|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar',
     forms: SPANISH_FORMS,
   },
   it: {
     before:
       "ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \\p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
     after:
-      "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|l'?",
+      "altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|di|l'?",
     forms: ITALIAN_FORMS,
   },
   vi: {

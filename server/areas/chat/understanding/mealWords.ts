@@ -53,7 +53,8 @@ export function hearMeal(told: string, language: ChatLanguage, isGuessed = false
     return { foods: isNew ? mealIn(text, language) : foods, without, isMore, isOnly: ONLY.test(text) };
   }
   if (GONE.test(text)) return { share: 0 };
-  const share = WITHOUT.test(text) ? null : amountIn(text);
+  // Half of what nobody has told yet is anybody's guess.
+  const share = isGuessed || WITHOUT.test(text) ? null : amountIn(text);
   // "It was two kebabs" tells of another meal.
   const isShare = share && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
   return isShare ? { share: UNEATEN.test(text) ? Math.max(0, 1 - share) : share } : null;
@@ -94,7 +95,7 @@ const AROUND: Partial<Record<ChatLanguage, string>> = {
   en: "(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much",
   de: 'ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas',
   fr: "j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu",
-  es: 'yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco',
+  es: 'yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|(?<!era )s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco',
   it: "io|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]",
   vi: 'mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì',
 };
@@ -127,3 +128,27 @@ export const LEFT_FROM =
 /** "How many calories does a banana have?", but not "… did I have today?" */
 export const CALORIES_OF =
   /(?:calories|kcal)(?: are(?: there)?)? (?:in|does|do|has) (?!(?:i|we|that|this|today|total|my)(?!\p{L}))|(?:kalorien|kcal) (?:hat|haben|(?:stecken|sind) in) (?!(?:ich|wir|heute)(?!\p{L}))|(?:calories|kcal) (?:(?:y a-t-il |il y a )?dans|a(?:-t-il)?|ont|contien(?:t|nent)) (?:une? |l[ea]s? |l['’]|des |du )|(?:calorías|kcal) (?:tienen?|hay en|llevan?) (?!hoy)|(?:calorie|kcal) (?:ha|hanno|ci sono in|contiene) (?:un|il |l[aoe'’]|i )|(?<!(?:nay|qua|giờ|mình|tôi) )(?:có|chứa) (?:bao nhiêu|mấy) (?:calo|kcal)|(?<!今日|昨日|今朝|ここまで|[朝昼夜食飯])(?:は|って|には?)(?:何|どのくらいの?|どれくらいの?)(?:キロ)?カロリー|(?<![今昨]天|[今昨]日|目前|一共|[总總]共)[有含](?:多少|几|幾多?)(?:[热熱]量|[大千]?卡)|(?<!오늘|어제|지금|까지)(?:은|는|에는?) (?:몇 ?칼로리|칼로리가? ?(?:얼마|몇))(?!.*먹)/iu;
+
+/** It was somebody else who took, ate or drank it: "my son took his Ritalin", "die Kinder haben Nudeln gegessen". */
+export const BY_OTHERS = new RegExp(
+  `^(?:(?:my|our|the|his|her|mein|unser|ihr)(?:e|er)? |die |der |(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?|(?:mis?|nuestr[oa]s?|el|l[ao]s) |(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?)?(?:(?:little|big|older|younger|old|klein|groß|petit|grand|pequeñ|piccol)\\p{L}* )?(?:${[
+    'sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?',
+    'sohn|söhne|tochter|töchter|kind(?:er)?|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze',
+    'fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat',
+    'hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa]',
+    'figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa]',
+  ].join('|')})(?!\\p{L}|,)(?! (?:and i|und ich|et moi|y yo|e io|ed io)(?!\\p{L}))` +
+    '|^(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)' +
+    '|^(?:うちの|私の)?(?:息子|娘|子供|子ども|妻|夫|旦那|嫁|母|父|お?母さん|お?父さん|姉|妹|兄|弟|祖母|祖父|犬|猫)(?:たち|達)?[はがも]' +
+    '|^(?:우리 |제 |내 )?(?:아들|딸|애들?|아이들?|아기|아내|남편|엄마|아빠|어머니|아버지|언니|누나|오빠|형|동생|할머니|할아버지|강아지|개|고양이)(?:[은는이가도]|이가)? ' +
+    '|^(?:我(?:的|[们們]家?)?)?(?:[儿兒]子|女[儿兒]|孩子[们們]?|[宝寶][宝寶]|老婆|老公|妻子|丈夫|[妈媽]{1,2}|爸{1,2}|姐{1,2}|妹{1,2}|哥{1,2}|弟{1,2}|奶奶|[爷爺]{2}|狗狗?|[猫貓]{1,2})(?![做煮买買给給的和跟])',
+  'iu',
+);
+
+/** Nobody has had it yet. */
+export const TO_COME =
+  /(?<!\p{L})(?:tomorrow(?!['’]?s)|übermorgen|(?<!(?:heute|gestern) |guten |am |der |jeden )morgen(?! gegessen)|demain|(?<!(?:esta|la|por la|de la) )mañana|dopodomani|domani|ngày (?:mai|kia|mốt)|sáng mai|trưa mai|tối mai)(?!\p{L})|明日|明後日|あした|내일|모레|明天|[后後]天|聽日/iu;
+
+/** So much is to be drunk each day. */
+export const AS_GOAL =
+  /(?<!\p{L})(?:goal|target|\p{L}*ziel|objectif|but|objetivo|meta|obiettivo|mục tiêu)(?!\p{L})|目標|目标|목표/iu;

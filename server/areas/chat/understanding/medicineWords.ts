@@ -61,7 +61,9 @@ export function hearMedicine(
       STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
   const doseless = plain.replace(DOSE, '#');
-  const hours = areHours || wish === 'remove' ? withHour : String;
+  // Nobody takes it at 8 and at 2 in the night.
+  const areSure = !/(?<![\d:.])[1-6](?![\d:.]| ?[ap]m)/.test(doseless);
+  const hours = (areHours || wish === 'remove') && areSure ? withHour : String;
   const { times, rest, isOnce, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
     hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ' , ')),
     language,
@@ -113,12 +115,21 @@ export function doseAfter(before = '', told: string): string | undefined {
  * "No, 100 mg" says no more than the amount, where a "no" in other words may leave something out. "No, 100" has its unit
  * from before, unless it may be an hour; right after another amount (`isDose`) it is none.
  */
-export function correctedDose(text: string, before: string, isDose = false): string | undefined {
+export function correctedDose(
+  text: string,
+  language: ChatLanguage,
+  before: string,
+  isDose = false,
+): string | undefined {
+  if (DENIED.test(`${language} ${text}`)) return undefined;
   const told = text.replace(CORRECTING, '').trim();
   if (told && !told.replace(DOSE, '')) return told;
   const isAmount = told.match(NUMBERED)?.[0] === told && (isDose || Number(told.replace(',', '.')) > 24);
   return isAmount && before.match(NUMBERED)?.length === 1 ? before.replace(NUMBERED, told) : undefined;
 }
+
+/** "Non 100 mg" is "not 100 mg" in Italian, and "no, 100 mg" in French. */
+const DENIED = /^(?:it non |zh\S* (?:不是|唔[係系])\s*(?![\s,，]))/i;
 
 const NUMBERED = /\d+(?:[.,]\d+)?/g;
 
@@ -139,6 +150,10 @@ const POINTING = new RegExp(
     '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
   'iu',
 );
+
+/** A note that names one meal of the day tells when it is taken, too. */
+export const ONE_MEAL =
+  /breakfast|lunch|dinner|supper|frühstück|mittag|abend|déjeuner|dîner|desayun|almuerzo|cena|colazione|pranzo|sáng|trưa|tối/i;
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());
@@ -207,7 +222,7 @@ const FILLERS = new RegExp(
 );
 
 const REMOVE =
-  /(?<!\p{L})(?:delete|remove|drop|undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:delete|remove|(?<!(?:\d|one|a|half) )drop|undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
 /** What moves a dose has the new time behind it: "and make it 8", which is none more, as "and at 8" is. */
 const MOVED =
   '(?:then )?(?:(?:make|set|put) (?:it|that)|change|move|push|switch|(?:mach|stell|setz)\\p{L}* (?:es|das|sie|die|\\d)|änder|verschieb|verleg|mets-l|change|passe|décale|déplace|ponl|c[aá]mbia|pása|muév|mettil|sposta|đổi|chuyển|dời)';

@@ -1,6 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
+import { SKIPS } from './taskWords';
 
 export const ASKING =
   /^(?:what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào)(?!\p{L})|多少|[谁誰](?!も)|哪些|[几幾][号號]|在哪|ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|[了空在][没沒]有?$|[还還]有.{1,12}[没沒]$|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})|(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|(?:souviens|sais|rappelle) plus si (?:je|j['’])|(?:acuerdo|sé) si (?:ya )?(?:me )?|(?:ricordo|so) (?:più )?se |không nhớ|[ただ]か(?:どうか)?(?:覚え|忘れ|わから|分から)|는지 (?:기억|모르|가물|까먹)|是不是|(?<deed>[吃喝服做])[没沒]\k<deed>|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|(?<!(?:提醒|叫)我.{0,40})[吗嗎呢]|っけ|ですか|ますか|いくつ|何(?!か)|[았었했먹]나$|(?<!\p{L})chưa$|\s(?:o no|ou (?:pas|non)|oder nicht)$|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
@@ -61,7 +62,7 @@ export const NOT =
 
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」. */
 export const CANT = new RegExp(
-  `${NOT.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠]`,
+  `${NOT.source}|${SKIPS.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠]`,
   'iu',
 );
 
@@ -85,9 +86,6 @@ export const LEAVE_IT = new RegExp(
 
 /** "Remove the gym, I won't go" */
 export const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
-/** "No need to …", which isn't "no, add …". */
-export const NO_NEED =
-  /^(?:no|nein|non|không)\s(?!(?:me dejes|olvides|(?:debo|puedo|quiero) olvidar|farmi|dimenticare|devo dimenticare))/i;
 
 /** "But" is no name, "bread but no butter" may be one. */
 export const BEFORE = /[\p{Script=Latin}\d]+[\s,]+$/u;

@@ -20,38 +20,33 @@ export function rhythmIn(
     const { rest, ...others } = rhythmIn(around.replace(occasion, SIGN), language);
     return { ...others, rest: rest.replace(SIGN, () => occasion) };
   }
-  const times = dailyTimesIn(around, language);
-  const { hours = [], weekdays = [], repeat, often } = times ?? {};
+  const { hours, weekdays, repeat, often, ...times } = dailyTimesIn(around, language);
   const [hour, ...others] = hours;
   const { unit = often?.unit ?? (PER_WEEK.test(text) ? 'week' : undefined), interval = 1 } = repeat ?? {};
   // A time is named that a habit can't have, such as a day of its own.
   const isOpen =
-    (times?.isOpen && !DEADLINE.test(text)) ||
+    (times.isOpen && !DEADLINE.test(text)) ||
     others.length > 0 ||
     interval > 1 ||
     !/^(?:day|week)$/.test(unit ?? 'day');
-  const rest = times ? closeGaps(times.rest) : around;
+  const rest = closeGaps(times.rest);
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
-  if (!rest || isOpen || times?.isOpen || (hour && DEADLINE.test(text)))
-    return { habit: {}, rest: around, isOpen };
-  const reminder = hour && {
-    reminderEnabled: true,
-    reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)),
+  if (!rest || isOpen || times.isOpen || (hour && DEADLINE.test(text)))
+    return { habit: {}, rest: around, isOpen: isOpen || !rest };
+  const { start = 0, end = 0 } = hour?.part ?? {};
+  return {
+    habit: {
+      ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
+      ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
+      ...(weekdays.length > 0 && { frequency: 'weekly', targetDays: weekdays.length }),
+      ...(hour && {
+        reminderEnabled: true,
+        reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)),
+      }),
+    },
+    // A habit has no days of its own, so they stay in its name.
+    rest: weekdays.length ? closeGaps(around.slice(0, start) + GAP + around.slice(end)) : rest,
   };
-  // A habit has no days of its own, so they stay in its name.
-  if (weekdays.length) {
-    const { start = 0, end = 0 } = hour?.part ?? {};
-    return {
-      habit: { frequency: 'weekly', targetDays: weekdays.length, ...reminder },
-      rest: hour ? closeGaps(around.slice(0, start) + GAP + around.slice(end)) : around,
-    };
-  }
-  const habit: Partial<NewHabitInput> = {
-    ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
-    ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
-    ...reminder,
-  };
-  return { habit, rest };
 }
 
 /** A name with those words that stand right beside it: "read one book" and "a month". */

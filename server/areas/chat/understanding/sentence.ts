@@ -35,23 +35,26 @@ const MARKS = /\[([^\]]*)\]|\{(\S) ([^}]*)\}|[^[{]+/g;
 
 /** The words of an example, without its marks. */
 export function readExample(line: string, language: ChatLanguage): Marked[] {
-  const names: Pick<Word, 'start' | 'end'>[] = [];
-  const times: (Pick<Word, 'start' | 'end'> & { use: string })[] = [];
+  const marks: (Pick<Word, 'start' | 'end'> & { isName: boolean; use?: string })[] = [];
   let text = '';
   for (const [part, name, use, time] of spellOut(line, language).matchAll(MARKS)) {
-    const words = name ?? time ?? part;
-    const place = { start: text.length, end: text.length + words.length };
-    if (name !== undefined) names.push(place);
-    if (use !== undefined) times.push({ ...place, use });
-    text += words;
+    const start = text.length;
+    text += name ?? time ?? part;
+    marks.push({ start, end: text.length, isName: name !== undefined, use });
   }
-  const isIn = (word: Word) => (place: Pick<Word, 'start' | 'end'>) =>
-    place.start < word.end && word.start < place.end;
-  return wordsOf(text, language).map((word) => ({
-    ...word,
-    name: names.findIndex(isIn(word)),
-    use: (times.find(isIn(word))?.use ?? '') as Use,
-  }));
+  const names = marks.filter(({ isName }) => isName);
+  return wordsOf(text, language).map((word) => {
+    const isAround = ({ start, end }: Pick<Word, 'start' | 'end'>) => start < word.end && word.start < end;
+    const time = marks.find((mark) => mark.use && isAround(mark));
+    return { ...word, name: names.findIndex(isAround), use: (time?.use ?? '') as Use };
+  });
+}
+
+/** The part of a sentence between two pauses in which a word stands: the places of its first word and behind its last. */
+export function partAround(words: Word[], at: number): [start: number, end: number] {
+  const pauses = words.map(({ word }) => PAUSE.test(word));
+  const end = pauses.indexOf(true, at + 1);
+  return [pauses.slice(0, at).lastIndexOf(true) + 1, end < 0 ? words.length : end];
 }
 
 const segmenterIn = remembered(20, (language) => new Intl.Segmenter(language, { granularity: 'word' }));

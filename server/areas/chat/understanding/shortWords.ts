@@ -90,6 +90,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   },
 };
 
+/** A pattern that looks back at all that stands before says first what it looks for, or that is read at each sign. */
 type Plainly = [said: RegExp, plain: string];
 
 /** A greeting is no part of the wish behind it, nor does "Guten Morgen" tell its day. */
@@ -224,7 +225,7 @@ const IN_CHINESE: Plainly[] = [
   [/(?<=.{2})喊我(?!家)/gu, '叫我'],
   [/[丟丢](?=[進进到]?冷[凍冻藏])/gu, '放'],
   [/(?<=.{5})[,，]\s*[^,，]{0,6}[着著在][^,，]{1,8}呢[。！!]*$/gu, ''],
-  [/(?<=(?:提醒|叫)我.{2,})[,，][^,，?？嗎吗]{0,6}下[雨雪]了?[喔哦啦]*$/gu, ''],
+  [/(?=[,，][^,，]{0,6}下)(?<=(?:提醒|叫)我.{2,})[,，][^,，?？嗎吗]{0,6}下[雨雪]了?[喔哦啦]*$/gu, ''],
   [/(?<=.{4})[,，、]\s*(?:救命|[崩][溃潰]|[疯瘋]了|好?[烦煩]死?了?|累死了?)[啊啦喔]*$/gu, ''],
   // “Let's leave it” tells of nothing that is done.
   [/先(拿掉|[删刪]掉|取消)好了/gu, '$1'],
@@ -267,7 +268,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     // "Seeing Beth on Thursday, can't wait"
     [/(?<=.{8}), (?:i )?can['’]?t wait[.!]*$/iu, ''],
     // "Remind me to pick up the cake and to buy candles"
-    [/(?<=(?<!\p{L})remind me [^;!?]{8,}),? and to (?=\p{L}+ )/giu, ', '],
+    [/(?=,? and to )(?<=(?<!\p{L})remind me [^;!?]{8,}),? and to (?=\p{L}+ )/giu, ', '],
     [request('(?:would|do) you mind (add|remind)ing(?!\\p{L})'), '$1$2.'],
     [
       /^(?:what|anything)(?: else)? (?:have(?:n['’]?t| not) i|i have(?:n['’]?t| not)) (?:done|finished)(?: yet| so far)?(?!\p{L})/iu,
@@ -480,7 +481,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [order('segna(?:ti|mi)? che devo '), 'ricordami di '],
     [order('spostiamo '), 'sposta '],
-    [/(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu, ''],
+    [
+      /(?=,? (?:alla|sempre|stessa))(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu,
+      '',
+    ],
     // "Ricordami stasera alle 9 di …, domani parto presto"
     [
       /(?<=(?:stasera|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica|alle \d).{0,40}ricordami .{8,80}|ricordami .{0,40}(?:stasera|alle \d).{8,80}), (?:che )?(?:domani|dopodomani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica) (?:(?:mi alzo|part(?:o|iamo)|esco|usciamo) presto|(?:passano|lavano|tolgono|chiudono)(?!\p{L})[^,;\d]*)[.!]*$/iu,
@@ -512,7 +516,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/^(?:em|anh|chị) phải (?=\p{L}{2})/giu, 'mình phải '],
     // "Ate pho, log breakfast for me"
     [
-      /(?<=(?<!\p{L})(?:ăn|uống) .*), ?ghi (?:lại )?bữa (?:sáng|trưa|tối|xế)(?: (?:cho|giúp|giùm) (?:mình|tôi|tui|em|anh|chị)| giùm| giúp| nha| nhé)*[\s.!]*$/giu,
+      /(?=, ?ghi)(?<=(?<!\p{L})(?:ăn|uống) .*), ?ghi (?:lại )?bữa (?:sáng|trưa|tối|xế)(?: (?:cho|giúp|giùm) (?:mình|tôi|tui|em|anh|chị)| giùm| giúp| nha| nhé)*[\s.!]*$/giu,
       ', ghi lại',
     ],
     // What comes again was told just before.
@@ -557,7 +561,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=(?<!\p{L})đầu tiên )(?:của|trong) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
     // "Hủy buổi gym" is about "tập gym".
     [/(?<=^(?:hủy|huỷ|bỏ|xóa|xoá|dời|hoãn) )buổi (?!sáng|trưa|chiều|tối)(?=\p{L})/giu, ''],
-    [/(?<=^(?:dời|chuyển|hoãn) .{5,}) (?:cùng|vẫn) giờ(?: đó| cũ)?(?=(?: nha| nhé| đi)?[\s.!]*$)/iu, ''],
+    [
+      /(?= (?:cùng|vẫn))(?<=^(?:dời|chuyển|hoãn) .{5,}) (?:cùng|vẫn) giờ(?: đó| cũ)?(?=(?: nha| nhé| đi)?[\s.!]*$)/iu,
+      '',
+    ],
     [/^danh sách(?: đi chợ| mua sắm)?\s*:\s*(?=[^,:]+,)/iu, 'tạo danh sách: '],
     // "9h tối nhắc em sạc điện thoại, mai đi sớm"
     [
@@ -710,7 +717,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=ない|[ただ]|です|ます|[よね]|から|けど)[ \u3000]+(?=\S)/gu, '、'],
     // And so is one in a list: 「買うもの しょうゆ みりん」.
     [
-      /(?<=^(?:お?買い?物|買うもの|かいもの|要るもの|(?:今日の?)?(?:やること|やる|タスク|todo))(?:リスト)?に?(?:追加)?[ \u3000、].*)(?<!追加|[時分日曜])[ \u3000]+(?=\S)/giu,
+      /(?=[ \u3000])(?<=^(?:お?買い?物|買うもの|かいもの|要るもの|(?:今日の?)?(?:やること|やる|タスク|todo))(?:リスト)?に?(?:追加)?[ \u3000、].*)(?<!追加|[時分日曜])[ \u3000]+(?=\S)/giu,
       '、',
     ],
     [
@@ -741,10 +748,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=\d(?:분|시간|일))전(?=에)/gu, ' 전'],
     // "The laundry is done in 10 minutes, call me"
     [
-      /(?<=\d+ ?(?:분|시간) ?(?:뒤|후|있으|지나)면 .*\S) ?(?:다 |거의 )?(?:끝나|끓으|되|오|도착하|차)니까[\s,]+(?:그때 |좀 )*(?:불러|알려|말해) ?(?:줘|주세요|줄래)요?[?\s.!]*$/gu,
+      /(?=[ 다거끝끓되오도차])(?<=\d+ ?(?:분|시간) ?(?:뒤|후|있으|지나)면 .*\S) ?(?:다 |거의 )?(?:끝나|끓으|되|오|도착하|차)니까[\s,]+(?:그때 |좀 )*(?:불러|알려|말해) ?(?:줘|주세요|줄래)요?[?\s.!]*$/gu,
       ' 알려 줘',
     ],
-    [/(?<=\d시.*) 있고[\s,]+(?=(?:내일|모레|\d+일|[월화수목금토일]요일))/gu, ', '],
+    [/(?= 있고)(?<=\d시.*) 있고[\s,]+(?=(?:내일|모레|\d+일|[월화수목금토일]요일))/gu, ', '],
     [/(?<=유통기한)(?:이|은)? ?\S+까지(?:인데|니까|라서|거든)[\s,]+(?=.*(?:알려|말해))/gu, ' '],
     [/(?<=\d시(?: ?반)?)(?:이?야|이?고|인데|이?니까|이에요|예요)[\s,]+(?=\S+에 .*(?:라고|알려))/gu, ', '],
     [
@@ -768,7 +775,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [/^\S{1,6} ?(?:끓일|할|만들) ?[거것꺼](?:라서?|니까|여서)[\s,]+(?=.*(?:사야|사러))/gu, ''],
     [/ 날(?:이니까|이라서?)[\s,]+(?=.*라고)/gu, ' '],
-    [/(?<=(?:요일|\d일|내일|모레|주말).*기)로 ?했(?:어요?|다|습니다)(?=[\s.!]*$)/gu, ''],
+    [/(?=로 ?했)(?<=(?:요일|\d일|내일|모레|주말).*기)로 ?했(?:어요?|다|습니다)(?=[\s.!]*$)/gu, ''],
     [/^저기요?[\s,]+(?=.{6,}(?:알려|말해|넣어|적어))/gu, ''],
     [/ [가-힣]*(?:[렸었았했겼켰놨뒀]으|고 있으)니까[\s,]+(?=\d+ ?(?:분|시간) ?[뒤후]에)/gu, ' '],
     [/(?<=(?:(?:[뒤후전]|[시분반])에) ?)말해 ?(?=(?:줘|주세요)요?[\s.!]*$)/gu, '알려 '],
@@ -801,10 +808,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=\d일)(?:이니까|인데|이라서?|이거든요?)[\s,]+(?=.*(?:전날|[일주] ?전에))/gu, '이야, '],
     [/(?<=\d시.*야 ?)(?:하|되)(?:니까|는데|거든요?)[\s,]+(?=\d.*(?:알려|말해|불러))/gu, '해, '],
     [
-      /(?<=\d시.*[가-힣] ?)(?:오니까|온대요?|오신대요?|온다니까)[\s,]+(?=(?:\d+(?:분|시간) ?전|전날))/gu,
+      /(?=오니까|온|오신)(?<=\d시.*[가-힣] ?)(?:오니까|온대요?|오신대요?|온다니까)[\s,]+(?=(?:\d+(?:분|시간) ?전|전날))/gu,
       '오기, ',
     ],
-    [/(?<=\d시.*[가-힣] ?[가하보])는데[\s,]+(?=(?:\d+(?:분|시간) ?전|전날))/gu, '기, '],
+    [/(?=는데)(?<=\d시.*[가-힣] ?[가하보])는데[\s,]+(?=(?:\d+(?:분|시간) ?전|전날))/gu, '기, '],
     [/(?<=\d일)부터 (\S+?)(?:이니까|이라서?|인데)[\s,]+(?=전날)/gu, ' $1, '],
     [/(?<=(?:전에|[밤침녁날]에?도?|[시분반]에) ?)한 ?번(?:만|씩)? (?=(?:알려|말해|불러))/gu, ''],
     [/(?<=(?:오늘|내일)) ?안(?:에|으로)(?= )/gu, ''],
@@ -813,7 +820,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<![가-힣])간다고(?= (?:좀 )?(?:넣어|적어|추가|등록))/gu, '가기'],
     [/한다고(?= (?:좀 )?(?:넣어|적어|추가|등록))/gu, '하기'],
     [/(?<=전에) ?알[람림] ?(?:좀|부탁\S*)?(?=[\s.!]*$)/gu, ' 알려 줘'],
-    [/(?<=^메모.*) 있음(?=[\s.!]*$)/gu, ' 있다'],
+    [/(?= 있음)(?<=^메모.*) 있음(?=[\s.!]*$)/gu, ' 있다'],
     [/ 글고(?= )/gu, ','],
     // "The gym takes 55000 won every month, note it"
     [

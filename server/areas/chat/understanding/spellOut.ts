@@ -1,10 +1,11 @@
+import { remembered } from '../../../core/remembered';
 import { inDigits } from './inDigits';
 import type { ChatLanguage } from './languageOf';
 import { SAID_BY_ALL, SAID_PLAINLY, SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
 /** Writes out what is short for something, without "or I'll forget again": "idk whats next" is "I don't know what's next". */
-export function spellOut(text: string, language: ChatLanguage): string {
+export const spellOut = remembered(1000, (text, language: ChatLanguage): string => {
   const spelt = language === 'vi' ? withVietnameseAccents(text) : inDigits(text, language);
   const short = SHORT[language] ?? {};
   return [...(SAID_PLAINLY[language] ?? []), ...SAID_BY_ALL]
@@ -14,4 +15,4 @@ export function spellOut(text: string, language: ChatLanguage): string {
       if (!long) return word;
       return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;
     });
-}
+});

@@ -5,7 +5,7 @@ import { readTime, type SpokenTime } from './readTime';
 
 /** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
 export function startIn(text: string, said: Said): { day: string | null; rest: string } {
-  // How often it is charged is no time of its own, and "from January 29,90" names no day.
+  // How often it is charged is no time of its own, and "from January 94 euros" names no day.
   const hidden = [cycleWordsIn(text), CENTS.exec(text)?.[0]].map((words) => words ?? '\n');
   const plain = hidden.reduce((all, words, at) => all.replace(words, SIGNS.charAt(at)), text);
   const time = timeBy(said.now + (SINCE.test(text) ? DAY_MS : SOON), { ...said, text: plain });
@@ -29,10 +29,11 @@ export const dayPast = (said: Said, nearDays = 1): number =>
 
 /** They stand for what was hidden. */
 const SIGNS = '\ufffa\ufffb';
-/** No month follows the sign. */
-const CENTS = /(?<![\d.,])\d+(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)/;
+/** No month follows the sign, and no day is in dollars. */
+const CENTS =
+  /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
 /** What comes so soon is still to begin. */
-const SOON = 45 * DAY_MS;
+const SOON = 100 * DAY_MS;
 
 /** Words that speak of the past alone. */
 const SINCE = /since|seit|depuis|以来|以來|이후/i;

@@ -1,6 +1,6 @@
 import { THING_SIGNS } from './answerWords';
 import { hearShift } from './hearShift';
-import type { ChatLanguage } from './languageOf';
+import { type ChatLanguage, LATIN } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf } from './meaningOf';
 import { PHRASES } from './phrases';
@@ -69,7 +69,7 @@ function timeLast(words: string, language: ChatLanguage): string {
   return time && readTime(time, language)?.rest === '' ? `${wish} ${time}` : words;
 }
 
-/** What somebody asks whether to do it, as if they had told it; what they take along hangs on the weather. */
+/** What somebody asks whether to do it, as if they had told it. */
 export function toDoAsked(text: string, language: ChatLanguage): string | undefined {
   const [asked, told = ''] = SHOULD_I.find(([asked]) => asked.test(text)) ?? [];
   if (!asked || isReminder(text)) return undefined;
@@ -78,16 +78,12 @@ export function toDoAsked(text: string, language: ChatLanguage): string | undefi
   // "Should I cancel the dentist?" is about what is there.
   const commands = `${command} ${hearTaskCommand(what, language)?.command}`;
   const isChange = /remove|move|finish|rename|rank/.test(commands);
-  const chance = (of: RegExp) => chanceOf(words, language, of);
-  return !isChange && chance(/^(?:task\.add|food\.out)/) > 0.75 && chance(/^weather/) < 0.04
-    ? what
-    : undefined;
+  return !isChange && chanceOf(words, language, /^(?:task\.add|food\.out)/) > 0.75 ? what : undefined;
 }
 
 /** A few words don't show their language, and some write English to an app in another one. */
 export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {
-  const others = /\p{Script=Latin}/u.test(plain) ? (['en', 'de', 'fr', 'es', 'it', 'vi'] as const) : [];
-  return new Set([own, ...others]);
+  return new Set([own, ...(/\p{Script=Latin}/u.test(plain) ? LATIN : [])]);
 }
 
 /** The question in a message that else only tells why it is asked: "anything on Monday? They want to change my shift". */

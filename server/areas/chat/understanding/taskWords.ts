@@ -5,17 +5,13 @@ export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]
 export const TO_BRING =
   /^(?:bring|take)(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))|(?<!\p{L})(?:mit(?:zu)?(?:bringen|nehmen)|dabeihaben|apporter|emporter|llevar(?:me)?|portare|mang)(?!\p{L})|[带帶](?![孩娃狗小])|持って(?:行|い)|챙기|챙겨|가져가/iu;
 
-/** Closes what was named before it: "… all on my way home today". */
-export const TOGETHER =
-  /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]|全部|전부|모두|(?:(?:i'll|gonna|have to|need to|want to) )?(?:(?:do(?:ing)?|get(?:ting)?) )?(?:it )?all(?: of (?:it|them|this|that))?(?: done)?(?: on (?:my|the) way home)?|alles(?: (?:erledigen|machen|schaffen))?|tout(?: ça| faire)?|(?:hacer(?:lo)? )?todo(?: eso)?|(?:fare )?tutto(?: quanto)?|(?:帰りに|一気に)*(?:全部|ぜんぶ|全て|まとめて)(?:やる|行く|回る|(?:済ませ|終わらせ|片付け)(?:る|たい))?|(?:전부|모두|다|싹) ?(?:하기|끝내기|해야 ?[돼해함]|할 ?거야?)?|(?:全都?|都)要?(?:做完?|搞定|弄完))$/i;
-
 /** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)". */
 export const ALL =
   /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben| termine)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|(?:(?:일정|할 ?일|약속)[을를은는]? ?)?(?:전부|모두|다)|모든 (?:할 ?일|일정|약속)|(?:の?(?:予定|タスク|やること)[をは]?)?(?:全部|全て|すべて)(?:の(?:予定|タスク))?|的?(?:安排|事情?|任[务務]|行程)?(?:全部|所有|都)的?(?:安排|事情?|任[务務]|行程)?)(?: (?:that|is|i have|i['’]ve got|from|of|on|for|was|ich|habe|von|für|ce qui|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))*$/i;
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:my|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
@@ -23,10 +19,6 @@ export const AND_THESE =
 
 export const BUT_THESE =
   /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)[\s,]*)?(?:but|except(?: for)?|without|not|nicht|au(?:ß|ss)er|bis auf|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
-
-/** The same anywhere in a sentence: what it names is what nothing happens to. */
-export const ALL_BUT =
-  /(?<!\p{L})(?:all|everything|alles?|tout|todo|tutto|tất cả|hết)(?!\p{L}).{0,20}(?<!\p{L})(?:but|except|au(?:ß|ss)er|bis auf|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|以外|除了|빼고|말고/iu;
 
 /** "Stop watering the plants", "skip the gym this week" */
 export const SKIPS =
@@ -46,10 +38,6 @@ export const AND_MORE =
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
   /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
-
-/** Why something has to be done, or what else is to be told of it: "the sausages, they have to come up". */
-export const BECAUSE =
-  /(?<=\S)[,\s]+(?:because|cos|cause|weil|denn|parce qu|porque|perché|poiché|vì)(?!\p{L}{3}).*$|(?<=\S),\s*(?:(?:die|der|das|den|they|it|he|she|that|ils?|elles?) (?:muss|müssen|soll\p{L}*|sind|ist|war|hat|haben|komm\p{L}*|lieg\p{L}*|need\p{L}*|ha(?:ve|s)|are|is|must|doi\p{L}*|ont|est|sont)|tienen? que|dev(?:e|ono)|va(?:nno)?)(?!\p{L})[^,;.!?]*$/isu;
 
 /** What makes a thing to do of a thing. */
 export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
@@ -84,8 +72,6 @@ export const TO_DO = new Map(
 export const ELISION =
   /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin)(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
-export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
-
 /** Asks for more than one day. */
 export const WHOLE_LIST =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|list[ae]|danh sách|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|목록|全て|全部|リスト|タスク/i;
@@ -97,10 +83,6 @@ export const ASKS_WHEN =
 /** "Which weekday is that?" */
 export const ASKS_WEEKDAY =
   /(?<!\p{L})(?:week ?day|day of the week|what day (?:is|was) (?:that|it)|what day .*fall|wochentag|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
-
-/** "Am I free in between?" is asked of the day that was spoken of. */
-export const THAT_DAY =
-  /(?<!\p{L})(?:between|that (?:same )?day|dazwischen|zwischen|an dem tag|entre(?! \d)|ce jour-là|(?:ese|aquel) día|(?:tra|fra) (?:i|le|l['’]un\p{L}) |nel mezzo|quel giorno|giữa|hôm (?:đó|ấy)|ngày đó)(?!\p{L})|間[にはっが]|その日|사이에?|그날|中[间間]|之[间間]|[那当當]天/iu;
 
 /** "What is left until Friday?" asks for the days before it, too. */
 export const UNTIL =
@@ -118,13 +100,22 @@ export const USED_UP =
 export const ONLY_ASKED =
   /^(?:[¿\s]*(?:(?:and|what|how) (?:about )?|und (?:was ist mit )?|et |y |e |(?:thế |vậy )?còn |那[么麼]?)?[?？呢]+)?$/iu;
 
+/** Who isn't to forget a thing has mostly got it on their list. */
+export const FORGET = /forget|vergess|oubli|olvid|dimentic|quên|忘|잊/i;
+
 /** "Put the dentist on Monday" is said of the one that is there. */
 export const THEIR_OWN =
   /^(?:the|my|that|this|our|de[nr]|die|das|meine?n?|l[ea]s?|mon|ma|mes|el|l[oi]s?|mi[aeo]?|i|gli|把)(?![\p{Script=Latin}'])|^l'/iu;
 
-/** And this is a new one. */
-export const ONE_MORE =
-  /^(?:an?|another|one more|(?:noch )?eine?n?|une?(?: autre)?|un[oa]?(?: altr[oa])?|otr[oa]|một|もう|一[个個]|再|새|하나 더)(?!\p{Script=Latin})/iu;
+/** It stands among the others, and has nothing but what is to be bought. */
+export const SHOPPING_LIST =
+  /(?:shopping|grocer(?:y|ies)|einkaufs)[- ]?(?:list|zettel)|liste de(?:s)? courses|lista de la compra|lista della spesa|danh sách (?:mua|đi chợ)|買い物(?:リスト|メモ)|[购購]物[清][单單]|(?:장보기|쇼핑) ?(?:목록|리스트)/iu;
+
+/** Of a thing that comes again only the next is to go, or all: "just this one", "this and all future ones". */
+export const ONLY_NEXT =
+  /^(?:(?:delete |only |just )*this(?: one| task)?(?: only)?|nur (?:diese[ns]?|die eine)|(?:seulement |juste )?celle-ci(?: seulement)?|s[oó]lo est[ae]|solo quest[ao]|chỉ (?:cái|việc) này|これだけ|今回だけ|只(?:[删刪])?[这這][个個一]?次?|이번만|이것만)$/iu;
+export const FOR_GOOD =
+  /^(?:(?:this|it|delete|and|all|every|the|of them|future|ones?|tasks?) ?)*(?:all|every|future)(?: (?:of them|the|future|ones?|tasks?))*$|^(?:diese und )?alle(?: zukünftigen| künftigen)?$|^tou(?:te)?s(?: les suivantes)?$|^tod[oa]s$|^tutt[ei]$|^tất cả$|^(?:全部|すべて|全て|所有|都[删刪]|모두|전부)$/iu;
 
 /** A name of a row that took the word for the next one with it. */
 export const ENDS_ON_AND =

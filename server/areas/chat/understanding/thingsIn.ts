@@ -30,8 +30,6 @@ const FIRST_SIGN = 0xf0000;
 const dayOf = (sign: string): string =>
   new Date(((sign.codePointAt(0) ?? 0) - FIRST_SIGN) * DAY_MS).toISOString().slice(0, 10);
 
-/** Nobody has more of a thing at home. */
-const MOST = 9999;
 /** What half of one is told in, as stocks are counted in whole units. */
 const IN_PARTS: Record<string, string> = { liter: 'ml', kg: 'gram' };
 
@@ -39,8 +37,7 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
   const [known, , size = 1] = UNITS.find(([, pattern]) => pattern.test(unit)) ?? [];
   const number = numberOf(count) * size;
   const smaller = number % 1 ? IN_PARTS[known ?? ''] : undefined;
-  const quantity = Math.round(smaller ? number * 1000 : number);
-  return { quantity: quantity > MOST ? 1 : quantity, unit: smaller ?? known ?? undefined };
+  return { quantity: Math.round(smaller ? number * 1000 : number), unit: smaller ?? known ?? undefined };
 }
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */

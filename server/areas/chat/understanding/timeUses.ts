@@ -1,5 +1,5 @@
 import type { ChatLanguage } from './languageOf';
-import { type Marked, NUMBER, PAUSE, TIMES, type Use, type Word } from './sentence';
+import { type Marked, NUMBER, PAUSE, partAround, TIMES, type Use, type Word } from './sentence';
 import { signsOf, timesIn } from './time/composeTime';
 
 /** A number may be an hour. */
@@ -31,9 +31,8 @@ export function signsOfTime(
   const [before, after] = [wayTo([...ahead].reverse()), wayTo(behind)];
   const names = `${count(words)} ${Math.min(2, count(ahead))}`;
   const times = [ahead, behind].map((side) => Math.min(2, side.filter(isTime).length)).join();
-  const start = ahead.length - ([...ahead].reverse().findIndex(isPause) + 1 || ahead.length + 1) + 1;
-  const end = behind.findIndex(isPause);
-  const part = [ahead.slice(start), end < 0 ? behind : behind.slice(0, end)];
+  const [start, end] = partAround(words, at);
+  const part = [words.slice(start, at), words.slice(at + 1, end)];
   return [
     ...[
       '',

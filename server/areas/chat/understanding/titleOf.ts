@@ -13,7 +13,7 @@ export const titleOf = (matter: string, said: Words): string => asTitle(asWritte
 export function asWritten(words: string, { written, language }: Words): string {
   const short = written.split(/[\s,.;:!?]+/).reduce(
     (own, word) => {
-      const long = word && spellOut(word, language);
+      const long = spellOut(word, language);
       // Of "q" for "que", cheese keeps its "queso".
       const spelt = new RegExp(`(?<!\\p{L})${asPattern(long)}(?!\\p{L})`, 'u');
       return long === word ? own : own.replace(spelt, () => word);

@@ -16,10 +16,6 @@ export const OF_ONESELF =
 export const TO_LIST =
   /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에)[.!]?$/i;
 
-/** A sentence that is none yet, where the verb comes last. */
-export const UNENDED =
-  /^(?!.*(?:고|[たよね]|[だすたいの](?:けど|から|ので|のに)|인데|ある|いる|ない|です|ます|[어아다요네])$|[^得要该該]*[了啦](?:$|要|可是|但|不[過过])|.*[點点半分]\p{Script=Han}{0,3}[来來到飛飞開开]$)\P{Script=Latin}+$/u;
-
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
@@ -29,8 +25,6 @@ export const PAUSES = new RegExp(
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
-    // Only before a time: 「20分後にケーキと23時にベン」
-    String.raw`(?<time>(?<=\p{L})(?:이?랑|[와과])\s+|(?<=\p{Script=Hangul}고)\s+|[和跟及と])`,
   ].join('|'),
   'giu',
 );
@@ -70,7 +64,7 @@ export const NOTE_IT = new RegExp(
 /** Where the words for a thing to do lack the thing, and where it stands in them. */
 export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]> = {
   en: [
-    /(\p{L}+) (?:it|them|him|her(?= (?:to|back|up|at)(?!\p{L})|$))(?!\p{L}| (?:easy|a day|over))/iu,
+    /(?<!\p{L})(?!(?:for|to|with|from|about) )(\p{L}+) (?:it|them|him|her(?= (?:to|back|up|at)(?!\p{L})|$))(?!\p{L}| (?:easy|a day|over))/iu,
     '$1 ~',
   ],
   de: [

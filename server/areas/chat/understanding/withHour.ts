@@ -1,9 +1,7 @@
-import { partsOf } from './focusCommands';
 import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
-import { CANT, NOT } from './reserveWords';
-import { SKIPS } from './taskWords';
+import { CANT } from './reserveWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
 
 /** Where an hour is awaited, "7.30" is one. */
@@ -18,9 +16,8 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
   // "Tuesday, not Monday" holds its "not" in the time.
   const isDenied = (part: string) =>
     timeRuns(part, where[0]).length === 1 && CANT.test(readTime(part, ...where)?.rest ?? '');
-  const clauses = said.split(/(?<=[,.!?，、。！？](?!\d))/);
-  const told = clauses.filter((part) => !isDenied(part)).join('');
-  const text = told.replace(OLD_HOUR, '').replace(BY_HOUR, '');
+  const clauses = said.split(/(?<=[,.!?，、。！？](?!\d))/).filter((part) => !isDenied(part));
+  const text = clauses.join('').replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
   const parts = time?.repeat ? timesIn(text, where[0]) : [];
   // "(The dentist) tomorrow to Friday" is no row of days.
@@ -28,15 +25,6 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
   const next = old && readTime(text.slice(old.end), ...where);
   if (time && next && !next.repeat) return { ...next, rest: time.rest };
   return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
-}
-
-/** "I'm not watering the plants today", "skip the gym this week": it has no other time than that at which it won't be. */
-export function isOldTime(text: string, language: ChatLanguage): boolean {
-  const timed = partsOf(text).filter((part) => readTime(part, language));
-  const isOff = (part: string) => SKIPS.test(part) || NOT.test(part);
-  // "Not on Friday but on Saturday"
-  const hasNew = /y|[Xw].*[Xw]|c.*c/i.test(signsOf(timesIn(text, language)));
-  return timed.length > 0 && timed.every(isOff) && !hasNew;
 }
 
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */

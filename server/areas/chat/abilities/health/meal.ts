@@ -43,8 +43,7 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
     }
     const told = foodsIn(text).length ? mealIn(text, language) : [];
     const parts = told.length ? told : USUAL.map((food) => ({ food, count: 1, words: texts[food] }));
-    const date = wallText(now, zone).slice(0, 10);
-    const id = store.addMeal(userId, date, asMeal({ parts }));
+    const id = store.addMeal(userId, wallText(now, zone).slice(0, 10), asMeal({ parts }));
     return answer({ id, parts, isGuessed: !told.length }, told.length ? texts.meal : texts.guessed);
   };
 }
@@ -81,9 +80,7 @@ function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry
     if (count < 1) return part.count * count;
     return isUncounted ? Math.max(1, part.count) : count;
   });
-  // "I had the soup" may leave out the salad, or not.
-  const isSame = asMeal({ parts: then }).name === asMeal({ parts }).name;
-  return isSame && foods.length < parts.length ? null : { id, parts: then };
+  return { id, parts: then };
 }
 
 /** The sums of its parts, or as much of them as the calories that the user says. */
@@ -101,4 +98,4 @@ export function asMeal({ parts, kcal }: Omit<Entry, 'id'>): Meal {
 }
 
 const USUAL = ['rice', 'chicken', 'salad'] as const;
-const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 400 };
+export const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 400 };

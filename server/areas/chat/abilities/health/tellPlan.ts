@@ -1,15 +1,13 @@
 import { appTexts } from '../../answers/appTexts';
-import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
+import { IN_PASSING_TEXTS, type InPassingTexts } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
-
-type Told = 'dose.plan' | 'dose.enter' | 'dose.unknown' | 'sleep.note';
 
 /**
  * Names the place in Health where something is kept that can't be told here. Nothing of a plan is ever guessed, and nobody
  * here knows whether two are too many, or it is too late for one.
  */
-export function tellPlan({ language }: Said, words: Told = 'dose.plan'): Answer {
+export function tellPlan({ language }: Said, words: keyof InPassingTexts = 'dose.plan'): Answer {
   const page = words === 'sleep.note' ? 'activity' : 'medication_add';
   const name = appTexts(language)(`health.titles.${page}`);
   return { text: say(IN_PASSING_TEXTS[language][words], { name }) };

@@ -7,8 +7,6 @@ import { asTitle } from '../../understanding/matterOf';
 import type { Change, Place } from './stocks';
 import { DEEDS, OF_SEVERAL } from './stockWords';
 
-export const AREA = 'household';
-
 /** Tells what changed in the fridge and in the cabinet, with its cards and the way back; null when nothing did. */
 export function stockAnswer(changes: Change[], said: Said): Answer | null {
   const [last, ...earlier] = (['cabinet', 'fridge'] as const).flatMap((place) => {
@@ -31,15 +29,14 @@ function answerTo(changes: Change[], place: Place, { language, now, zone }: Said
     const days = getDaysRemaining(after?.expiryDate, now, zone);
     return days === null ? name : `${name} (${expiryLabel(days, appTexts(language))})`;
   });
-  const cards = changes.map((change) => change.card);
   const ofCard = Object.entries(card).map(([field, value]) => [`${place}Item${asTitle(field)}`, value]);
   const fields = list
-    ? { [list]: cards, batchTotalProcessed: count, batchSuccessCount: count }
+    ? { [list]: changes.map((change) => change.card), batchTotalProcessed: count, batchSuccessCount: count }
     : Object.fromEntries(ofCard);
   return {
     text: say(HOUSEHOLD_TEXTS[language][words], { names: names.join(', ') }),
     action: { type, payload: {} },
-    metadata: { ...fields, undo: { area: AREA, steps: changes } },
+    metadata: { ...fields, undo: { area: 'household', steps: changes } },
     tools: [{ name, kind: 'write', ms: 400 }],
   };
 }

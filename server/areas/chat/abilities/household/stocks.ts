@@ -81,6 +81,7 @@ function stockOf(place: Place, shelf: Shelf) {
         const item = { consumptionDays: null, ...one.fields, id: one.id, createdAt: iso(one.createdAt) };
         return {
           ...item,
+          place,
           countdown: getCabinetCountdown(item, said.now, said.zone),
           take: (units: number) => {
             const isWasted = WASTED.test(said.text);
@@ -133,14 +134,12 @@ const isLike =
     if (fields.quantity === 0) return true;
     if (unit && unit !== fields.unit) return false;
     // Some days of expiry were kept as moments.
-    const days = calendarDaysBetween(fields.expiryDate, expiryDate, zone);
-    return days === 0 || fields.expiryDate === expiryDate;
+    return fields.expiryDate === expiryDate || calendarDaysBetween(fields.expiryDate, expiryDate, zone) === 0;
   };
 
 function fridgeShelf(service: Service): Shelf {
   // What is used up is removed there by itself.
   const { remove: _, ...fridge } = fridgeActions(service);
-  type Food = StoredRecord<FridgeFields>;
   return {
     ...fridge,
     add(thing, { userId, push }) {
@@ -149,7 +148,7 @@ function fridgeShelf(service: Service): Shelf {
       announce(push, 'created', fridge.told(food), 'assistant');
       return food;
     },
-    change(food: Food, units, changes, { userId, push }, isEaten) {
+    change(food: StoredRecord<FridgeFields>, units, changes, { userId, push }, isEaten) {
       if (units < 0) {
         announce(push, 'consumed', fridge[isEaten ? 'consume' : 'takeOut'](food, -units), 'assistant');
         return fridge.find(userId, food.id);
@@ -164,7 +163,6 @@ function fridgeShelf(service: Service): Shelf {
 
 function cabinetShelf(service: Service): Shelf {
   const { items, categories, takenOf } = cabinetActions(service);
-  type Supply = StoredRecord<CabinetItemFields>;
   return {
     ...items,
     takenOf: (_, id) => takenOf(id),
@@ -174,7 +172,7 @@ function cabinetShelf(service: Service): Shelf {
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
       return items.create(userId, items.input.parse({ categoryId: category?.id, ...thing }));
     },
-    change(supply: Supply, units, changes, { now }, isEaten) {
+    change(supply: StoredRecord<CabinetItemFields>, units, changes, { now }, isEaten) {
       // It is no count, as what a device took before still goes off.
       const { quantity, taken, ...next } = withoutUnits(supply.fields, now, -units);
       const begun = !supply.fields.quantity && { consumptionStartDate: iso(now) };

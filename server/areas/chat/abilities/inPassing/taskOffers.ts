@@ -2,6 +2,7 @@ import type { Service } from '../../../../core/area';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
+import { ALL_BUT } from '../../understanding/doseWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
@@ -9,10 +10,9 @@ import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
-import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { ALL_BUT, SKIPS } from '../../understanding/taskWords';
-import { DID_IT, NEWS, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
-import { isOldTime, readNewTime } from '../../understanding/withHour';
+import { isReminder } from '../../understanding/taskCommands';
+import { DID_IT, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
+import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -42,7 +42,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const chances = MEANT.map((of) => chanceOf(text, language, of));
     const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
     const { shift } = shiftIn(text, language, true) ?? {};
-    const time = shift === undefined && !isOldTime(text, language) ? timeIn(said, readNewTime) : null;
+    const time = shift === undefined ? timeIn(said, readNewTime) : null;
     // "Ten more minutes" is said of what was just spoken of.
     const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
     const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
@@ -58,28 +58,23 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     // "He's been looking forward to it for weeks" moves nothing.
     const isTimeless = !time && shift === undefined && move > finish + remove;
     const isUnclear = !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless));
-    // Nothing is moved to a time that is over.
-    if (chance < least || isUnclear || time?.before || (time && time.at < said.now && move > finish))
-      return null;
+    if (chance < least || isUnclear) return null;
     // What sounds like a new thing for another time is the old one.
     if (move + (isNew ? add : 0) > Math.max(finish, remove)) {
       const orAdd =
         add > move && time && !time.isOpen ? { what: thingsToDo(time.rest, said), time } : undefined;
       return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said, orAdd);
     }
-    const isGone = SKIPS.test(text) || remove > Math.max(add, finish * 5);
-    // "Vergiss die Miete nicht" sounds like the opposite.
-    if (isGone && hearTaskCommand(text, language)?.command === 'add') return null;
-    const [task, ...others] = meant;
-    if (task && !isGone && NOT.test(plainWords(text)))
-      return others.length ? null : about(task, TASK_TEXTS[language].stillOpen);
+    const isGone = remove > Math.max(add, finish * 5);
+    const [task] = meant;
+    if (task && !isGone && NOT.test(plainWords(text))) return about(task, TASK_TEXTS[language].stillOpen);
     return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
   };
 
   return {
     'task.add': (said) => {
       const known = told(said);
-      if (known || NO_REMINDER.test(said.text) || NEWS.test(said.text)) return known;
+      if (known || NO_REMINDER.test(said.text)) return known;
       const time = timeIn(said);
       const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
       if (others.length) return offerToAddAll([name, ...others], said);

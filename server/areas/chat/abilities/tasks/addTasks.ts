@@ -10,13 +10,12 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
-import { TELL_ME } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
-import { DONE_BY } from '../../understanding/hourWords';
+import { DONE_BY, WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
+import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
@@ -25,7 +24,7 @@ import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { applyChange } from './changeTask';
 import { caughtUp, goingOn, timeAfter } from './goingOn';
-import { isSameTitle, shareIn } from './matchTasks';
+import { shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
@@ -63,12 +62,11 @@ export function addTasks(
   const made = items.map(({ matter, time: own, reminder }, at) => {
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
     // Of "on friday at 9 or 10" the day is clear.
-    const isClear = !then?.isOpen || then.before;
-    const clear = isClear ? then : then.day ? { ...then, at: then.day, names: 'day' as const } : null;
+    const isClear = !then?.isOpen || then.before || !then.day;
+    const clear = isClear ? then : { ...then, at: Number(then.day), names: 'day' as const };
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
-    // "The essay is due tomorrow at 12, at 10 remind me" names it once.
-    const title = cutText(titleOf(matter || `${matters[0]}`, said), 200);
+    const title = cutText(titleOf(matter, said), 200);
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
@@ -96,29 +94,23 @@ export function addTasks(
 }
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */
-function noteFor(names: string[], { before, written, language, now, zone, isAlone }: Said): string | null {
+function noteFor(names: string[], { before, written, language, isAlone }: Said): string | null {
   // The others of several wishes stand for themselves.
   if (isAlone === false) return null;
+  const name = names.join(' ');
   // "Yes, please" is said of what was written before.
-  const isNamed = shareIn(names.join(' '), written) > 0 || written.includes(`${names[0]}`);
+  const isNamed = shareIn(name, written) > 0 || written.includes(`${names[0]}`);
   const isAnswer = !isNamed && !!before[0]?.metadata.question;
   const said = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const told = toDoAsked(said, language) ?? said;
   const { what = told } = hearTaskCommand(told, language) ?? {};
-  const { rest = what, before: early, isOpen } = readTime(what, language, now, zone) ?? {};
-  // "Next month", where nobody knows the day yet
-  if (isOpen && written === TASK_TEXTS[language].noTime) return told;
-  const runs = timeRuns(told, language).map(({ words }) => words);
-  // "Grandma's birthday is on the 3rd, tell me two days before because of the flowers"
-  if (early) return sizeOf(told) - sizeOf([...names, ...runs].join(' ')) > 4 ? told : null;
-  const name = names.join(' ');
+  const { rest = what, isOpen } = readTime(what, language) ?? {};
+  // What its time doesn't hold: "next month", "at 9 or 10"
+  if (isOpen) return told;
   const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
-  if (isShopping || isSameTitle(matterOf(rest, language), name)) return null;
-  // Where endings stick to words, or no blanks part them, their length tells: 「尾牙在晶華」.
-  if (!/\p{Script=Latin}/u.test(rest))
-    return rest.replace(TELL_ME, '').length > names.join('').length + 2 ? told : null;
+  const left = sizeOf(matterOf(rest, language)) - sizeOf(name);
   // Of "clean the bath and the sink" the list says enough.
-  return shareIn(rest, name) < (names.length > 1 ? 0.5 : 1) ? told : null;
+  return !isShopping && left > 2 * names.length - 1.2 ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
@@ -147,10 +139,9 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 export function thingsToDo(matter: string, { text, language, now, zone }: Said): string[] {
   const lines = linesOf(matter);
   if (lines.length > 1) return lines;
-  const [name = '', ...others] = toDosIn(text, language, matter);
-  // "Add a bill: electricity, 54 euros, due on the 28th" is one thing with its price.
-  const isPrice = (part: string) => /^\d/.test(part) && !!billTermsIn(part, language).currency;
-  if ((others.length && !others.some(isPrice)) || /\d/.test(name)) return [name, ...others];
+  // Beside "wake me at 2" stands only why.
+  const [name = '', ...others] = WAKE_ME.test(text) ? [matter] : toDosIn(text, language, matter);
+  if (others.length || /\d/.test(name)) return [name, ...others];
   // How often a medicine is taken, its plan tells; who wants to be reminded of it is.
   const isPlan = ANY_MEDICINE.test(text) && !isReminder(text);
   const times = !name || isPlan ? [] : severalTimes(text, language, toWall(now, zone));

@@ -2,22 +2,20 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { CORRECTION, DOING } from '../../understanding/correctionWords';
+import { CORRECTION } from '../../understanding/correctionWords';
 import type { Meaning } from '../../understanding/examples/meanings';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
-import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { isOnSomeDays, readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BRING } from '../../understanding/taskWords';
 import { STILL_GOING } from '../../understanding/tellingWords';
-import { sizeOf } from '../../understanding/toDosIn';
-import { isOldTime, readNewTime } from '../../understanding/withHour';
+import { readNewTime } from '../../understanding/withHour';
 import { isButton, isSpokenOf } from '../areaMemory';
-import { addTasks } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
@@ -26,23 +24,11 @@ import type { Change } from './question';
 import { isThen } from './reminderFor';
 import { namesThing, timesTold } from './timedTasks';
 
-/** What may be meant then; the last two are left to others. */
-const MEANT: Meaning[] = [
-  'detail',
-  'task.finish',
-  'task.remove',
-  'task.move',
-  'food.out',
-  'task.add',
-  'talk',
-];
-/** So likely it has to be meant to be done and to be asked about. */
+/** What may be meant then; the rest is left to others. */
+const MEANT = ['detail', 'task.finish', 'task.remove', 'task.move'] as const;
+/** So likely it has to be meant to be done, and to be asked about or noted. */
 const SURE = 0.75;
-/** A note too many does no harm. */
-const KEPT = 0.55;
-const LIKELY = 0.4;
-/** So likely a new time has more with it that is worth a note. */
-const MORE = 0.1;
+const LIKELY = 0.5;
 
 /**
  * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past
@@ -63,7 +49,9 @@ export function afterwards(service: Service): Ability {
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
-    if (!planned.length) return null;
+    // "At the weekend not before 9" leaves the other days as they are.
+    const isEachDay = planned.some(({ rrule }) => rrule?.includes('DAILY'));
+    if (!planned.length || (isEachDay && isOnSomeDays(text, language))) return null;
     const again = isReminded ? timeAgain(said) : null;
     if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
@@ -78,13 +66,14 @@ export function afterwards(service: Service): Ability {
       ? !isIt(firstPart(thing))
       : command === 'finish' || (command === 'remove' && !!what);
     // "HR says it's moved to 3" and "did that just now" name nobody's thing.
-    const told = command === 'move' ? 'task.move' : 'task.finish';
-    const isNews = /^(?:move|finish|check)$/.test(command) && readPlan(told, text, language).chance < 0.1;
+    const isNews =
+      /^(?:move|finish|check)$/.test(command) && readPlan('task.move', text, language).chance < 0.1;
     const isOrder =
       /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isNews));
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
-    const [meaning = 'talk'] = [...MEANT].sort((one, other) => chanceFor(other) - chanceFor(one));
+    const meaning = MEANT.find((one) => chanceFor(one) > LIKELY);
+    if (!meaning) return null;
     const chance = chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
     if (what && !said.isSure && (chance < SURE || isReminder(text))) return null;
@@ -93,35 +82,25 @@ export function afterwards(service: Service): Ability {
       const { rest = words } = readTime(words, language) ?? {};
       return !rest || CORRECTION.test(plainWords(rest));
     };
-    const isAnswer = !said.isSure || isNewTime(text);
-    if (chance < LIKELY || (!isAnswer && chance < chanceFor('talk') * 2)) return null;
-    const names = namesFor(meaning, text, language);
-    const named = spokenOf(names, text, open);
+    if (said.isSure && !isNewTime(text) && chance < SURE) return null;
+    const named = spokenOf(namesFor(meaning, text, language), text, open);
     // "The post office one is done": what is named may be older.
     if (named.some((task) => !planned.includes(task))) return null;
-    if (meaning === 'food.out') {
-      // Of "coffee, the whole bean one" only the name would stay.
-      const isPlain = sizeOf(text) - sizeOf(names.join(' ')) <= 3;
-      const isShopping = !named.length && isPlain && planned.every(({ dueAt }) => !dueAt);
-      return isShopping && names.length && chance > SURE ? addTasks(names, null, said, actions) : null;
-    }
-    const isNaming = named.length > 0 || namesThing(said, meaning);
+    const isDetail = meaning === 'detail';
     // "My flight got cancelled" after "call the bank"
-    if (!named.length && /^task\.(?:move|remove|finish)$/.test(meaning) && isNaming) return null;
-    // "Friday at 10 dentist" is another thing than to call them.
-    const isCall = named.some(({ title }) => DOING.test(title)) && !DOING.test(text);
-    if (isCall && chanceOf(text, language, /^task\.add/) > 0.5) return null;
+    if (!named.length && !isDetail && namesThing(said, meaning)) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
-    if (!change || (named.length > 1 && change.command !== 'detail')) return null;
+    if (!change || (named.length > 1 && !isDetail)) return null;
+    // "On weekends at 9" may leave the other days of what comes daily.
+    const isDaily = Object(change).time?.day && meant[0]?.rrule === 'FREQ=DAILY';
     // Who names a thing may only speak of it, or of another: "dishes washed". So that is asked first.
-    const isDetail = change.command === 'detail';
-    const isPlain = isDetail || (meant.length === 1 && !isNaming);
+    const isPlain = isDetail || (meant.length === 1 && !named.length && !isDaily);
     // "She has cancelled" and "I'm at work until 8" may be said of anything.
-    const isTold =
-      !!what || !/move|remove/.test(meaning) || (meaning === 'task.move' && partsOf(text).some(isNewTime));
-    const isClear = isSpokenOf(said) && chance > (isDetail ? KEPT : SURE) && isTold;
+    const isOwnWish = (part: string) => !!hearTaskCommand(part, language)?.what || isNewTime(part);
+    const isTold = !/move|remove/.test(meaning) || [text, ...partsOf(text)].some(isOwnWish);
+    const isClear = isSpokenOf(said) && (isDetail || chance > SURE) && isTold;
     const isSure = (isClear || said.isSure) && isPlain;
     // "Which one do you mean?" has no answer where there is but one.
     if (isDetail && !isSure && meant.length === 1) return null;
@@ -133,21 +112,17 @@ export function afterwards(service: Service): Ability {
       if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
       if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
       if (meaning === 'task.remove') return { command: 'remove' };
-      if (meaning !== 'task.move') return null;
       const told = readNewTime(text, language, said.now, said.zone);
       const denied = !told && readTime(text, language, said.now, said.zone);
       // "I can't on Friday" asks for another day where it is on that one.
       if (denied)
         return meant.every((task) => isThen(task, denied, said)) ? { command: 'move', time: null } : null;
-      if (isOldTime(text, language)) return null;
       const { time, reminder } = timesTold('task.move', said);
-      const when = time ?? reminder ?? told;
+      const when = (isNewTime(text) && !reminder && told) || (time ?? reminder ?? told);
       const isEarly = (when && when === reminder) || (when?.before && when.isOpen);
       if (!when || isEarly || isReminder(text))
         return when && { command: 'remind', time: goingOnFrom(when, '', said, planned) };
-      // "It's at ten now, and at Rubén's"
-      const isMore = chanceFor('detail') > MORE && planned.every(({ dueAt }) => dueAt);
-      return { command: 'move', time: when, detail: isMore ? written : undefined };
+      return { command: 'move', time: when };
     }
   };
 }

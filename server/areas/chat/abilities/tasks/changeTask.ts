@@ -17,8 +17,10 @@ import type { Answer, Said } from '../../assistantTypes';
 import { FROM_NOW_ON } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { FOR_GOOD, ONLY_NEXT } from '../../understanding/taskWords';
 import { asWritten, titleOf } from '../../understanding/titleOf';
-import { readNewTime } from '../../understanding/withHour';
+import { readNewTime, withHour } from '../../understanding/withHour';
+import { asItWas } from '../areaMemory';
 import { caughtUp, goingOn } from './goingOn';
 import { isNamed } from './matchTasks';
 import type { Change, ToAdd } from './question';
@@ -63,9 +65,7 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   const { changes, words, time, at = '' } = outcome;
   const changed = actions.writer.update(task, changes);
   said.push(...taskNews('updated', task.id));
-  const { updateTemplate } = changes;
-  const before = Object.entries({ ...inputOf(task), updateTemplate });
-  const was = Object.fromEntries(before.filter(([name]) => name in changes));
+  const was = asItWas({ fields: { ...inputOf(task), updateTemplate: changes.updateTemplate } }, changes);
   const when = plannedText(changed.startAt ?? changed.dueAt ?? 0, time, said, changed.dueAt);
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
@@ -73,29 +73,27 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
 /** What was left open of a new time, by the task that it is for. */
 function settled(change: Change, task: StoredTask, said: Said): Change {
   if (change.command !== 'move' || !change.time) return change;
-  // "Yoga is on Wednesdays from now on" moves all that are to come.
-  const [always] = FROM_NOW_ON.exec(said.text) ?? [];
-  // What was only just planned has no other day yet.
-  const { added = [] } = Object(said.before[0]?.metadata.undo);
-  const { names, at, repeat } = change.time;
-  const day = `${WEEKDAY_TOKENS[new Date(toWall(at, said.zone)).getUTCDay()]}`;
-  // A new hour alone leaves the days.
-  const rule = names === 'clock' ? task.rrule : task.rrule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, day);
-  const isNew = names === 'clock' || rule !== task.rrule;
-  if ((always || added.includes(task.id)) && rule && isNew && !repeat)
-    return { ...change, time: { ...change.time, repeat: { rule, words: always?.trim() ?? '' } } };
   const { text, language, now, zone } = said;
-  const datesFor = (time: SpokenTime | null) => movedDates({ time }, task, said) ?? task;
+  const { names, at, repeat } = change.time;
+  // "Yoga is on Wednesdays from now on" moves all that are to come; a new hour alone leaves the days.
+  const [always] = FROM_NOW_ON.exec(text) ?? [];
+  const day = `${WEEKDAY_TOKENS[new Date(toWall(at, zone)).getUTCDay()]}`;
+  const rule = names === 'clock' ? task.rrule : task.rrule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, day);
+  if (always && rule && !repeat)
+    return { ...change, time: { ...change.time, repeat: { rule, words: always.trim() } } };
   // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
-  if (!change.time.isOpen && datesFor(change.time).dueAt !== task.dueAt) return change;
-  const times = text
+  const isNew = (time: SpokenTime | null) => (movedDates({ time }, task, said) ?? task).dueAt !== task.dueAt;
+  if (isNew(change.time)) return change;
+  const time = text
     .split(/[,.!?，、。！？](?!\d)/)
-    .flatMap((part) => {
-      const runs = timeRuns(part, language);
-      return runs.length ? runs.map(({ end }, at) => part.slice(runs[at - 1]?.end, end)) : part;
-    })
-    .map((words) => readNewTime(words, language, now, zone));
-  const time = times.reverse().find((time) => datesFor(time).dueAt !== task.dueAt);
+    // "Make it 11"
+    .map((part) => (timeRuns(part, language).length ? part : withHour(part)))
+    .flatMap((part) =>
+      timeRuns(part, language).map(({ end }, at, runs) => part.slice(runs[at - 1]?.end, end)),
+    )
+    .map((words) => readNewTime(words, language, now, zone))
+    .reverse()
+    .find(isNew);
   return time ? { ...change, time } : change;
 }
 
@@ -110,8 +108,8 @@ export function askWhich(wish: Change, tasks: StoredTask[], said: Said, orAdd?: 
   const asked = others.length ? null : shallI(change, task, said, other);
   const ids = tasks.map(({ id }) => id);
   const text = asked ?? which + quickReplies(labels.map((label) => ({ label })));
-  const what = orAdd?.what.map((matter) => asWritten(matter, said)) ?? [];
-  return asking(text, { command: 'change', change, ids, ...(orAdd && { orAdd: { ...orAdd, what } }) });
+  const toAdd = orAdd && { ...orAdd, what: orAdd.what.map((matter) => asWritten(matter, said)) };
+  return asking(text, { command: 'change', change, ids, orAdd: toAdd });
 }
 
 /** "Shall I move it to Friday?", or else "when?" */
@@ -147,7 +145,7 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       // On a shopping list only the names are seen.
       const changes =
         (task.startAt ?? task.dueAt)
-          ? { description: withNote(description, change.detail), updateTemplate: true }
+          ? { description: [description, change.detail].filter(Boolean).join('\n'), updateTemplate: true }
           : { title: cutText(isWhole ? titleOf(change.detail, said) : `${title} (${change.detail})`, 200) };
       return { changes, words: texts.detailed };
     }
@@ -183,20 +181,13 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       const reminders = remindersOf(task).length === 0 && { reminders: [atItsTime(dates.startAt)] };
       const { time } = change;
       const repeat = time?.repeat && { rruleString: time.repeat.rule, updateTemplate: true };
-      const note = change.detail && { description: withNote(task.description, change.detail) };
-      const changes = { ...dates, ...reminders, ...repeat, ...note, timezone: said.zone, status };
-      // "Dentist at 5, tell me half an hour before"
-      const early = time?.before && outcomeOf({ command: 'remind', time }, { ...task, ...dates }, said);
-      if (early) return { ...early, changes: { ...changes, ...early.changes } };
+      const changes = { ...dates, ...reminders, ...repeat, timezone: said.zone, status };
       return { changes, words: texts.moved, time };
     }
     default:
       return { changes: { status: 'COMPLETED' }, words: inTurn(texts.finished, said) };
   }
 }
-
-const withNote = (description: string | null, more: string): string =>
-  [description, more].filter(Boolean).join('\n');
 
 interface Outcome {
   changes: TaskChanges;
@@ -218,13 +209,15 @@ export const remindersToCome = (task: StoredTask, said: Said, reminders = remind
     .join(' · ');
 
 const SCOPES = [
-  ['this', 'recurring_delete_dialog.this_only'],
-  ['future', 'recurring_delete_dialog.all_future'],
+  ['this', 'recurring_delete_dialog.this_only', ONLY_NEXT],
+  ['future', 'recurring_delete_dialog.all_future', FOR_GOOD],
 ] as const;
 
-/** How much of a repeating task is to go, by the button that was pressed. */
+/** How much of a repeating task is to go, by the button that was pressed or in other words. */
 export const scopeIn = (text: string, language: ChatLanguage): RecurringDeleteScope | undefined =>
-  SCOPES.find(([, label]) => appTexts(language)(label).toLowerCase() === text.toLowerCase())?.[0];
+  SCOPES.find(
+    ([, label, words]) => appTexts(language)(label).toLowerCase() === text.toLowerCase() || words.test(text),
+  )?.[0];
 
 function remove(task: StoredTask, said: Said, actions: TaskActions, scope?: RecurringDeleteScope): Answer {
   const lost = { ...inputOf(task), rruleString: scope === 'future' ? task.rrule : null };
@@ -276,10 +269,9 @@ export function movedTo(
   const [day, hour] = names === 'day' ? [isRhythm ? from : at, from] : [names === 'both' ? at : from, at];
   const likely = onDayOf(day, hour, zone);
   // Whoever moves a dinner to 8 means the evening.
-  const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? hour, zone)];
+  const hours = [likely, onDayOf(day, orAt ?? hour, zone)];
   const moved = hours.find((hour) => Math.abs(onDayOf(from, hour, zone) - from) <= NEAR_MS) ?? likely;
-  // "Now on Thursdays", said on one, at an hour that is over
-  return moved > now ? moved : repeat && names === 'day' ? onDayOf(moved + 7 * DAY_MS, moved, zone) : at;
+  return moved > now ? moved : at;
 }
 
 /** A task among others, as the buttons name it. */

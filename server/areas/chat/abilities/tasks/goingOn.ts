@@ -1,4 +1,3 @@
-import { WEEKDAY_TOKENS } from '../../../../../src/domain/tasks/repeatPresets';
 import { clock } from '../../../../../src/platform/clock';
 import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
@@ -17,11 +16,9 @@ export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenT
   // "An exam on friday, the evening before I have to pack"
   if (timeBefore && time.before && time.isOpen && !time.day && time.rest && !time.again) {
     const at = momentBefore(timeBefore.at, time, zone);
-    // Nobody knows how that goes with "Mondays and Thursdays".
-    if (at === null || timeBefore.rule?.includes(',')) return time;
-    // What is done the day before Thursdays is done on Wednesdays.
-    const day = `${WEEKDAY_TOKENS[new Date(toWall(at, zone)).getUTCDay()]}`;
-    const rule = timeBefore.rule?.replace(/(?<=BYDAY=)\w\w(?=;|$)/, day);
+    const { rule } = timeBefore;
+    // What is done the day before Thursdays isn't done on Thursdays.
+    if (at === null || rule?.includes('BYDAY')) return time;
     const repeat = rule && { repeat: { rule, words: '' } };
     return { ...time, at, names: 'both', before: undefined, isOpen: false, ...repeat };
   }
@@ -67,10 +64,7 @@ export const isOver = (time: SpokenTime | null, now: number): boolean =>
 export function caughtUp(time: SpokenTime, { now, zone }: Said): SpokenTime {
   const today = clock.now();
   if (time.at <= now || time.at > today || time.repeat) return time;
-  // What comes again each day does so tomorrow.
-  const next = onDayOf(today, time.at, zone);
-  const isLater = isWholeDay(time.at, zone) || (time.repeat && next > today);
-  const at = isLater ? next : time.repeat ? onDayOf(today + DAY_MS, time.at, zone) : today + MINUTE_MS;
+  const at = isWholeDay(time.at, zone) ? onDayOf(today, time.at, zone) : today + MINUTE_MS;
   return { ...time, at, ...(time.until && { until: time.until + at - time.at }) };
 }
 

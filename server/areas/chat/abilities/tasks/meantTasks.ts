@@ -45,13 +45,10 @@ export const doneTasks = (db: Db) =>
     ${SELECT_TASKS} WHERE user_id = ? AND NOT is_template AND status = 'COMPLETED'
     ORDER BY completed_at DESC LIMIT 200`);
 
-/** The tasks that somebody means by their name, by "all" or by "it". */
+/** The tasks that somebody means by their name or by "it". */
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
-  const placed = tasksByPlace(matter, said, tasks);
-  if (placed.length) return placed;
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
-  if (isAll(matter)) return tasks.filter(({ parentId }) => parentId === null);
   // What is short for something may stand on the list as it was written, or spelled out.
   const written = matchTitles(asWritten(matter, said), tasks);
   return written.length ? written : matchTitles(matter, tasks);
@@ -75,11 +72,11 @@ export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]
   const parts = words.split(AND_THESE);
   const places = parts.map((part) => PLACES.find(([, place]) => place.test(part))?.[0] ?? []);
   const spoken = before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
-  const others = THE_OTHER.test(words) ? listed.filter((id) => !spoken.includes(id)) : [];
+  const [other, ...others] = listed.filter((id) => !spoken.includes(id));
   const isPlaced = places.every((at) => [at].flat().length);
-  const ids = isPlaced ? places.flat().flatMap((at) => listed[at] ?? []) : others;
-  const meant = ids.length ? open.filter(({ id }) => ids.includes(String(id))) : [];
-  return isPlaced || meant.length < 2 ? meant : [];
+  const rest = THE_OTHER.test(words) && !others.length ? [other] : [];
+  const ids = isPlaced ? places.flat().flatMap((at) => listed[at] ?? []) : rest;
+  return open.filter(({ id }) => ids.includes(String(id)));
 }
 
 /** Whether it is plain which task "it" is: the one just spoken of, or one that the message is tied to. */

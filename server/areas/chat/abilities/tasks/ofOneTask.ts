@@ -1,26 +1,39 @@
 import type { Service } from '../../../../core/area';
+import { type TaskActions, taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import type { Ability, Said } from '../../assistantTypes';
+import type { Ability, Answer, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { matterOf } from '../../understanding/matterOf';
-import { chanceOf } from '../../understanding/meaningOf';
+import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
+import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
-import { askWhich } from './changeTask';
-import { isIt, openTasks, tasksBy } from './meantTasks';
+import { askWhich, changeTask, remindersToCome } from './changeTask';
+import { spokenOf } from './matchTasks';
+import { isIt, isItKnown, openTasks, tasksBy } from './meantTasks';
+import { isThen } from './reminderFor';
 import { SEARCH } from './taskAnswer';
-import { alreadyThere } from './tellTasks';
+import { about, alreadyThere } from './tellTasks';
 
-/** "Is milk on my list?", and "no need to call mom", which is nothing new to do. */
+/**
+ * What is only said of something that is there: "is milk on my list?", "no need to call mom", "will you remind me?" and
+ * "don't remind me of the dentist", which takes away the reminder alone.
+ */
 export function ofOneTask(service: Service): Ability {
+  const actions = taskActions(service);
   const findOpen = openTasks(service.db);
 
   return (said) => {
-    const { text, language } = said;
+    const { written, language } = said;
+    // Where short words are spelled out, "will you" may have become "please".
+    const text = WILL_REMIND.test(written) ? written : said.text;
+    const answer = NO_REMINDER.test(text) || WILL_REMIND.test(text) ? ofReminder(text, said) : null;
+    if (answer) return answer;
     const { unnamed, leftAlone } = TASK_TEXTS[language];
     const listed = namedBy(IS_LISTED, said);
     const matter = listed || namedBy(NOT_NEEDED, said);
@@ -31,10 +44,35 @@ export function ofOneTask(service: Service): Ability {
     if (listed)
       return isIt(matter) ? null : { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
     // "No need to worry"
-    return [matter, text].some((words) => chanceOf(words, language, /^task\.add/) > 0.3)
-      ? { text: leftAlone }
-      : null;
+    const isToDo = [matter, text].some((words) => chanceOf(words, language, /^task\.add/) > 0.3);
+    return isToDo ? { text: leftAlone } : null;
   };
+
+  function ofReminder(text: string, said: Said): Answer | null {
+    const { language, now, zone } = said;
+    const isOff = NO_REMINDER.test(text);
+    const open = findOpen(said);
+    const rest = text.replace(isOff ? NO_REMINDER : WILL_REMIND, '');
+    const names = namesFor('task.add', text, language).filter((name) => rest.includes(name) && !isIt(name));
+    const named = spokenOf(names, rest, open);
+    const isOfLast = !named.length && isIt(matterOf(rest, language)) && isItKnown(said);
+    const [task, ...others] = isOfLast ? tasksBy('it', said, open) : named;
+    if (!isOff && !task && !names.length) return { text: TASK_TEXTS[language].which };
+    const time = readTime(text, language, now, zone);
+    // "Don't remind me tomorrow but on Friday"
+    if (!task || others.length || (time && !isThen(task, time, said))) return null;
+    return isOff
+      ? changeTask({ command: 'silence', isOff, isOnce: !!time }, [task], said, actions)
+      : remindOf(task, said, actions);
+  }
+}
+
+/** Tells when the reminder of a task comes; where it has none any more, it gets one again. */
+export function remindOf(task: StoredTask, said: Said, actions: TaskActions): Answer {
+  const at = remindersToCome(task, said);
+  return at
+    ? about(task, TASK_TEXTS[said.language].reminds, { at })
+    : changeTask({ command: 'silence', isOff: false }, [task], said, actions);
 }
 
 function namedBy(patterns: RegExp[], { text, language }: Said): string {

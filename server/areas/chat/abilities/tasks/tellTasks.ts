@@ -4,17 +4,20 @@ import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
 import { dueTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { type UserDay, userDays, weekOf } from '../../../tasks/userDay';
+import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { clockText, dayText, isWholeDay, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { groceryIn } from '../../understanding/groceryWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { THAT_DAY, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
+import { SHOPPING_LIST, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { askWhich } from './changeTask';
+import { boughtThing } from './matchTasks';
 import { doneTasks, openTasks, tasksBy } from './meantTasks';
 import { asking, SEARCH } from './taskAnswer';
 
@@ -23,10 +26,10 @@ const MOST = 10;
 type Row<Thing = StoredTask> = [thing: Thing, note?: string];
 
 /** The days that somebody asks about, as the user counts them; something may be `planned` for today. */
-function daysAsked(said: Said, day: UserDay, isPlanned = true, spoken = 0) {
+function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const { text, language, zone } = said;
   const now = clock.now();
-  const named = readTime(text, language, said.now, zone) ?? (spoken ? { at: spoken, isOpen: false } : null);
+  const named = readTime(text, language, said.now, zone);
   const signs = marksIn(text, language).map(({ sign }) => sign);
   const today = day.of(now);
   // Who asks for Saturday on a Saturday means this one, unless only the next has something.
@@ -38,8 +41,7 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true, spoken = 0) {
   // A weekend has two days.
   const last = isForWeek ? first + 6 : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
   const isNow = first <= today && today <= last;
-  const wordsFor = (one: number) =>
-    dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), { language, zone });
+  const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);
   const days = [...new Set([first, last])].map(wordsFor).join(' – ');
   return {
     isToday: isNow,
@@ -71,12 +73,12 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
     const timeOf = (task: StoredTask) => beginOf(task, zone);
-    const open = findOpen(said)
-      .filter(({ parentId }) => parentId === null)
-      .sort((a, b) => (timeOf(a) ?? Infinity) - (timeOf(b) ?? Infinity) || a.id - b.id);
+    // "Buy milk" stands among the others.
+    const isMeant = ({ title }: StoredTask) =>
+      !SHOPPING_LIST.test(said.written) || boughtThing(title) !== title || !!groceryIn(title);
+    const open = findOpen(said).filter((task) => task.parentId === null && isMeant(task));
     const isForToday = (task: StoredTask) => day.of(timeOf(task) ?? 0) === day.of(said.now);
-    const [last] = THAT_DAY.test(said.text) ? tasksBy('it', said, open) : [];
-    const asked = daysAsked(said, day, open.some(isForToday), beginOf(last, zone) ?? 0);
+    const asked = daysAsked(said, day, open.some(isForToday));
     const tell = (head: string, rows: Row[]): Answer => ({
       text: asTitle(listed(head, rows, language)),
       action: { type: 'TASKS_QUERIED', payload: {} },
@@ -104,7 +106,17 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, undated);
   }
 
-  return { tellDone, tellOpen };
+  /** "Did I take my meds?" Null when no list knows of it. */
+  function tellWhether(matter: string, said: Said): Answer | null {
+    const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
+    const done = findTicked(matter, said);
+    const isLately = Number(done[0]?.completedAt) > said.now - LATELY_MS;
+    const [task] = [...(isLately ? done : []), ...tasksBy(matter, said, findOpen(said)), ...done];
+    return task ? about(task, task.status === 'COMPLETED' ? alreadyDone : stillOpen) : null;
+  }
+
+  const findTicked = (matter: string, said: Said) => tasksBy(matter, said, findDone.all(said.userId));
+  return { tellDone, tellOpen, tellWhether, findTicked };
 }
 
 /** Tells when something is: "When is my dentist appointment?" */
@@ -123,14 +135,6 @@ export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
 /** Of what is done every day, the next one is open as soon as this one is ticked. */
 const LATELY_MS = 16 * 3_600_000;
 
-/** Says whether a thing is done: "Did I take my meds?" Null when no list knows of it. */
-export function checkTask(matter: string, said: Said, open: StoredTask[], done: StoredTask[]): Answer | null {
-  const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
-  const lately = done.filter(({ completedAt }) => (completedAt ?? 0) > said.now - LATELY_MS);
-  const [task] = [lately, open, done].flatMap((tasks) => tasksBy(matter, said, tasks));
-  return task ? about(task, task.status === 'COMPLETED' ? alreadyDone : stillOpen) : null;
-}
-
 /** What is said of a task without a change to it; the next words may be about it. */
 export const about = ({ id, title }: StoredTask, text: string, values = {}): Answer => ({
   text: say(text, { title, ...values }),
@@ -146,8 +150,7 @@ export function alreadyThere(task: StoredTask, said: Said): Answer {
 }
 
 /** When somebody has to be there, or until when it is to be done. */
-export const beginOf = (task: StoredTask | undefined, zone: string): number | null =>
-  task ? (task.startAt ?? dueTime(task, zone)) : null;
+const beginOf = (task: StoredTask, zone: string): number | null => task.startAt ?? dueTime(task, zone);
 
 /** Empty where it has no time. */
 export function whenOf(task: StoredTask, said: Said): string {
@@ -167,6 +170,14 @@ export function listed(head: string, rows: Row<{ title: string }>[], language: C
   const count = rows.length - MOST;
   const more = count > 0 ? ['', say(TASK_TEXTS[language].more, { count })] : [];
   return lines.length ? [head, '', ...lines, ...more].join('\n') : head;
+}
+
+/** Shall this go on the list? One thing stands in the question, and several below it. */
+export function offerOf(rows: Row<{ title: string }>[], { language }: Said): string {
+  const [[{ title }, when] = [{ title: '' }], ...others] = rows;
+  return others.length
+    ? listed(say(TASK_TEXTS[language].offerMany, { count: rows.length }), rows, language)
+    : say(IN_PASSING_TEXTS[language]['task.add'], { title, when: when ? ` (${when})` : '' });
 }
 
 export const line = ({ title }: { title: string }, note = '') =>

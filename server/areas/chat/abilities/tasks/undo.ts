@@ -5,7 +5,7 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { toTakeBack } from '../areaMemory';
+import { areaOf, toTakeBack } from '../areaMemory';
 import { askWhich } from './changeTask';
 import { SAVE, taskAnswer } from './taskAnswer';
 
@@ -22,29 +22,25 @@ export type WayBack =
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
-  const done = toTakeBack<WayBack>('tasks', said);
+  const { store, writer, readOne } = actions;
+  const findAll = (ids: number[]) => ids.flatMap((id) => store.find(said.userId, id) ?? []);
+  const last = toTakeBack(said);
+  const done = last && areaOf(last.way) === 'tasks' ? { id: last.id, way: last.way as WayBack } : null;
   // Who says it once more may not know that something else was planned before.
   if (done && 'added' in done.way && said.before[0]?.metadata.undoneMessageId !== undefined)
-    return askWhich(
-      { command: 'remove' },
-      done.way.added.flatMap((id) => actions.store.find(said.userId, id) ?? []),
-      said,
-    );
+    return askWhich({ command: 'remove' }, findAll(done.way.added), said);
   const rows = done ? takeBack(done.way) : [];
   const [first, ...others] = rows;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
   const hasCard = others.length === 0 && !('added' in done.way);
-  const answer = hasCard
-    ? taskAnswer('TASK_UPDATED', text, actions.readOne(first[1]))
-    : { text, tools: [SAVE] };
+  const answer = hasCard ? taskAnswer('TASK_UPDATED', text, readOne(first[1])) : { text, tools: [SAVE] };
   return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
 
   /** What is told of each task; nothing when it was changed since then. */
   function takeBack(way: WayBack): [words: string, StoredTask][] {
     if ('each' in way) return way.each.flatMap(takeBack);
     const { userId, language, push, isChangedElsewhere } = said;
-    const { store, writer } = actions;
     const texts = TASK_TEXTS[language];
     if ('lost' in way) {
       const task = writer.create(userId, way.lost);
@@ -53,7 +49,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
       return [[texts.reopened, task]];
     }
     if ('added' in way) {
-      const tasks = way.added.flatMap((id) => store.find(userId, id) ?? []);
+      const tasks = findAll(way.added);
       const all = [...tasks, ...store.subtasksOf(...way.added)];
       if (all.some(({ changedAt }) => isChangedElsewhere(changedAt))) return [];
       if (way.planId) plans.remove(userId, way.planId);

@@ -2904,6 +2904,7 @@ export const en: Examples = {
     [swim 40 lengths] {* in an hour}
     [give Leo his antibiotics] {* at 7}
     [cook pasta for the twins] {* at 5}
+    the kids have [no school] on monday
     [Parents' evening] {* 3 Feb, 6.10pm}, [Mrs Lowe]
     [optician] {* 22 Jan, 5.20pm}, [Mr Green]
     [Dentist] {* 11 March, 9.40am}, [Dr Pike]
@@ -5675,7 +5676,6 @@ export const en: Examples = {
     my [driving lesson] is on monday at 4
     the [electrician] comes tomorrow between 10 and 12
     the [landlord] is coming round on friday at 5
-    the kids have [no school] on monday
     [new filter for the coffee machine]
     [batteries for the remote]
     [gift for the teacher]

@@ -13048,6 +13048,9 @@ export const es: Examples = {
     antes de los 40 quiero [ver una aurora boreal]
     mi gran proyecto: [arreglar el pajar]`,
   'focus.start': `
+    pon 30 minutos, sigo con [el tema 4 de biología]
+    ponme 50 minutos, voy con [el tema 7 de derecho]
+    25 minutos, me pongo con [el tema 3 del temario]
     dale, 20 minutos, antes de que acabe con el móvil
     empieza 40 minutos antes de que cambie de idea
     venga, 15 minutos antes de que me despiste

@@ -2541,6 +2541,15 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    [resto avec Paul et Nina] {* vendredi à 20h}
+    [ciné avec Hugo et Manon] {* samedi à 18h}
+    [apéro chez Léa et Tom] {* jeudi à 19h}
+    [déjeuner avec Marc et Inès] {* mardi à 12h30}
+    {* à partir de lundi}, rappelle-moi [la vitamine D] {* tous les matins à 8h}
+    rappelle-moi [la crème] {* tous les soirs à 22h}
+    {* vendredi} je [garde mon neveu] {* de 9h à 16h}, tu me le notes ?
+    {* jeudi} je [garde les jumelles] {* de 14h à 18h}
+    {* mardi} je [remplace Sonia] {* de 8h à 12h}, tu peux l'ajouter ?
     {* après-demain} [petit-déj avec Mathilde] {* à 9h} au café des Arts
     [petit-déjeuner avec papi] {* dimanche à 8h30} à la boulangerie
     [brunch avec les copines] {* samedi à 11h} au Comptoir

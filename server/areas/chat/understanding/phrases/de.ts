@@ -28,7 +28,7 @@ export const de: Phrases = [
   ],
   [
     'review',
-    /^(?:was|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/,
+    /^(?:was|welche\p{L}* \S+|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/u,
   ],
   [
     'check',

@@ -9,7 +9,7 @@ export const en: Phrases = [
   ['finish', /^(?:i )?(?:already |just )?did(?: it| that| so| already)*(?<what>)$/],
   [
     'review',
-    /^(?:what|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,
+    /^(?:(?:what|which)(?: tasks?| things?| ones?)?|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,
   ],
   [
     'review',

@@ -14,7 +14,7 @@ export const es: Phrases = [
   ['suggest', /^(?:cuál|qué) (?:primero|ahora)$|^qué estaba haciendo$/],
   [
     'review',
-    /^(?:qué|que|muéstrame (?:lo )?que)(?: he)? (?:hecho|terminado|conseguido|logrado|hice|terminé|conseguí|logré)(?!\p{L}).*$/u,
+    /^(?:(?:qué|que)(?: tareas| cosas)?|muéstrame (?:lo )?que)(?: he)? (?:hecho|terminado|conseguido|logrado|hice|terminé|conseguí|logré)(?!\p{L}).*$/u,
   ],
   [
     'suggest',

@@ -39,7 +39,7 @@ export const en: TimeWords = {
   beforeIt: '(?<!best )before(?:hand|(?: that| then)(?=$|[,.;!?]))?',
   dayBefore: {
     1: 'the day before(?: that(?=$|[,.;!?]))?(?! yesterday)|(?<=the (?:evening|night|afternoon|morning) )before(?:hand)?',
-    '-1': '(?:the )?(?:day|morning) after(?! (?:tomorrow|that|this|the|an?|my|our|your|his|her|their|we|you|he|she|it|they|\\p{L}+day)(?!\\p{L}))',
+    '-1': '(?<!tomorrow (?:and|&) (?:the )?)(?:the )?(?:day|morning) after(?! (?:tomorrow|that|this|the|an?|my|our|your|his|her|their|we|you|he|she|it|they|\\p{L}+day)(?!\\p{L}))',
     // "Tell me that morning"
     0: '(?:that(?: same)?|the same|(?<=on )the)(?= morning(?:$|[,.;!?]| itself))',
   },
@@ -47,12 +47,13 @@ export const en: TimeWords = {
     '-1': 'yesterday|last night',
     0: 'today|eod|(?<=by )(?:the )?end of (?:the )?day',
     1: 'tomorrow|tmrw|tmr|tmw',
-    2: '(?:the )?day after tomorrow',
+    2: '(?:the )?day after tomorrow|(?<=tomorrow (?:and|&) )(?:the )?day after',
   },
-  weekend: 'weekends?',
+  weekend: 'weekend',
   eachWeekday: {
     ...listed(WEEKDAYS.replaceAll(/\S+/g, '$&s|$&(?=_(?:morning|afternoon|evening|night)s(?!\\p{L}))')),
     '01234': '(?:week|work)days?',
+    '56': 'weekends',
   },
   weekdays: listed(
     WEEKDAYS.replaceAll(
@@ -175,7 +176,7 @@ export const en: TimeWords = {
     ],
   ],
   repeats: {
-    '1day': `${FREE}daily|always(?= \\d{1,2}[ :.]\\d\\d)|once a day`,
+    '1day': `${FREE}daily|always(?= (?:\\d{1,2}[ :.]\\d\\d|(?:remind me )?at (?:\\d|noon)))|once a day`,
     '1week': `${FREE}weekly|once (?:a|per|every) week`,
     '1month': `${FREE}monthly|once (?:a|per|every) month`,
     '1year': 'yearly|once a year',

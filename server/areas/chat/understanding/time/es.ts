@@ -45,8 +45,11 @@ export const es: TimeWords = {
     '-1': '(?:el|al) (?:día (?:siguiente|después)|otro día)|(?<=la (?:mañana|tarde|noche) )siguiente',
     '-7': '(?:a )?la semana (?:siguiente|después)',
   },
-  days: listed('anteayer|anteanoche ayer|anoche hoy (?<!(?<!\\p{L})la_)mañana pasado_mañana', -2),
-  weekend: 'fin(?:es)? de semana|finde',
+  days: listed(
+    'anteayer|anteanoche ayer|anoche hoy (?<!(?<!\\p{L})la_)mañana pasado_mañana|(?<=mañana_y_)pasado(?!_)',
+    -2,
+  ),
+  weekend: 'fin de semana|finde',
   eachWeekday: {
     // "Lunes y jueves" is every week, "el lunes y el jueves" the next ones.
     ...listed(
@@ -55,6 +58,7 @@ export const es: TimeWords = {
         `los_$&|(?<!(?<!\\p{L})(?:el|este|del|al|próximo|,|${DAY},?)_)$&(?=_y_${DAY}(?!,?_(?:de_)?\\d))`,
       ),
     ),
+    '56': '(?:los )?fines de semana|(?:los )?findes',
     '01234': 'entre semana|días? (?:laborables?|de (?:cole(?:gio)?|semana))',
   },
   weekdays: listed(
@@ -125,7 +129,10 @@ export const es: TimeWords = {
     ['(?:a )?mediados del? mes', () => 15],
   ],
   repeats: {
-    ...{ '1day': 'una vez al día|a diario|diariamente', '1week': 'una vez (?:a la|por) semana' },
+    ...{
+      '1day': 'siempre(?= a las? )|una vez al día|a diario|diariamente',
+      '1week': 'una vez (?:a la|por) semana',
+    },
     ...{
       '3month': '(?:cada|al) trimestre|trimestralmente',
       '2week':

@@ -129,7 +129,7 @@ export const fr: TimeWords = {
     ],
   ],
   repeats: {
-    ...{ '1day': 'une fois par jour', '1week': 'une fois par semaine' },
+    ...{ '1day': 'toujours(?= à \\d)|une fois par jour', '1week': 'une fois par semaine' },
     ...{ '1month': 'une fois par mois', '1year': 'une fois par an', '2day': 'un jour sur deux' },
     ...{
       '2week': '(?:une semaine |(?<!fois ))sur deux|tous les (?:15|quinze) jours',

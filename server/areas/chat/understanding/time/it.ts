@@ -130,7 +130,7 @@ export const it: TimeWords = {
     ['(?<=^(?:\\d{1,2} e )?)(\\d{1,2})(?= (?:e \\d{1,2} )?(?:turno|faccio|lavoro|notte))', Number],
   ],
   repeats: {
-    ...{ '1day': 'una volta al giorno', '1week': 'una volta (?:a|alla) settimana' },
+    ...{ '1day': 'sempre(?= alle )|una volta al giorno', '1week': 'una volta (?:a|alla) settimana' },
     '2week': 'ogni (?:15|quindici) giorni|una settimana s[iì] e una no|a settimane alterne',
     ...{
       '1month': 'una volta al mese|(?<=ogni primo )del mese',

@@ -200,6 +200,13 @@ export const FIRST: Meaning[] = [
       '(?<![\\d.,:])(\\d{1,2}[.,](?:\\d|[27]5)) ?(?:h(?:(?:ou)?rs?|eures?|oras?)?|stunden?|std|or[ae]|giờ|tiếng(?: đồng hồ)?|時間|[个個]?(?:小[时時]|[钟鐘][头頭]?)|시간)',
     value: (hours = '') => 60 * Number(hours.replace(',', '.')),
   },
+  // "In an hour and a quarter", as the Romance languages have it
+  {
+    sign: 'q',
+    pattern:
+      "(?<=(?<!\\p{L})(?:dans|en|dentro de|tra|fra) )(?:(1|une?|una|un['’])|(2|deux|dos|due)|(3|trois|tres|tre)) ?(?:heures?|horas?|or[ae]) (?:et|y|e) (?:un )?(?:quart|cuarto|quarto)(?!\\p{L})",
+    value: (_, two, three) => 15 + 60 * (three ? 3 : two ? 2 : 1),
+  },
   { sign: 'K', pattern: `(?<!\\p{L})(?:${CLOSES})`, value: () => 0 },
   // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
   {
@@ -264,6 +271,12 @@ export const FIRST: Meaning[] = [
     sign: '!',
     pattern:
       '(?<!\\p{L})(?:(?:oh |ach |ah )?(?:no|nein|nee|non),? (?:wait|warte|moment|attends|espera|aspetta)|i mean|ich meine?|je veux dire|quiero decir|anzi|à (?:không|nhầm))(?!\\p{L})|(?:啊不|不[对對])(?=[，, ]|周|明|[后後]|\\d)',
+    value: () => 1,
+  },
+  // "The haircut on friday got changed to saturday"
+  {
+    sign: '!',
+    pattern: `(?<=(?<!\\p{L})(?:${TOLD_DAYS})(?!\\p{L})[^.;!?]{0,30} )(?:(?:(?:got|was|is|has been|has) )?(?:moved|changed|pushed|switched) to|is now(?: on)?|(?:ist|wurde|wird) (?:jetzt )?auf|(?:est|a été) (?:passé|reporté|décalé|déplacé)e? (?:à|au)|(?:se )?(?:ha )?(?:pasado?|cambiado|cambió|movido|movió) al?|(?:è (?:stat[oa] )?)?(?:spostat|passat|rinviat)[oa] al?)(?= (?:${TOLD_DAYS})(?!\\p{L}))|(?<=[周週][一二三四五六日][^，。]{0,8})[改挪移换換][到成](?=[周週下])|(?<=thứ \\p{L}+ )(?:dời|chuyển|đổi) (?:sang|qua)(?= thứ)`,
     value: () => 1,
   },
   // "Late shift on the 2nd, from 7 to 23"
