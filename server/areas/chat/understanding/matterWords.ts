@@ -106,7 +106,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     before:
       'to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
-      "too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?",
+      "too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?",
   },
   de: {
     before:
