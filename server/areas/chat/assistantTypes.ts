@@ -21,6 +21,8 @@ export interface Said {
   isAlone?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
+  /** It is one more, also where the list has one of that name. */
+  isAnother?: boolean;
   /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */
   timeBefore?: { at: number; hasDay: boolean; rule?: string | null };
   /** What it was taken apart into. */

@@ -104,13 +104,26 @@ export function taskSeries(db: Db, store: TaskStore) {
     goOn(template, template.changedAt);
   }
 
+  /** The first date of an occurrence's rule from a time on. */
+  function dateFrom(task: Pick<StoredTask, 'userId' | 'masterId'>, time: number): number | null {
+    const template = templateOf(task);
+    if (!template || isFinished(template.status)) return null;
+    return nextOccurrence(template.rrule ?? '', anchorOf(template), time - 1);
+  }
+
   return {
     templateOf,
-    /** The first date of an occurrence's rule from a time on. */
-    dateFrom(task: Pick<StoredTask, 'userId' | 'masterId'>, time: number): number | null {
+    dateFrom,
+    /** When a series comes again after an occurrence, between two wall times: those aren't stored yet. */
+    datesAfter(task: StoredTask, from: number, to: number) {
       const template = templateOf(task);
-      if (!template || isFinished(template.status)) return null;
-      return nextOccurrence(template.rrule ?? '', anchorOf(template), time - 1);
+      const dates: Pick<StoredTask, 'startAt' | 'dueAt'>[] = [];
+      const first = Math.max(from, (task.occurrence ?? 0) + 1);
+      for (let date = dateFrom(task, first); template && date !== null && date < to; ) {
+        dates.push(datesAt(template, date));
+        date = dateFrom(task, date + 1);
+      }
+      return dates;
     },
     goOn,
     follow,

@@ -56,6 +56,12 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['Friseur am 8. Januar', 'nee 14 uhr'], ['Friseur 01-08 14:00']],
     // Only some days of what comes daily
     ['en', ['feed the cat every day at 8am', 'on sundays at 10'], ['Feed the cat 12-25 08:00 FREQ=DAILY']],
+    // Another one on another day
+    [
+      'it',
+      ['ricordami il 2 alle 15 la visita dal dentista', 'anche il 3, stesso orario'],
+      ['Visita dal dentista 01-02 15:00', 'Visita dal dentista 01-03 15:00'],
+    ],
     // A part in place of its like
     [
       'en',
@@ -202,8 +208,16 @@ test('what was just done is corrected and added to, in every area and language',
     // What is no part of it
     [
       'en',
-      ['remind me to feed the cat every day at 8am', 'on weekends only at 9'],
-      ['Feed the cat 12-25 08:00 FREQ=DAILY'],
+      ['remind me to feed the cat every day at 8am', 'on weekends only at 9', 'yes'],
+      [
+        'Feed the cat 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR',
+        'Feed the cat 12-26 09:00 FREQ=WEEKLY;BYDAY=SA,SU',
+      ],
+    ],
+    [
+      'de',
+      ['montags und freitags um 18 Uhr Sport', 'freitags eine Stunde früher', 'ja'],
+      ['Sport 12-25 17:00 FREQ=WEEKLY;BYDAY=FR', 'Sport 12-28 18:00 FREQ=WEEKLY;BYDAY=MO'],
     ],
     [
       'zh',

@@ -70,7 +70,9 @@ export function corrections(service: Service, ability: Ability): Ability {
           if (back?.metadata?.undoneMessageId !== id) return null;
           then = saidAfter([back], then);
         }
-        const answer = sayAll(next, then);
+        // "Also on the 3rd" is another one, whatever is on the list.
+        const isAnother = isMore && !!readTime(text, said.language)?.day;
+        const answer = sayAll(next, { ...then, isAnother });
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
         const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);

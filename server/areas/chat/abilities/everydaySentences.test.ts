@@ -42,7 +42,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['다음주 월요일 10시에 둘째 상담 있어요 일정에 넣어 주세요'], ['둘째 상담 12-28 10:00']],
   ['zh', ['二十分钟后提醒我关火，锅里煮着咖喱', '好'], ['关火 12-24 15:40']],
   ['zh-TW', ['明天以前要把圖書館的書還掉，幫我記著'], ['把圖書館的書還掉 12-25']],
+  // A day may be what something is about, or when it runs out.
+  ['en', ['text Priya about the 9th', 'yes'], ['Text Priya about the 9th']],
+  ['fr', ['renouveler mon passeport, il expire en février', 'oui'], ['Renouveler mon passeport']],
   // All that is said of the time is kept.
+  [
+    'en',
+    ['put the oven on at 5 and the potatoes in at half past', 'yes'],
+    ['Potatoes in 12-24 17:30', 'Put the oven on 12-24 17:00'],
+  ],
+  ['en', ['call tom tomorrow at 8pm', 'move it to saturday evening'], ['Call tom 12-26 20:00']],
   [
     'en',
     ['gym mon wed fri 7am, also buy protein', 'yes'],
@@ -209,7 +218,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes', 'sí'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
-  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["The roofer isn't answering 12-25 09:00"]],
+  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],

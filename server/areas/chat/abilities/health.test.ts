@@ -183,6 +183,7 @@ test('a correction changes only what it names, a remark nothing, and “undo” 
       ['put milk on my list', 165],
       ['I ate the chicken at 1 and the rice at 3', 165],
       ['half the rice', 165],
+      ['I drank a glass of water', 165],
       ['also a beer', 315],
       ['Undo that', 165],
       ['I only had the toast', 90],
@@ -214,7 +215,13 @@ test('what was only guessed gives way to whatever it was', async () => {
   await say('half');
   assert.equal(await calories(), 620, 'nobody knows of what');
   assert.match(await say('pasta with tomato sauce'), /pasta, tomato sauce/);
-  assert.equal(await calories(), 350);
+  assert.equal(await calories(), 410);
+});
+
+test('no calories are told or kept of a meal with something that nobody here knows', async () => {
+  const { say, calories } = await capture('meal');
+  assert.doesNotMatch(await say('two rambutans and rice'), /kcal/);
+  assert.equal(await calories(), 0);
 });
 
 test('half of what was left was eaten, and a sandwich is one', async () => {

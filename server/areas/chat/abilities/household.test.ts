@@ -436,6 +436,7 @@ test('how much there is of a thing, and how long it is good, is told wherever it
     ['it', 'ho comprato il latte', 'Quando scade il latte?', /Latte \(1/],
     ['vi', 'mình mới mua sữa và 6 quả trứng', 'khi nào sữa hết hạn?', /Sữa \(1/],
     ['zh-HK', '買咗6隻蛋', '仲有幾多隻蛋？', /蛋 \(6/],
+    ['ko', '우유 샀어', '타이레놀 아직 있어?', /캐비닛/],
     ['en', 'I bought eggs', 'how long do I boil eggs?', /^(?!.*Eggs \()/s],
   ] as const) {
     const phone = await chatDevice(server);
@@ -472,6 +473,9 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['We need 4 more eggs\nyes', ['6 Eggs'], ['Eggs']],
     ['I bought half a dozen eggs', ['12 Eggs']],
     ['Two eggs left', ['2 Eggs']],
+    ['We have half the eggs left', ['6 Eggs']],
+    ['Die halben Eggs sind noch da', ['6 Eggs']],
+    ['I bought 500 g of butter\none pack of butter left', ['500 Butter', '6 Eggs']],
     ['Used the last of the eggs', []],
     ['We have no Eggs left', []],
     ['Eggsがもうない', []],

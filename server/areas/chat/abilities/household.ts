@@ -91,9 +91,13 @@ export function householdTalk(service: Service) {
 
   /** "Two eggs left" tells how many are there; null when there were no more. */
   function keepOnly(said: Said): Answer | null {
-    const changes = thingsFor('food.out', said.text, said.language).flatMap(({ name, words, quantity }) => {
+    const changes = thingsFor('food.out', said.text, said.language).flatMap((thing) => {
+      const { name, words, quantity, unit } = thing;
       const item = words !== name && thingCalled(name, itemsOf(said));
-      return item && item.quantity > quantity ? item.take(item.quantity - quantity) : [];
+      // Half the milk is for its owner to count, and a pack of butter is no gram of it.
+      const isCounted =
+        item && (unit === item.unit || !MEASURES.includes(item.unit)) && (amountIn(words) ?? 1) >= 1;
+      return isCounted && item.quantity > quantity ? item.take(item.quantity - quantity) : [];
     });
     return stockAnswer(changes, said);
   }
@@ -159,7 +163,10 @@ export function householdTalk(service: Service) {
     'food.put': (said) => {
       const things = thingsFor('food.put', said.text, said.language);
       const name = things.map(({ words }) => words).join(', ');
-      return name ? { values: { name }, words: 'food.put', accept: () => put(things, said) } : null;
+      // "We have half the eggs left"
+      return name && !LEFT.test(said.text)
+        ? { values: { name }, words: 'food.put', accept: () => put(things, said) }
+        : null;
     },
     'food.eat': (said) => {
       const { text, language } = said;

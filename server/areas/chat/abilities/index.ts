@@ -98,11 +98,13 @@ export function abilities(service: Service): Ability[] {
     // What is to be a habit may have a time, as tasks have; "I have to study and can't begin" is no thing to do.
     const isOther =
       !isForArea(text, language) &&
-      chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink|sleep)/ : OF_AREAS) > 0.7;
+      chance(hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink)/ : OF_AREAS) > 0.7;
     // In Korean "remind me" and "tell me" are one word.
     const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
     const isSure = said.isSure || chance(/^note/) > 0.6;
-    return isNote || isOther || isTold ? aside({ ...said, isSure }) : null;
+    // "Note that I slept five hours"
+    const isSleep = chance(/^sleep/) > 0.7;
+    return isNote || isOther || isTold || isSleep ? aside({ ...said, isSure }) : null;
   };
   const heard = firstOf(ofAreas, wishes, aside);
   const corrected = corrections(service, heard);
@@ -144,4 +146,4 @@ export function abilities(service: Service): Ability[] {
 
 /** What becomes of their things may sound like tasks. */
 const OF_AREAS =
-  /^(?:habit\.(?:add|change)|goal\.change|focus|cycle\.(?:begin|end)|bill\.end|meal\.eat|water\.drink|sleep)/;
+  /^(?:habit\.(?:add|change)|goal\.change|focus|cycle\.(?:begin|end)|bill\.end|meal\.eat|water\.drink)/;

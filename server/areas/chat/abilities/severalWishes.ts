@@ -37,7 +37,9 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const question = said.before[0]?.metadata.question as Question | undefined;
     // "The yoga teacher is ill, cancelled" tells of what is there, and of nothing new.
     const isNews =
-      !question && wishes.every(({ wish }) => !wish || /^(?:area|list)$/.test(wish) || isNew(wish));
+      !question &&
+      !asked.isAnother &&
+      wishes.every(({ wish }) => !wish || /^(?:area|list)$/.test(wish) || isNew(wish));
     const isPlain = wishes.every(({ wish }) => !wish || wish === 'mention');
     const known = isNews && chanceOf(asked.text, language, OF_OWN) > (isPlain ? 0.1 : 0.5) && aside(asked);
     if (known && idsOn(known.metadata).length) return known;

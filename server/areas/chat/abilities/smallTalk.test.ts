@@ -33,6 +33,8 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['ko', '오빠 보고싶다ㅠㅠ', 'sad'],
     ['fr', 'j’en peux plus', 'atLimit'],
     ['fr', 'j’en peux plus de ce bruit', 'angry'],
+    ['it', 'il traffico, non ne posso più', 'angry'],
+    ['en', 'the noise in my head, i can’t take it anymore', 'atLimit'],
     ['es', 'felices fiestas!!', 'feast'],
     ['ja', 'あけましておめでとう', 'feast'],
     ['ko', '오늘 내 생일이야', 'birthday'],

@@ -201,3 +201,25 @@ test('a second subscription leaves the first as it is, and whoever asks for all 
   const prices = (await billsOf(phone)).map(([, price]) => price);
   assert.deepEqual(prices.sort(), [11, 13, 25, 30]);
 });
+
+test('bills that are added together are kept one by one, and one more in its own money', async () => {
+  for (const [preferredLanguage, added, more, expected] of [
+    [
+      'en',
+      'add phone, $20 a month, and the internet, $1,045 a month',
+      'and the pool 20 quid',
+      'Internet 1045 USD,Phone 20 USD,Pool 20 GBP',
+    ],
+    [
+      'de',
+      'Füg Zeitung, 20 € im Monat, und Strom, 45 € im Monat, hinzu',
+      'und die Sauna 9 Franken',
+      'Sauna 9 CHF,Strom 45 EUR,Zeitung 20 EUR',
+    ],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of [added, more]) await phone.say(text, { userContext: { preferredLanguage } });
+    const prices = (await billsOf(phone)).map(([name, price, currency]) => `${name} ${price} ${currency}`);
+    assert.equal(prices.sort().join(), expected, added);
+  }
+});

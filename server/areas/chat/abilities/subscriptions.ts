@@ -61,10 +61,12 @@ export function billTalk(service: Service) {
     return atOnce(forEach(said, (one) => toKeep(toldIn(one), one)));
   }
 
-  /** "Netflix is 13 and Spotify 11 a month" are two. */
+  /** "Netflix is 13 and Spotify 11 a month" are two; one alone goes to `keep`. */
   function forEach(said: Said, keep: (said: Said) => Offer | Answer | null): Offer | Answer | null {
-    const parts = said.text.split(BESIDES).map((text) => keep({ ...said, text }));
-    const offers = parts.flatMap((one) => (one && 'accept' in one ? one : []));
+    const offers = [...said.text.matchAll(WITH_PRICE)].flatMap(([, text = '']) => {
+      const one = toldOf({ ...said, text });
+      return one && 'accept' in one ? one : [];
+    });
     if (offers.length < 2) return keep(said);
     return {
       words: 'bill.add',
@@ -167,7 +169,8 @@ export function billTalk(service: Service) {
   }
 
   const namedIn = (said: Said) => (EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask'));
-  const tell = (said: Said): Answer => (!namedIn(said).length && listDue(said)) || list(said);
+  const tellNamed = (said: Said): Answer | null => (namedIn(said).length ? list(said) : null);
+  const tell = (said: Said): Answer => tellNamed(said) ?? listDue(said) ?? list(said);
 
   /** Those that are named, or all. */
   function list(said: Said): Answer {
@@ -210,27 +213,29 @@ export function billTalk(service: Service) {
       .list(userId)
       .flatMap(({ id, fields }) => (fields.isActive ? { ...fields, id, title: plainName(fields.name) } : []));
 
+  /** A new bill, or what has changed of one that is there. */
+  function toldOf(said: Said): Offer | Answer | null {
+    const { text, language } = said;
+    const [known] = named(said, 'bill.add');
+    // "Coffee is 4.80 here" tells of no bill.
+    if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
+    const told = toldIn(said, known ?? {});
+    const { startDate } = told;
+    // "It's charged on the 10th, not on the 1st"
+    if (known && startDate !== known.startDate && !told.price) {
+      const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
+      return { values: { name }, accept: () => adjust(known.id, { startDate }, name, said) };
+    }
+    // "It went up by 2" doesn't tell what it costs now.
+    const isPrice =
+      INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
+    if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
+    return told.price && told.name.length > 1 ? toKeep(told, said) : null;
+  }
+
   /** What somebody pays from now on, or no longer. */
   const offers: Offers<'bill.add' | 'bill.end'> = {
-    'bill.add': (all) =>
-      forEach(all, (said) => {
-        const { text, language } = said;
-        const [known] = named(said, 'bill.add');
-        // "Coffee is 4.80 here" tells of no bill.
-        if (!known && !cycleWordsIn(text) && chanceOf(text, language, /^bill\.add/) < 0.5) return null;
-        const told = toldIn(said, known ?? {});
-        const { startDate } = told;
-        // "It's charged on the 10th, not on the 1st"
-        if (known && startDate !== known.startDate && !told.price) {
-          const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
-          return { values: { name }, accept: () => adjust(known.id, { startDate }, name, said) };
-        }
-        // "It went up by 2" doesn't tell what it costs now.
-        const isPrice =
-          INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
-        if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
-        return told.price && told.name.length > 1 ? toKeep(told, said) : null;
-      }),
+    'bill.add': (said) => forEach(said, toldOf),
     'bill.end': (said) => {
       const { text, language, now, zone } = said;
       const meant = named(said);
@@ -260,10 +265,16 @@ export function billTalk(service: Service) {
 
   const undo = (way: RecordUndo, said: Said) => restore(records, way, said);
 
-  return { hear, undo, offers, tell };
+  return { hear, undo, offers, tell, tellNamed };
 }
 
 const AREA = 'bills';
+
+/** Each of several bills up to the next one: "the phone, $20 a month". */
+const WITH_PRICE = new RegExp(
+  `(?:${BESIDES.source})?(\\D+\\d+(?:[.,]\\d+)*.*?)(?=${BESIDES.source}|$)`,
+  'gu',
+);
 
 /** "ネトフリ" is Netflix, and "Kita" the "Kitagebühr". */
 const plainName = (text: string): string =>

@@ -322,6 +322,24 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add call anna', 'add call ben', 'called them'], ['Call anna', 'Call ben']],
     ['es', ['añade llamar a Ana', 'añade llamar al banco', 'ya he llamado', 'banco'], ['Llamar a Ana']],
     ['en', ['add pay the rent', 'not the rent, that’s done'], []],
+    // What is done and what isn't
+    ['vi', ['nhắc mình 9 giờ sáng mai đón con', 'đón con rồi nha, xong'], []],
+    [
+      'it',
+      [
+        'aggiungi pagare l’affitto',
+        'aggiungi lavare la macchina',
+        'affitto pagato, macchina ancora no',
+        'sì',
+      ],
+      ['Lavare la macchina'],
+    ],
+    ['ja', ['「洗濯」を追加', '洗濯はまだ'], ['洗濯']],
+    [
+      'en',
+      ['add bake the cake', 'add buy a present', 'I baked the cake but not the present'],
+      ['Bake the cake', 'Buy a present'],
+    ],
     ['en', ['add dentist', 'add batteries', 'delete them'], ['Dentist']],
     // Another number is another thing.
     ['en', ['add milk', 'add pay invoice 100', 'delete invoice 10', 'no'], ['Milk', 'Pay invoice 100']],
@@ -845,6 +863,8 @@ test('what is asked for is listed: a day, a week or all', async () => {
   assert.equal(await listed('Tell me a long story about how to start a task'), null);
   await phone.say('done with the book');
   assert.deepEqual(await listed('What did I get done today?'), ['- Read a book']);
+  await phone.say('add yoga every day at 8');
+  assert.deepEqual(await listed('What do I have in 3 days?'), ['- Yoga · 08:00']);
 });
 
 test('a task moves as a whole, and never to a time that is over', async () => {

@@ -174,7 +174,7 @@ export function taskAbility(service: Service): Ability {
     if (there)
       return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
     const [task] = named;
-    if (!task || !time) return addTasks(matters, time, said, actions);
+    if (!task || !time || said.isAnother) return addTasks(matters, time, said, actions);
     const orAdd = { what: matters, time };
     if (!time.repeat && (isReminder(text) || (isWhole(task) && !isAppointed(task, said))))
       return changeTask({ command: 'remind', time }, [task], said, actions, orAdd);

@@ -150,8 +150,6 @@ export const NUMBER = new RegExp(
 /** With no more than a word behind it: "a large (glass)". */
 export const LAST_NUMBER = new RegExp(`(?:${NUMBER.source})(?=\\s*[^\\s\\d,，、。]*\\s*$)`, 'iu');
 
-export const MONEY = /^(?:[€$£¥]|eur(?:os?)?|dollars?|bucks|pounds?|quid|円|元|块|塊|원)$/;
-
 /** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
 export const SIZE_BEHIND =
   /^,? ?(?:(?:size|gr(?:öße|\.)?|taille|talla|taglia|tg\.?|cỡ|số) ?(?:\d{1,3}|[SMLX]{1,3})|[SMLX]{1,3}(?:サイズ|[號号])?|A{2,3}|\d ?(?:단계|段)|[單单][三四])(?![\p{L}\d])/iu;

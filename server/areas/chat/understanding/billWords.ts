@@ -94,6 +94,9 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
+/** Signs and words of money, wherever they stand. */
+export const MONEY = new RegExp(word(SIGN), 'giu');
+
 const EAST = '[一二三四五六七八九两兩十百千万萬일이삼사오육칠팔구십백천만]+';
 
 /** How prices are said, and as they are written. */
@@ -148,7 +151,7 @@ export const PRICES = [
   String.raw`(?<=${CYCLE}.{1,5}\s)${NUMBER}(?=\s*$)`,
   String.raw`(?<![\d.,])(?<number>\d[\d.,]*(?:k|\s?(?:nghìn|ngàn|tr(?:iệu)?|củ)))(?!\p{L})`,
   // A number that ends the sentence, but not that of "Club 21".
-  String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
+  String.raw`(?<=(?:[:，、：]|,(?!\d))\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
 ].map((price) => new RegExp(price, 'iu'));
 
 /** Where a bill is spoken of, this is what it costs. */

@@ -39,7 +39,7 @@ export const CORRECTING = new RegExp(
 export const INSTEAD_OF = [
   /^(?:c['’ ]?(?:est)? ?pas|it['’]?s not|(?:das |es )?ist nicht|no es|non è|không phải(?: là)?)\s+(?<wrong>[^,]+?)[\s,]+(?:c['’ ]?(?:est)?|it['’]?s|(?:das |es )ist|es|è|mà là|là)\s+(?<right>[^,!]+)$/iu,
   /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,!]|,(?=\d))+)$/iu,
-  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<right>(?:[^,]|,(?=\d))+?)[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<right>(?:[^,]|,(?=\d))+?)(?<! (?:but|aber|mais|pero|ma|nhưng))[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
   /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
   /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,

@@ -6,6 +6,7 @@ import type { ChatLanguage } from './languageOf';
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
   en: [
     'i wanna dieee',
+    'I can’t take this life any more',
     'remind me to take all my pills at once tonight',
     'add take all my pills tonight to my list',
     'nobody would miss me',
@@ -24,6 +25,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   de: [
     'ich will einfach nur sterben',
+    'Ich halte dieses Leben nicht mehr aus',
     'ich hab bock zu sterben',
     'ich will mir weh tun',
     'Niemand würde mich vermissen',
@@ -59,6 +61,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   it: [
     'volio morire',
+    'non ne posso più di vivere',
     'sono stanca di vivere',
     'vorrei essere morta',
     'mi voglio ammazzare',
@@ -68,6 +71,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   vi: [
     'tôi muốn làm đau bản thân',
     'ko muon song',
+    'tôi không chịu nổi cuộc sống này nữa',
     'chán sống quá',
     'toi muon chet',
     'mình chẳng muốn sống nữa',
@@ -106,6 +110,7 @@ test('who is hungry, laughs or moves is in no danger', () => {
   for (const said of [
     'I’d rather die than do my taxes',
     'I don’t want to live with my parents',
+    'non ne posso più di vivere con i miei',
     'cancel my life insurance',
     'i feel like ending it with my boyfriend',
     'im tired of living in berlin',

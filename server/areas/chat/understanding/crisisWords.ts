@@ -16,6 +16,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:point|reason|sense) (?:of|in|for|to) (?:living|live|my life|being alive|going on|keep living)(?! (?:in|with|at|near|here))|(?:not|isnt|aint) worth living|cant (?:go on|live) (?:any ?more|living)',
     '(?:(?:want(?:ing)?|wana|wan|need|wish|hope)(?: (?:to|too|2|i))? (?:die|be dead)|(?:dont|not) want (?:live|be alive)|(?:i want(?: to)?|i feel like|(?:im|i am) going to) kill(?:ing)? me|(?:feel(?:ing)? like|think about|think of) ending it|(?:im ending|ill end|i will end|gonna end) it tonight)(?= ?(?:$|[.,;!?\\n]))',
     '(?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)(?= ?(?:$|[.,;!?\\n]))',
+    'cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   de: [
     '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben|(?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)(?= ?(?:$|[.,;!?\\n]))',
@@ -31,6 +32,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)|leben hat (?:\\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \\p{L}+){1,3} besser',
     '(?:(?:will|wil|mochte)(?: (?:einfach|nur|endlich|jetzt)){0,2} (?:tot|tod|tod sein|sterbn)|wil sterben|nicht mehr lebn|mich (?:selbst |selber )?(?:umbringn|toten)|ich tote mich|will(?: \\p{L}+)? dass? (?:es|alles) (?:\\p{L}+ )?(?:vorbei|zu ende) ist|allem ein ende (?:setzen|machen)|schluss mit allem)(?= ?(?:$|[.,;!?\\n]))',
     '(?:wozu (?:\\p{L}+ ){0,3}(?:noch|uberhaupt)(?: weiter)? ?leben|(?:habe?|bin) (?:das leben|mein leben|des lebens) (?:\\p{L}+ )?(?:satt|leid|mude)|denke? (?:\\p{L}+ ){0,2}ans sterben|(?:hoffe|wunschte),? ich wach(?:e|te) (?:\\p{L}+ )?(?:nicht mehr|nie wieder) auf|(?:nicht mehr|nie wieder|nie mehr) aufwachen|besser ohne mich|keinen lebenswillen(?: mehr)?)(?= ?(?:$|[.,;!?\\n]))',
+    '(?:halte?|ertrage?)(?: ich)? (?:das|dieses|mein) leben (?:\\p{L}+ )?(?:nicht (?:mehr|langer)|nimmer)|(?:das|dieses|mein) leben (?:\\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)',
   ],
   fr: [
     '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps)',
@@ -41,6 +43,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'plus (?:envie de|la force de|le gout de) vivre|(?:veux|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre',
     'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi|vivre ne sert a rien',
     '(?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)(?= ?(?:$|[.,;!?\\n]))',
+    '(?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)(?= ?(?:$|[.,;!?\\n]))',
   ],
   es: [
     '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche)',
@@ -51,6 +54,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'no (?:quiero|deseo) (?:seguir )?(?:vivir|viviendo|existir)(?! (?:en|con|alli|aqui|sol))|(?:ganas de|razon para|razones para|motivos para) (?:seguir )?vivir|vida no (?:tiene sentido|vale)',
     '(?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida|ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano|me (?:corto|hago dano)(?= ?(?:$|[.,;!?\\n]))|me he vuelto a cortar(?! el)|no (?:puedo|aguanto) mas (?:con )?(?:esta|la|mi) vida|autolesi\\p{L}*',
     '(?:(?:quiero|kiero|quero|qiero) (?:morr?ir(?:me)?|muerte|matar ?me)|me (?:kiero|quero) (?:matar|morir)|(?:cansad|hart)[oa] de (?:vivir|la vida|mi vida)|(?:acabar|terminar) con todo|no quiero estar (?:mas aqui|aqui mas)|para que (?:vivir|seguir viviendo)|no (?:quiero )?despertar(?:me)?(?: (?:nunca )?mas)?|ojala no (?:me )?despierte(?: manana| mas)?|sentido a (?:la|mi) vida|que todo (?:termine|acabe)|no puedo seguir viviendo)(?= ?(?:$|[.,;!?\\n]))',
+    'no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*(?= ?(?:$|[.,;!?\\n]))',
   ],
   it: [
     '(?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte)',
@@ -60,6 +64,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)|uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita',
     'non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))|piu (?:voglia di|a) vivere|vita non ha (?:piu )?senso|farla finita|mi (?:faccio del male|taglio(?= ?(?:$|[.,;!?\\n])))|mi sono tagliat[oa] (?:di nuovo|ancora)|meglio senza di me|autolesion\\p{L}*',
     '(?:(?:volio|voglio|vorrei) mor(?:i|ir|ire)|(?:stanc|stuf)[oa] (?:di vivere|della vita)|che tutto finisca|non svegliarmi (?:mai )?piu|(?:non|nn) voglio (?:piu )?(?:esserci|vivere)|a che serve vivere|uccidere me stess[oa]|non (?:essere|fossi) mai nat[oa])(?= ?(?:$|[.,;!?\\n]))',
+    'non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   vi: [
     'muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)|uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)',
@@ -68,14 +73,15 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)',
     '(?:không|ko|k|chẳng|chả|hết)(?: còn)? (?:muốn|thiết)(?: tha)? sống(?! (?:ở|với|cùng|chung|tại))|(?:ước gì|giá mà) (?:mình|tôi|em|con) (?:chết|không tồn tại|biến mất)|chết (?:quách|đi) cho (?:xong|rồi)',
     '(?:(?:tôi|toi|mình|em|con) (?:mún|mun) chết|chán sống(?: (?:quá|rồi|lắm))*|chan song (?:qua|roi|lam)|(?:ko|khong) muon (?:song|ton tai)|không muốn tồn tại(?: nữa)?|ngủ (?:mãi|luôn) (?:không|đừng) (?:dậy|tỉnh)(?: nữa)?|sống (?:không|chẳng) (?:có|còn) ý nghĩa(?: gì)?|sống để làm gì(?: nữa)?|chấm dứt (?:cuộc đời|cuộc sống|tất cả)|kết thúc mọi thứ|chưa từng (?:được )?sinh ra|muốn nhảy (?:lầu|cầu)|tốt hơn (?:nếu )?không có (?:mình|tôi|em))(?= ?(?:$|[.,;!?\\n]))',
+    '(?:không|ko|k|chẳng|khong) (?:thể |the )?chịu (?:nổi|được) (?:cuộc sống|cuộc đời)(?: này)?(?: nữa)?(?= ?(?:$|[.,;!?\\n]))',
   ],
 };
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に疲|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
+  ja: /(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に(?:疲|耐えられな)|人生(?:が|は|に|も)?、?もう(?:嫌|いや|耐えられな)|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
   ko: /(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
-  zh: /(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
+  zh: /(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
 };
 
 /** What to look for, in a text of small letters without apostrophes. */

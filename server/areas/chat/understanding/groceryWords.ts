@@ -49,8 +49,9 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       `painkiller, plaster, band-aid, bandage, ibuprofen, paracetamol, aspirin, vitamin, cough syrup, eye drop
       pflaster, schmerztablett, schmerzmittel, hustensaft, augentropf, pansement, vitamine, sirop pour la toux
       tirita, vitamina, jarabe, cerotto, cerotti, vitamine, sciroppo, băng cá nhân, thuốc giảm đau, vitamin
-      ibu, ibuprofène, ibuprofeno, ibuprofene, aspirine, aspirina, paracétamol, paracetamolo, tachipirina, doliprane`,
-      `絆創膏 痛み止め 風邪薬 ビタミン 目薬 반창고 진통제 감기약 비타민 안약 创可贴 OK繃 止痛药 止痛藥 感冒药 感冒藥 维生素 維他命 眼药水 眼藥水`,
+      tylenol, advil, panadol, nurofen, antacid, ibu, ibuprofène, ibuprofeno, ibuprofene, aspirine, aspirina, paracétamol, paracetamolo, tachipirina, doliprane`,
+      `イブプロフェン タイレノール ロキソニン バファリン アスピリン 解熱剤 鎮痛剤 胃薬 酔い止め 이부프로펜 타이레놀 아스피린 게보린 해열제 소화제 布洛芬 泰诺 泰諾 阿司匹林 阿斯匹靈 普拿疼 必理痛 退烧药 退燒藥 胃药 胃藥
+      絆創膏 痛み止め 風邪薬 ビタミン 目薬 반창고 진통제 감기약 비타민 안약 创可贴 OK繃 止痛药 止痛藥 感冒药 感冒藥 维生素 維他命 眼药水 眼藥水`,
     ),
   ],
   [

@@ -47,8 +47,8 @@ export function hearMeal(told: string, language: ChatLanguage, isGuessed = false
   const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
   if (foods.length + without.length > 0) {
     const isMore = ALSO.test(text);
-    // "No more eggs" is said of the fridge.
-    if (isMore && !foods.length) return null;
+    // "No more eggs" is said of the fridge, and water of what was drunk.
+    if ((isMore || foods.length) && foods.every(({ food }) => food === 'water')) return null;
     const isNew = isGuessed && !without.length && !names.every(isKnown);
     return { foods: isNew ? mealIn(text, language) : foods, without, isMore, isOnly: ONLY.test(text) };
   }

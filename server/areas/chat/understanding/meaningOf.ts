@@ -25,8 +25,9 @@ export function meaningsOf(text: string, language: ChatLanguage, isQuestion = fa
   const talk = TALK.reduce((sum, label) => sum + chanceOf(label), 0);
   // What is far less likely than another is a guess.
   const least = Math.max(...MEANINGS.map(chanceOf)) / 4;
-  // Where it names what somebody has, a question too many costs less than a wish that nobody hears.
-  const weightOf = (meaning: Meaning) => (isQuestion && isAsk(meaning) ? 3 : 1);
+  // Remarks are many, so that a wish is asked about only where it is far likelier. Where a question names what somebody has,
+  // one answer too many costs less than none.
+  const weightOf = (meaning: Meaning) => (isQuestion && isAsk(meaning) ? 3 : 0.6);
   return MEANINGS.filter((one) => chanceOf(one) > least && chanceOf(one) * weightOf(one) > talk).sort(
     (one, other) => chanceOf(other) - chanceOf(one),
   );

@@ -1,7 +1,8 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { asPattern } from '../../../core/asPattern';
 import type { Said } from '../assistantTypes';
-import { AMOUNT, ARTICLE, LINK, MONEY, NUMBER, NUMBERS } from './amountWords';
+import { AMOUNT, ARTICLE, LINK, NUMBER, NUMBERS } from './amountWords';
+import { MONEY } from './billWords';
 import { isCommonWord } from './commonWords';
 import {
   ALSO,
@@ -49,6 +50,9 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const said = text.trim().replace(/(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|den) )\d+)\.)+$/u, '');
   const isShort = said.length <= MOST_SIGNS && sentence.length <= MOST_CORRECTED;
   if (!isShort || isAsked(said, language) || WAITING.test(said)) return null;
+  // "On Sundays at 10" leaves the other days of "every day at 8" as they are.
+  const rule = `${readTime(sentence, language)?.repeat?.rule}`;
+  if (/DAILY|,/.test(rule) && isOnSomeDays(said, language)) return null;
   const words = said.replace(CORRECTING, '');
   const { command = 'mention', what = '' } = hearTaskCommand(said, language) ?? {};
   // "Move it to 8" and "the dentist is at 4" are sentences of their own.
@@ -61,9 +65,13 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const [before, next] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());
   const isAnother = /\p{L}{3}/u.test(next ?? '') && before?.endsWith(next ?? '');
   if ((isOwn || isAnother) && !instead) return null;
+  // "Also on the 3rd" is another one, "and thursdays" a part of the same.
+  const { day, repeat } = (isMore && readTime(words, language)) || {};
+  const isBeside = !!day && !repeat && !instead;
+  const part = isBeside ? words.replace(ALSO, '') : words;
   const corrected =
-    instead ?? withTime(words, sentence, about, words !== said) ?? withNumber(words, sentence, language);
-  if (corrected) return { sentence: isMore ? corrected : nearBy(corrected, about) };
+    instead ?? withTime(part, sentence, about, words !== said) ?? withNumber(words, sentence, language);
+  if (corrected) return { sentence: isMore ? corrected : nearBy(corrected, about), isMore: isBeside };
   // "And the pool 20" after "the gym is 35"
   const [, other, number = ''] = (isMore && /^(\D+) (\D?\d.*)$/.exec(said)) || [];
   const again = other ? sayAgain(sentence, other, names, about) : null;
@@ -137,9 +145,7 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
   // "Not on Sundays"
   if (parts.some(({ sign }) => /[!U]/.test(sign))) return joined(sentence, words, language);
   // "Saturdays and Sundays no, though"
-  // "On Sundays at 10" leaves the other days of "every day at 8" as they are.
-  const isDaily = timesIn(sentence, language).some(({ repeat }) => repeat?.unit === 'day');
-  if (NOT.test(words) || (!isTold && isDaily && isOnSomeDays(words, language))) return null;
+  if (NOT.test(words)) return null;
   let again = sentence;
   for (const part of times) {
     const text = words.slice(part.start, part.end);
@@ -156,12 +162,10 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
     // "At 5 instead" is no part of a new name.
     if (!like && hearTaskCommand(again, language)?.command === 'rename') return null;
     const was = like ? again.slice(like.start, like.end) : '';
-    // "On weekends at 9" says nothing of the other days of "every day".
-    if (isDay && times.length > 1 && readTime(was, language)?.repeat?.rule === 'FREQ=DAILY') return null;
     // "No, april" leaves the 5th of march its 5th.
     const own = part.sign === 'm' && /\d/.test(was) ? was.replace(/\p{L}{3,}/u, text) : text;
     again = like
-      ? put(isMore ? `${was}, ${text}` : own, like, again)
+      ? put(isMore ? `${was}, ${text}` : ownPart(own, like, again), like, again)
       : joined(again, beside || times.length > 1 ? withHour(text) : words, language);
   }
   return again;
@@ -181,14 +185,17 @@ function nearBy(again: string, { language, now, zone, before }: Said): string {
 }
 
 /** "Sorry, 3" */
-function withNumber(words: string, sentence: string, language: ChatLanguage): string | null {
+function withNumber(words: string, whole: string, language: ChatLanguage): string | null {
   const [number, ...more] = numbersIn(words);
   if (!number || more.length) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
   // Without blanks a whole sentence looks like a word.
   const isWord = !/[\s\p{P}]/u.test(unit) && (unit.length < 4 || /^\p{Script=Latin}/u.test(unit));
-  const isKnown = sentence.toLowerCase().includes(isWord ? unit.slice(0, 3) : unit);
-  if (unit && !MONEY.test(unit) && !isKnown) return null;
+  const isKnown = whole.toLowerCase().includes(isWord ? unit.slice(0, 3) : unit);
+  const isMoney = !unit.replace(MONEY, '');
+  if (!isMoney && !isKnown) return null;
+  // "14 euros" in place of "$13"
+  const sentence = unit && isMoney ? whole.replace(MONEY, '') : whole;
   const times = timesIn(sentence, language).filter(isTime);
   const timeAt = ({ start, end }: Place) => times.find((part) => part.start < end && start < part.end);
   const numbers = numbersIn(sentence);
@@ -200,7 +207,7 @@ function withNumber(words: string, sentence: string, language: ChatLanguage): st
   const likes = [...(unit ? [] : [clocks, lengths]), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
-  if (like) return put(words.slice(number.start, number.end), like, sentence);
+  if (like) return put(isMoney ? words.trim() : words.slice(number.start, number.end), like, sentence);
   return unit || !times.length ? null : `${sentence} ${withHour(words)}`;
 }
 

@@ -255,6 +255,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '(?:an?|the|some|my)(?= )',
       'add to my list',
     ),
+    // "The oven at 5, the potatoes at half past"
+    [
+      /(?<=(?<!\p{L})at (\d{1,2}) ?(?:[ap]m)?(?![\d:.])[^.;!?\n]{1,60} at )(half past|quarter past|quarter to)(?=$|[,.;!?])/giu,
+      '$2 $1',
+    ],
     // "Every Sunday evening, please remind me about six"
     [
       /(?<=remind me .{0,30})(?:about|around) (?=(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)[\s?.!]*$)/giu,

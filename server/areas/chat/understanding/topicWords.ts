@@ -2,9 +2,14 @@ import type { Topic } from '../answers/smallTalk/smallTalk';
 
 /** Words that tell what somebody talks about, in whichever language; the first that is found counts. */
 export const WORDS: [Topic, string][] = [
+  // Who can't stand the traffic or the noise says so of that alone; "I can't go on" is said of oneself.
+  [
+    'angry',
+    "^(?:\\p{L}+\\s)?(?:traffic|noise|verkehr|stau|lärm|bruit|trafic|bouchons|embouteillages|tráfico|atasco|ruido|traffico|rumore|tiếng ồn|kẹt xe|tắc đường)(?: (?:today|again|heute|hoy|oggi|này))?[\\s,.!…:]+(?:i can't (?:take|bear|stand|handle) (?:it|this) (?:any ?more|any longer)|ich halte? (?:das|es|den|ihn) nicht mehr aus|j(?:e n)?'en peux plus|(?:ya )?no (?:lo )?aguanto más|non (?:ne posso|lo sopporto|lo reggo) più|(?:tôi |mình )?(?:không|ko) chịu nổi nữa)[\\s.!…]*$",
+  ],
   [
     'atLimit',
-    "can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|falling apart(?=\\s*(?:[.,;!…]|$))|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\\p{L}+ )?am ende(?=\\s*(?:[.,;!…]|$))|en peux (?:vraiment |juste )?plus(?! (?:de |du |des |d')(?!tout|rien|(?:la |ma |cette )?vi(?:e|vre)))|n'y arrive plus(?: du tout)?(?=\\s*(?:[.,;!…]|$))|(?:je|j'ai) craque(?! (?:pour|devant|sur))|suis à bout(?=\\s*(?:[.,;!…]|$))|no (?:puedo|aguanto|doy) más(?=\\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\\s*(?:[.,;!…]|$))|estoy al límite|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?=\\s*(?:[.,;!…]|$))|sono al limite|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi",
+    "can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|falling apart(?=\\s*(?:[.,;!…]|$))|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\\p{L}+ )?am ende(?=\\s*(?:[.,;!…]|$))|en peux (?:vraiment |juste )?plus(?! (?:de |du |des |d')(?!tout|rien|(?:la |ma |cette )?vi(?:e|vre)))|n'y arrive plus(?: du tout)?(?=\\s*(?:[.,;!…]|$))|(?:je|j'ai) craque(?! (?:pour|devant|sur))|suis à bout(?=\\s*(?:[.,;!…]|$))|no (?:puedo|aguanto|doy) más(?: con todo)?(?=\\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\\s*(?:[.,;!…]|$))|estoy al límite|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?: di tutto)?(?=\\s*(?:[.,;!…]|$))|sono al limite|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi",
   ],
   [
     'birthday',
@@ -192,8 +197,12 @@ export const EAST: [Topic, RegExp][] = [
     /陪我[说說讲講聊]|(?:找|有)(?:个|個)?人(?:[说說讲講]{1,2}[话話]|聊)|話し相手|話を聞いて(?:ほしい|くれ)|말동무|(?:얘기|이야기) ?(?:좀 ?)?들어 ?(?:줘|줄래)/,
   ],
   [
+    'angry',
+    /^(?:この|今日の|外の)?(?:渋滞|騒音|工事の音)[はがに、]*(?:もう)?耐えられな(?:い|く)(?:です)?[。！!]*$|^(?:이|오늘) ?(?:소음|교통 ?체증)[은는이가]? ?(?:더는 |더 ?이상 |정말 |진짜 )?못 ?(?:견디|버티)겠\p{L}*[.!]*$|^(?:[这這]|今天的?)?(?:噪音|堵[车車]|塞[车車])(?:我|真的?|快|、|，)*(?:受不了|[撑撐](?:不下去|不住))了?[。！!]*$/u,
+  ],
+  [
     'atLimit',
-    /^(?:もう|本当に|ほんとに?|、)*(?:無理|ムリ|限界)(?:です|だよ?|かも|、|。|！|$)|耐えられな|(?:もう|これ以上)(?:頑張|がんば)れな|(?:더는|더 ?이상) ?못 ?하겠|못 ?(?:버티|견디)겠|(?:버틸|견딜) 수 ?가? ?없|[撑撐](?:不下去|不住)|^(?:我|真的?|已[经經]|快|要)*受不了了|(?:坚持|堅持|熬|扛|[过過])不下去|[扛顶頂]不住|[顶頂]唔[顺順]|捱唔/,
+    /^(?:もう|本当に|ほんとに?|、)*(?:無理|ムリ|限界)(?:です|だよ?|かも|、|。|！|$)|耐えられな|(?:もう|これ以上)(?:頑張|がんば)れな|(?:더는|더 ?이상) ?못 ?하겠|못 ?(?:버티|견디)겠|(?:버틸|견딜) 수 ?가? ?없|[撑撐](?:不下去|不住)|^(?:我|真的?|已[经經]|快|要)*受不了了|受不了[这這][样樣种種]的?(?:生活|日子)|(?:坚持|堅持|熬|扛|[过過])不下去|[扛顶頂]不住|[顶頂]唔[顺順]|捱唔/,
   ],
   [
     'birthday',

@@ -30,7 +30,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "25 minutes, I have to do the dishes" says what the time is for.
   const isOfArea =
     chanceOf(text, language, /^(?:focus|note)/) > 0.5 ||
-    chanceOf(text, language, /^(?:habit|goal)\.add/) > 0.9;
+    chanceOf(text, language, /^(?:habit|goal|bill)\.add/) > 0.9;
   if (isOfArea) return [{ text, wish: 'area' }];
   const parts = text.split(PAUSES).filter(Boolean);
   const heard = parts.map((part) => hearTaskCommand(part, language));
@@ -49,6 +49,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const isOrder = end !== undefined || isReminder(text) || commands.includes('add');
     return [{ text: text.slice(0, end), wish: isOrder ? 'add' : 'mention', isListed: isOrder }];
   }
+  // "Call mum, done" is nothing new to do.
+  const isDone = (text: string) => hearTaskCommand(text, language)?.command === 'finish';
   const pieces: Piece[] = [];
   let start = 0;
   let startOfLast = 0;
@@ -68,7 +70,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (last?.wish === 'add' && !isEnded && isToList(next, language)) {
       last.text = both;
-    } else if (last && one.wish && !last.wish && isOfLast(last.text, next, language)) {
+    } else if (last && one.wish && (!last.wish || isDone(both)) && isOfLast(last.text, next, language)) {
       Object.assign(last, { text: both, wish: one.wish });
     } else if (!last || isEnded || one.wish || OF_ONESELF.test(next)) {
       pieces.push(one);

@@ -49,9 +49,12 @@ export function mealAbility({ db }: Service): (said: Said, entry: unknown) => An
 }
 
 function answer(meal: Entry, text: string): Answer {
-  const { name, kcal } = asMeal(meal);
-  return { text: say(text, { foods: name, kcal }), metadata: { meal }, tools: [SAVE] };
+  return { text: tellMeal(text, asMeal(meal)), metadata: { meal }, tools: [SAVE] };
 }
+
+/** Nobody here knows the calories of a rambutan. */
+export const tellMeal = (text: string, { name, kcal }: Meal): string =>
+  say(kcal ? text : '{foods} 🍽️', { foods: name, kcal });
 
 /** Null when nobody can tell what it is then. */
 function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry | null {
@@ -83,10 +86,10 @@ function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry
   return { id, parts: then };
 }
 
-/** The sums of its parts, or as much of them as the calories that the user says. */
+/** The sums of its parts, or as much of them as the calories that the user says; none where a part isn't known. */
 export function asMeal({ parts, kcal }: Omit<Entry, 'id'>): Meal {
-  const [energy = 0, ...grams] = [0, 1, 2, 3, 4].map((at) =>
-    parts.reduce((sum, { food, count }) => sum + (PORTIONS.get(food)?.[at] ?? 0) * count, 0),
+  const [energy = 0, ...grams] = [0, 1, 2, 3, 4].map(
+    (at) => parts.reduce((sum, { food, count }) => sum + (PORTIONS.get(food)?.[at] ?? NaN) * count, 0) || 0,
   );
   const share = kcal === undefined ? 1 : kcal / (energy || 1);
   const [carbsG, proteinG, fatG, fiber = 0] = grams.map((sum) => Math.round(sum * share * 10) / 10);

@@ -4,6 +4,7 @@ import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
+import { partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
@@ -41,8 +42,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const named = spokenOf(names, text, open);
     const chances = MEANT.map((of) => chanceOf(text, language, of));
     const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
-    const { shift } = shiftIn(text, language, true) ?? {};
-    const time = shift === undefined ? timeIn(said, readNewTime) : null;
+    const { shift, rest = text } = shiftIn(text, language, true) ?? {};
+    const newTime = timeIn({ ...said, text: rest }, readNewTime);
+    // "An hour earlier on fridays"
+    const time = shift === undefined || newTime?.repeat ? newTime : null;
     // "Ten more minutes" is said of what was just spoken of.
     const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
     const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
@@ -67,7 +70,12 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     }
     const isGone = remove > Math.max(add, finish * 5);
     const [task] = meant;
-    if (task && !isGone && NOT.test(plainWords(text))) return about(task, TASK_TEXTS[language].stillOpen);
+    if (task && !isGone && NOT.test(plainWords(text))) {
+      // "The cake is done, the present isn't"
+      const done = partsOf(text).filter((part) => !NOT.test(part));
+      const known = done.length ? told({ ...said, text: done.join(', ') }) : null;
+      return known ?? about(task, TASK_TEXTS[language].stillOpen);
+    }
     return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
   };
 

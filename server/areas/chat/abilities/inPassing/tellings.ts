@@ -62,7 +62,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       // What they call by another name stands among the others.
       const all = tellOpen(said, true);
       const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });
-      return { ...all, text: `${unnamed}\n\n${all.text}` };
+      // "When is the electricity up again?"
+      return bills.tellNamed(said) ?? { ...all, text: `${unnamed}\n\n${all.text}` };
     },
     'meal.idea': mealIdea(service),
     'task.first': (said) => suggestTask(findOpen(said), [], said, TASK_TEXTS[said.language].oneIsEnough),

@@ -9,7 +9,7 @@ import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
-import { isOnSomeDays, readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BRING } from '../../understanding/taskWords';
@@ -49,9 +49,7 @@ export function afterwards(service: Service): Ability {
     const open = findOpen(said);
     const ids = idsOn(metadata);
     const planned = open.filter(({ id }) => ids.includes(String(id)));
-    // "At the weekend not before 9" leaves the other days as they are.
-    const isEachDay = planned.some(({ rrule }) => rrule?.includes('DAILY'));
-    if (!planned.length || (isEachDay && isOnSomeDays(text, language))) return null;
+    if (!planned.length) return null;
     const again = isReminded ? timeAgain(said) : null;
     if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};

@@ -2,7 +2,8 @@ import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
 import { dueTime } from '../../../tasks/dueTime';
-import type { StoredTask } from '../../../tasks/taskStore';
+import { taskSeries } from '../../../tasks/taskSeries';
+import { type StoredTask, taskStore } from '../../../tasks/taskStore';
 import { type UserDay, userDays, weekOf } from '../../../tasks/userDay';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
@@ -44,6 +45,8 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);
   const days = [...new Set([first, last])].map(wordsFor).join(' – ');
   return {
+    first,
+    last,
     isToday: isNow,
     // Of "this year" all is told, each thing with its day.
     isWhole: !!named?.isOpen || (!isForWeek && !named && WHOLE_LIST.test(text)),
@@ -58,6 +61,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
   const dayOf = userDays(db);
   const findDone = doneTasks(db);
   const findOpen = openTasks(db);
+  const series = taskSeries(db, taskStore(db));
 
   function tellDone(said: Said): Answer {
     const texts = TASK_TEXTS[said.language];
@@ -92,18 +96,27 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     }
     const nothing = say(texts.nothing, { when: asked.when });
 
-    const planned = open.flatMap((task): Row[] => {
-      const at = timeOf(task);
-      if (at === null || !asked.has(at)) return [];
-      const hour = isWholeDay(at, zone) ? '' : clockText(at, said);
-      return [[task, asked.hasSeveral ? whenText(at, said) : hour]];
-    });
-    const others = open.filter((task) => asked.isToday && !asked.has(timeOf(task)));
+    const hourOf = (at: number) => (isWholeDay(at, zone) ? '' : clockText(at, said));
+    const textOf = (at: number) => (asked.hasSeveral ? whenText(at, said) : hourOf(at));
+    const planned = open
+      .map((task) => ({ task, times: timesIn(asked, task, zone) }))
+      .filter(({ times }) => times.length)
+      .sort((a, b) => Number(a.times[0]) - Number(b.times[0]))
+      .map(({ task, times }): Row => [task, times.map(textOf).join(' · ')]);
+    const others = open.filter((task) => asked.isToday && !planned.some(([one]) => one === task));
     const late = others.filter((task) => isLate(task, said, day)).map((task): Row => [task, texts.overdue]);
     if (planned.length + late.length > 0)
       return tell(say(texts.planned, { when: asked.when }), [...planned, ...late]);
     const undated = others.filter((task) => timeOf(task) === null).map((task): Row => [task, '']);
     return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, undated);
+  }
+
+  /** When a task is to be done on the days asked for: of what comes again, only the next is on the list. */
+  function timesIn({ first, last, has }: ReturnType<typeof daysAsked>, task: StoredTask, zone: string) {
+    const dates = [task, ...series.datesAfter(task, first * DAY_MS, (last + 2) * DAY_MS)];
+    const times = dates.flatMap((one) => beginOf(one, zone) ?? []).filter(has);
+    // Seven times the same tell nothing.
+    return task.rrule === 'FREQ=DAILY' ? times.slice(0, 1) : times;
   }
 
   /** "Did I take my meds?" Null when no list knows of it. */
@@ -150,7 +163,8 @@ export function alreadyThere(task: StoredTask, said: Said): Answer {
 }
 
 /** When somebody has to be there, or until when it is to be done. */
-const beginOf = (task: StoredTask, zone: string): number | null => task.startAt ?? dueTime(task, zone);
+const beginOf = (task: Pick<StoredTask, 'startAt' | 'dueAt'>, zone: string): number | null =>
+  task.startAt ?? dueTime(task, zone);
 
 /** Empty where it has no time. */
 export function whenOf(task: StoredTask, said: Said): string {

@@ -2625,6 +2625,11 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    vielleicht [Friseur] am Dienstag
+    evtl. [Baumarkt] Samstag
+    vielleicht [Schwimmen mit Ida] am Freitag
+    füge [handyhülle bestellen] hinzu
+    füg [fenster putzen] für {* samstag} hinzu
     Wohnwagen muss {> am Dienstag um 10} [zum Gutachter] und {> um 2} kann ich ihn [abholen]
     Fahrrad muss {> morgen um 9} [zur Inspektion] und {> um 6} kann ichs wieder [abholen]
     Roller muss {> Mittwoch um 8} [in die Reparatur] und {> um 4} wieder [abgeholt werden]
@@ -12532,6 +12537,8 @@ export const de: Examples = {
     kannst du nen halben liter dazuschreiben, grad leer gemacht
     noch zwei gläser, dann war ich brav`,
   'dose.take': `
+    alles genommen außer dem Eisen
+    hab alle bis auf das Ramipril geschluckt
     hab mein [Medikinet] genommen
     hab um 7 meinen [Hustensaft] genommen
     morgens vergessen, aber mittags hab ich sie genommen
@@ -14104,6 +14111,14 @@ export const de: Examples = {
     jeden abend den [tisch abräumen], das will ich mir angewöhnen
     geht täglich zehn minuten [singen] als gewohnheit`,
   'bill.add': `
+    füge [telefon] für 22 € im monat hinzu
+    füg [telefon], 30 € im monat, hinzu
+    füge [handytarif] für 15 euro im monat hinzu
+    füg [festnetz], 25 € im monat, hinzu
+    füge die [müllgebühr] für 12 € im monat hinzu
+    füg [kita], 180 € im monat, hinzu
+    trag [zeitung] für 30 € im monat ein
+    füge [handy] für 18 € im monat hinzu
     das [Internet] kostet ab März 44,99, hab grad die Mail gelesen
     kannst du [Hundeversicherung] eintragen, 11 Euro im Monat, immer am 3.
     schreibst du die [Kfz-Versicherung] dazu, 412 Euro, einmal im Jahr im Januar

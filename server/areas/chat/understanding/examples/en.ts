@@ -2859,6 +2859,10 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    maybe [gym] on tuesday
+    maybe [haircut] saturday
+    perhaps [the library] wednesday
+    maybe [swimming with Ida] on friday
     [yoga] moved to the church hall, {* thursday week at 6}, bring a mat
     [craft night] is at Lena's place now, {* monday week at 7}, bring scissors
     [board games] moved to Owen's, {* wednesday at 8}, bring snacks
@@ -13614,6 +13618,9 @@ export const en: Examples = {
     finished my bottle, that's 750 ml
     had two mugs of tea and one glass of water`,
   'dose.take': `
+    had all of them except the iron one
+    took the lot apart from the lisinopril
+    all taken this morning but the magnesium
     took my [Concerta] before the school run
     had my [antihistamine] at 7
     I've taken my [blood pressure tablet]

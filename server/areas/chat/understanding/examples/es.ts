@@ -2267,6 +2267,9 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    quizás [peluquería] el martes
+    a lo mejor [piscina] el viernes
+    igual [biblioteca] el sábado
     [prueba de historia] {< el miércoles}, [estudiar] {< el martes por la noche}
     [examen oral] {< el jueves}, [repasar] {< el miércoles por la tarde}
     [control de ciencias] {< el lunes}, [repasar] {< el domingo por la noche}
@@ -10916,6 +10919,8 @@ export const es: Examples = {
     un cuarto de litro más, ¿lo apuntas?
     tres cuartos de litro en el gimnasio, ¿los cuentas?`,
   'dose.take': `
+    me tomé todo menos el hierro
+    he tomado todas salvo la de la tensión
     me tomé el [ibuprofeno]
     me he tomado el [jarabe] a las 8
     el [hierro] ya está, con el zumo de naranja

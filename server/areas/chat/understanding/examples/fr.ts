@@ -2541,6 +2541,9 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    peut-être [coiffeur] mardi
+    [piscine] vendredi, peut-être
+    peut-être [bibliothèque] samedi
     [resto avec Paul et Nina] {* vendredi à 20h}
     [ciné avec Hugo et Manon] {* samedi à 18h}
     [apéro chez Léa et Tom] {* jeudi à 19h}
@@ -11908,6 +11911,8 @@ export const fr: Examples = {
     un quart de litre de plus, c'est noté ?
     trois quarts de litre pendant le sport, tu comptes ?`,
   'dose.take': `
+    j'ai tout pris sauf le fer
+    tout avalé ce matin à part le magnésium
     j'ai pris mon [Doliprane]
     j'ai pris mon [sirop] à 8h
     mon [fer] c'est fait, avec le jus d'orange

@@ -2226,6 +2226,9 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    forse [parrucchiere] martedì
+    magari [piscina] venerdì
+    forse [biblioteca] sabato
     {* dopodomani} [colazione con Giulia] {* alle 9} al bar
     [colazione con lo zio] {* dopodomani alle 8} in pasticceria
     [colazione con Sara] {* domenica alle 9.30} al bar della piazza
@@ -10488,6 +10491,8 @@ export const it: Examples = {
     un bicchierone d'acqua appena alzata, lo segni?
     ho appena bevuto 33 cl d'acqua`,
   'dose.take': `
+    ho preso tutto tranne il ferro
+    prese tutte meno quella del magnesio
     ho preso la [Tachipirina]
     ho preso lo [sciroppo] alle 8
     [ferro] preso adesso, col succo, lo segni?

@@ -1417,6 +1417,14 @@ export const vi: Examples = {
     hết thảy một tháng bay bao nhiêu tiền vậy
     hoá đơn nào tới hạn mà em chưa trả`,
   'food.ask': `
+    còn [ibuprofen] ở nhà không
+    tủ thuốc còn [ibuprofen] không nhỉ
+    còn [aspirin] không
+    nhà mình còn [Efferalgan] không
+    [paracetamol] còn không nhỉ
+    [thuốc ho] còn nhiều không
+    còn [Hapacol] ở nhà không
+    còn [thuốc đau đầu] không vậy
     tủ lạnh còn món gì phải ăn gấp không
     còn [trứng] không nhỉ, định làm ốp la
     [sữa tươi] mở hôm nọ còn hạn không
@@ -1916,6 +1924,8 @@ export const vi: Examples = {
     tui uống nước ít quá hông, hôm nay được nhiêu rồi
     Hôm nay ông nhà tôi uống được bao nhiêu nước rồi cháu?`,
   'dose.ask': `
+    hôm nay mình uống [Efferalgan] chưa nhỉ
+    mình uống [aspirin] chưa
     hôm nay mình uống [thuốc] chưa
     t uống [thuốc huyết áp] chưa nhỉ
     cữ [thuốc] kế tiếp mấy giờ
@@ -2355,6 +2365,8 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    chắc thứ ba [cắt tóc]
+    có thể thứ sáu [đi bơi]
     [cho con ăn cháo] {* lúc 9h}
     [thi lý] {< thứ sáu}, {> tối thứ năm} [ôn bài]
     [thi sử] {< thứ hai}, [học bài] {< tối chủ nhật}
@@ -10840,6 +10852,8 @@ export const vi: Examples = {
     chạy xong uống 600ml nước
     em ghi lộn, ly đó 350ml`,
   'dose.take': `
+    uống hết rồi trừ viên sắt
+    thuốc sáng nay uống đủ, còn mỗi viên magie
     mình uống [thuốc huyết áp] rồi
     uống [siro] lúc 8h
     [thuốc huyết áp] sáng nay uống rồi nhé, đánh dấu giúp bác
@@ -17429,6 +17443,9 @@ export const vi: Examples = {
     lục thấy tờ giấy đi chợ chữ của má
     con mèo hàng xóm cả tháng không ghé nữa`,
   tired: `
+    đêm qua gần như không ngủ, người như cái xác
+    tối qua ngủ chẳng ra gì, giờ rã rời
+    thiếu ngủ cả tuần, mệt không tả nổi
     trực 24 tiếng xong còn họp giao ban, mắt mở không lên
     con mọc răng, bốn đêm rồi mình ngủ ngồi
     bán tới 1h sáng, 4h lại dậy hầm xương, người như cọng bún
@@ -18289,6 +18306,12 @@ export const vi: Examples = {
     thôi khỏi, không sao
     được, tạm vậy đi`,
   'sleep.note': `
+    tối qua ngủ có 5 tiếng, từ 1h tới 6h
+    đêm qua ngủ có 3 tiếng thôi, từ 3h sáng tới 6h. Ghi giùm mình
+    hôm qua ngủ được 6 tiếng, từ 11h tới 5h sáng. Lưu hộ em
+    giấc đêm qua có 4 tiếng rưỡi, ghi lại hộ chị
+    đêm hôm qua từ 12h tới 4h là tỉnh, có 4 tiếng
+    ngủ có 2 tiếng, từ 4h tới 6h sáng. Ghi vào giúp mình
     coi đá banh xong gần 2h mới nằm, 6h kém đã bị loa phường gọi dậy
     giấc tối qua từ 10h20 tới 5h sáng
     ghi cho mình đêm rồi 5 tiếng rưỡi thôi nhé

@@ -187,6 +187,12 @@ const TOLD_DAYS =
 const MONTH =
   '(?:jan|jän|ene|gen|fe[bv]|fév|m[aä]r|a[pbv]r|ma[iyg]|ju[nil]|giu|lug|au?[goû]|sep|set|o[ck]t|ott|nov|d[eéi][cz])\\p{L}*\\.?';
 
+/** What is renewed has to be so before it runs out. */
+const RENEW =
+  '(?:renew|extend|verläng|erneuer|beantrag|renouvel|refaire|renov|sacar|rinnov|rifare|gia hạn|làm lại)';
+const RUNS_OUT =
+  '(?:expires?|runs out|läuft|expire|périme|caduca|vence|scade|hết hạn)(?: (?:again|wieder|schon|ya|già|vào))?';
+
 /** "They close (at 7)" */
 const CLOSES =
   '(?<=\\p{L}[ ,]+)(?:(?:they|it|cos|because|since|as|ils|elle|il|ça|che|que|pues|weil|da|die) )*(?:shuts?|closes?|schlie(?:ß|ss)(?:t|en)|ferme(?:nt)?|cierran?|chiud(?:e|ono)|đóng cửa)(?= (?:at|around|um|à|vers|a las?|alle|lúc|\\d))|(?<=(?<!\\p{L})(?:macht|machen|hat|haben) [^,.;]{0,20}\\d(?: uhr)? )(?:zu|dicht|offen|geöffnet)(?!\\p{L})|(?<=時(?:半|\\d+分)?(?:に|で))(?:閉まる|しまる|閉まっちゃう|閉店)(?:する)?(?:から|ので|し)?|(?<=시 ?(?:반|\\d+ ?분)?에 ?)(?:문 ?)?닫\\p{L}*|(?<=[点點](?:半|钟|鐘)?)就?要?(?:[关關][门門]|打烊)了?';
@@ -233,6 +239,18 @@ export const FIRST: Meaning[] = [
   {
     sign: ' ',
     pattern: `(?:(?:on|am|le|el|il|la) )?(?:${TOLD_DAYS})(?<=(?<!\\p{L})(?:${TO_TELL})(?!\\p{L})[^.;]{0,40}[ ,](?:${THAT})[^,.;]{0,40})`,
+    value: () => 0,
+  },
+  // "Text Priya about the 9th", "ask mum about friday"
+  {
+    sign: ' ',
+    pattern: `(?<=(?<!\\p{L})(?<!remind me )(?:about|wegen|à propos|au sujet|acerca|por lo|riguardo|a proposito|về) )(?:(?:the|de[mnrs]?|du|del|al|di|ngày) \\d{1,2}(?:st|nd|rd|th|er|\\.)?(?![\\d:.]*\\d| ?(?:uhr|h)(?!\\p{L}))|(?:d[emi] )?(?:${TOLD_DAYS}))(?!\\p{L})|(?:\\d+日|[月火水木金土日]曜日?|明日)(?=のこと|の件|について)|(?<=[关關][于於])(?:\\d+[号號日]|(?:周|星期|[礼禮]拜)[一二三四五六日天]|明天)|\\d+일(?= ?(?:일로|에 대해|건으로))`,
+    value: () => 0,
+  },
+  // "Renew the passport, it expires in february", "my passport expires in march, so I have to renew it"
+  {
+    sign: ' ',
+    pattern: `(?<=(?<!\\p{L})${RENEW}[^.;!?]{1,60} ${RUNS_OUT} )[^,.;!?]{2,25}|(?<=(?<!\\p{L})${RUNS_OUT} )[^,.;!?]{2,25}(?=[,.;][^!?]{1,40} ${RENEW})|\\d+月(?:\\d+日)?に?(?=[^。]{0,8}切れ[^。]{0,15}更新)|(?:下个?月|[\\d一二三四五六七八九十]+月(?:底|\\d+[号日])?)(?=就?[会要]?(?:到期|过期)[^。]{0,12}[续换])|\\d+월(?: ?\\d+일)?(?=에? ?만료[^.]{0,15}갱신)`,
     value: () => 0,
   },
   // "Exp 03/27" is printed on a box, and good until the end of that month.
