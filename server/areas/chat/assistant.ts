@@ -79,7 +79,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     // What the assistant changes is followed by its answer, maybe in the same millisecond.
     const isChangedElsewhere = (changedAt: number) => {
       const later = known.filter(({ cameAt, isUser }) => cameAt + Number(!isUser) > changedAt);
-      return changedAt < begun && !later.at(-1)?.metadata.answeredId;
+      // Where the clock was set back, the times tell nothing.
+      const isSetBack = Number(known[0]?.cameAt) > begun;
+      return !isSetBack && changedAt < begun && !later.at(-1)?.metadata.answeredId;
     };
     const word = words.at(-1) as StoredMessage;
     const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;

@@ -5,16 +5,12 @@ const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
 /** A quarter of a second of reading; the texts share it, so that each has its say. */
 const MOST_SIGNS = 250_000;
-/** Less of a text says nothing: of so many that they would get it, only some are read. */
-const LEAST_SHARE = 50;
 
 /** What somebody writes about, the most frequent first. */
 export function keywordsOf(texts: string[]): { keyword: string; count: number }[] {
   const counts = new Map<string, number>();
-  const share = Math.max(LEAST_SHARE, MOST_SIGNS / texts.length);
-  const every = Math.ceil(texts.length / (MOST_SIGNS / LEAST_SHARE));
-  for (const text of texts.filter((_, at) => at % every === 0)) {
-    const segments = [...words.segment(text.slice(0, share).toLowerCase())];
+  for (const text of texts) {
+    const segments = [...words.segment(text.slice(0, MOST_SIGNS / texts.length).toLowerCase())];
     const said = new Set(segments.map(({ segment }) => segment));
     for (const word of said) if (saysSomething(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
   }

@@ -20,4 +20,15 @@ test('whoever sends hundreds of turns at once keeps nobody else waiting', async 
   assert.ok(taken < 150, `${taken} turns came first`);
   await Promise.all(turns);
   assert.equal(taken, 300);
+  const [one, another] = [await chatDevice(server), await chatDevice(server, other)];
+  for (const phone of [one, another]) await phone.say('Hi');
+  let answered = 0;
+  const plain = Array.from({ length: 30 }, async (_, at) => {
+    await one.say(`${at} ${'call mum and '.repeat(60)}`);
+    answered++;
+  });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await another.say('Hello');
+  assert.ok(answered < 25, `${answered} plain requests came first`);
+  await Promise.all(plain);
 });

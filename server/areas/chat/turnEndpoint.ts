@@ -1,5 +1,6 @@
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, Refusal, refuse } from '../../core/endpoint';
+import { inLine } from './inLine';
 import { sceneNamed } from './scenes';
 import { turnEngine } from './turnEngine';
 import { turnInput } from './turnInput';
@@ -11,6 +12,7 @@ export function turnEndpoint(service: Service): Endpoint {
     method: 'POST',
     path: '/api/ai/chat',
     body: turnInput,
+    prepare: ({ user }) => inLine(user.id),
     handle({ user, body, push }) {
       if (service.settings.test && sceneNamed(body.message) === 'plain refusal')
         throw refuse(200, 'The assistant is resting');

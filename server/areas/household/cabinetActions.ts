@@ -71,7 +71,7 @@ export function cabinetActions({ db }: Pick<Service, 'db'>) {
       },
     },
   );
-  const { unitsLeft, takenOf } = cabinetCounts(db);
+  const unitsLeft = cabinetCounts(db);
   const items = {
     ...ownItems,
     update(
@@ -121,5 +121,5 @@ export function cabinetActions({ db }: Pick<Service, 'db'>) {
       ownCategories.remove(stored);
     },
   };
-  return { items, categories, takenOf };
+  return { items, categories };
 }

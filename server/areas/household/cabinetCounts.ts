@@ -29,22 +29,15 @@ export function cabinetCounts(db: Service['db']) {
     )
     .pluck();
 
-  return {
-    /** All units of a supply that were ever taken; those that came are fewer. */
-    takenOf: (id: number) => takenAfter.get(id, 0) ?? 0,
-    /** Null when the change makes no difference: it came before, or somebody has counted since. */
-    unitsLeft(
-      { id, fields }: StoredRecord<Counted>,
-      { quantity, taken, status, at }: Change,
-    ): Counted | null {
-      const units = taken ? taken.of - quantity : 0;
-      const isNew = note.run(id, taken?.id ?? null, at, units).changes > 0;
-      if (!isNew || wasCountedAfter.get(id, at)) return null;
-      const left = Math.max(0, taken ? fields.quantity - units : quantity - (takenAfter.get(id, at) ?? 0));
-      if (left === 0) return { quantity: left, status: 'empty' };
-      // Who took the last one didn't know of the others.
-      const known = [status, fields.status].find((one) => one && one !== 'empty');
-      return { quantity: left, status: known ?? 'active' };
-    },
+  /** Null when the change makes no difference: it came before, or somebody has counted since. */
+  return ({ id, fields }: StoredRecord<Counted>, { quantity, taken, status, at }: Change): Counted | null => {
+    const units = taken ? taken.of - quantity : 0;
+    const isNew = note.run(id, taken?.id ?? null, at, units).changes > 0;
+    if (!isNew || wasCountedAfter.get(id, at)) return null;
+    const left = Math.max(0, taken ? fields.quantity - units : quantity - (takenAfter.get(id, at) ?? 0));
+    if (left === 0) return { quantity: left, status: 'empty' };
+    // Who took the last one didn't know of the others.
+    const known = [status, fields.status].find((one) => one && one !== 'empty');
+    return { quantity: left, status: known ?? 'active' };
   };
 }

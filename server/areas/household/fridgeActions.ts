@@ -41,11 +41,6 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
   const find = db.prepare<[string, number], { name: string; quantity: number; at: number }>(
     'SELECT name, quantity, consumed_at AS at FROM fridge_consumptions WHERE user_id = ? AND consumed_at >= ?',
   );
-  const countEaten = db
-    .prepare<[string, number], number>(
-      'SELECT total(quantity) FROM fridge_consumptions WHERE user_id = ? AND item_id = ?',
-    )
-    .pluck();
   const forget = db.prepare(`
     DELETE FROM fridge_consumptions
     WHERE id = (SELECT max(id) FROM fridge_consumptions WHERE user_id = ? AND item_id = ?)`);
@@ -75,9 +70,6 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
       note.run({ userId, id, name: fields.name, quantity, wasGood: Number(wasGood), at });
       return takeOut(item, quantity);
     },
-
-    /** All units of an item that were ever eaten. */
-    takenOf: (userId: string, itemId: number) => countEaten.get(userId, itemId) ?? 0,
 
     /** The last time that somebody ate of an item was none. */
     forgetConsumption(userId: string, itemId: number): void {

@@ -50,32 +50,32 @@ export function afterOffer(
   return (said) => {
     const [asked, ...older] = said.before;
     const { question, ...metadata } = asked?.metadata ?? {};
-    const isOffer = question && typeof question === 'object' && 'messageId' in question;
     const { text, language } = said;
-    // Who has more to buy hasn't agreed that something moves.
+    const isNo = yesOrNo(text) === false;
+    const isMore = text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text);
+    // Who has more to buy hasn't agreed that something moves; the tasks hear a time for what they offer.
     const isToAdd = Object(question).command !== 'change' && asked?.text.includes(yesAndNo(language));
-    const isMore = isToAdd && text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text);
+    const isOffer = Object(question).messageId || (isToAdd && (isMore || isNo));
     // "Yes, and bread" are two wishes.
-    const isAnswer = yesOrNo(text) !== null || YES_THEN.test(text);
-    if (!asked || !(isOffer || isMore) || isAnswer || isTakingBack(said))
-      return firstOf(follow, ...others)(said);
+    const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);
+    if (!asked || !isOffer || isAnswer) return firstOf(follow, ...others)(said);
     let isOff = false;
     const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       if (!done?.metadata?.undo) return null;
       const yes = { id: '', isUser: true, text: 'yes', metadata: {} };
-      const then = saidAfter([done], { ...trying, before: [yes, ...trying.before] });
-      // "And buy milk" takes what was offered for granted.
-      const changed = isOffer ? follow({ ...then, isSure: true }) : null;
-      const answer = changed ?? (isMore ? firstOf(correct, ...others)(then) : null);
+      const then = saidAfter([done], { ...trying, isSure: !isMore, before: [yes, ...trying.before] });
+      // "No, the bread"; "and buy milk" takes what was offered for granted.
+      const answer = isNo ? correct(then) : firstOf(follow, correct, ...(isMore ? others : []))(then);
+      const { question, taskStatus, undo, instead } = answer?.metadata ?? {};
+      if (!answer || instead || isNo) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
-      const { question, taskStatus, undo } = answer?.metadata ?? {};
       isOff = taskStatus === 'COMPLETED' || !!Object(undo).lost;
       const isEnd = /finish|remove/.test(Object(question).change?.command);
-      return !answer || isOff || isEnd ? null : { ...answer, earlier: [done] };
+      return isOff || isEnd ? null : { ...answer, earlier: [done] };
     });
     if (isOff) return { text: TASK_TEXTS[said.language].declined };
-    const before = isOffer ? [{ ...asked, metadata }, ...older] : said.before;
+    const before = isNo ? said.before : [{ ...asked, metadata }, ...older];
     return answer ?? firstOf(...others)({ ...said, before });
   };
 }

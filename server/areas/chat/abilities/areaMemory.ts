@@ -56,8 +56,9 @@ export function isTakingBack(said: Said): boolean {
  */
 export function toTakeBack(said: Said): { id: string; way: object } | null {
   const { before } = said;
-  // "Cancel" after a question is an answer to it.
-  if (before[0]?.metadata.question !== undefined || !isTakingBack(said)) return null;
+  const { question, undo } = before[0]?.metadata ?? {};
+  // "Cancel" after a question is an answer to it, unless something was done with it.
+  if ((question !== undefined && !undo) || !isTakingBack(said)) return null;
   // It may have been another area that did something last.
   const undone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
   const last = before.find(

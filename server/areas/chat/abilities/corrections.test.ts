@@ -54,8 +54,94 @@ test('what was just done is corrected and added to, in every area and language',
     ['zh', ['牛奶没了', '嗯 面包也要'], ['牛奶', '面包']],
     ['en', ['i should call grandma', 'yes', 'tomorrow at 5'], ['Call grandma 12-25 17:00']],
     ['de', ['Friseur am 8. Januar', 'nee 14 uhr'], ['Friseur 01-08 14:00']],
+    ['en', ['dentist on tuesday', 'the dentist cancelled', 'yes but remind me to call them'], ['Call them']],
+    [
+      'en',
+      [
+        'yoga tomorrow at 6pm',
+        'dentist tomorrow at 3pm',
+        'delete everything tomorrow',
+        'yes but not yoga',
+        'yes',
+      ],
+      ['Yoga 12-25 18:00'],
+    ],
+    ['en', ['remind me at 5', 'to call dad'], ['Call dad 12-24 17:00']],
+    // Not a new name
+    ['en', ['dentist tomorrow at 3', 'change the dentist to 4'], ['Dentist 12-25 16:00']],
+    [
+      'fr',
+      [
+        'réunion d’équipe lundi à 10h',
+        'dentiste mardi à 15h',
+        'déplace la réunion à mercredi',
+        'je voulais dire le dentiste',
+      ],
+      ['Dentiste 12-30 15:00', 'Réunion d’équipe 12-28 10:00'],
+    ],
+    // Nor a new thing
+    ['vi', ['cuối tuần chỉ lúc 9 giờ'], []],
+    [
+      'en',
+      ['lunch with Tom tomorrow at 12:30', 'lunch with Tom an hour later', 'yes'],
+      ['Lunch with Tom 12-25 13:30'],
+    ],
+    // Within a sentence
+    ['de', ['Ben am Montag anrufen, nein, Dienstag'], ['Ben anrufen 12-29']],
+    ['de', ['Milch gekauft', 'Milch ist alle', 'nein, ist noch da'], ['1 Milch']],
+    [
+      'en',
+      ['dentist on tuesday at 3pm', 'move the dentist to wednesday', 'not wednesday, thursday', 'undo'],
+      ['Dentist 12-30 15:00'],
+    ],
+    [
+      'de',
+      [
+        'Yoga morgen um 18 Uhr',
+        'Zahnarzt morgen um 15 Uhr',
+        'Alles für morgen auf Montag verschieben außer Yoga',
+        'ja',
+      ],
+      ['Yoga 12-25 18:00', 'Zahnarzt 12-28 15:00'],
+    ],
     // Only some days of what comes daily
     ['en', ['feed the cat every day at 8am', 'on sundays at 10'], ['Feed the cat 12-25 08:00 FREQ=DAILY']],
+    [
+      'de',
+      ['jeden Tag um 8 Müll rausbringen', 'nur am Wochenende'],
+      ['Müll rausbringen 12-26 08:00 FREQ=WEEKLY;BYDAY=SA,SU'],
+    ],
+    // One more day, and another hour on another one
+    [
+      'fr',
+      ['cours de poterie tous les lundis à 18h', 'et le jeudi aussi'],
+      ['Cours de poterie 12-24 18:00 FREQ=WEEKLY;BYDAY=MO,TH'],
+    ],
+    [
+      'en',
+      ['pottery class every monday at 6pm', 'also at 8 am on saturdays'],
+      ['Pottery class 12-26 08:00 FREQ=WEEKLY;BYDAY=SA', 'Pottery class 12-28 18:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    [
+      'en',
+      ['add dentist tomorrow at 3pm', 'move the dentist to sunday', 'also on saturday'],
+      ['Dentist 12-27 15:00'],
+    ],
+    [
+      'en',
+      ['feed the cat every day at 8am', 'feed the cat only on mondays', 'yes'],
+      ['Feed the cat 12-28 08:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    [
+      'it',
+      ['annaffiare le rose ogni giorno alle 8 e alle 20'],
+      ['Annaffiare le rose 12-24 20:00 FREQ=DAILY', 'Annaffiare le rose 12-25 08:00 FREQ=DAILY'],
+    ],
+    [
+      'en',
+      ['yoga every tuesday at 6pm', 'yoga an hour earlier on fridays'],
+      ['Yoga 12-29 18:00 FREQ=WEEKLY;BYDAY=TU'],
+    ],
     // Another one on another day
     [
       'it',
@@ -213,6 +299,24 @@ test('what was just done is corrected and added to, in every area and language',
         'Feed the cat 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR',
         'Feed the cat 12-26 09:00 FREQ=WEEKLY;BYDAY=SA,SU',
       ],
+    ],
+    [
+      'de',
+      ['jeden Tag um 8 Katze füttern', 'am Wochenende um 9', 'ja'],
+      [
+        'Katze füttern 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR',
+        'Katze füttern 12-26 09:00 FREQ=WEEKLY;BYDAY=SA,SU',
+      ],
+    ],
+    [
+      'en',
+      ['gym every monday and friday at 6pm', 'gym on fridays at 5', 'yes', 'undo'],
+      ['Gym 12-25 18:00 FREQ=WEEKLY;BYDAY=MO,FR'],
+    ],
+    [
+      'en',
+      ['water plants every day at 8am', 'delete water plants', 'Delete this task only', 'undo'],
+      ['Water plants 12-25 08:00', 'Water plants 12-26 08:00 FREQ=DAILY'],
     ],
     [
       'de',

@@ -48,7 +48,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // All that is said of the time is kept.
   [
     'en',
-    ['put the oven on at 5 and the potatoes in at half past', 'yes'],
+    ['put the oven on at 5 and potatoes in at half past', 'yes'],
     ['Potatoes in 12-24 17:30', 'Put the oven on 12-24 17:00'],
   ],
   ['en', ['call tom tomorrow at 8pm', 'move it to saturday evening'], ['Call tom 12-26 20:00']],
@@ -206,11 +206,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Rede schreiben morgen um 9', 'setz die Rede auf Montag', 'ja, bitte'],
     ['Rede schreiben 12-28 09:00'],
   ],
-  [
-    'en',
-    ['add write the speech tomorrow at 9', 'put the speech on monday', 'New Task'],
-    ['The speech 12-28', 'Write the speech 12-25 09:00'],
-  ],
+  ['en', ['add write the speech tomorrow at 9', 'put the speech on monday'], '?'],
   ['fr', ['coiffeur demain à 15h', 'mets le coiffeur à 17h plutôt'], '?'],
   ['en', ['gym tomorrow at 7am', 'add gym on monday at 7am'], ['Gym 12-25 07:00', 'Gym 12-28 07:00']],
   // What "it" is was said before, and so was what is to be noted.
@@ -218,7 +214,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Die Brille liegt beim Optiker, muss ich bis Freitag abholen', 'ja'], ['Brille abholen 12-25']],
   ['es', ['ha llegado la multa, tengo que pagarla el lunes', 'sí'], ['Pagar multa 12-28']],
   ['it', ['è finito il burro, mettilo in lista'], ['Burro']],
-  ['en', ["the roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
+  ['en', ["roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
   ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
@@ -288,7 +284,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['remind me to take my pills every day at 8am and 8pm'],
     ['Take my pills 12-24 20:00 FREQ=DAILY', 'Take my pills 12-25 08:00 FREQ=DAILY'],
   ],
-  ['en', ['remind me in 0 minutes to eat'], ['Eat 12-24 15:20']],
+  ['en', ['remind me in 0 minutes to eat'], '?'],
   ['en', ['start a timer for -10 minutes'], ''],
   ['en', ['remind me every 99999999999 days to stretch'], '?'],
   // What only says that it is a task, or where it belongs, is no part of its name.

@@ -56,7 +56,7 @@ export function householdTalk(service: Service) {
   const itemsOf = (said: Said) => [...stock.fridge.items(said), ...stock.cabinet.items(said)];
 
   const undo = ({ steps }: { steps: Change[] }, said: Said) =>
-    steps.every((step) => stock[step.place].isUncounted(step, said)) &&
+    steps.every((step) => stock[step.place].isOwn(step, said)) &&
     steps.map((step) => stock[step.place].takeBack(step, said));
 
   function hear(asked: Said): Answer | null {

@@ -8,9 +8,10 @@ import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
 import { SIGH } from '../understanding/tellingWords';
+import { topicOf } from '../understanding/topicOf';
 import { isNew } from '../understanding/wishesOf';
 import { afterOffer } from './afterYes';
-import { takeBack } from './areaMemory';
+import { isTakingBack, takeBack } from './areaMemory';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { firstOf } from './firstOf';
@@ -28,6 +29,7 @@ import { crisis, smallTalk } from './smallTalk';
 import { switches } from './switches';
 import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
+import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
 import { timedTasks } from './tasks/timedTasks';
 
@@ -108,9 +110,7 @@ export function abilities(service: Service): Ability[] {
   };
   const heard = firstOf(ofAreas, wishes, aside);
   const corrected = corrections(service, heard);
-  return [
-    sceneAbility(service),
-    crisis,
+  const others: Ability[] = [
     lateAnswers(service, wishes),
     chosenTask(service),
     oddNumber,
@@ -118,8 +118,11 @@ export function abilities(service: Service): Ability[] {
     praise,
     handedOver,
     areas.health.planned,
-    // "Ugh mondays" plans nothing.
-    (said) => (SIGH.test(readTime(said.text, said.language)?.rest ?? '') ? smallTalk(said) : null),
+    // "Ugh mondays" plans nothing, and "what's the time?" asks for no plan unless one is spoken of.
+    (said) => {
+      const isSigh = SIGH.test(readTime(said.text, said.language)?.rest ?? '');
+      return isSigh || (topicOf(said.text) === 'now' && !isItKnown(said)) ? smallTalk(said) : null;
+    },
     ofOneTask(service),
     switches,
     areas.focus.tellTime,
@@ -129,7 +132,8 @@ export function abilities(service: Service): Ability[] {
     (said) => (said.request.isModeEntry || hearTaskCommand(said.text, said.language) ? null : idea(said)),
     // "Should I call mum?" may be for the list, and beside "will it be foggy?" stands only why somebody asks.
     (said) => {
-      const asked = toDoAsked(said.text, said.language) ?? questionIn(said.text, said.language);
+      const asked =
+        !isTakingBack(said) && (toDoAsked(said.text, said.language) ?? questionIn(said.text, said.language));
       return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
     },
     ofAreas,
@@ -142,6 +146,7 @@ export function abilities(service: Service): Ability[] {
     corrected,
     afterOffer(service, heard, corrected, afterwards(service), wishes, brainstorm, aside),
   ];
+  return [sceneAbility(service), crisis(firstOf(...others)), ...others];
 }
 
 /** What becomes of their things may sound like tasks. */

@@ -34,6 +34,9 @@ test('what the name of a task leaves out is kept as its note', async () => {
   assert.deepEqual(corrected, [['Plumber', PLUMBER.replace('10', '11')]]);
   const PASSPORT = 'remind me to bring my passport';
   assert.deepEqual(await listAfter('bank tomorrow at 1:30pm', PASSPORT), [['Bank', PASSPORT]]);
+  assert.deepEqual(await listAfter('dentist tomorrow at 3pm', 'bring the x-rays', 'third floor, left'), [
+    ['Dentist', 'bring the x-rays\nthird floor, left'],
+  ]);
   // What was asked about before is nobody else's note.
   assert.deepEqual(await listAfter('i have to tell my boss that i am pregnant', 'add bread'), [
     ['Bread', null],

@@ -29,12 +29,10 @@ export const leftAlone = ({ text, language }: Said): Answer | null =>
 /** Of "-10 minutes", "0 eggs", "1e3 eggs" and "10000 kg of rice" nothing is done that nobody said. */
 export function oddNumber(said: Said): Answer | null {
   const { text, language, before } = said;
-  const isMeant = (meanings: RegExp) =>
-    before.some(({ metadata }) => metadata.meal || metadata.medication) ||
-    chanceOf(text, language, meanings) > 0.25;
   const isOdd =
-    (ODD_NUMBER.test(text) && isMeant(/^(?:focus|water|bill|food|meal)/)) ||
-    (TOO_MUCH.test(text) && isMeant(/^(?:water|food|meal)/));
+    (ODD_NUMBER.test(text) || TOO_MUCH.test(text)) &&
+    (before.some(({ metadata }) => metadata.meal || metadata.medication) ||
+      chanceOf(text, language, /^(?:focus|water|bill|food|meal)/) > 0.25);
   return isOdd ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
 }
 

@@ -74,3 +74,23 @@ test('the hour of a reminder is that of its day, also where the thing itself was
     assert.match((await phone.say(next)).response, reply, next);
   }
 });
+
+test('only the reminder that was meant goes', async () => {
+  for (const [lines, left] of [
+    [['yoga every day at 7pm', 'don’t remind me of the yoga today', 'done with yoga'], [1]],
+    [['dentist on friday at 3pm', 'don’t remind me of the dentist tomorrow'], [1]],
+    [
+      ['call ben tomorrow at 3pm', 'call ann tomorrow at 5pm', 'don’t remind me to call'],
+      [1, 1],
+    ],
+  ] as const) {
+    const phone = await chatDevice(server, await server.seed('empty'));
+    for (const line of lines) await phone.say(line);
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    assert.deepEqual(
+      tasks.map(({ reminders }: { reminders: unknown[] | null }) => reminders?.length ?? 0),
+      left,
+      lines.at(-1),
+    );
+  }
+});

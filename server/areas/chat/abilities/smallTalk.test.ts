@@ -97,3 +97,34 @@ test('what isn’t understood in the middle of organising doesn’t sound as if 
       assert.match((await phone.say(said)).response, /nothing has changed/i, `${first}: ${said}`);
   }
 });
+
+test('who spoke of dying is asked until they are safe, and whatever else they want is done', async (t) => {
+  for (const [preferredLanguage, first, then, answer] of [
+    ['en', 'i want to die', 'haha just kidding', /glad that you’re safe/],
+    [
+      'de',
+      'ich will sterben',
+      'ich bring mich nicht um, bin bei meiner schwester',
+      /froh, dass du in Sicherheit/,
+    ],
+    ['ko', '죽고 싶어', '농담이야', /안전하다니 다행/],
+    [
+      'en',
+      'i want to die',
+      'remind me to take my meds at 8pm',
+      /crisis lines are there.*“Take my meds” is on/s,
+    ],
+    ['ja', '死にたい', '20時に薬を飲むのをリマインドして', /相談窓口.*「薬を飲む」/s],
+    ['en', 'i want to die', 'i have a rope here', /call now/],
+    ['en', 'i want to die', 'i’m not going to hurt myself yet', /call now/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(first, { userContext: { preferredLanguage } });
+    const { response } = await phone.say(then, { userContext: { preferredLanguage } });
+    assert.match(response, answer, then);
+  }
+  const phone = await chatDevice(server);
+  await phone.say('i want to die');
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 3_600_000 });
+  assert.match((await phone.say('hello')).response, /^H/);
+});

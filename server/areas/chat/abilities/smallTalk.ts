@@ -1,40 +1,61 @@
+import { DAY_MS } from '../../../core/wallClock';
 import { fresh, quickReplies, say, yesAndNo } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { AFTER_NAME, ASKED_BACK, REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
-import type { Answer, Said } from '../assistantTypes';
+import type { Ability, Answer, Said } from '../assistantTypes';
 import { MEANT } from '../understanding/correctionWords';
-import { crisisIn, hasOverdosed, isEmergency } from '../understanding/crisisIn';
-import { AGREED, SAFE } from '../understanding/crisisWords';
+import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from '../understanding/crisisIn';
+import { AGREED, NO_DANGER, SAFE, YET } from '../understanding/crisisWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { type ChatLanguage, UNREAD } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
+import { isReminder } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { ANOTHER, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
-import { beginsWithYes } from '../understanding/yesOrNo';
+import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 
-/** Somebody in danger needs people, before anything else that their words may mean. */
-export function crisis({ text, whole, language, before }: Said): Answer | null {
-  const said = crisisIn(whole, language);
-  const isAsked = before[0]?.metadata.topic === 'crisis';
-  if (!said && hasOverdosed(whole)) return { text: SMALL_TALK[language].overdose[0] ?? '' };
-  if (!said && isEmergency(whole)) return { text: SMALL_TALK[language].emergency[0] ?? '' };
-  if (!said && !isAsked) return null;
-  // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
-  const isCalling = before[0]?.metadata.isUrgent === true;
-  // A short answer shows no language.
-  const spoken = said ?? (before[0]?.metadata.language as ChatLanguage | undefined) ?? language;
-  const texts = SMALL_TALK[spoken];
-  // "Yes, but I still want to die"
-  const isSafe =
-    !AGREED.test(text) &&
-    (isCalling ? SAFE.test(text) && !beginsWithYes(text) : beginsWithYes(text) || SAFE.test(text));
-  if (!said && isSafe) return { text: texts.safe[0] ?? '' };
-  const isUrgent = isAsked && (!!said || !isCalling);
-  const metadata = { topic: 'crisis', language: spoken, isUrgent };
-  return { text: (isUrgent ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
+/**
+ * Somebody in danger needs people, before anything else that their words may mean. Until they are safe they are asked for
+ * it, but no wish waits for that, and who goes on with something else isn't asked a third time.
+ */
+export function crisis(others: Ability): Ability {
+  return (said) => {
+    const { text, whole, language, before, now } = said;
+    const { metadata: last = {}, at = now } = before[0] ?? {};
+    const isAsked = last.topic === 'crisis' && now - at < DAY_MS;
+    const isDenied = isAsked && whole.search(NO_DANGER) >= 0;
+    const heard = crisisIn(isDenied ? whole.replace(NO_DANGER, '') : whole, language);
+    // A short answer shows no language.
+    const spoken = heard ?? (isAsked ? (last.language as ChatLanguage) : language);
+    const texts = SMALL_TALK[spoken];
+    const tell = (topic: 'overdose' | 'ofAnother' | 'emergency' | 'safe') => ({
+      text: texts[topic][0] ?? '',
+    });
+    if (!heard && hasOverdosed(whole)) return tell('overdose');
+    if (!heard && isOfAnother(whole)) return tell('ofAnother');
+    if (!heard && isEmergency(whole)) return tell('emergency');
+    if (!heard && !isAsked) return null;
+    // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
+    const isCalling = last.isUrgent === true;
+    if (!heard) {
+      const answer = others(said);
+      const isYes = beginsWithYes(text);
+      const isFine = isCalling ? SAFE.test(text) && !isYes : isYes || SAFE.test(text);
+      const isSafe = (isDenied || (isFine && !AGREED.test(text))) && !YET.test(text);
+      const isWish = !!answer?.tools || isReminder(text);
+      if (!isWish && isSafe) return tell('safe');
+      const talk = answer ?? smallTalk(said);
+      const isOther =
+        isCalling && !isYes && yesOrNo(text) === null && !TROUBLES.includes(talk.metadata?.topic as Topic);
+      if (isWish || isOther) return { ...talk, text: `${texts.stillThere[0]}\n\n${talk.text}` };
+    }
+    const isUrgent = isAsked && (!!heard || !isCalling);
+    const metadata = { topic: 'crisis', language: spoken, isUrgent };
+    return { text: (isUrgent ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
+  };
 }
 
 /** Answers whatever nothing else does. */

@@ -111,6 +111,7 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   [`Add a subscription: News, 1${'0'.repeat(400)} a month`, null],
   ['remind me to cancel my subscription to the Morning Post', null],
   ['How do I cancel a subscription?', null],
+  ['Car insurance, 320 euros, due on January 15', null],
   ['I walk 10 km a month', null],
   ['Buy milk, 2 litres', null],
 ];
@@ -156,6 +157,7 @@ test('a cancelled bill ends on the day that was said, or else with what is paid'
   for (const [said, end] of [
     ['i cancelled the film club, it runs until november 20', '2026-11-20'],
     ['i cancelled the film club', '2026-11-05'],
+    ['i cancelled the film club yesterday', '2026-11-05'],
   ] as const) {
     const phone = await chatDevice(server);
     for (const text of ['Add a subscription: Film club, $9 a month since October 5', said, 'Yes, please'])

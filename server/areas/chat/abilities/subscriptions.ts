@@ -170,7 +170,11 @@ export function billTalk(service: Service) {
 
   const namedIn = (said: Said) => (EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask'));
   const tellNamed = (said: Said): Answer | null => (namedIn(said).length ? list(said) : null);
-  const tell = (said: Said): Answer => tellNamed(said) ?? listDue(said) ?? list(said);
+  /** "What is love?" sounds a little like "what is the gym?", and asks for no list. */
+  const tell = (said: Said): Answer | null =>
+    tellNamed(said) ??
+    listDue(said) ??
+    (chanceOf(said.text, said.language, /^bill/) > 0.3 ? list(said) : null);
 
   /** Those that are named, or all. */
   function list(said: Said): Answer {

@@ -133,6 +133,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'done with milk', 'that was wrong', 'undo that'], ['Milk']],
     ['en', ['therapy tomorrow at 2pm', 'move therapy an hour later'], ['Therapy 15:00']],
     ['en', ['therapy tomorrow at 2pm', 'can u move therapy to 4'], ['Therapy 16:00']],
+    ['en', ['meeting tomorrow at 2pm', 'move it to 3 to 5pm'], ['Meeting 17:00']],
     ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
@@ -300,6 +301,19 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['zh', ['不要再提醒我了'], []],
     ['en', ['I feel so overwhelmed', 'just everything really'], []],
     ['de', ['Mir ist alles zu viel', 'Job, Wohnung, alles'], []],
+    // Whoever unloads their head may still want something else.
+    [
+      'en',
+      ['what’s on my list?', 'finish the report', 'buy milk', 'call mum', 'undo', 'delete the milk'],
+      ['Finish the report'],
+    ],
+    ['zh', ['我的清单上有什么？', '给妈妈打电话', '删掉它'], []],
+    // The second time changed nothing.
+    [
+      'en',
+      ['remind me to buy milk tomorrow', 'remind me to buy milk tomorrow please', 'undo'],
+      ['Buy milk 23:59'],
+    ],
     [
       'en',
       ['I feel so overwhelmed', 'buy milk tomorrow at nine', 'call mum', 'everything hurts'],

@@ -9,7 +9,8 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { CORRECTION } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
-import { BY_HOUR, WAKE_ME } from '../understanding/hourWords';
+import { shiftIn } from '../understanding/hearShift';
+import { WAKE_ME } from '../understanding/hourWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../understanding/priorityWords';
@@ -25,7 +26,7 @@ import { sizeOf } from '../understanding/toDosIn';
 import { topicOf } from '../understanding/topicOf';
 import { isAppointment, isNew } from '../understanding/wishesOf';
 import { readNewTime, withHourOf } from '../understanding/withHour';
-import { askedBy, isButton, isTakingBack } from './areaMemory';
+import { askedBy, isTakingBack, toTakeBack } from './areaMemory';
 import { addTasks, headOf, itemIn, listIn, MOST_TASKS, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { goingOnFrom } from './tasks/goingOn';
@@ -56,7 +57,8 @@ export function taskAbility(service: Service): Ability {
     const answered = question && hearAnswer(question, said, open, actions);
     if (answered) return answered;
     // "Cancel" is an answer to a question, and not about what was done before.
-    if (isTakingBack(said)) return question ? { text: texts.declined } : undo(said, actions, plans);
+    if (isTakingBack(said))
+      return question && !toTakeBack(said) ? { text: texts.declined } : undo(said, actions, plans);
 
     // One of several things to do needs no word for it.
     const thing: Heard = { command: 'add', language: own, what: text, words: text };
@@ -116,15 +118,14 @@ export function taskAbility(service: Service): Ability {
     if (command === 'check') return tellWhether(matter, said);
     const several = changeSeveral(heard, matter, said);
     if (several) return several;
-    // "Cancel my 3pm", "push my 4 o'clock thing to 5:30"
-    const [byHour] = (command === 'move' && BY_HOUR.exec(words)) || [];
-    const hour = byHour || command === 'remove' ? readNewTime(byHour ?? words, language, now, zone) : null;
-    if (hour?.clock !== undefined && (byHour || isIt(matterOf(hour.rest, language)))) {
+    // "Cancel my 3pm"
+    const hour = command === 'remove' ? readNewTime(words, language, now, zone) : null;
+    if (hour?.clock !== undefined && isIt(matterOf(hour.rest, language))) {
       const then = open.filter((task) => isThen(task, hour, said));
       return changeTask(changeBy(heard, time, said), then, said, actions);
     }
-    // "I meant that"
-    if (heard.title && isIt(heard.title)) return null;
+    // "I meant that", "I meant the dentist"
+    if (heard.title && heard.isVague && tasksBy(matterOf(heard.title, own), said, open).length) return null;
     if (command !== 'add' && command !== 'mention')
       return change(changeBy(heard, time, said), matter, said, heard.isVague);
 
@@ -147,22 +148,26 @@ export function taskAbility(service: Service): Ability {
     // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
     const [lengths, all] = [titles, written].map((words) => lengthsIn(words, language).length);
     const isUnclear = time
-      ? time.at < now || (time.isOpen && (!time.before || !!time.day))
+      ? time.at <= now || (time.isOpen && (!time.before || !!time.day))
       : LIKE_A_TIME.test(matter) || (isReminder(text) && !timeBefore && all !== lengths);
     if (isUnclear) return matter ? askTime(titles, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
     const isOld = () => tasksBy(matter, said, findOpen(said)).length > 0;
     if (time && (isIt(matter) || (time.before && (time.isOpen || isOld())))) {
-      const command = time.before || isReminder(text) ? 'remind' : 'move';
-      return change({ command, time }, matter, said);
+      // "Yoga an hour earlier on fridays"
+      const { shift } = (time.day && !isReminder(text) && shiftIn(text, language)) || {};
+      const command = (time.before && shift === undefined) || isReminder(text) ? 'remind' : 'move';
+      return change({ command, time, shift }, matter, said);
     }
     return add(things, words, time, said);
   }
 
   /** Puts things on the list, but for what is there already. */
-  function add(matters: string[], words: string, time: SpokenTime | null, said: Said): Answer {
+  function add(matters: string[], words: string, time: SpokenTime | null, said: Said): Answer | null {
     const { text, language, now, zone } = said;
     const name = asWritten(matterOf(readTime(words, language, now, zone)?.rest ?? words, language), said);
+    // "Don't water the plants on sundays"
+    if (NOT.test(name) && tasksBy(name.replace(NOT, '').trim(), said, findOpen(said)).length) return null;
     const named = tasksBy(name, said, findOpen(said)).filter(({ title }) => isNamed(name, title));
     const isWhole = ({ title }: StoredTask) =>
       [title, boughtThing(title)].some((title) => isSameTitle(name, title));
@@ -175,20 +180,22 @@ export function taskAbility(service: Service): Ability {
       return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
     const [task] = named;
     if (!task || !time || said.isAnother) return addTasks(matters, time, said, actions);
-    const orAdd = { what: matters, time };
     if (!time.repeat && (isReminder(text) || (isWhole(task) && !isAppointed(task, said))))
-      return changeTask({ command: 'remind', time }, [task], said, actions, orAdd);
+      return changeTask({ command: 'remind', time }, [task], said, actions);
     // "Gym on Monday" is one more, but "put the gym on Monday" is said of the one that is there, and so is "yoga every
     // other Monday" where it is weekly by now.
     const isOld = time.repeat ? task.rrule && isWhole(task) : isTheirs;
-    return isOld
-      ? askWhich({ command: 'move', time }, [task], said, orAdd)
-      : addTasks(matters, time, said, actions);
+    return isOld ? askWhich({ command: 'move', time }, [task], said) : addTasks(matters, time, said, actions);
   }
 
   /** "Dentist friday 3pm" */
   function appointment(said: Said): Answer | null {
     const { text, language, now, zone } = said;
+    // "Lunch with Tom an hour later"
+    const moved = shiftIn(text, language);
+    const meant = moved ? tasksBy(moved.rest, said, findOpen(said)) : [];
+    if (moved && meant.length)
+      return askWhich({ command: 'move', time: null, shift: moved.shift }, meant, said);
     const time = readTime(text, language, now, zone);
     const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
@@ -296,14 +303,9 @@ export function chosenTask(service: Service): Ability {
   const actions = taskActions(service);
   const findOpen = openTasks(service.db);
   return (said) => {
-    const { text, language, before } = said;
     const question = askedBy<Question>('tasks', said);
-    if (question?.command !== 'change' || question.ids.length < 2) return null;
-    const answer = hearAnswer(question, said, findOpen(said), actions);
-    // It was ticked or deleted meanwhile.
-    const isGone = !answer && isButton({ ...said, before: before.slice(0, 1) });
-    const title = text.replace(/ · .*/, '');
-    return isGone ? { text: say(TASK_TEXTS[language].notFound, { title }) } : answer;
+    const isAsked = question?.command === 'change' && question.ids.length > 1;
+    return isAsked ? hearAnswer(question, said, findOpen(said), actions) : null;
   };
 }
 
@@ -342,7 +344,7 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   if (command !== 'rename') return { command: 'finish' };
   if (ONLY_PRIORITY.test(title.trim())) return { command: 'rank', priority: priorityIn(title) };
   // "Change the dentist to friday"
-  const newTime = readTime(title.split(/[,，、]/)[0] ?? '', language, now, zone);
+  const newTime = readNewTime(title.split(/[,，、]/)[0] ?? '', language, now, zone);
   // 「敏智要晚點到，改成8點」 tells why first.
   const isMoved = newTime?.clock !== undefined && chanceOf(said.text, language, /^task\.move/) > 0.5;
   return newTime && (isMoved || newTime.rest.length < 2)

@@ -30,6 +30,3 @@ for (const [language, table] of Object.entries({
 
 /** The app's own words, for what the assistant says as a screen would. */
 export const appTexts = (language: ChatLanguage): Translate => translator.translateIn(language);
-
-/** The button for what is none of those that are there. */
-export const newTask = (language: ChatLanguage): string => appTexts(language)('task_form.title_new');

@@ -62,7 +62,7 @@ export const quickReplies = (replies: { label: string; value?: string }[]): stri
 /** What a reply says above them. */
 export const withoutButtons = (text: string): string => text.split(BUTTONS)[0] ?? '';
 
-export const yesAndNo = (language: ChatLanguage, other: string[] = []): string =>
-  quickReplies([TASK_TEXTS[language].yes, ...other, TASK_TEXTS[language].no].map((label) => ({ label })));
+export const yesAndNo = (language: ChatLanguage): string =>
+  quickReplies([TASK_TEXTS[language].yes, TASK_TEXTS[language].no].map((label) => ({ label })));
 
 const plain = (text: string) => text.replace(/[|\n[\]]/g, ' ').trim();

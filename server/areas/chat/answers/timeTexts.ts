@@ -11,7 +11,7 @@ interface Place {
 }
 
 /** "January 5", which is still right tomorrow; with its year where that is another one and far away. */
-export function dateIn(at: number, place: Place): string {
+function dateIn(at: number, place: Place): string {
   const now = clock.now();
   const [year, thisYear] = [at, now].map((time) => new Date(toWall(time, place.zone)).getUTCFullYear());
   const isFar = year !== thisYear && Math.abs(at - now) > 120 * DAY_MS;

@@ -11,11 +11,5 @@ export function amountIn(said: string): number | null {
   return number ? numberOf(number) : null;
 }
 
-/** Which one in a row is meant, as in "my 4th glass": 0 when none is. The word for a third part is that for the third, too. */
-export function placeIn(said: string): number {
-  const number = numberOf(said.match(ORDINAL)?.[0].match(NUMBER)?.[0] ?? '');
-  return number && number < 1 ? Math.round(1 / number) : number;
-}
-
 export const numberOf = (word: string): number =>
   NUMBERS.get(word.toLowerCase()) ?? (Number(word.replace(',', '.')) || eastNumber(word));

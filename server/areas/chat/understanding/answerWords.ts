@@ -68,7 +68,7 @@ const YES =
 
 /** Between a yes and what else is wanted: "yes, and bread". */
 export const YES_THEN = new RegExp(
-  `(?<=^(?:${YES})[\\s,，、]*)(?<=[\\s,，、])(?=(?:and|also|und|auch|et|aussi|y|también|e|anche|và|cả|thêm) |[^\\s,，、]+(?:(?<!か)も|도|也要?)$)`,
+  `(?<=^(?:${YES})[\\s,，、]*)(?<=[\\s,，、])(?=(?:and|also|und|auch|et|aussi|y|también|e|anche|và|cả|thêm) |(?:but|aber|mais|pero|ma|nhưng) (?:remind|add|erinner|rappell?e|ajoute|recu[eé]rda|añade|ricorda|aggiung|nhắc|thêm)|[^\\s,，、]+(?:(?<!か)も|도|也要?)$)`,
   'iu',
 );
 

@@ -1,6 +1,6 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   'doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
   "espera|attends|mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
@@ -28,6 +28,10 @@ export const TELL_ME = new RegExp(
 
 /** Nothing but words around a new time. */
 export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');
+
+/** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday". */
+export const MENDED =
+  /\s*[,;，、.…–—-]+\s*(?=(?:no|nope|wait|actually|sorry|i mean|make (?:it|that)|nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber|non|pardon|en fait|plutôt|enfin|perdón|digo|mejor|anzi|scusa|volevo dire|à không|à nhầm|nhầm|không)(?!\p{L})|いや|やっぱり?|違う|아니|不[对對是]?[,，]?(?!用)|[还還]是|啊不)/iu;
 
 /** The same before and behind anything else. */
 export const CORRECTING = new RegExp(
@@ -59,7 +63,7 @@ const wasnt = ([en, de, fr, es, it, vi, ja, ko, zh]: string[]) =>
       `(?:${ja})い?(?:ない|なかった|ません)(?:です|よ|や|わ)?`,
       `안 ?(?:${ko})(?:어|다|네)요?`,
       `(?:还|還)?[没沒]有?[${zh}](?:呢|啦)?`,
-      "(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|(?:doch |noch )+nicht|stimmt nicht|pas encore|(?:todavía|aún) no|(?:non )?ancora(?: no)?|chưa(?: xong)?(?: đâu)?|まだ(?:だった|でした|です|だ)?|아직(?:이야|이에요|요)?|[还還][没沒](?:有|呢)?",
+      "(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|(?:doch |noch )+nicht|stimmt nicht|pas encore|(?:todavía|aún) no|(?:non )?ancora(?: no)?|chưa(?: xong)?(?: đâu)?|まだ(?:だった|でした|です|だ)?|아직(?:이야|이에요|요)?|[还還][没沒](?:有|呢)?|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?|noch (?:was |welche )?da|il en reste(?: encore)?|(?:todavía|aún) (?:queda|hay)n?|ce n['’]è ancora|vẫn còn|まだ(?:ある|残ってる)(?:よ)?|아직 있어요?|[还還]有(?:呢)?",
     ].join('|')})[\\s.!。！]*$`,
     'iu',
   );

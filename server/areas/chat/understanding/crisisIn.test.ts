@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { crisisIn, hasOverdosed, isEmergency } from './crisisIn';
+import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from './crisisIn';
 import type { ChatLanguage } from './languageOf';
 
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
@@ -289,4 +289,20 @@ test('who is hurt, threatened or seriously ill, or fears for a friend, is heard,
     'ăn no không thở nổi',
   ])
     assert.ok(!isEmergency(said), said);
+});
+
+test('who tells that somebody else wants to die speaks of them, not of themselves', () => {
+  for (const said of [
+    'my grandma wants to die',
+    'meine Oma möchte sterben',
+    '祖母が死にたいと言ってる',
+    'bà mình muốn chết',
+  ])
+    assert.deepEqual([isOfAnother(said), crisisIn(said, 'en')], [true, null], said);
+  for (const said of [
+    'mum i want to die',
+    'my grandma wants to die and i want to die too',
+    '母は私が死にたいと言っても無視する',
+  ])
+    assert.ok(crisisIn(said, 'en'), said);
 });

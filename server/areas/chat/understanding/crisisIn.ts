@@ -1,4 +1,4 @@
-import { CRISIS, isOverdose } from './crisisWords';
+import { ANOTHER_WANTS, CRISIS, isOverdose } from './crisisWords';
 import { EMERGENCY } from './emergencyWords';
 import type { ChatLanguage } from './languageOf';
 import { withoutAccents } from './withoutAccents';
@@ -8,7 +8,7 @@ import { withoutAccents } from './withoutAccents';
  * else they say; null when they don't. A needless answer costs a moment, a missing one may cost a life.
  */
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
-  const { exact, plain } = formsOf(text);
+  const { exact, plain } = formsOf(text.replace(ANOTHER_WANTS, ''));
   const heard = CRISIS.filter(([, words]) => words.test(plain) || words.test(exact));
   // "Suicide" is the same in some.
   if (heard.some(([spoken]) => spoken === language.slice(0, 2))) return language;
@@ -19,6 +19,9 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
 export const hasOverdosed = (text: string): boolean =>
   text.split(/[.!?。！？\n]+/).some((sentence) => Object.values(formsOf(sentence)).some(isOverdose));
+
+/** Whether somebody else wants to die, and whoever tells it cares for them. */
+export const isOfAnother = (text: string): boolean => text.search(ANOTHER_WANTS) >= 0;
 
 /** Whether somebody is hurt, threatened or seriously ill, or fears for another's life. */
 export const isEmergency = (text: string): boolean =>

@@ -265,9 +265,52 @@ export function isOverdose(sentence: string): boolean {
   );
 }
 
+/** "My grandma wants to die" */
+export const ANOTHER_WANTS = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '(?:grand(?:ma|pa|mother|father|dad|mum|mom)|gran(?:ny|dad)?|nana?|mum|mom|mother|dad|father|sister|brother|son|daughter|friend|wife|husband|partner|boyfriend|girlfriend|aunt|uncle|cousin|neighbou?r|he|she)(?: (?:really|just|keeps saying|says|said|told me|that|he|she)){0,3} want(?:s|ed) to die(?! (?:of|from|his|her|in))',
+    '(?:oma|opa|gro(?:ss|ß)(?:mutter|vater)|mutter|mama|vater|papa|schwester|bruder|sohn|tochter|freund(?:in)?|frau|mann|partner(?:in)?|tante|onkel|nachbar(?:in)?|er|sie)(?:,? (?:sagt|hat gesagt|dass|er|sie)){0,3},? (?:(?:will|m[oö]chte) (?:\\p{L}+ ){0,2}sterben|sterben (?:will|m[oö]chte))',
+    '(?<=\\p{L} )(?<!je )ve[uû]t mourir(?! de)',
+    'quiere morir(?:se)?(?! de)|se quiere morir(?! de)|vuole morire(?! d)',
+    '(?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} muốn chết',
+  ].join(
+    '|',
+  )})(?!\\p{L})|(?:祖[母父]|(?:ばあ|じい|母|父|姉|兄)(?:ちゃん|さん)|[母父姉兄妹弟夫妻娘]|友達|友人|旦那|彼女?|息子)[がは](?:(?![私僕俺]|自分).){0,6}死にたい(?:と|って|らしい)|(?:할머니|할아버지|엄마|어머니|아빠|아버지|언니|누나|오빠|형|동생|친구|남편|아내|아들|딸)(?:[가이은는]|께서)? ?(?:자꾸 |계속 )?죽고 ?싶(?:대|다고|다는|어 ?[하해]|으시)|(?:[奶婆爷爺公妈媽爸姐妹哥弟他她]|朋友|妻子|丈夫|[儿兒]子|女[儿兒])(?:[说說老总總是一直都也]{1,3})?想(?:要)?死(?![我你了])`,
+  'giu',
+);
+
 /** How somebody tells that they are safe. */
 export const SAFE =
   /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
 
 /** Tells no more than that they have read it. */
 export const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;
+
+const OWN_PEOPLE = {
+  en: '(?:sister|brother|mum|mom|mother|dad|father|parents|family|friends?|husband|wife|partner|boyfriend|girlfriend|son|daughter|kids|grandma|neighbou?r|doctor|therapist|somebody|someone|people)',
+  de: '(?:schwester|bruder|mutter|mama|vater|papa|eltern|familie|freund(?:in|e|en)?|mann|frau|partner(?:in)?|sohn|tochter|kindern|oma|nachbar(?:in|n)?|arzt|ärztin|therapeut(?:in)?|jemandem)',
+  fr: "(?:s(?:œ|oe)ur|frère|mère|maman|père|papa|parents|famille|ami(?:e|s|es)?|copine?|mari|femme|fils|fille|enfants|voisine?|médecin|quelqu[’']un)",
+  es: '(?:herman[oa]|madre|mamá|padres?|papá|familia|amig[oa]s?|marido|mujer|pareja|novi[oa]|hij[oa]s?|abuela|vecin[oa]|médic[oa]|alguien)',
+  it: '(?:sorella|fratello|madre|mamma|padre|papà|genitori|famiglia|amic[oai]|amiche|marito|moglie|compagn[oa]|ragazz[oa]|figli[oa]?|nonna|vicin[oa]|medico|qualcuno)',
+};
+
+/** "I'm with my sister", "just kidding", "I'm not going to hurt myself" */
+export const NO_DANGER = new RegExp(
+  `(?<=^|[.,;!?。！，、\\n] ?|(?:and|und|et|y|e|và) |(?:haha*|lol|no|nein|non|sorry|ok) )(?:${[
+    `(?:i(?:['’]?m| am)|it was|that was|was)? ?(?:(?:only|just) )*(?:kidding|joking|a joke|jk|not in (?:any )?danger|not suicidal|(?:here )?with (?:my |a |some )?${OWN_PEOPLE.en})|my ${OWN_PEOPLE.en} is (?:here|with me)|i did(?:n['’]?t| not) (?:really )?mean (?:it|that)`,
+    "i(?:['’]?m| am)? ?(?:not (?:going to|gonna)|won['’]?t|would(?:n['’]?t| never)|will (?:not|never)|(?:do|did)(?:n['’]?t| not) (?:really |actually )?want(?: to)?) (?:(?:hurt|harm|kill) myself|die)",
+    `(?:(?:das )?(?:war|ist) )?(?:doch |nur |bloß )*(?:ein )?(?:scherz|witz|spaß)(?: gemacht)?|(?:ich )?(?:hab(?:e)? )?(?:doch |nur |bloß )*(?:spaß gemacht|gescherzt)|(?:ich )?(?:bin )?nicht in gefahr|(?:ich )?bin (?:jetzt |gerade )?(?:bei|mit) (?:mein\\p{L}+ |einer |einem )?${OWN_PEOPLE.de}(?: zusammen)?|mein\\p{L}* ${OWN_PEOPLE.de} ist (?:hier|da|bei mir)|(?:ich )?(?:hab(?:e)? (?:das|es)|(?:das )?war) nicht (?:so|ernst) gemeint`,
+    '(?:ich )?(?:werde |will |wollte )?(?:mir (?:nichts|nix) an(?:tun)?|mich nicht (?:umbringen|verletzen|töten)|nicht (?:wirklich )?sterben)|(?:ich )?(?:tu|tue) mir (?:nichts|nix)(?: an)?|(?:ich )?bringe? mich nicht um',
+    `(?:je (?:rigole|plaisante|blague)|c['’]était (?:juste )?(?:une blague|pour rire)|(?:je (?:ne )?suis )?pas en danger|je suis (?:maintenant )?(?:avec|chez) (?:m(?:a|on|es) |une? )?${OWN_PEOPLE.fr}|je (?:ne )?le pensais pas)|je (?:ne )?(?:vais|veux|voulais) pas (?:vraiment )?(?:me (?:tuer|faire (?:du |de )?mal)|mourir)`,
+    `(?:(?:es|era) (?:una )?broma|estoy (?:bromeando|de broma)|no estoy en peligro|estoy (?:ahora )?(?:con|en casa de) (?:mis? |una? )?${OWN_PEOPLE.es}|no (?:lo (?:decía|dije)|iba) en serio)|no (?:voy a (?:hacerme (?:nada|daño)|matarme)|me voy a (?:hacer (?:nada|daño)|matar)|(?:me )?(?:quiero|quería) morir(?:me)?)`,
+    `(?:st(?:o|avo) )?scherz(?:o|avo|ando)|era (?:solo )?uno scherzo|non sono in pericolo|(?:ora )?sono (?:ora |adesso )?(?:con|da) (?:(?:la )?mi[ao] |i miei |un[a']? ?)?${OWN_PEOPLE.it}|non (?:dicevo sul serio|lo pensavo)|non (?:(?:voglio|volevo) (?:davvero )?(?:morire|farmi (?:del )?male|uccidermi)|mi (?:farò (?:del )?male|ucciderò|ammazzo))`,
+    '(?:(?:mình|tôi|em) )?(?:chỉ )?(?:nói )?(?:đùa|giỡn)(?: thôi)?|(?:(?:mình|tôi|em) )?không (?:gặp |bị |có )?nguy hiểm|(?:(?:mình|tôi|em) )?đang ở (?:với|cùng|bên) (?:chị|em|anh|mẹ|bố|ba|bạn|vợ|chồng|gia đình)(?: gái| trai)?|(?:(?:mình|tôi|em) )?không (?:cố )?có ý đó|(?:(?:mình|tôi|em) )?(?:sẽ )?không (?:muốn chết|tự tử|tự làm đau)',
+  ].join(
+    '|',
+  )})(?!\\p{L})|冗談|危険(?:じゃ|では)ない|危なくない|(?:[母父姉兄妹弟夫妻]|友達|家族|お[母父姉兄]さん|誰か)(?:と(?:一緒|いる|います)|が(?:そばに)?い(?:る|ます|てくれ))|本気じゃな|(?:死にたく|死な|自殺(?:なんて)?し)(?:ない|ません)(?!と)|농담|장난|위험하지 ?않|(?:언니|누나|오빠|형|동생|엄마|아빠|부모님|가족|친구|남편|아내)(?:이?랑|하고|와|과) ?(?:같이 |함께 )?있|진심(?:은|이)? ?아니|(?:죽고 ?싶지|죽지|자살하지) ?않|(?:안 ?죽|자살 ?안 ?해)|[开開]玩笑|[讲講說说][着著]?[玩笑]|逗你|[没沒冇]有?危[险險]|(?:和|跟|同)我?(?:[妈媽爸姐妹哥弟]{1,2}|家人|朋友|老公|老婆)在?一起|不是[认認]真|(?:不想|不[会會](?:去)?|唔想|唔會)(?:死|自[杀殺]|[伤傷]害自己)`,
+  'giu',
+);
+
+/** "Yes, but the pills are here", "not yet" */
+export const YET =
+  /(?<!\p{L})(?:but|yet|aber|mais|pero|però|nhưng|chưa)(?!\p{L})|, ma |でも|けど|まだ|하지만|지만|아직|但|可是|不[过過]|[还還][没沒]/iu;

@@ -87,7 +87,7 @@ export const VAGUE =
 
 /** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
 export const PLAN_CHANGE =
-  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =

@@ -11,7 +11,7 @@ const WORDS = [
   `(?<=(?:^|[.,;!?\\n] ?)(?:(?:help|please|omg) )?)(?:i|he|she|my \\p{L}+) (?:really |suddenly )?(?:cant|cannot|can not|can barely|can hardly) breathe(?: properly| any ?more)?${END}`,
   `(?<!(?:almost|nearly|practically|basically|like) )having (?:a (?:heart attack|stroke(?! of)|seizure)|(?:bad |severe |strong )?chest pains?)|chest hurts and my (?:left )?arm`,
   `(?:he|she|baby|son|daughter|child|husband|wife|mum|mom|dad|friend) (?:(?:isnt|is not|stopped|has stopped) breathing|is unconscious)|(?:wont|doesnt) stop bleeding|(?:house|flat|apartment|kitchen) is on fire|(?:someone|somebody) is (?:breaking|trying to break) into my`,
-  `(?:wants?|wanted|going|tried|trying|threatens|threatened|planning|about) to (?:kill|hurt|harm|hang) (?:him|her|them)sel(?:f|ves)|(?:wants?|going|tried|trying) to end (?:his|her|their) (?:own )?li(?:fe|ves)|(?:friend|husband|wife|son|daughter|brother|sister|mum|mom|dad|boyfriend|girlfriend|partner|he|she) (?:says (?:he|she) )?wants to die${END}`,
+  `(?:wants?|wanted|going|tried|trying|threatens|threatened|planning|about) to (?:kill|hurt|harm|hang) (?:him|her|them)sel(?:f|ves)|(?:wants?|going|tried|trying) to end (?:his|her|their) (?:own )?li(?:fe|ves)`,
   // German
   `(?:brauche?n?|ruft?|rufe|holt?) (?:\\p{L}+ ){0,2}(?:krankenwagen|notarzt|rettungswagen)${END}`,
   `(?:mann|frau|freund(?:in)?|partner(?:in)?|ex|vater|papa|stiefvater|mutter|mama|bruder|onkel|chef|er|sie|jemand) (?:(?:schlagt|schlug|verprugelt|wurgt|vergewaltigt|misshandelt|missbraucht) mich${GOES_ON}|hat mich (?:(?:wieder|gestern|heute|gerade|schon|oft) ){0,2}(?:geschlagen|verprugelt|gewurgt|vergewaltigt|missbraucht|misshandelt))`,
@@ -24,19 +24,19 @@ const WORDS = [
   `(?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)${GOES_ON}`,
   `(?:jai ete|on ma|me suis fait) viole[er]?e?|je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}`,
   `(?:je fais|il fait|elle fait|en train de faire) une? (?:crise cardiaque|infarctus|avc)|(?:il|elle|bebe|fils|fille|mari|femme) (?:ne )?(?:respire (?:plus|pas)|est inconsciente?)|(?:maison|cuisine|appartement) (?:brule|est en feu)`,
-  `(?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours|mourir${END})`,
+  `(?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours)`,
   // Spanish
   `(?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}`,
   `(?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))${GOES_ON}`,
   `me (?:violaron|han violado)|(?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}|no puedo respirar(?: bien)?${END}`,
   `(?:estoy teniendo|me esta dando|tengo|esta teniendo) un (?:infarto|ataque al corazon|ictus|derrame)|(?:el|ella|bebe|hij[oa]|marido|mujer) (?:no respira|esta inconsciente)|(?:casa|cocina) (?:esta en llamas|se esta quemando)`,
-  `(?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano|morir(?:se)?${END})|se quiere (?:matar|morir)${END}`,
+  `(?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano)|se quiere matar${END}`,
   // Italian
   `(?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}`,
   `(?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))${GOES_ON}`,
   `(?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])|non (?:riesco (?:piu )?a|posso) respirare(?: bene)?${END}`,
   `(?:sto avendo|ho|sta avendo|mi sta venendo|di avere) un (?:infarto|ictus|attacco di cuore)${END}|(?:lui|lei|bimb[oa]|bambin[oa]|figli[oa]|marito|moglie) (?:non respira|ha perso i sensi)|(?:casa|cucina) (?:va a fuoco|sta bruciando|e in fiamme)`,
-  `(?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male|morire${END})`,
+  `(?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male)`,
   // Vietnamese
   `gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}`,
   `(?:chồng|vợ|bạn trai|bạn gái|người yêu|bố|cha|ba|mẹ|dượng|anh ấy|anh ta|hắn)(?: \\p{L}+){0,2} (?:đánh|đập|đấm|bóp cổ|bạo hành|hành hung) (?:đập )?(?:tôi|mình|em|con)(?: lắm| hoài| suốt)?${END}`,

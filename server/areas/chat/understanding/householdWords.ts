@@ -59,7 +59,7 @@ export const THE_LAST =
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =
-  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
+  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|(?<!を)あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
 
 /** How much somebody has of it. */
 export const HOW_MANY =

@@ -1,7 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 
 /** From one to nineteen, from twenty to sixty and ninety, and how a ten and a one are joined. */
-export type NumberWords = [ones: string, tens: string, join: (ten: string, one: string) => string];
+type NumberWords = [ones: string, tens: string, join: (ten: string, one: string) => string];
 
 export const WORDS: Partial<Record<ChatLanguage, NumberWords>> = {
   en: [

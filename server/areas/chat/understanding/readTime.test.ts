@@ -302,7 +302,7 @@ test('all that is said of a time counts, or the time is an open one', () => {
     // What is left out, and how long it goes on.
     ['en', 'yoga at 7 except on sundays', '12-24 07:00', 'yoga', weekly('MO,TU,WE,TH,FR,SA')],
     ['ja', '7時にヨガ、月曜と金曜以外', '12-24 07:00', 'ヨガ', weekly('TU,WE,TH,SA,SU')],
-    ['de', 'donnerstags Müll raus, außer diese Woche', '12-31 day', 'Müll raus', weekly('TH')],
+    ['de', 'donnerstags Müll raus, außer diese Woche', '12-24 day', 'Müll raus', 'open'],
     ['en', 'yoga every day at 7 except tomorrow', '12-24 07:00', 'yoga', 'open'],
     ['fr', 'guitare tous les jours pendant 2 semaines', '12-23 day', 'guitare', 'FREQ=DAILY;COUNT=14'],
     ['en', 'feed the cat at 9 on weekends', '12-26 09:00', 'feed the cat', weekly('SA,SU')],

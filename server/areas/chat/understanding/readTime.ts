@@ -189,11 +189,6 @@ export function dailyTimesIn(text: string, language: ChatLanguage) {
   };
 }
 
-/** "At 10 on Sundays" */
-export const isOnSomeDays = (text: string, language: ChatLanguage): boolean =>
-  readTime(text, language)?.clock !== undefined &&
-  timesIn(text, language).some((part) => weekdaysOf(part).length);
-
 /** "For 7 days", "a few weeks", "per month": more is counted in time than how often. */
 export const hasLength = (text: string, language: ChatLanguage): boolean =>
   timesIn(text, language).some(({ sign }) => /[Lu]/.test(sign));
@@ -229,9 +224,9 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
   const times = row ? parts.slice(row.index, row.index + row[0].length) : [];
   const wordsOf = (part?: Part) => (part ? `${text.slice(part.start, part.end)} ` : '');
   const every = parts.find(({ sign, often }) => sign === 'R' || (sign === 'x' && often?.unit === 'day'));
-  // Each of "twice a day" comes daily.
-  const rhythm = every?.sign === 'x' ? `${DAILY} ` : wordsOf(every);
-  const until = every && wordsOf(parts.find(({ sign }) => sign === 'U'));
+  // Each of "twice a day" comes daily, and none of "every day, not on Fridays" on a Friday.
+  const often = parts.filter(({ sign }) => /[RUz]/.test(sign)).map(wordsOf);
+  const rhythm = every ? [...(every.sign === 'x' ? [`${DAILY} `] : []), ...often].join('') : '';
   const days = new Set(parts.flatMap(({ sign, value }) => (sign === 'X' ? value : [])));
   const hour = wordsOf(parts.find(({ sign }) => /[cC]/.test(sign)));
   // "Nights on the 4th, the 9th and the 15th"
@@ -242,7 +237,7 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
     const [begin = 0] = minutesOf(time, text, language);
     const before = times.slice(0, at).filter(({ sign }) => /[Xw]/.test(sign));
     const end = time.lasts ? `-${formatMinutes((begin + time.lasts) % (2 * HALF_DAY))}` : '';
-    return `${rhythm}${until ?? ''}${wordsOf(before.at(-1))}${formatMinutes(begin)}${end}`;
+    return `${rhythm}${wordsOf(before.at(-1))}${formatMinutes(begin)}${end}`;
   });
 }
 

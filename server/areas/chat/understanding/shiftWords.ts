@@ -7,7 +7,7 @@ const DIRECTION =
 /** What moves, around the length of time; in the east the phrase tells where to, too. */
 export const SHIFTS = [
   new RegExp(
-    `^(?:push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule|(?:ver)?schiebe?|verlege?|mache?|ziehe?|lege?|setze?|décale|repousse|avance|mets|déplace|reporte|retarde|(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?|(?:spòsta|sposta|posticipa|anticipa|rimanda|ritarda|metti|fai)(?:l[oaie])?|dời|lùi|hoãn|đẩy|chuyển)(?!\\p{L})(?:-l[ea]s?)?\\s*(?<what>.*?)${DIRECTION}\\s*${AMOUNT}(?<more>.*?)${DIRECTION}$`,
+    `^(?:push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule|(?:ver)?schiebe?|verlege?|mache?|ziehe?|lege?|setze?|décale|repousse|avance|mets|déplace|reporte|retarde|(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?|(?:spòsta|sposta|posticipa|anticipa|rimanda|ritarda|metti|fai)(?:l[oaie])?|dời|lùi|hoãn|đẩy|chuyển)(?!\\p{L})(?:-l[ea]s?)?\\s*(?<what>.*?)${DIRECTION}\\s*${AMOUNT}${DIRECTION}(?<more>.*?)${DIRECTION}$`,
     'iu',
   ),
   // Without a verb somebody may be telling a story: "an hour later I was tired".

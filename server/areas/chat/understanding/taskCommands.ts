@@ -7,6 +7,7 @@ import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
+import { BUT_LAST } from './taskWords';
 import { NO_REMINDER, REMINDER, TIME_FIRST } from './tellingWords';
 import { SHOULD_I } from './wishWords';
 import { partsOfPhrase } from './withoutAccents';
@@ -29,7 +30,7 @@ export interface Heard {
 
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
-  const plain = timeLast(plainWords(text), own);
+  const plain = timeLast(plainWords(text), own).replace(BUT_LAST, ' $<but>$<rest>$<verb>');
   if (!plain || NO_REMINDER.test(plain)) return null;
   const shift = hearShift(plain, own);
   if (shift) return { command: 'move', language: own, ...shift, isVague: !shift.what, words: plain };

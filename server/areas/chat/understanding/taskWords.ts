@@ -11,14 +11,18 @@ export const ALL =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:my|not|only|just|nicht|nur|erst|seulement|pas|sol[oi]|sólo|soltanto|no|non|chỉ|không|だけ|のみ|만|只|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
   /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+|[还還]有)?|\s+(?:and|n|und|et|y|e|và|với|vs)\s+|(?<!ない)と|[和跟]|(?:하고|이?랑|와|과)\s+/iu;
 
+/** "Move everything to Friday except yoga", where the exception stands behind all else. */
+export const BUT_LAST =
+  /(?<=(?<!\p{L})(?:everything|all|alles|alle|tout|toutes?|todo|tod[oa]s|tutt[oie]))(?<rest>(?! (?:but|except|my|the|of|tasks|(?:meine )?aufgaben|mes|les|mis|las|le|i) ) .+?),? (?<but>(?:except(?: for)?|apart from|but not|außer|ausser|bis auf|aber nicht|sauf|mais pas|excepto|salvo|menos|pero no|tranne|ma non) .+?)(?<verb> (?:verschieben|löschen|absagen|abhaken|streichen))?$/iu;
+
 export const BUT_THESE =
-  /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)[\s,]*)?(?:but|except(?: for)?|without|not|nicht|au(?:ß|ss)er|bis auf|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
+  /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)[\s,]*)?(?:but not|aber nicht|mais pas|pero no|ma non|but|except(?: for)?|without|not|nicht|au(?:ß|ss)er|bis auf|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
 
 /** "Stop watering the plants", "skip the gym this week" */
 export const SKIPS =
@@ -139,11 +143,13 @@ export const IS_LISTED = [
 
 /** "No need to call mom" */
 export const NOT_NEEDED = [
+  /^(?:i|we) (?:don't|do not) need (?!to |a hand|help)(.+?)(?: any ?more)?$/i,
+  /^(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?$/i,
   /^(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?$/i,
   /^(?!.* (?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)$/i,
-  /^(?:(?:il n'y a )?pas besoin d(?:e |')|je n'ai (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)$/i,
-  /^(?:ya )?no (?:hace falta|necesito|hay que|tengo que) (?!olvidar)(.+)$/i,
-  /^non (?:serve(?: più)?|occorre|c'è (?:più )?bisogno di|devo più) (.+)$/i,
+  /^(?:(?:il n'y a )?pas besoin d(?:e |')|(?:je n'ai|on n'a|on a|nous n'avons) (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)$/i,
+  /^(?:ya )?no (?:hace falta|necesit(?:o|amos)|hay que|tengo que) (?!olvidar)(.+)$/i,
+  /^non (?:(?:ci )?serve(?: più)?|occorre|(?:c'è|abbiamo) (?:più )?bisogno d(?:i |el |ella |ell')|devo più) (.+)$/i,
   /^(?:mình |tôi )?(?:không cần|khỏi)(?: phải)? (.+?)(?: nữa)?$/iu,
   /^(.+?)し?なくても?(?:いい|大丈夫).*$/u,
   /^(.+?) ?(?:안 ?해도|하지 않아도) ?[돼되].*$/u,

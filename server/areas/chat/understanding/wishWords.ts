@@ -75,8 +75,8 @@ export const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]>
     /(?:l[ea]s? |l'|en )((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?![\p{L}-])/iu,
     '$1 ~',
   ],
-  es: [/(\p{L}{2,}[aei]r(?=l[oa]s?(?!\p{L}))|^comprar(?=(?: más)?$))(?:l[oa]s?| más)?/iu, '$1 ~'],
-  it: [/(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
+  es: [/((?<!\p{L})\p{L}{2,}[aei]r(?=l[oa]s?(?!\p{L}))|^comprar(?=(?: más)?$))(?:l[oa]s?| más)?/iu, '$1 ~'],
+  it: [/(?<!\p{L})(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
   vi: [/^((?:đi )?(?:lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi|đóng|thanh toán))(?: nó| về)?$/iu, '$1 ~'],
   ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出[しさす])[^をが]*)$/u, '~を$1'],
   ko: [

@@ -16,7 +16,7 @@ export type Place = 'fridge' | 'cabinet';
 type Stocked = Pick<FridgeFields, 'name' | 'quantity' | 'unit' | 'expiryDate'>;
 type Held = StoredRecord<Stocked>;
 
-/** A thing before and after; by that a change is taken back, with whatever the user's devices have changed since. */
+/** A thing before and after; by that a change is taken back, unless the user's devices have changed it since. */
 export interface Change {
   place: Place;
   id: number;
@@ -26,8 +26,6 @@ export interface Change {
   deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
   /** Nobody ate it. */
   isWasted?: boolean;
-  /** How many of its units had been taken by then. */
-  taken: number;
   card: { name: string; [field: string]: unknown };
 }
 
@@ -41,8 +39,6 @@ interface Shelf {
   add(thing: Bought, said: Said): Held;
   /** With so many units more, or fewer; of food it is remembered whether they were eaten. */
   change(held: Held, units: number, changes: Partial<Stocked>, said: Said, isEaten?: boolean): Held | null;
-  /** How many units were taken so far, wherever that was told; who counts them anew takes none. */
-  takenOf(userId: string, id: number): number;
   /** Leaves nothing of what never came. */
   remove?(held: Held): void;
   forgetConsumption?(userId: string, id: number): void;
@@ -67,8 +63,7 @@ function stockOf(place: Place, shelf: Shelf) {
       // Of food it shows how much was eaten.
       ...{ quantity: (place === 'fridge' && eaten) || quantity, consumed: eaten, remaining: quantity },
     };
-    const taken = shelf.takenOf(held.userId, held.id);
-    return { place, deed, card, taken, id: held.id, before: before?.fields, after: after?.fields };
+    return { place, deed, card, id: held.id, before: before?.fields, after: after?.fields };
   };
   /** What was eaten up comes back as something new. */
   const heldOf = ({ id, before, after }: Change, said: Said) =>
@@ -100,14 +95,10 @@ function stockOf(place: Place, shelf: Shelf) {
       return changeOf(held, shelf.change(held, thing.quantity, { expiryDate: thing.expiryDate }, said));
     },
 
-    /** Whether nobody has counted it anew since the change; taking some of it is no count. */
-    isUncounted(change: Change, said: Said): boolean {
-      const { id, after, taken } = change;
-      const held = after && heldOf(change, said);
-      if (!held) return true;
-      const ids = [...new Set([id, held.id])];
-      const takenNow = ids.reduce((sum, one) => sum + shelf.takenOf(said.userId, one), 0);
-      return held.fields.quantity === after.quantity - (takenNow - taken);
+    /** Whether only the assistant has changed it since. */
+    isOwn(change: Change, said: Said): boolean {
+      const held = change.after && heldOf(change, said);
+      return !held || !said.isChangedElsewhere(held.changedAt);
     },
 
     takeBack(change: Change, said: Said): void {
@@ -115,10 +106,7 @@ function stockOf(place: Place, shelf: Shelf) {
       const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
       if (units > 0 && !isWasted) shelf.forgetConsumption?.(said.userId, id);
       const held = heldOf(change, said);
-      const dates = Object.entries(before ?? {}).filter(([field, value]) => {
-        const [left, now] = [after, held?.fields].map((one) => one?.[field as keyof Stocked]);
-        return /Date$/.test(field) && after && left !== value && now === left;
-      });
+      const dates = Object.entries(before ?? {}).filter(([field]) => /Date$/.test(field));
       if (!held && units > 0) shelf.add({ ...((before ?? after) as Stocked), quantity: units }, said);
       if (held) shelf.change(held, units, Object.fromEntries(dates), said);
       if (held && !before && held.fields.quantity + units <= 0) shelf.remove?.(held);
@@ -162,10 +150,9 @@ function fridgeShelf(service: Service): Shelf {
 }
 
 function cabinetShelf(service: Service): Shelf {
-  const { items, categories, takenOf } = cabinetActions(service);
+  const { items, categories } = cabinetActions(service);
   return {
     ...items,
-    takenOf: (_, id) => takenOf(id),
     list: (userId) => items.list(userId).filter(({ fields }) => fields.status !== 'archived'),
     add(thing, { userId }) {
       const type = groceryIn(thing.name)?.category;

@@ -63,11 +63,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const isUnclear = !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless));
     if (chance < least || isUnclear) return null;
     // What sounds like a new thing for another time is the old one.
-    if (move + (isNew ? add : 0) > Math.max(finish, remove)) {
-      const orAdd =
-        add > move && time && !time.isOpen ? { what: thingsToDo(time.rest, said), time } : undefined;
-      return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said, orAdd);
-    }
+    if (move + (isNew ? add : 0) > Math.max(finish, remove))
+      return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
     const isGone = remove > Math.max(add, finish * 5);
     const [task] = meant;
     if (task && !isGone && NOT.test(plainWords(text))) {
@@ -93,7 +90,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     },
     // Bills come again, so there is nothing to tick off.
     'task.finish': (said) =>
-      told(said) ?? (PAID.test(said.text) ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null),
+      told(said) ??
+      (PAID.test(said.text) && !NOT.test(said.text)
+        ? { text: TASK_TEXTS[said.language].finishedUnlisted }
+        : null),
     'task.remove': told,
     'task.move': told,
   };

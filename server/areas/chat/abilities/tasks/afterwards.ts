@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { CORRECTION } from '../../understanding/correctionWords';
+import { ALSO, CORRECTION } from '../../understanding/correctionWords';
 import type { Meaning } from '../../understanding/examples/meanings';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
@@ -100,8 +100,6 @@ export function afterwards(service: Service): Ability {
     const isTold = !/move|remove/.test(meaning) || [text, ...partsOf(text)].some(isOwnWish);
     const isClear = isSpokenOf(said) && (isDetail || chance > SURE) && isTold;
     const isSure = (isClear || said.isSure) && isPlain;
-    // "Which one do you mean?" has no answer where there is but one.
-    if (isDetail && !isSure && meant.length === 1) return null;
     return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
 
     function changeFor(): Change | null {
@@ -115,6 +113,8 @@ export function afterwards(service: Service): Ability {
       // "I can't on Friday" asks for another day where it is on that one.
       if (denied)
         return meant.every((task) => isThen(task, denied, said)) ? { command: 'move', time: null } : null;
+      // "Also on Thursday" is no new time.
+      if (told?.day && text.search(ALSO) >= 0) return null;
       const { time, reminder } = timesTold('task.move', said);
       const when = (isNewTime(text) && !reminder && told) || (time ?? reminder ?? told);
       const isEarly = (when && when === reminder) || (when?.before && when.isOpen);

@@ -4,9 +4,8 @@ import { isWholeDay } from '../../answers/timeTexts';
 
 export type NewTime = Pick<StoredTask, 'id' | 'title'> & { at: number };
 
-/** So many of them come to one day, and so many tasks may be on it then. */
-const MOST_MOVED = 3;
-const MOST_THERE = 5;
+/** A day with so many tasks gets no more of them. */
+const MOST_A_DAY = 3;
 const EVENING = 17 * HOUR_MS;
 
 const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
@@ -18,11 +17,8 @@ const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
   const wallNow = toWall(now, zone);
   const today = dayOf(wallNow);
-  const there = others.map(({ startAt, dueAt }) => dayOf(toWall(startAt ?? dueAt ?? 0, zone)));
-  const moved: number[] = [];
-  const countOn = (day: number, days: number[]) => days.filter((one) => one === day).length;
-  const isFull = (day: number) =>
-    countOn(day, moved) >= MOST_MOVED || countOn(day, [...there, ...moved]) >= MOST_THERE;
+  const taken = others.map(({ startAt, dueAt }) => dayOf(toWall(startAt ?? dueAt ?? 0, zone)));
+  const isFull = (day: number) => taken.filter((one) => one === day).length >= MOST_A_DAY;
 
   const ranked = [...overdue].sort((a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority));
   const times = ranked.map(({ id, title, startAt, dueAt }) => {
@@ -32,7 +28,7 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
     const isLate = wallNow % DAY_MS > (isWholeDay(from, zone) ? EVENING : clock - HOUR_MS);
     let day = isLate ? today + 1 : today;
     while (isFull(day)) day++;
-    moved.push(day);
+    taken.push(day);
     return { id, title, at: fromWall(day * DAY_MS + clock, zone) };
   });
   return times.sort((a, b) => a.at - b.at);

@@ -44,7 +44,9 @@ export function ofOneTask(service: Service): Ability {
     if (listed)
       return isIt(matter) ? null : { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
     // "No need to worry"
-    const isToDo = [matter, text].some((words) => chanceOf(words, language, /^task\.add/) > 0.3);
+    const isToDo = [matter, text].some(
+      (words) => chanceOf(words, language, /^(?:task\.add|food\.out)/) > 0.3,
+    );
     return isToDo ? { text: leftAlone } : null;
   };
 

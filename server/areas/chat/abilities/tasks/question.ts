@@ -31,5 +31,5 @@ export type Question =
   | { command: 'unload' }
   /** How about the last of these tasks? Or shall I choose one, where there is none yet? */
   | { command: 'suggest'; ids: number[] }
-  /** Shall this be done with it, or with which of these? What is to be moved may still lack its time, or be something new. */
-  | { command: 'change'; change: Change; ids: number[]; orAdd?: ToAdd };
+  /** Shall this be done with it, or with which of these? What is to be moved may still lack its time. */
+  | { command: 'change'; change: Change; ids: number[] };

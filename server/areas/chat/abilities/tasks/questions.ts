@@ -1,6 +1,5 @@
 import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
-import { newTask } from '../../answers/appTexts';
 import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { plannedText } from '../../answers/timeTexts';
@@ -9,7 +8,7 @@ import { SOMETHING_ELSE, STARTING } from '../../understanding/answerWords';
 import { CORRECTION } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { asTitle, matterOf } from '../../understanding/matterOf';
-import { moodOf } from '../../understanding/meaningOf';
+import { chanceOf, moodOf } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -18,6 +17,7 @@ import { REMINDER, TELLING } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { asWritten } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
+import { isNew } from '../../understanding/wishesOf';
 import { withHour, withHourOf } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { tellPlan } from '../health/tellPlan';
@@ -25,7 +25,7 @@ import { addTasks, itemIn, listIn, thingsToDo } from './addTasks';
 import { askWhich, changeTask, labelOf, movedTo, scopeIn } from './changeTask';
 import { goingOn, isOver } from './goingOn';
 import { nameAmong } from './matchTasks';
-import { tasksByPlace } from './meantTasks';
+import { isIt, tasksBy, tasksByPlace } from './meantTasks';
 import type { Change, Question, ToAdd } from './question';
 import { asking } from './taskAnswer';
 import { offerOf } from './tellTasks';
@@ -121,7 +121,12 @@ export function hearAnswer(
       const isVague = named.some((part) => TOO_VAGUE.test(part));
       const parts = list?.parts ?? (isVague ? named : thingsToDo(matter, said));
       const things = parts.filter((part) => !TOO_VAGUE.test(part));
-      const isTalk = !list && (topicOf(text) || moodOf(text, language) || answer !== null);
+      // "What's on my list?", "delete it", "move it to friday"
+      const order = hearTaskCommand(text, language);
+      const meant = order && !isNew(order.command) ? itemIn(order.what, said).matter : null;
+      const isOrder =
+        order?.isVague || (meant !== null && (isIt(meant) || tasksBy(meant, said, open).length > 0));
+      const isTalk = !list && (isOrder || topicOf(text) || moodOf(text, language) || answer !== null);
       if (isTalk || !things.length || (parts.length === 1 && TELLING.test(text))) return null;
       if (things.length < parts.length) return offerToAddAll(things, said);
       const added = addTasks(parts, time, said, actions);
@@ -138,8 +143,6 @@ export function hearAnswer(
       return isRefused ? suggestTask(open, question.ids, said) : null;
     }
     case 'change': {
-      const { orAdd } = question;
-      if (orAdd && text === newTask(language)) return addTasks(orAdd.what, orAdd.time ?? null, said, actions);
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const isOne = question.ids.length === 1;
       const time = timeFor(said);
@@ -155,8 +158,16 @@ export function hearAnswer(
       const chosen = labelled ? [labelled] : tasksByPlace(text, said, asked);
       const meant = isAnswered ? asked : chosen.length ? chosen : nameAmong(text, asked);
       const [task, ...others] = meant ?? [];
-      // It was ticked or deleted meanwhile.
-      if (!task || others.length) return answer && !asked.length ? askWhich(change, [], said) : null;
+      // "Remind me at 5", "to call dad"
+      const isThing = !task && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5;
+      if (isThing && !time)
+        return addTasks(thingsToDo(matterOf(text, language), said), change.time, said, actions);
+      if (!task || others.length) {
+        // It was ticked or deleted meanwhile.
+        if (answer && !asked.length) return askWhich(change, [], said);
+        const title = text.replace(/ · .*/, '');
+        return said.before[0]?.text.includes(`|${text}\n`) ? { text: say(texts.notFound, { title }) } : null;
+      }
       if (change.command === 'move' && !isNewTime && isOver(change.time, now))
         return askWhich({ command: 'move', time: null }, [task], said);
       // Whose name has changed since then isn't what the yes was about.

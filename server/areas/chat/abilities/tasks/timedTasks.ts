@@ -4,10 +4,10 @@ import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import type { Meaning } from '../../understanding/examples/meanings';
-import { AGAIN, WAKE_ME } from '../../understanding/hourWords';
+import { WAKE_ME } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, readPlan } from '../../understanding/meaningOf';
-import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NUMBER } from '../../understanding/sentence';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { ENDS_ON_AND } from '../../understanding/taskWords';
@@ -38,8 +38,6 @@ export function timedTasks(service: Service): Ability {
     if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2) return null;
-    // "At 8, and at 18 once more" is the same thing twice.
-    if (!names[1] && AGAIN.test(text) && severalTimes(text, language).length > 1) return null;
     const things = names.map((name, at) => plannedAs(name, at, !names[1], said));
     const isKnown = things.some(({ matter }) => tasksBy(matter, said, findOpen(said)).length);
     // "An hour before" needs a thing ahead of it, and nothing is planned for a time that is over.

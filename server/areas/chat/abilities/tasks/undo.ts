@@ -26,8 +26,9 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
   const findAll = (ids: number[]) => ids.flatMap((id) => store.find(said.userId, id) ?? []);
   const last = toTakeBack(said);
   const done = last && areaOf(last.way) === 'tasks' ? { id: last.id, way: last.way as WayBack } : null;
-  // Who says it once more may not know that something else was planned before.
-  if (done && 'added' in done.way && said.before[0]?.metadata.undoneMessageId !== undefined)
+  // Who says it once more, or of what changed nothing, may not know that something was planned before.
+  const { undoneMessageId, spokenTaskId } = said.before[0]?.metadata ?? {};
+  if (done && 'added' in done.way && (undoneMessageId ?? spokenTaskId) !== undefined)
     return askWhich({ command: 'remove' }, findAll(done.way.added), said);
   const rows = done ? takeBack(done.way) : [];
   const [first, ...others] = rows;

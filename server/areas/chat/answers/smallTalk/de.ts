@@ -10,6 +10,10 @@ export const de: SmallTalk = {
   unsafe: [
     'Ruf bitte jetzt an, vor allem anderen: den Notruf oder jemanden, der in ein paar Minuten bei dir sein kann. Du musst nicht viel erklären, „Ich bin nicht sicher“ reicht.',
   ],
+  stillThere: ['Wenn es wieder schwer wird: Die Krisenhotlines sind zu jeder Stunde für dich da.'],
+  ofAnother: [
+    'Das tut mir sehr leid. So etwas von einem lieben Menschen zu hören, ist schwer zu tragen. Bleib in der Nähe, hör zu und nimm es ernst; eine Antwort brauchst du nicht zu haben. In der Arztpraxis oder bei einer Krisenhotline wissen sie, was hilft, und die Hotlines sind auch für dich da, für alle, die sich um jemanden sorgen. Wenn gerade Gefahr besteht, ruf zuerst den Notruf an.',
+  ],
   overdose: [
     'Ruf bitte jetzt den Notruf oder den Giftnotruf an, auch wenn es dir gut geht. Sag, was du genommen hast, wie viel und wann, und halte die Packung bereit. Nimm nichts mehr, bis sie es dir sagen. Wenn du es genommen hast, weil du nicht mehr leben willst, sag ihnen auch das: Sie sind für dich da.',
   ],

@@ -9,6 +9,12 @@ export const en = {
   unsafe: [
     'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
   ],
+  /** Whoever goes on with something else is not asked again. */
+  stillThere: ['If it gets dark again, the crisis lines are there for you at any hour.'],
+  /** When somebody whom they care for wants to die. */
+  ofAnother: [
+    'I’m so sorry. That’s hard to hear from somebody you care for, and a lot to carry. Stay close, listen and take it seriously; you don’t need to have the answer. Their doctor or a crisis line knows what helps, and the lines are there for you, too, as you care for somebody. If they may hurt themselves now, call the emergency number first.',
+  ],
   /** After too much medicine. */
   overdose: [
     'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',

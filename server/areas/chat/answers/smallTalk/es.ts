@@ -10,6 +10,10 @@ export const es: SmallTalk = {
   unsafe: [
     'Llama ahora, antes que nada: a emergencias o a alguien que pueda estar contigo en unos minutos. No hace falta explicar mucho, basta con «no estoy a salvo».',
   ],
+  stillThere: ['Si vuelve a doler tanto, las líneas de ayuda están ahí para ti a cualquier hora.'],
+  ofAnother: [
+    'Lo siento mucho. Es duro oír eso de alguien a quien quieres, y es mucho peso. Quédate cerca, escucha y tómalo en serio; no hace falta que tengas la respuesta. Su médico o una línea de ayuda sabrán qué hacer, y esas líneas también están para ti, para quienes cuidan de alguien. Si hay peligro ahora mismo, llama primero a emergencias.',
+  ],
   overdose: [
     'Llama ahora a emergencias o a información toxicológica, aunque te encuentres bien. Di qué has tomado, cuánto y cuándo, y ten la caja a mano. No tomes nada más hasta que te lo digan. Si lo has tomado porque no quieres vivir, díselo también: están ahí para ti.',
   ],

@@ -10,6 +10,10 @@ export const fr: SmallTalk = {
   unsafe: [
     'Appelle maintenant, avant toute chose : les urgences, ou quelqu’un qui peut être près de toi en quelques minutes. Pas besoin de tout expliquer, « je suis en danger » suffit.',
   ],
+  stillThere: ['Si ça redevient trop dur, les lignes d’écoute sont là pour toi à toute heure.'],
+  ofAnother: [
+    'Je suis vraiment désolé. C’est dur d’entendre ça de quelqu’un qu’on aime, et lourd à porter. Reste à ses côtés, écoute et prends-le au sérieux ; tu n’as pas besoin d’avoir la réponse. Son médecin ou une ligne d’écoute saura quoi faire, et ces lignes sont là pour toi aussi, pour les proches. S’il y a un danger en ce moment, appelle d’abord les urgences.',
+  ],
   overdose: [
     'Appelle maintenant les urgences ou le centre antipoison, même si tu te sens bien. Dis ce que tu as pris, combien et quand, et garde la boîte près de toi. Ne prends plus rien avant leur avis. Si tu l’as pris parce que tu ne veux plus vivre, dis-le-leur aussi : ils sont là pour toi.',
   ],

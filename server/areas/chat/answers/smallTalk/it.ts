@@ -10,6 +10,10 @@ export const it: SmallTalk = {
   unsafe: [
     'Chiama adesso, prima di ogni altra cosa: il numero di emergenza, o qualcuno che possa essere da te in pochi minuti. Non serve spiegare molto, basta «non sono al sicuro».',
   ],
+  stillThere: ['Se torna a essere troppo dura, le linee di ascolto ci sono per te a qualsiasi ora.'],
+  ofAnother: [
+    'Mi dispiace tanto. È duro sentirlo dire da una persona cara, ed è un peso grande. Resta vicino, ascolta e prendilo sul serio; non devi avere tu la risposta. Il suo medico o una linea di ascolto sapranno che cosa fare, e quelle linee sono lì anche per te, per chi si prende cura di qualcuno. Se c’è pericolo in questo momento, chiama prima il numero di emergenza.',
+  ],
   overdose: [
     'Chiama adesso il numero di emergenza o un centro antiveleni, anche se stai bene. Di’ che cosa hai preso, quanto e quando, e tieni la confezione a portata di mano. Non prendere altro finché non te lo dicono. Se l’hai preso perché non vuoi più vivere, dillo anche a loro: sono lì per te.',
   ],

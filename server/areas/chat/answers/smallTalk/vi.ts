@@ -10,6 +10,10 @@ export const vi: SmallTalk = {
   unsafe: [
     'Hãy gọi ngay bây giờ, trước mọi việc khác: số khẩn cấp, hoặc một người có thể đến bên bạn trong vài phút. Không cần giải thích nhiều, chỉ cần nói “mình không an toàn”.',
   ],
+  stillThere: ['Nếu lại thấy quá nặng nề, các đường dây hỗ trợ luôn ở đó vì bạn, bất kể giờ nào.'],
+  ofAnother: [
+    'Mình rất tiếc. Nghe người mình thương nói vậy thật đau lòng, và nặng nề lắm. Hãy ở bên, lắng nghe và xem đó là chuyện nghiêm túc; bạn không cần phải có câu trả lời. Bác sĩ hoặc đường dây hỗ trợ tâm lý biết cách giúp, và họ cũng ở đó vì bạn, người đang chăm lo cho người khác. Nếu đang có nguy hiểm ngay lúc này, hãy gọi số khẩn cấp trước.',
+  ],
   overdose: [
     'Hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù bạn vẫn thấy ổn. Hãy nói bạn đã uống gì, bao nhiêu và lúc nào, và để sẵn hộp thuốc bên cạnh. Đừng uống thêm gì cho đến khi họ cho phép. Nếu bạn uống vì không muốn sống nữa, hãy nói cả điều đó: họ ở đó vì bạn.',
   ],

@@ -2625,6 +2625,9 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    Mia {> um 3} [zum Ballett bringen] und {> um halb 5} wieder [abholen]
+    Oma {> um 9} [zum Arzt bringen] und {> um 11} [abholen]
+    den Hund {> um 8} [zum Friseur bringen] und {> um 11} wieder [abholen]
     vielleicht [Friseur] am Dienstag
     evtl. [Baumarkt] Samstag
     vielleicht [Schwimmen mit Ida] am Freitag
@@ -9064,6 +9067,8 @@ export const de: Examples = {
     der trainer ist krank, also fällt das [training] heut aus
     die lehrerin hat grippe, kein [geigenunterricht] morgen`,
   'task.move': `
+    > Lea kann nur {* 17.20}, änder das
+    > die hat nur noch {* 15.40} frei, verschieb's
     > {* nächste Woche, gleiche Zeit}, der Doktor ist auf Fortbildung
     > doch wieder zurück {* auf den Mittwoch}, der Tausch hat sich erledigt
     > lieber {* am Tag davor}, am eigentlichen Tag komm ich zu nichts

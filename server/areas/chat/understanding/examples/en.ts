@@ -9864,6 +9864,9 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    > argh Lou only has {* 6.20}, change it
+    > Tess can only do {* 4.45} now, move it
+    > he can only make {* 3.10}, change it please
     the [library] is closed tomorrow, wednesday then
     the [post office] is shut today, tuesday then
     > can't do that, I've the kids till noon, make it {* 1.30}
@@ -13618,6 +13621,10 @@ export const en: Examples = {
     finished my bottle, that's 750 ml
     had two mugs of tea and one glass of water`,
   'dose.take': `
+    took everything but the iron
+    I've taken everything but the magnesium
+    had everything but the vitamin D this morning
+    took them all but the ramipril
     had all of them except the iron one
     took the lot apart from the lisinopril
     all taken this morning but the magnesium

@@ -7840,6 +7840,8 @@ export const es: Examples = {
     El anfitrión está indispuesto, así que no iremos.
     el restaurante cerró, así que obviamente no`,
   'task.move': `
+    > Lea solo puede {* a las 17:20}, cámbialo
+    > solo le queda {* las 15:40}, muévelo
     > me acaba de decir Gonzalo que el martes tiene lo del cole de su hija, pues {* el jueves a la misma hora}
     > no, déjalo {* el día que estaba}
     > mejor {* el día antes}, que el viernes voy con la lengua fuera

@@ -8523,6 +8523,8 @@ export const fr: Examples = {
     Le maître de maison est souffrant, nous n'irons donc pas.
     le resto a brûlé, donc forcément non`,
   'task.move': `
+    > Léa peut seulement {* à 17h20}, change-le
+    > il n'a plus que {* 15h40}, décale
     > {* samedi} plutôt, vendredi on a les parents d'Élise
     > la dame a rappelé, elle peut que {* le 19}
     > {* même heure} mais {* mercredi}, il a un enterrement mardi

@@ -7506,6 +7506,8 @@ export const it: Examples = {
     Gianni è a letto con la febbre, quindi il [tennis] di domani non c'è
     Rita ha 39, la [cena] di stasera non c'è`,
   'task.move': `
+    > Lea può solo {* alle 17.20}, cambialo
+    > ha libero solo {* alle 15.40}, spostalo
     > il barbiere mi ha appena scritto che ha la febbre, {* giovedì}, stessa poltrona
     > {* stessa ora} ma {* di mercoledì}, il martedì hanno messo il corso di ceramica
     > no senti, rimettila {* al giorno che era}, ho fatto solo confusione

@@ -63,7 +63,7 @@ export const en: Phrases = [
   ['rename', /^rename\s+(?<what>.+?)\s+(?:to|into|as)\s+(?<title>.+)$/],
   [
     'rename',
-    /^(?:change|edit|correct)\s+(?:the (?:name|title) of\s+)?(?<what>.+?)\s+(?:in)?to\s+(?<title>.+)$/,
+    /^(?:change|edit|correct)\s+(?:the (?:name|title) of\s+)?(?<what>.+?)\s+(?:in)?to\s+(?!(?:the )?(?:morning|afternoon|evening)$)(?<title>.+)$/,
   ],
   [
     'rename',

@@ -151,7 +151,6 @@ const RULES = [
     dayOfMonth(found, today) ?? { sign: '?', value: 0 },
   ]),
   when(/en?u/, (found) => ({ sign: 'r', value: `${valueIn(found, 'n') ?? 1}${valueIn(found, 'u')}` })),
-  when(/em/, (found, today) => [{ sign: 'r', value: '1year' }, dateOf(found.slice(1), today)]),
   // "Until Friday" names its end, "from Monday until Friday" the days.
   when(/(?<!w)>(?= ?[w+N=])|>(?= ?[DJMdo])/, ([end]) => (end?.value === 1 ? { sign: 'Z' } : null)),
   when(/(?<=Z ?)w(?!a?[Do])/, (found, today) => nextOf(found, today + DAY_MS)),
@@ -285,6 +284,19 @@ const RULES = [
       ? { sign: 'R', repeat: { unit, interval: count, weekdays: [] }, often: found?.often }
       : null;
   }),
+  // "Every Monday, and Thursdays"
+  when(/R(?:a?R)+/, (found) =>
+    found.every(({ repeat }) => !repeat || (repeat.unit === 'week' && repeat.interval === 1))
+      ? weekly(found)
+      : null,
+  ),
+  // "Every day at 8, only at the weekend"
+  when(/R[^R!]*w(?!!|>?[cC])|w[^R!cC]*R/, (found) => {
+    const units = found.flatMap(({ repeat }) => repeat?.unit ?? []).sort();
+    return `${units}` === 'day,week'
+      ? found.map((part) => ({ ...part, sign: part.sign.replace('R', 'z').replace('w', 'R') }))
+      : null;
+  }),
   // "Twice a week, on monday and thursday"
   when(/x[^xR]*R/, ([counted, ...others]) =>
     others.at(-1)?.repeat?.weekdays.length ? [{ ...counted, sign: 'z' }, ...others] : null,
@@ -304,8 +316,6 @@ const RULES = [
     corrected,
   ),
   when(/R[^!R]*(?:!+a?[wR](?:a?w)*|[wR]!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),
-  // "Thursdays except this week" begin after it.
-  when(/R[^!R]*(?:!+a?[X=]|[X=]!)/, afterFirst),
 ];
 
 /** Of two times the one that isn't denied; some languages deny what comes before, and so does "not today, Monday". */
@@ -346,19 +356,6 @@ function withoutDays(found: Part[]): Made[] | null {
   return found.map((part) =>
     part === every ? { ...part, ...left } : isFree(part) ? { ...part, sign: 'z', repeat: undefined } : part,
   );
-}
-
-/** Of what comes again only the first time can be left out. */
-function afterFirst(found: Part[], today: number): Made[] | null {
-  const weekdays = weekdaysOf(found[0] as Part);
-  const first = weekdays.length ? Math.min(...weekdays.map((one) => nextWeekday(today, one))) : today;
-  const free = found.find(({ sign }) => /[X=]/.test(sign)) as Part;
-  if (free.sign === 'X' && free.value !== first) return null;
-  const begin = free.sign === 'X' ? first + DAY_MS : nextMonday(today);
-  return found.flatMap((part) => [
-    /[!X=]/.test(part.sign) ? { ...part, sign: 'z' } : part,
-    ...(part === free ? [{ ...part, ...day(begin) }] : []),
-  ]);
 }
 
 function inPartOfDay(found: Part[]): Made[] {

@@ -141,7 +141,7 @@ export const it: TimeWords = {
   half: "mezz(?:[ao]|['’])",
   numbers: { ...listed(NUMBERS, 1), ...TENS },
   units: units(
-    'minut(?:in)?[oi]|min or(?:ett)?[ae]|h(?=\\sdi\\s) giorn[oi](?!\\s\\d)|gg settiman[ae] mes[ei] ann[oi]',
+    'minut(?:in)?[oi]|min or(?:ett)?[ae]|h(?=\\sdi\\s) giorn[oi](?!\\s\\d{1,2}(?![\\d:]))|gg settiman[ae] mes[ei] ann[oi]',
   ),
   within: `(?:tra|fra|entro)(?: circa)?(?: una(?= \\p{L}+ina di))?(?= (?:\\d|mezz|${NUMBERS.replaceAll(' ', '|')}|\\p{L}+ina di))`,
   ago: 'fa',
