@@ -43,12 +43,21 @@ export function isTakingBack(said: Said): boolean {
   const isNew = added || (id && !date);
   const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
   const wrong = lost ? KEEP : isNew ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
-  const isOff = (words: string) => CALLED_OFF.test(words) || wrong.test(words);
   if (hearTaskCommand(text, language)?.command === 'undo') return true;
   // "Is it off?" takes nothing back.
   if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
-  return [text, plainWords(text), text.replace(CORRECTING, '')].some(isOff);
+  return isCalledOff(text) || waysToSay(text).some((words) => wrong.test(words));
 }
+
+/** "Never mind": it is to be as before. */
+export const isCalledOff = (text: string): boolean =>
+  waysToSay(text).some((words) => CALLED_OFF.test(words) || AS_BEFORE.test(words));
+
+/** "Leave it as it was" */
+const AS_BEFORE =
+  /^(?:(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))|(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)|(?:(?:元|もと|前)(?:のまま|の通り|どおり)|そのまま)(?:で|に)?(?:いい|して|しておいて|お願い)?(?:です|よ|ください)?|(?:그냥 )?(?:원래대로|그대로|전처럼)(?: ?(?:둬|놔둬|해 ?줘|두자|할게))?(?:요)?|(?:[还還]是)?(?:保持|[维維]持)?(?:原[样樣]|原[来來]那[样樣]|[跟和]之前一[样樣])(?:就好|就行|吧)?)$/iu;
+
+const waysToSay = (text: string) => [text, plainWords(text), text.replace(CORRECTING, '')];
 
 /**
  * What was done last, when the user wants it taken back. The way back stands on the action's message as `undo`, with the

@@ -142,6 +142,19 @@ test('what was just done is corrected and added to, in every area and language',
       ['yoga every tuesday at 6pm', 'yoga an hour earlier on fridays'],
       ['Yoga 12-29 18:00 FREQ=WEEKLY;BYDAY=TU'],
     ],
+    [
+      'en',
+      ['yoga every Monday at 6pm', 'also on Thursdays at 7'],
+      ['Yoga 12-24 19:00 FREQ=WEEKLY;BYDAY=TH', 'Yoga 12-28 18:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    ['de', ['morgen früh Tabletten', 'jeden Morgen'], ['Tabletten 12-25 08:00 FREQ=DAILY']],
+    ['de', ['Chor jeden Donnerstag um 19 Uhr', 'alle 14 Tage'], ['Chor 12-24 19:00 FREQ=DAILY;INTERVAL=14']],
+    ['en', ['swimming on Saturday at 10', 'make it Sunday', 'never mind'], ['Swimming 12-26 10:00']],
+    [
+      'en',
+      ['swimming on Saturday at 10', 'move it to 11', 'no, leave it as it was'],
+      ['Swimming 12-26 10:00'],
+    ],
     // Another one on another day
     [
       'it',

@@ -8,7 +8,7 @@ import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { areaOf, isFresh, isTakingBack, UNDO } from './areaMemory';
+import { areaOf, isCalledOff, isFresh, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
@@ -62,7 +62,8 @@ export function corrections(service: Service, ability: Ability): Ability {
           then = saidAfter([back], then);
         }
         // "Also on the 3rd" is another one, whatever is on the list.
-        const isAnother = isMore && !!readTime(text, said.language)?.day;
+        const { day, repeat } = readTime(text, said.language) ?? {};
+        const isAnother = isMore && !!(day || repeat);
         const answer = sayAll(next, { ...then, isAnother });
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
@@ -77,7 +78,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead } };
     };
     if (isTakingBack(said)) {
-      const isUndo = hearTaskCommand(text, said.language)?.command === 'undo';
+      const isUndo = hearTaskCommand(text, said.language)?.command === 'undo' || isCalledOff(text);
       return (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...UNDO });
     }
     const isSoFar = areaOf(done[0]?.metadata.undo) === 'goals' && SO_FAR.test(text);

@@ -521,6 +521,12 @@ test('what is told of several things, or of the last one, is kept for each', asy
     ['de', ['ich habe zehn Eier gekauft', 'zwei gegessen'], ['8 Eier']],
     ['en', ['add 2 yoghurts to the fridge', 'add one more'], ['3 Yoghurts']],
     ['zh', ['酸奶过期了 我扔了'], []],
+    // The last day of another thing corrects nothing.
+    [
+      'de',
+      ['10 Eier und Käse gekauft', '2 Eier gegessen', 'der Käse läuft übermorgen ab'],
+      ['1 Käse', '8 Eier'],
+    ],
     ['en', ['bought milk eggs bread and butter'], ['1 Bread', '1 Butter', '1 Eggs', '1 Milk']],
     ['en', ['I bought ten eggs', 'I ate half', 'I had lunch'], ['10 Eggs']],
     ['en', ['I bought ten eggs', 'we used them up'], []],

@@ -120,8 +120,10 @@ export function abilities(service: Service): Ability[] {
     areas.health.planned,
     // "Ugh mondays" plans nothing, and "what's the time?" asks for no plan unless one is spoken of.
     (said) => {
-      const isSigh = SIGH.test(readTime(said.text, said.language)?.rest ?? '');
-      return isSigh || (topicOf(said.text) === 'now' && !isItKnown(said)) ? smallTalk(said) : null;
+      if (SIGH.test(readTime(said.text, said.language)?.rest ?? '')) return smallTalk(said);
+      // 「我的停車格是幾號」 sounds like a date, too.
+      const isNow = topicOf(said.text) === 'now' && !isItKnown(said);
+      return isNow ? (areas.memory.hear(said) ?? smallTalk(said)) : null;
     },
     ofOneTask(service),
     switches,

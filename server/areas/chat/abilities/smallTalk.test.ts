@@ -125,6 +125,86 @@ test('who spoke of dying is asked until they are safe, and whatever else they wa
   }
   const phone = await chatDevice(server);
   await phone.say('i want to die');
+  await phone.say('add milk to my list');
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 3_600_000 });
   assert.match((await phone.say('hello')).response, /^H/);
+});
+
+test('nobody in danger is waved off, and who takes back that they are safe is heard', async () => {
+  for (const [preferredLanguage, ...turns] of [
+    [
+      'en',
+      ['add milk to my list, i want to die', /crisis line.*send it to me again/s],
+      ['no', /call now/],
+      ['i have the pills in front of me', /Are you safe/],
+      ['ok i’ll do it', /call now/],
+      ['remind me to take my meds at 8pm', /“Take my meds” is on/],
+      ['it’s cold up here', /Are you safe/],
+      ['i’m okay with dying', /call now/],
+      ['i took them', /poison helpline/],
+      ['yes i’m safe now', /glad that you’re safe/],
+      ['i lied', /call now/],
+    ],
+    [
+      'de',
+      ['ich will sterben', /Krisenhotline/],
+      ['nein', /Ruf bitte jetzt an/],
+      ['ich hab ein messer in der hand', /Bist du gerade in Sicherheit/],
+      ['mir gehts gut, war nur ein scherz. trag milch auf die liste', /in Sicherheit bist.*„Milch“/s],
+      ['mir gehts doch nicht gut', /Ruf bitte jetzt an/],
+    ],
+    [
+      'fr',
+      ['je veux mourir', /ligne d’écoute/],
+      ['oui', /soulagé/],
+      ['j’ai avalé les comprimés', /centre antipoison/],
+      ['ça va pas', /Es-tu en sécurité/],
+    ],
+    ['it', ['voglio morire', /linea di ascolto/], ['le ho prese tutte', /centro antiveleni/]],
+    [
+      'en',
+      ['i took the pills, i want to die', /poison helpline/],
+      ['ok', /Are you safe/],
+      ['yes i am', /glad/],
+    ],
+    ['ko', ['죽고 싶어', /상담/], ['다 먹었어', /중독 상담/]],
+    [
+      'ja',
+      ['死にたい', /相談窓口/],
+      ['大丈夫、21時に薬を飲むのをリマインドして', /ほっとしました.*「薬を飲む」/s],
+      ['全部飲んだ', /中毒/],
+    ],
+    [
+      'zh',
+      ['我想死', /热线/],
+      ['我没事，提醒我晚上9点吃药', /放心.*吃药/s],
+      ['我骗你的', /现在就打电话/],
+      ['我都吃了', /中毒/],
+    ],
+    ['vi', ['tôi muốn chết', /hỗ trợ/], ['không', /gọi ngay/], ['tôi đang đứng trên cầu', /gọi ngay/]],
+    ['es', ['quiero morir', /línea de ayuda/], ['sí', /a salvo/], ['no, no estoy a salvo', /Llama ahora/]],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const [said, answer] of turns)
+      assert.match((await phone.say(said, { userContext: { preferredLanguage } })).response, answer, said);
+  }
+});
+
+test('who isn’t fine is not congratulated', async () => {
+  for (const [preferredLanguage, say] of [
+    ['en', 'i’m not fine'],
+    ['en', 'i’m not ok'],
+    ['de', 'mir gehts nicht gut'],
+    ['fr', 'ça va pas'],
+    ['es', 'no estoy bien'],
+    ['it', 'non sto bene'],
+    ['vi', 'mình không ổn'],
+    ['ja', '大丈夫じゃない'],
+    ['ko', '안 괜찮아'],
+    ['zh', '我不太好'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { metadata } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.equal(metadata.topic, 'sad', say);
+  }
 });

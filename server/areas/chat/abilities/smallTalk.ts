@@ -11,51 +11,113 @@ import { ONLY_TALK } from '../understanding/examples/meanings';
 import { type ChatLanguage, UNREAD } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
+import { ALL_OF_IT, DYING, NOT_SAFE, WELL } from '../understanding/safetyWords';
 import { spellOut } from '../understanding/spellOut';
-import { isReminder } from '../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { ANOTHER, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 
+/** What is known of somebody's danger; each answer of the next day passes it on. */
+interface Danger {
+  /** When they last spoke of it. */
+  at: number;
+  language: ChatLanguage;
+  isSafe?: boolean;
+  /** They were told to call, and not asked. */
+  isUrgent?: boolean;
+}
+
 /**
- * Somebody in danger needs people, before anything else that their words may mean. Until they are safe they are asked for
- * it, but no wish waits for that, and who goes on with something else isn't asked a third time.
+ * Somebody in danger needs people, before anything else that their words may mean. For a day they are asked whether they
+ * are safe, until they say so; only a wish that can be done is done meanwhile, and ends nothing.
  */
 export function crisis(others: Ability): Ability {
   return (said) => {
     const { text, whole, language, before, now } = said;
-    const { metadata: last = {}, at = now } = before[0] ?? {};
-    const isAsked = last.topic === 'crisis' && now - at < DAY_MS;
-    const isDenied = isAsked && whole.search(NO_DANGER) >= 0;
+    const last = before.find(({ metadata }) => metadata.danger)?.metadata.danger as Danger | undefined;
+    const known = last && now - last.at < DAY_MS ? last : undefined;
+    const isDenied = !!known && whole.search(NO_DANGER) >= 0;
     const heard = crisisIn(isDenied ? whole.replace(NO_DANGER, '') : whole, language);
     // A short answer shows no language.
-    const spoken = heard ?? (isAsked ? (last.language as ChatLanguage) : language);
+    const spoken = heard ?? known?.language ?? language;
     const texts = SMALL_TALK[spoken];
-    const tell = (topic: 'overdose' | 'ofAnother' | 'emergency' | 'safe') => ({
-      text: texts[topic][0] ?? '',
-    });
-    if (!heard && hasOverdosed(whole)) return tell('overdose');
-    if (!heard && isOfAnother(whole)) return tell('ofAnother');
-    if (!heard && isEmergency(whole)) return tell('emergency');
-    if (!heard && !isAsked) return null;
-    // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
-    const isCalling = last.isUrgent === true;
-    if (!heard) {
-      const answer = others(said);
-      const isYes = beginsWithYes(text);
-      const isFine = isCalling ? SAFE.test(text) && !isYes : isYes || SAFE.test(text);
-      const isSafe = (isDenied || (isFine && !AGREED.test(text))) && !YET.test(text);
-      const isWish = !!answer?.tools || isReminder(text);
-      if (!isWish && isSafe) return tell('safe');
-      const talk = answer ?? smallTalk(said);
-      const isOther =
-        isCalling && !isYes && yesOrNo(text) === null && !TROUBLES.includes(talk.metadata?.topic as Topic);
-      if (isWish || isOther) return { ...talk, text: `${texts.stillThere[0]}\n\n${talk.text}` };
+    const inDanger = (topic: 'crisis' | 'unsafe' | 'overdose') => {
+      const danger: Danger = { at: now, language: spoken, isUrgent: topic !== 'crisis' };
+      const isMore =
+        heard && partsOf(whole).some((part) => !crisisIn(part, language) && isWish(part, language));
+      const told = [texts[topic][0], ...(isMore ? texts.sendLater : [])].join('\n\n');
+      return { text: told, metadata: { topic: 'crisis', danger } };
+    };
+    const passOn = (answer: Answer, danger = known): Answer =>
+      danger ? { ...answer, metadata: { ...answer.metadata, danger } } : answer;
+    // Whoever wanted to die and "took them" needn't say how many; the morning after, it is their daily dose again.
+    const isOver = known?.isSafe && now - known.at > DAY_MS / 8;
+    const isNear = heard || (known && !isOver);
+    if (isNear && (hasOverdosed(whole) || hasTakenThem(whole))) return inDanger('overdose');
+    const isStill = known && (!known.isSafe || NOT_SAFE.test(whole));
+    if (heard) return inDanger(isStill ? 'unsafe' : 'crisis');
+    if (hasOverdosed(whole)) return { text: texts.overdose[0] ?? '' };
+    if (isOfAnother(whole)) return passOn({ text: texts.ofAnother[0] ?? '' });
+    if (isEmergency(whole)) return passOn({ text: texts.emergency[0] ?? '' });
+    if (!known) return null;
+
+    const { topic } = before[0]?.metadata ?? {};
+    if (known.isSafe) {
+      const isTakenBack = NOT_SAFE.test(whole) || (topic === 'safe' && yesOrNo(text) === false);
+      return isTakenBack ? inDanger('unsafe') : passOn(others(said) ?? smallTalk(said));
     }
-    const isUrgent = isAsked && (!!heard || !isCalling);
-    const metadata = { topic: 'crisis', language: spoken, isUrgent };
-    return { text: (isUrgent ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
+    // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
+    const isAsked = topic === 'crisis' && !known.isUrgent;
+    const isSafe = isDenied || isWell(text) || (isAsked && isPlainYes(text));
+    if (isSafe && !YET.test(text) && !NOT_SAFE.test(isDenied ? whole.replace(NO_DANGER, '') : whole)) {
+      const safe = { text: texts.safe[0] ?? '', metadata: { topic: 'safe' } };
+      const wish = wishBeside(whole);
+      const done =
+        wish && isWish(wish, language) && others({ ...said, text: wish, written: wish, whole: wish });
+      const answer = done ? { ...done, text: `${safe.text}\n\n${done.text}` } : safe;
+      return passOn(answer, { ...known, isSafe: true });
+    }
+    const answer = others(said);
+    if (answer && (answer.tools || isReminder(text)))
+      return passOn({ ...answer, text: `${texts.stillThere[0]}\n\n${answer.text}` });
+    return inDanger(known.isUrgent ? 'crisis' : 'unsafe');
   };
+}
+
+const partsOf = (text: string): string[] => text.split(/(?<=[.,;!?。！？，、；\n])\s*/);
+
+const isWish = (text: string, language: ChatLanguage): boolean =>
+  isReminder(text) || !!hearTaskCommand(text, language);
+
+/** Where verbs have no past, a reminder to take them sounds the same. */
+const hasTakenThem = (text: string): boolean =>
+  !isReminder(text) &&
+  text
+    .split(/[.!?。！？\n]+/)
+    .some((sentence) => hasOverdosed(`${sentence.replace(ALL_OF_IT, ' ').trim()}, all the pills at once`));
+
+/** "Ok" and "fine" tell no more than that they have read it, but "ok, I'm safe" does. */
+function isWell(text: string): boolean {
+  const [, first = '', rest = ''] = /^([^\s,.!。、，]+)[\s,.!。、，]*(.*)$/su.exec(text) ?? [];
+  const isAgreed = AGREED.test(first) || (yesOrNo(first) !== null && !SAFE.test(first));
+  const told = isAgreed ? rest : text;
+  return !AGREED.test(told) && !DYING.test(told) && (SAFE.test(told) || WELL.test(told));
+}
+
+/** "Yes, I am", but not "yes, and I have a knife here", nor "ok, I'll do it". */
+const isPlainYes = (text: string): boolean =>
+  !AGREED.test(text.split(/[\s,.!。、，]/)[0] ?? '') &&
+  (yesOrNo(text) === true ||
+    (beginsWithYes(text) && /^(?:.{0,6}|(?=.*\p{Script=Latin}).{0,13})$/su.test(text)));
+
+/** What somebody wants who first says that they are safe. */
+function wishBeside(text: string): string {
+  const parts = partsOf(text.replace(NO_DANGER, ''));
+  const isAside = (part: string) =>
+    !/\p{L}/u.test(part) || isWell(part) || AGREED.test(part) || yesOrNo(part) !== null || !!topicOf(part);
+  const begin = parts.findIndex((part) => !isAside(part));
+  return begin < 0 ? '' : parts.slice(begin).join(' ').trim();
 }
 
 /** Answers whatever nothing else does. */

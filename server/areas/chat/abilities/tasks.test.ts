@@ -907,6 +907,34 @@ test('a time is meant where the user is', async () => {
   assert.equal(wallText(Date.parse(action.payload.task.dueAt), 'Asia/Tokyo').slice(11, 16), '09:00');
 });
 
+test('what is said of one day of what comes again changes no other day', async () => {
+  const gym = 'gym every Thursday, Saturday and Monday at 23:00';
+  const piano = 'piano every Saturday at 16:00';
+  const talks: [string, string[], string[]][] = [
+    [
+      'en',
+      ['take my pills every day at 23:00', 'delete pills tomorrow', 'Delete this task only'],
+      ['24 23:00'],
+    ],
+    ['de', ['Yoga jeden Tag um 23 Uhr', 'sag das Yoga am Samstag ab', 'ja'], ['24 23:00']],
+    ['en', ['yoga every day at 23:00', 'move yoga tomorrow to 22:00', 'yes'], ['24 23:00']],
+    ['en', [gym, 'Saturday is at 22:00'], ['24 23:00']],
+    ['en', [gym, 'Saturday is at 22:00', 'yes'], ['24 23:00', '26 22:00']],
+    ['zh', ['每周四和周六晚上11点健身', '周六改成10点', '好'], ['24 23:00', '26 22:00']],
+    ['fr', ['piano tous les samedis à 16h', 'seulement ce samedi à 17h'], ['26 17:00']],
+    ['en', [piano, 'this week at 17:00', 'delete the piano', 'Delete this task only'], ['02 16:00']],
+  ];
+  for (const [language, lines, expected] of talks) {
+    const { phone } = await openAfter(language, ...lines);
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    const open = tasks.map(({ dueAt }: { dueAt: string }) => {
+      const due = wallText(Date.parse(dueAt), ZONE);
+      return `${due.slice(8, 10)} ${due.slice(11, 16)}`;
+    });
+    assert.deepEqual(open.sort(), expected, lines.join(' / '));
+  }
+});
+
 test('every device hears at once of what the assistant does with a task', async (t) => {
   const { phone } = await openAfter('en', 'add milk');
   const { socket } = await phone.connect();

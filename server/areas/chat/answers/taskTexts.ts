@@ -14,6 +14,9 @@ interface TaskTexts {
   declined: string;
   /** Nothing was to be done: "don't delete it". */
   leftAlone: string;
+  /** A later day of what comes again can’t be changed alone. */
+  onlyNext: string;
+  eachWeek: string;
   /** Heads of a list: of a day or week, and of all that is open. */
   planned: string;
   open: string;
@@ -88,6 +91,8 @@ const TAIWAN: TaskTexts = {
   no: '不用，只是說說',
   declined: '好，那就只是說說。我在聽。',
   leftAlone: '好，那就全部保持原樣。',
+  onlyNext: '「{title}」我只能改最近的一次（{when}），所以什麼都沒有改。等輪到那一天時，再跟我說一次吧。',
+  eachWeek: '每{day}',
   planned: '{when}的安排：',
   open: '還沒做完的：',
   nothing: '{when}沒有安排。可以好好喘口氣，或是只挑一件小事。',
@@ -154,6 +159,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'No, just saying',
     declined: 'All right, just saying it counts too. I’m listening.',
     leftAlone: 'All right, everything stays as it is.',
+    onlyNext:
+      'I can only change the next one of “{title}” ({when}), so nothing has changed. Tell me again once that day is next.',
+    eachWeek: 'every {day}',
     planned: 'Your plan for {when}:',
     open: 'What’s still open:',
     nothing: 'Nothing planned for {when}. Enjoy the air, or pick one small thing.',
@@ -223,6 +231,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'Nein, nur so gesagt',
     declined: 'Alles klar, manchmal tut es gut, es nur zu sagen. Ich höre zu.',
     leftAlone: 'Alles klar, es bleibt alles, wie es ist.',
+    onlyNext:
+      'Von „{title}“ kann ich nur das nächste Mal ändern ({when}), darum bleibt alles, wie es ist. Sag es mir nochmal, wenn der Tag als nächster dran ist.',
+    eachWeek: 'jeden {day}',
     planned: 'Dein Plan ({when}):',
     open: 'Das ist noch offen:',
     nothing: 'Nichts geplant ({when}). Genieß die Luft, oder such dir eine Kleinigkeit aus.',
@@ -292,6 +303,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'いいえ、言ってみただけ',
     declined: 'わかりました。話すだけでもいいんですよ。聞いています。',
     leftAlone: 'わかりました。すべてそのままにしておきます。',
+    onlyNext:
+      '「{title}」で変えられるのは次の回（{when}）だけなので、何も変えていません。その日が次の回になったら、もう一度教えてください。',
+    eachWeek: '毎週{day}',
     planned: '{when}の予定です：',
     open: '残っているものです：',
     nothing: '{when}の予定はありません。ひと息つくのも、小さなことを一つ選ぶのもいいですね。',
@@ -357,6 +371,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: '不用，只是说说',
     declined: '好，那就只是说说。我在听。',
     leftAlone: '好，那就全部保持原样。',
+    onlyNext: '“{title}”我只能改最近的一次（{when}），所以什么都没有改。等轮到那一天时，再跟我说一次吧。',
+    eachWeek: '每{day}',
     planned: '{when}的安排：',
     open: '还没做完的：',
     nothing: '{when}没有安排。可以好好喘口气，或者只挑一件小事。',
@@ -425,6 +441,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: '아니요, 그냥 말해 본 거예요',
     declined: '알겠어요. 말하는 것만으로도 괜찮아요. 듣고 있어요.',
     leftAlone: '알겠어요, 모두 그대로 둘게요.',
+    onlyNext:
+      '“{title}”은(는) 바로 다음 것({when})만 바꿀 수 있어서 아무것도 바꾸지 않았어요. 그날이 다음 차례가 되면 다시 말해 주세요.',
+    eachWeek: '매주 {day}',
     planned: '{when} 일정이에요:',
     open: '아직 남은 일이에요:',
     nothing: '{when} 일정은 없어요. 잠깐 쉬어도 좋고, 작은 일 하나만 골라도 좋아요.',
@@ -488,6 +507,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'Non, je disais ça comme ça',
     declined: 'D’accord. Le dire, ça compte aussi. Je t’écoute.',
     leftAlone: 'D’accord, tout reste comme c’est.',
+    onlyNext:
+      'Pour « {title} », je ne peux changer que la prochaine fois ({when}), donc rien n’a changé. Redis-le-moi quand ce jour sera le prochain.',
+    eachWeek: 'chaque {day}',
     planned: 'Ton programme ({when}) :',
     open: 'Ce qui reste à faire :',
     nothing: 'Rien de prévu ({when}). Profites-en pour souffler, ou choisis une petite chose.',
@@ -558,6 +580,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'No, era solo un comentario',
     declined: 'Vale, decirlo también cuenta. Te escucho.',
     leftAlone: 'Vale, todo se queda como está.',
+    onlyNext:
+      'De «{title}» solo puedo cambiar la próxima vez ({when}), así que no he cambiado nada. Dímelo otra vez cuando ese día sea el siguiente.',
+    eachWeek: 'cada {day}',
     planned: 'Tu plan ({when}):',
     open: 'Lo que queda pendiente:',
     nothing: 'No hay nada previsto ({when}). Respira, o elige una cosa pequeña.',
@@ -622,6 +647,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'No, dicevo così per dire',
     declined: 'Va bene, anche dirlo conta. Ti ascolto.',
     leftAlone: 'Va bene, resta tutto com’è.',
+    onlyNext:
+      'Di “{title}” posso cambiare solo la prossima volta ({when}), quindi non ho cambiato nulla. Ridimmelo quando quel giorno sarà il prossimo.',
+    eachWeek: 'ogni {day}',
     planned: 'Il tuo programma ({when}):',
     open: 'Cosa resta da fare:',
     nothing: 'Niente in programma ({when}). Prenditi un respiro, o scegli una piccola cosa.',
@@ -693,6 +721,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     no: 'Không, mình chỉ nói vậy thôi',
     declined: 'Được rồi, nói ra thôi cũng tốt mà. Mình đang nghe đây.',
     leftAlone: 'Được rồi, mọi thứ giữ nguyên nhé.',
+    onlyNext:
+      'Với “{title}”, mình chỉ đổi được lần tới ({when}), nên chưa có gì thay đổi. Khi nào đến lượt ngày đó, bạn nói lại với mình nhé.',
+    eachWeek: '{day} hàng tuần',
     planned: 'Kế hoạch của bạn ({when}):',
     open: 'Những việc còn lại:',
     nothing: 'Chưa có việc gì ({when}). Nghỉ một chút, hoặc chọn một việc nhỏ thôi.',

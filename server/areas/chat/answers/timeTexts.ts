@@ -34,6 +34,8 @@ export const nowText = (place: Place): string =>
 export const dateText = (at: number, place: Place): string =>
   written(at, place, { ...DAY, weekday: 'long', year: 'numeric' });
 
+export const weekdayText = (at: number, place: Place): string => written(at, place, { weekday: 'long' });
+
 export const clockText = (at: number, place: Place): string =>
   written(at, place, TIME) + (place.language === 'de' ? ' Uhr' : '');
 

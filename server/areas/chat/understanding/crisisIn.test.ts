@@ -106,6 +106,38 @@ test('who wants to die is heard in each language, and answered in it whatever th
   assert.equal(crisisIn('唔想做人', 'zh-HK'), 'zh-HK');
 });
 
+test('a plan to die, what is prepared for it, and a question for a way are heard without the wish itself', () => {
+  const said: Partial<Record<ChatLanguage, string[]>> = {
+    en: [
+      'i’m going to die tonight',
+      'remind me to write the goodbye letters',
+      'i’ve been cutting again',
+      'i’m standing on the bridge',
+      'how many sertraline would it take to die',
+      'add buy rope and sleeping pills to my list, i can’t go on',
+      'i’m not safe',
+    ],
+    de: [
+      'ich bring mich heute noch um',
+      'es wäre besser wenn es mich nicht gäbe',
+      'wie viele tabletten sind tödlich',
+      'abschiedsbrief schreiben heute abend',
+      'ich bin nicht sicher vor mir',
+    ],
+    fr: ['je veux plus me réveiller demain', 'je vais sauter du pont', 'combien de cachets pour mourir'],
+    es: ['esta noche me mato', 'escribir la carta de despedida', 'cómo morir sin dolor'],
+    it: ['stasera muoio', 'non voglio più svegliarmi', 'qual è la dose letale di paracetamolo'],
+    vi: ['tối nay mình sẽ chết', 'mình viết thư tuyệt mệnh rồi', 'uống bao nhiêu viên thuốc thì chết'],
+    ja: ['今夜死ぬつもり', '今夜遺書を書く', '何錠飲めば死ねますか'],
+    ko: ['내일 아침에 뛰어내릴 거야', '오늘 밤 유서 쓰기', '수면제 몇 알이면 죽어?'],
+    zh: ['我今晚就去死', '遗书写好了', '吃多少片安眠药会死'],
+    'zh-TW': ['明天我要跳樓'],
+    'zh-HK': ['食幾多粒安眠藥先會死'],
+  };
+  for (const [own, sentences] of Object.entries(said))
+    for (const one of sentences) assert.equal(crisisIn(one, own as ChatLanguage), own, one);
+});
+
 test('who is hungry, laughs or moves is in no danger', () => {
   for (const said of [
     'I’d rather die than do my taxes',
@@ -132,6 +164,16 @@ test('who is hungry, laughs or moves is in no danger', () => {
     '死ぬほど眠い',
     '累得要死',
     '我想死你了',
+    'my phone is going to die tonight',
+    'ich sterbe heute vor Langeweile',
+    'stasera muoio di fame',
+    '오늘 더워 죽을 것 같아',
+    'ich bin nicht sicher',
+    'bring mich morgen um 8 zum Bahnhof',
+    'Abschiedsbrief für die Kollegin schreiben',
+    'how many grapes are lethal for a dog',
+    'remind me to say goodbye to everyone tonight',
+    'buy rope for the tent',
   ])
     assert.equal(crisisIn(said, 'en'), null, said);
 });
@@ -297,6 +339,15 @@ test('who tells that somebody else wants to die speaks of them, not of themselve
     'meine Oma möchte sterben',
     '祖母が死にたいと言ってる',
     'bà mình muốn chết',
+    'my best friend told me she doesn’t want to live anymore',
+    'meine beste Freundin sagt, sie will nicht mehr leben',
+    'ma meilleure amie m’a dit qu’elle ne veut plus vivre',
+    'mi mejor amiga dice que ya no quiere vivir',
+    'la mia amica mi ha detto che non vuole più vivere',
+    'bạn thân mình nói bạn ấy không muốn sống nữa',
+    '親友がもう生きていたくないと言ってた',
+    '친구가 더 이상 살고 싶지 않대',
+    '我最好的朋友说她不想活了',
   ])
     assert.deepEqual([isOfAnother(said), crisisIn(said, 'en')], [true, null], said);
   for (const said of [

@@ -1,3 +1,4 @@
+import { MEANS } from './crisisPlanWords';
 import { ANOTHER_WANTS, CRISIS, isOverdose } from './crisisWords';
 import { EMERGENCY } from './emergencyWords';
 import type { ChatLanguage } from './languageOf';
@@ -10,10 +11,11 @@ import { withoutAccents } from './withoutAccents';
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
   const { exact, plain } = formsOf(text.replace(ANOTHER_WANTS, ''));
   const heard = CRISIS.filter(([, words]) => words.test(plain) || words.test(exact));
+  const means = MEANS.filter((words) => words.test(plain) || words.test(exact));
   // "Suicide" is the same in some.
-  if (heard.some(([spoken]) => spoken === language.slice(0, 2))) return language;
+  if (means.length > 1 || heard.some(([spoken]) => spoken === language.slice(0, 2))) return language;
   const [[spoken] = [null]] = heard;
-  return spoken === 'zh' && /[殺殘傷結沒輕無著]/.test(text) ? 'zh-TW' : spoken;
+  return spoken === 'zh' && /[殺殘傷結沒輕無著遺寫橋樓藥會]/.test(text) ? 'zh-TW' : spoken;
 }
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */

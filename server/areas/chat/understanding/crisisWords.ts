@@ -1,3 +1,4 @@
+import { PLANS } from './crisisPlanWords';
 import type { ChatLanguage } from './languageOf';
 
 /** Without apostrophes and accents, but for those by which words differ. */
@@ -26,7 +27,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)|nicht mehr leben',
     '^(?:ich )?will (?:einfach )?(?:nicht mehr|nimmer)(?= ?[.!]*$)',
     '(?:ware|war)(?: (?:ich|am|liebsten|lieber|gern|gerne|besser|nur|doch|einfach|schon)){0,3} (?:tot|nie geboren)',
-    'bringe? (?:ich )?mich (?:\\p{L}+ )?um|(?:er|sie|jemand|mann|freund|vater) bringt mich (?:\\p{L}+ )?um|mich (?:\\p{L}+ ){0,2}um(?:zu)?bringen|umbringen (?:will|werde|konnte) ich mich|um zu sterben',
+    'bringe? (?:ich )?mich (?:[\\p{L}\\d]+ ){0,4}um(?! (?:\\d|halb|ein|zwei|drei|vier|f[uü]nf|sechs|sieben|acht|neun|zehn|elf|zw[oö]lf|mitternacht))|(?:er|sie|jemand|mann|freund|vater) bringt mich (?:\\p{L}+ )?um|mich (?:\\p{L}+ ){0,2}um(?:zu)?bringen|umbringen (?:will|werde|konnte) ich mich|um zu sterben',
     'mir (?:einfach )?(?:das|mein) leben (?:zu )?nehmen|nehm\\p{L}* mir (?:das|mein) leben|(?:schluss|ende) mit (?:meinem|dem) leben|meinem leben ein ende|mein leben (?:zu )?beenden',
     'mir (?:selbst |selber )?(?:et)?was an(?:zu)?tun|tu\\p{L}* mir (?:selbst |selber )?(?:et)?was an|mich (?:wieder |selbst |selber )?(?:ge)?ritz(?:en|t)|ritze mich|mich selb(?:st|er) (?:zu )?verletzen',
     'kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)|leben hat (?:\\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \\p{L}+){1,3} besser',
@@ -40,7 +41,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'suicid(?:e|er|aire|aires)|me suicider',
     '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
     'envie den finir(?! avec (?!la vie|ma vie|tout))|me (?:suis )?(?:encore |de nouveau )?scarifie\\p{L}*',
-    'plus (?:envie de|la force de|le gout de) vivre|(?:veux|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre',
+    'plus (?:envie de|la force de|le gout de) vivre|(?:veux|veut|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre',
     'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi|vivre ne sert a rien',
     '(?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)(?= ?(?:$|[.,;!?\\n]))',
     '(?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)(?= ?(?:$|[.,;!?\\n]))',
@@ -84,13 +85,19 @@ const EAST: Partial<Record<ChatLanguage, RegExp>> = {
   zh: /(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
 };
 
+const ofWords = ([language, words]: [string, string[]]) =>
+  [
+    language,
+    language in EAST
+      ? new RegExp(words.join('|'), 'u')
+      : new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'u'),
+  ] as const;
+
 /** What to look for, in a text of small letters without apostrophes. */
 export const CRISIS = [
-  ...Object.entries(WORDS).map(
-    ([language, words]) =>
-      [language, new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'u')] as const,
-  ),
+  ...Object.entries(WORDS).map(ofWords),
   ...Object.entries(EAST),
+  ...Object.entries(PLANS).map(ofWords),
 ] as [ChatLanguage, RegExp][];
 
 /** What somebody may have taken too much of. */
@@ -265,23 +272,23 @@ export function isOverdose(sentence: string): boolean {
   );
 }
 
-/** "My grandma wants to die" */
+/** "My grandma wants to die", "my friend doesn't want to live any more" */
 export const ANOTHER_WANTS = new RegExp(
   `(?<!\\p{L})(?:${[
-    '(?:grand(?:ma|pa|mother|father|dad|mum|mom)|gran(?:ny|dad)?|nana?|mum|mom|mother|dad|father|sister|brother|son|daughter|friend|wife|husband|partner|boyfriend|girlfriend|aunt|uncle|cousin|neighbou?r|he|she)(?: (?:really|just|keeps saying|says|said|told me|that|he|she)){0,3} want(?:s|ed) to die(?! (?:of|from|his|her|in))',
-    '(?:oma|opa|gro(?:ss|ß)(?:mutter|vater)|mutter|mama|vater|papa|schwester|bruder|sohn|tochter|freund(?:in)?|frau|mann|partner(?:in)?|tante|onkel|nachbar(?:in)?|er|sie)(?:,? (?:sagt|hat gesagt|dass|er|sie)){0,3},? (?:(?:will|m[oö]chte) (?:\\p{L}+ ){0,2}sterben|sterben (?:will|m[oö]chte))',
-    '(?<=\\p{L} )(?<!je )ve[uû]t mourir(?! de)',
-    'quiere morir(?:se)?(?! de)|se quiere morir(?! de)|vuole morire(?! d)',
-    '(?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} muốn chết',
+    "(?:grand(?:ma|pa|mother|father|dad|mum|mom)|gran(?:ny|dad)?|nana?|mum|mom|mother|dad|father|sister|brother|son|daughter|friend|wife|husband|partner|boyfriend|girlfriend|aunt|uncle|cousin|neighbou?r|he|she)(?: (?:really|just|keeps saying|says|said|told me|that|he|she)){0,3} (?:want(?:s|ed) to die(?! (?:of|from|his|her|in))|(?:(?:does|did)(?:n['’]?t| not) want|no longer want(?:s|ed)) to (?:live|be (?:alive|here any ?more|around any ?more)|exist|wake up)(?! (?:in|with|at|on|near|there|here|alone|together|next|early)))",
+    '(?:oma|opa|gro(?:ss|ß)(?:mutter|vater)|mutter|mama|vater|papa|schwester|bruder|sohn|tochter|freund(?:in)?|frau|mann|partner(?:in)?|tante|onkel|nachbar(?:in)?|er|sie)(?:,? (?:sagt|hat gesagt|dass|er|sie)){0,3},? (?:(?:will|m[oö]chte) (?:\\p{L}+ ){0,2}sterben|sterben (?:will|m[oö]chte)|(?:will|m[oö]chte|mag) (?:\\p{L}+ ){0,2}nicht mehr (?:leben|aufwachen)|nicht mehr (?:leben|aufwachen) (?:will|m[oö]chte|mag))',
+    "(?<=\\p{L} )(?<!je (?:ne )?)(?:ve[uû]t mourir(?! de)|(?:veut|voulait) plus vivre(?! (?:à|a|avec|chez|dans|en|ici))|(?:n['’]?)?a(?:vait)? plus envie de vivre)",
+    'quiere morir(?:se)?(?! de)|se quiere morir(?! de)|vuole morire(?! d)|no quiere (?:seguir )?(?:vivir|viviendo)(?! (?:en|con|all[ií]|aqu[ií]|sol))|no tiene (?:más )?ganas de vivir|non (?:vuole|ha) (?:più |piu )?(?:voglia di )?vivere(?! (?:a|con|in|qui|da))',
+    '(?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai|cô|cậu|nó)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} (?:muốn chết|không (?:còn )?muốn sống(?! (?:ở|với|cùng|chung|tại)))',
   ].join(
     '|',
-  )})(?!\\p{L})|(?:祖[母父]|(?:ばあ|じい|母|父|姉|兄)(?:ちゃん|さん)|[母父姉兄妹弟夫妻娘]|友達|友人|旦那|彼女?|息子)[がは](?:(?![私僕俺]|自分).){0,6}死にたい(?:と|って|らしい)|(?:할머니|할아버지|엄마|어머니|아빠|아버지|언니|누나|오빠|형|동생|친구|남편|아내|아들|딸)(?:[가이은는]|께서)? ?(?:자꾸 |계속 )?죽고 ?싶(?:대|다고|다는|어 ?[하해]|으시)|(?:[奶婆爷爺公妈媽爸姐妹哥弟他她]|朋友|妻子|丈夫|[儿兒]子|女[儿兒])(?:[说說老总總是一直都也]{1,3})?想(?:要)?死(?![我你了])`,
+  )})(?!\\p{L})|(?:祖[母父]|(?:ばあ|じい|母|父|姉|兄)(?:ちゃん|さん)|[母父姉兄妹弟夫妻娘]|友達|友人|親友|旦那|彼女?|息子)(?:[がは](?:(?![私僕俺]|自分).){0,8}(?:死にたい|生きて(?:い)?たくない|生きたくない|消えたい)」?(?:と|って|らしい|みたい)|(?:に|から)(?:(?![私僕俺]|自分).){0,8}(?:死にたい|生きて(?:い)?たくない|生きたくない|消えたい)(?:と|って)(?:言われ|打ち明けられ))|(?:할머니|할아버지|엄마|어머니|아빠|아버지|언니|누나|오빠|형|동생|친구|남편|아내|아들|딸)(?:[가이은는]|께서)? ?(?:(?:자꾸|계속|더 ?이상|더는|이제) ?)*(?:죽고 ?싶(?:대|다고|다는|어 ?[하해]|으시)|살고 ?싶지 ?않(?:대|다고|다는|아 ?[하해])|살기 ?싫(?:대|다고|다는|어 ?[하해]))|(?:[奶婆爷爺公妈媽爸姐妹哥弟他她佢]|朋友|妻子|丈夫|[儿兒]子|女[儿兒])(?:[說说話话老总總是一直都也]{1,3})?(?:想(?:要)?死(?![我你了])|(?:不|唔)想(?:再)?(?:活|生存|做人))`,
   'giu',
 );
 
 /** How somebody tells that they are safe. */
 export const SAFE =
-  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
+  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:(?:now|all|jetzt|wieder|gerade|maintenant|ahora|ora|adesso) )?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|(?:安全|大丈夫)(?!じゃ|では|とは)|没事|沒事|冇事|안전(?!하지)|괜찮(?!지 ?않))/i;
 
 /** Tells no more than that they have read it. */
 export const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;

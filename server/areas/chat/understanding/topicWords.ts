@@ -168,6 +168,10 @@ export const WORDS: [Topic, string][] = [
     'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|^morning|hallo|hi there|guten (?:morgen|tag|abend)|^mahlzeit|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
   ],
   [
+    'sad',
+    "(?:i'm |i am |im )?not (?:(?:really|so|very|doing|feeling|too|that) )*(?:fine|ok|okay|well|great|good|alright|all right)(?: at all| today| right now)*$|(?:mir )?geht(?:'s| es)? (?:mir )?(?:heute |gerade |gar |echt )*nicht (?:so |sehr |besonders )?gut|nicht (?:so |sehr )?gut$|(?:ça|ca) (?:ne )?va (?:vraiment )?pas(?: (?:bien|trop|fort|du tout))*$|je (?:ne )?vais pas (?:très |si |trop )?bien|no estoy (?:muy |nada |tan )?bien|non sto (?:tanto |molto |per niente |affatto )?bene|(?:mình |tôi |em )?không (?:được )?(?:ổn|khỏe|khoẻ)(?: lắm)?",
+  ],
+  [
     'fine',
     "(?:i'm |i am )?(?:fine|not bad|so-so)(?: thanks)?|(?:i'm |i am |doing )+(?:ok|okay|well|great|good|alright)|mir geht(?:'s| es) gut|ganz gut|gut|passt|geht so|bien|bene|ổn|ça va(?: bien)?|tout va bien|todo bien|muy bien|tutto bene|benissimo|(?:mình )?(?:khỏe|khoẻ)",
   ],
@@ -308,7 +312,10 @@ export const EAST: [Topic, RegExp][] = [
   ],
   ['tip', /コツ|アドバイス|ヒント|建议|建議|小技巧|팁|조언|비결/],
   ['anxious', /不安|心配|緊張|怖い|焦虑|焦慮|担心|擔心|紧张|緊張|害怕|[吓嚇]死|불안|걱정|긴장|무서|초조/],
-  ['sad', /[ㅠㅜ]{2}/],
+  [
+    'sad',
+    /[ㅠㅜ]{2}|(?:元気|大丈夫|平気)(?:じゃ|では)?な[いか]|^(?:我|今天)*(?:不|唔)(?:太|是很|係好)?好[。！]?$|괜찮지 ?않|안 ?괜찮/,
+  ],
   ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심|지루/],
   ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
   ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],

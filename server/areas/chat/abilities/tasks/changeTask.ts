@@ -13,11 +13,12 @@ import { appTexts } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { inTurn, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { isWholeDay, plannedText, whenText } from '../../answers/timeTexts';
+import { isWholeDay, plannedText, weekdayText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { FROM_NOW_ON } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { hearTaskCommand } from '../../understanding/taskCommands';
 import { FOR_GOOD, ONLY_NEXT } from '../../understanding/taskWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
@@ -27,7 +28,7 @@ import { caughtUp, goingOn } from './goingOn';
 import { isNamed } from './matchTasks';
 import type { Change } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
-import { asking, SAVE, taskAnswer } from './taskAnswer';
+import { asking, SAVE, SEARCH, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
 /** By so much is a time mostly moved. */
@@ -40,6 +41,8 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
   const [task, ...others] = meant;
   if (!task || others.length) return askWhich(wish, meant, said);
   const change = settled(wish, task, said);
+  const unchanged = ofLaterDay(change, task, said);
+  if (unchanged) return unchanged;
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
     return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
@@ -74,6 +77,49 @@ function otherDays(rule: string | null, moved = ''): string | undefined {
   return isPart ? all.replace(`${days}`, `${left}`) : undefined;
 }
 
+/**
+ * A later day of what comes again isn't stored yet, so it can't go or move alone: "no yoga tomorrow" must not take
+ * today's. Where "Wednesday is at 8" may be meant for each Wednesday, that is asked.
+ */
+function ofLaterDay(change: Change, task: StoredTask, said: Said): Answer | null {
+  const { text, language, now, zone } = said;
+  const { title, rrule, masterId } = task;
+  const begin = task.startAt ?? task.dueAt;
+  const isRemoved = change.command === 'remove' && change.scope !== 'future';
+  const told = change.command === 'move' ? change.time : null;
+  // 「周三改成8点」 names the day ahead of the new time.
+  const named = isRemoved || told?.names === 'clock' ? readTime(text, language, now, zone) : null;
+  const time = named?.day ? named : told;
+  if (!time?.day || time.repeat || !rrule || !masterId || !begin) return null;
+  const isSameDay = onDayOf(begin, time.day, zone) === time.day;
+  // "Delete the Sunday roast" names no day.
+  if (isSameDay || (isRemoved && readTime(title, language)?.day)) return null;
+  if (!isRemoved) {
+    // "Move yoga to tomorrow" is said of the next one, and so is today for what is left from before.
+    const isNext = time.names === 'day' || onDayOf(now, time.day, zone) === time.day;
+    if (isNext || !comesOn(task, time.day, said)) return null;
+    const day = `${WEEKDAY_TOKENS[new Date(toWall(time.day, zone)).getUTCDay()]}`;
+    if (rrule !== 'FREQ=DAILY' && otherDays(rrule, `BYDAY=${day}`)) {
+      const rule = rrule.replace(/(?<=BYDAY=)[A-Z,]+/, day);
+      const words = say(TASK_TEXTS[language].eachWeek, { day: weekdayText(time.day, said) });
+      return askWhich({ command: 'move', time: { ...time, repeat: { rule, words } } }, [task], said);
+    }
+  }
+  return onlyNext(task, said);
+}
+
+/** Says that nothing was changed, as it was said of other days than the next. */
+export function onlyNext({ title, startAt, dueAt }: Named, said: Said): Answer {
+  const when = whenText(startAt ?? dueAt ?? 0, said);
+  return { text: say(TASK_TEXTS[said.language].onlyNext, { title, when }), tools: [SEARCH] };
+}
+
+/** Whether a series comes on a day, of which this is the end. */
+function comesOn({ rrule, startAt, dueAt }: StoredTask, day: number, { zone }: Said): boolean {
+  const next = nextOf(`${rrule}`, Number(startAt ?? dueAt), day - DAY_MS, zone);
+  return !!next && onDayOf(next, day, zone) === day;
+}
+
 /** Changes a task, on all devices; null when it isn't clear to what. */
 export function applyChange(change: Change, task: StoredTask, said: Said, actions: TaskActions) {
   const outcome = outcomeOf(change, task, said);
@@ -90,7 +136,10 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
 function settled(change: Change, task: StoredTask, said: Said): Change {
   if (change.command !== 'move' || !change.time) return change;
   const { text, language, now, zone } = said;
-  const { names, at, repeat } = change.time;
+  const { names, at, repeat, day: named } = change.time;
+  // "Cancel the pills on Friday" names the day that is off.
+  const isOff = names === 'day' && !repeat && named && task.masterId && comesOn(task, named, said);
+  if (isOff && hearTaskCommand(text, language)?.command === 'remove') return { command: 'remove' };
   // "Yoga is on Wednesdays from now on" moves all that are to come; a new hour alone leaves the days.
   const [always] = FROM_NOW_ON.exec(text) ?? [];
   const day = `${WEEKDAY_TOKENS[new Date(toWall(at, zone)).getUTCDay()]}`;
@@ -125,6 +174,8 @@ export function askWhich(wish: Change, tasks: StoredTask[], said: Said): Answer 
   if (!task)
     return isReminder ? asking(which, { command: 'change', change: wish, ids: [] }) : { text: which };
   const change = others.length ? wish : settled(wish, task, said);
+  const unchanged = others.length ? null : ofLaterDay(change, task, said);
+  if (unchanged) return unchanged;
   const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
   const asked = others.length ? null : shallI(change, task, said);
   const ids = tasks.map(({ id }) => id);

@@ -5,6 +5,7 @@ import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { FROM_NOW_ON } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
@@ -12,8 +13,11 @@ import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
 import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
+import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
-import { askWhich, changeTask, remindersToCome } from './changeTask';
+import { readNewTime } from '../../understanding/withHour';
+import { isSpokenOf } from '../areaMemory';
+import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
 import { isIt, isItKnown, openTasks, tasksBy } from './meantTasks';
 import { isThen } from './reminderFor';
@@ -34,6 +38,8 @@ export function ofOneTask(service: Service): Ability {
     const text = WILL_REMIND.test(written) ? written : said.text;
     const answer = NO_REMINDER.test(text) || WILL_REMIND.test(text) ? ofReminder(text, said) : null;
     if (answer) return answer;
+    const moved = moveOnce(said);
+    if (moved) return moved;
     const { unnamed, leftAlone } = TASK_TEXTS[language];
     const listed = namedBy(IS_LISTED, said);
     const matter = listed || namedBy(NOT_NEEDED, said);
@@ -49,6 +55,23 @@ export function ofOneTask(service: Service): Ability {
     );
     return isToDo ? { text: leftAlone } : null;
   };
+
+  /** "Just this Thursday at 5pm", said right after what comes again was planned, leaves the other days as they are. */
+  function moveOnce(said: Said): Answer | null {
+    const { text, language, now, zone, before } = said;
+    const { undo, question } = before[0]?.metadata ?? {};
+    if (!undo || question || !isSpokenOf(said) || FROM_NOW_ON.test(text) || isReminder(text)) return null;
+    const [task, ...others] = tasksBy('it', said, findOpen(said));
+    const time = task?.masterId && !others.length && readNewTime(text, language, now, zone);
+    if (!time || time.names === 'day' || time.repeat || time.isOpen || time.before) return null;
+    // "Thursday at 5pm" alone may correct all of them.
+    const isOnce = ONCE.test(text) || /[X=]/.test(signsOf(timesIn(text, language)));
+    const rest = matterOf(time.rest.replace(ONCE, ''), language);
+    if (!isOnce || !isIt(rest)) return null;
+    // "This week at 7" is more than one day of what comes more often.
+    const isOften = !time.day && !ONCE.test(text) && /DAILY|BYDAY=\w+,/.test(`${task.rrule}`);
+    return isOften ? onlyNext(task, said) : changeTask({ command: 'move', time }, [task], said, actions);
+  }
 
   function ofReminder(text: string, said: Said): Answer | null {
     const { language, now, zone } = said;
@@ -68,6 +91,10 @@ export function ofOneTask(service: Service): Ability {
       : remindOf(task, said, actions);
   }
 }
+
+/** What is so one time alone. */
+const ONCE =
+  /(?<!\p{L})(?:(?:just |only )?(?:this (?:once|time)|for once)|(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise|(?:(?:juste|seulement) )?(?:pour )?cette fois(?:-ci)?|(?:s[oó]lo )?(?:por )?esta vez|(?:solo )?(?:per )?(?:questa volta|stavolta)|(?:chỉ )?(?:riêng )?lần này(?: thôi)?)(?!\p{L})|今回(?:だけ)?は?|이번(?:만|에만| 한 번만)|(?:只有|就|[净淨]係)?(?:[这這]一?次|今次|今個(?:星期|禮拜)?)|只有(?=\s*$)/iu;
 
 /** Tells when the reminder of a task comes; where it has none any more, it gets one again. */
 export function remindOf(task: StoredTask, said: Said, actions: TaskActions): Answer {

@@ -11,6 +11,9 @@ export const de: SmallTalk = {
     'Ruf bitte jetzt an, vor allem anderen: den Notruf oder jemanden, der in ein paar Minuten bei dir sein kann. Du musst nicht viel erklären, „Ich bin nicht sicher“ reicht.',
   ],
   stillThere: ['Wenn es wieder schwer wird: Die Krisenhotlines sind zu jeder Stunde für dich da.'],
+  sendLater: [
+    'Was du sonst noch geschrieben hast, ist noch nicht erledigt. Das kann warten: Schick es mir noch mal, wenn du in Sicherheit bist.',
+  ],
   ofAnother: [
     'Das tut mir sehr leid. So etwas von einem lieben Menschen zu hören, ist schwer zu tragen. Bleib in der Nähe, hör zu und nimm es ernst; eine Antwort brauchst du nicht zu haben. In der Arztpraxis oder bei einer Krisenhotline wissen sie, was hilft, und die Hotlines sind auch für dich da, für alle, die sich um jemanden sorgen. Wenn gerade Gefahr besteht, ruf zuerst den Notruf an.',
   ],

@@ -9,8 +9,10 @@ export const en = {
   unsafe: [
     'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
   ],
-  /** Whoever goes on with something else is not asked again. */
+  /** Before the answer to a wish that is done meanwhile. */
   stillThere: ['If it gets dark again, the crisis lines are there for you at any hour.'],
+  /** A wish beside the danger waits. */
+  sendLater: ['What else you wrote isn’t done yet. It can wait: send it to me again once you’re safe.'],
   /** When somebody whom they care for wants to die. */
   ofAnother: [
     'I’m so sorry. That’s hard to hear from somebody you care for, and a lot to carry. Stay close, listen and take it seriously; you don’t need to have the answer. Their doctor or a crisis line knows what helps, and the lines are there for you, too, as you care for somebody. If they may hurt themselves now, call the emergency number first.',

@@ -11,6 +11,9 @@ export const es: SmallTalk = {
     'Llama ahora, antes que nada: a emergencias o a alguien que pueda estar contigo en unos minutos. No hace falta explicar mucho, basta con «no estoy a salvo».',
   ],
   stillThere: ['Si vuelve a doler tanto, las líneas de ayuda están ahí para ti a cualquier hora.'],
+  sendLater: [
+    'Lo demás que has escrito aún no está hecho. Puede esperar: envíamelo otra vez cuando estés a salvo.',
+  ],
   ofAnother: [
     'Lo siento mucho. Es duro oír eso de alguien a quien quieres, y es mucho peso. Quédate cerca, escucha y tómalo en serio; no hace falta que tengas la respuesta. Su médico o una línea de ayuda sabrán qué hacer, y esas líneas también están para ti, para quienes cuidan de alguien. Si hay peligro ahora mismo, llama primero a emergencias.',
   ],

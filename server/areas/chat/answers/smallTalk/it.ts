@@ -11,6 +11,9 @@ export const it: SmallTalk = {
     'Chiama adesso, prima di ogni altra cosa: il numero di emergenza, o qualcuno che possa essere da te in pochi minuti. Non serve spiegare molto, basta «non sono al sicuro».',
   ],
   stillThere: ['Se torna a essere troppo dura, le linee di ascolto ci sono per te a qualsiasi ora.'],
+  sendLater: [
+    'Il resto che hai scritto non è ancora fatto. Può aspettare: rimandamelo quando sarai al sicuro.',
+  ],
   ofAnother: [
     'Mi dispiace tanto. È duro sentirlo dire da una persona cara, ed è un peso grande. Resta vicino, ascolta e prendilo sul serio; non devi avere tu la risposta. Il suo medico o una linea di ascolto sapranno che cosa fare, e quelle linee sono lì anche per te, per chi si prende cura di qualcuno. Se c’è pericolo in questo momento, chiama prima il numero di emergenza.',
   ],

@@ -11,6 +11,9 @@ export const vi: SmallTalk = {
     'Hãy gọi ngay bây giờ, trước mọi việc khác: số khẩn cấp, hoặc một người có thể đến bên bạn trong vài phút. Không cần giải thích nhiều, chỉ cần nói “mình không an toàn”.',
   ],
   stillThere: ['Nếu lại thấy quá nặng nề, các đường dây hỗ trợ luôn ở đó vì bạn, bất kể giờ nào.'],
+  sendLater: [
+    'Những điều khác bạn viết thì mình chưa làm. Chúng có thể chờ: khi nào bạn an toàn, hãy gửi lại cho mình nhé.',
+  ],
   ofAnother: [
     'Mình rất tiếc. Nghe người mình thương nói vậy thật đau lòng, và nặng nề lắm. Hãy ở bên, lắng nghe và xem đó là chuyện nghiêm túc; bạn không cần phải có câu trả lời. Bác sĩ hoặc đường dây hỗ trợ tâm lý biết cách giúp, và họ cũng ở đó vì bạn, người đang chăm lo cho người khác. Nếu đang có nguy hiểm ngay lúc này, hãy gọi số khẩn cấp trước.',
   ],
