@@ -2,9 +2,10 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Service } from '../../../core/area';
 import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import type { Ability, Said } from '../assistantTypes';
+import type { Ability, Answer, Said } from '../assistantTypes';
 import { YES_THEN } from '../understanding/answerWords';
 import { ALSO } from '../understanding/correctionWords';
+import { readTime } from '../understanding/readTime';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
@@ -53,29 +54,47 @@ export function afterOffer(
     const { text, language } = said;
     const isNo = yesOrNo(text) === false;
     const isMore = text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text);
-    // Who has more to buy hasn't agreed that something moves; the tasks hear a time for what they offer.
-    const isToAdd = Object(question).command !== 'change' && asked?.text.includes(yesAndNo(language));
-    const isOffer = Object(question).messageId || (isToAdd && (isMore || isNo));
+    // The tasks hear a time for what they offer, and who has more to buy hasn't agreed that something moves.
+    const isChange = Object(question).command === 'change';
+    const time = readTime(text, language);
+    const isLeft = isMore || isNo ? isChange : !!time && !time.before;
+    const isOffer = Object(question).messageId || (asked?.text.includes(yesAndNo(language)) && !isLeft);
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);
     if (!asked || !isOffer || isAnswer) return firstOf(follow, ...others)(said);
-    let isOff = false;
+    let isOff: 'done' | 'gone' | undefined;
     const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       if (!done?.metadata?.undo) return null;
       const yes = { id: '', isUser: true, text: 'yes', metadata: {} };
       const then = saidAfter([done], { ...trying, isSure: !isMore, before: [yes, ...trying.before] });
-      // "No, the bread"; "and buy milk" takes what was offered for granted.
-      const answer = isNo ? correct(then) : firstOf(follow, correct, ...(isMore ? others : []))(then);
+      // "And buy milk" takes what was offered for granted, and so does "done for today", which is said of it.
+      const ofIt: Ability = (said) => {
+        const answer = firstOf(...others)(said);
+        return answer && (isMore || isOfSame(answer, done)) ? answer : null;
+      };
+      // "No, the bread"
+      const answer = isNo ? correct(then) : firstOf(follow, correct, ofIt)(then);
       const { question, taskStatus, undo, instead } = answer?.metadata ?? {};
       if (!answer || instead || isNo) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
-      isOff = taskStatus === 'COMPLETED' || !!Object(undo).lost;
+      isOff = taskStatus === 'COMPLETED' ? 'done' : Object(undo).lost && 'gone';
       const isEnd = /finish|remove/.test(Object(question).change?.command);
       return isOff || isEnd ? null : { ...answer, earlier: [done] };
     });
-    if (isOff) return { text: TASK_TEXTS[said.language].declined };
+    const { declined, finishedUnlisted } = TASK_TEXTS[language];
+    if (isOff && !isChange) return { text: isOff === 'done' ? finishedUnlisted : declined };
+    if (isChange) return answer ?? firstOf(follow, ...others)(said);
     const before = isNo ? said.before : [{ ...asked, metadata }, ...older];
     return answer ?? firstOf(...others)({ ...said, before });
   };
+}
+
+/** Whether two answers are about one record; what was eaten or drunk is none. */
+function isOfSame(one: Answer, other: Answer): boolean {
+  const [record, same] = [one, other].map(({ metadata }) => {
+    const { area, id } = Object(metadata?.undo);
+    return area ? id && `${area} ${id}` : metadata?.taskId;
+  });
+  return record !== undefined && record === same;
 }

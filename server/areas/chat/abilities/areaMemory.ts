@@ -6,6 +6,7 @@ import { CALLED_OFF } from '../understanding/answerWords';
 import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { IT } from '../understanding/taskWords';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
 export const areaOf = (owned: unknown): string => Object(owned).area ?? 'tasks';
@@ -43,7 +44,10 @@ export function isTakingBack(said: Said): boolean {
   const isNew = added || (id && !date);
   const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
   const wrong = lost ? KEEP : isNew ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
-  if (hearTaskCommand(text, language)?.command === 'undo') return true;
+  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+  // "Cancel it", said of a bill or a habit that was just noted
+  if (command === 'undo' || (command === 'remove' && first && areaOf(undo) !== 'tasks' && IT.test(what)))
+    return true;
   // "Is it off?" takes nothing back.
   if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
   return isCalledOff(text) || waysToSay(text).some((words) => wrong.test(words));

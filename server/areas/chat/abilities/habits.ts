@@ -13,7 +13,7 @@ import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { COUNTED, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
-import { nameFor, nameLeft } from '../understanding/meaningOf';
+import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
 import { hearOrder } from '../understanding/orders';
 import { readTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
@@ -21,7 +21,6 @@ import { NOT } from '../understanding/reserveWords';
 import { rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
-import { DID_IT } from '../understanding/tellingWords';
 import { titleOf } from '../understanding/titleOf';
 import { atOnce, type Offers } from './inPassing/offer';
 import { hintedTasks, isSameTitle, matchTitles } from './tasks/matchTasks';
@@ -52,17 +51,18 @@ export function habitTalk(service: Service) {
     // "I did run yesterday, I just didn't tick it"
     const text = firstPart(said.text);
     const { command = '', what = '' } = hearTaskCommand(text, said.language) ?? {};
-    const isOfLast = command === 'finish' && (isIt(what) || DID_IT.test(text));
     const { habitId } = said.before[0]?.metadata ?? {};
-    const spoken = isOfLast && activeOf(said).find(({ id }) => String(id) === habitId);
-    const habit = spoken || meant('habit.done', said);
+    const isDone = chanceOf(text, said.language, /^task\.finish|^habit\.done/, 'after') > 0.5;
+    const named = meant('habit.done', said);
+    const spoken = isDone && !named && activeOf(said).find(({ id }) => String(id) === habitId);
+    const habit = named || spoken;
     if (!habit || matchTitles(what, findOpen(said)).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
     const { title } = habit;
     const isLeftOut = NOT.test(text) && !hasReserve(title, said.language);
     const time = isLeftOut && readTime(text, said.language);
     if (time && !time.repeat) return { text: say(HABIT_TEXTS[said.language].skipped, { title }) };
-    return /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
+    return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
   }
 
   /** The one that somebody speaks of, in whatever words. */

@@ -124,6 +124,11 @@ export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => 
     /(?<![\d.,])(?:[5-9]|\d\d\d?|\d+\.\d{3})\.\d{3}(?= (?:mensual|(?:al|por|cada) mes)(?!\p{L}))|\d ?mil(?=\s*(?:[,.!]|$))/giu,
     '$& pesos',
   ],
+  // "房租三千五", "一萬二"
+  [
+    /(?<![第一二三四五六七八九十百千万萬])[一二三四五六七八九两兩十]+[千万萬][一二三四五六七八九两兩十百千零]*(?=$|[\s，,。])/gu,
+    (said) => `${eastNumber(said.replace(/千(.)$/u, '$&百').replace(/[万萬](.)$/u, '$&千'))}`,
+  ],
   // "136块五"
   [
     /(?<=\d)[块塊][一二三四五六七八九\d](?![\d\p{L}])/gu,

@@ -1,8 +1,8 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|mets(?:[- ]en)?|enfin|mais|coge|toma|pon|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
-  'doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
-  "espera|attends|mejor|perdón|perdona|al final|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
+  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  '(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\\d)|doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
+  "espera|attends|mejor|perdón|perdona|al final|en realidad|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
   'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
   '(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
@@ -10,12 +10,13 @@ const AROUND =
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  '오타(?:야|였어|임)?|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  '오타(?:야|였어|임)?|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  '(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist|is) (?:besser|gut|ok(?:ay)?|mir lieber)|' +
   'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /** What comes of it otherwise, or why. */
-const OR_ELSE = `(?:(?:or(?: else)?|otherwise|else|because|cos|cause|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면)`;
+const OR_ELSE = `(?:(?:or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\\p{L}))|damit(?= (?:ich|wir)(?!\\p{L}))|sonst|weil|denn|sinon|parce que|car|que si no|si no|porque|sen?n[oò]|(?:che )?altrimenti|perch[eé]|chứ|kẻo|không thì|vì)(?!\\p{L})|否[则則]|不然|要不然|因[为為]|じゃないと|안 그러면)`;
 
 /**
  * The wish to be told of what stands before it, or was just spoken of, and why: "and tell me (half an hour before)",
@@ -110,7 +111,7 @@ export const WONT_BE = new RegExp(
 
 /** What was deleted is to stay: "no wait", "oops, wrong one". */
 export const KEEP =
-  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|still (?:on|happening)|(?:findet )?doch statt|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
+  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
@@ -131,7 +132,7 @@ export const WAS =
 
 /** "And eggs", 「卵も」 */
 export const ALSO =
-  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
+  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
 
 /** "Wait a minute" names no length. */
 export const WAITING =

@@ -10,7 +10,7 @@ export const HOW_LONG_FOCUSED =
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   [
     'stop',
-    /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|멈춰|그만|중지)$/i,
+    /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|멈춰|그만|중지)$/i,
   ],
   [
     'ask',
@@ -18,11 +18,20 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'pause',
-    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?先停(?:一下)?[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
+    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?(?:先停(?:一?下)?|停一?下)[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
+  ],
+  [
+    'pause',
+    /^(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))? (?:en|sur) pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?$|^(?:pon(?:l[oa])? en pausa|páusal[oa])(?: que .{1,40})?$/i,
   ],
   [
     'resume',
-    /^(?:resume|continue|unpause|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
+    /^(?:(?:c['’]est bon )?(?:(?:je |tu )?reprends?|(?:je |on )?continue)|(?:ya,? )?(?:sigue|sigo|seguimos|continúo|reanuda))$/i,
+  ],
+  ['ask', /^(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/i],
+  [
+    'resume',
+    /^(?:resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it|i['’]?m back)(?: then| now)?|(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|(?:bin )?wieder da|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
   ],
 ];
 

@@ -3,7 +3,7 @@ export const BUT_NONE =
   /[\s,]+(?:(?:but|aber|mais|pero|ma|nhưng) (?:no|not|kein\p{L}*|pas|sin|non|niente|không)|sondern kein\p{L}*)(?!\p{L}).*$/iu;
 
 export const FRIDGE =
-  /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜/i;
+  /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
 
 /** "Add toast to my fridge", whatever it is. */
 export const ADDED_THERE = new RegExp(

@@ -58,7 +58,7 @@ export const EXCEPTION =
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =
-  /(?<!\p{L})(?:no(?! ?\?)|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+  /(?<!\p{L})(?:no(?! ?\?)|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」. */
 export const CANT = new RegExp(
@@ -71,7 +71,7 @@ export const LEAVE_IT = new RegExp(
   [
     `^(?:${DONT})$`,
     "^(?:do ?n['’]?t|do not|never) (?:delete|remove|cancel|erase|clear|drop|tick|check|mark|complete|move|postpone|push|reschedule|rename|add|throw)(?!\\p{L})",
-    '^(?:lösch|entfern|streich|verschieb|sag|hak)\\p{L}* .*(?<!\\p{L})nicht(?: ab| weg)?$',
+    '^(?:lösch|entfern|streich|verschieb|sag|hak)\\p{L}* (?!.*(?<!\\p{L})(?:brauch|will|woll|mach|schaff|geh)\\p{L}* (?:ich|wir)(?!\\p{L})).*(?<!\\p{L})nicht(?: ab| weg)?$',
     '(?<!\\p{L})nicht (?:.+ )?(?:löschen|entfernen|streichen|verschieben|absagen|abhaken|hinzufügen|wegwerfen)$',
     "^(?:ne |n['’])(?:supprim|enlèv|effac|retir|annul|coch|déplac|report|ajout|jet)\\p{L}* (?:pas|rien|jamais)(?!\\p{L})",
     '^(?:no|nunca) (?:borr|elimin|quit|cancel|march|marqu|muev|cambi|añad|agreg|tir)[ei]?\\p{L}*[ea]s(?!\\p{L})',

@@ -373,6 +373,37 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   fr: [
     [/(?<=une )demi heure/giu, 'demi-heure'],
+    // "C fait"
+    [
+      /(?<=^|[,.!?;]\s*|(?<!\p{L})(?:non|oui|ok|merci|mais|ah|euh|prochaine?) )c (?:est )?(?=\p{L})|(?<![\p{L}\d])(?<!(?:vitamines?|plan|type|groupe|hall|quai|voie|salle|bâtiment|bât|porte) )c (?=(?:déjà )?(?:fai[ts]|fini|bon|ok|réglé|payé|envoyé|noté|annulé|mort|quand|quoi|où|pas|moi|trop)(?!\p{L}))/giu,
+      "c'est ",
+    ],
+    [/(?<!\p{L})préviens moi(?!\p{L})/giu, 'préviens-moi'],
+    [/(?<!\p{L})note[- ]l[ea](?= comme )/giu, 'note ça'],
+    [/(?<!\p{L})rap+el+es?[- ](?:l[ea]|ça)[- ]moi(?!\p{L})/giu, 'rappelle-moi'],
+    [
+      /^(?:et )?(?:(?:mets|ajoute|envoie|programme)(?:[- ]moi)? )?(?:un|le) (?:petit )?rappel (?=(?:à \d|la veille|(?:\d|une? |deux |trois |quelques ).* avant)[^,]*$)/iu,
+      'rappelle-moi ',
+    ],
+    // "Rather 6pm I finish late": why is told after a pause.
+    [
+      /^((?:(?:non|nan|oups|ah|ok|euh|finalement|en fait|plut[oô]t|mieux|(?:re)?mets(?:[- ]l[ea]| ça)?|décale|disons)[\s,]+)+(?:(?:à|vers|au|pour) )?(?:\d{1,2} ?h(?:eures?)?(?: ?\d\d)?|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|demain)(?: plut[oô]t)?) (?=(?:je|on|ils?|elles?|y a|c'est|ça|parce|car|vu) |j')/iu,
+      '$1, ',
+    ],
+    // "They just called it's 11:20"
+    [
+      /^([^,\d]*(?:appel|téléphon|prévenu|sms|message)[^,\d]*?) (?=(?:c'est|ce sera|du coup|donc) (?:à |vers )?\d{1,2} ?h)/iu,
+      '$1, ',
+    ],
+    [/^(\d{1,2} ?h(?: ?\d\d)?) (?=(?:ils?|elles?|on) (?:(?:m'|l')?(?:ont|a)|vien(?:t|nent)) )/iu, '$1, '],
+    [
+      /^et (?:encore|encore une fois|de nouveau|une (?:deuxième|autre) fois) (?=(?:à \d|la veille|(?:\d|une? |deux |trois ).* avant)[^,]*$)/iu,
+      'rappelle-moi ',
+    ],
+    [/^(?:efface|supprime|vide)[rz]? (?:toute )?(?:ma|la) liste$/iu, 'supprime tout'],
+    [/^vide[rz]? (?=(?:ma|la) liste )/iu, 'efface '],
+    // "I owe Mehdi 20 euros"
+    [/(?<=^|[,.] ?)je dois (?:encore )?(?=\d+(?:,\d\d)? ?(?:€|euros?|balles) à \p{L})/iu, 'je dois rendre '],
     GREETED,
     [
       /^(?:qu['’]est-ce que (?:je n['’]ai|j['’]ai)|j['’]ai quoi) pas (?:encore )?(?:fait|fini)(?!\p{L})/iu,
@@ -438,6 +469,28 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   es: [
     GREETED,
+    [
+      /^(?:y )?(?:(?:pon|añade|manda|dame)(?:me)? )?(?:(?:un|el) )?(?:aviso|avisito|recordatorio) (?=(?:a las? |el día (?:de )?antes|la noche (?:de )?antes|(?:\d|media |una? |dos |tres ).* antes)[^,]*$)/iu,
+      'recuérdame ',
+    ],
+    // "Rather at 6 as I finish late": why is told after a pause.
+    [
+      /^((?:(?:no|uy|ay|perdón|vale|ok|mejor|al final|ponl[oa]|pásal[oa]|cámbial[oa])[\s,]+)+(?:(?:a|para|sobre) las? \d{1,2}(?::\d\d| y (?:media|cuarto)| menos cuarto)?|(?:el|al) (?:lunes|martes|miércoles|jueves|viernes|sábado|domingo)|mañana)) (?=(?:que|porque|pq|xq) )/iu,
+      '$1, ',
+    ],
+    [/^((?:borra|quita|cancela|cancéla|anula|anúla|bórra|quíta)l[oa]) (?=(?:que|porque|pq|xq) )/iu, '$1, '],
+    [
+      /^y (?:también|otra vez|de nuevo|otro) (?=(?:a las? \d|la noche antes|el día antes|(?:\d|media |una |dos |tres ).* antes)[^,]*$)/iu,
+      'recuérdame ',
+    ],
+    [/^(?:borra|elimina|vacía|vaciar) (?:toda )?(?:mi|la) lista$/iu, 'borra todo'],
+    [/^(?:vacía|vaciar) (?=(?:mi|la) lista )/iu, 'borra '],
+    // "I owe Dani 20 euros"
+    [
+      /(?<=^|[,.] ?)(?:le )?debo (?=\d+(?:,\d\d)? ?(?:€|euros?|pavos|pesos) a \p{L})/iu,
+      'tengo que devolver ',
+    ],
+    [/(?<!\p{L})lista de (?:la )?compras?(?!\p{L})/giu, 'lista'],
     [/^qué (?:es lo que )?no he (?:hecho|terminado)(?: todavía| aún)?(?!\p{L})/iu, 'qué me falta por hacer'],
     [
       request(
@@ -612,6 +665,14 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'を',
     ],
     [/いれ(?=て|と[いく])/gu, '入れ'],
+    [/^(\d+)分(?:後に|経ったら|たったら)鳴らして(?=[\s。！]*$)/gu, '$1分タイマー'],
+    [/(?<=(?:前|時|半)に\}?(?:も)?(?:もう)?(?:[一1][回度])?)鳴らし(?=て)/gu, '教え'],
+    // 「あー、10時半だった」
+    [/^(?:あ[ーぁっ]*|え[っー]*|うわー*)(?:そうだ|そっか)?[、,。！!\s]*(?=\d{1,2}時)/gu, ''],
+    [
+      /(?<=(?:前|日|夜|朝|時|分)に(?:も)?)(?:通知|アラーム|リマインド)(?:[がも])?(?:[ほ欲]しい|ちょうだい|お願い)(?:です|な|かも)?(?=[\s。！]*$)/gu,
+      '教えて',
+    ],
     [
       /^(.+?)(?:なん|なの)?(?:です|だ)?[。、\s]+毎週(?:な|だ)(?:ので|から)、?(?:繰り返しで|リピートで)?(?=入れ|追加|登録)/gu,
       '毎週$1、',
@@ -719,7 +780,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '',
     ],
     // A blank behind a sentence is a pause.
-    [/(?<=ない|[ただ]|です|ます|[よね]|から|けど)[ \u3000]+(?=\S)/gu, '、'],
+    [/(?<=ないわ?|[ただ]|です|ます|[よね]|から|けど)[ \u3000]+(?=\S)/gu, '、'],
     // And so is one in a list: 「買うもの しょうゆ みりん」.
     [
       /(?=[ \u3000])(?<=^(?:お?買い?物|買うもの|かいもの|要るもの|(?:今日の?)?(?:やること|やる|タスク|todo))(?:リスト)?に?(?:追加)?[ \u3000、].*)(?<!追加|[時分日曜])[ \u3000]+(?=\S)/giu,
@@ -750,6 +811,25 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   ko: [
     [/(?<=[가-힣]) 좀 (?=(?:알려|말해|불러) ?[줘주])/gu, ' '],
+    // "Oh, it's at 4"
+    [/^(?:아+(?: ?(?:맞다|참))?|앗|엇|헐|어머)[\s,.!~]+(?=\d{1,2}시)/gu, ''],
+    [/(?<=[첫둘셋넷]째)주(?= )/gu, ' 주'],
+    [/(?<![가-힣])걍(?![가-힣])/gu, '그냥'],
+    [/^(?:그리고|글고)[\s,]+(?=(?:\S+ )?\d{1,2}시(?: ?반)?(?:에|엔)? [가-힣]{2,})/gu, ''],
+    // "Won't go", written in one
+    [
+      /(?<=^|\s)([안못])(?=(?:갈|가|간|갔|할래|할게|해도|했|살래|샀|올|왔|와|먹|볼래|봤)(?![과경내심전])[가-힣]*(?:[\s.,!~]|$))/gu,
+      '$1 ',
+    ],
+    // "Tuesdays, Thursdays, 8pm"
+    [
+      /(?<=^|[^주]\s)([월화수목금토일])(?:,? |,)([월화수목금토일])(?:(?:,? |,)([월화수목금토일]))?(?= (?:아침|점심|저녁|오전|오후|밤|새벽|\d{1,2}시))/gu,
+      '매주 $1$2$3',
+    ],
+    [
+      /(?<=라고 (?:.* )?(?:[밤침심녁후전일낼]|[월화수목금토일]욜)에? ?)말해 ?(?=(?:줘|주세요)요?[\s.!]*$)/gu,
+      '알려 ',
+    ],
     [/(?<=\d(?:분|시간|일))전(?=에)/gu, ' 전'],
     // "The laundry is done in 10 minutes, call me"
     [
@@ -858,10 +938,15 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     // Playful and clipped endings
     [/(?<=[았었했샀났갔왔냈됐봤렸썼졌였켰쳤꼈])(?:당|따|지롱|슴|음)(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '어'],
     [/마심(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '마셨어'],
+    [/(?<=(?:^|[\s끝보])(?:다 ?)?)냄(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '냈어'],
+    [/(?<=[가-힣] |^)(?<!야 ?)함(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '했어'],
+    [/(?<=끝)남(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '났어'],
+    [/(?<=(?:^|\s)다 ?)씀(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '썼어'],
+    [/(?<=^|\s)(찾|받)음(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '$1았어'],
     [/(?<=[가-힣] ?)먹음(?=[\s.!~ㅋㅎㅠㅜ]*$)/gu, '먹었어'],
     [/알려 ?(?:주라|달라|줘라|도라)(?=[\s.!~]*$)/gu, '알려 줘'],
     [
-      /(?<=(?:전에|[시분]에|라고) ?(?:좀 |한번 |꼭 )*)(?:불러|카?톡해|문자해|쪼아|갈궈|닦달해|찔러|푸시해|소리쳐) ?(?:줘|주세요|주라|줄래)요?(?=[\s.!~]*$)/gu,
+      /(?<=(?:전에|[시분]에|라고)\}? ?(?:좀 |한번 |꼭 )*)(?:불러|울려|카?톡해|문자해|쪼아|갈궈|닦달해|찔러|푸시해|소리쳐) ?(?:줘|주세요|주라|줄래)요?(?=[\s.!~]*$)/gu,
       '알려 줘',
     ],
     [/(?<=(?:알려|말해|깨워) ?(?:줘|주세요)요?)[\s,.]*안 ?(?:그러면|그럼) [^.,]+[\s.!]*$/gu, ''],

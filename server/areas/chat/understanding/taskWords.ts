@@ -86,7 +86,7 @@ export const ASKS_WHEN =
 
 /** "Which weekday is that?" */
 export const ASKS_WEEKDAY =
-  /(?<!\p{L})(?:week ?day|day of the week|what day (?:is|was) (?:that|it)|what day .*fall|wochentag|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
+  /(?<!\p{L})(?:week ?day|day of the week|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
 
 /** "What is left until Friday?" asks for the days before it, too. */
 export const UNTIL =

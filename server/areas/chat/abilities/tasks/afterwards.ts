@@ -9,7 +9,7 @@ import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
-import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BRING } from '../../understanding/taskWords';
@@ -44,7 +44,9 @@ export function afterwards(service: Service): Ability {
     const { metadata } = said.before[0] ?? {};
     const isTied = request.quotedMessage || request.taskMentions?.length;
     const isReminded = metadata?.actionType === 'TASK_REMINDER';
-    const isPlanned = metadata?.undo && !metadata.question && !shiftIn(text, language, true);
+    // Of what is offered for a task, the rest is an answer: "her train is late", "done, got her".
+    const isOffered = Object(metadata?.question).command === 'change';
+    const isPlanned = (isOffered || (metadata?.undo && !metadata.question)) && !shiftIn(text, language, true);
     if (!(isPlanned || isReminded) || isTied || isButton(said) || STILL_GOING.test(text)) return null;
     const open = findOpen(said);
     const ids = idsOn(metadata);
@@ -53,8 +55,9 @@ export function afterwards(service: Service): Ability {
     const again = isReminded ? timeAgain(said) : null;
     if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
-    // "Move milk to 8pm" says itself what is meant.
-    const thing = matterOf(readTime(what, language)?.rest ?? what, language);
+    // "Move milk to 8pm" says itself what is meant, and of "make that 10:20, they just called" it stands before the time.
+    const head = matterOf(what.slice(0, timeRuns(what, language)[0]?.start), language);
+    const thing = isIt(head) ? head : matterOf(readTime(what, language)?.rest ?? what, language);
     // "And remind me to bring the papers" is for when it is.
     const isToBring = isReminder(text) && TO_BRING.test(thing || text) && !readTime(text, language);
     if (isToBring && planned.length === 1 && planned[0]?.dueAt)
@@ -70,16 +73,18 @@ export function afterwards(service: Service): Ability {
       /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isNews));
     if (isOrder) return null;
     const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
-    const meaning = MEANT.find((one) => chanceFor(one) > LIKELY);
-    if (!meaning) return null;
-    const chance = chanceFor(meaning);
-    // What has its order is heard by it: "remind me an hour before the dentist".
-    if (what && !said.isSure && (chance < SURE || isReminder(text))) return null;
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
     const isNewTime = (words: string) => {
-      const { rest = words } = readTime(words, language) ?? {};
-      return !rest || CORRECTION.test(plainWords(rest));
+      const { rest = words, isOpen } = readTime(words, language) ?? {};
+      return !isOpen && (!rest || CORRECTION.test(plainWords(rest)));
     };
+    const meaning = isNewTime(text) ? 'task.move' : MEANT.find((one) => chanceFor(one) > LIKELY);
+    if (!meaning) return null;
+    const chance = isNewTime(text) ? 1 : chanceFor(meaning);
+    // What has its order is heard by it: "remind me an hour before the dentist".
+    const isOfLast = !!head && isIt(head) && command !== 'remove';
+    if (what && !said.isSure && !isOfLast && (chance < SURE || isReminder(text))) return null;
+    if (isOffered && meaning === 'task.move') return null;
     if (said.isSure && !isNewTime(text) && chance < SURE) return null;
     const named = spokenOf(namesFor(meaning, text, language), text, open);
     // "The post office one is done": what is named may be older.

@@ -41,11 +41,10 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
   const [task, ...others] = meant;
   if (!task || others.length) return askWhich(wish, meant, said);
   const change = settled(wish, task, said);
-  const unchanged = ofLaterDay(change, task, said);
-  if (unchanged) return unchanged;
+  if ('text' in change) return change;
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
-    return isClear ? remove(task, said, actions, change.scope) : askWhich(change, meant, said);
+    return isClear ? remove(task, said, actions, change.scope) : askFor(change, task, said);
   }
   // What is over, and what has no hour, comes when its reminder does.
   const isFree = !isAppointed(task, said) || (task.startAt ?? task.dueAt ?? 0) <= said.now;
@@ -78,10 +77,10 @@ function otherDays(rule: string | null, moved = ''): string | undefined {
 }
 
 /**
- * A later day of what comes again isn't stored yet, so it can't go or move alone: "no yoga tomorrow" must not take
- * today's. Where "Wednesday is at 8" may be meant for each Wednesday, that is asked.
+ * What is said of one day of a thing that comes again. A later day isn't stored yet, so it can't go or move alone: "no yoga
+ * tomorrow" must not take today's. Where "Wednesday is at 8" may be meant for each Wednesday, that is asked.
  */
-function ofLaterDay(change: Change, task: StoredTask, said: Said): Answer | null {
+function ofOneDay(change: Change, task: StoredTask, said: Said): Change | Answer {
   const { text, language, now, zone } = said;
   const { title, rrule, masterId } = task;
   const begin = task.startAt ?? task.dueAt;
@@ -90,22 +89,19 @@ function ofLaterDay(change: Change, task: StoredTask, said: Said): Answer | null
   // 「周三改成8点」 names the day ahead of the new time.
   const named = isRemoved || told?.names === 'clock' ? readTime(text, language, now, zone) : null;
   const time = named?.day ? named : told;
-  if (!time?.day || time.repeat || !rrule || !masterId || !begin) return null;
+  if (!time?.day || time.repeat || !rrule || !masterId || !begin) return change;
   const isSameDay = onDayOf(begin, time.day, zone) === time.day;
   // "Delete the Sunday roast" names no day.
-  if (isSameDay || (isRemoved && readTime(title, language)?.day)) return null;
-  if (!isRemoved) {
-    // "Move yoga to tomorrow" is said of the next one, and so is today for what is left from before.
-    const isNext = time.names === 'day' || onDayOf(now, time.day, zone) === time.day;
-    if (isNext || !comesOn(task, time.day, said)) return null;
-    const day = `${WEEKDAY_TOKENS[new Date(toWall(time.day, zone)).getUTCDay()]}`;
-    if (rrule !== 'FREQ=DAILY' && otherDays(rrule, `BYDAY=${day}`)) {
-      const rule = rrule.replace(/(?<=BYDAY=)[A-Z,]+/, day);
-      const words = say(TASK_TEXTS[language].eachWeek, { day: weekdayText(time.day, said) });
-      return askWhich({ command: 'move', time: { ...time, repeat: { rule, words } } }, [task], said);
-    }
-  }
-  return onlyNext(task, said);
+  if (isRemoved && readTime(title, language)?.day) return change;
+  if (isRemoved) return isSameDay ? { ...change, scope: 'this' } : onlyNext(task, said);
+  // "Move yoga to tomorrow" is said of the next one, and so is today for what is left from before.
+  const isNext = isSameDay || time.names === 'day' || onDayOf(now, time.day, zone) === time.day;
+  if (isNext || !comesOn(task, time.day, said)) return change;
+  const day = `${WEEKDAY_TOKENS[new Date(toWall(time.day, zone)).getUTCDay()]}`;
+  if (rrule === 'FREQ=DAILY' || !otherDays(rrule, `BYDAY=${day}`)) return onlyNext(task, said);
+  const rule = rrule.replace(/(?<=BYDAY=)[A-Z,]+/, day);
+  const words = say(TASK_TEXTS[language].eachWeek, { day: weekdayText(time.day, said) });
+  return askFor({ command: 'move', time: { ...time, repeat: { rule, words } } }, task, said);
 }
 
 /** Says that nothing was changed, as it was said of other days than the next. */
@@ -132,9 +128,13 @@ export function applyChange(change: Change, task: StoredTask, said: Said, action
   return { changed, text: say(words, { title: changed.title, when, at }), wayBack: { id: task.id, was } };
 }
 
+/** What is to be done with just this task, or what has to be said about it first. */
+const settled = (change: Change, task: StoredTask, said: Said): Change | Answer =>
+  ofOneDay(change.command === 'move' ? inFull(change, task, said) : change, task, said);
+
 /** What was left open of a new time, by the task that it is for. */
-function settled(change: Change, task: StoredTask, said: Said): Change {
-  if (change.command !== 'move' || !change.time) return change;
+function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, said: Said): Change {
+  if (!change.time) return change;
   const { text, language, now, zone } = said;
   const { names, at, repeat, day: named } = change.time;
   // "Cancel the pills on Friday" names the day that is off.
@@ -170,17 +170,21 @@ function settled(change: Change, task: StoredTask, said: Said): Change {
 export function askWhich(wish: Change, tasks: StoredTask[], said: Said): Answer {
   const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
-  const isReminder = wish.command === 'remind';
-  if (!task)
-    return isReminder ? asking(which, { command: 'change', change: wish, ids: [] }) : { text: which };
-  const change = others.length ? wish : settled(wish, task, said);
-  const unchanged = others.length ? null : ofLaterDay(change, task, said);
-  if (unchanged) return unchanged;
+  if (task && !others.length) {
+    const change = settled(wish, task, said);
+    return 'text' in change ? change : askFor(change, task, said);
+  }
+  if (!task && wish.command !== 'remind') return { text: which };
   const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
-  const asked = others.length ? null : shallI(change, task, said);
   const ids = tasks.map(({ id }) => id);
-  const text = asked ?? which + quickReplies(labels);
-  return asking(text, { command: 'change', change, ids });
+  return asking(which + (task ? quickReplies(labels) : ''), { command: 'change', change: wish, ids });
+}
+
+/** Asks whether this is to be done with it. */
+function askFor(change: Change, task: StoredTask, said: Said): Answer {
+  const label = quickReplies([{ label: labelOf(task, said) }]);
+  const text = shallI(change, task, said) ?? TASK_TEXTS[said.language].which + label;
+  return asking(text, { command: 'change', change, ids: [task.id] });
 }
 
 /** "Shall I move it to Friday?", or else "when?" */
@@ -190,7 +194,9 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
   const texts = IN_PASSING_TEXTS[language];
   if (change.command === 'finish') return say(texts['task.finish'], { title }) + yesAndNo(language);
   if (change.command === 'remove') {
-    if (task.masterId === null) return say(texts['task.remove'], { title }) + yesAndNo(language);
+    const named = change.scope ? labelOf(task, said) : title;
+    if (task.masterId === null || change.scope)
+      return say(texts['task.remove'], { title: named }) + yesAndNo(language);
     const t = appTexts(language);
     const buttons = SCOPES.map(([, label]) => ({ label: t(label) }));
     return say(`{title}: ${t('recurring_delete_dialog.message')}`, { title }) + quickReplies(buttons);

@@ -2,6 +2,38 @@ import type { Examples } from './meanings';
 
 export const de: Examples = {
   detail: `
+    > klara kommt auch
+    > mein bruder kommt auch mit
+    > bei Bella
+    > 2 [brote]
+    > 3 [butter] bitte
+    > [eier] zwei packungen
+    > Sarah kommt doch nicht mit
+    > mein bruder kommt doch nicht, nur wir zwei
+    > emil kann doch nicht mitkommen
+    > Frau Lang ist nicht da, die vertretung macht das
+    > ben bringt seine freundin mit
+    > 3 stück
+    > für 4 personen
+    > doch nur eins
+    > bei uns diesmal
+    > diesmal bei oma
+    > im frühling ists bei ihnen
+    > dieses jahr bei uns, hilfe
+    > lukas kommt nicht mit
+    > jonas ist nicht dabei, wir sind zu dritt
+    > pia kommt doch nicht, reservier für 3
+    > sie bringt nachtisch mit
+    > heißt Frau Petersen
+    > zimmer 12 im ersten stock
+    > eingang hinten
+    > brauch den ausweis dafür
+    > kostet 40 euro
+    > anzahlung sind 20
+    > nach dem essen
+    > auf nüchternen magen
+    > doch lieber nudelsalat
+    > die nachfüllpackung
     > ein Pärchen, nicht nur eins
     > nimm lieber vier, der Opa isst ja mit
     > am Stück, schneiden tu ich selber
@@ -2625,6 +2657,22 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    {* montags und mittwochs um 17 Uhr} [Pilates]
+    {* mittwochs und freitags um 19 Uhr} [Boxen]
+    [blumen für mama besorgen], muttertag ist {* am 9.}
+    [karte für lena schreiben], taufe is schon {* am 15.}
+    > und {* am 29.} [tickets ausdrucken]
+    > erinner mich {* am abend vorher} ans [einchecken]
+    > erinner mich {* 2 tage vorher} dass ich [putze]
+    > und {* mittwoch} hab ich [physio]
+    > auch noch [taxi bestellen]
+    > ach und [oma anrufen] {* heute abend}
+    > noch eins, [parkausweis verlängern]
+    > dann noch [bad putzen] {* bevor die kommen}
+    [filter wechseln] {* alle 3 monate}
+    [daten sichern] {* am ersten jeden monats}
+    [stromzähler ablesen] {* am letzten jeden monats}
+    [handtücher wechseln] {* alle zwei wochen mittwochs}
     Mia {> um 3} [zum Ballett bringen] und {> um halb 5} wieder [abholen]
     Oma {> um 9} [zum Arzt bringen] und {> um 11} [abholen]
     den Hund {> um 8} [zum Friseur bringen] und {> um 11} wieder [abholen]
@@ -7462,6 +7510,72 @@ export const de: Examples = {
     zwei tage vorher muss ich dran denken, [luftballons zu kaufen]
     am tag davor will ich dran denken, den [kuchen aufzutauen]`,
   'task.finish': `
+    > [Sahne] hat oma schon
+    [Kerzen] hat tom
+    [Mehl] hat meine schwester schon
+    [Sahne] hat papa
+    > [Zucker] hab ich noch da
+    > [Nudeln] sind noch da
+    > [Kaffee] haben wir noch
+    > [brot] ist schon da
+    > hab sie, sie schläft schon im auto
+    > hab ihn, der hat mega hunger
+    > ja hab ihn
+    > habs
+    > habs schon
+    > hab ich schon längst
+    > hab ich eben
+    > hab ich gestern schon
+    > hab welche, waren im angebot
+    > hab zwei packungen bekommen
+    > hab beides gekriegt
+    > hab alles bekommen
+    > hab das letzte erwischt
+    > gekauft, 3 stück
+    > gekauft
+    > geholt, war nix los
+    > besorgt, hat 12 euro gekostet
+    > bestellt, kommt donnerstag
+    > abgeholt
+    > abgeholt, sie war die letzte
+    > ist zuhause, alles gut
+    > ist aus
+    > ist ausgeschaltet
+    > hab ihn ausgemacht
+    > herd ist aus
+    > is an, läuft
+    > ist im ofen
+    > ist oben aufgehängt
+    > hängt im keller
+    > hängt auf der leine
+    > beide tonnen stehen an der straße
+    > steht an der straße
+    > draußen, grad noch rechtzeitig
+    > war ich heute früh
+    > war gestern, alles ok
+    > war grad dort, ging fix
+    > waren wir am samstag schon
+    > erledigt, hat ewig gedauert
+    > erledigt, war nur die mailbox
+    > erledigt, hab auf band gesprochen
+    > fertig, hat zwei stunden gedauert
+    > durch, endlich
+    > angerufen, die melden sich
+    > hab angerufen, die rufen zurück
+    > bezahlt, 43 euro
+    > is überwiesen
+    > heute gezahlt
+    > für heute fertig
+    > für heute alles durch
+    > so, das wars, fertig
+    > sie hat gefressen
+    > gefüttert, beide
+    > ausgedruckt und eingepackt
+    > liegt schon im auto
+    > liegt im briefkasten
+    > abgeschickt, einschreiben
+    > hak das mal ab
+    > kannst weghaken
     > hab ich gerade gemacht
     > hab ich eben schon gemacht
     > hab ich grad erledigt
@@ -8324,6 +8438,24 @@ export const de: Examples = {
     hab dort schon angerufen, alles geklärt
     wurde grad geliefert, also erledigt`,
   'task.remove': `
+    > sie muss leider absagen
+    > Tom muss absagen
+    > er muss doch absagen, kind krank
+    > [Reis] haben wir noch genug
+    > nimms wieder runter, mach ich eh nie
+    > lösch es, das wird eh nix
+    > tu das wieder weg, brauch ich nicht
+    > sag das bitte ab
+    > das sagen wir ab
+    > wird nix heuer
+    > wird leider nix, er liegt flach
+    > sie hat grad abgesagt
+    > kann raus, hat sich geklärt
+    > schmeiß raus, keine lust mehr
+    > nur aus der liste, angerufen hab ich da schon
+    > brauchts nicht, hab noch genug
+    > wir fahren doch nicht hin
+    > weg damit, war ne schnapsidee
     der [Zahnarzt] am Montag fällt aus
     nimm [Reifen wechseln] runter, hat mein Schwager gemacht
     [Chorprobe] heute ist abgesagt, die Leiterin hat keine Stimme
@@ -9067,6 +9199,54 @@ export const de: Examples = {
     der trainer ist krank, also fällt das [training] heut aus
     die lehrerin hat grippe, kein [geigenunterricht] morgen`,
   'task.move': `
+    > der schornsteinfeger kommt diesmal erst {* dienstag}
+    > diese woche holen die erst {* freitag} ab
+    > der getränkedienst kommt nur {* am donnerstag}
+    > mach {* 11:20} draus, die praxis hat grad angerufen
+    > mach {* 10 Uhr 15} draus die haben umgelegt
+    > {* 9:50} jetzt, die haben angerufen
+    > {* 8 uhr} passt
+    > {* um 6} reicht auch
+    > {* um 4} langt
+    > {* halb sechs} ginge auch
+    > {* 17:30} wär mir lieber
+    > {* donnerstag} passt besser
+    > {* sonntag} geht auch
+    > ne {* samstag}
+    > hm {* mittwoch} dann
+    > ok {* freitag}
+    > trag {* donnerstag} ein
+    > setz mal {* freitag} rein
+    > nimm {* den 4.}
+    > ihr zug hat verspätung, {* 13:25}
+    > sein flieger kommt später, {* 21:40}
+    > sie kann erst {* ab 7}
+    > wir treffen uns erst {* um 1}
+    > und los gehts erst {* um halb 2}
+    > {* alle 3 wochen} genügt
+    > {* alle zwei wochen} reicht völlig
+    > {* alle 5 tage} reicht, die ersaufen ja
+    > {* einmal im monat} langt dicke
+    > {* ab april} um {* 18 uhr}
+    > {* ab dienstag} bitte
+    > {* ab nächster woche}
+    > {* ab februar} dann
+    > erst {* nach den ferien}
+    > nur {* montags}
+    > nur {* werktags}
+    > {* sonntags} nicht
+    > {! viertelstunde vorher} erinnern
+    > {! halbe stunde vorher} bitte erinnern, ich muss noch duschen
+    > {! 20 min vorher} bescheid geben
+    > {! 5 min vorher} kurz melden
+    > {! stunde vorher} anstupsen
+    > erinnerung {! um 4}
+    > erinnerung {! am tag davor}
+    > {! am abend vorher} erinnern bitte
+    > {! 10 min vorher} langt
+    > und {! 1 tag vorher} auch
+    > nicht um 8, {* um 9}
+    > doch {* der 12.}, hab mich verlesen
     > Lea kann nur {* 17.20}, änder das
     > die hat nur noch {* 15.40} frei, verschieb's
     > {* nächste Woche, gleiche Zeit}, der Doktor ist auf Fortbildung
@@ -13303,6 +13483,8 @@ export const de: Examples = {
     kannst du notieren dass die periode seit gestern rum ist
     trägst du ein, dass meine tage durch sind?`,
   'habit.done': `
+    heute gemacht, hak ab
+    hak [dehnen] für heute ab
     war heute schon [joggen], 6 km
     [Vokabeln] für heute gelernt
     hab meine 15 Seiten gelesen
@@ -13621,6 +13803,8 @@ export const de: Examples = {
     war gestern noch [schwimmen], hatte nur vergessen es zu sagen
     [tagebuch] geschrieben, eine zeile, gilt`,
   'habit.add': `
+    [viertelstunde spazieren] jeden tag nach dem mittagessen
+    [dankbarkeitstagebuch] jeden abend
     [kein Zucker mehr nach 18 Uhr]
     [kein Tee mehr nach 17 Uhr]
     [keine Schokolade mehr nach 9]
@@ -16202,6 +16386,69 @@ export const de: Examples = {
     machst du mir aus der [steuererklärung] ein paar häppchen?
     Würden Sie mir helfen, den [Keller] in überschaubaren Schritten zu räumen?`,
   talk: `
+    > lösch das nicht
+    > lösch es bitte nicht
+    > bitte nicht löschen
+    > nicht löschen
+    > nimm das nicht raus
+    > streich das nicht
+    > sag das nicht ab
+    > das nicht löschen
+    > bis sonntag hab ich frei
+    > bis zum 10. bin ich krankgeschrieben
+    > bis freitag hab ich urlaub
+    quatsch, 15 warens
+    quatsch 30
+    > die rufen irgendwann zurück
+    > er meldet sich nochmal
+    > behalt es
+    > behalte das
+    > lass es drauf
+    > nee lass es drin
+    > lass stehen
+    > nein nicht löschen
+    > doch nicht löschen
+    > kann bleiben
+    > bleibt drin
+    > lass es so
+    > die ärztin da ist echt nett
+    > der zahnarzt ist super
+    > mein physio ist der beste
+    > ist ein netter typ
+    > letztes mal wars um 6 und keiner kam
+    > früher wars immer sonntags
+    > letztes jahr haben wir uns um 4 getroffen
+    > damals um 8 war da noch nix los
+    > es schüttet
+    > bei uns schneits
+    > so ein wetter
+    > drück die daumen
+    > daumen drücken bitte
+    > wünsch mir glück
+    > das war eng
+    > das war echt knapp heute
+    > puh, gerade nochmal gut gegangen
+    > hätt ich fast vergessen
+    > hab ich voll verpennt
+    > fix und alle heute
+    > bin froh wenn der tag rum ist
+    > die rufen immer im blödesten moment an
+    > hatte mein bruder letztes jahr auch
+    > hoffentlich gibts parkplätze
+    > das schieb ich seit wochen vor mir her
+    > gut zu wissen
+    > na ja
+    > auch gut
+    > passt schon
+    > da bin ich aber froh
+    > mir tut alles weh
+    > hab so viel um die ohren diese woche
+    > freu mich null drauf
+    > ist ne lange fahrt
+    > kostet mittlerweile ein vermögen
+    > sie backt den besten kuchen
+    > der redet immer so viel
+    > die sind nie pünktlich
     ich geh doch zur Hochzeit
     > ich geh doch zum Elternabend
     > zum Treffen komme ich jetzt doch, mir geht's besser
@@ -21511,6 +21758,9 @@ export const de: Examples = {
     mein nachbar hat sich beim rasenmähen den zeh verstaucht, im dezember
     opa hat sich gestern beim tanzen die hose gerissen und einfach weitergetanzt`,
   okay: `
+    trag das ein
+    ok trags ein
+    ja schreibs auf
     na gut, dann halt montag, mir recht
     ja, so ist das sonntags eben
     bin dabei

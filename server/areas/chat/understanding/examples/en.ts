@@ -2,6 +2,35 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   detail: `
+    > at Bella's
+    > at Marco's place
+    > round at Jo's
+    > 3 [loaves]
+    > 2 [butters] please
+    > my cousin's coming as well
+    > two of each
+    > 4 of them please
+    > just 2
+    > the 3 for 2 ones
+    > it's round at hers
+    > at mum's this time
+    > they're coming to ours
+    > this year it's at ours, god help us
+    > her name's Priya
+    > ask for Carol
+    > gate 14, terminal 2
+    > he's bringing pudding
+    > Leo can't come, just the three of us
+    > Mia's not joining us, table for 4
+    > need my ID for that
+    > bring the green form
+    > it's 60 quid
+    > the deposit's 25
+    > the refill, not the new bottle
+    > with breakfast
+    > before food, not after
+    > use the side door
+    > it's on the second floor, no lift
     > make it four, Ben's eating too
     > just one
     > a small one's fine
@@ -2859,6 +2888,29 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    > and [pack the swimming stuff] {* on the 2nd}
+    > also need to [get wrapping paper] {* tomorrow}
+    > oh and [call granny] {* tonight}
+    > remind me {* the evening before} to [check in online]
+    > remind me to [check in] {* the night before}
+    > remind me {* 2 days before} to [clean the flat]
+    > so remind me {* on the 30th} to [print the tickets]
+    > and {* wednesday} I've got [physio]
+    > next one, [renew the parking permit]
+    > also [book a cab] for that
+    > and [clean the bathroom] {* before they come}
+    > another one, [post Dad's card]
+    > plus [ring the vet] {* in the morning}
+    [update the budget] {* last day of every month}
+    [back up my phone] {* on the 1st of each month}
+    [back up the photos] {* every first sunday}
+    [change the water filter] {* every 3 months}
+    [change the towels] {* every other wednesday}
+    [mop the kitchen] {* every 3 days}
+    [clean the fish tank] {* every other sunday}
+    [feed the orchids] {* once a month}
+    [defrost the freezer] {* first week of march}
+    [restart the router] {* every monday}
     maybe [gym] on tuesday
     maybe [haircut] saturday
     perhaps [the library] wednesday
@@ -8139,6 +8191,76 @@ export const en: Examples = {
     the [boots] are at the cobbler's, need to [pick them up] by saturday
     the [ring] is at the jeweller's, have to [collect it] by thursday`,
   'task.finish': `
+    > got it, 2 new ones
+    > got it, 3 boxes of them
+    > got them, 12 new ones
+    > paid that already
+    > already paid yesterday
+    > [bread]'s in the cupboard already
+    > got them, they're in the back of the car
+    > got her, she slept all the way home
+    > yep got him, he's knackered
+    > picked her up, she left her coat there
+    > got her home safe
+    > he's home, all good
+    > they're out on the kerb
+    > bins are out, nearly fell on the ice
+    > both out
+    > it's out, just before the lorry came
+    > that's out and it stinks
+    > put it out last night already
+    > it's in the oven
+    > it's in, cooking away
+    > [washing]'s up
+    > hung it all up in the kitchen
+    > it's up and it's straight
+    > drying on the radiator as we speak
+    > bought them, three packs
+    > got some, last two on the shelf
+    > got it, 30 tablets
+    > got it, they had a whole box
+    > got the lot, £14
+    > got that from the other chemist
+    > got both, they were on offer
+    > collected, 4 quid for a bag
+    > been, no queue for once
+    > went this morning already
+    > went on sunday, it was shut by four but I made it
+    > been there yesterday, all fine
+    > ordered, it'll be here thursday
+    > ordered 2 of them
+    > done, nobody picked up but I left a message
+    > left a voicemail, that'll do
+    > rang twice, finally got through
+    > got everything, done
+    > done dropped her off
+    > yes done, picked him up at three
+    > done, he's asleep in the back
+    > finished it on the bus
+    > all done for today
+    > that's me for today, all done
+    > done for tonight
+    > ok it's done now
+    > there, done
+    > literally just did it
+    > handed it in at reception
+    > switched it off
+    > turned it off in time
+    > locked up and everything
+    > paid, 40 quid
+    > paid it off, finally
+    > paid online
+    > transferred it just now
+    > signed n sent
+    > fed him
+    > he's fed and asleep
+    > they've been fed
+    > she's had her dinner
+    > topped it up, 20 quid
+    > found one in town so that's that
+    > posted it on my way to work
+    > printed and in my bag
+    > packed, couldn't shut the zip
     > did that this morning
     > just got that done
     I've paid the [rent] and rung the [school]
@@ -9093,6 +9215,24 @@ export const en: Examples = {
     it turned up this morning, all done
     my neighbour did it for me so that's finished`,
   'task.remove': `
+    > he's got to cancel
+    > she had to cancel, kids are ill
+    > Tom has to call it off
+    > [rice] we've still got loads of
+    > bin that, I'm never going to get round to it
+    > delete that, I'd only ignore it
+    > get rid, it's not happening
+    > nah take it off, can't be bothered
+    > he's cancelled on me again
+    > they rang to cancel
+    > it's been called off, burst pipe
+    > scrap it, we're staying in
+    > doesn't matter any more, she sorted it
+    > no need, the neighbour lent me one
+    > ditch it, I'm skint
+    > she can't make it so we're leaving it
+    > get it off there, never gonna do that
+    > erase it, I only put it there to feel better
     [football] on the 9th is off, pitch closed
     cancel the [dentist] on tuesday
     [book club] isn't happening this week, Priya's ill
@@ -9864,6 +10004,52 @@ export const en: Examples = {
     nobody can make it, so that's off then
     the hall's flooded so that one's gone`,
   'task.move': `
+    > oh make that {* 10.50}, the surgery rang me back
+    > make it {* 2:15} they've shuffled everyone round
+    > oh make it {* 11:35} the garage phoned
+    > {* 8.40} now, they phoned
+    > the nurse rang, {* 3:25} instead
+    > {* 6pm} is fine
+    > {* half seven} works
+    > {* 9pm}'s better for me
+    > {* thursday}'s fine too
+    > nah {* saturday}
+    > hmm {* wednesday} then
+    > ok {* friday}
+    > once I'm off the late shift, so about {* 6.15}
+    > her flight's delayed, {* 22:40}
+    > his bus is late, {* 4.50}
+    > the train's late again, {* 12:20}
+    > she only gets in {* at 7.10}
+    > he can't do that, {* sunday}
+    > {* every fortnight} is plenty
+    > {* once a month} is enough tbh
+    > {* every five days} will do
+    > {* every other day} then, they look dry
+    > {* every 6 weeks} is enough, it hardly grows
+    > make that {* every 10 days}, they're rotting
+    > starting {* next week}
+    > {* from monday} please
+    > start {* on the 4th}
+    > begin {* in february}
+    > starting {* after the holidays}
+    > only {* mondays}
+    > {* weekdays} only pls
+    > only on {* schooldays}
+    > remind me {! 20 min before} so I can find my shoes
+    > {! 20 min reminder} please
+    > a {! 10 minute warning} would help
+    > {! half an hour's notice} pls
+    > reminder {! at 4}
+    > reminder {! the day before} too
+    > a nudge {! the evening before} pls
+    > and {! 5 min before} as well
+    > tell me {! half an hour before} so I can shower
+    > {* 7}, not 7.30
+    > oh it's {* 11.20}, read it wrong
+    > turns out it's {* the 9th}
+    > can't do {* mornings}, {* 3pm}
+    > {* later tonight}, I'm still eating
     > argh Lou only has {* 6.20}, change it
     > Tess can only do {* 4.45} now, move it
     > he can only make {* 3.10}, change it please
@@ -14759,6 +14945,11 @@ export const en: Examples = {
     could you mark my [walk] as done today
     can you count today for [spanish]`,
   'habit.add': `
+    [walk round the park] for 15 min after dinner every day
+    [stretch for 5 minutes] after work every day
+    [read a chapter] every night before bed
+    [journal] every night
+    [10 squats] before breakfast every day
     [no more chocolate after 7pm]
     [no more fizzy drinks after 6pm]
     [no more cake after 4]
@@ -16831,6 +17022,8 @@ export const en: Examples = {
     can you add that I saved another 40 for the [canoe]
     could you put me down as 3 kilos lighter`,
   'note.keep': `
+    [the decent electrician is Ray from Hull, not the other Ray]
+    [the nice dentist is the one upstairs, not her brother]
     note: the [stopcock's behind the washing machine]
     [Imran's allergic to sesame], keep that somewhere
     for the record, [we paid the roofer 400 in cash on the 6th]
@@ -17490,6 +17683,58 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    > don't delete that one
+    > please don't remove it
+    > don't take it off the list
+    > no don't cancel it
+    > do not delete that
+    > she's calling back later
+    > they'll ring back at some point
+    > keep it
+    > nah keep it
+    > leave it on there
+    > no leave it in
+    > wait no, don't take it off
+    > keep it for now
+    > hang on, keep that one
+    > no it can stay
+    > it can stay on there
+    > keep it where it is
+    > the hygienist there is so nice
+    > he's a good bloke, the plumber
+    > that vet is brilliant
+    > my physio's lovely
+    > can't wait!!
+    > so excited for that
+    > I'm really looking forward to it
+    > last time it was at 6 and nobody came
+    > years ago it was always on a sunday
+    > last year we met at 4
+    > it's pouring again
+    > it's snowing!
+    > shattered today
+    > so so tired
+    > long day
+    > they always ring at the worst time
+    > my brother had that last year
+    > hope they've got parking
+    > traffic's going to be a nightmare
+    > I've been putting that off for weeks
+    > I nearly forgot again
+    > good to know
+    > cheers
+    > you too
+    > oh well
+    > fair enough
+    > that's a relief
+    > my back's killing me
+    > I've got so much on this week
+    > not looking forward to it
+    > it's a long drive
+    > costs a fortune these days
+    > she makes the best cake
+    > he never stops talking
+    > they're never on time
     > I'm going to the parents' thing after all
     > going to the gym after all
     > I'm coming after all

@@ -544,7 +544,25 @@ export const fr: Examples = {
     septante francs, à payer sur place
     le char faut le laisser au garage de la rue Saint-Denis, pas chez le concessionnaire
     la tuque pis les mitaines dans le sac du petit
-    prévoir les bottes, le terrain est plein de gadoue`,
+    prévoir les bottes, le terrain est plein de gadoue
+    > c'est au 3 bis, deuxième étage
+    > c'est chez Moussa, rue des Lilas
+    > prends la grande taille
+    > 2 suffisent
+    > 3 ça suffira
+    > un seul en fait
+    > deux paquets c'est assez
+    > avec Malik et sa sœur
+    > il faut la carte vitale
+    > demander pour mon dos aussi
+    > au fond de la cour
+    > c'est elle qui conduit
+    > on amène le vin
+    > le dossier est dans le tiroir du bas
+    > des LR6
+    > la marque bleue si y a
+    > c'est à mon nom de jeune fille
+    > faut venir à jeun`,
   'task.ask': `
     qu'est-ce qui est en retard
     montre les tâches en retard
@@ -1724,7 +1742,10 @@ export const fr: Examples = {
     j'ai des [lentilles] quelque part non ? je peux les faire en salade ?
     on a de quoi faire des [crêpes] ce soir ?
     faut que je cuisine quoi avant que ça tourne
-    de quoi faire un [gâteau] j'ai ou pas, l'anniv est dans 2h`,
+    de quoi faire un [gâteau] j'ai ou pas, l'anniv est dans 2h
+    y a quoi qui périme cette semaine
+    d'autres trucs qui vont périmer ?
+    quoi d'autre est bientôt périmé`,
   'meal.ask': `
     j'ai mangé quoi hier soir
     j'ai avalé quelque chose depuis ce matin
@@ -7022,7 +7043,31 @@ export const fr: Examples = {
     [commander le gâteau] et [demander à Sam s'il vient]
     [rappeler Hugo] à 16h et [sortir les poubelles]
     [chercher Nina] à 17h30 et [passer au pressing]
-    [téléphoner au syndic] à 9h et [payer la cantine]`,
+    [téléphoner au syndic] à 9h et [payer la cantine]
+    > et [passer à la banque] {* lundi à 9h}
+    > et [coloriste] {* mardi 10h}
+    > ah et [contrôle des dents] {* le 12 à 14h}
+    > note aussi [rappeler le syndic]
+    > et [acheter du papier cadeau] avant ça
+    > et [prendre un gâteau] en passant
+    > sinon {* jeudi} [judo de Lila] {* à 17h}
+    > rien à voir mais [résilier la salle]
+    > rajoute [prendre les maillots]
+    > il faudra aussi [sortir les bacs jaunes]
+    > mets aussi [préparer les sandwichs] {* dimanche soir}
+    [verre avec Momo] {* à 19h}
+    [resto] {* ce soir 20h} avec les collègues
+    faut que je [rende 30 euros à Kevin]
+    je dois [rendre 15 balles à ma sœur]
+    [anniv de Lou] {* samedi 16h}, prendre un ballon
+    [raclette chez Greg] {* vendredi 20h}, apporter du vin
+    [soirée jeux] {* dimanche 19h}, ramener un truc à grignoter
+    [goûter de classe] {* mardi 15h}, apporter des crêpes
+    {* tous les 15 jours} [appeler tonton] le samedi
+    {* toutes les 2 semaines} [visio avec mamie] le dimanche
+    [contravention de 90€ à payer] {* sous 45 jours}
+    [facture 60€ à payer] {* sous 8 jours}
+    [taxe foncière 840€ à payer] {* sous 3 semaines}`,
   'task.finish': `
     la [mairie] c'est réglé et le [gâteau] est réservé
     le [plombier] est prévenu, j'ai laissé un message
@@ -7793,7 +7838,60 @@ export const fr: Examples = {
     ça y est, je l'ai eu au bout du fil
     les [livres] sont rendus, et les DVD aussi
     la [voiture] est lavée, et moi avec
-    le [loyer] est parti, l'électricité aussi`,
+    le [loyer] est parti, l'électricité aussi
+    > c'est bon j'y suis passée en sortant du taf
+    > je l'ai récupérée tout à l'heure merci
+    > merci mais c'est déjà posté
+    > ok c'est bon de mon côté, c'est rendu
+    > c'est bon elle l'a eu
+    > hop, rendu
+    > voilà, réglé, merci
+    > c'est sorti du four merci
+    > merci je l'ai éteint
+    > fait ce midi
+    > fait il y a une heure
+    > fait en rentrant
+    > fait dès ce matin
+    > déjà fait hier soir
+    > je l'avais fait hier en fait
+    > c'est fait depuis lundi
+    > finalement je l'ai fait ce matin en partant
+    > oui oui c'est payé
+    > c'est bon je les ai appelés ce matin
+    > ça c'est fait aussi
+    > c'est fait pour ce soir
+    > terminé pour ce soir
+    > nickel, je les ai eus au tel
+    > parti au courrier de midi
+    > appelée
+    > achetés
+    > prises
+    > récupéré
+    > rendus
+    > réservée
+    > c'est dans le frigo, j'y suis allé
+    > je viens de les rentrer
+    > vidé ce matin merci
+    > aujourd'hui c'est arrosé
+    > elles ont eu leur eau aujourd'hui
+    > il a eu à manger aujourd'hui
+    > tout est acheté
+    > c'est tout acheté
+    > j'ai tout pris au passage
+    > on les a tous
+    > la [litière] c'est bon
+    > le [colis] ok
+    > [pressing] ok
+    > [draps] ok, [vaisselle] ok
+    > ah oui je l'ai fait tantôt
+    > t'inquiète c'est déjà envoyé
+    > le [prof] m'a répondu, c'est réglé
+    > [courrier] fait
+    > c'est okay je m'en suis occupée
+    > bah c'est déjà fait
+    je l'ai rendue ce matin, la [clé]
+    c'est bon pour le [plombier], je l'ai eu
+    [pain] acheté, [gamin] récupéré`,
   'task.remove': `
     la [raclette] de vendredi tombe à l'eau, enlève-la
     le [judo] de Naël est annulé mercredi, le prof s'est cassé le bras
@@ -8521,7 +8619,37 @@ export const fr: Examples = {
     il y a une tempête, personne ne sort, donc non
     ils sont coincés à l'aéroport, du coup pas de dîner
     Le maître de maison est souffrant, nous n'irons donc pas.
-    le resto a brûlé, donc forcément non`,
+    le resto a brûlé, donc forcément non
+    > annule, on a trouvé un autre garage
+    > annule, j'ai plus le temps
+    > annule ça, je l'ai donnée à mon neveu
+    > laisse, mon frère s'en charge
+    > laisse tomber, c'est Nora qui le fait
+    > non c'est bon, mon mari y passe
+    > pas la peine, ils viennent à la maison
+    > c'est mort, il est cloué au lit
+    > du coup j'y vais plus
+    > ça tombe à l'eau, il neige
+    > non c'est plus la peine il en a racheté
+    > on peut l'enlever, elle le fait elle-même
+    > il le récupère tout seul finalement
+    > il vient les prendre lui-même
+    > vire ça, ils ont fermé la boutique
+    > plus besoin, on me l'a prêté
+    > il en a plus besoin
+    > ils en veulent plus
+    > elle en veut pas finalement
+    > pas besoin j'en ai retrouvé dans un placard
+    > j'en avais encore en fait
+    > [farine] pas besoin, il m'en reste
+    > enlève le [beurre], on en a déjà
+    > supprime tout, on déménage
+    > je rends l'appart, plus besoin de tout ça
+    > finalement personne n'est dispo, on annule
+    > elle a annulé ce matin, enlève
+    > plus de [guitare], j'arrête
+    annule l'[assurance du scooter], je roule plus
+    enlève le [garagiste], mon oncle a réparé`,
   'task.move': `
     > Léa peut seulement {* à 17h20}, change-le
     > il n'a plus que {* 15h40}, décale
@@ -9673,7 +9801,64 @@ export const fr: Examples = {
     on s'est mis d'accord pour lundi, même endroit
     elle préfère jeudi, donc jeudi
     ça serait bien chaque samedi
-    ce serait pas mal tous les lundis`,
+    ce serait pas mal tous les lundis
+    > ils ont rappelé, c'est {* 9h10}
+    > ils viennent de téléphoner, c'est {* à 14h15}
+    > ils ont appelé c'est {* 15h20} maintenant
+    > la secrétaire a appelé c'est {* 16h40} du coup
+    > je viens d'avoir un sms, ce sera {* 8h20}
+    > nan {* 12h30} en fait
+    > ah non {* 14h45} en fait
+    > ah mince {* 8h45} en fait pas 9h45
+    > oups {* 13h} pardon
+    > euh {* 19h15} non
+    > {* 21h} ça me va
+    > {* 20h} c'est mieux
+    > {* jeudi} c'est bon pour moi
+    > va pour {* lundi soir}
+    > {* vers 19h} plutôt, il bosse jusque 18h
+    > plutôt {* vers 17h} elle dort avant
+    > disons {* 10h et demie}
+    > on a dit {* 20h30} finalement
+    > il peut qu'{* à 17h}
+    > elle peut pas, {* vendredi} à la même heure
+    > remets {* jeudi} en fait
+    > remets-le {* à vendredi}
+    > non laisse {* dimanche} en fait
+    > nan garde {* lundi}
+    > reviens {* à 18h} alors
+    > {* le week-end prochain} plutôt
+    > ce sera {* dans deux heures}, je suis coincée au boulot
+    > {* une heure plus tard} stp
+    > {* une heure plus tôt} en fait
+    > décale {* d'une demi-heure}
+    > ils ferment le samedi, {* mercredi} alors
+    > c'est férié, mets {* le lendemain}
+    > cette fois {* à 19h}, y a une réunion avant
+    > exceptionnellement {* à 11h}
+    > {* tous les 10 jours} c'est assez, il fait frais
+    > {* tous les 15 jours} ça suffira
+    > {* un dimanche sur deux} finalement
+    > ça reprend {* le 9 septembre}
+    > on démarre {* le 15}
+    > il faut que ce soit {* avant midi}
+    > {! un quart d'heure avant} tu me sonnes
+    > mets-moi un rappel {! deux heures avant} stp
+    > rappelle-moi aussi {! le matin même}
+    > rappelle-le-moi {! la veille au soir}
+    > et une deuxième fois {! à 7h}
+    > et encore {! à 8h}
+    > préviens moi {! vers 16h}
+    > mets le rappel {! à midi}
+    > le rappel plutôt {! à 20h30}
+    > plutôt {! 40 minutes avant}, y a du trafic
+    > avec un rappel {! la veille}
+    > la clinique vient d'appeler, {* 10h50}
+    > on vient de m'appeler, ils me prennent {* à 13h40}
+    > ils m'ont appelé pour dire que c'est {* à 9h}
+    > ça répond pas, je retente {* à 15h}
+    > personne répond, je rappelle {* demain matin}
+    > c'est fermé là, j'y retourne {* à 14h}`,
   'food.put': `
     j'ai pris 4 [pommes], un pot de [crème] et du [comté]
     rapporté 6 [yaourts] et du [jambon]
@@ -10417,7 +10602,15 @@ export const fr: Examples = {
     le reste de [gratin], Tom l'a mangé en rentrant du foot
     le [melon] avait des poils, je l'ai sorti
     J'ai donné le vieux [pain] aux poules de la voisine.
-    il reste plus que la moitié du [comté], on a eu du monde`,
+    il reste plus que la moitié du [comté], on a eu du monde
+    on l'a fini ce midi
+    les enfants l'ont mangée
+    je l'ai mangé hier soir
+    on les a mangés au goûter
+    on l'a cuisiné et mangé
+    > on l'a fini au dîner
+    > je l'ai mangée ce midi
+    > les petits l'ont mangé`,
   'food.out': `
     prends 5 [carottes] et un bout de ce [brie]
     prends 2 [poivrons], un [chou] et un morceau de [gruyère]
@@ -11379,7 +11572,21 @@ export const fr: Examples = {
     on a plus de [poivre] et il reste une [gousse d'ail], tu peux les mettre ?
     il manque de la [crème] et des [lardons] pour jeudi, tu les rajoutes ?
     plus qu'une [pomme de terre] et zéro [carotte], ajoute-les
-    tu peux les ajouter, le [sucre] et les [bouillons cubes] ?`,
+    tu peux les ajouter, le [sucre] et les [bouillons cubes] ?
+    ajoute [farine] [levure] [sucre vanillé]
+    ajoute [riz] [thon] [maïs]
+    note [jambon] [gruyère] [pain de mie]
+    mets [yaourts] [compotes] [bananes] sur la liste
+    ajoute [couches] [lingettes]
+    [pâtes] [crème] [lardons]
+    [pommes] [poires] [raisin]
+    rajoute [thé] [miel] [biscottes]
+    note [éponges] [sacs poubelle] [lessive]
+    ajoute [carottes] [oignons] [ail] et [persil]
+    et du [bar] pour dimanche, deux filets
+    et des [moules] pour samedi, 2 kilos
+    et de la [dinde] pour le réveillon, 6 parts
+    > et du [foie gras] pour ce week-end, un petit`,
   'meal.eat': `
     les petits ont mangé du riz, moi juste une [soupe]
     j'ai mangé des [crêpes] à 16h avec les filles
@@ -12165,7 +12372,12 @@ export const fr: Examples = {
     pris ma [pilule] en retard, à 23h, mais prise
     J'ai bien pris mon [Kardegic] au petit déjeuner.
     mes [gouttes] sont mises, ça pique
-    le [doliprane] c'était à 14h, 1 gramme`,
+    le [doliprane] c'était à 14h, 1 gramme
+    avalée
+    prise à l'instant
+    la pilule prise
+    pris celui de ce soir
+    celle du matin est prise`,
   'dose.skip': `
     j'ai pas pris mon [fer] ce matin, il me retourne le ventre, tu notes ?
     zappé la [Ritaline] aujourd'hui, c'est dimanche et j'ai rien à faire
@@ -12535,7 +12747,10 @@ export const fr: Examples = {
     on pourrait mettre la [mélatonine] à 22h ?
     ma [pilule] c'est 20h et pas 21h, tu changes ?
     à partir de demain un demi [Lexomil] le soir seulement, c'est le docteur qui l'a dit
-    Auriez-vous l'obligeance de me signaler mon [Previscan] chaque soir à dix-neuf heures ?`,
+    Auriez-vous l'obligeance de me signaler mon [Previscan] chaque soir à dix-neuf heures ?
+    j'ai sauté la dose de ce matin, je fais quoi
+    oublié la pilule d'hier soir, je fais quoi maintenant
+    j'ai zappé le comprimé de 8h, je le prends quand même ?`,
   'cycle.begin': `
     j ai mes regles depuis hier
     mes règles ont commencé hier
@@ -12977,7 +13192,11 @@ export const fr: Examples = {
     [dix minutes de rangement], fait, même avec la flemme
     tu coches la [méditation] ? je viens de finir
     j'ai [lu mes pages] dans le bain, ça compte
-    [marche] faite sous la pluie, mets-la`,
+    [marche] faite sous la pluie, mets-la
+    fait aussi hier soir, les [étirements]
+    [méditation] faite ce matin
+    [lecture] faite pour aujourd'hui
+    [gainage] c'est bon pour aujourd'hui`,
   'habit.add': `
     [plus de thé après 17h] à partir de maintenant
     [plus de sucre après 20h]
@@ -14623,7 +14842,14 @@ export const fr: Examples = {
     tu me mets 20 minutes pour [trier mes mails] ? je commence là
     on se fait une demi-heure de [révisions] ? top
     j'ai un quart d'heure avant le bus, je [range la cuisine], chrono
-    tu restes avec moi 25 minutes pendant que je [remplis ce dossier] ?`,
+    tu restes avec moi 25 minutes pendant que je [remplis ce dossier] ?
+    minuteur [riz] 11 min
+    minuteur [oeufs] 6 min
+    timer [quiche] 35 min
+    timer [thé] 4 min
+    chrono [devoirs] 20 min
+    minuteur [four] 25 minutes
+    minuterie [gâteau] 40 min`,
   'habit.change': `
     aujourd'hui tu le sautes, j'ai la cheville en vrac
     pas de [marche] ce soir, il pleut des cordes, ça compte pas
@@ -15291,7 +15517,12 @@ export const fr: Examples = {
     tu peux me découper [le déménagement] en petites étapes ?
     je dois rendre [mon dossier de VAE] le 20, aide-moi à m'organiser
     [le tri du grenier] c'est trop gros, on le coupe en morceaux ?
-    Pourriez-vous m'aider à préparer [la succession], pas à pas ?`,
+    Pourriez-vous m'aider à préparer [la succession], pas à pas ?
+    tu me [le] découpes en étapes
+    coupe [ça] en petits morceaux
+    aide-moi à [le] diviser en étapes
+    découpe-moi [ça] étape par étape
+    divise [ça] en petites étapes`,
   talk: `
     finalement je vais au mariage
     > finalement je vais à la réunion
@@ -17520,7 +17751,54 @@ export const fr: Examples = {
     ça fait quatre jours que je mange du chocolat au petit déj
     j'ai laissé ma trottinette devant la mairie, elle y passe sa vie
     ce matin il y avait quarante personnes devant le marchand de sapins, le 28
-    y avait une file jusqu'au coin de la rue pour des beignets`,
+    y avait une file jusqu'au coin de la rue pour des beignets
+    > non non garde-le
+    > non laisse-le, c'est bien là
+    > nan en fait laisse comme ça
+    > finalement laisse comme c'est
+    > non touche à rien
+    > non je le garde
+    > non non j'y vais bien
+    > c'est très bien comme ça
+    > ne change rien
+    > change rien, je m'arrangerai
+    > ok parfait merci
+    > on verra bien
+    > je m'en souviendrai t'inquiète
+    > merci c'est gentil
+    > merci t'es un amour
+    > super, il va être content
+    > j'espère qu'il fera beau
+    > la dernière fois c'était la cata
+    > il est adorable ce petit
+    > ça fait cher quand même
+    > elle est toujours en retard de toute façon
+    > c'est à quel étage déjà
+    > c'est quelle salle déjà
+    > y a un parking là-bas tu crois
+    > le petit attend que ça
+    > j'y vais à reculons
+    > il a eu dix ans hier
+    > la semaine dernière c'était complet
+    > d'habitude c'est mon père qui le fait
+    > pfff j'ai la flemme
+    c'est quel quai déjà
+    c'est quel numéro de salle
+    le samedi que l'après-midi
+    le dimanche c'est grasse mat
+    rien à retenir, je raconte juste
+    c'est mieux que rien hein
+    bon au moins j'ai fait la lessive
+    > trop hâte, ça fait du bien de prendre soin de soi
+    > j'en avais grand besoin
+    > ah ça va me faire du bien
+    > ça me fera pas de mal
+    > il était temps
+    le weekend que le soir
+    en semaine que le matin
+    le week-end seulement l'après-midi
+    le week-end que le midi
+    les vacances que le matin`,
   glad: `
     le petit-déj avec Mathilde au café était super
     la petite a dit papa ce matin, à moi, pas au chien

@@ -537,7 +537,38 @@ export const it: Examples = {
     il campo è quello dell'oratorio, non lo stadio
     il referto va ritirato con la delega di mamma
     l'F24 ce l'ha la commercialista, farselo stampare
-    purtàss adrée l'umbrèla`,
+    purtàss adrée l'umbrèla
+    > al terzo piano
+    > piano terra
+    > con Martina
+    > con mio fratello
+    > in via Mazzini 9
+    > piazza Dante 3
+    > quella blu
+    > quello nero
+    > verde
+    > taglia S
+    > numero 39
+    > costa 25 euro
+    > massimo 20 euro
+    > solo noi due
+    > c'è anche Davide
+    > ci sarà anche la nonna
+    > chiedere della dottoressa Galli
+    > chiedi di Massimo
+    > il codice è 4471
+    > aula 12
+    > serve il codice fiscale
+    > per la piccola
+    > a casa sua
+    > da noi
+    > su zoom
+    > per telefono
+    > me ne servono tre
+    > ci sono anche i cugini
+    > studio dentistico in via Verdi 8
+    > menu da 35 euro
+    > porta le scarpe di ricambio`,
   'task.ask': `
     cosa è in ritardo
     mostrami le attività scadute
@@ -6179,7 +6210,22 @@ export const it: Examples = {
     [call con Elia] domani alle 4, dura una mezz'oretta
     dmn pome alle 5 [call con la sede], dura un'ora
     [massaggio] lunedì 11
-    [psicologa] mercoledì 18 e 45`,
+    [psicologa] mercoledì 18 e 45
+    > {* domani alle 9} [parrucchiera]
+    > {* dopodomani alle 11} [oculista]
+    > e {* alle 19} [pilates]
+    > e {* alle 20.30} [cena coi suoceri]
+    > e {* mercoledì} [veterinario]
+    > e poi [chiamare il tecnico]
+    > e anche [scrivere a Silvia]
+    > poi devo [passare l'aspirapolvere]
+    > devo anche [ricaricare il telefono]
+    > ah devo [rispondere a mia sorella]
+    [visita cardiologica] {* 14 marzo ore 9.40} viale Monza 7
+    [controllo dal dermatologo] {* il 3/2 ore 16.15}, piazza Bologna 2
+    [lavoro] {* dalle 14 alle 22}
+    [risonanza al ginocchio] {* 21 gennaio ore 18.40} via Cavour 15
+    [visita fiscale] {* 2 marzo ore 11.20} via Garibaldi 30`,
   'task.finish': `
     [bollo] pagato, [assicurazione] pure
     l'[armadio] è montato e siamo ancora sposati
@@ -6862,7 +6908,45 @@ export const it: Examples = {
     gli [sci] sono tornati a casa
     la prima della lista è fatta
     tutte e tre fatte, non ci credo
-    fatta la seconda, la terza domani`,
+    fatta la seconda, la terza domani
+    > chiamata
+    > mandato
+    > spedita
+    > comprata
+    > presi
+    > portati
+    > buttato
+    > spento
+    > chiusa
+    > stesa
+    > lavati
+    > sistemata
+    > prenotato
+    > restituito
+    > archiviata
+    > completata ✅
+    > finita!
+    > finito x oggi
+    > per oggi ho finito
+    > x oggi è fatta
+    > sono fuori, i bidoni
+    > portata giù
+    > già messa
+    > ci sono stato
+    > ci siamo andati
+    > sono andato
+    > sono appena tornata, tutto bene
+    > ci ho pensato io stamattina
+    > l'ha fatto già la mia ragazza
+    > l'hanno già fatto loro
+    > mi ha risposto, tutto risolto
+    > spuntalo
+    > segnala come fatta
+    > sbrigata in un attimo
+    > oggi l'ho fatto
+    > fattooo
+    > stirata
+    > finalmente fatta`,
   'task.remove': `
     il [calcetto] di giovedì è saltato, siamo in sette
     togli la [cena da Marta], ha la febbre
@@ -7504,7 +7588,41 @@ export const it: Examples = {
     il [sopralluogo] non si fa, hanno già venduto
     la [pizza] con quelli del corso è saltata, tanto per cambiare
     Gianni è a letto con la febbre, quindi il [tennis] di domani non c'è
-    Rita ha 39, la [cena] di stasera non c'è`,
+    Rita ha 39, la [cena] di stasera non c'è
+    > mi ha paccata
+    > mi hanno dato buca
+    > ci ha dato buca
+    > è saltato
+    > è saltato tutto
+    > annullati
+    > l'ha disdetto lui
+    > ha annullato
+    > non si va più
+    > non ci andiamo
+    > non vado più
+    > non vengo più
+    > non lo faccio più
+    > non mi va più, toglila
+    > non ne ho più bisogno
+    > ormai è tardi, toglilo
+    > ho cambiato idea, niente
+    > ho cambiato idea, non lo prendo
+    > ci ho ripensato
+    > ci hanno ripensato
+    > ci pensa mia mamma
+    > ci pensano loro
+    > lo fa lui
+    > la porta lei
+    > se ne occupa Andrea
+    > ce l'avevo già a casa
+    > ce l'abbiamo già
+    > errore mio, togli
+    > elimina
+    > levalo
+    > niente allora
+    > questo giovedì niente
+    > stasera non c'è, è malato
+    > ci pensa il nonno`,
   'task.move': `
     > Lea può solo {* alle 17.20}, cambialo
     > ha libero solo {* alle 15.40}, spostalo
@@ -8524,7 +8642,64 @@ export const it: Examples = {
     non è il dentista, è l'[igienista]
     scrivi [Kristina] con la K
     il [pilates] mettimelo ogni martedì, non solo domani
-    il [turno delle piante] fammelo ogni sabato, non solo questo`,
+    il [turno delle piante] fammelo ogni sabato, non solo questo
+    > {* alle 11}, mi ha richiamato la segretaria
+    > {* 16.20}, mi è arrivato adesso il messaggio
+    > fai {* alle 13}, ho parlato ora con lui
+    > ok {* le 19} va bene
+    > {* alle 10} è perfetto per me
+    > {* le 14.30} sarebbe l'ideale
+    > {* le 21} vanno benissimo
+    > {* di sera}
+    > {* nel pomeriggio}
+    > {* mezz'ora dopo}
+    > {* tra mezz'ora}
+    > {* fra tre giorni}
+    > {* il mese prossimo}
+    > {* stasera}, più tardi
+    > {* dopo cena}, {* alle 21}
+    > ops {* martedì}
+    > scusa {* mercoledì}
+    > no cavolo, {* venerdì}
+    > no, {* 6 e mezza}
+    > in realtà è {* il 17}
+    > in realtà {* alle 9 e un quarto}
+    > ho guardato meglio, è {* il 22}
+    > giovedì lavoro, {* venerdì}
+    > oggi ho troppo da fare, {* domani}
+    > lunedì ho già un impegno, {* martedì}
+    > domani sono fuori tutto il giorno, {* mercoledì}
+    > mi fanno entrare {* alle 15}
+    > devo essere lì {* alle 8}
+    > mi tocca essere lì {* per le 7}
+    > c'è posto {* alle 9.20}
+    > lui arriva {* alle 20}
+    > cominciano {* alle 21.15}, non alle 21
+    > mettimi un promemoria {! il giorno prima}
+    > un promemoria {! la mattina stessa}
+    > avvisami anche {! la sera prima}
+    > avvertimi {! 20 minuti prima}
+    > fammi sapere {! un quarto d'ora prima}
+    > promemoria {! alle 8}
+    > {! un giorno prima}, grazie
+    > solo stavolta {* alle 19}
+    > stavolta {* domenica}
+    > questa settimana {* di giovedì}
+    > non ho fatto in tempo, {* domani}
+    > nn ho avuto tempo, {* lunedi}
+    > sono in ritardo, {* tra un'ora}
+    > {* venerdi alle 4} invece
+    > slitta {* di un'ora}
+    > l'hanno spostata {* alle 16}
+    > l'hanno spostato {* a giovedi}
+    > è stata rinviata {* al 20}
+    > {* ogni tre giorni} basta
+    > {* tutti i giorni}, non solo lunedì
+    > rinviato
+    > posticipata, non so a quando
+    > {* le 17 e 20}, ho chiesto
+    > {* 20 e 30} meglio
+    > è in ferie, {* giovedì}`,
   'food.put': `
     ho preso 4 [mele], un vasetto di [panna] e il [pecorino]
     portati a casa 6 [yogurt] e il [prosciutto]
@@ -12143,7 +12318,11 @@ export const it: Examples = {
     mi metti il [canone del conto], 6 euro ogni mese
     l'[assicurazione del cane] sono 14,90 al mese, il 12
     ho fatto l'[abbonamento al giornale], 9 euro al mese dal primo
-    il [condominio] sono 130 ogni due mesi, lo tieni tu?`,
+    il [condominio] sono 130 ogni due mesi, lo tieni tu?
+    [piscina] 38 al mese, il giorno 12
+    [asilo] 290 al mese il 3
+    [box] 70 al mese
+    [corso di danza] 55 al mese, giorno 8`,
   'bill.end': `
     ho disdetto [Sky], va avanti fino al 31
     [palestra] disdetta
@@ -13352,7 +13531,8 @@ export const it: Examples = {
     [citofono di Fabio: Rinaldi-Cossu, scala B]
     [ricetta del pane: 500 farina, 350 acqua, 10 sale, 3 lievito]
     la cassaforte nuova ha il [codice 9014], l'ha scelto mamma
-    il garage adesso ha la [combinazione 3306], l'hanno cambiata loro`,
+    il garage adesso ha la [combinazione 3306], l'hanno cambiata loro
+    [il signor Bassi dice che l'offerta vale fino a marzo]`,
   'plan.start': `
     aiutami a dividere [la relazione] da consegnare venerdì
     puoi spezzare [la tesina] in piccoli passi? è per il 12
@@ -15483,7 +15663,75 @@ export const it: Examples = {
     in ufficio giovedì fanno la giornata senza mail, ridiamo
     ogni settembre mi compro l'agenda, ogni ottobre la perdo
     ogni anno pago la piscina e ci vado due volte
-    stasera mi toccano i parenti di lui, sospiro profondo`,
+    stasera mi toccano i parenti di lui, sospiro profondo
+    > no, tienila
+    > no no tienilo
+    > tienilo lì
+    > tienila com'è
+    > no dai, teniamolo
+    > no, lasciala
+    > lasciala lì dov'è
+    > lascialo lì
+    > lascia così
+    > lascia tutto com'è
+    > no, resta
+    > rimane così
+    > va bene com'è
+    > no, va benissimo così
+    > non toglierlo
+    > no non cancellarla
+    > non spostare nulla
+    > non cambiarlo
+    > non toccare niente
+    > no, serve ancora
+    > non l'ho ancora fatto
+    > non ancora
+    > devo ancora farlo
+    > lo sto facendo
+    > sto uscendo
+    > ci vado dopo
+    > ci penso io
+    > vediamo
+    > non so
+    > mah
+    > boh non so
+    > okay
+    > ok ok
+    > ok va
+    > va bene grazie
+    > ottimo
+    > giusto
+    > capito
+    > ah già
+    > è vero
+    > che sonno
+    > che freddo fuori
+    > che barba
+    > sta piovendo
+    > nevica
+    > il dottore è gentile
+    > lei è sempre in ritardo
+    > ho dormito poco
+    > stanotte non ho chiuso occhio
+    > domani è vacanza
+    > oggi è una giornataccia
+    > non ho voglia
+    > voglia zero
+    > mi dà fastidio andarci
+    > ci vado da anni
+    > la volta scorsa è durata due ore
+    > ieri alle 8 c'era già la fila
+    > finalmente ci vado
+    > finalmente!
+    > era ora
+    > il tempo vola
+    > Natale è già passato
+    > nevica forte
+    > non sono pronto
+    > boh, speriamo
+    piove
+    sta diluviando
+    finalmente`,
   glad: `
     la colazione con Giulia al bar è stata bellissima
     è tornato il gatto!! dopo nove giorni, magro e offeso

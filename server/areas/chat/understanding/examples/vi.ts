@@ -549,7 +549,39 @@ export const vi: Examples = {
     nhà nớ ở cuối kiệt, qua cái quán bún bò là tới
     chú Bảy cũng đi chung đó, chừa một chỗ
     đưa cho bảo vệ cũng được, nói gửi phòng 1204
-    học phí 1tr2 nộp cho thầy Dũng`,
+    học phí 1tr2 nộp cho thầy Dũng
+    > 3 hộp
+    > hai chai
+    > màu trắng
+    > màu đỏ đậm
+    > loại lớn
+    > size S
+    > giá 150k
+    > tầm 500k thôi
+    > đi với Thảo
+    > đi với hai đứa nhỏ
+    > đi cùng anh Minh
+    > gặp chị Nga
+    > gặp thầy Dũng
+    > ở nhà bà
+    > ở nhà Phúc
+    > ở quán cũ
+    > ở trường
+    > tầng 5
+    > quầy 3
+    > số 45 Hai Bà Trưng
+    > qua zoom
+    > nhớ mang thẻ
+    > có Nhung đi nữa
+    > 2 người thôi
+    > mã là 5582
+    > di voi Lan
+    > mau den
+    > có cả tụi nhỏ
+    > có hai bé nữa
+    > phòng khám ở 31 Pasteur
+    > đường Lý Thường Kiệt
+    > có thêm mấy đứa nhỏ`,
   'task.ask': `
     cho xem việc quá hạn
     có việc gì trễ hạn không
@@ -6497,7 +6529,19 @@ export const vi: Examples = {
     bệnh viện hẹn bác [chụp phim] thứ sáu 9 giờ, ghi giúp bác
     tuần này anh [ca đêm] từ thứ 4 tới thứ 7, bỏ vô lịch giùm
     tối mai [ăn cơm với nhà chồng], 7h
-    sáng mai 9h bạn alo mình [đem đồ đi từ thiện] được không`,
+    sáng mai 9h bạn alo mình [đem đồ đi từ thiện] được không
+    > {* mai 9h} [đi cắt tóc]
+    > {* mai 2h chiều} [nha sĩ]
+    > {* 8h tối} [tập yoga] nữa
+    > {* thứ 4 10h} [họp phụ huynh]
+    > và [nhắn cho chị Trâm]
+    > và [gọi cho bà ngoại]
+    > với [trả sách thư viện] nữa
+    > còn phải [lau nhà]
+    > còn phải [nấu cơm] nữa
+    {* trưa mai} [ăn cơm ở nhà cậu] {* 11h30}
+    {* tối thứ 6} [liên hoan lớp cũ] {* 6h}
+    {* 9/2} [khám tai] {* 3h15 chiều} ở 40 Võ Thị Sáu`,
   'task.finish': `
     > mới làm xong
     > vừa làm xong rồi nha
@@ -7185,7 +7229,41 @@ export const vi: Examples = {
     xong cả ba, không tin nổi
     cái thứ hai xong, cái thứ ba mai
     [tiền nước] hồi trưa em đóng rồi
-    [tiền rác] hôm qua đóng rồi nha`,
+    [tiền rác] hôm qua đóng rồi nha
+    > rồi nhé
+    > xong r
+    > xong phần hôm nay
+    > nay làm rồi
+    > hôm qua mình làm rồi
+    > tuần này làm rồi
+    > tháng này đóng rồi
+    > hoàn tất
+    > hoàn thành rồi
+    > đã làm
+    > đã gửi
+    > đã mua
+    > mới đi về
+    > vừa đi xong
+    > vừa mua xong
+    > đón con rồi
+    > giặt rồi
+    > đổ rác rồi
+    > đặt rồi
+    > ký rồi
+    > cho ăn rồi
+    > vợ mình làm rồi
+    > mẹ làm xong rồi
+    > em mình mua rồi
+    > tick đi
+    > check xong nhé
+    > done nha
+    > ok done
+    > goi roi
+    > nop roi
+    > xong roi nhe
+    > hom nay lam roi
+    > cuối cùng cũng làm xong
+    > cuối cùng cũng gọi`,
   'task.remove': `
     kèo [ốc] tối thứ tư bể rồi, bỏ ra đi
     mai khỏi [đá banh], sân người ta cho thuê đám cưới
@@ -7822,7 +7900,40 @@ export const vi: Examples = {
     Hà bệnh rồi nên tối thứ 6 khỏi
     Quân kẹt ca nên chủ nhật thôi
     nó sốt nên tối mai thôi nha
-    chị Thu đi công tác nên trưa thứ 5 khỏi ăn chung`,
+    chị Thu đi công tác nên trưa thứ 5 khỏi ăn chung
+    > hủy đi
+    > hủy mất rồi
+    > họ hủy rồi
+    > cô giáo hủy rồi
+    > huy mat roi
+    > ho huy roi
+    > bỏ luôn
+    > bỏ nhé
+    > bo di
+    > xoa giup minh
+    > khong can nua
+    > k cần nữa
+    > không cần nữa nhé
+    > hết cần rồi
+    > không đi nữa
+    > k đi nữa nha
+    > thôi ko đi
+    > không làm nữa
+    > không tham gia nữa
+    > mình đổi ý rồi, bỏ
+    > đổi ý rồi, ko đi
+    > nghĩ lại rồi, thôi
+    > đổi ý, không mua nữa
+    > nó bùng rồi
+    > bạn mình bùng kèo
+    > vỡ kèo
+    > lại bị cho leo cây
+    > nó không tới nữa
+    > chồng mình lo rồi, bỏ
+    > để chị ấy lo
+    > có sẵn ở nhà rồi
+    > hôm nay được nghỉ
+    > thứ 4 này nghỉ, khỏi đi`,
   'task.move': `
     > {* thứ sáu} đi, thứ năm bên đó họ kiểm kê không tiếp khách
     > giữ nguyên giờ, đổi qua {* thứ ba} thôi
@@ -8871,7 +8982,64 @@ export const vi: Examples = {
     à thôi dời sang thứ năm, mai em trực
     ờ mà thôi, đổi qua chủ nhật giùm chị, mai chị kẹt
     thôi dời qua tuần sau nha, mai kẹt họp rồi
-    thôi đổi sang sáng thứ bảy đi em, mai có khách`,
+    thôi đổi sang sáng thứ bảy đi em, mai có khách
+    > {* 10h}, lễ tân vừa báo lại
+    > {* 4h15}, chị ấy mới nhắn
+    > bên đó vừa báo dời sang {* 3h chiều}
+    > đổi lại {* 8h sáng} nhé
+    > chốt {* thứ năm} đi
+    > {* 9h tối} là đẹp
+    > {* buổi sáng} cơ
+    > {* buổi tối} cơ
+    > {* buổi trưa} cơ mà
+    > ý em là {* buổi sáng}
+    > ý mình là {* thứ bảy}
+    > nhầm, {* chủ nhật}
+    > ủa nhầm, {* ngày 14}
+    > {* ngày 12} chứ không phải 11
+    > {* 20} chứ ko phải 19
+    > {* trễ hơn 15 phút}
+    > {* sớm hơn một tiếng} nha
+    > lùi {* 30p}
+    > đẩy qua {* tuần sau}
+    > thứ 5 mình kẹt
+    > thứ 2 em bận rồi
+    > thứ 3 tui bận
+    > hôm đó mình bận mất rồi
+    > mai mình kẹt việc, {* thứ tư} nha
+    > nay ko kịp, {* mai} nhé
+    > hôm nay k được
+    > chưa làm được, {* tối mai}
+    > {* lát nữa 7h tối}
+    > lát nữa, {* 9h tối} nha
+    > {* 15 phút nữa} nhé
+    > cô ấy chỉ rảnh {* lúc 3h}
+    > thợ chỉ rảnh {* chiều thứ 6}
+    > nha sĩ chỉ còn {* 10h30}
+    > còn mỗi {* 8h sáng}
+    > {* 6h15} đi cho thoải mái
+    > {* 8h} cho khỏi vội
+    > nhắc mình {! trước 2 ngày}
+    > nhắc em {! trước 15p}
+    > nhắc {! từ hôm trước}
+    > nhắc mình {! từ sáng sớm}
+    > báo mình {! trước 1 tiếng}
+    > nhac truoc {! 1 ngay} nha
+    > doi qua {* thu 5}
+    > doi qua {* chu nhat}
+    > doi sang {* 9h}
+    > chuyen qua {* thu 6}
+    > de {* tuan sau} nhe
+    > mai ko duoc, {* thu 4}
+    > {* 8h toi} nha
+    > riêng tuần này {* thứ 3}
+    > chỉ lần này {* chủ nhật} nhé
+    > {* 3 ngày 1 lần} thôi
+    > {* 1 tháng 1 lần} thôi
+    > hoãn rồi
+    > hoãn lại rồi, chưa biết hôm nào
+    > bị dời rồi
+    > lát nữa đi, {* 6h chiều}`,
   'food.put': `
     chiều về mua được [trứng] với [cà chua] rồi
     tan làm mới mua [cá] với [đậu hũ], để tủ lạnh rồi
@@ -9258,7 +9426,9 @@ export const vi: Examples = {
     đi chợ về, [cải thảo], [lạp xưởng], hai hộp [sữa chua], cho vào tủ nha
     ghi giùm là mua [sữa] với [phô mai] rồi được không
     má để lại hộp [cá kho] trong tủ
-    sáng nay chở về [bí đỏ], [hồng] với bao [khoai lang]`,
+    sáng nay chở về [bí đỏ], [hồng] với bao [khoai lang]
+    tủ lạnh còn [nửa quả bí] với ít [đậu hũ]
+    trong tủ còn [ít giá] với [nửa bắp cải]`,
   'food.eat': `
     hai hộp [sữa] thì con uống hết một rồi
     lấy ba quả [trứng] làm bánh flan, còn lại năm
@@ -11398,7 +11568,9 @@ export const vi: Examples = {
     từ mai uống [prednisolon] lúc 8h, bạn nhắc nha
     bác sĩ kêu uống [magie] sau bữa tối một tháng, nhớ giùm
     [thuốc nhỏ mắt] ngày bốn lần, lần nào cũng hú em nha
-    thứ hai [concerta] tăng từ 18 lên 27`,
+    thứ hai [concerta] tăng từ 18 lên 27
+    giờ uống nữa được chưa
+    mấy tiếng nữa mới được uống tiếp [viên] nữa`,
   'cycle.begin': `
     tới tháng rồi đau bụng quá
     mình tới tháng hôm qua
@@ -12197,7 +12369,13 @@ export const vi: Examples = {
     thứ sáu nào cũng [dọn bàn làm việc] trước khi về
     từ giờ muốn [đi thang bộ] thay thang máy
     theo dõi coi mình có [học tiếng Hàn] mỗi ngày không nha
-    tối nào cũng hỏi mình [tập lưng] chưa được không`,
+    tối nào cũng hỏi mình [tập lưng] chưa được không
+    [bơi] tuần 2 buổi
+    [tập tạ] tuần 4 buổi
+    [đi bộ] 1 tuần 3 buổi
+    [ko xem tivi sau 10h đêm]
+    [không đụng vào máy sau 9h tối]
+    [dẫn con Vàng đi dạo] mỗi tối`,
   'bill.add': `
     Thêm gói đăng ký: [Câu lạc bộ sách], 7,50 USD mỗi tháng từ tháng 2
     Thêm gói đăng ký: [Phần mềm kế toán], 20 USD mỗi tháng
@@ -16047,7 +16225,64 @@ export const vi: Examples = {
     hôm bữa xếp hàng mua bánh trung thu hai tiếng
     năm nay cây thông dựng lúc 11h đêm 23
     tối nay lại ngồi nghe họ hàng hỏi lương, thở dài
-    ông trên bãi biển làm rớt kính xuống nước, lặn tìm cả buổi`,
+    ông trên bãi biển làm rớt kính xuống nước, lặn tìm cả buổi
+    > giữ đi
+    > giữ lại nha
+    > giữ nguyên nha
+    > giữ nguyên như cũ
+    > cứ giữ đó
+    > thôi cứ giữ
+    > không, giữ lại
+    > thôi để nguyên
+    > để vậy nha
+    > cứ để vậy
+    > vẫn như cũ
+    > vậy là được
+    > thế được rồi
+    > ổn rồi
+    > đừng bỏ
+    > đừng xóa nha
+    > đừng hủy
+    > đừng dời
+    > khoan, đừng xóa
+    > vẫn cần mà
+    > giu nguyen di
+    > dung xoa
+    > chưa xong
+    > chưa làm
+    > chưa đâu
+    > đang làm nè
+    > đang trên đường
+    > sắp xong
+    > lát làm
+    > để mình xem
+    > chưa biết nữa
+    > ok cám ơn nha
+    > ok nha
+    > okie
+    > ừm
+    > tuyệt
+    > hay quá
+    > hiểu rồi
+    > đúng rồi
+    > mưa rồi
+    > trời nắng quá
+    > lạnh ghê
+    > buồn ngủ quá
+    > lười quá
+    > không muốn đi chút nào
+    > ko thích đi
+    > đêm qua mất ngủ
+    > hôm qua mệt lắm
+    > chị ấy hay trễ lắm
+    > mai được nghỉ rồi
+    > hôm nay lễ mà
+    > bác sĩ hiền lắm
+    > lần trước chờ 2 tiếng
+    > nhanh ghê, hết năm rồi
+    > troi oi met qua
+    > mưa lớn ghê
+    gạo mua rồi, mắm tôm hết hàng`,
   glad: `
     ăn sáng với chị Hương ở quán phở vui ghê
     em bé ngủ một mạch tới 6h sáng, lần đầu tiên trong đời
@@ -17776,7 +18011,8 @@ export const vi: Examples = {
     ngủ quên trên xe buýt tới bến cuối luôn
     hai tuần không ngày nghỉ, sống nhờ dầu gió
     mệt vì lúc nào cũng phải là người nhớ hết mọi thứ
-    9h tối là gục rồi, tay còn cầm điện thoại`,
+    9h tối là gục rồi, tay còn cầm điện thoại
+    đêm qua mất ngủ luôn`,
   sick: `
     họng rát quá
     chắc trúng thực rồi, bụng quặn

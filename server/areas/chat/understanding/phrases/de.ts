@@ -71,6 +71,11 @@ export const de: Phrases = [
     'rank',
     /^(?<told>.{2,60}?)\s+(?:ist|sind)\s+(?:sehr |echt |wirklich |super |nicht |so )*(?:dringend|wichtig|eilig|unwichtig)$/,
   ],
+  // "Lösch das wieder, brauch ich nicht": why tells nothing of which.
+  [
+    'remove',
+    /^(?:lösche?|entferne?|streiche?)\s+(?<what>das|es|den|die|ihn|sie)(?: wieder| bitte| doch)*[\s,]+(?:brauche?n?|mach|mache|will|schaff|schaffe|geh|gehe|wird|hat) (?:ich|wir|eh|sich|doch|nix|nichts)\s.+$/,
+  ],
   [
     'remove',
     /^(?:lösche?|entferne?|streiche?|vergiss(?! nicht)|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
@@ -105,13 +110,16 @@ export const de: Phrases = [
   ],
   [
     'add',
-    /^(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
+    /^(?!(?:trage?|schreibe?)(?: (?:das|es|mal|bitte))* (?:ein|auf)$)(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:(?:doch|mal|bitte|lieber) )*(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
   ],
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner|erinnerst du) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   // "Sag mir am Abend vorher, dass …"
   ['add', /^(?:sag|gib) mir\s+(?:bitte\s+)?(?=(?:\S+ ){1,4}(?:vorher|davor|zuvor)(?!\p{L}))(?<what>.+)$/u],
-  ['add', /^(?<what>.+ (?:vorher|davor|zuvor))(?: (?:noch|bitte|dran|daran))* erinnern,?(?<more> .+)?$/],
+  [
+    'add',
+    /^(?<what>.+ (?:vorher|davor|zuvor))(?: (?:noch|bitte|dran|daran))* erinnern(?: (?:reicht|langt|genügt|passt|wäre (?:gut|super|toll|nett))(?: (?:mir|auch|schon|völlig))*)?,?(?<more> .+)?$/,
+  ],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
   [
     'add',

@@ -81,6 +81,11 @@ export const en: Phrases = [
     'rank',
     /^(?:the )?(?<told>.{2,60}?) (?:is|are)(?: not|n't)? (?:the |most |really |very |super |so |more |not |that )*(?:urgent|important|(?:high|low|top)[ -]priority)$/,
   ],
+  // "Delete it, I never get round to it": why tells nothing of which.
+  [
+    'remove',
+    /^(?:delete|remove|cancel|drop|scrap|bin|ditch|get rid of|erase|take off)\s+(?<what>it|that(?: one)?|this(?: one)?|them)[\s,]+(?:i|i'm|i'll|i've|we|we're|they|they're|he|he's|she|she's|it's|its|cos|because|no|not|don't|never)\s.+$/,
+  ],
   [
     'remove',
     /^(?:delete|remove|cancel|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+(?:(?:about|for|to|with)\s+)?)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
@@ -105,14 +110,24 @@ export const en: Phrases = [
     'move',
     /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?:from .+? )?(?<more>(?:to|till|until) .+)$/,
   ],
+  // "Make it 4:15, they've just rung": why is no part of it.
+  [
+    'move',
+    /^make (?<what>(?:it|that|this) (?:(?:to|at|for|on) )?(?:\d{1,2}[:.]\d\d(?: ?[ap]m)?|\d{1,2} ?[ap]m|(?:half|quarter (?:past|to)) \S+|(?:mon|tues|wednes|thurs|fri|satur|sun)day))[\s,]+(?:i|we|they|he|she|it|the|my|our|his|her)(?:'\w+)? \S.*$/,
+  ],
   ['move', /^(?<what>.+?) can wait (?<more>(?:till|until) .+)$/],
+  // "Change the sheets every other Sunday" is a thing to do.
+  [
+    'mention',
+    /^(?<what>change (?:(?:the|my|our) )?(?:(?:\w+ )?filters?|bed(?:ding| ?sheets|clothes| ?linen)?|sheets|pillowcases|towels|(?:light )?bulbs?|batter(?:y|ies)|(?:cat )?litter|napp(?:y|ies)|diapers?|dressing)(?! to ).*)$/,
+  ],
   [
     'move',
     /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze|(?:swap|bump|shove)(?=.* to ))\s+(?<what>.+)$/,
   ],
   [
     'add',
-    /^(?:add|create|make|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+    /^(?:add|create|make(?! (?:it|that|this) every (?:(?:\d+|other|two|three) )?\S+[\s,]+\S)|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
   ],
   [
     'add',

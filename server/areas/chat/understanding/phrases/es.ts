@@ -24,7 +24,10 @@ export const es: Phrases = [
     'finish',
     /^(?:(?:no )?(?:el |la |los |las )?(?<what>[^,]{2,40}?)(?: no)?, )?(?:eso )?ya están?(?: (?:hech|pagad|terminad)[oa]s?)?$/,
   ],
-  ['finish', /^(?:ya está|hecho|listo|terminado)(?<what>)$/],
+  [
+    'finish',
+    /^(?:hoy )?(?:ya (?:está|l[oa] (?:hice|he hecho))|(?:ya )?(?:hecho|listo|terminado))(?: (?:por )?(?:hoy|ahora mismo|esta (?:mañana|tarde)))?(?<what>)$/,
+  ],
   [
     'list',
     /^(?:qué|que|muestra|muéstrame|lista|enséñame|dime).*(?:tareas?|lista|pendiente|hoy|mañana|que hacer)/,
@@ -50,11 +53,11 @@ export const es: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?!.*(?<!\p{L})(?:a|en|in|alla|nella|sulla) (?:mi |la |mia )?lista$)(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
+    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?!.*(?<!\p{L})(?:a|en|in|alla|nella|sulla) (?:mi |la |mia )?lista$)(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|(?<!(?<!\p{L})(?:la|mi|una|esta) )list[oa]s?|completad[oa]s?)$/u,
   ],
   [
     'remove',
-    /^(?!.* (?:nevera|frigo|frigorífico|congelador)$)(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
+    /^(?!.* (?:nevera|frigo|frigorífico|congelador)$)(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?:me(?= ))?(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
   ],
   [
     'report',

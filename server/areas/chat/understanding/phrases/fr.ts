@@ -31,7 +31,10 @@ export const fr: Phrases = [
     'suggest',
     /^(?:(?:je fais quoi|qu'est-ce que je (?:fais|dois faire)|que (?:faire|dois-je faire)|par (?:quoi|où) (?:je commence|commencer|est-ce que je commence))(?: (?:maintenant|d'abord|ensuite|en premier))?|choisis(?:-en une?)?(?: pour moi)?|je n'arrive pas à (?:choisir|me décider)|et (?:après|ensuite|maintenant))$/,
   ],
-  ['finish', /^(?:c'est )?(?:fait|fini|terminé)(?<what>)$/],
+  [
+    'finish',
+    /^(?:c'est |je l'ai )?(?:déjà )?(?:fait|fini|terminé)(?:,? (?:(?:pour )?aujourd'hui|ce (?:matin|midi|soir)|à l'instant|tout à l'heure|maintenant))?(?<what>)$/,
+  ],
   ['list', /^(?:qu|quoi|quel|montre|affiche|liste|donne).*(?:tâches?|liste|prévu|programme|à faire|aujourd)/],
   ['list', /^(?:ma (?:liste|journée)|mes tâches|aujourd'hui|demain|cette semaine)$/],
   [
@@ -62,7 +65,7 @@ export const fr: Phrases = [
   ['finish', /^j'ai (?:déjà |enfin |bien )?(?:fini|terminé|fait)(?: de| avec)?\s+(?<what>.+)$/],
   [
     'finish',
-    /^(?!(?:je|j'ai|tu|il|elle|on|nous|rien|ce|c'est|ça|comment|quand|pourquoi|si|pas)(?!\p{L}))(?<what>.{2,60}?)\s*,?\s+(?:(?:est|sont|c'est) )?(?:faite?s?|terminée?s?|finie?s?)$/u,
+    /^(?!(?:je|j'ai|tu|il|elle|on|nous|rien|ce|c'est|ça|comment|quand|pourquoi|si|pas)(?!\p{L}))(?<what>.{2,60}?)(?<!(?<!\p{L})en)\s*,?\s+(?:(?:est|sont|c'est) )?(?:faite?s?|terminée?s?|finie?s?)$/u,
   ],
   [
     'report',

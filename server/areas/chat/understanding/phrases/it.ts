@@ -3,6 +3,11 @@ import type { Phrases } from './taskPhrases';
 export const it: Phrases = [
   ['list', /^cosa non ho (?:ancora )?(?:fatto|finito)(?: oggi| ancora)*$/],
   ['wake', /^(?:svegliami|metti(?:mi)? (?:una |la )?sveglia)(?<what>.*)$/],
+  // "Sveglia alle 6, sono distrutta" only tells.
+  [
+    'wake',
+    /^sveglia(?<what> (?:(?:domani|domattina) )?alle [\d:. ]+(?:e (?:mezza|un quarto))?(?: (?:domani|domattina))?)$/,
+  ],
   ['undo', /^(?:annulla(?: (?:questo|tutto|l'ultim[ao](?: (?:cosa|azione|modifica))?))?|torna indietro)$/],
   [
     'finish',
@@ -69,6 +74,10 @@ export const it: Phrases = [
     /^(?<what>.+?) (?:è (?:stat[oa] )?)?(?:spostat|rimandat|posticipat|anticipat)[oa] (?:d(?:a|al|alle) .+? )?(?<more>(?:a|al|alle) .+)$/,
   ],
   ['move', /^(?:sposta|rimanda|posticipa|anticipa|cambia)(?<what>l[oa]\s.+|\s.+)$/],
+  [
+    'add',
+    /^(?:(?:(?:mi )?metti|mettimi|aggiungi|imposta|crea|dammi) )?(?:un |il )?promemoria(?: anche| di| per(?: (?:il|la|lo|le|i|gli))?)?\s+(?<what>.+)$/,
+  ],
   ['add', /^(?:nuova attività|attività)\s*:?\s+(?<what>.+)$/],
   [
     'add',

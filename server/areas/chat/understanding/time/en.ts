@@ -35,7 +35,7 @@ export const en: TimeWords = {
     17: 'teatime',
     19: '(?:evening|night)|(?<=day )(?:evening|night)s',
   },
-  before: `earlier|(?<=${UNIT}s? )(?:ahead(?: of)?|in advance|prior(?: to)?)`,
+  before: `earlier|(?<=${UNIT}s? )(?:ahead(?: of)?|in advance|prior(?: to)?)|(?<=^(?:(?:and|plus|also|add|with|can i have|i need|give me)(?: a| an)? |an? )?(?:\\d+|half an|an) ?${UNIT}(?:ute)?s? )(?:reminder|warning|notice|heads[- ]?up)`,
   beforeIt: '(?<!best )before(?:hand|(?: that| then)(?=$|[,.;!?]))?',
   dayBefore: {
     1: 'the day before(?: that(?=$|[,.;!?]))?(?! yesterday)|(?<=the (?:evening|night|afternoon|morning) )before(?:hand)?',
@@ -52,7 +52,7 @@ export const en: TimeWords = {
   weekend: 'weekend',
   eachWeekday: {
     ...listed(WEEKDAYS.replaceAll(/\S+/g, '$&s|$&(?=_(?:morning|afternoon|evening|night)s(?!\\p{L}))')),
-    '01234': '(?:week|work)days?',
+    '01234': '(?:week|work)days?|mon(?:day)? ?[-–] ?fri(?:day)?',
     '56': 'weekends',
   },
   weekdays: listed(
@@ -65,7 +65,7 @@ export const en: TimeWords = {
   fixedClocks: [
     ['midnight', () => 24 * 60],
     ['after work', () => 18 * 60],
-    ['noon|midday', () => 12 * 60],
+    ['noon(?:ish)?|midday', () => 12 * 60],
     ['(\\d{1,2})(?:[:.](\\d\\d))? ?([ap])\\.?m\\.?', halfDayClock],
     // "Nights 7p-7a"
     [
@@ -92,7 +92,7 @@ export const en: TimeWords = {
     ],
     // "Ten to eight", but not "from ten to eight".
     [
-      `(?:(?<=(?<!\\p{L})(?:at|by|before|around|about|it) )(5|10|20|25)|(?<!from )(five|ten|twenty))(?: minutes)? (to|past) ${HOUR}(?![:\\d])`,
+      `(?:(?:(?<=(?<!\\p{L})(?:at|by|before|around|about|it) )|(?<!\\d)(?=\\d+ past \\d))(5|10|20|25)|(?<!from )(five|ten|twenty))(?: minutes)? (to|past) ${HOUR}(?![:\\d])`,
       (digits, word = '', way, hour) => {
         const minutes = Number(digits ?? { five: 5, ten: 10 }[word.toLowerCase()] ?? 20);
         return clock(hourOf(hour), way === 'to' ? -minutes : minutes);
@@ -159,7 +159,10 @@ export const en: TimeWords = {
       '(?<=(?<!\\p{L})(?:mon|tues?|wed(?:nes)?|thu(?:rs?)?|fri|sat(?:ur)?|sun)(?:day)?,? )(\\d{1,2})(?:st|nd|rd|th)(?!\\p{L})',
       Number,
     ],
-    ['(?<=(?:on|by) (?:the )?|every )first(?= (?:day )?of (?:the|each|every) )', () => 1],
+    [
+      '(?<=(?:on|by) (?:the )?|every )first(?= (?:day )?of (?:the|each|every) )|first(?= (?:day )?of (?:each|every) month)',
+      () => 1,
+    ],
     // "Nights 27th, 28th and 29th"
     [
       '(\\d{1,2})(?:st|nd|rd|th)(?=(?:,? (?:(?:and|to|till?|until) )?(?:the )?| ?[-–] ?)\\d{1,2}(?:st|nd|rd|th)(?! (?!and|to|till?|until|at|from)\\p{L}))',

@@ -91,7 +91,7 @@ export const es: TimeWords = {
     ],
     // "No, better half past seven"
     [
-      '(?<=(?:^|[,.] ?|(?:mejor|no|sobre|hacia|tipo|desp(?:ie|é|e|ié)rt\\p{L}+) ))(\\d{1,2}) (?:y )?(media|cuarto|menos cuarto)(?=$|[,.!?])',
+      '(?<=(?:^|[,.] ?|(?:mejor|final|a|son|no|sobre|hacia|tipo|desp(?:ie|é|e|ié)rt\\p{L}+) ))(\\d{1,2}) (?:y )?(media|cuarto|menos cuarto)(?=$|[,.!?])',
       (hour, piece) => clock(hour, 0, piece),
     ],
   ],
@@ -136,7 +136,7 @@ export const es: TimeWords = {
     ...{
       '3month': '(?:cada|al) trimestre|trimestralmente',
       '2week':
-        '(?:cada|a la) quincena|quincenalmente|cada (?:15|quince) días|(?:cada|una) semana sí y (?:la )?(?:otra|una) no',
+        '(?:cada|a la) quincena|quincenalmente|cada (?:15|quince) días|(?:cada|una) semana sí y (?:la )?(?:otra|una) no|(?<=(?<!\\p{L})un (?:lunes|martes|miércoles|jueves|viernes|sábado|domingo) )sí y (?:el )?(?:otro|uno) no',
     },
     ...{
       '1month': 'una vez al mes|mensualmente|(?<=sea )mensual',

@@ -84,14 +84,14 @@ export const fr: TimeWords = {
       (hour = '', piece) => clock(HOURS.indexOf(hour.toLowerCase()) + 2, 0, piece),
     ],
     [
-      '(?<=(?:à|vers|dès|avant) )(\\d{1,2}) ?h(?:eures?)?(?: ?(\\d\\d)|(?: et)? (demie|quart|moins (?:le quart|cinq|dix|vingt)))?(?![\\p{L}\\d])',
+      '(?<=(?:à|vers|dès|avant) )(\\d{1,2}) ?h(?:eures?)?(?: ?(\\d\\d)|(?: et)? (demie?|quart|moins (?:le quart|cinq|dix|vingt)))?(?![\\p{L}\\d])',
       clock,
     ],
   ],
   hours: [
     ['(?<=(?<!\\p{L})dans )(\\d{1,2})(?=,| que |$)', Number],
     ['(?:un peu|juste)(?= (?:avant|après)(?! (?:l[ea]s?|l.)(?!\\p{L})))', () => 30],
-    ['(?<!(?:pendant|durant) )(\\d{1,2}) ?h(?! de (?!l)) ?(\\d\\d)?', clock],
+    ['(?<!(?:pendant|durant) )(\\d{1,2}) ?h(?! de (?!l))(?: ?(\\d\\d)| et (demie?)(?!\\p{L})| )?', clock],
   ],
   lengths: {
     60: 'une (?:petite|bonne) heure',

@@ -60,7 +60,7 @@ const UNIT_FIRST: Meaning[] = [
   // "一日食三次"
   {
     sign: 'x',
-    pattern: `(?<=(?:(每(?:个|個)?(?:周|週|星期|礼拜|禮拜))|[每一][天日])\\p{Script=Han}{1,4})(?![1一]次)${COUNT}次`,
+    pattern: `(?<=(?:([每一](?:个|個)?(?:周|週|星期|礼拜|禮拜))|[每一][天日])\\p{Script=Han}{1,4})(?![1一]次)${COUNT}次`,
     value: unitFirst,
   },
 ];

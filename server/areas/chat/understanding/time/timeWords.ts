@@ -108,7 +108,7 @@ const FEASTS: Record<string, string> = {
   '-12-27':
     '(?<!\\p{L})(?:after christmas|nach weihnachten|après noël|después de navidad|dopo natale)(?!\\p{L})',
   '-12-31':
-    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|跨年(?!之?前)夜?",
+    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|(?<!\\d[号號日].*)跨年(?!之?前|[的演]|晚[会會])夜?",
   // Its last day, also before it: "before the end of the year".
   '-1-0':
     "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内(?:に|$)|末(?=まで|に))|연말(?! ?정산)",

@@ -35,11 +35,11 @@ const WEEKDAYS = [
 const inShort = (days: string) =>
   `(?:thứ |t|(?<=(?:sáng|trưa|chiều|tối) )|(?<=^|, ))${days.replaceAll(' ', '[ ,-]{1,2}')}(?! ?(?:\\d|h|giờ|tháng))`;
 
-const MONTH = 'tháng (\\d{1,2})(?: năm (20\\d\\d))?(?![.,/]?\\d)';
+const MONTH = 'tháng (\\d{1,2})(?: năm (20\\d\\d))?(?![.,/]?\\d| lần)';
 
 const DATES = dates(
   'vi',
-  '(?:(?:ngày|mùng|mồng) )?(\\d{1,2})(?:/| tháng )(\\d{1,2})(?:(?:/| năm )(20\\d\\d))?',
+  '(?:(?:ngày|mùng|mồng) )?(\\d{1,2})(?:/| tháng )(\\d{1,2})(?! lần)(?:(?:/| năm )(20\\d\\d))?',
 );
 
 /** "Mai" is also a name, a flower and the end of cheese. */
@@ -60,7 +60,7 @@ export const vi: TimeWords = {
     [`giữa ${MONTH}`, (month, year = '') => `${year}-${month}-15`],
     [`(?<=trước )${MONTH}`, (month, year = '') => `${year}-${month}-1`],
     [
-      `(?:(?:đến )?cuối )?(?<!(?:mỗi|hàng|một|đầu|giữa|từ|trước) )${MONTH}`,
+      `(?:(?:đến )?cuối |hết )?(?<!(?:mỗi|hàng|một|đầu|giữa|từ|trước) )${MONTH}`,
       (month, year = '') => `${year}-${Number(month) + 1}-0`,
     ],
   ],
@@ -88,9 +88,11 @@ export const vi: TimeWords = {
     `hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:phô|chị|anh|em|cô|bạn|bác|gọi|gặp|hẹn|cho|với)_)mai(?=_(?:\\d|lúc(?!_nào)|nhắc|mình|tôi|phải|nhớ|đi|có|họp|thi|khám|nộp|làm|gặp|ăn|học|trả|mua|gọi|giao|đóng|gửi|đưa|đón|lấy|dọn|tưới|rửa|giặt|uống|đặt|đổ|sửa|ghé|trực|ca|chở|dậy|bay|nghỉ|thăm|hết))|(?<=(?:sáng|trưa|chiều|tối|từ)_)mai|(?<=^|[,.:]_|(?<!\\p{L})(?:à|ờ|ê|là|thì|vậy|nên|mà)_)mai(?=_\\p{L})(?!_(?:ơi|là|thích|ghét|nói|bảo|kể|sinh|tên|bị|muốn|cần|đang|đã|vừa|rất)(?!\\p{L}))|${NO_NAME}mai(?=$|[,.]|_(?:và|nha|nhé)(?!\\p{L})) ngày_kia|(?:ngày_)?mốt`,
     -1,
   ),
-  weekend: 'cuối tuần',
+  weekend: 'cuối tuần(?: thì(?= \\d))?',
   eachWeekday: {
-    ...listed(WEEKDAYS.map((day) => `${day}_nào(?:_cũng)?|các_${day}`).join(' ')),
+    ...listed(
+      WEEKDAYS.map((day, at) => `${day}_nào(?:_cũng)?|các_${day}|${SHORT_WEEKDAYS[at]}_nào_cũng`).join(' '),
+    ),
     '01234': 'ngày thường|các ngày trong tuần',
     ...{ '024': inShort('2 4 6'), '135': inShort('3 5 7') },
   },
@@ -135,6 +137,7 @@ export const vi: TimeWords = {
       '(?<=(?<!\\p{L})(?:sáng|trưa|chiều|tối|đêm|bữa) )(?<!mỗi bữa )([1-3]\\d)(?=$|[,.]| \\p{L})(?! (?:giờ|phút|tiếng|rưỡi|viên|người|cái|ly|trang|ngày|tuần|tháng|từ|k?m|k?g|ml)(?!\\p{L}))',
       Number,
     ],
+    ['(?<=^|[,.] )([1-3]?\\d)(?= (?:hàng|hằng) tháng)', Number],
     ['đầu tháng(?: này)?(?! (?:\\d|sau|tới))|đầu(?= tháng (?:sau|tới))', () => 1],
     ['giữa tháng(?: này)?(?! (?:\\d|sau|tới))|giữa(?= tháng (?:sau|tới))', () => 15],
     ['cuối(?= tháng (?:sau|tới))', () => -1],
@@ -147,10 +150,10 @@ export const vi: TimeWords = {
     ['(?<=cuối tuần) nào cũng', () => '1week'],
     ['cách tuần', () => '2week'],
     ['cách (?:một |1 )?ngày', () => '2day'],
-    [`(?:cách|cứ|mỗi) ${NUMBER} (ngày|tuần|tháng)(?: một lần)?(?! (?:nữa|sau|trước))`, everyOf],
-    [`${NUMBER} (giờ|tiếng|ngày|tuần|tháng) một lần`, everyOf],
+    [`(?:cách|cứ|mỗi) ${NUMBER} (ngày|tuần|tháng)(?: (?:một|1) lần)?(?! (?:nữa|sau|trước))`, everyOf],
+    [`${NUMBER} (giờ|tiếng|ngày|tuần|tháng)(?: (?:một|1) |/)lần`, everyOf],
     ['(?:mỗi )?tuần một lần', () => '1week'],
-    ['(?:mỗi )?tháng một lần', () => '1month'],
+    ['(?:mỗi )?tháng (?:một|1) lần', () => '1month'],
     ['(?:mỗi|hàng|hằng) quý(?: một lần)?', () => '3month'],
     ['(?:mỗi|hàng|hằng) năm(?! (?:phút|tiếng|giờ|ngày|tuần|tháng))', () => '1year'],
   ],
