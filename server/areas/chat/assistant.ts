@@ -63,9 +63,8 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
         at: JSON.parse(metadata).writtenAt ?? at,
         cameAt: at,
       }));
-    const coming = turns
-      .underWay(conversation.id)
-      .map((reply) => ({ ...reply, isUser: false, at: begun, cameAt: begun }));
+    const justNow = { isUser: false, at: begun, cameAt: begun };
+    const coming = turns.underWay(conversation.id).map((reply) => ({ ...reply, ...justNow }));
     const known = [...coming, ...written];
     const since = sinceSeen(known, input);
     /** Those that were sent together may have waited differently long for a network. */

@@ -80,7 +80,7 @@ export interface ToolUse {
   name: string;
   kind: 'read' | 'write' | 'ask';
   ms: number;
-  hasFailed?: boolean;
+  status?: 'error';
 }
 
 /**

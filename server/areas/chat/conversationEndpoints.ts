@@ -14,12 +14,10 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);
   const tasks = taskActions({ db });
   // The chat's messages know nothing of what the desktop was asked.
-  const findFirstWords = db
-    .prepare<[object], string>(`
-      SELECT text, at FROM chat_messages WHERE conversation_id = @id AND role = 'user'
-      UNION ALL SELECT prompt, asked_at FROM desktop_requests WHERE conversation_id = @id
-      ORDER BY at LIMIT 10`)
-    .pluck();
+  const findFirstWords = db.prepare<[object], { text: string }>(`
+    SELECT text, at FROM chat_messages WHERE conversation_id = @id AND role = 'user'
+    UNION ALL SELECT prompt, asked_at FROM desktop_requests WHERE conversation_id = @id
+    ORDER BY at LIMIT 10`);
   const answer = (row: StoredConversation) => ({ conversation: conversationRecord(row) });
 
   return [
@@ -87,7 +85,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       params: one.params,
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
-        const generated = titleFrom(findFirstWords.all({ id: conversation.id }));
+        const generated = titleFrom(findFirstWords.all({ id: conversation.id }).map(({ text }) => text));
         if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
         conversations.rename(conversation.id, generated);
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });

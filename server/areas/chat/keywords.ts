@@ -20,9 +20,6 @@ export function keywordsOf(texts: string[]): { keyword: string; count: number }[
 }
 
 /** Words of two Chinese signs are whole words; of Latin letters hardly any shorter than four is a subject. */
-const saysSomething = (word: string) =>
-  !isCommonWord(word) &&
-  !isFillerWord(word) &&
-  (/^[\p{Script=Han}\p{Script=Katakana}\p{Script=Hangul}ー]+$/u.test(word)
-    ? word.length >= 2
-    : /^\p{L}{4,}$/u.test(word));
+const SUBJECT = /^(?:[\p{Script=Han}\p{Script=Katakana}\p{Script=Hangul}ー]{2,}|\p{L}{4,})$/u;
+
+const saysSomething = (word: string) => SUBJECT.test(word) && !isCommonWord(word) && !isFillerWord(word);

@@ -7,17 +7,16 @@ export function messagePuller({ db, settings }: Service): Puller {
   const find = db.prepare<[string, number, number], StoredMessage>(`
     ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND stored_at >= ? AND NOT is_private
     ORDER BY at DESC LIMIT ?`);
-  const findDeleted = db
-    .prepare<[string, number], string>(
-      'SELECT id FROM deleted_chat_messages WHERE user_id = ? AND deleted_at >= ?',
-    )
-    .pluck();
+  const findDeleted = db.prepare<[string, number], { id: string }>(
+    'SELECT id FROM deleted_chat_messages WHERE user_id = ? AND deleted_at >= ?',
+  );
+
   return ({ userId, since }) => ({
     updated: find.all(userId, since, settings.syncPageSize).map((message) => {
       const { parts: _, ...record } = messageRecord(message);
       return { ...record, content: message.text };
     }),
     // Also for a first pull: the device may have some of them from the history.
-    deletedIds: findDeleted.all(userId, since),
+    deletedIds: findDeleted.all(userId, since).map(({ id }) => id),
   });
 }

@@ -62,9 +62,7 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       method: 'GET',
       path: '/api/ai/chat/keywords',
       query: z.object({ limit: z.coerce.number().int().min(1).max(100).default(20) }),
-      handle: ({ user, query }) => ({
-        keywords: keywordsOf(findWords.all(user.id)).slice(0, query.limit),
-      }),
+      handle: ({ user, query }) => ({ keywords: keywordsOf(findWords.all(user.id)).slice(0, query.limit) }),
     }),
   ];
 }
@@ -72,10 +70,6 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
 /** What was found, with the words around it; places in a text are counted in UTF-16 units. */
 function snippetOf({ input, index, 0: found, 1: before = '', 2: match = '' }: RegExpExecArray) {
   const start = index > 0 ? '…' : '';
-  const end = index + found.length < input.length ? '…' : '';
-  return {
-    text: start + found + end,
-    matchStart: start.length + before.length,
-    matchLength: match.length,
-  };
+  const text = start + found + (index + found.length < input.length ? '…' : '');
+  return { text, matchStart: start.length + before.length, matchLength: match.length };
 }

@@ -61,16 +61,12 @@ export function turnEngine(service: Service) {
       const conversation = conversations.get(userId, conversationId || conversations.main(userId).id);
       const { turnId, tries } = turns.begin({ id, userId, conversationId: conversation.id, clientId });
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
-      for (const messageId of rewritten?.result.removedMessageIds ?? []) {
+      for (const messageId of rewritten?.result.removedMessageIds ?? [])
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
-      }
-      tellChat(push, conversation, {
-        // Devices keep what a copy leaves out.
-        ...(rewritten
-          ? { event: 'message_updated', metadataPatch: { aiReaction: null } }
-          : { event: 'message_added' }),
-        ...idsOf(words.at(-1) as StoredMessage),
-      });
+      const event = rewritten ? 'message_updated' : 'message_added';
+      // Devices keep what a copy leaves out.
+      const metadataPatch = rewritten && { aiReaction: null };
+      tellChat(push, conversation, { event, metadataPatch, ...idsOf(words.at(-1) as StoredMessage) });
 
       try {
         // A transaction in the caller's: a failure undoes what the assistant did and keeps what the user wrote.

@@ -29,6 +29,11 @@ function ifItWaited(written: Date): number | undefined {
   return waited > 5 * MINUTE_MS && waited < 7 * DAY_MS ? written.getTime() : undefined;
 }
 
+const quote = z.object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() });
+const parts = z.array(z.object({ text: z.string().optional() }));
+const knownMessage = z.object({ role: z.string(), parts, metadata: z.looseObject({}).nullish() });
+const person = z.object({ nickname: title.nullish(), preferredLanguage: z.string().nullish() });
+
 /** What the assistant needs of a turn. Devices send more. */
 export const turnInput = z.object({
   message: text.default(''),
@@ -42,22 +47,11 @@ export const turnInput = z.object({
   focusCompletionContext: z
     .object({ focusDurationSeconds: z.number(), taskTitle: title.nullish(), habitTitle: title.nullish() })
     .optional(),
-  quotedMessage: z
-    .object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() })
-    .optional(),
+  quotedMessage: quote.optional(),
   /** Under which message the button was that was tapped. */
   answeredMessageId: name.optional(),
   /** What the device knew of the conversation: another one may have said more since. */
-  contextHistory: z
-    .array(
-      z.object({
-        role: z.string(),
-        parts: z.array(z.object({ text: z.string().optional() })),
-        metadata: z.looseObject({}).nullish(),
-      }),
-    )
-    .optional()
-    .catch(undefined),
+  contextHistory: z.array(knownMessage).optional().catch(undefined),
   /** Those of all messages that are sent as one turn. */
   images: z.array(image).max(60).optional(),
   messageKind: name.optional(),
@@ -67,10 +61,7 @@ export const turnInput = z.object({
   voiceSessionId: name.optional(),
   rewrite: z.object({ mode: z.enum(['regenerate', 'edit']), targetMessageId: z.string() }).optional(),
   batchMessages: z.array(entry).max(20).optional(),
-  userContext: z
-    .object({ nickname: title.nullish(), preferredLanguage: z.string().nullish() })
-    .optional()
-    .catch(undefined),
+  userContext: person.optional().catch(undefined),
 });
 
 export type TurnInput = z.output<typeof turnInput>;

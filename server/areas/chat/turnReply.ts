@@ -19,9 +19,8 @@ export function composeTurn(
   conversationId: string,
   voiceSessionId?: string,
 ): TurnOutcome & { events: TimedEvent[] } {
-  const events: TimedEvent[] = [
-    { after: 0, event: { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } },
-  ];
+  const thinking = { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } as const;
+  const events: TimedEvent[] = [{ after: 0, event: thinking }];
   const replies: TurnOutcome['replies'] = [];
   let reply: ServedTurn = {};
   for (const { id, word, answer } of answers) {
@@ -49,20 +48,15 @@ function thoughtOf(answers: Answered[]): string {
   return tools.length > 0 ? 'thinking_read' : 'thinking_help';
 }
 
-const useOf = ({ name, ms, hasFailed }: ToolUse): TimedEvent[] => [
+const useOf = ({ name, ms, status }: ToolUse): TimedEvent[] => [
   { after: 100, event: { type: 'function_call', name, args: {} } },
-  { after: ms, event: { type: 'function_result', name, result: { success: !hasFailed } } },
+  { after: ms, event: { type: 'function_result', name, result: { success: !status } } },
 ];
 
 const traceOf = (tools: ToolUse[], written: TimedEvent[]): ProcessTrace => ({
-  steps: tools.map(({ name, kind, ms, hasFailed }) => ({
-    name,
-    kind,
-    status: hasFailed ? 'error' : 'done',
-    durationMs: ms,
-  })),
+  steps: tools.map(({ ms: durationMs, ...tool }) => ({ status: 'done', ...tool, durationMs })),
   durationMs: written.reduce((sum, { after }) => sum + after, 0),
-  hasSideEffects: tools.some(({ kind, hasFailed }) => kind === 'write' && !hasFailed),
+  hasSideEffects: tools.some(({ kind, status }) => kind === 'write' && !status),
 });
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });

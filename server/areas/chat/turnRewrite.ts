@@ -23,25 +23,20 @@ export function rewriter(db: Db) {
     if (mode === 'edit' && !content) throw refuseTurn(400, 'EDIT_CONTENT_REQUIRED');
     // What the assistant has said unasked since then stays.
     const replies = latest.slice(0, place).filter((one) => one.turnId === turnId);
-    if (replies.some(({ metadata }) => JSON.parse(metadata).process?.hasSideEffects)) {
+    if (replies.some(({ metadata }) => JSON.parse(metadata).process?.hasSideEffects))
       throw refuseTurn(409, 'TURN_HAS_SIDE_EFFECTS');
-    }
 
     for (const reply of replies) messages.remove(reply);
     const changed = messages.note({ ...target, text: content }, { aiReaction: undefined });
+    const ids = { userMessageId: target.id, userClientMessageId: target.clientId ?? target.id };
+    const removedMessageIds = replies.map(({ id }) => id);
     const sentAlong = latest.filter((one) => turnId && one.turnId === turnId && one.role === 'user').slice(1);
     return {
       id: turnId ?? undefined,
       conversationId,
       /** Whatever is answered anew: also what was sent with the latest message as one turn. */
       words: [...sentAlong.reverse(), changed],
-      result: {
-        mode,
-        userMessageId: target.id,
-        userClientMessageId: target.clientId ?? target.id,
-        removedMessageIds: replies.map(({ id }) => id),
-        content,
-      },
+      result: { mode, ...ids, removedMessageIds, content },
     };
   };
 }

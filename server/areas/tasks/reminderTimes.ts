@@ -22,6 +22,9 @@ export const atItsTime = (startAt?: number | null): ReminderConfig => ({
   relative_to: startAt ? 'start_at' : 'due_at',
 });
 
+export const remindersOf = ({ reminders }: Pick<StoredTask, 'reminders'>): ReminderConfig[] =>
+  JSON.parse(reminders ?? '[]');
+
 /** What a reminder counts back from. One whose time was cleared goes by the other. */
 export const reminderBase = (
   { startAt, dueAt }: Times,

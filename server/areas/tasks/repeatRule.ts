@@ -1,8 +1,11 @@
 import { z } from 'zod';
 import { occurrenceAfter } from '../../../src/domain/tasks/occurrences';
+import { WEEKDAY_TOKENS } from '../../../src/domain/tasks/repeatPresets';
 import { normalizeRruleInput, validateRrule } from '../../../src/domain/tasks/repeatRule';
 import { refuse } from '../../core/endpoint';
 import { remembered } from '../../core/remembered';
+import { DAY_MS, fromWall, onDayOf, toWall } from '../../core/wallClock';
+import type { StoredTask } from './taskStore';
 
 /** RFC 5545 without DTSTART; an empty one stands for no repetition. */
 export const repeatRule = z
@@ -31,4 +34,25 @@ function inTime<T>(search: () => T): T {
   } finally {
     spent += process.cpuUsage(start).user;
   }
+}
+
+/** The same between moments, on the clocks of a zone. */
+export function nextTime(rule: string, first: number, after: number, zone: string): number | null {
+  const next = nextOccurrence(rule, toWall(first, zone), toWall(after, zone));
+  return next && fromWall(next, zone);
+}
+
+/** Whether a series comes on a day, of which this is the end. */
+export function comesOn({ rrule, startAt, dueAt }: StoredTask, day: number, zone: string): boolean {
+  const next = nextTime(`${rrule}`, Number(startAt ?? dueAt), day - DAY_MS, zone);
+  return !!next && onDayOf(next, day, zone) === day;
+}
+
+/** The rule for the days that are left where a thing moves on some of them: "fridays at 5" says nothing of the mondays. */
+export function otherDays(rule: string | null, moved = ''): string | undefined {
+  const all = rule === 'FREQ=DAILY' ? `FREQ=WEEKLY;BYDAY=${WEEKDAY_TOKENS}` : `${rule}`;
+  const [days = [], own = []] = [all, moved].map((one) => /(?<=BYDAY=)[A-Z,]+/.exec(one)?.[0].split(','));
+  const left = days.filter((day) => !own.includes(day));
+  const isPart = own.length && left.length && left.length + own.length === days.length;
+  return isPart ? all.replace(`${days}`, `${left}`) : undefined;
 }

@@ -3,7 +3,7 @@ import { savedReminders } from '../../../src/domain/tasks/reminders';
 import { LONGEST_DESCRIPTION, LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
 import { timeZone } from '../../auth/accountRecord';
 import { instant, listOf, recordId } from '../../core/input';
-import { MOST_BEFORE } from './reminderTimes';
+import { MOST_BEFORE, remindersOf } from './reminderTimes';
 import { repeatRule } from './repeatRule';
 import type { StoredTask } from './taskStore';
 
@@ -60,4 +60,11 @@ export function storedFields(changes: TaskChanges): Partial<StoredTask> {
       ? plain
       : { ...plain, reminders: reminders?.length ? JSON.stringify(reminders) : null };
   return Object.fromEntries(Object.entries(stored).filter(([, value]) => value !== undefined));
+}
+
+/** What makes a task again. */
+export function inputOf(task: StoredTask): TaskInput {
+  const { title, description, priority, status, startAt, dueAt, timezone, parentId, projectId, rrule } = task;
+  const plain = { title, description, priority, status, startAt, dueAt, timezone, parentId, projectId };
+  return { ...plain, rruleString: rrule, reminders: remindersOf(task) };
 }

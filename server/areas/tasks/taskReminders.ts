@@ -1,5 +1,5 @@
 import { cutText } from '../../../src/domain/chat/cutText';
-import { isFinished, type ReminderConfig } from '../../../src/domain/tasks/task';
+import { isFinished } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
 import { inPages } from '../../core/inPages';
 import { fromWall, toWall } from '../../core/wallClock';
@@ -9,7 +9,7 @@ import { say } from '../chat/answers/say';
 import { isWholeDay, whenText } from '../chat/answers/timeTexts';
 import type { Reminder, ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
-import { reminderAt, reminderBase } from './reminderTimes';
+import { reminderAt, reminderBase, remindersOf } from './reminderTimes';
 import { taskActions } from './taskActions';
 import { taskSeries } from './taskSeries';
 import type { StoredTask } from './taskStore';
@@ -81,7 +81,7 @@ export function taskReminders(service: Service): ReminderSource {
   return function* (from, to) {
     for (const rows of inPages((id, most) => find.all(id, most))) {
       yield rows.flatMap((row) =>
-        (JSON.parse(row.reminders) as ReminderConfig[]).flatMap((reminder) => {
+        remindersOf(row).flatMap((reminder) => {
           const [time, at] = [reminderBase(row, reminder), reminderAt(row, reminder, row.zone)];
           if (time === null || at === null) return [];
           const later = laterOnJourney(row, time, to);

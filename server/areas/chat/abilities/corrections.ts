@@ -118,7 +118,7 @@ export function corrections(service: Service, ability: Ability): Ability {
 }
 
 /** It may be the reason for a correction. */
-const LAST_PART = /[,，、.。!！]\s*[^\d,，、.。!！]+$/u;
+const LAST_PART = /(?:[,，、。!！]|(?<!\d)\.)\s*[^\d,，、.。!！]+$/u;
 
 /** Of messages that were sent together, or from two devices at once, only the one that was answered last is corrected. */
 function withLastFirst(before: Said['before']): Said['before'] {

@@ -114,14 +114,12 @@ export function goalTalk(service: Service) {
       if (!name || isIt(title)) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
-      return {
-        values: { title, when: by ? ` (${dateText(by, said)})` : '' },
-        accept() {
-          const { id } = goals.create(userId, { ...newGoal(title), targetDate: by ? iso(by) : null });
-          const text = say(PAGE_TEXTS[language].aimed, { title });
-          return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
-        },
+      const accept = () => {
+        const { id } = goals.create(userId, { ...newGoal(title), targetDate: by ? iso(by) : null });
+        const text = say(PAGE_TEXTS[language].aimed, { title });
+        return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
       };
+      return { values: { title, when: by ? ` (${dateText(by, said)})` : '' }, accept };
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
@@ -131,11 +129,9 @@ export function goalTalk(service: Service) {
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
       const { held, title, description: was } = goal;
-      const description = [was, `${dateText(said.now, said)}: ${written}`].filter(Boolean).join('\n');
-      return {
-        values: { title },
-        accept: () => note(held, { description: description.slice(-DESCRIPTION_LENGTH) }, written, said),
-      };
+      const noted = `${was ?? ''}\n${dateText(said.now, said)}: ${written}`.trim();
+      const description = noted.slice(-DESCRIPTION_LENGTH);
+      return { values: { title }, accept: () => note(held, { description }, written, said) };
     },
   };
 
@@ -173,17 +169,13 @@ const SEARCH: ToolUse = { name: 'queryGoals', kind: 'read', ms: 300 };
 const PREVIEW_LENGTH = 300;
 
 /** Shows a new page, or what is written on one that is there. */
-function answer(text: string, { id: pageId, title, ...page }: Page, item?: string): Answer {
-  const { purpose, tracked, content, tasks = [] } = page;
-  const preview = [content, ...tasks.map((one) => `- ${one.title}`)].join('\n').trim();
-  return {
-    text: say(text, { title, item: item ?? '' }),
-    metadata: {
-      page: { pageId, title, purpose, tracked, created: !item, preview: preview.slice(0, PREVIEW_LENGTH) },
-      ...(!item && { undo: { area: AREA, id: pageId, isPage: true } }),
-    },
-    tools: [SAVE],
-  };
+function answer(text: string, written: Page, item = ''): Answer {
+  const { id: pageId, title, purpose, tracked, content, tasks = [] } = written;
+  const lines = [content, ...tasks.map((one) => `- ${one.title}`)].join('\n').trim();
+  const preview = lines.slice(0, PREVIEW_LENGTH);
+  const page = { pageId, title, purpose, tracked, created: !item, preview };
+  const undo = item ? undefined : { area: AREA, id: pageId, isPage: true };
+  return { text: say(text, { title, item }), metadata: { page, undo }, tools: [SAVE] };
 }
 
 /** The plan that was just made, the ideas of the last round, or else the last thought. */

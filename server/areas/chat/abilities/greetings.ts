@@ -3,16 +3,18 @@ import type { Service } from '../../../core/area';
 import { ritualSettings } from '../../home/ritualSettings';
 import { GREETING_TEXTS } from '../answers/greetingTexts';
 import { say } from '../answers/say';
-import type { Answer, Said } from '../assistantTypes';
+import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearGreetingCommand } from '../understanding/greetingCommands';
+
+const SAVE: ToolUse = { name: 'updateCheckinConfig', kind: 'write', ms: 300 };
 
 /** Changes when and in which tone the assistant greets the user. */
 export function greetingTalk({ db }: Service) {
   const settings = ritualSettings(db);
 
-  function hear({ userId, text, language, push }: Said): Answer | null {
+  function hear({ userId, text: words, language, push }: Said): Answer | null {
     const texts = GREETING_TEXTS[language];
-    const wish = hearGreetingCommand(text, language);
+    const wish = hearGreetingCommand(words, language);
     if (!wish) return null;
     if (Object.keys(wish).length === 0) return { text: texts.askWhen };
     const before = settings.checkinOf(userId);
@@ -20,11 +22,8 @@ export function greetingTalk({ db }: Service) {
     const { enabled, hours, style = 'warm', frequency = 'daily', frequencyDays = 2 } = config;
     const rhythm = say(texts.rhythms[frequency] ?? '', { days: frequencyDays });
     const times = hours.map((hour) => `${hour}:00`).join(' / ');
-    return {
-      text: enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off,
-      metadata: { undo: { area: 'greetings', config: before } },
-      tools: [{ name: 'updateCheckinConfig', kind: 'write', ms: 300 }],
-    };
+    const text = enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off;
+    return { text, metadata: { undo: { area: 'greetings', config: before } }, tools: [SAVE] };
   }
 
   const undo = ({ config }: { config: CheckinConfig }, { userId, push }: Said) =>

@@ -137,15 +137,13 @@ export function habitTalk(service: Service) {
       const known = activeOf(said).find((habit) => isSameTitle(title, habit.title));
       if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
       const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
-      return {
-        values: { title, when },
-        accept() {
-          const habit = actions.readOne(actions.create(userId, { title, ...rhythm }));
-          said.push(...habitNews('created', habit, 'assistant'));
-          const text = say(texts.created, { title: title + when });
-          return answer('HABIT_CREATED', text, habit, { id: habit.id });
-        },
+      const accept = () => {
+        const habit = actions.readOne(actions.create(userId, { title, ...rhythm }));
+        said.push(...habitNews('created', habit, 'assistant'));
+        const text = say(texts.created, { title: title + when });
+        return answer('HABIT_CREATED', text, habit, { id: habit.id });
       };
+      return { values: { title, when }, accept };
     },
   };
 
@@ -189,8 +187,8 @@ function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answe
       habitIcon: habit.icon,
       habitColor: habit.color,
       habitFrequency: habit.frequency,
-      habitIsCompleted: habit.todayCount > 0,
-      ...(undo && { undo: { area: AREA, ...undo } }),
+      habitIsCompleted: habit.isCompletedToday,
+      undo: undo && { area: AREA, ...undo },
     },
     tools: [undo ? SAVE : SEARCH],
   };

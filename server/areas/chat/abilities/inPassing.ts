@@ -50,7 +50,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isWord =
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
-      chanceOf(text, language, ONLY_TALK) < 0.85;
+      chanceOf(text, language, ONLY_TALK) < 0.85 &&
+      chanceOf(text, language, /^task\.finish/, 'after') < 0.5;
     // "Can you move the gym?" asks for more than an answer.
     const asked = isAsked(text, language);
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);

@@ -90,19 +90,19 @@ function ask(answers: Answer[], said: Said): Answer {
   const added = addedIn(answers);
   const isOffer =
     answers.every((answer) => addedIn([answer]).length) && !added.some(({ rruleString }) => rruleString);
-  const text = isOffer ? offerOf(rowsOf(added, said), said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
+  const text = isOffer ? offerFor(added, said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
   return { text: text + yesAndNo(language), metadata: { question } };
 }
 
 /** Each thing with its time. */
-const rowsOf = (added: ReturnType<typeof addedIn>, said: Said) =>
-  added.map(({ title = '', startAt, dueAt }): [{ title: string }, string] => {
-    const at = startAt ?? dueAt;
-    return [{ title }, at ? whenText(Date.parse(at), said) : ''];
-  });
+function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {
+  const whenOf = (at?: string | null) => (at ? whenText(Date.parse(at), said) : '');
+  return offerOf(
+    added.map(({ title = '', startAt, dueAt }) => [{ title }, whenOf(startAt ?? dueAt)]),
+    said,
+  );
+}
 
 /** What was done, by name. */
 const toldBy = ({ text, metadata }: Answer, said: Said): string =>
-  metadata?.batchTasksResults
-    ? offerOf(rowsOf(metadata.batchTasksResults, said), said)
-    : withoutButtons(text);
+  metadata?.batchTasksResults ? offerFor(metadata.batchTasksResults, said) : withoutButtons(text);

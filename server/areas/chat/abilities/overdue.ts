@@ -40,11 +40,8 @@ export function overdueAbility(service: Service): Ability {
     const times = newTimes(overdue.slice(0, MOST), others, clock.now(), zone);
     const rows = times.map((one): [NewTime, string] => [one, whenText(one.at, said)]);
     const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-    return {
-      text: `${listed(texts.offer, rows, language)}\n\n${texts.ask}${buttons}`,
-      metadata: { question: { area: AREA, times } },
-      tools: [SEARCH],
-    };
+    const text = `${listed(texts.offer, rows, language)}\n\n${texts.ask}${buttons}`;
+    return { text, metadata: { question: { area: AREA, times } }, tools: [SEARCH] };
   }
 
   function hearAnswer(times: NewTime[], said: Said): Answer | null {

@@ -45,7 +45,7 @@ export function planAbility(service: Service): Ability {
   }
 
   function finish({ title, steps, dueAt }: Draft, said: Said): Answer {
-    const { userId, language } = said;
+    const { userId, language, conversationId } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
     const known = findOpen(said).find((task) => task.parentId === null && isSameTitle(title, task.title));
@@ -54,14 +54,11 @@ export function planAbility(service: Service): Ability {
     noteBreakdown(userId);
     said.push(...taskNews(known ? 'updated' : 'created', parent.id));
     const subtasks = actions.readChecklist(parent);
-    const planId = plans.create(userId, {
-      title: parent.title,
-      content: steps.map((step, at) => `${at + 1}. ${step}`).join('\n'),
-      conversationId: said.conversationId,
-      taskIds: subtasks.map(({ id }) => id),
-    });
-    const undo: WayBack = { added: [parent.id], planId };
+    const content = steps.map((step, at) => `${at + 1}. ${step}`).join('\n');
+    const taskIds = subtasks.map(({ id }) => id);
+    const planId = plans.create(userId, { title: parent.title, content, conversationId, taskIds });
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
+    const undo: WayBack | undefined = known ? undefined : { added: [parent.id], planId };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
       metadata: {
@@ -73,7 +70,7 @@ export function planAbility(service: Service): Ability {
         decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
-        ...(!known && { undo }),
+        undo,
       },
       tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
     };

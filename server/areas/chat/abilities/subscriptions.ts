@@ -68,15 +68,13 @@ export function billTalk(service: Service) {
       return one && 'accept' in one ? one : [];
     });
     if (offers.length < 2) return keep(said);
-    return {
-      words: 'bill.add',
-      values: { name: offers.map(({ values }) => values.name).join(', ') },
-      accept() {
-        const done = offers.flatMap((one) => one.accept() ?? []);
-        const last = done.pop();
-        return last ? { ...last, earlier: done } : null;
-      },
+    const name = offers.map(({ values }) => values.name).join(', ');
+    const accept = () => {
+      const done = offers.flatMap((one) => one.accept() ?? []);
+      const last = done.pop();
+      return last ? { ...last, earlier: done } : null;
     };
+    return { words: 'bill.add', values: { name }, accept };
   }
 
   /** What a sentence says of a bill, besides what is known of it. */
@@ -120,12 +118,7 @@ export function billTalk(service: Service) {
     const { userId, language, zone, now, text } = said;
     // "Tell me two days before"
     const { days = 3 } = readTime(text, language, now, zone)?.before ?? {};
-    const fields = newBill.parse({
-      ...bill,
-      renewalReminderEnabled: true,
-      renewalReminderLeadDays: Math.min(days, 30),
-      renewalReminderTime: '09:00',
-    });
+    const fields = newBill.parse({ ...bill, ...REMINDER, renewalReminderLeadDays: Math.min(days, 30) });
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, said);
     const price = priceText(bill, said, next);
@@ -273,6 +266,8 @@ export function billTalk(service: Service) {
 }
 
 const AREA = 'bills';
+
+const REMINDER = { renewalReminderEnabled: true, renewalReminderTime: '09:00' };
 
 /** Each of several bills up to the next one: "the phone, $20 a month". */
 const WITH_PRICE = new RegExp(

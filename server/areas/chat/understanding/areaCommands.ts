@@ -30,8 +30,7 @@ export function hearHabitOrder(text: string, own: ChatLanguage): Order | null {
   // "A daily habit"
   const { rest } = rhythmIn(text, own);
   const checkIn = hearOrder('checkIn', rest, own);
-  if (checkIn?.what) return { ...checkIn, verb: 'check' };
-  return hearRecordOrder('habit', rest, own);
+  return checkIn?.what ? { ...checkIn, verb: 'check' } : hearRecordOrder('habit', rest, own);
 }
 
 /** What people say to have something kept on a page: its name, or what to write there; nothing for all that was said. */

@@ -2,20 +2,12 @@ import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import { CURRENCIES, CYCLE, CYCLES, OWN_CURRENCY, PRICES, SPOKEN_PRICES, THOUSANDS } from './billWords';
 import type { ChatLanguage } from './languageOf';
 
-export interface BillTerms {
-  price: number | null;
-  currency?: string;
-  billingCycle?: (typeof CYCLES)[number][0];
-  /** What else was said. */
-  rest: string;
-}
+export type BillTerms = ReturnType<typeof billTermsIn>;
 
 /** What a sentence says of a bill's price: "Film club for $9.99 a month". Dates are taken out before, and `more` may be prices. */
-export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/): BillTerms {
-  const plain = SPOKEN_PRICES.reduce(
-    (all, [said, written]) => all.replace(said, written as string),
-    ` ${text.normalize('NFKC')} `,
-  );
+export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/) {
+  const spoken = ` ${text.normalize('NFKC')} `;
+  const plain = SPOKEN_PRICES.reduce((all, [said, written]) => all.replace(said, written as string), spoken);
   const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
   const rest = cycle ? plain.replace(cycle, CYCLE) : plain;
   const found = [...PRICES, more].map((price) => price.exec(rest)).find(Boolean);
@@ -24,6 +16,7 @@ export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/)
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
     ...(sign && { currency: currencyOf(sign, language) }),
     ...(billingCycle && { billingCycle }),
+    /** What else was said. */
     rest: found ? rest.replace(found[0], ' ') : rest,
   };
 }

@@ -6,15 +6,14 @@ import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
-interface MemoryCommand {
-  /** "that" is said of what came before it. */
-  command: 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
-  /** What is to be remembered, as a sentence of the user's. */
-  what: string;
-}
+/** "that" is said of what came before it. */
+type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
 
-/** What people want the assistant to know of them for good. "Remember that I have to call mom" is a task. */
-export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryCommand | null {
+/**
+ * What people want the assistant to know of them for good, as a sentence of theirs. "Remember that I have to call mom" is
+ * a task.
+ */
+export function hearMemoryCommand(text: string, own: ChatLanguage) {
   const plain = plainWords(text).replace(FOR_ME, '');
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of phrasesFor(language)) {
@@ -34,7 +33,7 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');
 
-const phrasesFor = remembered(20, (language: ChatLanguage): [MemoryCommand['command'], RegExp][] => {
+const phrasesFor = remembered(20, (language: ChatLanguage): [Command, RegExp][] => {
   const { that, self, afterwards, join = JOIN, told, ...words } = MEMORY_WORDS[language];
   const whole = (source: string) => new RegExp(`^(?:${source})$`, 'u');
   const order = (verb: string) =>

@@ -80,7 +80,6 @@ const SURE_FROM = 7 * 60;
 /** None for steps that fall on other times each day. */
 function everyHours(hours: number, first = '08:00'): string[] {
   if (24 % hours !== 0) return [];
-  return Array.from({ length: 24 / hours }, (_, step) =>
-    formatMinutes((medTimeSortKey(first) + step * hours * 60) % DAY),
-  );
+  const start = medTimeSortKey(first);
+  return Array.from({ length: 24 / hours }, (_, step) => formatMinutes((start + step * hours * 60) % DAY));
 }

@@ -61,6 +61,8 @@ export const partsOf = (text: string): string[] =>
 /** So many minutes more: "another 10 minutes", or nothing but "10 minutes" where `isAwaited`. */
 export const longerBy = (text: string, language: ChatLanguage, isAwaited = false): number | null =>
   partsOf(text)
+    // "10 more"
+    .flatMap((part) => [part, part.replace(/^\D*\d{1,3}(?=$| \D*$)/, '$& min')])
     .map((part) => readLength(part, language))
     .find(({ minutes, rest }) => minutes && (rest ? LONGER.test(rest) : isAwaited))?.minutes ?? null;
 

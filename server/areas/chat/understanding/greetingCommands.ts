@@ -1,4 +1,4 @@
-import type { CheckinConfig } from '../../../../src/domain/home/ritual';
+import { type CheckinConfig, MOST_CHECKIN_HOURS } from '../../../../src/domain/home/ritual';
 import { ascending } from '../../home/ritualSettings';
 import { GOOD_MORNING, GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
@@ -28,9 +28,7 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
   return {
     enabled: true,
     ...(times.repeat && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
-    ...(hours.length > 0 && { hours: hours.slice(0, MOST) }),
+    ...(hours.length > 0 && { hours: hours.slice(0, MOST_CHECKIN_HOURS) }),
     ...(style && { style }),
   };
 }
-
-const MOST = 6;

@@ -18,9 +18,8 @@ function sourceOf(file: string, known = new Map<string, string>()): Map<string, 
   return known;
 }
 
-const ownSource = remembered(1, () =>
-  [...sourceOf(join(import.meta.dirname, 'meaningOf.ts')).values()].join('\n'),
-);
+const LEARNING = join(import.meta.dirname, 'meaningOf.ts');
+const ownSource = remembered(1, () => [...sourceOf(LEARNING).values()].join('\n'));
 
 const stateOf = (examples: object): string =>
   createHash('sha1').update(ownSource()).update(JSON.stringify(examples)).digest('hex');

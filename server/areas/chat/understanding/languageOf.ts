@@ -11,11 +11,7 @@ export const LATIN: ChatLanguage[] = ['en', 'de', 'fr', 'es', 'it', 'vi'];
  * The language that somebody writes in. What makes as much sense in the one spoken before, at first their app's, is meant
  * in it, as a few words look like many others: "no", "I ate pasta".
  */
-export function languageOf(
-  text: string,
-  preferred: string | null | undefined,
-  spoken?: ChatLanguage,
-): ChatLanguage {
+export function languageOf(text: string, preferred?: string | null, spoken?: ChatLanguage): ChatLanguage {
   const own = LANGUAGES.find(({ id }) => id === preferred)?.id as ChatLanguage | undefined;
   const usual = spoken ?? own ?? 'en';
   if (/[\u3040-\u30ff]/.test(text)) return 'ja';

@@ -9,6 +9,7 @@ export interface Example {
 export interface Lesson {
   places: Map<string, number>;
   weights: Float32Array;
+  labels: number;
 }
 
 const ROUNDS = 6;
@@ -42,16 +43,14 @@ export function* learn(examples: Example[], labels: number): Generator<undefined
       }
     }
   }
-  return { places, weights };
+  return { places, weights, labels };
 }
 
 /** How likely each label is. */
-export const likely = (features: string[], { places, weights }: Lesson): number[] =>
-  sharesOf(
-    features.flatMap((feature) => places.get(feature) ?? []),
-    weights,
-    weights.length / (places.size || 1),
-  );
+export function likely(features: string[], { places, weights, labels }: Lesson): number[] {
+  const known = features.flatMap((feature) => places.get(feature) ?? []);
+  return sharesOf(known, weights, labels);
+}
 
 function sharesOf(at: Int32Array | number[], weights: Float32Array, labels: number): number[] {
   const scores = new Array<number>(labels).fill(0);

@@ -40,12 +40,7 @@ export function moodOf(text: string, language: ChatLanguage, least = 0.45): Mood
 }
 
 /** How likely it is that one of these is meant, or meant right after something was planned. */
-export function chanceOf(
-  text: string,
-  language: ChatLanguage,
-  meanings: RegExp,
-  when: '' | 'after' = '',
-): number {
+export function chanceOf(text: string, language: ChatLanguage, meanings: RegExp, when: When = ''): number {
   const chance = chancesOf(text, language, when);
   return LABELS.reduce((sum, label) => sum + (meanings.test(label) ? chance(label) : 0), 0);
 }
@@ -56,6 +51,7 @@ const chancesOf = remembered(1000, (text, language: ChatLanguage, when) => {
   return (label: Label): number => chances[LABELS.indexOf(label)] ?? 0;
 });
 
+type When = '' | 'after';
 type Label = Meaning | Mood;
 const LABELS: Label[] = [...MEANINGS, ...MOODS];
 const TALK: Label[] = ['talk', 'detail', ...MOODS];
@@ -168,12 +164,9 @@ function* teach(language: ChatLanguage): Generator<undefined, unknown> {
   const wishes = lines.filter(({ meaning }) => !TALK.includes(meaning));
   const names = yield* learn(
     wishes.flatMap(({ words, meaning }) =>
-      words.map((_, at) => ({
+      words.map(({ word }, at) => ({
         label: markOf(words, at),
-        features: () => [
-          ...placesOf(words, at, meaning),
-          ...placesAfter(markOf(words, at - 1), words, at, meaning),
-        ],
+        features: () => [...placesOf(words, at, meaning), ...afterMark(markOf(words, at - 1), word, meaning)],
       })),
     ),
     MARKS.length,
@@ -228,9 +221,9 @@ function markOf(words: { name: number }[], at: number): number {
 /** The likeliest way to mark the names in a sentence, a sign a word, with at least one where there has to be one. */
 function markNames(words: Word[], meaning: Meaning, { names }: Learnt) {
   let ways = [{ marks: '', odds: 1 }];
-  for (const at of words.keys()) {
+  for (const [at, { word }] of words.entries()) {
     const places = placesOf(words, at, meaning);
-    const after = MARKS.map((last) => likely([...places, ...placesAfter(last, words, at, meaning)], names));
+    const after = MARKS.map((last) => likely([...places, ...afterMark(last, word, meaning)], names));
     // Of a thing to do a word too many is read over, and one too few may be the thing itself.
     const gain = (mark: number) => (mark && /^task/.test(meaning) ? 1.5 : 1);
     const chanceOf = (mark: number, last = '0') => (after[Number(last)]?.[mark] ?? 0) * gain(mark);
@@ -246,10 +239,8 @@ function markNames(words: Word[], meaning: Meaning, { names }: Learnt) {
   const { marks } = ways.find(isWhole) ?? (ways[0] as (typeof ways)[number]);
   const countOf = (marks: string) => marks.split('1').length;
   const oddsOf = (some: typeof ways) => some.reduce((sum, { odds }) => sum + odds, 0);
-  return {
-    marks,
-    chance: oddsOf(ways.filter((way) => countOf(way.marks) === countOf(marks))) / oddsOf(ways),
-  };
+  const alike = ways.filter((way) => countOf(way.marks) === countOf(marks));
+  return { marks, chance: oddsOf(alike) / oddsOf(ways) };
 }
 
 /** By what a word is known to be part of a name: itself, how it begins and ends, and what stands around it. */
@@ -278,8 +269,8 @@ function placesOf(words: Word[], at: number, meaning: Label): string[] {
 }
 
 /** The same by how the word before it is marked. */
-const placesAfter = (last: number, words: Word[], at: number, meaning: Label): string[] => [
+const afterMark = (last: number, word: string, meaning: Label): string[] => [
   `|${last}`,
   `${meaning} |${last}`,
-  `|${last} ${words[at]?.word}`,
+  `|${last} ${word}`,
 ];

@@ -134,7 +134,7 @@ export function readTime(text: string, language: ChatLanguage, now = 0, zone = '
   return {
     at: fromWall(wall, zone),
     ...(clock?.lasts && { until: fromWall(wall + clock.lasts * MINUTE_MS, zone) }),
-    ...(day && { day: fromWall(day + END_OF_DAY * MINUTE_MS, zone) }),
+    ...(day !== undefined && { day: fromWall(day + END_OF_DAY * MINUTE_MS, zone) }),
     names: minutes === null || isBegun ? 'day' : day === undefined ? 'clock' : 'both',
     ...(other !== undefined && { orAt: fromWall(nextAt(other * MINUTE_MS), zone) }),
     ...common,
@@ -145,9 +145,8 @@ export function readTime(text: string, language: ChatLanguage, now = 0, zone = '
 function withinWeek(parts: Part[], text: string, today: number): Part[] {
   const sign = parts.some((part) => /[XwcCPIRUb?]/.test(part.sign)) ? 'z' : 'X';
   const isBy = (part: Part) => part.value === 7 && !/^(?:['’的の]|要[干做]的)/.test(text.slice(part.end));
-  return parts.map((part) =>
-    part.sign === '=' && isBy(part) ? { ...part, sign, value: nextWeekday(today, 6) } : part,
-  );
+  const end = { sign, value: nextWeekday(today, 6) };
+  return parts.map((part) => (part.sign === '=' && isBy(part) ? { ...part, ...end } : part));
 }
 
 /** "Every day for two weeks" ends after so many times. */

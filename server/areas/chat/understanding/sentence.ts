@@ -76,10 +76,8 @@ export function wordsOf(text: string, language: ChatLanguage): Word[] {
     const run = runs.find((one) => one.start < end && index < one.end);
     const last = words.at(-1);
     const word = run && TIMES[run.kind];
-    if (word && last?.word === word) {
-      last.end = end;
-      last.said = plain.slice(last.start, end);
-    } else
+    if (word && last?.word === word) Object.assign(last, { end, said: plain.slice(last.start, end) });
+    else
       words.push({
         word: word ?? (/^[\d.,]*\d/.test(segment) ? NUMBER : bare(segment.replace(MONEY, '$'))),
         said: segment,

@@ -28,10 +28,9 @@ const MOST_SIGNS = 200;
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
 export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   // "25 minutes, I have to do the dishes" says what the time is for.
-  const isOfArea =
-    chanceOf(text, language, /^(?:focus|note)/) > 0.5 ||
-    chanceOf(text, language, /^(?:habit|goal|bill)\.add/) > 0.9;
-  if (isOfArea) return [{ text, wish: 'area' }];
+  const chance = (of: RegExp) => chanceOf(text, language, of);
+  if (chance(/^(?:focus|note)/) > 0.5 || chance(/^(?:habit|goal|bill)\.add/) > 0.9)
+    return [{ text, wish: 'area' }];
   const parts = text.split(PAUSES).filter(Boolean);
   const heard = parts.map((part) => hearTaskCommand(part, language));
   // "Remind me of the dentist at 9 and put bread on my list" has two orders, each with its thing.
@@ -41,7 +40,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
       (one?.command === 'add' && sizeOf(readTime(one.what, language)?.rest ?? one.what) >= 1),
   );
   const isMixed = orders.length > 1 || (parts.length > 1 && heard.some((one) => one?.command === 'rank'));
-  if (!isMixed && !text.includes('\n') && chanceOf(text, language, /^(?:task\.add|food\.out)/) > LEARNT) {
+  if (!isMixed && !text.includes('\n') && chance(/^(?:task\.add|food\.out)/) > LEARNT) {
     // "Can you note that?" closes it.
     const last = `${parts.at(-1)}`;
     const end = parts.length > 1 && NOTE_IT.test(plainWords(last)) ? text.lastIndexOf(last) : undefined;

@@ -2,9 +2,7 @@ import { remembered } from '../../../core/remembered';
 
 /** The letters that Latin ones are made of, as many write no others in a hurry. Each sign keeps its place. */
 export const bare = (words: string): string =>
-  words.replace(/(?![a-z])\p{Script=Latin}/gu, (letter) =>
-    letter.replace('đ', 'd').normalize('NFD').charAt(0),
-  );
+  words.replace(/(?![a-z])\p{Script=Latin}/gu, (sign) => sign.replace('đ', 'd').normalize('NFD').charAt(0));
 
 /** The same for French, Spanish and Italian alone: a German umlaut stays. */
 export const withoutAccents = (text: string): string => text.replace(/[áàâéèêíìîóòôúùûñç]/gi, bare);

@@ -143,18 +143,14 @@ export function dayLog(service: Service) {
       .flatMap((part) => nearestDoses({ ...said, text: part }, dayPast(said)));
   }
 
-  const drunkOn = (said: Said): number =>
-    cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-
   /** Offers to enter something, and then says `told`; `about` names what may be corrected. */
-  const toEnter = (told: string, name: string, enter: () => Entry, about = {}) => ({
-    values: { name },
-    accept: () => ({
-      text: say(told, { name }),
-      metadata: { ...about, undo: { area: 'health', ...enter() } },
-      tools: [SAVE],
-    }),
-  });
+  const toEnter = (told: string, name: string, enter: () => Entry, about = {}) => {
+    const accept = () => {
+      const undo = { area: 'health', ...enter() };
+      return { text: say(told, { name }), metadata: { ...about, undo }, tools: [SAVE] };
+    };
+    return { values: { name }, accept };
+  };
 
   /** Offers to tick doses off, or to take that back. */
   const toTick = ({ userId }: Said, doses: ToldDose[]) => {
@@ -283,7 +279,8 @@ export function dayLog(service: Service) {
       // "Two glasses I've had" tells of them.
       const isTold = amountIn(said.text) !== null && !isAsked(said.text, said.language);
       if (isTold || !isMeant(said, 'water.ask')) return null;
-      const water = `${appTexts(said.language)('health.water.label')} · ${drunkOn(said)} ml 💧`;
+      const drunk = cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
+      const water = `${appTexts(said.language)('health.water.label')} · ${drunk} ml 💧`;
       return { text: water, tools: [LOOK] };
     },
     'dose.ask': (said) => {

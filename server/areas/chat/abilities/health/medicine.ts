@@ -1,3 +1,4 @@
+import { MEDICATION_CAPTURE_STEPS } from '../../../../../src/domain/health/captures';
 import { byMedTime, isExactTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { timesSince } from '../../../../../src/domain/health/planForm';
@@ -96,7 +97,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { photos, name = '' } = known;
     if (asked) return { text: say(texts[asked], { name }), metadata: { medication: { ...known, asked } } };
     // Of its front, its back and the pill itself, any of which may have been skipped.
-    const pill = photos.find((photo, at) => (photo.step ?? at + 1) === PILL_STEP);
+    const pill = photos.find((photo, at) => (photo.step ?? at + 1) === MEDICATION_CAPTURE_STEPS.length);
     const photoUrls = photos.filter((photo) => photo !== pill).map(({ url }) => url);
     const made = plans.create(said.userId, plans.input.parse({ ...known, photoUrls, kind: 'medication' }));
     if (pill && fileOf(service, said.userId, pill.url)) {
@@ -148,11 +149,9 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   function answer(text: string, made: ReturnType<typeof plans.create>, said: Said, isNew = false): Answer {
     const plan = plans.told(made);
     const when = scheduleSummary(plan, appTexts(said.language));
-    return {
-      text: say(text, { plan: [plan.name, plan.dosage, plan.note, when].filter(Boolean).join(' · ') }),
-      metadata: { medication: { planId: plan.id, isNew } },
-      tools: [SAVE],
-    };
+    const told = [plan.name, plan.dosage, plan.note, when].filter(Boolean).join(' · ');
+    const medication = { planId: plan.id, isNew };
+    return { text: say(text, { plan: told }), metadata: { medication }, tools: [SAVE] };
   }
 }
 
@@ -204,8 +203,6 @@ function joined(held: Times, { wish, words: { times, daysOfWeek } }: ReturnType<
 const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) =>
   frequency === 'weekly' && daysOfWeek === undefined;
 
-/** Of the photos that of the pill itself comes last. */
-const PILL_STEP = 3;
 const NEAR_MINUTES = 180;
 
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };

@@ -33,10 +33,7 @@ function answerTo(changes: Change[], place: Place, { language, now, zone }: Said
   const fields = list
     ? { [list]: changes.map((change) => change.card), batchTotalProcessed: count, batchSuccessCount: count }
     : Object.fromEntries(ofCard);
-  return {
-    text: say(HOUSEHOLD_TEXTS[language][words], { names: names.join(', ') }),
-    action: { type, payload: {} },
-    metadata: { ...fields, undo: { area: 'household', steps: changes } },
-    tools: [{ name, kind: 'write', ms: 400 }],
-  };
+  const text = say(HOUSEHOLD_TEXTS[language][words], { names: names.join(', ') });
+  const metadata = { ...fields, undo: { area: 'household', steps: changes } };
+  return { text, action: { type, payload: {} }, metadata, tools: [{ name, kind: 'write', ms: 400 }] };
 }

@@ -2,7 +2,7 @@ import { wallText } from '../../../../core/wallClock';
 import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
-import type { Answer, Said } from '../../assistantTypes';
+import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { AWAY, PLACE } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
@@ -31,11 +31,9 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const day = report.daily.find(({ date }) => date === focusDate);
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
   const { low, high, precipitationChance = 0 } = day;
-  return {
-    text: `${say(precipitationChance > 40 ? wet : dry, { place, low, high })}\n\n(${attribution})`,
-    metadata: { weather: [report] },
-    tools: [{ name: 'getWeather', kind: 'read', ms: 500 }],
-  };
+  const told = say(precipitationChance > 40 ? wet : dry, { place, low, high });
+  const tools: ToolUse[] = [{ name: 'getWeather', kind: 'read', ms: 500 }];
+  return { text: `${told}\n\n(${attribution})`, metadata: { weather: [report] }, tools };
 }
 
 /** Whose weather was told last, if only another day is named now: "and tomorrow?" */

@@ -89,11 +89,10 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
       return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
     },
     // Bills come again, so there is nothing to tick off.
-    'task.finish': (said) =>
-      told(said) ??
-      (PAID.test(said.text) && !NOT.test(said.text)
-        ? { text: TASK_TEXTS[said.language].finishedUnlisted }
-        : null),
+    'task.finish': (said) => {
+      const isPaid = PAID.test(said.text) && !NOT.test(said.text);
+      return told(said) ?? (isPaid ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null);
+    },
     'task.remove': told,
     'task.move': told,
   };

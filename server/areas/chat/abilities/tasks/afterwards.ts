@@ -3,17 +3,17 @@ import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
 import { ALSO, CORRECTION } from '../../understanding/correctionWords';
-import type { Meaning } from '../../understanding/examples/meanings';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
-import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BRING } from '../../understanding/taskWords';
 import { STILL_GOING } from '../../understanding/tellingWords';
+import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { isButton, isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask } from './changeTask';
@@ -55,13 +55,15 @@ export function afterwards(service: Service): Ability {
     const again = isReminded ? timeAgain(said) : null;
     if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
-    // "Move milk to 8pm" says itself what is meant, and of "make that 10:20, they just called" it stands before the time.
-    const head = matterOf(what.slice(0, timeRuns(what, language)[0]?.start), language);
-    const thing = isIt(head) ? head : matterOf(readTime(what, language)?.rest ?? what, language);
+    // "Move milk to 8pm" says itself what is meant.
+    const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     // "And remind me to bring the papers" is for when it is.
     const isToBring = isReminder(text) && TO_BRING.test(thing || text) && !readTime(text, language);
     if (isToBring && planned.length === 1 && planned[0]?.dueAt)
       return changeTask({ command: 'detail', detail: written }, planned, said, actions);
+    const chanceFor = (meaning: string) => chanceOf(text, language, new RegExp(`^(?:${meaning})$`), 'after');
+    // "Make that 10:20, they just called" and "remind me sunday eve" sound like something new.
+    const isNewThing = chanceFor('task.add|food.out') * 2 > chanceFor('task.move');
     // "Cancel tomorrow" names a day.
     const isNamed = thing
       ? !isIt(firstPart(thing))
@@ -69,22 +71,18 @@ export function afterwards(service: Service): Ability {
     // "HR says it's moved to 3" and "did that just now" name nobody's thing.
     const isNews =
       /^(?:move|finish|check)$/.test(command) && readPlan('task.move', text, language).chance < 0.1;
-    const isOrder =
-      /^(?:rename|rank)$/.test(command) || (command !== 'mention' && isNamed && (isAll(thing) || !isNews));
-    if (isOrder) return null;
-    const chanceFor = (meaning: Meaning) => chanceOf(text, language, new RegExp(`^${meaning}$`), 'after');
+    const isOrder = isNew(command) ? isNewThing : isNamed && (isAll(thing) || !isNews);
+    if (/^(?:rename|rank)$/.test(command) || (command !== 'mention' && isOrder)) return null;
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
     const isNewTime = (words: string) => {
       const { rest = words, isOpen } = readTime(words, language) ?? {};
       return !isOpen && (!rest || CORRECTION.test(plainWords(rest)));
     };
     const meaning = isNewTime(text) ? 'task.move' : MEANT.find((one) => chanceFor(one) > LIKELY);
-    if (!meaning) return null;
+    if (!meaning || (isOffered && meaning === 'task.move')) return null;
     const chance = isNewTime(text) ? 1 : chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
-    const isOfLast = !!head && isIt(head) && command !== 'remove';
-    if (what && !said.isSure && !isOfLast && (chance < SURE || isReminder(text))) return null;
-    if (isOffered && meaning === 'task.move') return null;
+    if (what && !said.isSure && (isReminder(text) || (isNewThing && chance < SURE))) return null;
     if (said.isSure && !isNewTime(text) && chance < SURE) return null;
     const named = spokenOf(namesFor(meaning, text, language), text, open);
     // "The post office one is done": what is named may be older.
@@ -114,10 +112,12 @@ export function afterwards(service: Service): Ability {
       if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
       if (meaning === 'task.remove') return { command: 'remove' };
       const told = readNewTime(text, language, said.now, said.zone);
-      const denied = !told && readTime(text, language, said.now, said.zone);
-      // "I can't on Friday" asks for another day where it is on that one.
-      if (denied)
-        return meant.every((task) => isThen(task, denied, said)) ? { command: 'move', time: null } : null;
+      const denied = (!told || told.isWrong) && readTime(text, language, said.now, said.zone);
+      // "Not on Friday" asks for another day where it is on that one, and leaves out one of many.
+      const isOfMany = meant.every(({ masterId }) => masterId !== null);
+      if (denied && meant.every((task) => isThen(task, denied, said)))
+        return isOfMany ? { command: 'remove' } : { command: 'move', time: null };
+      if (denied) return null;
       // "Also on Thursday" is no new time.
       if (told?.day && text.search(ALSO) >= 0) return null;
       const { time, reminder } = timesTold('task.move', said);

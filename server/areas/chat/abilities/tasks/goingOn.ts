@@ -3,7 +3,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wa
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
-import { LEAVING } from '../../understanding/hourWords';
+import { LEAVING, WAKE_ME } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 import { BEFORE_THAT } from '../../understanding/tellingWords';
 import { isIt, tasksBy } from './meantTasks';
@@ -43,10 +43,11 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: 
     const isHour = time.names === 'clock';
     // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
     const hours = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])];
-    // "The course begins at 8", "tell me at half past six that day"
+    // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
+    const ahead = (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS;
     const early = hours
       .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
-      .find((one) => at && one < at && one >= at - 2 * HOUR_MS);
+      .find((one) => at && one < at && one >= at - ahead);
     return early && !time.repeat ? { ...time, at: early } : goingOn(time, said);
   }
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;

@@ -50,12 +50,11 @@ export function spokenOf<T extends { title: string }>(names: string[], text: str
 }
 
 const tellingWords = (words: string, least = 4): string[] =>
-  plain(words).words.filter(
-    (word) => !isCommonWord(word) && word.length >= (/\p{Script=Latin}/u.test(word) ? least : 2),
-  );
+  plain(words).words.filter((word) => !isCommonWord(word) && isTelling(word, least));
 
 /** "Go" stands in many sentences, 「洗濯」 in few. */
-const isTelling = (title: string) => title.length > (/\p{Script=Latin}/u.test(title) ? 2 : 1);
+const isTelling = (words: string, least = 3): boolean =>
+  words.length >= (/\p{Script=Latin}/u.test(words) ? least : 2);
 
 /** Whether words that fit a task best may mean something else: "the dentist report" isn't "Dentist". */
 export const isDoubtful = (title: string, command: string, what: string, text: string): boolean =>
@@ -110,15 +109,12 @@ const MOST_SIGNS = 300;
 const MOST_UNPARTED = 60;
 
 /** What somebody calls a thing, without the words that tell nothing. */
-interface Name {
-  text: string;
-  words: string[];
-}
+type Name = ReturnType<typeof plainStart>;
 
 const plain = (text: string): Name => plainStart(text.slice(0, MOST_SIGNS));
 
 /** One sentence is held against all titles, several times. */
-const plainStart = remembered(10_000, (start): Name => {
+const plainStart = remembered(10_000, (start) => {
   const words = wordsOf(start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
   // "😀" is a name, too, and not the same as "--".

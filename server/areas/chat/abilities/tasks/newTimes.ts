@@ -1,3 +1,5 @@
+import { PRIORITY_WEIGHT } from '../../../../../src/domain/tasks/task';
+import { dayNumberAt } from '../../../../../src/domain/time/zoneClock';
 import { DAY_MS, fromWall, HOUR_MS, toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
@@ -8,19 +10,17 @@ export type NewTime = Pick<StoredTask, 'id' | 'title'> & { at: number };
 const MOST_A_DAY = 3;
 const EVENING = 17 * HOUR_MS;
 
-const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
-
 /**
  * A place for each overdue task in the days to come, what matters most first, and else in their order. It keeps its
  * time of day. `others` are the tasks that have theirs already.
  */
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
   const wallNow = toWall(now, zone);
-  const today = dayOf(wallNow);
-  const taken = others.map(({ startAt, dueAt }) => dayOf(toWall(startAt ?? dueAt ?? 0, zone)));
+  const today = dayNumberAt(now, zone);
+  const taken = others.map(({ startAt, dueAt }) => dayNumberAt(startAt ?? dueAt ?? 0, zone));
   const isFull = (day: number) => taken.filter((one) => one === day).length >= MOST_A_DAY;
 
-  const ranked = [...overdue].sort((a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority));
+  const ranked = [...overdue].sort((a, b) => PRIORITY_WEIGHT[b.priority] - PRIORITY_WEIGHT[a.priority]);
   const times = ranked.map(({ id, title, startAt, dueAt }) => {
     const from = startAt ?? dueAt ?? now;
     const clock = toWall(from, zone) % DAY_MS;
@@ -33,5 +33,3 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
   });
   return times.sort((a, b) => a.at - b.at);
 }
-
-const dayOf = (wall: number) => Math.floor(wall / DAY_MS);

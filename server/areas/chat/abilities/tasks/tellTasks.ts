@@ -76,12 +76,11 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const { language, zone } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
-    const timeOf = (task: StoredTask) => beginOf(task, zone);
     // "Buy milk" stands among the others.
     const isMeant = ({ title }: StoredTask) =>
       !SHOPPING_LIST.test(said.written) || boughtThing(title) !== title || !!groceryIn(title);
     const open = findOpen(said).filter((task) => task.parentId === null && isMeant(task));
-    const isForToday = (task: StoredTask) => day.of(timeOf(task) ?? 0) === day.of(said.now);
+    const isForToday = (task: StoredTask) => day.of(beginOf(task, zone) ?? 0) === day.of(said.now);
     const asked = daysAsked(said, day, open.some(isForToday));
     const tell = (head: string, rows: Row[]): Answer => ({
       text: asTitle(listed(head, rows, language)),
@@ -107,7 +106,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const late = others.filter((task) => isLate(task, said, day)).map((task): Row => [task, texts.overdue]);
     if (planned.length + late.length > 0)
       return tell(say(texts.planned, { when: asked.when }), [...planned, ...late]);
-    const undated = others.filter((task) => timeOf(task) === null).map((task): Row => [task, '']);
+    const undated = others.filter((task) => beginOf(task, zone) === null).map((task): Row => [task, '']);
     return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, undated);
   }
 

@@ -12,6 +12,7 @@ import { NUMBER } from '../../understanding/sentence';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { ENDS_ON_AND } from '../../understanding/taskWords';
 import { timeAt } from '../../understanding/toDosIn';
+import { withHour } from '../../understanding/withHour';
 import { isButton } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { goingOn } from './goingOn';
@@ -59,10 +60,9 @@ export function namesThing({ text, language }: Said, meaning: Meaning = 'task.mo
 export function timesTold(meaning: Meaning, said: Said, at?: number) {
   const { names, times } = readPlan(meaning, said.text, said.language);
   const name = at === undefined ? undefined : names[at];
+  const theirs = times.filter(({ use, name }) => at === undefined || use === '*' || name === at);
   const [time = null, reminder = null, other = null] = [/[<>*]/, /!/, /^$/].map((use) => {
-    const own = times.filter(
-      (one) => use.test(one.use) && (at === undefined || one.use === '*' || one.name === at),
-    );
+    const own = theirs.filter((one) => use.test(one.use));
     return own.length ? readAlone(own, times, said, name) : null;
   });
   // "We're off on Saturday, defrost the freezer before"
@@ -77,8 +77,9 @@ function readAlone(own: Told, times: Told, said: Said, name?: string): SpokenTim
   const alone = own.map(({ word }) => timeAt(word, text, language)).join(' ');
   if (name) return readTime(`${alone} ${name}`, language, now, zone);
   const words = [...times].reverse().reduce((rest, one) => {
-    const time = text.slice(one.word.start, one.word.end) + (one.word.word === NUMBER ? 'h' : '');
-    return rest.slice(0, one.word.start) + (own.includes(one) ? time : '\u2026') + rest.slice(one.word.end);
+    const { start, end, word } = one.word;
+    const time = word === NUMBER ? withHour(text.slice(start, end)) : text.slice(start, end);
+    return rest.slice(0, start) + (own.includes(one) ? time : '\u2026') + rest.slice(end);
   }, text);
   return readTime(words, language, now, zone);
 }

@@ -4942,6 +4942,10 @@ export const de: Examples = {
     I muass heut no [aufs Amt wegen dem Meldezettel], die ham nur bis zwölfe offen
     hab in zwei wochen [vorstellungsgespräch bei der stadtbibliothek], di 13:15, und nix anzuziehen
     [Miete], [Fenster putzen], [Opa schreiben]
+    [Steuern], [Fenster putzen], [Papa anrufen]
+    [Steuern], [Müll rausbringen], [Tante Inge anrufen]
+    [Rechnungen], [Wäsche falten], [Oma schreiben]
+    [Steuern], [Rezept holen]
     [Steuer], [Keller aufräumen], [Mama anrufen]
     [Versicherung], [Wäsche aufhängen], [Paket wegbringen]
     [tacho auslesen lassen] am freitag wenn ich wieder aufm hof bin
@@ -8438,6 +8442,14 @@ export const de: Examples = {
     hab dort schon angerufen, alles geklärt
     wurde grad geliefert, also erledigt`,
   'task.remove': `
+    > sags ab
+    > sag's lieber ab
+    > bitte absagen
+    > sag das mal ab
+    > kannst absagen
+    > absagen
+    > sag ich ab
+    > den sag ich ab
     > sie muss leider absagen
     > Tom muss absagen
     > er muss doch absagen, kind krank
