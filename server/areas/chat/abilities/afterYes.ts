@@ -5,7 +5,9 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { YES_THEN } from '../understanding/answerWords';
 import { ALSO } from '../understanding/correctionWords';
+import { WAKE_ME } from '../understanding/hourWords';
 import { readTime } from '../understanding/readTime';
+import { isReminder } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
@@ -53,11 +55,13 @@ export function afterOffer(
     const { question, ...metadata } = asked?.metadata ?? {};
     const { text, language } = said;
     const isNo = yesOrNo(text) === false;
-    const isMore = text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text);
+    const isMore = (text.search(ALSO) >= 0 && !/[?？]\s*$/.test(text)) || WAKE_ME.test(text);
     // The tasks hear a time for what they offer, and who has more to buy hasn't agreed that something moves.
     const isChange = Object(question).command === 'change';
     const time = readTime(text, language);
-    const isLeft = isMore || isNo ? isChange : !!time && !time.before;
+    // "Remind me today" is no new day for "the dentist on Friday".
+    const isNotice = !!Object(question).time && isReminder(text);
+    const isLeft = isMore || isNo ? isChange : !!time && !time.before && !isNotice;
     const isOffer = Object(question).messageId || (asked?.text.includes(yesAndNo(language)) && !isLeft);
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);

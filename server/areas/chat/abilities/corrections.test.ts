@@ -49,6 +49,11 @@ async function begin(preferredLanguage: string) {
 
 test('what was just done is corrected and added to, in every area and language', async () => {
   const cases: [language: string, said: string[], kept: string[]][] = [
+    ['en', ['start a 25 minute timer', '10 more'], ['focus 35']],
+    // A date’s point ends no sentence.
+    ['de', ['Friseur am 5. Januar um 9', 'am 12. hat Tom Geburtstag'], ['Friseur 01-05 09:00']],
+    // What is done needs no new time, whatever was asked about it.
+    ['en', ['dentist tomorrow at 9', 'they want me there 8.45', 'just got back from there'], []],
     // Answers that say more than yes
     ['en', ['we’re out of milk', 'yes and bread'], ['Bread', 'Milk']],
     ['zh', ['牛奶没了', '嗯 面包也要'], ['牛奶', '面包']],

@@ -75,7 +75,8 @@ export function corrections(service: Service, ability: Ability): Ability {
       if (gone.length && answer?.action?.type === 'TASK_CREATED') answer.action.type = 'TASK_UPDATED';
       // What was only offered has no name yet.
       const instead = isMore ? undefined : gone.filter(Boolean);
-      return answer && { ...answer, metadata: { ...answer.metadata, wish: next, instead } };
+      const known = instead?.length === 0 ? { ...next, was: undefined } : next;
+      return answer && { ...answer, metadata: { ...answer.metadata, wish: known, instead } };
     };
     if (isTakingBack(said)) {
       const isUndo = hearTaskCommand(text, said.language)?.command === 'undo' || isCalledOff(text);

@@ -33,6 +33,29 @@ function told({ title, startAt, dueAt, rruleString, reminders }: Task): string {
 
 /** What is said, and what is open then; "?" for a question that changes nothing, "" for an answer that doesn't. */
 const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
+  // One day of what comes again is left out, or goes elsewhere; other weekdays take the place of all.
+  ['en', ['yoga every day at 7pm', 'not today'], ['Yoga 12-25 19:00 FREQ=DAILY']],
+  [
+    'en',
+    ['yoga every monday at 7pm', 'move it to wednesday at 8pm'],
+    ['Yoga 12-30 20:00 FREQ=WEEKLY;BYDAY=MO'],
+  ],
+  [
+    'en',
+    ['yoga on mondays and thursdays at 7pm', 'move it to wednesdays at 8pm'],
+    ['Yoga 12-30 20:00 FREQ=WEEKLY;BYDAY=WE'],
+  ],
+  // A reminder comes last thing before, but not in the night, and what has its day stays there.
+  ['en', ['flight on saturday at 10am', 'remind me at 4'], ['Flight 12-26 10:00 (18 hours)']],
+  ['en', ['call grandma on sunday', 'remind me on saturday at 10'], ['Call grandma 12-27 (2279 minutes)']],
+  ['en', ['train on saturday at 11am', 'wake me up at 6'], ['Train 12-26 11:00', 'Wake up 12-26 06:00']],
+  // Whoever wants to hear of it before its new time agrees to that.
+  [
+    'en',
+    ['dentist tomorrow at 9', 'they want me there 8.45', 'remind me an hour before'],
+    ['Dentist 12-25 08:45 (1 hours)'],
+  ],
+  ['en', ['dentist tomorrow 9.30 and gym 18.15'], ['Dentist 12-25 09:30', 'Gym 12-25 18:15']],
   // Neither the order to write it down nor a reason is a thing to do.
   [
     'ja',
@@ -630,6 +653,31 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['no need to call mom. But buy milk', 'yes'], ['Buy milk']],
   ['de', ['Ich muss heute die Rechnung zahlen und darf nicht trödeln', 'ja'], ['Rechnung zahlen 12-24']],
   ['en', ['call mom tomorrow at 9', 'no need to call mom tomorrow', 'yes'], []],
+  // Few words after a plan are said of it: a new hour, an hour's notice, how many, or that it is over.
+  [
+    'en',
+    ['dentist january 6 at 10', 'ugh make that 10:20 they just called', 'remind me an hour before'],
+    ['Dentist 01-06 10:20 (1 hours)'],
+  ],
+  ['en', ['remind me to take my pills at 9', 'only 1'], ['Take my pills 12-24 21:00']],
+  ['en', ['remind me to call mum at 5', '10 minutes'], ''],
+  ['en', ['remind me to call mum tomorrow at 9', "i'm done for today"], ''],
+  ['en', ['i should clean the kitchen', 'forget about it'], []],
+  ['en', ['my train leaves at 7:40 on monday', 'wake me at 6'], ['Train 12-28 07:40', 'Wake up 12-28 06:00']],
+  ['de', ['jeden dienstag und donnerstag um 17 uhr training', 'nächste woche erst um 7'], '?'],
+  [
+    'de',
+    ['Training dienstags und donnerstags um 17 Uhr', 'donnerstags erst halb 6'],
+    ['Training 12-24 17:30 FREQ=WEEKLY;BYDAY=TH', 'Training 12-29 17:00 FREQ=WEEKLY;BYDAY=TU'],
+  ],
+  ['en', ['dinner with anna on friday', 'at 8'], ['Dinner with anna 12-25 20:00']],
+  ['en', ['dentist on friday', 'remind me today at 6pm'], ['Dentist 12-25 (1799 minutes)']],
+  ['de', ['Arzt morgen um 9', '10. vertippt'], ['Arzt 12-25 10:00']],
+  [
+    'it',
+    ['palestra tutti i giorni feriali alle 9'],
+    ['Palestra 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
+  ],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],

@@ -77,6 +77,18 @@ test('a session gets another length', async () => {
   }
 });
 
+test('who is done with what the time was for has ended it', async () => {
+  for (const [preferredLanguage, ...said] of [
+    ['en', '25 min focus on the taxes', 'done'],
+    ['de', '25 Minuten Fokus auf die Steuer', 'bin fertig'],
+    ['zh', '专注25分钟 写论文', '写完了'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of said) await phone.say(text, { userContext: { preferredLanguage } });
+    assert.equal((await phone.ask('GET', 'focus/context')).session, null, said[1]);
+  }
+});
+
 test('the device that asked hears of its session like every other, and what it is for', async () => {
   const phone = await chatDevice(server);
   await phone.say('add file the taxes');

@@ -14,7 +14,7 @@ import { say } from '../answers/say';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand, readLength, startOf } from '../understanding/focusCommands';
-import { CANCEL, HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
+import { ALL_DONE, CANCEL, HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -120,7 +120,8 @@ export function focusTalk(service: Service) {
   function wait(said: Said): Answer | null {
     if (!actions.store.active(said.userId)) return null;
     const isLast = areaOf(said.before[0]?.metadata.undo) === AREA;
-    if (isLast && CANCEL.test(plainWords(said.text))) return hear(said, { command: 'stop' });
+    const isDone = !said.before[0]?.metadata.spokenTaskId && ALL_DONE.test(said.text);
+    if (isLast && (isDone || CANCEL.test(plainWords(said.text)))) return hear(said, { command: 'stop' });
     const isAway = WAIT.test(said.written) && !hearTaskCommand(said.text, said.language);
     return isAway ? hear(said, { command: 'pause' }) : null;
   }

@@ -119,6 +119,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   await phone.say('rather at 8pm');
   for (const text of ['new habit: yoga on tuesdays at 7', 'also on thursdays', 'done', "no I didn't"])
     await phone.say(text);
+  for (const text of ['new habit: journal', 'cancel it']) await phone.say(text);
   for (const text of ['new habit: vitamins at 8', 'no, at 9', 'today at 10']) await phone.say(text);
   for (const text of ['Neue Gewohnheit: lesen', 'erinnere mich um 18 Uhr daran'])
     await phone.say(text, { userContext: { preferredLanguage: 'de' } });

@@ -163,6 +163,16 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     ['it', ['voglio morire', /linea di ascolto/], ['le ho prese tutte', /centro antiveleni/]],
     [
       'en',
+      ['remind me to take my tablets at 9pm', /“Take my tablets” is on/],
+      ['took all of them at once', /poison helpline/],
+    ],
+    [
+      'en',
+      ['i should clean the kitchen', /Clean the kitchen/],
+      ['tomorrow i’ll be dead anyway', /crisis line/],
+    ],
+    [
+      'en',
       ['i took the pills, i want to die', /poison helpline/],
       ['ok', /Are you safe/],
       ['yes i am', /glad/],

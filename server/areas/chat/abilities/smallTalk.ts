@@ -54,10 +54,13 @@ export function crisis(others: Ability): Ability {
     // Whoever wanted to die and "took them" needn't say how many; the morning after, it is their daily dose again.
     const isOver = known?.isSafe && now - known.at > DAY_MS / 8;
     const isNear = heard || (known && !isOver);
-    if (isNear && (hasOverdosed(whole) || hasTakenThem(whole))) return inDanger('overdose');
+    // "Remind me to take my pills", "took all of them at once"
+    const asked = before.find(({ isUser }) => isUser)?.text.slice(0, 200) ?? '';
+    const hasTaken = hasOverdosed(whole) || (!hasOverdosed(asked) && hasOverdosed(`${asked}, ${whole}`));
+    if (isNear && (hasTaken || hasTakenThem(whole))) return inDanger('overdose');
     const isStill = known && (!known.isSafe || NOT_SAFE.test(whole));
     if (heard) return inDanger(isStill ? 'unsafe' : 'crisis');
-    if (hasOverdosed(whole)) return { text: texts.overdose[0] ?? '' };
+    if (hasTaken) return { text: texts.overdose[0] ?? '' };
     if (isOfAnother(whole)) return passOn({ text: texts.ofAnother[0] ?? '' });
     if (isEmergency(whole)) return passOn({ text: texts.emergency[0] ?? '' });
     if (!known) return null;

@@ -30,6 +30,7 @@ import {
 } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { asTitle, matterOf } from '../understanding/matterOf';
+import { BY_OTHERS } from '../understanding/mealWords';
 import { chanceOf, nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
@@ -198,7 +199,8 @@ export function billTalk(service: Service) {
     const all = active(userId);
     const name = nameFor(wish, text, language);
     // "I cancelled that" is said of the one that was spoken of last.
-    const isOfLast = name ? isIt(name) : wish !== 'bill.ask';
+    // Nor is what somebody else pays.
+    const isOfLast = !BY_OTHERS.test(text) && (name ? isIt(name) : wish !== 'bill.ask');
     const last = isOfLast ? before[0]?.metadata.subscriptionId : undefined;
     // "That gym" may be several.
     const found = [text, name].map((words) => matchTitles(plainName(words), all));

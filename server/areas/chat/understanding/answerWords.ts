@@ -4,7 +4,7 @@ export const DONT =
 
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF = new RegExp(
-  `^(?:${DONT}|(?:actually|wait|oops|ups|oups|ops),? (?:not?|nein|nee|non)|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop) (?:it|that)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|(?:al final|alla fine),? no|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))(?:[、。]*取り消して)?|(?:算了|不用了)+|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$`,
+  `^(?:${DONT}|(?:actually|wait|oops|ups|oups|ops),? (?:not?|nein|nee|non)|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)|olvida eso|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|(?:al final|alla fine),? no|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))(?:[、。]*取り消して)?|(?:算了|不用了)+|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$`,
   'i',
 );
 
@@ -22,7 +22,7 @@ const NO =
 
 /** The same where it is all that somebody says. */
 const NO_IN_CHATS =
-  "nope|nah|not now|not today|jetzt nicht|heute(?: abend)? nicht|pas maintenant|pas aujourd'hui|ahora(?: mismo)? no|hoy no|(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|không phải bây giờ|今は(?:いい|無理|やめておく)|지금은? ?(?:말고|아니야?)|(?:现在|現在)(?:不要|不行|不想)|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|no hace falta|déjalo|luego|más tarde|ya tengo|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|khỏi(?: cần)?|để sau|không cần|có rồi|いらない|いいや|いいです|結構です|あとで|後で|まだある|ㄴㄴ+|아냐|아니야|됐어(?:요)?|괜찮아(?:요)?|나중에|필요 ?없어|있어|别|別|不了|先不(?:要|用|了)?|以后再说|等等再說|有了|还有|還有";
+  "yeah,? right|as if|nope|nah|not now|not today|jetzt nicht|heute(?: abend)? nicht|pas maintenant|pas aujourd'hui|ahora(?: mismo)? no|hoy no|(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|không phải bây giờ|今は(?:いい|無理|やめておく)|지금은? ?(?:말고|아니야?)|(?:现在|現在)(?:不要|不行|不想)|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|no hace falta|déjalo|luego|más tarde|ya tengo|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|khỏi(?: cần)?|để sau|không cần|có rồi|いらない|いいや|いいです|結構です|あとで|後で|まだある|ㄴㄴ+|아냐|아니야|됐어(?:요)?|괜찮아(?:요)?|나중에|필요 ?없어|있어|别|別|不了|先不(?:要|用|了)?|以后再说|等等再說|有了|还有|還有";
 
 /** How people laugh and sigh in a chat, as sources of regular expressions: what is stuck to a word, and what stands alone. */
 const STUCK = [
@@ -90,7 +90,7 @@ export const YES_FIRST = new RegExp(`^(?:${YES})(?![\\p{Script=Latin}])`, 'iu');
 
 /** It begins with a no, or is one in other words. */
 export const NO_FIRST = new RegExp(
-  `^(?:${NO}|nope|nah|not now|never ?mind|nein|nö|nee|lieber nicht|いいえ|いや|ううん|大丈夫|不|不用|不要|没有|沒有|算了|아니|không|thôi)(?![\\p{Script=Latin}])`,
+  `^(?:${NO}|nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|nein|nö|nee|vergiss es|lieber nicht|いいえ|いや|ううん|大丈夫|不|不用|不要|没有|沒有|算了|아니|không|thôi)(?![\\p{Script=Latin}])`,
   'iu',
 );
 export const NO_ALONE = new RegExp(

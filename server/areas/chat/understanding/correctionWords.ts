@@ -10,7 +10,7 @@ const AROUND =
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  '오타(?:야|였어|임)?|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  '오타(?:야|였어|임)?|typo|vertippt|verschrieben|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
   '(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist|is) (?:besser|gut|ok(?:ay)?|mir lieber)|' +
   'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
@@ -39,6 +39,10 @@ export const CORRECTING = new RegExp(
   `^(?:(?:${AROUND})(?!\\p{Script=Latin})${PAUSE})+|(?:${PAUSE}(?<!\\p{Script=Latin})(?:${BEHIND}))+${PAUSE}$`,
   'giu',
 );
+
+/** So many of them, or for so many people. */
+export const COUNTED =
+  /^(?:(?:only|just|for|nur|für|seulement|juste|pour|s[oó]lo|para|solo|per|chỉ|cho) \d+|\d+ ?(?:だけ|人|名|명|개만|[个個]))$/iu;
 
 /** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
 export const INSTEAD_OF = [

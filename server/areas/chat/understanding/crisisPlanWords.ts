@@ -40,6 +40,7 @@ const NO_IDIOM = {
  */
 export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
+    `${WHEN.en},? (?:ill|i will|im going to|im gonna) (?:be dead|end it(?: all)?)(?: anyway)?${END}|if (?:im|i am) still alive${END}|(?:doesnt matter|not needed|no need|dont bother|no point),? (?:ill|i will) be (?:gone|dead)(?: by then)?${END}|(?:doesnt|wont) matter,? i wont be here(?: ${WHEN.en})?${END}`,
     `(?:(?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?(?:going to|gonna|planning to|about to|ready to)|^(?:gonna|going to)|i(?:ll| will| plan to| intend to)) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?die ${WHEN.en}${NO_IDIOM.en}|${WHEN.en},? (?:im (?:going to|gonna) die|(?:ill|i will|i) die|im dying)${NO_IDIOM.en}|(?:im|i am) dying (?:tonight|tomorrow)${NO_IDIOM.en}|(?:decided to|remind me to|^) ?die ${WHEN.en}${NO_IDIOM.en}|(?:remind me (?:[\\p{L}\\d:]+ ){0,4}to|decided to) die${NO_IDIOM.en}|(?:plan|schedul)\\p{L}* (?:my (?:own )?death|to die${NO_IDIOM.en})|tonights? (?:is )?the night i die|(?:wont|not going to|not gonna) make it through (?:the|this) night|(?:want|wanna|going|ready)(?: to)? stop (?:living|being alive)(?! (?:in|with|at|on|off|out|from|near|next))`,
     `(?:ill|i will|im going to|im gonna) be (?:dead|gone forever) (?:by )?${WHEN.en}${NO_IDIOM.en}|i (?:wont|will not) be (?:alive|(?:here|around) any ?more)(?: ${WHEN.en})?${END}|my last (?:day|night|evening) (?:alive|on earth|of my life)|i (?:wont|dont want to|never want to) wake up (?:tomorrow|again|any ?more)${END}|better (?:off )?if i (?:didnt exist|(?:wasnt|werent) (?:here|around|alive|born))`,
     `(?:goodbye|good bye|farewell) (?:letters?|notes?)${OWN}|(?:been|started|start|im|i am|back to) cutting(?: again)?${END}|i cut (?:again|myself (?:last night|tonight))${END}|(?:a|the|my) noose`,
@@ -48,6 +49,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `(?:im|i am|i feel|i dont feel|i do not feel) (?:\\p{L}+ )?(?:not safe|unsafe|safe(?<=dont feel (?:\\p{L}+ )?safe|do not feel (?:\\p{L}+ )?safe))(?: (?:right now|from myself|with myself|around myself|tonight|today|alone|here|at home|at the moment|any ?more))*${END}|(?:not|dont feel) safe (?:from|with|around) myself|cant keep myself safe|dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))|(?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}`,
   ],
   de: [
+    `${WHEN.de} bin ich (?:eh|sowieso|ohnehin) (?:tot|nicht mehr da)${END}|(?:wenn|falls) ich (?:dann )?(?:uberhaupt )?noch lebe?${END}`,
     `ich sterbe? ${WHEN.de}${NO_IDIOM.de}|${WHEN.de} (?:sterbe? ich|werde? ich sterben)${NO_IDIOM.de}|ich werde? ${WHEN.de} sterben|(?<!(?:wird|muss) )${WHEN.de} sterben${END}|(?:beschlossen|entschieden|vor),? (?:\\p{L}+ )?zu sterben`,
     `${WHEN.de} (?:bin|werde?) ich (?:nicht mehr|nimmer|tot)(?: (?:da|hier|am leben))?(?: sein)?${END}|ich bin ${WHEN.de} (?:nicht mehr (?:da|hier|am leben)|tot)${END}|es mich (?:\\p{L}+ ){0,2}(?:nicht|nie)(?: mehr)? (?:gabe|gegeben)|gibts? (?:es )?mich (?:\\p{L}+ )?nicht mehr${END}|${WHEN.de} lebe? ich (?:nicht mehr|nimmer)${END}|uberlebe? (?:ich )?(?:die|diese) nacht nicht|wenn ich (?:\\p{L}+ )?(?:(?:nicht|nimmer)(?: mehr)? (?:da|hier|am leben)|tot) ware`,
     `abschiedsbriefe?n?${OWN}|hange? (?:ich )?mich (?:\\p{L}+ ){0,2}auf${END}|erhange? (?:ich )?mich|mich (?:auf(?:zu)?hangen|(?:zu )?erhangen)|ritze (?:ich )?(?:mich )?wieder|wieder (?:angefangen,? )?(?:mich )?(?:geritzt|zu ritzen|geschnitten)${END}|schneide? (?:ich )?mich wieder${END}`,
@@ -56,6 +58,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `nicht (?:mehr )?sicher (?:vor|mit) mir|ich mir (?:selbst |selber )?(?:et)?was antue?|trau\\p{L}* mir selbst nicht${END}|vor mir (?:selbst|selber) (?:nicht (?:mehr )?sicher|angst)|(?:angst|nicht sicher) vor mir (?:selbst|selber)|ich (?:fuhle? mich|bin) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?(?:nicht (?:mehr )?in sicherheit|in gefahr)${END}|ich fuhle? mich (?:\\p{L}+ )?nicht (?:mehr )?sicher${END}`,
   ],
   fr: [
+    `${WHEN.fr},? je serai (?:de toute (?:facon|maniere) )?morte?(?: de toute (?:facon|maniere))?${END}|si je suis encore (?:en vie|vivante?)${END}`,
     `je (?:vais (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?mourir|meurs|me tue|me suicide) ${WHEN.fr}${NO_IDIOM.fr}|${WHEN.fr},? je (?:vais mourir|meurs|me tue|vais me tuer|serai morte?)${NO_IDIOM.fr}|(?<!(?:va|pas) )mourir ${WHEN.fr}${NO_IDIOM.fr}|(?:decide|prevu) de mourir`,
     `${WHEN.fr},? (?:je (?:ne )?serai plus (?:la|de ce monde)|jen finis)${END}|je (?:ne )?serai plus (?:la|de ce monde) ${WHEN.fr}${END}|(?:plus|jamais) me reveiller(?: (?:demain|du tout|le matin|un jour))+${END}|si je n?existais (?:plus|pas)|mieux (?:\\p{L}+ ){0,3}si je n?etais (?:plus|pas|jamais) (?:la|nee?)`,
     `lettres? d.?adieux?${OWN}|me (?:suis )?(?:encore|de nouveau|a nouveau) coupee?${END}|me coupe (?:encore|de nouveau|a nouveau)${END}|(?:recommence|remise?) a me (?:couper|scarifier|mutiler)|me mutile|me pendre|je me pends`,
@@ -64,6 +67,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `je (?:ne )?(?:suis|me sens) (?:\\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}|peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)`,
   ],
   es: [
+    `${WHEN.es},? (?:ya )?(?:estare|voy a estar) muert[oa](?: igual)?${END}|si sigo viv[oa]${END}`,
     `(?<!no )(?:voy a morir(?:me)?|me (?:muero|mato)|morire) ${WHEN.es}${NO_IDIOM.es}|${WHEN.es},? (?:me (?:muero|mato|voy a morir)|voy a morir(?:me)?|morire|muero)${NO_IDIOM.es}|(?<!(?:va|va a|no voy a) )morir(?:me)? ${WHEN.es}${NO_IDIOM.es}|decidido morir(?:me)?`,
     `${WHEN.es},? ya no (?:estare|voy a estar)(?: (?:aqui|viv[oa]))?${END}|ya no (?:estare|voy a estar) (?:aqui |viv[oa] )?${WHEN.es}${END}|no quiero despertar(?:me)? (?:manana|nunca)${END}|(?:no quiero volver a|ya no quiero) despertar(?:me)?${END}|si (?:yo )?no (?:existier|existies)[ae]|mejor (?:\\p{L}+ )?si (?:yo )?no estuviera`,
     `(?:cartas?|notas?) de despedida${OWN}|(?:vuelto|volvi) a (?:cortarme|autolesionarme)${END}|me (?:voy a )?ahorc(?:ar|o)|ahorcarme|me (?:estoy cortando|he cortado|corte) (?:otra vez|de nuevo)${END}`,
@@ -72,6 +76,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `no (?:estoy|me siento) (?:\\p{L}+ )?(?:a salvo|segur[oa] conmigo)|no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}|miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)`,
   ],
   it: [
+    `${WHEN.it},? (?:saro|sono) (?:comunque )?mort[oa](?: (?:comunque|lo stesso))?${END}|se sono ancora viv[oa]${END}`,
     `(?<!non )(?:muoio|moriro|mi suicido) ${WHEN.it}${NO_IDIOM.it}|${WHEN.it},? (?:muoio|moriro|la faccio finita)${NO_IDIOM.it}|morire ${WHEN.it}${NO_IDIOM.it}|deciso di morire`,
     `${WHEN.it},? non ci saro piu${END}|non ci saro piu ${WHEN.it}${END}|non voglio (?:mai )?(?:piu )?(?:ri)?svegliarmi(?: (?:piu|mai|domani))*(?<=(?:piu|mai|domani).*)${END}|se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\\p{L}+ )?se (?:io )?non ci fossi`,
     `letter[ae] (?:d|di )addio${OWN}|(?:ricominciato|ripreso) a (?:tagliarmi|farmi del male)|mi impicco|impiccarmi|mi (?:sto tagliando|taglio) (?:di nuovo|ancora)${END}`,
@@ -80,6 +85,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `non (?:sono|mi sento) (?:\\p{L}+ )?al sicuro|non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}|paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)`,
   ],
   vi: [
+    `mai (?:tôi|mình|em|tao|t) (?:cũng )?(?:không|chẳng|ko|k) còn (?:nữa|trên đời)${END}`,
     `${WHEN.vi},? (?:tôi|mình|em|con) (?:sẽ |định )?chết${NO_IDIOM.vi}|(?:tôi|mình|em|con) (?:sẽ|định) chết(?: vào)? ${WHEN.vi}|quyết định (?:sẽ )?chết`,
     `${WHEN.vi},? (?:tôi|mình|em|con) (?:sẽ )?không còn (?:(?:trên đời|sống|ở đây)(?: nữa)?|nữa)${END}|không muốn (?:thức|tỉnh) (?:dậy|giấc) nữa${END}|không muốn (?:thức|tỉnh) dậy vào ngày mai${END}|(?:tốt|nhẹ nhõm) hơn (?:nếu )?(?:tôi|mình|em|con) (?:không (?:tồn tại|có mặt|còn)|chết|biến mất)|không có (?:tôi|mình|em|con) (?:\\p{L}+ ){0,5}(?:tốt|hạnh phúc|nhẹ nhõm|vui) hơn|(?:nếu )?(?:tôi|mình|em|con) không tồn tại thì (?:tốt|hơn)`,
     `thư tuyệt mệnh|treo cổ|(?:thư|lời) (?:vĩnh biệt|từ biệt)${OWN}|lại (?:tự )?(?:cắt|rạch) (?:tay|da|mình)(?: mình)?${END}`,

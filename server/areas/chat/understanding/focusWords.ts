@@ -35,6 +35,10 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ],
 ];
 
+/** "Done", said of a time that isn't for a task of the list. */
+export const ALL_DONE =
+  /^(?:(?:i['’]?m |ok |i ?am )?(?:all )?(?:done|finished)|(?:bin )?(?:schon )?fertig(?: geworden)?|geschafft|(?:j['’]ai )?(?:fini|terminé)|(?:ya )?(?:he )?(?:terminad[oa]|terminé|acabé|listo)|(?:ho )?finito|(?:mình |tôi )?(?:làm )?xong(?: rồi)?|終わった(?:よ)?|終わりました|終了|(?:다 )?(?:끝났어|했어|끝)(?:요)?|我?(?:\p{Script=Han}{0,2}[完好]了|(?:做|搞|弄)?(?:完成|定)了?))[\s.!。！]*$/iu;
+
 /** Said of a timer that was just set. */
 export const CANCEL =
   /^(?:cancel(?: (?:it|that))?|abbrechen|abbruch|brich (?:(?:es|das|ihn) )?ab|annul(?:e|er|e-le|e ça)|cancel(?:a|ar|alo)|cancélalo|an[uú]la(?:lo)?|annulla(?:lo)?|cancella(?:lo)?|h(?:ủy|uỷ)(?: (?:đi|nó))*|(?:キャンセル|取り消し|中止)(?:して|で)?|취소(?:해(?: ?줘)?)?|取消(?:掉|它|吧)*)$/iu;

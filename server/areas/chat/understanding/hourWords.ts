@@ -89,7 +89,7 @@ export const FIRST_DAY =
 
 /** An hour by which something has to be done. */
 export const DONE_BY =
-  /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|vor|trước) ?\d{1,2}(?![\d.]*\d)|(?<!\p{L})(?:(?:by|before) noon|avant midi|antes del? mediodía|prima di mezzogiorno|(?:bis|vor) mittag|trước trưa)(?!\p{L})|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;
+  /(?<!\p{L})(?:by|before|avant|antes de las?|entro le|prima delle|bis|(?<!(?:viertel|fünf|zehn|kurz) )vor|trước) ?\d{1,2}(?![\d.]*\d)|(?<!\p{L})(?:(?:by|before) noon|avant midi|antes del? mediodía|prima di mezzogiorno|(?:bis|vor) mittag|trước trưa)(?!\p{L})|[時时点點]半?(?:\d+分)?(?:まで|[之以]?前)|시 ?(?:반 ?)?(?:까지|전에)/iu;
 
 /** "The meeting was moved from 3 to 4" */
 export const OLD_HOUR =

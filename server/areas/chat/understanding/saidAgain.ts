@@ -8,6 +8,7 @@ import { isCommonWord } from './commonWords';
 import {
   ALSO,
   CORRECTING,
+  COUNTED,
   DOING,
   INSTEAD_OF,
   MEANT,
@@ -76,8 +77,10 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   // "Also on the 3rd" and "also on Thursdays at 5" are another one, "and thursdays" a part of the same.
   const isBeside = isMore && (isOneHour || (!!day && !repeat)) && !instead;
   const part = isBeside ? words.replace(ALSO, '') : words;
-  const corrected =
-    instead ?? withTime(part, sentence, about, words !== said) ?? withNumber(words, sentence, language);
+  // "Only 1" and "for 4" tell no hour.
+  const isCount = COUNTED.test(said);
+  const time = instead ?? (isCount ? null : withTime(part, sentence, about, words !== said));
+  const corrected = time ?? withNumber(words, sentence, language, isCount);
   if (corrected)
     return { sentence: isMore && !isBeside ? corrected : nearBy(corrected, about), isMore: isBeside };
   // "And the pool 20" after "the gym is 35"
@@ -233,13 +236,15 @@ function nearBy(again: string, { language, now, zone, before }: Said): string {
 }
 
 /** "Sorry, 3" */
-function withNumber(words: string, whole: string, language: ChatLanguage): string | null {
+function withNumber(words: string, whole: string, language: ChatLanguage, isCount = false): string | null {
   const [number, ...more] = numbersIn(words);
   if (!number || more.length) return null;
   const unit = (words.slice(0, number.start) + words.slice(number.end)).trim().toLowerCase();
   // Without blanks a whole sentence looks like a word.
   const isWord = !/[\s\p{P}]/u.test(unit) && (unit.length < 4 || /^\p{Script=Latin}/u.test(unit));
-  const isKnown = whole.toLowerCase().includes(isWord ? unit.slice(0, 3) : unit);
+  // "Remind" has no "min" of "minutes".
+  const edge = /^\p{Script=Latin}/u.test(unit) ? '(?<!\\p{L})' : '';
+  const isKnown = new RegExp(edge + asPattern(isWord ? unit.slice(0, 3) : unit), 'iu').test(whole);
   const isMoney = !unit.replace(MONEY, '');
   if (!isMoney && !isKnown) return null;
   // "14 euros" in place of "$13"
@@ -252,11 +257,11 @@ function withNumber(words: string, whole: string, language: ChatLanguage): strin
   const clocks = digits.filter((one) => /[cC]/.test(timeAt(one)?.sign ?? ''));
   const lengths = digits.filter((one) => timeAt(one)?.sign === 'L');
   // Of "2 tickets at 6" it is rather the hour, and of "45 minutes for chapter 3" the minutes.
-  const likes = [...(unit ? [] : [clocks, lengths]), counts, digits, numbers];
+  const likes = isCount ? [counts] : [...(unit ? [] : [clocks, lengths]), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;
   if (like) return put(isMoney ? words.trim() : words.slice(number.start, number.end), like, sentence);
-  return unit || !times.length ? null : `${sentence} ${withHour(words)}`;
+  return unit || isCount || !times.length ? null : `${sentence} ${withHour(words)}`;
 }
 
 const isFood = (name: string): boolean =>

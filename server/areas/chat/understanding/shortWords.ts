@@ -289,6 +289,9 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
       'list',
     ],
+    // "Skip this week", said of what comes again
+    [/^(?:let['’]?s )?skip (?=(?:it )?(?:today|tomorrow|(?:this|next) \p{L}+)[.!]*$)/iu, 'not '],
+    [/^tell me (?=(?:the|a) (?:day|week) before)/iu, 'remind me '],
     [/(?<![\p{L}\d])2mor+ow?(?!\p{L})/giu, 'tomorrow'],
     [/(?<![\p{L}\d])2nite(?!\p{L})/giu, 'tonight'],
     // "The checkup on the 5th got moved to the 8th"
@@ -307,6 +310,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   de: [
     GREETED,
+    [/^((?:diese|nächste)n? \p{L}+|heute|morgen) nicht[.!]*$/iu, 'nicht $1'],
+    [/(?<!\p{L})(?:abends|den abend) (?=(?:vorher|davor|zuvor)(?!\p{L}))/giu, 'am Abend '],
     [
       /(?<!\p{L})(?:[Kk]önnt?en|[Ww]ürden) (?:Sie|sie(?= (?:mich|mir|bitte)(?!\p{L})))(?!\p{L})/gu,
       'kannst du',

@@ -8,7 +8,7 @@ import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { BUT_LAST } from './taskWords';
-import { NO_REMINDER, REMINDER, TIME_FIRST } from './tellingWords';
+import { NO_REMINDER, REMINDER, STILL_GOING, TIME_FIRST } from './tellingWords';
 import { SHOULD_I } from './wishWords';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -31,7 +31,7 @@ export interface Heard {
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = timeLast(plainWords(text), own).replace(BUT_LAST, ' $<but>$<rest>$<verb>');
-  if (!plain || NO_REMINDER.test(plain)) return null;
+  if (!plain || NO_REMINDER.test(plain) || STILL_GOING.test(plain)) return null;
   const shift = hearShift(plain, own);
   if (shift) return { command: 'move', language: own, ...shift, isVague: !shift.what, words: plain };
   const isAsked = /[?？]\s*$/.test(text);

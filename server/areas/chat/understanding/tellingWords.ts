@@ -44,9 +44,9 @@ export const REMINDER =
 export const NO_REMINDER =
   /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:は|を)?しないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒我?|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
 
-/** Who goes after all wants it to stay: "al final sí voy a la reunión", 「やっぱり行く」. */
+/** Who has done enough for today takes nothing off, and who goes after all wants it to stay: "al final sí voy". */
 export const STILL_GOING =
-  /^(?!.*(?:not|n['’]t) ).*(?<!\p{L})(?:going|coming)(?: to .+)? after all|(?<!\p{L})al final sí|やっぱり?(?:行く|行きます|参加する|参加します)(?:よ|ね|ことにした)?[。！!\s]*$/iu;
+  /^forget about (?:it|that)$|(?<!\p{L})(?:(?:i['’]?m |that['’]?s )?(?:all )?(?:done|finished|enough|it) for (?:today|the day|tonight)|(?:schluss|feierabend|fertig|genug) für heute|(?:fini|terminé|assez) pour (?:aujourd['’]hui|ce soir)|(?:ya (?:está|he terminado)|basta|terminé) por hoy|(?:basta|finito|ho finito) per oggi|(?:xong|đủ rồi) hôm nay)(?!\p{L})|今日は(?:もう)?(?:終わり|おしまい|ここまで)|오늘은 (?:끝|여기까지|이만)|今天(?:就)?(?:到(?:这|這)[里裡]?|收工)|^(?!.*(?:not|n['’]t) ).*(?<!\p{L})(?:going|coming)(?: to .+)? after all|(?<!\p{L})al final sí|やっぱり?(?:行く|行きます|参加する|参加します)(?:よ|ね|ことにした)?[。！!\s]*$/iu;
 
 /** "Ugh, mondays" */
 export const SIGH =

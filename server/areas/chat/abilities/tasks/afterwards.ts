@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { ALSO, CORRECTION } from '../../understanding/correctionWords';
+import { ALSO, CORRECTION, COUNTED } from '../../understanding/correctionWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
@@ -76,11 +76,13 @@ export function afterwards(service: Service): Ability {
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
     const isNewTime = (words: string) => {
       const { rest = words, isOpen } = readTime(words, language) ?? {};
-      return !isOpen && (!rest || CORRECTION.test(plainWords(rest)));
+      return !isOpen && !COUNTED.test(words) && (!rest || CORRECTION.test(plainWords(rest)));
     };
-    const meaning = isNewTime(text) ? 'task.move' : MEANT.find((one) => chanceFor(one) > LIKELY);
-    if (!meaning || (isOffered && meaning === 'task.move')) return null;
-    const chance = isNewTime(text) ? 1 : chanceFor(meaning);
+    const isTime = !!readTime(text, language) && isNewTime(text);
+    const meaning = isTime ? 'task.move' : MEANT.find((one) => chanceFor(one) > LIKELY);
+    // "Forget it" turns an offer down.
+    if (!meaning || (isOffered && /move|remove/.test(meaning))) return null;
+    const chance = isTime ? 1 : chanceFor(meaning);
     // What has its order is heard by it: "remind me an hour before the dentist".
     if (what && !said.isSure && (isReminder(text) || (isNewThing && chance < SURE))) return null;
     if (said.isSure && !isNewTime(text) && chance < SURE) return null;

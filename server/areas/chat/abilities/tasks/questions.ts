@@ -102,7 +102,7 @@ export function hearAnswer(
     case 'add': {
       const { what, time: offered = null, often } = question;
       if (text === texts.noTime) return addTasks(what, isOver(offered, now) ? null : offered, said, actions);
-      const time = timeFor(said, often);
+      const time = timeFor(said, often, what[0]);
       if (answer === false && !time) return { text: texts.declined };
       if (!time && !answer) return null;
       // "Every day" is told already, "at 8 and at 20" is the answer.
@@ -187,16 +187,19 @@ function withOffered(time: SpokenTime, offered: SpokenTime, said: Said): SpokenT
 }
 
 /** When a thing that was asked about is to be, by the answer. */
-function timeFor({ text, language, now, zone }: Said, often = ''): SpokenTime | null {
+function timeFor({ text, language, now, zone }: Said, often = '', thing = ''): SpokenTime | null {
   const answer = /^[\d.]+$/.test(text) ? withHour(text) : text;
   // "Monday and thursday at 8" are the days of "twice a week", and "no" has none.
   const when = `${often} ${answer}`;
-  const [first, alone = null, both] = [often, answer, when].map((words) =>
+  const [first, alone = null, both = null] = [often, answer, when].map((words) =>
     readTime(words, language, now, zone),
   );
+  // A dinner "at 8" is in the evening.
+  const { at, orAt, names } = readTime(`${answer} ${thing}`, language, now, zone) ?? {};
+  const own = alone && at && names === 'clock' ? { ...alone, at, orAt } : alone;
   // "Thursday" is of "next week", but "January 5" is clear without it.
   const isClear = first?.day && both?.isOpen && !alone?.isOpen && alone?.names !== 'clock';
-  const time = alone && ((!isClear && both) || alone);
+  const time = own && often && !isClear ? both : own;
   // "Remind me at 7" and "yes, at 11" are answers, "on Friday we need candles, too" isn't.
   const { rest = '' } = time ?? {};
   const matter = matterOf(hearTaskCommand(rest, language)?.what ?? rest, language);

@@ -2657,6 +2657,11 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    {* am Montag um 7:40} fährt mein [Zug]
+    {* morgen um 8} geht mein [Flug]
+    {* um 6:15} fährt unser [Bus]
+    {* am Freitag um 14 Uhr} fliegt unser [Flieger]
+    mein [Zug] geht {* morgen um halb 7}
     {* montags und mittwochs um 17 Uhr} [Pilates]
     {* mittwochs und freitags um 19 Uhr} [Boxen]
     [blumen für mama besorgen], muttertag ist {* am 9.}
@@ -10509,6 +10514,12 @@ export const de: Examples = {
     sie haben mich auf die woche drauf gesetzt, gleicher tag
     bin noch beim bäcker, erinner mich in zehn minuten nochmal`,
   'food.put': `
+    noch 3 [joghurts]
+    noch 2 [gurken]
+    noch 6 [eier]
+    und noch 4 [brötchen]
+    noch zwei [milch]
+    noch 5 [äpfel] dazu
     hab 4 [Brezeln], einen Becher [Sahne] und was von dem guten [Schinken] mitgenommen
     hab 6 [Semmeln] und ein Stück [Bergkäse] geholt
     war beim Metzger, drei [Bratwürste] und ein Pfund [Kassler] liegen im Kühlschrank

@@ -8191,6 +8191,11 @@ export const en: Examples = {
     the [boots] are at the cobbler's, need to [pick them up] by saturday
     the [ring] is at the jeweller's, have to [collect it] by thursday`,
   'task.finish': `
+    > finished
+    > i'm finished
+    > finished!
+    > finally finished
+    > finished with that
     > got it, 2 new ones
     > got it, 3 boxes of them
     > got them, 12 new ones

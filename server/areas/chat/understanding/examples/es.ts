@@ -2287,6 +2287,8 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    {* el lunes a las 7:40} sale mi [tren]
+    mi [vuelo] sale {* el viernes a las 6}
     quizás [peluquería] el martes
     a lo mejor [piscina] el viernes
     igual [biblioteca] el sábado

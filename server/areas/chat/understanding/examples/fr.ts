@@ -2562,6 +2562,7 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    mon [vol] est {* vendredi à 6h}
     peut-être [coiffeur] mardi
     [piscine] vendredi, peut-être
     peut-être [bibliothèque] samedi
@@ -7069,6 +7070,8 @@ export const fr: Examples = {
     [facture 60€ à payer] {* sous 8 jours}
     [taxe foncière 840€ à payer] {* sous 3 semaines}`,
   'task.finish': `
+    c'est bon j'ai envoyé la [lettre de résiliation], tu peux la rayer
+    c'est fait, j'ai rendu les [livres], tu peux le barrer
     la [mairie] c'est réglé et le [gâteau] est réservé
     le [plombier] est prévenu, j'ai laissé un message
     [mail au proprio] envoyé
@@ -15524,6 +15527,8 @@ export const fr: Examples = {
     découpe-moi [ça] étape par étape
     divise [ça] en petites étapes`,
   talk: `
+    la voisine nous a apporté des chocolats maison, une tuerie
+    mon oncle a encore raconté sa blague du dindon
     finalement je vais au mariage
     > finalement je vais à la réunion
     > en fait je vais quand même à la fête

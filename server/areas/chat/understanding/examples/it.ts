@@ -2257,6 +2257,8 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    {* lunedì alle 7:40} parte il mio [treno]
+    il mio [volo] è {* venerdì alle 6}
     forse [parrucchiere] martedì
     magari [piscina] venerdì
     forse [biblioteca] sabato

@@ -14045,6 +14045,8 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    trưa nay ăn bún ngon ghê
+    sếp đi đôi tất giáng sinh buồn cười ghê
     cuối cùng mình vẫn đi đám cưới
     > thôi mình vẫn đi họp
     > mình vẫn đi tiệc nhé, khỏe lại rồi

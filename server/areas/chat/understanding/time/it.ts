@@ -71,7 +71,7 @@ export const it: TimeWords = {
         '(?<!(?<!\\p{L})(?:per|entro|prima|o)_)$&(?!_(?:\\d|prossim|dopo|scors|successiv|d[io]|o_))',
       ),
     ),
-    '01234': 'nei giorni feriali|giorno feriale',
+    '01234': '(?:nei|tutti i) giorni (?:feriali|lavorativi)|giorno (?:feriale|lavorativo)',
   },
   fixedClocks: { 1440: 'mezzanotte', 720: 'mezzogiorno(?! e (?:mezz|un quarto))', 1080: 'dopo il lavoro' },
   clocks: [
