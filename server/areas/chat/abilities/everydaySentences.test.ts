@@ -678,6 +678,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['palestra tutti i giorni feriali alle 9'],
     ['Palestra 12-25 09:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
   ],
+  ['en', ['wake me an hour before my train at 7:15 tomorrow'], ['Wake up 12-25 06:15']],
+  ['de', ['muss den Bericht bis 30. abgeben'], ['Bericht abgeben 12-30']],
+  [
+    'vi',
+    ['Cứ chủ nhật 8h sáng gọi video cho ông bà ngoại'],
+    ['Gọi video cho ông bà ngoại 12-27 08:00 FREQ=WEEKLY;BYDAY=SU'],
+  ],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],

@@ -172,8 +172,7 @@ const PREVIEW_LENGTH = 300;
 function answer(text: string, written: Page, item = ''): Answer {
   const { id: pageId, title, purpose, tracked, content, tasks = [] } = written;
   const lines = [content, ...tasks.map((one) => `- ${one.title}`)].join('\n').trim();
-  const preview = lines.slice(0, PREVIEW_LENGTH);
-  const page = { pageId, title, purpose, tracked, created: !item, preview };
+  const page = { pageId, title, purpose, tracked, created: !item, preview: lines.slice(0, PREVIEW_LENGTH) };
   const undo = item ? undefined : { area: AREA, id: pageId, isPage: true };
   return { text: say(text, { title, item }), metadata: { page, undo }, tools: [SAVE] };
 }

@@ -100,10 +100,8 @@ export function billTalk(service: Service) {
     if (!name) return { text: texts.name, tools: [SEARCH] };
     const isThere = active(said.userId).some((bill) => bill.name.toLowerCase() === name.toLowerCase());
     if (!id && isThere) return { text: say(texts.known, { name }), tools: [SEARCH] };
-    if (!price) {
-      const question = { area: AREA, ...told };
-      return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
-    }
+    const question = { area: AREA, ...told };
+    if (!price) return { text: say(texts.price, { name }), metadata: { question }, tools: [SEARCH] };
     if (billingCycle === 'other') {
       const time = readTime(said.text, said.language, said.now, said.zone);
       const sum = moneyText(price, billTermsIn(said.text, said.language).currency, said.language);

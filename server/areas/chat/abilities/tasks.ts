@@ -36,7 +36,7 @@ import { remindOf } from './tasks/ofOneTask';
 import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
-import { isAppointed, isSameTime, isThen } from './tasks/reminderFor';
+import { isAppointed, isSameTime, isThen, momentBefore } from './tasks/reminderFor';
 import { SEARCH } from './tasks/taskAnswer';
 import { about, alreadyThere, taskTeller } from './tasks/tellTasks';
 import { undo, type WayBack } from './tasks/undo';
@@ -112,7 +112,10 @@ export function taskAbility(service: Service): Ability {
     }
     if (command === 'wake') {
       const { wakeUp, noAlarm } = texts;
-      const answer = time && !time.before ? addOrAsk(wakeUp, wakeUp, time, said) : askTime(wakeUp, said);
+      // "Wake me an hour before my train at 7:15"
+      const early = time?.before && !time.isOpen && momentBefore(time.at, time, zone);
+      const at = early ? { ...time, at: early, before: undefined } : time;
+      const answer = at && !at.before ? addOrAsk(wakeUp, wakeUp, at, said) : askTime(wakeUp, said);
       return answer && { ...answer, text: `${noAlarm} ${answer.text}` };
     }
     if (command === 'check') return tellWhether(matter, said);

@@ -289,6 +289,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
       'list',
     ],
+    [
+      /(?<=^(?:what|anything|do i|am i|have i)(?!\p{L}).*)between (?:christmas|xmas) and new year(?:['’]?s)?(?: (?:eve|day))?(?!\p{L})/giu,
+      'from december 26 to december 31',
+    ],
     // "Skip this week", said of what comes again
     [/^(?:let['’]?s )?skip (?=(?:it )?(?:today|tomorrow|(?:this|next) \p{L}+)[.!]*$)/iu, 'not '],
     [/^tell me (?=(?:the|a) (?:day|week) before)/iu, 'remind me '],
@@ -568,6 +572,7 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
   ],
   vi: [
+    [/^cứ (?=(?:chủ nhật|thứ|cuối tuần)(?!\p{L}))/iu, 'mỗi '],
     GREETED,
     [/(?<=(?<!\p{L})nhắc )(?:anh|chị)(?= (?:\d|\p{Ll}))/gu, 'mình'],
     // "Kêu em dậy" is said of oneself.

@@ -190,8 +190,7 @@ function withOffered(time: SpokenTime, offered: SpokenTime, said: Said): SpokenT
 function timeFor({ text, language, now, zone }: Said, often = '', thing = ''): SpokenTime | null {
   const answer = /^[\d.]+$/.test(text) ? withHour(text) : text;
   // "Monday and thursday at 8" are the days of "twice a week", and "no" has none.
-  const when = `${often} ${answer}`;
-  const [first, alone = null, both = null] = [often, answer, when].map((words) =>
+  const [first, alone = null, both = null] = [often, answer, `${often} ${answer}`].map((words) =>
     readTime(words, language, now, zone),
   );
   // A dinner "at 8" is in the evening.

@@ -39,8 +39,12 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const asked = day.of(at);
   const isForWeek = isWeek(text, language);
   const first = isForWeek ? 7 * weekOf(asked) - 3 : UNTIL.test(text) ? Math.min(asked, today) : asked;
-  // A weekend has two days.
-  const last = isForWeek ? first + 6 : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
+  // A weekend has two days, and "from Monday to Wednesday" three.
+  const end = /(?<=^FREQ=DAILY;UNTIL=)\d{8}/
+    .exec(`${named?.repeat?.rule}`)?.[0]
+    .replace(/(....)(..)/, '$1-$2-');
+  const until = end ? Date.parse(end) / DAY_MS : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
+  const last = isForWeek ? first + 6 : until;
   const isNow = first <= today && today <= last;
   const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);
   const days = [...new Set([first, last])].map(wordsFor).join(' – ');
