@@ -80,7 +80,6 @@ export interface ToolUse {
   name: string;
   kind: 'read' | 'write' | 'ask';
   ms: number;
-  status?: 'error';
 }
 
 /**

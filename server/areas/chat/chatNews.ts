@@ -12,7 +12,6 @@ export function tellChat(
   /** Null reaches the device that asked, too. */
   origin?: { sourceClientId: null },
 ): void {
-  const happenedAt = iso(clock.now());
-  if (!isPrivate)
-    push(pushes.chatUpdate, { ...origin, payload: { ...news, conversationId: id, happenedAt } });
+  const payload = { ...news, conversationId: id, happenedAt: iso(clock.now()) };
+  if (!isPrivate) push(pushes.chatUpdate, { ...origin, payload });
 }

@@ -48,8 +48,7 @@ function storyteller({ id: userId, timezone }: SceneUser, { db }: Service) {
 
     /** A conversation from a time on, with a message each minute; of a call, with its minutes. */
     tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[], called?: number): void {
-      const wall = today - daysAgo * DAY_MS + Date.parse(`1970-01-01T${time}Z`);
-      const start = fromWall(wall, timezone);
+      const start = fromWall(today - daysAgo * DAY_MS + Date.parse(`1970-01-01T${time}Z`), timezone);
       const ofCall = called && {
         voiceSessionId: `vs-${start}-ab12c`,
         voiceCallStartedAt: start,

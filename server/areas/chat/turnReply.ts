@@ -31,9 +31,8 @@ export function composeTurn(
     const written: TimedEvent[] = [...tools.flatMap(useOf), ...chunksOf(text)];
     if (aiReaction) written.unshift({ after: 50, event: { type: 'reaction', ...aiReaction } });
     events.push(...written);
-    const process = traceOf(tools, written);
     const of = { answeredId: word.id, actionType: action?.type };
-    const metadata = { ...of, process, voiceSessionId, ...answer.metadata };
+    const metadata = { ...of, process: traceOf(tools, written), voiceSessionId, ...answer.metadata };
     replies.push({ id, clientId: id, text, metadata });
     const ids = { aiMessageId: id, aiClientMessageId: id, conversationId };
     reply = { response: text, action, metadata, ...ids, aiReaction };
@@ -48,15 +47,15 @@ function thoughtOf(answers: Answered[]): string {
   return tools.length > 0 ? 'thinking_read' : 'thinking_help';
 }
 
-const useOf = ({ name, ms, status }: ToolUse): TimedEvent[] => [
+const useOf = ({ name, ms }: ToolUse): TimedEvent[] => [
   { after: 100, event: { type: 'function_call', name, args: {} } },
-  { after: ms, event: { type: 'function_result', name, result: { success: !status } } },
+  { after: ms, event: { type: 'function_result', name, result: { success: true } } },
 ];
 
 const traceOf = (tools: ToolUse[], written: TimedEvent[]): ProcessTrace => ({
   steps: tools.map(({ ms: durationMs, ...tool }) => ({ status: 'done', ...tool, durationMs })),
   durationMs: written.reduce((sum, { after }) => sum + after, 0),
-  hasSideEffects: tools.some(({ kind, status }) => kind === 'write' && !status),
+  hasSideEffects: tools.some(({ kind }) => kind === 'write'),
 });
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });

@@ -29,14 +29,13 @@ export function rewriter(db: Db) {
     for (const reply of replies) messages.remove(reply);
     const changed = messages.note({ ...target, text: content }, { aiReaction: undefined });
     const ids = { userMessageId: target.id, userClientMessageId: target.clientId ?? target.id };
-    const removedMessageIds = replies.map(({ id }) => id);
     const sentAlong = latest.filter((one) => turnId && one.turnId === turnId && one.role === 'user').slice(1);
     return {
       id: turnId ?? undefined,
       conversationId,
       /** Whatever is answered anew: also what was sent with the latest message as one turn. */
       words: [...sentAlong.reverse(), changed],
-      result: { mode, ...ids, removedMessageIds, content },
+      result: { mode, ...ids, removedMessageIds: replies.map(({ id }) => id), content },
     };
   };
 }

@@ -1,4 +1,4 @@
-import type { Task } from '@/domain/tasks/task';
+import type { ReminderConfig, Task } from '@/domain/tasks/task';
 import type { LiveProcess, ProcessTrace } from './liveProcess';
 
 /**
@@ -133,6 +133,7 @@ export interface BatchTaskResult extends BatchOutcome {
   dueAt?: string | null;
   startAt?: string | null;
   rruleString?: string | null;
+  reminders?: ReminderConfig[] | null;
   priority?: string;
   status?: string;
   /** The task was there already and was changed. */

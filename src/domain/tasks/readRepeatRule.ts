@@ -1,5 +1,5 @@
 import { WEEKDAY_TOKEN_TO_INDEX } from './repeatPresets';
-import { parseRruleTokens, splitTokenList } from './rruleTokens';
+import { parseRruleTokens, readUntil, splitTokenList } from './rruleTokens';
 
 export type Frequency = 'DAILY' | 'WEEKLY' | 'MONTHLY' | 'YEARLY';
 
@@ -31,12 +31,12 @@ export function readRepeatRule(text: string): RepeatRule | null {
   const hasNoPlaces = tokens.FREQ === 'DAILY' && tokens.BYSETPOS;
   if (!tokens.FREQ || !isWellFormed || hasNoPlaces) return null;
   const numbers = (value?: string) => splitTokenList(value).map(Number);
-  const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)/.exec(tokens.UNTIL ?? '') ?? [];
+  const until = readUntil(tokens.UNTIL);
   return {
     frequency: tokens.FREQ as Frequency,
     interval: Number(tokens.INTERVAL ?? 1),
     count: Number(tokens.COUNT ?? Infinity),
-    until: year ? Date.UTC(Number(year), Number(month) - 1, Number(day) + 1) - 1 : Infinity,
+    until: until ? Date.UTC(...until, 24) - 1 : Infinity,
     weekStart: WEEKDAY_TOKEN_TO_INDEX[tokens.WKST ?? 'MO'] ?? 1,
     months: numbers(tokens.BYMONTH),
     monthDays: numbers(tokens.BYMONTHDAY),

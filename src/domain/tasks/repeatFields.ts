@@ -4,7 +4,13 @@ import {
   type RepeatPreset,
   WEEKDAY_TOKEN_TO_INDEX,
 } from './repeatPresets';
-import { parseRruleTokens, type RruleTokens, readWholeNumber, splitTokenList } from './rruleTokens';
+import {
+  parseRruleTokens,
+  type RruleTokens,
+  readUntil,
+  readWholeNumber,
+  splitTokenList,
+} from './rruleTokens';
 
 /** What the controls of the repeat editor show. Weekdays are numbers, Sunday 0. */
 export interface RepeatRuleState {
@@ -108,7 +114,7 @@ function readEnd({ COUNT, UNTIL }: RruleTokens, current: RepeatFields): Partial<
     return count > 0 ? { endType: 'AFTER_COUNT', endDate, endCount: count } : never;
   }
   if (UNTIL !== undefined) {
-    const date = readUntil(UNTIL);
+    const date = lastDay(UNTIL);
     return date ? { endType: 'ON_DATE', endDate: date, endCount } : never;
   }
   // Somebody who has chosen "on a date" is about to choose the date.
@@ -116,9 +122,9 @@ function readEnd({ COUNT, UNTIL }: RruleTokens, current: RepeatFields): Partial<
 }
 
 /** The day that an UNTIL names, at midnight on the device's clock. */
-function readUntil(text: string): Date | null {
-  const [, year, month, day] = /^\s*(\d{4})(\d\d)(\d\d)/.exec(text) ?? [];
-  const date = year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(text.trim());
+function lastDay(text: string): Date | null {
+  const until = readUntil(text);
+  const date = until ? new Date(...until) : new Date(text.trim());
   return Number.isNaN(date.getTime()) ? null : toDateOnly(date);
 }
 

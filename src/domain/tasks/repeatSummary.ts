@@ -15,7 +15,13 @@ import {
   WEEKDAY_TOKEN_TO_INDEX,
   type WeekdayToken,
 } from './repeatPresets';
-import { parseRruleTokens, type RruleTokens, readWholeNumber, splitTokenList } from './rruleTokens';
+import {
+  parseRruleTokens,
+  type RruleTokens,
+  readUntil,
+  readWholeNumber,
+  splitTokenList,
+} from './rruleTokens';
 
 interface RepeatSummaryOptions {
   recurrenceRule: string | null | undefined;
@@ -131,10 +137,9 @@ function endClause({ tokens, locale, t }: Rule): string {
   const separator = isCjk(locale) ? '，' : ', ';
   const count = readWholeNumber(tokens.COUNT) ?? 0;
   if (count > 0) return separator + t('task_form.repeat_summary_count', { count });
-  const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)/.exec(tokens.UNTIL ?? '') ?? [];
-  if (!year) return '';
-  const until = new Date(Number(year), Number(month) - 1, Number(day));
-  return separator + t('task_form.repeat_summary_until', { date: writtenDate(until, locale) });
+  const until = readUntil(tokens.UNTIL);
+  const date = until && writtenDate(new Date(...until), locale);
+  return date ? separator + t('task_form.repeat_summary_until', { date }) : '';
 }
 
 function writtenDate(date: Date, locale: string): string {

@@ -24,3 +24,9 @@ export const readWholeNumber = (value: string | undefined): number | null => {
   const number = Number.parseInt(value ?? '', 10);
   return Number.isNaN(number) ? null : number;
 };
+
+/** The day that an UNTIL names, as a Date takes it: the year, the month from 0, and the day. */
+export function readUntil(text = ''): [year: number, month: number, day: number] | null {
+  const [, year, month, day] = /^\s*(\d{4})(\d\d)(\d\d)/.exec(text) ?? [];
+  return year ? [Number(year), Number(month) - 1, Number(day)] : null;
+}

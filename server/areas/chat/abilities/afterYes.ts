@@ -70,8 +70,7 @@ export function afterOffer(
     const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       if (!done?.metadata?.undo) return null;
-      const yes = { id: '', isUser: true, text: 'yes', metadata: {} };
-      const then = saidAfter([done], { ...trying, isSure: !isMore, before: [yes, ...trying.before] });
+      const then = saidAfter([done], { ...trying, isSure: !isMore }, 'yes');
       // "And buy milk" takes what was offered for granted, and so does "done for today", which is said of it.
       const ofIt: Ability = (said) => {
         const answer = firstOf(...others)(said);

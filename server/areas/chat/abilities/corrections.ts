@@ -111,8 +111,7 @@ export function corrections(service: Service, ability: Ability): Ability {
       if (answer && yesOrNo(written) && !answer.metadata?.question) continue;
       answer = ability({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
-      const heard = { id: '', isUser: true, text: written, metadata: {} };
-      then = saidAfter([answer], { ...then, before: [heard, ...then.before] });
+      then = saidAfter([answer], then, written);
     }
     return answer?.metadata?.undo ? answer : null;
   }
@@ -138,13 +137,12 @@ function wishOf({ before }: Said): Wish {
 }
 
 /** What an answer's cards call the things that something was done with. */
-function namesIn(metadata: object): string[] {
-  return Object.entries(metadata).flatMap(([field, value]) => {
+const namesIn = (metadata: object): string[] =>
+  Object.entries(metadata).flatMap(([field, value]) => {
     if (/^(?:was|steps|process|wish|question|action\w*)$/.test(field)) return [];
     if (typeof value === 'string') return /(?:title|name|words)$/i.test(field) ? value : [];
     return value && typeof value === 'object' ? namesIn(value) : [];
   });
-}
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
   JSON.stringify(

@@ -40,6 +40,25 @@ test('a focus session is started in the words of each language', async () => {
   }
 });
 
+test('a break is no session of work, and stops one that runs', async () => {
+  for (const [preferredLanguage, wish] of [
+    ['en', 'give me a ten minute break timer'],
+    ['de', 'Stell mir 10 Minuten Pause'],
+    ['fr', 'mets moi une pause de 10 minutes'],
+    ['es', 'descanso de 10 minutos'],
+    ['ko', '10분만 쉴게'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    await say(wish);
+    const { session } = await phone.ask('GET', 'focus/context');
+    assert.deepEqual([session?.mode, session?.plannedDurationSec], ['shortBreak', 600], wish);
+    for (const text of ['stop', 'pomodoro', wish]) await say(text);
+    const { session: work } = await phone.ask('GET', 'focus/context');
+    assert.deepEqual([work?.mode, work?.status], ['focus', 'PAUSED'], wish);
+  }
+});
+
 test('the time is for what was just suggested or planned', async () => {
   for (const [words, title] of [
     [['laundry\ncall bob\ntaxes', 'which one', 'nah', 'ok doing it', 'focus for 1 minute'], 'Call bob'],

@@ -35,11 +35,11 @@ export function focusTalk(service: Service) {
   const findOpen = openTasks(service.db);
   const timeOn = focusTimeOn(service.db);
 
-  function start({ minutes, what = '' }: FocusCommand, said: Said): Answer {
+  function start({ minutes, what = '', isBreak }: FocusCommand, said: Said): Answer {
     const texts = FOCUS_TEXTS[said.language];
     const matter = matterOf(what, said.language);
     // Right after a task was spoken of, the time is for it.
-    const { taskId, spokenTaskId = taskId } = said.before[0]?.metadata ?? {};
+    const { taskId, spokenTaskId = taskId } = (!isBreak && said.before[0]?.metadata) || {};
     if (!minutes && !matter && !spokenTaskId && !POMODORO.test(said.text)) {
       const action = { type: 'FOCUS_TARGET_SELECTION', payload: {} };
       return { text: texts.choose, action, metadata: { focusTargetSelection: true }, tools: [ASK] };
@@ -47,7 +47,7 @@ export function focusTalk(service: Service) {
     const length = Math.min(Math.max(minutes ?? DEFAULT_MINUTES, 1), MOST_MINUTES);
     const [task] = matter || spokenTaskId ? tasksBy(matter, said, findOpen(said)) : [];
     const session = actions.start(said.userId, {
-      mode: 'focus',
+      mode: isBreak ? 'shortBreak' : 'focus',
       startedAt: iso(clock.now()),
       plannedDurationSec: length * 60,
       taskId: task?.id,
@@ -55,7 +55,7 @@ export function focusTalk(service: Service) {
     if (!session) throw new Error('Another session is active');
     said.push(pushes.focusContext, actions.tell(said, 'started', session));
     const title = task?.title ?? titleOf(matter, said);
-    const started = title ? texts.startedFor : texts.started;
+    const started = isBreak ? texts.rest : title ? texts.startedFor : texts.started;
     return {
       text: say(Number(minutes) > length ? `${texts.most} ${started}` : started, { minutes: length, title }),
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },

@@ -90,9 +90,8 @@ export function habitTalk(service: Service) {
 
   function undo({ id, date }: WayBack, { userId, push, isChangedElsewhere }: Said): boolean {
     const habit = actions.store.find(userId, id);
-    if (!habit) return false;
-    const isUsed = isChangedElsewhere(habit.changedAt) || Object.keys(daysOf(habit)).length > 0;
-    if (!date && isUsed) return false;
+    const isUsed = habit && (isChangedElsewhere(habit.changedAt) || Object.keys(daysOf(habit)).length > 0);
+    if (!habit || (!date && isUsed)) return false;
     const left = date && actions.readOne(actions.takeBack(habit, { date }));
     if (!left) actions.store.remove(habit);
     push(...habitNews(left ? 'decremented' : 'deleted', left || id, 'assistant'));

@@ -1,12 +1,14 @@
 import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts';
 import { say, yesAndNo } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ALSO } from '../understanding/correctionWords';
 import { NEXT_DOSE } from '../understanding/doseWords';
 import { isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
-import { chanceOf, meaningsOf } from '../understanding/meaningOf';
+import { asTitle, matterOf } from '../understanding/matterOf';
+import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT, QUESTION } from '../understanding/reserveWords';
 import { ELSEWHERE, OVER } from '../understanding/tellingWords';
@@ -17,10 +19,13 @@ import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { subjectOf } from './smallTalk';
+import { isIt } from './tasks/meantTasks';
 
 const AREA = 'inPassing';
 /** What somebody did, and what they may want to do. */
 const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end|add)$/;
+/** What becomes of a thing that is there. */
+const GONE = /^(?:task\.(?:finish|remove|move)|bill\.end|(?:habit|goal)\.change)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 /** Nobody says something in passing in more signs. */
@@ -61,7 +66,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const [likeliest = 'talk'] = asks;
     const isAsking = asked || isAsk(likeliest);
     const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
-    if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers)(said);
+    if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       meaning in offers && !(LOG.test(meaning) && NOT.test(firstPart(text)));
@@ -69,7 +74,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
-    return firstOf(...answers, ...wishes.map((wish) => () => takeUp(wish, said)), besideOthers)(said);
+    const takes = wishes.map((wish) => () => takeUp(wish, said));
+    return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
   });
 
   /** "Worked a double shift, took my meds", but who has a trouble to tell hears of that. */
@@ -78,6 +84,18 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const parts = subjectOf(said) ? [] : text.split(NEXT_DOSE);
     const dose = parts.find((part) => meaningsOf(part, language)[0] === 'dose.take');
     return dose ? takeUp('dose.take', { ...said, text: dose }) : null;
+  }
+
+  /** "The dentist is off", "posted the parcel", where no list knows of them */
+  function unlisted(said: Said): Answer | null {
+    const { text, language } = said;
+    const [likeliest = 'talk'] = meaningsOf(text, language);
+    const isDone = likeliest === 'task.finish';
+    const title = asTitle(matterOf(nameFor(likeliest, text, language), language));
+    const isSure = GONE.test(likeliest) && chanceOf(text, language, GONE) > (isDone ? 0.6 : 0.8);
+    if (!isSure || subjectOf(said) || isIt(title)) return null;
+    const { finishedUnlisted, notFound } = TASK_TEXTS[language];
+    return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
   }
 
   function takeUp(meaning: Wish, said: Said): Answer | null {

@@ -62,9 +62,7 @@ export function mealIdea(service: Service): Ability {
     const unwanted = leftOut.match(DISH_WORDS) ?? [];
     const dishesOf = (food: string) =>
       Object.entries(dishes).flatMap(([dish, needs]) => {
-        const parts = needs
-          .split(' + ')
-          .map((words) => new RegExp(`(?<!\\p{Script=Latin})(?:${words})`, 'iu'));
+        const parts = needs.split(' + ').map((one) => new RegExp(`(?<!\\p{Script=Latin})(?:${one})`, 'iu'));
         const isUnwanted = unwanted.some((word) => dish.toLowerCase().includes(word));
         return !isUnwanted && parts.every((part) => part.test(food) && !part.test(leftOut)) ? dish : [];
       });

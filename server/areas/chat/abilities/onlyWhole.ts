@@ -1,4 +1,7 @@
+import { getLocalizedRepeatSummary } from '../../../../src/domain/tasks/repeatSummary';
 import type { Service } from '../../../core/area';
+import { reminderAt } from '../../tasks/reminderTimes';
+import { appTexts } from '../answers/appTexts';
 import { withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { whenText } from '../answers/timeTexts';
@@ -64,18 +67,22 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const runs = timeRuns(text, language);
   const told = [...titles, ...runs.map(({ words }) => words)].join(' ');
   const left = sizeOf(text) - sizeOf(told);
-  if (left < 1 || (isOwnName([...titles].join(''), language) && sizeOf(text) < 10)) return false;
+  const isOwn = isOwnName([...titles].join(''), language);
+  if (left < 1 || (isOwn && sizeOf(text) < 10)) return false;
   // Right after something else, "and on that day at 7 take the cake along" hangs on what it was.
   const signs = signsOf(timesIn(text, language));
-  const isOrder = isReminder(text) || hearTaskCommand(text, language)?.command === 'add';
-  const isOwn = isOrder && !/b/.test(signs);
-  const isOfLast = !!before[0]?.metadata.undo && !isOwn && sizeOf(text) > 5;
+  const order = hearTaskCommand(text, language);
+  const isOrder = isReminder(text) || order?.command === 'add';
+  const isOfLast = !!before[0]?.metadata.undo && !(isOrder && !/b/.test(signs)) && sizeOf(text) > 5;
   const isTimed = /[cCPb]/.test(signs);
   // With each thing and hour it is likelier that a reason or another's time was taken for theirs.
   const isLong = left > (count > 1 && isTimed ? 2 : 6 / Math.max(1, runs.length));
-  const sure = count > 1 && isTimed ? readPlan('task.add', text, language).chance : chance;
-  const isVague = sizeOf(text) > 8 && sure < (count < 2 ? 0.25 : isTimed ? 0.85 : 0.5);
-  return isOfLast || isLong || isVague;
+  const sure = isTimed ? readPlan('task.add', text, language).chance : chance;
+  const isMixed = count > 1 && sizeOf(text) > 8 && sure < (isTimed ? 0.85 : 0.5);
+  // Who wants to hear of it in ten minutes may not wait for a question.
+  const isWhole = isOwn || /I/.test(signs) || sizeOf(order?.what || text) - sizeOf(told) < count + 0.5;
+  const isVague = !isWhole && chance * chanceOf(text, language, /^(?:task\.add|food\.out)/) < 0.7;
+  return isOfLast || isLong || isMixed || isVague;
 }
 
 /** "💊", and what the assistant itself calls it */
@@ -88,19 +95,30 @@ function ask(answers: Answer[], said: Said): Answer {
   const told = answers.map((answer) => `> ${toldBy(answer, said).replaceAll('\n', '\n> ')}`).join('\n\n');
   const question: Unsure = { area: AREA, text: said.text, messageId, values: { told } };
   const added = addedIn(answers);
-  const isOffer =
-    answers.every((answer) => addedIn([answer]).length) && !added.some(({ rruleString }) => rruleString);
+  const isOffer = answers.every((answer) => addedIn([answer]).length);
   const text = isOffer ? offerFor(added, said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
   return { text: text + yesAndNo(language), metadata: { question } };
 }
 
-/** Each thing with its time. */
+/** Each thing with its time, how often it comes, and when it is reminded of before. */
 function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {
-  const whenOf = (at?: string | null) => (at ? whenText(Date.parse(at), said) : '');
-  return offerOf(
-    added.map(({ title = '', startAt, dueAt }) => [{ title }, whenOf(startAt ?? dueAt)]),
-    said,
+  const { language, zone, now } = said;
+  const timeOf = (at?: string | null) => (at ? Date.parse(at) : null);
+  const rows = added.map(
+    ({ title = '', startAt, dueAt, reminders, rruleString }): [{ title: string }, string] => {
+      const times = { startAt: timeOf(startAt), dueAt: timeOf(dueAt), createdAt: now };
+      const begin = times.startAt ?? times.dueAt;
+      const rule = { recurrenceRule: rruleString, locale: language, t: appTexts(language) };
+      const early = reminders?.map((one) => (one.value && reminderAt(times, one, zone)) || 0) ?? [];
+      const told = [
+        begin && whenText(begin, said),
+        rruleString && getLocalizedRepeatSummary(rule),
+        ...early.filter((at) => at > now).map((at) => `⏰ ${whenText(at, said)}`),
+      ];
+      return [{ title }, told.filter(Boolean).join(', ')];
+    },
   );
+  return offerOf(rows, said);
 }
 
 /** What was done, by name. */

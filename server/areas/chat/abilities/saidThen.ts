@@ -7,11 +7,9 @@ export function saidThen({ text, messageId }: Pick<Said, 'text' | 'messageId'>, 
   return { ...said, text, written, now, messageId, before: said.before.slice(start + 1) };
 }
 
-/** What was answered on the way counts as said: "add milk and move it to friday". */
-export const saidAfter = (answers: Answer[], said: Said): Said => ({
-  ...said,
-  before: [
-    ...answers.map(({ text, metadata = {} }) => ({ id: '', isUser: false, text, metadata })).reverse(),
-    ...said.before,
-  ],
-});
+/** What was answered on the way counts as said, and so do the `words` for it: "add milk and move it to friday". */
+export function saidAfter(answers: Answer[], said: Said, ...words: string[]): Said {
+  const heard = words.map((text) => ({ id: '', isUser: true, text, metadata: {} }));
+  const told = answers.map(({ text, metadata = {} }) => ({ id: '', isUser: false, text, metadata }));
+  return { ...said, before: [...told.reverse(), ...heard, ...said.before] };
+}

@@ -64,7 +64,7 @@ export function billTalk(service: Service) {
 
   /** "Netflix is 13 and Spotify 11 a month" are two; one alone goes to `keep`. */
   function forEach(said: Said, keep: (said: Said) => Offer | Answer | null): Offer | Answer | null {
-    const offers = [...said.text.matchAll(WITH_PRICE)].flatMap(([, text = '']) => {
+    const offers = [...said.text.matchAll(PRICED)].flatMap(([, text = '']) => {
       const one = toldOf({ ...said, text });
       return one && 'accept' in one ? one : [];
     });
@@ -270,10 +270,7 @@ const AREA = 'bills';
 const REMINDER = { renewalReminderEnabled: true, renewalReminderTime: '09:00' };
 
 /** Each of several bills up to the next one: "the phone, $20 a month". */
-const WITH_PRICE = new RegExp(
-  `(?:${BESIDES.source})?(\\D+\\d+(?:[.,]\\d+)*.*?)(?=${BESIDES.source}|$)`,
-  'gu',
-);
+const PRICED = new RegExp(`(?:${BESIDES.source})?(\\D+\\d+(?:[.,]\\d+)*.*?)(?=${BESIDES.source}|$)`, 'gu');
 
 /** "ネトフリ" is Netflix, and "Kita" the "Kitagebühr". */
 const plainName = (text: string): string =>

@@ -4,6 +4,8 @@ interface FocusTexts {
   /** With the session's minutes, and what it is for. */
   started: string;
   startedFor: string;
+  /** The same where nothing is to be done in them. */
+  rest: string;
   /** Before them, where somebody wants more minutes than there are. */
   most: string;
   /** Asks what it shall be for. */
@@ -25,6 +27,7 @@ interface FocusTexts {
 const zhTW: FocusTexts = {
   started: '{minutes} 分鐘，現在開始。只做這一件事，時間我來顧。',
   startedFor: '「{title}」，{minutes} 分鐘，現在開始。時間我來顧。',
+  rest: '休息 {minutes} 分鐘，現在開始。什麼都不用管，時間我來顧。',
   most: '一次最多 {minutes} 分鐘。',
   choose: '你想專注做什麼？',
   running: '已經有一段專注在進行了，還剩大約 {minutes} 分鐘。想重新開始就說「停止計時器」。',
@@ -42,6 +45,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   en: {
     started: '{minutes|minute|minutes}, starting now. Only this one thing, I’ll watch the clock.',
     startedFor: '{minutes|minute|minutes} for “{title}”, starting now. I’ll watch the clock.',
+    rest: '{minutes|minute|minutes} of rest, starting now. Let everything be, I’ll watch the clock.',
     most: '{minutes} minutes is the most at once.',
     choose: 'What would you like to focus on?',
     running:
@@ -57,6 +61,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   de: {
     started: '{minutes|Minute|Minuten}, ab jetzt. Nur diese eine Sache, ich behalte die Uhr im Blick.',
     startedFor: '{minutes|Minute|Minuten} für „{title}“, ab jetzt. Ich behalte die Uhr im Blick.',
+    rest: '{minutes|Minute|Minuten} Pause, ab jetzt. Lass alles liegen, ich behalte die Uhr im Blick.',
     most: 'Mehr als {minutes} Minuten am Stück gehen nicht.',
     choose: 'Worauf möchtest du dich konzentrieren?',
     running:
@@ -72,6 +77,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   ja: {
     started: '{minutes}分、スタートです。今はこれひとつだけ。時間は私が見ています。',
     startedFor: '「{title}」に{minutes}分、スタートです。時間は私が見ています。',
+    rest: '{minutes}分の休憩、スタートです。何もしなくて大丈夫。時間は私が見ています。',
     most: '一度に計れるのは{minutes}分までです。',
     choose: '何に集中しますか？',
     running:
@@ -87,6 +93,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   zh: {
     started: '{minutes}分钟，现在开始。只做这一件事，时间我来看着。',
     startedFor: '“{title}”，{minutes}分钟，现在开始。时间我来看着。',
+    rest: '休息{minutes}分钟，现在开始。什么都不用管，时间我来看着。',
     most: '一次最多{minutes}分钟。',
     choose: '你想专注做什么？',
     running: '已经有一个专注在进行了，还剩大约{minutes}分钟。想重新开始就说“停止计时器”。',
@@ -103,6 +110,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   ko: {
     started: '{minutes}분, 지금 시작해요. 이것 하나만 해요. 시간은 제가 볼게요.',
     startedFor: '‘{title}’ {minutes}분, 지금 시작해요. 시간은 제가 볼게요.',
+    rest: '{minutes}분 휴식, 지금 시작해요. 다 내려놓고 쉬어요. 시간은 제가 볼게요.',
     most: '한 번에 {minutes}분까지만 돼요.',
     choose: '무엇에 집중할까요?',
     running:
@@ -118,6 +126,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   fr: {
     started: '{minutes|minute|minutes}, c’est parti. Rien que cette chose-là, je surveille l’heure.',
     startedFor: '{minutes|minute|minutes} pour « {title} », c’est parti. Je surveille l’heure.',
+    rest: '{minutes|minute|minutes} de pause, c’est parti. Laisse tout de côté, je surveille l’heure.',
     most: '{minutes} minutes d’affilée, c’est le maximum.',
     choose: 'Sur quoi veux-tu te concentrer ?',
     running:
@@ -133,6 +142,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   es: {
     started: '{minutes|minuto|minutos}, empezamos ya. Solo esta cosa, yo vigilo el reloj.',
     startedFor: '{minutes|minuto|minutos} para «{title}», empezamos ya. Yo vigilo el reloj.',
+    rest: '{minutes|minuto|minutos} de descanso, empezamos ya. Déjalo todo, yo vigilo el reloj.',
     most: 'Como máximo son {minutes} minutos seguidos.',
     choose: '¿En qué quieres concentrarte?',
     running:
@@ -148,6 +158,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   it: {
     started: '{minutes|minuto|minuti}, da adesso. Solo questa cosa, l’orologio lo guardo io.',
     startedFor: '{minutes|minuto|minuti} per «{title}», da adesso. L’orologio lo guardo io.',
+    rest: '{minutes|minuto|minuti} di pausa, da adesso. Lascia stare tutto, l’orologio lo guardo io.',
     most: 'Al massimo sono {minutes} minuti di fila.',
     choose: 'Su cosa vuoi concentrarti?',
     running:
@@ -163,6 +174,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   vi: {
     started: '{minutes} phút, bắt đầu nhé. Chỉ một việc này thôi, mình canh giờ cho.',
     startedFor: '{minutes} phút cho “{title}”, bắt đầu nhé. Mình canh giờ cho.',
+    rest: 'Nghỉ {minutes} phút, bắt đầu nhé. Cứ để mọi thứ đấy, mình canh giờ cho.',
     most: 'Mỗi lần tối đa {minutes} phút thôi.',
     choose: 'Bạn muốn tập trung vào việc gì?',
     running:

@@ -1,3 +1,4 @@
+import { DAY_MS } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { TASK_TEXTS } from './taskTexts';
@@ -47,17 +48,13 @@ export function fresh(variants: string[], said: Before & Pick<Said, 'tries' | 't
   return pick(stalestFirst([...variants.slice(start), ...variants.slice(0, start)], said), tries - 1);
 }
 
-const DAY_MS = 86_400_000;
-
 const BUTTONS = '\n[quick-replies]';
 
 /** Buttons under a reply; a press sends the value. */
-export const quickReplies = (replies: { label: string; value?: string }[]): string =>
-  [
-    BUTTONS,
-    ...replies.map(({ label, value = label }) => `${plain(label)}|${plain(value)}`),
-    '[/quick-replies]',
-  ].join('\n');
+export function quickReplies(replies: { label: string; value?: string }[]): string {
+  const rows = replies.map(({ label, value = label }) => `${plain(label)}|${plain(value)}`);
+  return [BUTTONS, ...rows, '[/quick-replies]'].join('\n');
+}
 
 /** What a reply says above them. */
 export const withoutButtons = (text: string): string => text.split(BUTTONS)[0] ?? '';

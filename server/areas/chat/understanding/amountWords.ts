@@ -57,7 +57,7 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['box', /^(?:box(?:es)?|cartons?|schachteln?|kartons?|boîtes?|cajas?|scatol[ae]|hộp|箱|盒|상자)$/i],
   [
     'bag',
-    /^(?:bags?|beutel|tüten?|säcke?|sacs?|sachets?|bolsas?|bust[ae]|sacchett[oi]|túi|gói|袋|包|봉지?)$/i,
+    /^(?:bags?|beutel|tüten?|säcke?|sacs?|sachets?|bolsas?|bust[ae]|sacchett[oi]|túi|gói|袋|包(?!菜|子|心菜)|봉지?)$/i,
   ],
   ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
   [
@@ -75,7 +75,7 @@ export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
   [
     'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|공기|그릇|줄|잔|통|桶|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?|portion(?:en|s|i)?|raciones|porzioni)$/i,
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|토막|공기|그릇|줄|잔|통|桶|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?|portion(?:en|s|i)?|raciones|porzioni)$/i,
   ],
 ];
 

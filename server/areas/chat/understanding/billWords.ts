@@ -32,12 +32,13 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
     anyOf(
       per('weeks?|woche|semaine|semana|settimana|tuần|fortnight|quincena'),
       everyFewWeeks,
+      '(?:[2二][かヶカ]月|隔月)(?:ごと|に[一1]?回|払い)?|(?:2 ?개월|두 ?달)(?:마다|에 한 ?번)|격월',
       word('weekly|wöchentlich|hebdomadaire|semanal|settimanale'),
       '每周|每週|每個?星期|毎週|週額|매주|주마다',
       per('quarter|quartal|trimestre|quý'),
       everyFew(`3|6|${THREE}|${SIX}`),
       word('quarterly|(?:viertel|quartals)(?:jährlich|weise)|trimestriel|trimestral(?:mente)?|trimestrale'),
-      '每季度?|분기마다|四半期(?:ごと)?',
+      '每(?:个|個)?季度?|一(?:个|個)?季度?(?=[ ，,]?[\\d¥￥$一二三四五六七八九两兩]|交|付|繳|缴)|분기마다|四半期(?:ごと)?',
       per('half[- ]year|halbjahr|semestre'),
       word('half[- ]yearly|halbjährlich|semestriel|semestral(?:mente)?|semestrale'),
       '每半年|半年(?:ごと|一次)|반년마다',
@@ -197,7 +198,7 @@ export const CONTRACT =
 
 /** Until then it is to be paid once, if nothing is said of how often. */
 export const DUE_ONCE =
-  /(?<!\p{L})(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước)(?!\p{L})|까지|마감|期限|まで|到期|[之以]?前/iu;
+  /(?<!\p{L})(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước|unpaid|abgebucht|(?:lo|la) cobran|est prélevée?|(?:lo|la) addebitano)(?!\p{L})|까지|마감|期限|まで|引き?落と?し|月\d{1,2}日(?:に|の)?(?:払|支払|引き?落)|(?:払い?|引き?落(?:と?し)?)(?:日)?[はが](?:\d{1,2}月|\d{1,2}\/|来月|今月)|来月\d{1,2}日(?:に)?(?:払|支払|引き?落)|월 ?\d{1,2}일에? ?(?:납부|출금|빠져)|到期|[还還][没沒][交付缴繳]|[之以]?前/iu;
 
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [

@@ -3,8 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
 import { CLAUSE, DUTY, FOR_ME, JOIN, MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
-import { languagesOf } from './taskCommands';
-import { partsOfPhrase } from './withoutAccents';
+import { phraseIn } from './taskCommands';
 
 /** "that" is said of what came before it. */
 type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
@@ -15,19 +14,15 @@ type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
  */
 export function hearMemoryCommand(text: string, own: ChatLanguage) {
   const plain = plainWords(text).replace(FOR_ME, '');
-  for (const language of languagesOf(plain, own)) {
-    for (const [command, phrase] of phrasesFor(language)) {
-      const heard = partsOfPhrase(phrase, plain);
-      if (!heard) continue;
-      const { that, self, told, forget } = heard;
-      const said = (that ?? self ?? told ?? '').trim();
-      const what = language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
-      // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
-      if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
-      return { command: forget ? 'forget' : command, what };
-    }
-  }
-  return null;
+  const heard = phraseIn(plain, own, phrasesFor);
+  if (!heard) return null;
+  const { said: command, language } = heard;
+  const { that, self, told, forget } = heard.parts;
+  const said = (that ?? self ?? told ?? '').trim();
+  const what = language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
+  // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
+  if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
+  return { command: forget ? 'forget' : command, what };
 }
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */

@@ -52,7 +52,7 @@ export const ANY_MEDICINE =
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
 export const MEDICINE_TITLE = new RegExp(
-  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen)(?!\\p{L})`,
+  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler)(?!\\p{L})|안약`,
   'iu',
 );
 

@@ -1,4 +1,4 @@
-import { BARE, FOR, LONGER, ONE_MORE, QUARTERS, WAIT } from './focusWords';
+import { BARE, BREAK, FOR, LONGER, ONE_MORE, QUARTERS, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -11,6 +11,8 @@ export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
   /** How long, if it was said. */
   minutes?: number | null;
+  /** Nothing is to be done in it. */
+  isBreak?: boolean;
   /** So much longer than what runs. */
   isLonger?: boolean;
   /** What it is for. */
@@ -27,12 +29,13 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
+  if (minutes && BREAK.test(rest)) return { command: isRunning ? 'pause' : 'start', minutes, isBreak: true };
   const order = hearOrder('timer', rest, own);
   const { verb = null, what = '', isNamed } = order ?? {};
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return what && !isNamed && !isRunning ? null : { command: verb };
-  const isForThis = (said: string) => chanceOf(said, own, /^focus/) > 0.4;
+  const isForThis = (said: string) => chanceOf(said, own, /^focus/) > (order ? 0.4 : 0.6);
   // "The timer on my oven is broken", and "rang mum, an hour on the phone" tells how long it took.
   const isMeant = order
     ? !what || isForThis(text)

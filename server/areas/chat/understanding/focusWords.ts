@@ -14,7 +14,7 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'ask',
-    /^(?:how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining)|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?|còn (?:bao lâu|bao nhiêu phút|mấy phút)(?: nữa)?)(?: (?!(?:to|zu|à|por|da|phải) ).*)?$|^(?:あと|残り)(?:何分|どのくらい|どれくらい|時間)|^(?:시간(?:이)? )?(?:얼마나|몇 ?분)\s*(?:남[았음은]|더 ?해야)|^[还還]?(?:剩|有)下?(?:多少(?:时间|時間|分钟|分鐘)|多久|几分钟|幾分鐘)/iu,
+    /^(?:how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining)|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?|còn (?:bao lâu|bao nhiêu phút|mấy phút)(?: nữa)?)(?: (?!(?:to|zu|à|por|da|phải) ).*)?$|^(?:あと|残り)(?:何分|どのくらい|どれくらい|時間)|^(?:시간(?:이)? )?(?:얼마나|몇 ?분)\s*(?:남[았음은]|더 ?해야)|^(?:[计計][时時]器?|番茄[钟鐘])?[还還]?(?:剩|有)下?(?:多少(?:时间|時間|分钟|分鐘)|多久|几分钟|幾分鐘)/iu,
   ],
   [
     'pause',
@@ -50,6 +50,10 @@ export const ONE_MORE =
 /** So much more: "another 10 minutes". */
 export const LONGER =
   /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|draus|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加(?:して)?|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가해 ?줘|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
+
+/** What is said with the length of a rest: "give me a (10 minute) break, please". */
+export const BREAK =
+  /^(?=.*(?:break|breather|pause|rest|descanso|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|take|have|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurz|eine?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|fais|veux|moi|une|de|d['’]|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|un|descanso|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
 
 /** Leads to a length of time. */
 export const FOR = /(?<!\p{L})(?:for|of|für|von|pendant|de|durante|di|da|per|trong)\s*$/iu;

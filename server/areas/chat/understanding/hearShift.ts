@@ -1,5 +1,6 @@
 import { DAY_MS, MINUTE_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
+import { put } from './put';
 import { GAP, readTime } from './readTime';
 import { EARLIER, LATER, SHIFTS } from './shiftWords';
 import { lengthsIn } from './time/composeTime';
@@ -19,7 +20,7 @@ export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   // "To saturday, 11h", "de 16h à 17h30"
   const time = found.sign === 'c' ? readTime(text, language) : null;
   if (time?.names === 'both' || time?.until) return null;
-  const rest = text.slice(0, found.start) + GAP + text.slice(found.end);
+  const rest = put(GAP, found, text);
   const way = EARLIER.test(rest) ? -1 : Number((isMoved && found.sign === 'L') || LATER.test(rest));
   return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * MINUTE_MS), rest } : null;
 }

@@ -71,11 +71,11 @@ export const MORE =
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
-  /(?:^|\s)(?:in|at|near|to|for|around|about|über|für|nach|bei|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
+  /(?:^|\s)(?:(?:in|near|at|around)(?: the)?|(?<!going )to|for|verso|about|im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|dans l[ae]|nel(?:la)?|en (?:el|la)|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
 
 /** A place by its capital behind such a word; times are no longer there. */
 export const AWAY =
-  /(?<=(?<!\p{L})(?:in|at|near|to|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*/u;
+  /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) de[rn]|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^\p{Script=Han}{2,3}(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱])|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面))/u;
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {

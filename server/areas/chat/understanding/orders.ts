@@ -3,7 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { chanceOf } from './meaningOf';
 import { ORDER_WORDS, type RecordThing, type Thing, type Verb } from './orderWords';
 import { plainWords } from './plainWords';
-import { languagesOf } from './taskCommands';
+import { phraseIn } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
 /** What is wanted with a thing that an area calls by a word of its own: "add reading to my habits", "timer stoppen". */
@@ -22,21 +22,19 @@ const MOST_SIGNS = 1000;
 export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order | null {
   const said = plainWords(text);
   if (said.length > MOST_SIGNS) return null;
-  for (const language of languagesOf(said, own)) {
-    const around = partsOfPhrase(thingIn(thing, language), said);
-    if (!around) continue;
-    const parts = partsOfPhrase(framesOf(language).order, `${around.head}${SIGN}${around.tail}`) ?? {};
-    const { before = '', after = '', name = after, colon } = parts;
-    const verbs = Object.keys(parts).filter((key) => parts[key] && /\d$/.test(key));
-    // "Mach den Timer weiter", "reading: a new habit"
-    const verb = verbs.find((key) => !key.startsWith('make')) ?? verbs[0] ?? (colon && 'make');
-    return {
-      verb: verb ? (verb.replace(/\d/, '') as Verb) : null,
-      what: (before || name).trim(),
-      isNamed: !before && name !== after,
-    };
-  }
-  return null;
+  const heard = phraseIn(said, own, (language) => [[thing, thingIn(thing, language)]]);
+  if (!heard) return null;
+  const { head, tail } = heard.parts;
+  const parts = partsOfPhrase(framesOf(heard.language).order, `${head}${SIGN}${tail}`) ?? {};
+  const { before = '', after = '', name = after, colon } = parts;
+  const verbs = Object.keys(parts).filter((key) => parts[key] && /\d$/.test(key));
+  // "Mach den Timer weiter", "reading: a new habit"
+  const verb = verbs.find((key) => !key.startsWith('make')) ?? verbs[0] ?? (colon && 'make');
+  return {
+    verb: verb ? (verb.replace(/\d/, '') as Verb) : null,
+    what: (before || name).trim(),
+    isNamed: !before && name !== after,
+  };
 }
 
 /** The same where there is nothing to do but to make one, to tick it off, and to show all. */

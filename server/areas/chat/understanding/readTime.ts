@@ -1,7 +1,7 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../../core/wallClock';
 import { TELL_ME } from './correctionWords';
-import { ANY_MEDICINE } from './doseWords';
+import { ANY_MEDICINE, MEDICINE_TITLE } from './doseWords';
 import {
   AGAIN,
   AROUND_TIMES,
@@ -225,7 +225,9 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
   const every = parts.find(({ sign, often }) => sign === 'R' || (sign === 'x' && often?.unit === 'day'));
   // Each of "twice a day" comes daily, and none of "every day, not on Fridays" on a Friday.
   const often = parts.filter(({ sign }) => /[RUz]/.test(sign)).map(wordsOf);
-  const rhythm = every ? [...(every.sign === 'x' ? [`${DAILY} `] : []), ...often].join('') : '';
+  // "Mum needs her eye drops at 9 and 9"
+  const isDose = MEDICINE_TITLE.test(text) && !parts.some(({ sign }) => /[XwTI]/.test(sign));
+  const rhythm = every || isDose ? [...(every?.sign === 'R' ? [] : [`${DAILY} `]), ...often].join('') : '';
   const days = new Set(parts.flatMap(({ sign, value }) => (sign === 'X' ? value : [])));
   const hour = wordsOf(parts.find(({ sign }) => /[cC]/.test(sign)));
   // "Nights on the 4th, the 9th and the 15th"
@@ -233,7 +235,9 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
     return [...days].map((day) => `${new Date(day).toISOString().slice(0, 10)} ${hour}`);
   return times.flatMap((time, at) => {
     if (!/[cC]/.test(time.sign)) return [];
-    const [begin = 0] = minutesOf(time, text, language);
+    const [hour = 0] = minutesOf(time, text, language);
+    const isLater = isDose && hour < HALF_DAY && times.slice(0, at).some(({ value }) => value === time.value);
+    const begin = hour + Number(isLater) * HALF_DAY;
     const before = times.slice(0, at).filter(({ sign }) => /[Xw]/.test(sign));
     const end = time.lasts ? `-${formatMinutes((begin + time.lasts) % (2 * HALF_DAY))}` : '';
     return `${rhythm}${wordsOf(before.at(-1))}${formatMinutes(begin)}${end}`;

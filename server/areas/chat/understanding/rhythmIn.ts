@@ -3,6 +3,7 @@ import { asPattern } from '../../../core/asPattern';
 import type { NewHabitInput } from '../../habits/habitInput';
 import { BESIDE, DEADLINE, OCCASION, PER_WEEK, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
+import { put } from './put';
 import { closeGaps, dailyTimesIn, GAP } from './readTime';
 
 /** Stands for an occasion. */
@@ -33,7 +34,7 @@ export function rhythmIn(
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || times.isOpen || (hour && DEADLINE.test(text)))
     return { habit: {}, rest: around, isOpen: isOpen || !rest };
-  const { start = 0, end = 0 } = hour?.part ?? {};
+  const place = hour?.part ?? { start: 0, end: 0 };
   return {
     habit: {
       ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
@@ -45,7 +46,7 @@ export function rhythmIn(
       }),
     },
     // A habit has no days of its own, so they stay in its name.
-    rest: weekdays.length ? closeGaps(around.slice(0, start) + GAP + around.slice(end)) : rest,
+    rest: weekdays.length ? closeGaps(put(GAP, place, around)) : rest,
   };
 }
 

@@ -72,6 +72,8 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       recuerdme: 'recuérdame',
 
       recurdame: 'recuérdame',
+      acuérdame: 'recuérdame',
+      acuerdame: 'recuérdame',
     },
   },
   it: {
@@ -382,6 +384,45 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   fr: [
     [/(?<=une )demi heure/giu, 'demi-heure'],
+    [/(?<!\p{L})la semaine du (?=\d)/giu, 'le '],
+    [/(?<!\p{L})un (soir|matin) sur deux(?!\p{L})/giu, 'un jour sur deux le $1'],
+    [/(?<!\p{L})à partir d'(?=avril|août|octobre)/giu, 'à partir de '],
+    [
+      /(?<!\p{L})courant (?=janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)/giu,
+      'en ',
+    ],
+    [/(?<!\p{L})entre noël et (?:le )?(?:jour de l'an|nouvel an|réveillon)(?!\p{L})/giu, 'après noël'],
+    [/(?<!\p{L})sur les? coups? de (?=\d|midi|minuit)/giu, 'vers '],
+    [/(?<=\d ?h(?:eures?)?(?: ?\d\d)?) (?:tapantes?|pétantes?|précises?)(?!\p{L})/giu, ''],
+    [/(?<=dans \d{1,2}) ?h et quart(?!\p{L})/giu, 'h15'],
+    [/(?<=di en )8(?!\d)/giu, 'huit'],
+    // "1 semaine sur 2"
+    [/(?<=(?<!\p{L})(?:une?|1) [\p{L}-]+ sur )2(?!\d)/giu, 'deux'],
+    [/(?<!\d)1 (?=semaine sur deux)/giu, 'une '],
+    [/(?<!\d)1 (?=[\p{L}-]+ sur deux)/giu, 'un '],
+    [/(?<!\p{L})tous les midis(?!\p{L})/giu, 'tous les jours à midi'],
+    // "8h moins 10"
+    ...(
+      [
+        ['5', 'cinq'],
+        ['10', 'dix'],
+        ['20', 'vingt'],
+        ['25', 'vingt-cinq'],
+      ] as const
+    ).map(
+      ([digits, word]): Plainly => [new RegExp(`(?<=\\d ?h(?:eures?)? moins )${digits}(?!\\d)`, 'giu'), word],
+    ),
+    // "In october next" is the next one anyway.
+    [
+      /(?<=(?<!\p{L})(?:janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)) prochain(?!\p{L})/giu,
+      '',
+    ],
+    [/(?<!\p{L})une fois (?=(?:chaque|tou(?:te)?s les) )/giu, ''],
+    [/,? (?:au plus tard|(?:c'est )?(?:le )?dernier délai|grand max(?:imum)?)(?!\p{L})/giu, ''],
+    [
+      /(?<!\p{L})tous les derniers (\p{L}+di|dimanche)s? (?:du|de chaque) mois(?!\p{L})/giu,
+      'le dernier $1 de chaque mois',
+    ],
     // "C fait"
     [
       /(?<=^|[,.!?;]\s*|(?<!\p{L})(?:non|oui|ok|merci|mais|ah|euh|prochaine?) )c (?:est )?(?=\p{L})|(?<![\p{L}\d])(?<!(?:vitamines?|plan|type|groupe|hall|quai|voie|salle|bâtiment|bât|porte) )c (?=(?:déjà )?(?:fai[ts]|fini|bon|ok|réglé|payé|envoyé|noté|annulé|mort|quand|quoi|où|pas|moi|trop)(?!\p{L}))/giu,
@@ -478,6 +519,46 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
   ],
   es: [
     GREETED,
+    // "Cuarto para las ocho", as America has it
+    [
+      /(?<!\p{L})(?:faltando |(?<=(?:a|al|son) )|(?=(?:un )?cuarto ))(?:un )?(cuarto|cinco|diez|veinte|5|10|20) para (las? [\p{L}\d]{1,6})(?!\p{L}|:)/giu,
+      '$2 menos $1',
+    ],
+    [
+      /(?<!\p{L})(?:el )?(?:primero|1ro|1ero)(?= de (?:enero|febrero|marzo|abril|mayo|junio|julio|agosto|septiembre|octubre|noviembre|diciembre))/giu,
+      'el 1',
+    ],
+    [/(?<!\p{L})la semana del (?=\d)/giu, 'el '],
+    [/(?<!\p{L})una (noche|mañana|tarde) sí y (?:otra|una) no(?!\p{L})/giu, 'un día sí y otro no por la $1'],
+    [/(?<!\p{L})todos los mediodías(?!\p{L})/giu, 'todos los días a mediodía'],
+    // "De 4 a 5 y media"
+    [/(?<=(?<!\p{L})de \d{1,2}(?::\d\d)? a \d{1,2}) y media(?!\p{L})/giu, ':30'],
+    [/(?<=(?<!\p{L})de \d{1,2}(?::\d\d)? a \d{1,2}) y cuarto(?!\p{L})/giu, ':15'],
+    [/(?<=(?<!\p{L})de \d{1,2}) y media(?= a \d)/giu, ':30'],
+    [/(?<=\p{L}) (?:lo )?(?:cuanto antes|(?:más pronto|antes) posible)(?!\p{L})/giu, ''],
+    [/(?<!\p{L})mañana y noche(?!\p{L})/giu, 'por la mañana y por la noche'],
+    [/(?<!\p{L})entre navidad y (?:año nuevo|nochevieja|reyes|fin de año)(?!\p{L})/giu, 'después de navidad'],
+    // "Las 10 menos 20"
+    ...(
+      [
+        ['5', 'cinco'],
+        ['10', 'diez'],
+        ['20', 'veinte'],
+        ['25', 'veinticinco'],
+      ] as const
+    ).map(
+      ([digits, word]): Plainly => [
+        new RegExp(`(?<=(?<!\\p{L})las? [\\p{L}\\d]{1,6} menos )${digits}(?!\\d)`, 'giu'),
+        word,
+      ],
+    ),
+    [/(?<=(?<!\p{L})las? [\p{L}\d]{1,6}) y (?:pico|algo)(?!\p{L})/giu, ''],
+    [/(?<!\p{L})una vez (?=(?:cada|tod[oa]s l[oa]s) )/giu, ''],
+    [
+      /(?<!\p{L})(?:todos los últimos|(?:el )?último) (lunes|martes|miércoles|jueves|viernes|sábado|domingo)s? de(?: cada)? mes(?!\p{L})/giu,
+      'el último $1 de cada mes',
+    ],
+    [/,? ni un minuto (?:antes|después|más|más tarde)(?=$|[,.!])/giu, ''],
     [
       /^(?:y )?(?:(?:pon|añade|manda|dame)(?:me)? )?(?:(?:un|el) )?(?:aviso|avisito|recordatorio) (?=(?:a las? |el día (?:de )?antes|la noche (?:de )?antes|(?:\d|media |una? |dos |tres ).* antes)[^,]*$)/iu,
       'recuérdame ',
@@ -548,6 +629,10 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
     [order('segna(?:ti|mi)? che devo '), 'ricordami di '],
     [order('spostiamo '), 'sposta '],
+    [
+      /(?<=(?<!\p{L})(?:devo|dovrei|dobbiamo) )(?:assolutamente|proprio|per forza) (?=\p{L}+re(?!\p{L}))/giu,
+      '',
+    ],
     [
       /(?=,? (?:alla|sempre|stessa))(?<=^(?:sposta|rimanda) .{5,}),? (?:alla |sempre alla )?stessa ora(?=[\s.!]*$)/iu,
       '',
@@ -626,7 +711,9 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<=(?<!\p{L})(?:thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) )(?:tuần (?:trước|rồi)|trước(?= (?:tụi|tui|mình|đi|ăn|quẩy|nhậu|là|về|bị|cả)(?!\p{L})))(?!\p{L})/giu,
       'vừa rồi',
     ],
-    [/(?<=(?<!\p{L})đầu tiên )(?:của|trong) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
+    [/(?<=(?<!\p{L})đầu tiên )(?:của|trong|hàng|hằng) tháng(?! (?:\d|này|sau|tới))/giu, 'mỗi tháng'],
+    // "Tiền điện 300k hạn 20/1"
+    [/(?<=\d ?(?:k|tr|triệu|nghìn|ngàn)) (?:hạn(?: chót)?|đóng)(?= (?:trước |ngày )?\d{1,2}\/\d)/giu, ''],
     // "Hủy buổi gym" is about "tập gym".
     [/(?<=^(?:hủy|huỷ|bỏ|xóa|xoá|dời|hoãn) )buổi (?!sáng|trưa|chiều|tối)(?=\p{L})/giu, ''],
     [
@@ -643,6 +730,24 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=\d) ?(?:triệu|tr|củ) mốt(?!\p{L})/giu, 'tr1'],
     // "Thứ 3, 5, 7"
     [/(?<=(?<!\p{L})thứ [2-7](?:, ?[2-7])*, ?)(?=[2-7](?![\d:hg]))/giu, 'thứ '],
+    // "Tối thứ 3 và 5"
+    [
+      /(?<=(?<!\p{L})thứ [2-7](?:, ?(?:thứ )?[2-7])*,? (?:và|với) )(?=[2-7](?![\d:hg]| (?:giờ|rưỡi|phút|người|đứa|bạn|cái|con|chai|hộp|ký|kg|ngày|tuần|tháng|vé|bài)(?!\p{L})))/giu,
+      'thứ ',
+    ],
+    [/(?<!\p{L})thứ (hai|ba), ?(tư|năm)(, ?|,? và )(sáu|bảy)(?!\p{L}| giờ)/giu, 'thứ $1, thứ $2$3thứ $4'],
+    // "Thứ tư 2 tuần nữa"
+    [
+      /(?<!\p{L})(thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) ((?:\d|một|hai|ba|bốn) tuần nữa)(?!\p{L})/giu,
+      '$2 $1',
+    ],
+    // "2 tuần thay ga giường một lần"
+    [
+      /^((?:cứ )?(?:\d{1,2}|một|hai|ba|bốn|năm|sáu|mười) (?:ngày|tuần|tháng)) (?!(?:một|1) lần)(\p{L}[^,.]{2,60}?) ((?:một|1) lần)(?=\s*(?:$|[,.]))/giu,
+      '$1 $3 $2',
+    ],
+    // "Hết bột giặt rồi, thêm vào danh sách"
+    [/^hết (.{2,50}?) (?:rồi|mất rồi),? (?:thêm|ghi|cho) (?=vào (?:danh sách|list)(?!\p{L}))/giu, 'thêm $1 '],
     [/(?<=(?<!\p{L})quên) như (?:năm|lần|tuần|tháng) (?:ngoái|trước)(?= |[.!]|$)/giu, ''],
     [/^(?:(?:mình|tôi|em) )?(?:mới|vừa) đi (?:chợ|siêu thị) về,? (?:có )?(?:mua )?/iu, 'mình vừa mua '],
     // Who is "no" has eaten enough.
@@ -675,6 +780,26 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       'を',
     ],
     [/いれ(?=て|と[いく])/gu, '入れ'],
+    // 「夕飯、簡単なの教えて」
+    [
+      /(?<=^(?:今日の|今夜の)?(?:夕飯|[朝昼晩夜](?:ご飯|ごはん)|お昼))[は、\s]*(?:何か)?(?:簡単|楽|手軽|早くできる)(?:な)?(?:の|もの|メニュー|やつ)を?(?:教えて|考えて|提案して)(?:ください)?(?=[\s。！]*$)/gu,
+      '何がいいかな',
+    ],
+    // 「月・水・金の夜」
+    [/(?<=[月火水木金土日])・(?=[月火水木金土日](?:・|[はにの、と]))/gu, ''],
+    [/寝る前の(?=\d{1,2}時)/gu, '夜'],
+    [/半年(?=後)/gu, '6ヶ月'],
+    [/(?<!\d)[1一]年(?=後)/gu, '12ヶ月'],
+    // What is for tomorrow is done today: 「明日の会議の資料を今日中に印刷」.
+    [
+      /^(?:明日|明後日|あさって|来週|[月火水木金土日]曜日?)の([^、。]{1,12}を)(?=(?:今日中|今日|今夜|今日のうち)に)/gu,
+      '$1',
+    ],
+    // 「明日5時起き」
+    [
+      /(?<=(?:明日|あした|明後日|あさって|曜日?)[^。、]{0,6}\d時(?:半|\d+分)?)に?起き(?=[\s。！]*$)/gu,
+      'に起こして',
+    ],
     [/^(\d+)分(?:後に|経ったら|たったら)鳴らして(?=[\s。！]*$)/gu, '$1分タイマー'],
     [/(?<=(?:前|時|半)に\}?(?:も)?(?:もう)?(?:[一1][回度])?)鳴らし(?=て)/gu, '教え'],
     // 「あー、10時半だった」
@@ -820,6 +945,28 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
   ],
   ko: [
+    // "A recipe with potatoes and ham"
+    [
+      /(?<=[가-힣]으?로) (?:만들 |만드는 )?(?:레시피|요리법) ?(?:좀 |하나 )*(?:알려|추천해) ?(?:줘|주세요)요?(?=[\s.!?]*$)/gu,
+      ' 뭐 해 먹지',
+    ],
+    // "Keep Friday evening free, my sister is coming"
+    [
+      /(?<=(?:요일|\d일|내일|모레|주말)(?: ?(?:아침|점심|저녁|오전|오후|밤))?)[은는]? 비워 ?(?:둬|놔)(?: ?줘)?[\s,.]+[^,.\d]{2,12}$/gu,
+      ' 비워두기',
+    ],
+    [/자기 전 (?=\d{1,2}시)/gu, '밤 '],
+    // What is for tomorrow is done today: "내일 회의자료 오늘 안에 출력".
+    [
+      /^(?:내일|모레|다음 ?주|[월화수목금토일]요일) (\S{0,6} ?(?:자료|준비물|숙제|도시락|발표)[를을]?) (?=오늘 )/gu,
+      '$1 ',
+    ],
+    // "With mum on 8 January at 10 to the eye doctor": the time comes first.
+    [
+      /^([가-힣]{1,8} (?:모시고|데리고|태우고)) ((?:(?:오늘|내일|모레|다음 ?주|이번 ?주|오전|오후|아침|점심|저녁|\d+월|\d+일|[월화수목금토일]요일|\d+시(?: ?반| ?\d+분)?)에? )+)(?=\S)/gu,
+      '$2$1 ',
+    ],
+    [/(?<=\d시(?: ?반)?에? \S{1,8}) 그 ?다음(?:에|엔)? (?=[가-힣])/gu, ', '],
     [/(?<=[가-힣]) 좀 (?=(?:알려|말해|불러) ?[줘주])/gu, ' '],
     // "Oh, it's at 4"
     [/^(?:아+(?: ?(?:맞다|참))?|앗|엇|헐|어머)[\s,.!~]+(?=\d{1,2}시)/gu, ''],

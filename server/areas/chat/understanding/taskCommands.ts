@@ -34,20 +34,15 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   if (!plain || NO_REMINDER.test(plain) || STILL_GOING.test(plain)) return null;
   const shift = hearShift(plain, own);
   if (shift) return { command: 'move', language: own, ...shift, isVague: !shift.what, words: plain };
-  const isAsked = /[?？]\s*$/.test(text);
-  for (const language of languagesOf(plain, own)) {
-    for (const [said, phrase] of PHRASES[language]) {
-      const heard = partsOfPhrase(phrase, plain);
-      if (!heard) continue;
-      const { what = '', more = '', told, title = '' } = heard;
-      // "I paid the rent?"
-      const command = isAsked && said === 'report' ? 'check' : said;
-      const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();
-      const isVague = told !== undefined || (!matter && command !== 'finish');
-      return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };
-    }
-  }
-  return null;
+  const heard = phraseIn(plain, own, (language) => PHRASES[language]);
+  if (!heard) return null;
+  const { said, language } = heard;
+  const { what = '', more = '', told, title = '' } = heard.parts;
+  // "I paid the rent?"
+  const command = said === 'report' && /[?？]\s*$/.test(text) ? 'check' : said;
+  const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();
+  const isVague = told !== undefined || (!matter && command !== 'finish');
+  return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };
 }
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
@@ -82,9 +77,21 @@ export function toDoAsked(text: string, language: ChatLanguage): string | undefi
   return !isChange && chanceOf(words, language, /^(?:task\.add|food\.out)/) > 0.75 ? what : undefined;
 }
 
-/** A few words don't show their language, and some write English to an app in another one. */
-export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {
-  return new Set([own, ...(/\p{Script=Latin}/u.test(plain) ? LATIN : [])]);
+/**
+ * The first of some phrases that was said, with its named parts. A few words don't show their language, and some write
+ * English to an app in another one.
+ */
+export function phraseIn<Said>(
+  plain: string,
+  own: ChatLanguage,
+  phrasesOf: (language: ChatLanguage) => [said: Said, phrase: RegExp][],
+) {
+  for (const language of new Set([own, ...(/\p{Script=Latin}/u.test(plain) ? LATIN : [])]))
+    for (const [said, phrase] of phrasesOf(language)) {
+      const parts = partsOfPhrase(phrase, plain);
+      if (parts) return { said, language, parts };
+    }
+  return null;
 }
 
 /** The question in a message that else only tells why it is asked: "anything on Monday? They want to change my shift". */

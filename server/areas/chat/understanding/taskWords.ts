@@ -39,6 +39,10 @@ export const ONLY_THESE =
 export const AND_MORE =
   /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
+/** What is to be noted with a thing that is there. */
+export const DETAIL_OF =
+  /^["“”„«»「『‘'] ?(?<detail>[^"“”„«»「」『』]{3,}?) ?["“”„«»」』’'] (?:to|in|into|on|zum|zur|bei(?:m)?|au|à|dans|a|al|en|all['’]|alla|nell['’]|vào) ?(?:the |my |la |le |mon |ma |mi |l['’])?(?<of>(?!(?:shopping |to-?do )?list)\p{L}.+)$/iu;
+
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
   /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還]有|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
@@ -90,11 +94,11 @@ export const ASKS_WEEKDAY =
 
 /** "What is left until Friday?" asks for the days before it, too. */
 export const UNTIL =
-  /(?<!\p{L})(?:by|until|till?|before|bis|vor(?= \p{L})|avant|d['’]ici|jusqu\p{L}*|antes|hasta|entro|prima|fino|đến|tới|trước)(?!\p{L})|まで|까지|前(?![天日])/iu;
+  /(?<!\p{L})(?:by|until|till?|before|between now and|bis|vor(?= \p{L})|avant|d['’]ici|jusqu\p{L}*|antes|hasta|entro|prima|fino|đến|tới|trước)(?!\p{L})|まで|까지|前(?![天日])/iu;
 
 /** "Remind me in a jiffy" would never come. */
 export const LIKE_A_TIME =
-  /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
+  /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s|(?:寝る|出かける)前に?|睡(?:觉|覺)?前|出[门門]前|자기 ?전에?|퇴근(?:할 ?때|길에)|^tiếng nữa/i;
 
 /** "I finished the milk" is not said of buying it. */
 export const USED_UP =

@@ -7,6 +7,7 @@ import type { Meaning } from './examples/meanings';
 import { FRIDGE } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, namesFor } from './meaningOf';
+import { AND_MORE } from './taskWords';
 
 export interface Thing {
   name: string;
@@ -43,14 +44,19 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
 export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
   // "At 11:15" has no colon of a list.
-  const parts = text.split(/(?:[,，、：]|:(?!\d))\s*/);
+  const isFood = chanceOf(text, language, /^food/) > 0.5;
+  const parts = text
+    .split(/：|:(?!\d)/)
+    .flatMap((part) => part.trim().split(isFood ? AND_MORE : /[,，、]\s*/));
   const isKnown = (part: string) => names.some((name) => part.includes(name));
   const known = parts.map(isKnown);
   const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
+  // Among things to buy, a word that nobody knows is one of them.
+  const most = isFood ? 0.9 : 0.74;
   const others = parts
     .slice(...ends)
-    .filter((part) => !isKnown(part) && isShort(part) && chanceOf(part, language, /^\w+$/) < 0.74);
+    .filter((part) => !isKnown(part) && isShort(part) && chanceOf(part, language, /^\w+$/) < most);
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
 

@@ -113,9 +113,8 @@ function isOfLast(told: string, next: string, language: ChatLanguage): boolean {
 }
 
 /** "Add milk, eggs and bread to my list": the end only tells what is to be done with all that was named before it. */
-function isToList(text: string, language: ChatLanguage): boolean {
-  return TO_LIST.test(text) && text.startsWith(hearTaskCommand(text, language)?.what ?? text);
-}
+const isToList = (text: string, language: ChatLanguage): boolean =>
+  TO_LIST.test(text) && text.startsWith(hearTaskCommand(text, language)?.what ?? text);
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>

@@ -1,5 +1,6 @@
 import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
+import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { CANT } from './reserveWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
@@ -47,8 +48,6 @@ export function withHourOf(order: RegExp, text: string, language: ChatLanguage):
   const [own] = [...hours].sort((one, other) => wayTo(one) - wayTo(other));
   // "At 6 or 7" is for whoever said it to choose.
   if (/c\|c/i.test(signsOf(parts))) return text;
-  return hours.reduceRight(
-    (rest, hour) => (hour === own ? rest : rest.slice(0, hour.start) + rest.slice(hour.end)),
-    text,
-  );
+  const others = hours.filter((hour) => hour !== own);
+  return leaveOut(others, text, '');
 }

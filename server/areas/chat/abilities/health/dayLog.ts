@@ -257,7 +257,8 @@ export function dayLog(service: Service) {
       const eaten = { ...said, text: text.replace(LEFT_FROM, '') };
       const enter = () => ({ meal: meals.addMeal(userId, dateOf(eaten), meal) });
       // "My son had a burger", and nobody has eaten tomorrow's breakfast.
-      const isOther = BY_OTHERS.test(text) || TO_COME.test(text);
+      const isToCome = TO_COME.test(text) || dayPast(eaten) < said.now - 32 * DAY_MS;
+      const isOther = BY_OTHERS.test(text) || isToCome;
       return meal.name && !isOther ? toEnter(told, meal.name + dayTold(eaten), enter, { parts }) : null;
     },
   } satisfies Partial<Offers>;
@@ -280,8 +281,7 @@ export function dayLog(service: Service) {
       const isTold = amountIn(said.text) !== null && !isAsked(said.text, said.language);
       if (isTold || !isMeant(said, 'water.ask')) return null;
       const drunk = cups.ofDay(said.userId, dateOf(said)).reduce((sum, { amountMl }) => sum + amountMl, 0);
-      const water = `${appTexts(said.language)('health.water.label')} · ${drunk} ml 💧`;
-      return { text: water, tools: [LOOK] };
+      return { text: `${appTexts(said.language)('health.water.label')} · ${drunk} ml 💧`, tools: [LOOK] };
     },
     'dose.ask': (said) => {
       // "Forgot it this morning, is it too late now?"

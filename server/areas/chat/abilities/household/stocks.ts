@@ -3,7 +3,7 @@ import { withoutUnits } from '../../../../../src/domain/household/cabinetItem';
 import { calendarDaysBetween } from '../../../../../src/domain/household/calendarDaysBetween';
 import { inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import type { Service } from '../../../../core/area';
-import type { StoredRecord } from '../../../../core/simpleRecords';
+import type { SimpleRecords, StoredRecord } from '../../../../core/simpleRecords';
 import { iso } from '../../../../core/wallClock';
 import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
 import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
@@ -33,9 +33,7 @@ export interface Change {
 type Bought = Omit<Stocked, 'unit'> & { unit?: string; storageType?: 'frozen' };
 
 /** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
-interface Shelf {
-  list(userId: string): Held[];
-  find(userId: string, id: number): Held | null;
+interface Shelf extends Pick<SimpleRecords<Stocked>, 'list' | 'find'> {
   add(thing: Bought, said: Said): Held;
   /** With so many units more, or fewer; of food it is remembered whether they were eaten. */
   change(held: Held, units: number, changes: Partial<Stocked>, said: Said, isEaten?: boolean): Held | null;

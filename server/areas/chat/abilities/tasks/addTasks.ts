@@ -7,7 +7,7 @@ import { moneyText } from '../../answers/moneyText';
 import { notAll } from '../../answers/notAll';
 import { inTurn, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { plannedText } from '../../answers/timeTexts';
+import { isWholeDay, plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
@@ -30,8 +30,8 @@ import type { WayBack } from './undo';
 
 /** At six it is too late to hear of what has to be done by six. */
 const AN_HOUR_BEFORE = { unit: 'hours', value: 1, relative_to: 'due_at' } as const;
-const isDue = ({ at, names, until }: SpokenTime, { text, now }: Said): boolean =>
-  names !== 'day' && !until && at > now + 2 * HOUR_MS && DONE_BY.test(text);
+const isDue = ({ at, until }: SpokenTime, words: string, { now, zone }: Said): boolean =>
+  !isWholeDay(at, zone) && !until && at > now + 1.2 * HOUR_MS && DONE_BY.test(words);
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
@@ -67,11 +67,13 @@ export function addTasks(
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     const title = cutText(titleOf(matter, said), 200);
+    // "At the lab by 11, and pick Omar up at 4"
+    const words = named.length > 1 ? `${named[at]}` : said.text;
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
       rruleString: when.repeat?.rule,
-      reminders: [isDue(when, said) ? AN_HOUR_BEFORE : atItsTime(when.until && when.at)],
+      reminders: [isDue(when, words, said) ? AN_HOUR_BEFORE : atItsTime(when.until && when.at)],
     };
     const input = { title, description: at ? null : noteFor(matters, said), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
@@ -87,7 +89,7 @@ export function addTasks(
     const { when, text: told } = { ...made[0] };
     const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
     const text = told || say(inTurn(when ? texts.addedFor : texts.added, said), values);
-    return taskAnswer('TASK_CREATED', text, first, { added: [first.id] });
+    return taskAnswer(text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);
   return matters.length < named.length ? notAll(added, language) : added;

@@ -44,7 +44,7 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
   if ('text' in change) return change;
   if (change.command === 'remove') {
     const isClear = task.masterId === null || change.scope;
-    return isClear ? remove(task, said, actions, change.scope) : askFor(change, task, said);
+    return isClear ? remove(task, said, actions, change.scope) : askFor(change, meant, said);
   }
   const time = change.command === 'remind' && !change.time.isOpen ? change.time : null;
   // What is over, and what has no hour, comes when its reminder does, unless that is on a day before it.
@@ -62,7 +62,7 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
     const text = left ? `${done.text}\n${labelOf(left, said)}` : done.text;
     const undo: WayBack = { changed: [done.wayBack] };
     const both: WayBack = left ? { each: [undo, { added: [left.id] }] } : undo;
-    return taskAnswer('TASK_UPDATED', text, actions.readOne(done.changed), both);
+    return taskAnswer(text, actions.readOne(done.changed), both);
   }
   // What has no time yet can't remind.
   const isTimeless = change.command === 'remind' || change.command === 'silence';
@@ -94,7 +94,7 @@ function ofOneDay(change: Change, task: StoredTask, said: Said): Change | Answer
   if (rrule === 'FREQ=DAILY' || !otherDays(rrule, `BYDAY=${day}`)) return onlyNext(task, said);
   const rule = rrule.replace(/(?<=BYDAY=)[A-Z,]+/, day);
   const words = say(TASK_TEXTS[language].eachWeek, { day: weekdayText(time.day, said) });
-  return askFor({ command: 'move', time: { ...time, repeat: { rule, words } } }, task, said);
+  return askFor({ command: 'move', time: { ...time, repeat: { rule, words } } }, [task], said);
 }
 
 /** Says that nothing was changed, as it was said of other days than the next. */
@@ -155,23 +155,19 @@ function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, 
 
 /** Nothing is changed on a guess; it may be said of something new. */
 export function askWhich(wish: Change, tasks: StoredTask[], said: Said): Answer {
-  const { which } = TASK_TEXTS[said.language];
   const [task, ...others] = tasks;
-  if (task && !others.length) {
-    const change = settled(wish, task, said);
-    return 'text' in change ? change : askFor(change, task, said);
-  }
-  if (!task && wish.command !== 'remind') return { text: which };
-  const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
-  const ids = tasks.map(({ id }) => id);
-  return asking(which + (task ? quickReplies(labels) : ''), { command: 'change', change: wish, ids });
+  if (!task && wish.command !== 'remind') return { text: TASK_TEXTS[said.language].which };
+  const change = task && !others.length ? settled(wish, task, said) : wish;
+  return 'text' in change ? change : askFor(change, tasks, said);
 }
 
-/** Asks whether this is to be done with it. */
-function askFor(change: Change, task: StoredTask, said: Said): Answer {
-  const label = quickReplies([{ label: labelOf(task, said) }]);
-  const text = shallI(change, task, said) ?? TASK_TEXTS[said.language].which + label;
-  return asking(text, { command: 'change', change, ids: [task.id] });
+/** Asks whether this is to be done with the one task, or with which of them. */
+function askFor(change: Change, tasks: StoredTask[], said: Said): Answer {
+  const [task, ...others] = tasks;
+  const question = task && !others.length ? shallI(change, task, said) : null;
+  const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
+  const which = TASK_TEXTS[said.language].which + (task ? quickReplies(labels) : '');
+  return asking(question ?? which, { command: 'change', change, ids: tasks.map(({ id }) => id) });
 }
 
 /** "Shall I move it to Friday?", or else "when?" */
@@ -315,11 +311,8 @@ function shiftedTo(shift: number, from: number | null, { zone }: Said): number |
 }
 
 /** A new day alone keeps the task's time, a new time alone its day, and "weekly" both. */
-export function movedTo(
-  { at, names, orAt, repeat, clock, day: named }: SpokenTime,
-  from: number | null,
-  { zone, now }: Said,
-): number {
+export function movedTo(time: SpokenTime, from: number | null, { zone, now }: Said): number {
+  const { at, names, orAt, repeat, clock, day: named } = time;
   if (from === null) return at;
   // "Tomorrow evening" keeps the hour of what is in the evening.
   const isSamePart = named && clock === undefined && Math.abs(onDayOf(from, at, zone) - from) < NEAR_MS;

@@ -15,19 +15,17 @@ const EVENING = 17 * HOUR_MS;
  * time of day. `others` are the tasks that have theirs already.
  */
 export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
-  const wallNow = toWall(now, zone);
   const today = dayNumberAt(now, zone);
   const taken = others.map(({ startAt, dueAt }) => dayNumberAt(startAt ?? dueAt ?? 0, zone));
-  const isFull = (day: number) => taken.filter((one) => one === day).length >= MOST_A_DAY;
 
   const ranked = [...overdue].sort((a, b) => PRIORITY_WEIGHT[b.priority] - PRIORITY_WEIGHT[a.priority]);
   const times = ranked.map(({ id, title, startAt, dueAt }) => {
     const from = startAt ?? dueAt ?? now;
     const clock = toWall(from, zone) % DAY_MS;
     // What has the whole day still needs some of it.
-    const isLate = wallNow % DAY_MS > (isWholeDay(from, zone) ? EVENING : clock - HOUR_MS);
+    const isLate = toWall(now, zone) % DAY_MS > (isWholeDay(from, zone) ? EVENING : clock - HOUR_MS);
     let day = isLate ? today + 1 : today;
-    while (isFull(day)) day++;
+    while (taken.filter((one) => one === day).length >= MOST_A_DAY) day++;
     taken.push(day);
     return { id, title, at: fromWall(day * DAY_MS + clock, zone) };
   });

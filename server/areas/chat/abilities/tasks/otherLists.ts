@@ -22,10 +22,8 @@ export function otherLists(service: Service) {
   };
 
   return (matter: string, { userId, language }: Said): Answer | null => {
-    const records = Object.entries(lists).flatMap(([screen, records]) =>
-      records
-        .list(userId)
-        .map(({ fields }) => ({ screen, title: 'name' in fields ? fields.name : fields.title })),
+    const records = Object.entries(lists).flatMap(([screen, { list }]) =>
+      list(userId).map(({ fields }) => ({ screen, title: 'name' in fields ? fields.name : fields.title })),
     );
     const own = habits.active(userId).map(({ title }) => ({ screen: 'habits', title }));
     const [found] = matchTitles(matter, [...records, ...own]);

@@ -16,17 +16,13 @@ export type Change =
   | { command: 'detail'; detail: string }
   | { command: 'rank'; priority: TaskPriority };
 
-export interface ToAdd {
-  what: string[];
-  time?: SpokenTime | null;
-  /** "Twice a week" or "next month", which still wants its days. */
-  often?: string;
-}
-
 /** What the assistant has asked back. It stands on its message, and the next words may be the answer. */
 export type Question =
-  /** Shall this go on the list? Several bring their own times. */
-  | ({ command: 'add' } & ToAdd)
+  /**
+   * Shall this go on the list? Several bring their own times. How `often` may be "twice a week", or "next month", which
+   * still wants its days.
+   */
+  | { command: 'add'; what: string[]; time?: SpokenTime | null; often?: string }
   /** What else is in your head? */
   | { command: 'unload' }
   /** How about the last of these tasks? Or shall I choose one, where there is none yet? */

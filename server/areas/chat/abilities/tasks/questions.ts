@@ -2,7 +2,7 @@ import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { plannedText } from '../../answers/timeTexts';
+import { plannedText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { SOMETHING_ELSE, STARTING } from '../../understanding/answerWords';
 import { CORRECTION } from '../../understanding/correctionWords';
@@ -26,9 +26,12 @@ import { askWhich, changeTask, labelOf, movedTo, scopeIn } from './changeTask';
 import { goingOn, isOver } from './goingOn';
 import { nameAmong } from './matchTasks';
 import { isIt, tasksBy, tasksByPlace } from './meantTasks';
-import type { Change, Question, ToAdd } from './question';
+import type { Change, Question } from './question';
+import { momentBefore } from './reminderFor';
 import { asking } from './taskAnswer';
 import { offerOf } from './tellTasks';
+
+type ToAdd = Extract<Question, { command: 'add' }>;
 
 /** Shall this go on the list, and for that time? */
 export function offerToAdd(matter: string, said: Said, time: SpokenTime | null = null): Answer {
@@ -38,7 +41,9 @@ export function offerToAdd(matter: string, said: Said, time: SpokenTime | null =
   if (time?.isOpen) return askTime(matter, said);
   const title = asWritten(matter, said);
   const when = time ? plannedText(time.at, time, said, time.until).replace(/ \((.+)\)$/, ', $1') : '';
-  const text = offerOf([[{ title: asTitle(title) }, when]], said) + yesAndNo(language);
+  const early = (time?.before && momentBefore(time.at, time, said.zone)) ?? 0;
+  const whole = early > said.now ? `${when}, ⏰ ${whenText(early, said)}` : when;
+  const text = offerOf([[{ title: asTitle(title) }, whole]], said) + yesAndNo(language);
   return asking(text, { command: 'add', what: [title], time });
 }
 
@@ -71,7 +76,10 @@ export function offerToAddAll(parts: string[], said: Said): Answer {
     const { matter, time } = itemIn(part, said);
     return offerToAdd(matter, said, time);
   }
-  const rows = parts.map((title): [{ title: string }] => [{ title }]);
+  const rows = parts.map((one): [{ title: string }, string] => {
+    const { matter, time } = itemIn(one, said);
+    return [{ title: asWritten(matter, said) }, time ? whenText(time.at, said) : ''];
+  });
   return asking(offerOf(rows, said) + yesAndNo(said.language), { command: 'add', what: parts });
 }
 

@@ -4,14 +4,9 @@ import type { Question } from './question';
 import type { WayBack } from './undo';
 
 /** Says what was done with a task, and shows its card. */
-export const taskAnswer = (
-  type: 'TASK_CREATED' | 'TASK_UPDATED',
-  text: string,
-  task: Task,
-  undo?: WayBack,
-): Answer => ({
+export const taskAnswer = (text: string, task: Task, undo?: WayBack): Answer => ({
   text,
-  action: { type, payload: { task } },
+  action: { type: undo && 'added' in undo ? 'TASK_CREATED' : 'TASK_UPDATED', payload: { task } },
   metadata: { ...taskCard(task), ...(undo && { undo }) },
   tools: [SAVE],
 });

@@ -1,3 +1,4 @@
+import { readUntil } from '../../../../../src/domain/tasks/rruleTokens';
 import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, fromWall, toWall } from '../../../../core/wallClock';
@@ -40,10 +41,8 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const isForWeek = isWeek(text, language);
   const first = isForWeek ? 7 * weekOf(asked) - 3 : UNTIL.test(text) ? Math.min(asked, today) : asked;
   // A weekend has two days, and "from Monday to Wednesday" three.
-  const end = /(?<=^FREQ=DAILY;UNTIL=)\d{8}/
-    .exec(`${named?.repeat?.rule}`)?.[0]
-    .replace(/(....)(..)/, '$1-$2-');
-  const until = end ? Date.parse(end) / DAY_MS : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
+  const end = readUntil(named?.repeat?.rule.split('FREQ=DAILY;UNTIL=')[1]);
+  const until = end ? Date.UTC(...end) / DAY_MS : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
   const last = isForWeek ? first + 6 : until;
   const isNow = first <= today && today <= last;
   const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);

@@ -17,6 +17,7 @@ import { isButton } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { goingOn } from './goingOn';
 import { openTasks, tasksBy } from './meantTasks';
+import { hasMoment } from './reminderFor';
 
 type Told = ReturnType<typeof readPlan>['times'];
 
@@ -39,11 +40,14 @@ export function timedTasks(service: Service): Ability {
     if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2) return null;
+    // "Pottery on thursdays, from january": all of it says when the one thing is.
+    if (!names[1] && !times.some(({ use }) => use === '!') && readTime(text, language)?.repeat) return null;
     const things = names.map((name, at) => plannedAs(name, at, !names[1], said));
     const isKnown = things.some(({ matter }) => tasksBy(matter, said, findOpen(said)).length);
     // "An hour before" needs a thing ahead of it, and nothing is planned for a time that is over.
     const isWhole = things.every(
-      ({ time }, place) => time && time.at > said.now && (!time.isOpen || (place > 0 && !!time.before)),
+      ({ time }, place) =>
+        time && time.at > said.now && hasMoment(time, said) && (!time.isOpen || (place > 0 && !!time.before)),
     );
     return isKnown || !isWhole ? null : addTasks(things, null, said, actions);
   };

@@ -35,7 +35,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
   const hasCard = others.length === 0 && !('added' in done.way);
-  const answer = hasCard ? taskAnswer('TASK_UPDATED', text, readOne(first[1])) : { text, tools: [SAVE] };
+  const answer = hasCard ? taskAnswer(text, readOne(first[1])) : { text, tools: [SAVE] };
   return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
 
   /** What is told of each task; nothing when it was changed since then. */

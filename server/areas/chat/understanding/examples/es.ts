@@ -2287,6 +2287,11 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    domingo a las 10 al [punto limpio con mi cuñado]
+    esta noche a las 9 [concierto de villancicos con mi padre]
+    esta noche a las 11 [rosario con la abuela]
+    [fisio] martes y jueves a las 10:30 durante 4 semanas
+    [rehabilitación de hombro] lunes y miércoles 9:15 durante 8 semanas
     {* el lunes a las 7:40} sale mi [tren]
     mi [vuelo] sale {* el viernes a las 6}
     quizás [peluquería] el martes
@@ -9772,6 +9777,10 @@ export const es: Examples = {
     Le di el [pan] viejo a las gallinas de la vecina.
     del [manchego] queda solo la mitad, tuvimos visita`,
   'food.out': `
+    no tengo [detergente] ni [lejía]
+    no tengo [azúcar] ni [canela]
+    no tengo [pan] ni [mantequilla]
+    no tengo [arroz] ni [tomate]
     coge 4 [manzanas], un bote de [nata] y un poco de ese [queso] rico
     pilla 6 [yogures], [jamón] y unas [aceitunas] de esas
     comprar [tónica], una [lima] y [hielo] de camino a casa de Marcos
@@ -11355,6 +11364,8 @@ export const es: Examples = {
     la de la noche ya está tomada
     tomado el de esta mañana`,
   'dose.skip': `
+    se me ha olvidado la [levotiroxina] esta mañana
+    se me ha olvidado el [omeprazol] esta mañana
     no me he tomado el [hierro] esta mañana, me revuelve el estómago, ¿lo anotas?
     hoy me he saltado el [Rubifen], es domingo y no tengo nada que hacer
     ¿puedes marcar que el [tratamiento] de anoche se me pasó?
@@ -12462,6 +12473,8 @@ export const es: Examples = {
     quiero fumar menos, [nada de tabaco antes de las doce], ¿lo seguimos?
     me gustaría [comer menos dulce] entre semana, ¿me lo controlas?`,
   'bill.add': `
+    [factura del móvil] 22,50, la cobran el 9
+    [recibo del agua] 41,80, lo cobran el 12
     ¿puedes añadir el [comedor], 62 euros el 8 de cada mes?
     ¿me sigues la [cuota del gimnasio], 34,90 al mes?
     ¿metemos a la [niñera] en las facturas? 420 el día 30
@@ -12803,6 +12816,7 @@ export const es: Examples = {
     ¿Podría añadir mi [seguro médico], 112 euros al mes?
     el [agua] la pasan el 15, 31 euros`,
   'bill.end': `
+    me he dado de baja del [club de pádel], quita los 45 euros al mes
     he dado de baja [Spotify], me dura hasta el 15
     cancelé el [gimnasio], total iba a la sauna
     ya no pago [Netflix], uso la de mi hermana

@@ -2047,6 +2047,7 @@ export const fr: Examples = {
     il me manque combien de verres pour être bon
     jai bu que du café aujourd'hui ou y a eu de l'eau quelque part`,
   'dose.ask': `
+    il me reste combien de comprimés d'[Euthyrox]
     j'en ai pris combien aujourd'hui de l'[ibuprofène]
     mon [sirop] c'était à quelle heure le dernier
     j'ai déjà mis mon [collyre]
@@ -2562,6 +2563,15 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    [racheter du terreau] quand je passe chez Truffaut
+    [reprendre des sacs à aspirateur] quand je vais chez Darty
+    [recontacter l'agence] d'ici une quinzaine de jours
+    [relancer le syndic] d'ici une semaine
+    demain je [bosse] de 6h à 13h30
+    je [bosse] le 2 de 15h à 22h
+    la [danse] recommence en février, tous les mardis 18h30
+    le [catéchisme] reprend en janvier, tous les mercredis à 17h
+    réveille-moi, je me lève à 4h30 demain
     mon [vol] est {* vendredi à 6h}
     peut-être [coiffeur] mardi
     [piscine] vendredi, peut-être
@@ -14265,6 +14275,8 @@ export const fr: Examples = {
     le [téléphone de maman] on l'a coupé, retire-le des factures
     on arrête [Canal], trop cher pour trois matchs`,
   'goal.add': `
+    je veux terminer [mon roman] pour le 1er juin, aide-moi à suivre
+    je veux finir [ma thèse] d'ici septembre, aide-moi à tenir
     [mettre 80 euros de côté chaque mois pour un kayak], tu suis ça avec moi ?
     je veux [épargner 150 par mois pour le mariage], garde le compte s'il te plaît
     je veux [mettre 3000 euros de côté pour le Sénégal] d'ici juillet
@@ -15527,6 +15539,7 @@ export const fr: Examples = {
     découpe-moi [ça] étape par étape
     divise [ça] en petites étapes`,
   talk: `
+    je travaille de 8h à 16h
     la voisine nous a apporté des chocolats maison, une tuerie
     mon oncle a encore raconté sa blague du dindon
     finalement je vais au mariage
@@ -17805,6 +17818,7 @@ export const fr: Examples = {
     le week-end que le midi
     les vacances que le matin`,
   glad: `
+    j'ai dormi comme une souche
     le petit-déj avec Mathilde au café était super
     la petite a dit papa ce matin, à moi, pas au chien
     mon frère arrive de Nouméa vendredi, quatre ans qu'on s'est pas vus !

@@ -1842,6 +1842,8 @@ export const it: Examples = {
     sono arrivata al litro o ancora niente
     l'acqua di oggi a quanto sta`,
   'dose.ask': `
+    quante pastiglie di [lansoprazolo] mi restano?
+    quante fiale di [vitamina D] ho ancora?
     ho preso lo [strattera] oggi
     ho gia preso l [antibiotico] o no
     il [collirio] l'ho già messo
@@ -2257,6 +2259,15 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    {* da martedì} devo [prendere il bus] {* tutte le mattine alle 7.30}
+    [tennis] {* tutti i giovedì alle 19} con Piero e gli altri
+    [padel] {* ogni lunedì alle 20} con Dario e i soliti
+    {* ogni domenica sera} [preparare la borsa del nuoto]
+    {* ogni mercoledì sera} [mettere le scarpe da calcio in macchina]
+    {* ogni sabato mattina} [cambiare la sabbia della lettiera]
+    {* venerdì sera alle 9} [sushi con quelli dell'ufficio]
+    {* domenica a mezzogiorno} [lasagne dai miei]
+    {* sabato alle 20.30} [hamburger con mia cugina]
     {* lunedì alle 7:40} parte il mio [treno]
     il mio [volo] è {* venerdì alle 6}
     forse [parrucchiere] martedì
@@ -8703,6 +8714,8 @@ export const it: Examples = {
     > {* 20 e 30} meglio
     > è in ferie, {* giovedì}`,
   'food.put': `
+    ho aperto la [besciamella], va finita entro due giorni
+    aperto il [sugo pronto], da finire entro domenica
     ho preso 4 [mele], un vasetto di [panna] e il [pecorino]
     portati a casa 6 [yogurt] e il [prosciutto]
     mia zia è passata con una teglia di [melanzane ripiene], mezza l'ho messa in freezer
@@ -9366,6 +9379,11 @@ export const it: Examples = {
     degli [yogurt] ne restano due
     si sono rotte due [uova] nel sacchetto`,
   'food.out': `
+    metti in lista [farina], [vaniglia] e [lievito]
+    aggiungi [cacao], [savoiardi] e [panna] alla lista
+    aggiungi alla lista [ricotta], [canditi] e [carta forno]
+    compra mezzo chilo di [pere] e lo [shampoo]
+    compra [i pannolini] e il [dentifricio]
     prendi 4 [mele], un vasetto di [panna] e un po' di quel [pecorino] buono
     prendi 6 [yogurt], il [prosciutto] e due [olive]
     comprare [tonica], un [lime] e [ghiaccio] andando da Marco
@@ -15735,6 +15753,7 @@ export const it: Examples = {
     sta diluviando
     finalmente`,
   glad: `
+    mia cognata è incinta!!!
     la colazione con Giulia al bar è stata bellissima
     è tornato il gatto!! dopo nove giorni, magro e offeso
     mio nipote ha fatto i primi passi domenica, verso il piatto delle polpette

@@ -2397,6 +2397,20 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [bóng rổ] {* 6h tối thứ 7}, nhắc anh {! 5h}
+    {* 4h30} [đón con], {* 5h} [ghé siêu thị]
+    [máy tính của ba bể màn hình], {* thứ bảy} [đem đi sửa]
+    [khám tim] {* thứ sáu 15/1 lúc 10h40} ở 8 Lý Thái Tổ
+    [xét nghiệm máu] {* thứ ba 19/1 lúc 7h30} ở 2 Nguyễn Chí Thanh
+    [cầu lông] {* 8h tối thứ 5}, nhắc anh {! 7h}
+    {* trưa mai} giờ nghỉ ghé [lấy giấy khám sức khỏe] ở phòng y tế
+    {* chủ nhật tới} [tiệc đầy tháng bé Su] {* 5h chiều}
+    {* 9/1} [khám tai] {* 3h40 chiều} ở 27 Lê Lợi
+    {* 12/2} [làm răng] {* 9h15 sáng} ở 60 Cách Mạng Tháng 8
+    {* từ mùng 2 sáng nào cũng 5h30} [đi bộ với ba]
+    {* từ tuần sau tối nào cũng 8h} [học bài với con]
+    {* thứ ba với thứ năm hàng tuần 6h chiều} [học võ]
+    {* thứ hai với thứ sáu hàng tuần 5h} [đón cháu ở nhà trẻ]
     chắc thứ ba [cắt tóc]
     có thể thứ sáu [đi bơi]
     [cho con ăn cháo] {* lúc 9h}
@@ -11296,6 +11310,7 @@ export const vi: Examples = {
     ra khỏi nhà mà chưa uống [ritalin], thôi bỏ luôn
     [thuốc tuyến giáp] nay thôi, lỡ ăn sáng rồi`,
   'dose.plan': `
+    [thuốc tiểu đường] của ba mỗi sáng 1 viên, nhắc giúp con
     bác sĩ cho thêm [sắt], mỗi trưa một viên sau ăn, nhắc chị được không
     từ mai [thuốc dạ dày] uống trước ăn sáng 30 phút nha, ghi giùm
     bé uống [kháng sinh] ngày 2 lần, 7h sáng 7h tối, trong 5 ngày, canh giùm mẹ nó
@@ -14045,6 +14060,7 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    bột giặt mua rồi, nước xả hết hàng
     trưa nay ăn bún ngon ghê
     sếp đi đôi tất giáng sinh buồn cười ghê
     cuối cùng mình vẫn đi đám cưới

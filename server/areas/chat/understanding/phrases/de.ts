@@ -134,8 +134,14 @@ export const de: Phrases = [
   ['add', /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) liste$/],
   [
     'add',
-    /^(?:(?:sag|gib) mir|mir) (?:bitte )?(?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
+    /^(?:(?:sag|gib) mir|mir) (?:bitte )?(?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?)(?: soll| muss)?$/,
   ],
+  // "10 Minuten vor 5 erinnern, den Ofen auszumachen"
+  [
+    'add',
+    /^(?:bitte )?(?<what>(?:(?:heute|morgen)(?: (?:früh|mittag|nachmittag|abend))? ?)?(?:(?:um|gegen) [\d:.]+(?: uhr)?|in \d+ \w+|\d+ min\w* (?:vor|nach) \d+(?: uhr)?)?)(?: bitte)? (?:daran |dran )?erinnern,? (?<more>.+)$/,
+  ],
+  ['add', /^denke? (?:bitte )?(?:an|dran|daran),? (?!(?:mich|dich|uns|was|etwas|nichts|dass)\b)(?<what>.+)$/],
   ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
   ['add', /^(?:(?:ich )?darf |(?!ich ))(?<what>.+?) nicht vergessen(?<more> .+)?$/],
   ['add', /^(?:bloß|ja|auf keinen fall) nicht (?<what>.+?) vergessen$/],

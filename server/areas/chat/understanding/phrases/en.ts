@@ -121,9 +121,14 @@ export const en: Phrases = [
     'mention',
     /^(?<what>change (?:(?:the|my|our) )?(?:(?:\w+ )?filters?|bed(?:ding| ?sheets|clothes| ?linen)?|sheets|pillowcases|towels|(?:light )?bulbs?|batter(?:y|ies)|(?:cat )?litter|napp(?:y|ies)|diapers?|dressing)(?! to ).*)$/,
   ],
+  // "Put the bins out" says what to do, "put the dentist on friday" only that it is to be noted.
+  [
+    'mention',
+    /^(?<what>put (?!(?:me|it|that|this|them)\b)(?:(?:out|up|away|back|together) \w|(?:[\w']+ ){1,5}?(?:(?:out|up|away|back|together|through)\b|(?<=put (?:the|a|some|my) .*)on(?=$| (?:before|when|after|at|tonight|now)\b)|(?:in|into|inside|on|onto|under|behind|over|round) (?:the|a|my|our|his|her|their) (?!(?:[\w']+ )?(?:list|tasks?|to-?dos?|calendar|diary|schedule|agenda|reminders?|planner)\b|\d|morning|afternoon|evening|night|weekend|first|last|second|third|same|\w+day\b))).*)$/,
+  ],
   [
     'move',
-    /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze|(?:swap|bump|shove)(?=.* to ))\s+(?<what>.+)$/,
+    /^(?:move|reschedule|postpone|push|shift(?! (?:on|at|from|tomorrow|today|tonight|\d|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b)|delay|change|put off|snooze|(?:swap|bump|shove)(?=.* to ))\s+(?<what>.+)$/,
   ],
   [
     'add',

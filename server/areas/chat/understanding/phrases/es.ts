@@ -57,7 +57,7 @@ export const es: Phrases = [
   ],
   [
     'remove',
-    /^(?!.* (?:nevera|frigo|frigorífico|congelador)$)(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?:me(?= ))?(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
+    /^(?!.* (?:nevera|frigo|frigorífico|congelador)$)(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|anula|anúla|olvida|olvída)(?:me(?= ))?(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
   ],
   [
     'report',
@@ -65,17 +65,17 @@ export const es: Phrases = [
   ],
   [
     'move',
-    /^(?<what>.+?) (?:se (?:ha )?)?(?:cambiad[oa]|movid[oa]|pasad[oa]|aplazad[oa]|cambió|pasó|movió) (?:del? .+? )?(?<more>(?:a|al|para) .+)$/,
+    /^(?<what>.+?) (?:se (?:ha )?|(?:(?:me|nos) )?(?:l[oa]s? )?(?:han?|hemos) )?(?:cambiad[oa]|movid[oa]|pasad[oa]|aplazad[oa]|cambió|pasó|movió) (?:del? .+? )?(?<more>(?:a|al|para) .+)$/,
   ],
   [
     'move',
-    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?<what>l[oa]s?\s.+|\s.+)$/,
+    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?:me(?= .+ (?:al?|para) ))?(?<what>l[oa]s?\s.+|\s.+)$/,
   ],
   ['move', /^(?<what>.+?),? (?:mueve|muéve|pasa|pása|cambia|cámbia)l[oa]s? (?<more>(?:al?|para) .+)$/],
   ['add', /^(?:nueva tarea|tarea)\s*:?\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:(?:añade|agrega|crea|ap[uú]nta|an[oó]ta)(?:me)?|pon|mete|(?:añadi|agrega|crea|apunta|anota)r)\s*:?\s+(?:la tarea |una tarea )?(?<what>.+?)(?: (?:a|en) (?:mi|la) lista)?$/,
+    /^(?:(?:añade|agrega|crea|ap[uú]nta|an[oó]ta)(?:me)?|pon|mete|(?:añadi|agrega|crea|apunta(?!r al? (?!(?:mi |la )?lista))|anota)r)\s*:?\s+(?:la tarea |una tarea )?(?<what>.+?)(?: (?:a|en) (?:mi|la) lista)?$/,
   ],
   [
     'add',

@@ -56,7 +56,7 @@ export const fr: Phrases = [
   ],
   [
     'remove',
-    /^(?:supprime|efface|annule|enlève|retire|oublie|raye)[rz]?[\s-]+(?<what>.+?)(?: de (?:ma|la) liste)?$/,
+    /^(?:supprime|efface|annule|enlève|retire|oublie(?!r? pas\b)|raye)[rz]?[\s-]+(?<what>.+?)(?: de (?:ma|la) liste)?$/,
   ],
   [
     'finish',
@@ -75,7 +75,10 @@ export const fr: Phrases = [
     'move',
     /^(?<what>.+?) (?:(?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?)|(?<=^tout )(?:déplac|décal|report|repouss)er) (?:d[eu] .+? )?(?<more>(?:à|au) .+)$/,
   ],
-  ['move', /^(?:déplace|reporte|décale|repousse|remets|change|avance)[rz]?[\s-]+(?<what>.+)$/],
+  [
+    'move',
+    /^(?:déplace|reporte|décale|repousse|remets|change(?!r )|changer(?= .*(?:rendez-vous|heure|date|réunion|cours|(?<!\p{L})(?:à|au|pour) (?:\d|demain|lun|mar|mer|jeu|ven|sam|dim)))|avance)[rz]?[\s-]+(?<what>.+)$/u,
+  ],
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
     'add',
@@ -83,7 +86,7 @@ export const fr: Phrases = [
   ],
   [
     'add',
-    /^(?:rappelle-moi|rappelle moi|rappelez-moi|prévenez-moi|préviens-moi|(?:(?:tu|vous) )?(?:me |m')(?:rappell?e[rsz]?|prévien[st]|prévenez|prévenir)(?! (?:m(?:on|a|es)|un|une|l[ae]s?|quelqu) )|dis[- ]moi(?= (?:\S+ ){1,3}avant )(?= .*(?:min\w*|heures?|jours?) avant )|(?:tu )?me di(?:re|s)(?= (?:à \d|dans |demain |ce soir ))|n'oublie pas|fais-moi penser|ne me laisse pas oublier|(?:je |il )?(?:ne )?(?:dois|veux|faut) pas (?:que j')?oublie[rz]?)\s+(?<what>.+)$/,
+    /^(?:rappelle-moi|rappelle moi|rappelez-moi|prévenez-moi|préviens-moi|(?:(?:tu|vous) )?(?:me |m')(?:rappell?e[rsz]?|prévien[st]|prévenez|prévenir)(?! (?:m(?:on|a|es)|un|une|l[ae]s?|quelqu) )|dis[- ]moi(?= (?:\S+ ){1,3}avant )(?= .*(?:min\w*|heures?|jours?) avant )|(?:tu )?me di(?:re|s)(?= (?:à \d|dans |demain |ce soir ))|(?:n')?oublie pas|fais-moi penser|ne me laisse pas oublier|(?:je |il )?(?:ne )?(?:dois|veux|faut) pas (?:que j')?oublie[rz]?)\s+(?<what>.+)$/,
   ],
   [
     'mention',

@@ -63,7 +63,7 @@ export const it: Phrases = [
   ],
   [
     'remove',
-    /^(?!.* (?:frigo|freezer|congelatore)$)(?:elimina|cancella|togli|rimuovi|annulla)(?<what>l[oaie]|\s.+?)(?: dalla (?:mia )?lista)?$/,
+    /^(?!.* (?:frigo|freezer|congelatore)$)(?:elimina|cancella|togli|rimuovi|annulla)(?<what>l[oaie]|\s.+?)(?: dalla (?:mia )?lista(?:,? (?:l['’]h|l[oaie] |tanto |perché |che |ne ).+)?)?$/,
   ],
   [
     'report',

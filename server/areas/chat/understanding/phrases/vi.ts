@@ -45,7 +45,10 @@ export const vi: Phrases = [
     'finish',
     /^(?!(?:mình|tôi|chưa|không|khi|nếu)(?!\p{L}))(?<what>.{2,60}?)(?: rồi)?(?: (?:nè|nhé|nha|á|đó|đấy))?,?\s+(?:đã )?(?:làm )?xong(?: rồi)?$/u,
   ],
-  ['remove', /^(?!.* tủ lạnh$)(?:xóa|xoá|bỏ|hủy|huỷ)\s+(?:việc )?(?<what>.+?)(?: khỏi danh sách)?$/],
+  [
+    'remove',
+    /^(?!.* tủ lạnh$)(?:xóa|xoá|bỏ|hủy|huỷ)\s+(?:việc )?(?<what>.+?)(?: (?:ra )?khỏi danh sách(?: (?:cần )?mua)?)?$/,
+  ],
   [
     'report',
     /^(?:mình|tôi) (?:đã |vừa )(?:mua|gọi(?: cho)?|gửi|trả|viết|dọn|giặt|rửa|đặt|đọc|nấu|tưới|đổ)\s+(?<what>.+?)(?: rồi)?$/,

@@ -139,6 +139,8 @@ const RULES = [
   // "2h" is as much a length as a time of day.
   when(/(?<=[eig])H(?!P)|H(?=[lgB-])|q/, ([hours]) => counted(Number(hours?.value) / 60)),
   when(/H/, () => ({ sign: 'c' })),
+  // "The bank shuts at 4, tell me 15 minutes before"
+  when(/K(?=.*[-B])/, () => ({ sign: 'z' })),
   // "They close at 7" is too late by then, and says nothing where another hour is named.
   when(/(?:K[ a>]?[cC]|[cC]K)(?=.*[cC])|(?<=[cC].*)(?:K[ a>]?[cC]|[cC]K)/, () => ({ sign: 'z' })),
   when(/K[ a>]?[cC]|[cC]K/, (found) => {
@@ -171,10 +173,12 @@ const RULES = [
   when(/(?<![N+=])w(?=>w)/, nextOf),
   // "Every evening of a Tuesday", as Vietnamese has it.
   when(/(?:en?|r)w(?:a?w)*|e[cC]?P(?:a?w)+|w(?:a?w)*Pr/, weekly),
-  when(/(?<![er]a?)w(?:a?w)+(?=[ a]*[cCHn]>[cCHn])/, onceOnEach),
+  when(/(?<![er]a?)w(?:a?w)+(?=[ a]*[cCHn]>[cCHn])(?!.*D)/, onceOnEach),
   // Nobody goes to the gym on three days once, nor on two until May.
-  when(/w(?:a?w){2,}|w(?:a?w)+(?=.*(?:[Zx]|\+u))|(?<=x.*)w(?:a?w)+/, weekly),
+  when(/w(?:a?w){2,}|w(?:a?w)+(?=.*(?:[ZxD]|\+u))|(?<=[xD].*)w(?:a?w)+/, weekly),
   when(/(?<![!][wa]*)n?w(?:a?w)*r/, weekly),
+  // "Gym wednesday and friday at 7"
+  when(/(?<![er!]a?|D.*)waw(?=[ a]*[cCHP])/, onceOnEach),
   when(/e(?=[PpT])/, () => ({ sign: 'r', value: '1day' })),
   // "Monday week", "a week on Friday"
   when(/(?<![e+=<N] ?)(?:nu(?:d|l?w)|[dw]i?n?u(?![+=<rlg]))/, (found, today) => {
@@ -209,7 +213,7 @@ const RULES = [
   when(/[-B][oD]/, (found) => (/^-1$|-0$/.test(`${found[1]?.value}`) ? lastOf(found) : null)),
   when(/D/, dateOf),
   // "On the 1st of next month"
-  when(/\?o|o\?/, (found, today) => valueIn(found, '?') === 30 && dayOfMonth(found, dateAfter(today, 1))),
+  when(/\? ?o|o ?\?/, (found, today) => valueIn(found, '?') === 30 && dayOfMonth(found, dateAfter(today, 1))),
   when(/(?<!X[>Z])o/, dayOfMonth),
   when(/d/, ([found], today) => day(today + Number(found?.value) * DAY_MS)),
   // No month has a 32nd, but somebody may have a 50th birthday.
@@ -275,6 +279,8 @@ const RULES = [
       ? { sign: 'R', repeat: { unit, interval: count, weekdays: [] }, often: found?.often }
       : null;
   }),
+  // "Saturdays from the 9th of January to Easter" are no more than these.
+  when(/(?<=R[^R]*X ?)R(?=U)/, () => ({ sign: 'z' })),
   // "Every Monday, and Thursdays"
   when(/R(?:a?R)+/, (found) => {
     const isWeekly = ({ repeat }: Part) => !repeat || (repeat.unit === 'week' && repeat.interval === 1);
@@ -302,7 +308,7 @@ const RULES = [
   }),
   // "7 not 6", "not on Monday but on Tuesday"; in the east what is left out comes first: "Sundays except, every day".
   when(
-    /!?[cC][ a]*!+a?[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|(?<!R[cCP]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
+    /!?[cC][ a]*!+[ a]*[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|![cC][ a]*[cC]|(?<!R[cCP]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|[Xw][ a]+[Xw]!/,
     corrected,
   ),
   when(/R[^!R]*(?:!+a?[wR](?:a?w)*|[wR]!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),

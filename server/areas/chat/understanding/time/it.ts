@@ -32,7 +32,7 @@ export const it: TimeWords = {
     9: '(?<!turno )(?:di|la) mattina|del mattino|in mattinata',
     11: 'a metà mattina',
     14: 'nel primo pomeriggio',
-    13: '(?<=(?<!\\p{L})(?:ricorda|dim|avvis|avvert)\\p{L}* )a pranzo|(?:in|nella) pausa pranzo',
+    13: '(?<=(?<!\\p{L})(?:ricorda|dim|avvis|avvert)\\p{L}* )a pranzo|a pranzo(?= di \\p{L}+re(?!\\p{L}))|(?:in|nella) pausa pranzo',
     15: '(?<!turno )(?:di|del|il|nel) pomeriggio',
     17: 'nel tardo pomeriggio|a metà pomeriggio',
     18: 'dopo il lavoro(?= (?:alle|verso) )',
@@ -57,7 +57,7 @@ export const it: TimeWords = {
   days: listed('ieri|la_notte_scorsa oggi (?<!\\p{L})(?:domani(?!\\p{L})|doma(?=ttina)) dopodomani', -1),
   weekend: '(?:ne[il] )?(?:fine settimana|week-?end)',
   weekdays: listed(
-    'lunedì martedì mercoledì giovedì venerdì sabato domenica'.replaceAll(
+    'lunedì martedì mercoledì giovedì venerdì sabat[oi] domenic(?:a|he)'.replaceAll(
       /(\w{3})\S+/g,
       '$&|$1(?=_prossim[oa])',
     ),
@@ -75,8 +75,13 @@ export const it: TimeWords = {
   },
   fixedClocks: { 1440: 'mezzanotte', 720: 'mezzogiorno(?! e (?:mezz|un quarto))', 1080: 'dopo il lavoro' },
   clocks: [
+    // "Alle 20 meno 10"
     [
-      `(?:(?<=(?<!\\p{L})(?:(?:d?alle|prima delle|le|sveglia) |delle (?=\\d+(?:$|[,;!?]|\\.(?!\\d\\d\\d)|:|(?: e \\w+)? (?:di|del|con|a|da|in|per)(?!\\p{L})))))|(?:alle )?(?:ore |(?<!(?<!dì |sabato |domenica |il |\\d)\\d{1,2} )h\\.? ?))(\\d{1,2})(?:(?:[:.]|,(?=[0-5]\\d(?![\\d%])(?! ?(?:€|euro)))| e )(\\d\\d|(?<=e )5)|(?: e)? ${PIECE})?(?![\\p{L}\\d])`,
+      `(?<=(?<!\\p{L})(?:d?alle|le|ore) )(\\d{1,2}|${HOURS.join('|')}) meno (\\d{1,2})(?! ?(?:€|euro|%|\\d))`,
+      (hour = '', early) => clock(Number(hour) || HOURS.indexOf(hour.toLowerCase()) + 2, -Number(early)),
+    ],
+    [
+      `(?:(?<=(?<!\\p{L})(?:(?:d?alle|prima delle|le|sveglia) |delle (?=\\d+(?:$|[,;!?]|\\.(?!\\d\\d\\d)|:|(?: e \\w+)? (?:di|del|con|a|da|in|per)(?!\\p{L})))))|dopo le |(?:alle )?(?:ore |(?<!(?<!dì |sabato |domenica |il |\\d)\\d{1,2} )h\\.? ?))(\\d{1,2})(?:(?:[:.]|,(?=[0-5]\\d(?![\\d%])(?! ?(?:€|euro)))| e )(\\d\\d|(?<=e )5)|(?: e)? ${PIECE})?(?![\\p{L}\\d])`,
       clock,
     ],
     [
@@ -111,7 +116,7 @@ export const it: TimeWords = {
   ],
   lengths: { 15: "un quarto d['’]ora", 45: "(?:tre|3) quarti d['’]ora" },
   until: {
-    0: '(?<=(?:dalle|ore) \\S+ )alle(?= \\d)|(?<=\\d )al(?= \\d)|al?(?= (?:lun|mar|mer|gio(?!r)|ven|sab|dom))',
+    0: "(?<=(?:dalle|ore) \\S+ )alle(?= \\d)|(?<=\\d |dall?['’]? ?\\d{1,2} \\p{L}{3,9} )al(?:l['’])?(?= ?\\d)|al?(?= (?:lun|mar|mer|gio(?!r)|ven|sab|dom))",
     1: 'fino a(?:l(?:l[ae])?)?',
   },
   datesOfMonth: [
@@ -123,7 +128,7 @@ export const it: TimeWords = {
       '(?<=(?<!\\p{L})dal )(\\d{1,2})(?= al \\d)|(?<=(?<!\\p{L})dal \\d{1,2} al )(\\d{1,2})(?! ?(?:h|:|/|\\d))',
       either,
     ],
-    ["(?:la )?fine (?:del )?mese|l['’]ultimo giorno del mese", () => -1],
+    ["(?:la )?fine (?:del )?mese|l['’]ultimo giorno del mese|ogni ultimo(?= giorno del mese)", () => -1],
     ["(?:(?:[ad]?i )?primi|(?:all['’]|a )?inizio) (?:del )?mese", () => 1],
     ['(?:a )?metà (?:del )?mese', () => 15],
     [
@@ -142,7 +147,7 @@ export const it: TimeWords = {
     ...{ '1day': 'sempre(?= alle )|una volta al giorno', '1week': 'una volta (?:a|alla) settimana' },
     '2week': 'ogni (?:15|quindici) giorni|una settimana s[iì] e una no|a settimane alterne',
     ...{
-      '1month': 'una volta al mese|(?<=ogni primo )del mese',
+      '1month': 'una volta al mese|(?<=ogni primo )del mese|(?<=ogni ultimo )giorno del mese',
       '1year': "una volta all['’]anno",
       '2day': 'a giorni alterni|un giorno s[iì] e (?:uno|un altro) no',
     },

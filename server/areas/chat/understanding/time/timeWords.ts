@@ -100,27 +100,28 @@ export type TimeWords = Partial<Record<keyof typeof SIGNS, Words>>;
 /** On the same day each year; "christmas" may also stand before what is bought for it. */
 const FEASTS: Record<string, string> = {
   '-12-24':
-    '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|(?:平安|[圣聖][诞誕])夜(?![快班])',
+    '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:la )?veille de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|(?:平安|[圣聖][诞誕])夜(?![快班])',
   '-12-25':
-    '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|for|an|zu|bis|vor|über|[àa]|avant|pour|en|para|antes de|per|entro|prima di|vào|dịp|trước) )(?:christmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale)(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に))|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?![树樹礼禮卡快])',
+    '(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|for|an|zu|bis|vor|über|[àa]|avant|pour|en|para|antes de|hasta|per|entro|prima di|vào|dịp|trước) )(?:christmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale)(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に))|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드|케이크|케익|디너|파티|마켓|장식))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?![树樹礼禮卡快])',
   '-12-26':
     '(?<!\\p{L})(?:boxing day|(?:2\\.|zweite[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:le )?lendemain de noël|santo stefano)(?!\\p{L})',
   '-12-27':
     '(?<!\\p{L})(?:after christmas|nach weihnachten|après noël|después de navidad|dopo natale)(?!\\p{L})',
   '-12-31':
-    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|(?<!\\d[号號日].*)跨年(?!之?前|[的演]|晚[会會])夜?",
+    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|(?<=(?:cen(?:a|one)|veglione|notte|serata) )di capodanno|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|(?<!\\d[号號日].*)跨年(?!之?前|[的演]|晚[会會])夜?",
   // Its last day, also before it: "before the end of the year".
   '-1-0':
     "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内(?:に|$)|末(?=まで|に))|연말(?! ?정산)",
   '-1-1':
-    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
+    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-5-1': '五一(?=[之以]?前|那天|[假劳勞])|(?<![\\p{L}\\d])五一(?=[我去回要])',
   '-5-5': '어린이날(?! ?선물)|こどもの日|子どもの日',
   '-6-1': '六一(?=[之以]?前|那天|儿童)',
   '-10-1': '国庆节?(?=[之以]?前|那天|[我去回要])',
   '-11-11': '[双雙]十一(?=[之以]?前|那天|[我要])',
+  '-1-5': '(?<!\\p{L})(?:(?:la )?(?:noche|víspera) de reyes)(?!\\p{L})',
   '-1-6':
-    '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:el )?día de reyes|(?:la )?befana|epifania)(?!\\p{L})',
+    '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:el )?día de reyes|(?:la )?befana(?!,? entro)|epifania)(?!\\p{L})',
   '-1-7':
     "(?<!\\p{L})(?:after the (?:holidays|festive season)|nach den (?:feiertagen|weihnachtsferien)|après les fêtes|después de (?:las fiestas|(?:las )?navidades|reyes)|dopo (?:le feste|la befana|l['’]epifania))(?!\\p{L})|年明け(?:早々)?(?!の?\\d)|年が明けたら|お?正月明け|새해(?:가)? ?(?:되면|밝으면|지나면)|연초",
   '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
@@ -134,7 +135,7 @@ const FEASTS: Record<string, string> = {
     "(?<!\\p{L})(?:(?:the )?first half of (?:the|this|next) year|(?:de[rmn] )?erste[nr]? (?:jahreshälfte|halbjahr|hälfte des jahres)|(?<=(?:au|avant la fin du) )premier semestre|(?:la )?première moitié de l['’]année|(?<=en el )primer semestre|(?:la )?primera mitad del año|(?<=nel )primo semestre|(?:la )?prima metà dell['’]anno|nửa đầu năm(?: nay| sau| tới)?)(?!\\p{L})|上半年(?=[内內就要把]|之?前)|(?<=[今明来來]年)(?:上半年|上半期|の?前半)|上半期(?=中|まで)|상반기(?: ?(?:안|내|중)에?|(?=까지))",
   // The day before January.
   '-13-0':
-    "(?<!\\p{L})(?:(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until) )(?:the )?new year(?!['’]?s)|(?:de[rmns] )?(?:jahresende|ende (?:des|dieses) jahres)|(?<=avant |jusqu['’]à |[àa] |ici )(?:la )?fin (?:de l['’]année|d['’]année)|(?<=antes de |hasta |para )(?:que (?:acabe|termine) el año|el final del? año)|(?<=entro |prima della |alla |la )fine (?:dell['’])?anno|(?:hết|cuối) năm(?: nay)?)(?!\\p{L})|(?:今?年底|年末|年内)(?=まで|に(?!は))|今?年底之?前|연말(?! ?정산) ?(?:전에?|까지)",
+    "(?<!\\p{L})(?:(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until|till?|now and) )(?:the )?new year(?!['’]?s)|(?:de[rmns] )?(?:jahresende|ende (?:des|dieses) jahres)|(?<=avant |jusqu['’]à |[àa] |ici )(?:la )?fin (?:de l['’]année|d['’]année)|(?<=antes de |hasta |para )(?:que (?:acabe|termine) el año|el final del? año)|(?<=entro |prima della |alla |la )fine (?:dell['’])?anno|(?:hết|cuối) năm(?: nay)?)(?!\\p{L})|(?:今?年底|年末|年内)(?=まで|に(?!は))|今?年底之?前|연말(?! ?정산) ?(?:전에?|까지)",
   '-11-1': '(?<!\\p{L})(?:(?:la )?toussaint|(?:día de )?todos los santos|ognissanti)(?!\\p{L})',
   // So many days after `MOVING_FEASTS`.
   'easter -47':
@@ -151,7 +152,7 @@ const FEASTS: Record<string, string> = {
   'easter 50': '(?<!\\p{L})(?:pfingstmontag|lundi de pentecôte)(?!\\p{L})',
   'easter 60': '(?<!\\p{L})(?:fronleichnam|corpus christi)(?!\\p{L})',
   'easter 0':
-    '(?<=(?<!\\p{L})(?:at|on|by|before|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})|(?<!\\p{L})(?:easter sunday|ostersonntag|dimanche de pâques|domingo de (?:pascua|resurrección)|domenica di pasqua)(?!\\p{L})',
+    '(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|per|entro|para|pour|hasta|fino a) )(?:easter|ostern|paques|semana santa|pasqua)(?!\\p{L})|(?<!\\p{L})(?:easter sunday|ostersonntag|dimanche de pâques|domingo de (?:pascua|resurrección)|domenica di pasqua)(?!\\p{L})',
   'tet -1': '除夕(?!.?前)',
   'tet 7':
     '(?<!\\p{L})sau tết(?! dương| tây)(?!\\p{L})|[过過]完年|春[节節][之以]?[后後]|설 ?(?:연휴 ?)?(?:지나고|쇠고|지나면)',
@@ -174,7 +175,7 @@ export const MOVING_FEASTS: Record<string, string[]> = {
 
 /** Whether the day is meant or the evening before it, nobody knows. */
 const UNCLEAR_FEASTS =
-  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|capodanno|giao thừa|rằm|nach den ferien|après les vacances|después de las vacaciones|dopo le vacanze))(?!\\p{L})';
+  '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|(?<!(?:cen(?:a|one)|veglione|notte|serata) di )capodanno|giao thừa|rằm|nach den ferien|après les vacances|después de las vacaciones|dopo le vacanze))(?!\\p{L})|(?:成人|敬老|海|山|母|父|文化|スポーツ|勤労感謝)の日';
 
 const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
 const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => `${Number(day) - 1}`);
