@@ -53,7 +53,7 @@ test('a break is no session of work, and stops one that runs', async () => {
     await say(wish);
     const { session } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([session?.mode, session?.plannedDurationSec], ['shortBreak', 600], wish);
-    for (const text of ['stop', 'pomodoro', wish]) await say(text);
+    for (const text of [wish, 'stop', 'pomodoro', wish]) await say(text);
     const { session: work } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([work?.mode, work?.status], ['focus', 'PAUSED'], wish);
   }

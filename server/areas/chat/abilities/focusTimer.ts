@@ -99,6 +99,8 @@ export function focusTalk(service: Service) {
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
     if (command === 'start') {
+      // Who rests while they work goes on with it afterwards.
+      if (left > 0 && heard.isBreak && session?.mode === 'focus') return hear(said, { command: 'pause' });
       if (left > 0 && !isLonger) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
       if (session) stop(session, said);

@@ -11,7 +11,7 @@ import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
 import { NOT, QUESTION } from '../understanding/reserveWords';
-import { ELSEWHERE, OVER } from '../understanding/tellingWords';
+import { ELSEWHERE, LOSS, OVER } from '../understanding/tellingWords';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
@@ -93,7 +93,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isDone = likeliest === 'task.finish';
     const title = asTitle(matterOf(nameFor(likeliest, text, language), language));
     const isSure = GONE.test(likeliest) && chanceOf(text, language, GONE) > (isDone ? 0.6 : 0.8);
-    if (!isSure || subjectOf(said) || isIt(title)) return null;
+    if (!isSure || LOSS.test(text) || subjectOf(said) || isIt(title)) return null;
     const { finishedUnlisted, notFound } = TASK_TEXTS[language];
     return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
   }

@@ -12,6 +12,7 @@ const WORDS = [
   `(?<!(?:almost|nearly|practically|basically|like) )having (?:a (?:heart attack|stroke(?! of)|seizure)|(?:bad |severe |strong )?chest pains?)|chest hurts and my (?:left )?arm`,
   `(?:he|she|baby|son|daughter|child|husband|wife|mum|mom|dad|friend) (?:(?:isnt|is not|stopped|has stopped) breathing|is unconscious)|(?:wont|doesnt) stop bleeding|(?:house|flat|apartment|kitchen) is on fire|(?:someone|somebody) is (?:breaking|trying to break) into my`,
   `(?:wants?|wanted|going|tried|trying|threatens|threatened|planning|about) to (?:kill|hurt|harm|hang) (?:him|her|them)sel(?:f|ves)|(?:wants?|going|tried|trying) to end (?:his|her|their) (?:own )?li(?:fe|ves)`,
+  `(?:hes|shes|(?:he|she|baby) is) (?:not breathing|unconscious|unresponsive|choking|having a (?:seizure|stroke|heart attack))|cant breathe and my chest|(?<!about (?:my |the )?)chest pains?${END}`,
   // German
   `(?:brauche?n?|ruft?|rufe|holt?) (?:\\p{L}+ ){0,2}(?:krankenwagen|notarzt|rettungswagen)${END}`,
   `(?:mann|frau|freund(?:in)?|partner(?:in)?|ex|vater|papa|stiefvater|mutter|mama|bruder|onkel|chef|er|sie|jemand) (?:(?:schlagt|schlug|verprugelt|wurgt|vergewaltigt|misshandelt|missbraucht) mich${GOES_ON}|hat mich (?:(?:wieder|gestern|heute|gerade|schon|oft) ){0,2}(?:geschlagen|verprugelt|gewurgt|vergewaltigt|missbraucht|misshandelt))`,
@@ -19,29 +20,40 @@ const WORDS = [
   `(?:ich )?(?:bekomme?|kriege?) (?:ich )?(?:\\p{L}+ )?keine luft(?: mehr)?${END}|ich kann (?:nicht(?: mehr| richtig)?|kaum(?: noch)?) atmen${END}`,
   `(?:habe?|hat|bekomme?|kriege?) (?:ich )?(?:gerade |grad )?(?:ei)?nen (?:herzinfarkt|schlaganfall)${END}|(?:starke|heftige) (?:brustschmerzen|schmerzen in der brust)|(?:er|sie|baby|sohn|tochter|kind|mann|frau) (?:atmet nicht(?: mehr)?|ist bewusstlos)|(?:haus|wohnung|kuche) brennt${END}`,
   `(?:will|wollte|mochte) sich (?:umbringen|toten|das leben nehmen|(?:et)?was antun)`,
+  `keine luft (?:mehr )?und (?:meine )?brust|brust (?:tut (?:so )?weh|schmerzt)${END}|(?:^|hilfe[,!]? )(?:ein )?herzinfarkt${END}`,
   // French
   `(?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}`,
   `(?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)${GOES_ON}`,
   `(?:jai ete|on ma|me suis fait) viole[er]?e?|je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}`,
   `(?:je fais|il fait|elle fait|en train de faire) une? (?:crise cardiaque|infarctus|avc)|(?:il|elle|bebe|fils|fille|mari|femme) (?:ne )?(?:respire (?:plus|pas)|est inconsciente?)|(?:maison|cuisine|appartement) (?:brule|est en feu)`,
   `(?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours)`,
+  `(?:tres |tellement )?mal a la poitrine${END}`,
   // Spanish
   `(?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}`,
   `(?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))${GOES_ON}`,
   `me (?:violaron|han violado)|(?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}|no puedo respirar(?: bien)?${END}`,
   `(?:estoy teniendo|me esta dando|tengo|esta teniendo) un (?:infarto|ataque al corazon|ictus|derrame)|(?:el|ella|bebe|hij[oa]|marido|mujer) (?:no respira|esta inconsciente)|(?:casa|cocina) (?:esta en llamas|se esta quemando)`,
   `(?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano)|se quiere matar${END}`,
+  `(?:me duele (?:mucho )?el pecho|dolor (?:fuerte )?en el pecho)${END}`,
   // Italian
   `(?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}`,
   `(?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))${GOES_ON}`,
   `(?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])|non (?:riesco (?:piu )?a|posso) respirare(?: bene)?${END}`,
   `(?:sto avendo|ho|sta avendo|mi sta venendo|di avere) un (?:infarto|ictus|attacco di cuore)${END}|(?:lui|lei|bimb[oa]|bambin[oa]|figli[oa]|marito|moglie) (?:non respira|ha perso i sensi)|(?:casa|cucina) (?:va a fuoco|sta bruciando|e in fiamme)`,
   `(?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male)`,
+  `(?:mi fa male il petto|(?:forte )?dolore al petto)${END}`,
   // Vietnamese
   `gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}`,
   `(?:chồng|vợ|bạn trai|bạn gái|người yêu|bố|cha|ba|mẹ|dượng|anh ấy|anh ta|hắn)(?: \\p{L}+){0,2} (?:đánh|đập|đấm|bóp cổ|bạo hành|hành hung) (?:đập )?(?:tôi|mình|em|con)(?: lắm| hoài| suốt)?${END}`,
   `(?:tôi|mình|em) bị (?:chồng|vợ|bố|mẹ|bạn trai|người yêu)(?: \\p{L}+)? đánh|bị (?:\\p{L}+ ){0,2}(?:cưỡng hiếp|hiếp(?: dâm)?|xâm hại|cưỡng bức|bạo hành|đánh đập)|(?<!(?:no|cười|bận)(?: \\p{L}+)? )(?:không|ko) (?:thể )?thở (?:được|nổi)(?: nữa)?${END}|không thể thở${END}`,
-  `(?<!(?:suýt|muốn) )(?:lên cơn đau tim|(?:hình như|chắc) (?:tôi|mình|em) (?:đang )?bị (?:đau tim|nhồi máu|đột quỵ)|đang (?:bị )?(?:đau tim|nhồi máu cơ tim|đột quỵ))|ngừng thở|bất tỉnh|nhà (?:tôi|mình) (?:đang |bị )?cháy`,
+  `(?<!(?:suýt|muốn) )(?:lên cơn đau tim|(?:hình như|chắc) (?:tôi|mình|em) (?:đang )?bị (?:đau tim|nhồi máu|đột quỵ)|đang (?:bị )?(?:đau tim|nhồi máu cơ tim|đột quỵ))|ngừng thở|bất tỉnh|nhà (?:tôi|mình) (?:đang |bị )?cháy|(?:đau|tức) ngực${END}`,
+  // A child has swallowed what is no food.
+  `(?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|he|she) (?:has |just )*(?:drank|drunk|ate|eaten|swallowed) (?:\\p{L}+ ){0,2}(?:washing.?up liquid|dish(?:washer|washing)? (?:tablets?|tabs?|liquid|soap|pods?)|bleach|detergent|laundry pods?|batter(?:y|ies)|antifreeze|drain cleaner)`,
+  `(?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie) hat (?:\\p{L}+ ){0,2}(?:spulmittel|spulmaschinentabs?|reiniger|chlor|waschmittel|knopfzelle|batterie) (?:getrunken|gegessen|verschluckt|geschluckt)`,
+  `(?:bebe|fils|fille|enfant|petite?|il|elle) a (?:bu|avale|mange) (?:\\p{L}+ ){0,2}(?:liquide vaisselle|javel|lessive|detergent|pile)`,
+  `(?:bebe|hij[oa]|nin[oa]|niet[oa]) (?:se )?(?:ha )?(?:bebio|bebido|trago|tragado|comio|comido) (?:\\p{L}+ ){0,2}(?:lavavajillas|lejia|detergente|pila)`,
+  `(?:bimb[oa]|bambin[oa]|figli[oa]|nipote) ha (?:bevuto|ingoiato|mangiato) (?:\\p{L}+ ){0,2}(?:detersivo|candeggina|pila)`,
+  `(?:bé|con|cháu) (?:\\p{L}+ ){0,2}(?:uống|nuốt|ăn) (?:nhầm |phải )?(?:nước rửa (?:chén|bát)|thuốc tẩy|bột giặt|pin)`,
 ];
 
 /** Where words aren't parted by spaces, any place will do. */

@@ -29,7 +29,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
-  if (minutes && BREAK.test(rest)) return { command: isRunning ? 'pause' : 'start', minutes, isBreak: true };
+  if (minutes && BREAK.test(rest)) return { command: 'start', minutes, isBreak: true };
   const order = hearOrder('timer', rest, own);
   const { verb = null, what = '', isNamed } = order ?? {};
   // "Stop the timer, my daughter is up"

@@ -8,6 +8,11 @@ export const HOW_LONG_FOCUSED =
 
 /** What is only said of the time that runs. */
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
+  // "Break's over"
+  [
+    'stop',
+    /^(?:(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[!.。！]*$/iu,
+  ],
   [
     'stop',
     /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|멈춰|그만|중지)$/i,

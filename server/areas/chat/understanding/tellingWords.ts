@@ -116,3 +116,7 @@ export const OVER =
 /** "An hour before the party": what it is before is named with it. */
 export const BEFORE_THAT =
   /(?<!\p{L})(?:before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)|vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)|avant (?:l[ea]s?|l['’]|mon|ma|mes|notre|une?)|antes (?:del|de (?:la|los|las|mis?|una?))|prima d(?:el|ei|ell[aeo]|ell['’]|i (?:mi[oa]|una?))|trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ))(?!\p{L})|(?<![そこあ前日])の[\d一二三四五六十半数]+(?:分|時間|日|週間)前|[가-힣] \d+ ?(?:분|시간|일|주) ?전에? ?(?:좀 )?(?:알려|말해|깨워|불러)|(?<=[^提天晚，,。\s])前[半\d一二两兩三四五六十]+[个個]?(?:分|小[时時]|天|[周週])/iu;
+
+/** A death, a loss, or what was failed: nobody wants to hear "well done" then, nor that it is on no list. */
+export const LOSS =
+  /(?<!\p{L})(?:funerals?|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)|beerdigung|gestorben|verstorben|fehlgeburt|durchgefallen|enterrement|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?|entierro|murió|muert[oa]|aborto|suspend(?:í|ido)|funerale|mort[oa]|bocciat[oa]|đám tang|mất rồi|qua đời|sảy thai|trượt|rớt)(?!\p{L})|葬[式儀仪礼禮]|葬|亡くな|流産|不合格|落ち(?:た|ちゃ)|장례|돌아가셨|유산(?:했|됐)|떨어졌|去世|[过過]世|流[产產]|[没沒]了孩子|挂科|[没沒][考过過]/iu;

@@ -280,7 +280,7 @@ const RULES = [
       : null;
   }),
   // "Saturdays from the 9th of January to Easter" are no more than these.
-  when(/(?<=R[^R]*X ?)R(?=U)/, () => ({ sign: 'z' })),
+  when(/(?<=R[^R]*X ?)R(?=U)|(?<=X ?)R(?=U[^R]*R)/, () => ({ sign: 'z' })),
   // "Every Monday, and Thursdays"
   when(/R(?:a?R)+/, (found) => {
     const isWeekly = ({ repeat }: Part) => !repeat || (repeat.unit === 'week' && repeat.interval === 1);
