@@ -8,10 +8,13 @@ import { type TestServer, testServer } from '../testServer';
 import type { Area } from './area';
 import { openDatabase } from './database';
 import { endpoint, refuse } from './endpoint';
+import { NotYet } from './notYet';
 
 const ENDINGS = ['thrown', 'returned', 'broken', 'unwritable', 'answered'] as const;
 
 let isFirstVisit = true;
+/** Comes when somebody else was answered. */
+let others: Promise<unknown> | null = null;
 
 /** Writes, tells the devices, and then ends in one way or another. */
 const trials: Area = {
@@ -43,13 +46,18 @@ const trials: Area = {
     endpoint({
       method: 'POST',
       path: '/api/trials/:ending',
-      params: z.object({ ending: z.enum(ENDINGS) }),
+      params: z.object({ ending: z.enum([...ENDINGS, 'unready']) }),
       handle({ params: { ending }, push }) {
         db.prepare('INSERT INTO trials VALUES (?)').run(ending);
         push(pushes.settingsUpdate, { payload: { settings: { launchTab: ending } } });
         if (ending === 'thrown') throw refuse(400, 'No');
         if (ending === 'returned') return refuse(400, 'No');
         if (ending === 'broken') throw new Error('Oh');
+        if (others && ending === 'unready') {
+          const ready = others;
+          others = null;
+          throw new NotYet(() => ready);
+        }
         return ending === 'unwritable' ? 1n : ending;
       },
     }),
@@ -195,6 +203,28 @@ test('a question that writes is answered though another instance writes at the s
     const { status, body } = await server.ask('GET', '/api/trials/visits', undefined, { token });
     assert.deepEqual([status, body.data], [200, visits]);
   }
+});
+
+test('whoever waits for something to get ready keeps nobody else waiting, and gets it once', async (t) => {
+  const written = async () => (await server.ask('GET', '/api/trials')).body.data;
+  const device = await server.device({ token });
+  const told: string[] = [];
+  (await device.connect()).on(pushes.settingsUpdate, ({ payload }) => told.push(payload.settings.launchTab));
+  const before = await written();
+  let tellOthers = (_: unknown) => {};
+  others = new Promise((resolve) => {
+    tellOthers = resolve;
+  });
+  const answer = device.ask('POST', 'trials/unready');
+  while (others) await new Promise(setImmediate);
+  t.after(tellOthers);
+  await device.ask('POST', 'trials/answered');
+  assert.deepEqual(await written(), [...before, 'answered']);
+  tellOthers(null);
+  assert.equal(await answer, 'unready');
+  assert.deepEqual(await written(), [...before, 'answered', 'unready']);
+  await device.ask('GET', 'tasks');
+  assert.deepEqual(told, ['answered', 'unready']);
 });
 
 test('only known pages may call the service from a browser', async () => {

@@ -1,9 +1,9 @@
 import type { Context, Hono } from 'hono';
 import { z } from 'zod';
 import type { Service } from './area';
-import { whenIdle } from './database';
 import type { Call, Endpoint } from './endpoint';
 import { Refusal, Reply, refuse } from './endpoint';
+import { onceReady } from './onceReady';
 import { serviceUrlOf, withFilesAt } from './ownFiles';
 import { NO_BODY, readBody } from './readBody';
 import { inTheirWords } from './refusalTexts';
@@ -97,7 +97,6 @@ async function answerTo(
   };
   if (endpoint.prepare && !replies.has(key)) call.prepared = await endpoint.prepare(call);
 
-  await whenIdle(db);
   const run = db.transaction(() => {
     // Its body may have taken long to arrive.
     if (user && !service.auth.hasSession(user.sessionId)) throw refuse(401, 'UNAUTHORIZED');
@@ -109,15 +108,19 @@ async function answerTo(
       return toAnswer(inTheirWords(outcome, c));
     });
   });
-  if (endpoint.method !== 'GET') return run.immediate();
-  try {
-    return run.deferred();
-  } catch (error) {
-    // It wrote after all, and another instance had done so since its first look at the data.
-    if ((error as { code?: unknown }).code !== 'SQLITE_BUSY_SNAPSHOT') throw error;
-    effects.length = 0;
-    return run.immediate();
-  }
+  const prepared = effects.length;
+  return onceReady(db, () => {
+    effects.length = prepared;
+    if (endpoint.method !== 'GET') return run.immediate();
+    try {
+      return run.deferred();
+    } catch (error) {
+      // It wrote after all, and another instance had done so since its first look at the data.
+      if ((error as { code?: unknown }).code !== 'SQLITE_BUSY_SNAPSHOT') throw error;
+      effects.length = prepared;
+      return run.immediate();
+    }
+  });
 }
 
 function check(schema: z.ZodType | undefined, input: unknown): unknown {

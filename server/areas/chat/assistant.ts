@@ -141,7 +141,8 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
           text: spellOut(written, language),
           written,
-          whole,
+          // Of a long text its begin and its end tell whether somebody is in danger.
+          whole: all + whole.slice(most).slice(-most),
           isAlone: parts.every((one) => one.word === word),
           hasPictures: word.images !== null,
           language,
@@ -188,7 +189,7 @@ function onSameDay({ text: said, language, before, now, zone }: Said): string {
   });
 }
 
-const isCrisis = ({ answer }: Answered): boolean => answer.metadata?.topic === 'crisis';
+const isCrisis = ({ answer }: Answered) => /crisis|unsafe|overdose/.test(`${answer.metadata?.topic}`);
 
 /** Whether something came of it, or somebody is in danger. */
 const isHeard = (one: Answered): boolean => isCrisis(one) || hasActed(one.answer);

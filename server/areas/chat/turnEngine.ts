@@ -2,6 +2,7 @@ import { clock } from '../../../src/platform/clock';
 import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
+import { NotYet } from '../../core/notYet';
 import { iso } from '../../core/wallClock';
 import { assistant } from './assistant';
 import { tellChat } from './chatNews';
@@ -86,6 +87,7 @@ export function turnEngine(service: Service) {
           return { turnId, events };
         })();
       } catch (error) {
+        if (error instanceof NotYet) throw error;
         turns.save(turnId, 'failed', null);
         const isRefused = error instanceof Refusal;
         if (!isRefused) settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);

@@ -4,6 +4,7 @@ import type { Service } from '../../core/area';
 import { inPages } from '../../core/inPages';
 import { fromWall, toWall } from '../../core/wallClock';
 import { say } from '../chat/answers/say';
+import { dailyTimesIn } from '../chat/understanding/readTime';
 import type { ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
 import { habitActions } from './habitActions';
@@ -51,6 +52,10 @@ export function habitReminders(service: Service): ReminderSource {
             const habit = store.find(userId, id);
             if (!habit || habit.archivedAt !== null) return null;
             if (!isLeftToday(countedFor(readOne(habit), dayAt(userId, at)))) return null;
+            // It has no days but those in its title: "Yoga on tuesdays", "Stretch every evening except sunday".
+            const { weekdays } = dailyTimesIn(habit.title, language);
+            const weekday = (new Date(toWall(at, zone)).getUTCDay() + 6) % 7;
+            if (weekdays.length && !weekdays.includes(weekday)) return null;
             const text = say(RITUAL_TEXTS[language].remind.habit, { title: habit.title });
             // "Done" is then about it.
             return { text, metadata: { habitId: String(id) } };

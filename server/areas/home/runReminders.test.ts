@@ -215,6 +215,17 @@ test('a reminder comes again when it is put off in the chat', async () => {
   }
 });
 
+test('who puts a reminder off without a time is asked for it', async () => {
+  const { ask, news } = await person({ hasPhone: false });
+  const reminders = [{ unit: 'minutes', value: 0, relative_to: 'due_at' }];
+  await ask('POST', 'tasks', { title: 'Pizza', ...due('10:10', { reminders }) });
+  await news('10:09');
+  await news('10:10');
+  assert.match((await ask('POST', 'ai/chat', { message: 'later' })).response, /When.*Pizza/);
+  await ask('POST', 'ai/chat', { message: 'at 6pm' });
+  assert.equal((await news('18:00')).messages[0].metadata.taskTitle, 'Pizza');
+});
+
 test('a daily reminder that was put off once comes at its own time on the next day', async () => {
   const { ask, news } = await person({ hasPhone: false });
   const reminders = [{ unit: 'minutes', value: 0, relative_to: 'due_at' }];
@@ -265,6 +276,14 @@ test('a habit reminds each day by the user’s clock and in their language, unti
   assert.deepEqual(await rings('05T01:10'), ['Es ist Zeit für „Read“.']);
   await make('Sleep', { reminderTime: '23:50' });
   assert.deepEqual(await rings('06T00:10'), ['Es ist Zeit für „Sleep“.']);
+});
+
+test('a habit that names its days reminds on these alone', async () => {
+  const { ask, rings } = await person();
+  await ask('POST', 'habits', { title: 'Stretch every evening except tuesday', reminderTime: '19:00' });
+  const counts = [];
+  for (const time of ['19:00', '04T19:00', '05T19:00']) counts.push((await rings(time)).length);
+  assert.deepEqual(counts, [1, 0, 1]);
 });
 
 test('who travels west is reminded once on a day', async () => {

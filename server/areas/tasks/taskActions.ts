@@ -2,6 +2,7 @@ import { pushes, type TaskUpdateEvent } from '../../../src/domain/socket/protoco
 import type { Task } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
 import { gone } from '../../core/endpoint';
+import { deletedTasks } from './deletedTasks';
 import { taskReader } from './taskRecord';
 import { SELECT_TASKS, type StoredTask, taskStore } from './taskStore';
 import { taskWriter } from './taskWriter';
@@ -11,13 +12,15 @@ export type TaskActions = ReturnType<typeof taskActions>;
 /** What the endpoints of tasks share. */
 export function taskActions({ db }: Pick<Service, 'db'>) {
   const store = taskStore(db);
+  const writer = taskWriter({ db }, store);
   const read = taskReader(db, store);
   const findTemplates = db.prepare<[string, string, string], StoredTask>(`
     ${SELECT_TASKS} WHERE user_id = ? AND is_template AND (? = 'all' OR (status = 'COMPLETED') = (? = 'true'))
     ORDER BY changed_at DESC`);
   return {
     store,
-    writer: taskWriter({ db }, store),
+    writer,
+    deleted: deletedTasks(db, store, writer),
     read,
     readOne: (task: StoredTask) => read(task.userId, [task])[0] as Task,
     readChecklist: ({ userId, id }: StoredTask) => read(userId, store.subtasksOf(id)),

@@ -76,6 +76,7 @@ export function taskSeries(db: Db, store: TaskStore) {
     store.save({ ...template, occurrence });
     const made = store.add({
       ...template,
+      ...UNDONE,
       ...datesAt(template, occurrence),
       isTemplate: 0,
       masterId: template.id,

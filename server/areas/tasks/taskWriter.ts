@@ -7,6 +7,8 @@ import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
 import { taskSeries } from './taskSeries';
 import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
 
+export type TaskWriter = ReturnType<typeof taskWriter>;
+
 /** What people do to their tasks, directly or with a batch of waiting changes. */
 export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
   const findProject = db.prepare('SELECT 1 FROM projects WHERE user_id = ? AND id = ?');

@@ -12,6 +12,7 @@ import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
 import { saidAfter, saidThen } from './saidThen';
+import { idsOn } from './tasks/meantTasks';
 import { tryOut } from './tryOut';
 
 /** What a yes is asked for; it stands as `question` on the answer that asks. */
@@ -82,11 +83,12 @@ export function afterOffer(
       if (!answer || instead || isNo) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
       isOff = taskStatus === 'COMPLETED' ? 'done' : Object(undo).lost && 'gone';
-      const isEnd = /finish|remove/.test(Object(question).change?.command);
-      return isOff || isEnd ? null : { ...answer, earlier: [done] };
+      const isEnd = isOff || /finish|remove/.test(Object(question).change?.command);
+      // Of several the others are still to do.
+      return isEnd && !done.metadata.batchTasksResults ? null : { ...answer, earlier: [done] };
     });
     const { declined, finishedUnlisted } = TASK_TEXTS[language];
-    if (isOff && !isChange) return { text: isOff === 'done' ? finishedUnlisted : declined };
+    if (!answer && isOff && !isChange) return { text: isOff === 'done' ? finishedUnlisted : declined };
     if (isChange) return answer ?? firstOf(follow, ...others)(said);
     const before = isNo ? said.before : [{ ...asked, metadata }, ...older];
     return answer ?? firstOf(...others)({ ...said, before });
@@ -94,10 +96,10 @@ export function afterOffer(
 }
 
 /** Whether two answers are about one record; what was eaten or drunk is none. */
-function isOfSame(one: Answer, other: Answer): boolean {
-  const [record, same] = [one, other].map(({ metadata }) => {
+function isOfSame(...answers: [Answer, Answer]): boolean {
+  const [records = [], same] = answers.map(({ metadata }) => {
     const { area, id } = Object(metadata?.undo);
-    return area ? id && `${area} ${id}` : metadata?.taskId;
+    return area ? [id && `${area} ${id}`] : idsOn(metadata);
   });
-  return record !== undefined && record === same;
+  return records.length > 0 && records.every((one) => one && same?.includes(one));
 }

@@ -1,8 +1,8 @@
 import type { SimpleRecords } from '../../../core/simpleRecords';
-import { MINUTE_MS } from '../../../core/wallClock';
+import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { CALLED_OFF } from '../understanding/answerWords';
+import { AS_BEFORE, CALLED_OFF } from '../understanding/answerWords';
 import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -22,7 +22,7 @@ export const isButton = ({ text, before }: Said): boolean =>
   before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
 
 /** A day later nobody corrects what was done last. */
-export const isFresh = ({ before: [last], now }: Said): boolean => now - (last?.at ?? now) < 30 * MINUTE_MS;
+export const isFresh = ({ before: [last], now }: Said, ms = 30 * MINUTE_MS) => now - (last?.at ?? now) < ms;
 
 /** Whether it is still spoken of: after other talk "it's off" may be said of anything. */
 export const isSpokenOf = (said: Said): boolean => {
@@ -32,7 +32,17 @@ export const isSpokenOf = (said: Said): boolean => {
 };
 
 /** What an ability hears to take back what it did last. */
-export const UNDO = { text: 'undo', written: 'undo' };
+export const UNDO = { text: 'undo', written: 'undo', isSure: true };
+/** The same of what was planned and is off by now: it can come back. */
+export const DELETE = { text: 'delete it', written: 'delete it' };
+
+/** Whether the last message did something, or spoke of it: what is older is meant by no "undo" alone. */
+export const isJustDone = (said: Said): boolean => {
+  const [name = '\n\n\n'] = /[“«„「‘].+?[”»“」’]/.exec(said.before.find(hasActed)?.text ?? '') ?? [];
+  const decides = (one: Said['before'][number]) => one.isUser || hasActed(one) || one.text.includes(name);
+  // A day later it may still be meant; the longest has 25 hours.
+  return isButton(said) || (isFresh(said, 25 * HOUR_MS) && !said.before.find(decides)?.isUser);
+};
 
 /** "Undo", or right after something was done that it is off, or wasn't so. */
 export function isTakingBack(said: Said): boolean {
@@ -57,10 +67,6 @@ export function isTakingBack(said: Said): boolean {
 export const isCalledOff = (text: string): boolean =>
   waysToSay(text).some((words) => CALLED_OFF.test(words) || AS_BEFORE.test(words));
 
-/** "Leave it as it was" */
-const AS_BEFORE =
-  /^(?:(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))|(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)|(?:(?:元|もと|前)(?:のまま|の通り|どおり)|そのまま)(?:で|に)?(?:いい|して|しておいて|お願い)?(?:です|よ|ください)?|(?:그냥 )?(?:원래대로|그대로|전처럼)(?: ?(?:둬|놔둬|해 ?줘|두자|할게))?(?:요)?|(?:[还還]是)?(?:保持|[维維]持)?(?:原[样樣]|原[来來]那[样樣]|[跟和]之前一[样樣])(?:就好|就行|吧)?)$/iu;
-
 const waysToSay = (text: string) => [text, plainWords(text), text.replace(CORRECTING, '')];
 
 /**
@@ -69,7 +75,7 @@ const waysToSay = (text: string) => [text, plainWords(text), text.replace(CORREC
  */
 export function toTakeBack(said: Said): { id: string; way: object } | null {
   const { before } = said;
-  const { question, undo } = before[0]?.metadata ?? {};
+  const { question, undo, redo } = before[0]?.metadata ?? {};
   // "Cancel" after a question is an answer to it, unless something was done with it.
   if ((question !== undefined && !undo) || !isTakingBack(said)) return null;
   // It may have been another area that did something last.
@@ -77,8 +83,9 @@ export function toTakeBack(said: Said): { id: string; way: object } | null {
   const last = before.find(
     (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
   );
-  const way = last?.metadata.undo;
-  return last && way ? { id: last.id, way } : null;
+  // Where nothing is left to be taken back, the last undo is.
+  const [done, way] = last?.metadata.undo ? [last, last.metadata.undo] : [before[0], redo];
+  return done && way ? { id: done.id, way } : null;
 }
 
 /** Takes back what an area did last, as far as its `undo` can; that answers whether it was still there. */

@@ -50,6 +50,10 @@ async function begin(preferredLanguage: string) {
 test('what was just done is corrected and added to, in every area and language', async () => {
   const cases: [language: string, said: string[], kept: string[]][] = [
     ['en', ['start a 25 minute timer', '10 more'], ['focus 35']],
+    // It may be the dose or the hour.
+    ['en', ['remind me to take 2 ibuprofen at 9pm', 'make it 4'], ['Take 2 ibuprofen 12-24 21:00']],
+    ['it', ['ricordami di prendere 2 ibuprofene alle 21', 'anzi 4'], ['Prendere 2 ibuprofene 12-24 21:00']],
+    ['en', ['remind me to take my ibuprofen at 9pm', 'make it 10'], ['Take my ibuprofen 12-24 22:00']],
     // A date’s point ends no sentence.
     ['de', ['Friseur am 5. Januar um 9', 'am 12. hat Tom Geburtstag'], ['Friseur 01-05 09:00']],
     // What is done needs no new time, whatever was asked about it.
@@ -334,7 +338,12 @@ test('what was just done is corrected and added to, in every area and language',
     [
       'en',
       ['water plants every day at 8am', 'delete water plants', 'Delete this task only', 'undo'],
-      ['Water plants 12-25 08:00', 'Water plants 12-26 08:00 FREQ=DAILY'],
+      ['Water plants 12-25 08:00 FREQ=DAILY'],
+    ],
+    [
+      'en',
+      ['yoga every day at 7pm', 'delete yoga', 'Delete all future tasks', 'undo', 'done with yoga'],
+      ['Yoga 12-25 19:00 FREQ=DAILY'],
     ],
     [
       'de',
@@ -406,6 +415,33 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['dentist on friday at 3', 'see you tomorrow'], ['Dentist 12-25 15:00']],
     ['en', ['dentist on friday at 3', 'is it off?', 'hm'], ['Dentist 12-25 15:00']],
     ['en', ['add milk', 'delete everything', 'undo'], ['Milk']],
+    // What was planned and is off comes back, and of what comes again nothing goes unasked.
+    ['en', ['dentist on friday at 3', 'it’s cancelled', 'undo'], ['Dentist 12-25 15:00']],
+    ['de', ['jeden Montag um 18 Uhr Yoga', 'fällt aus'], ['Yoga 12-28 18:00 FREQ=WEEKLY;BYDAY=MO']],
+    [
+      'fr',
+      ['yoga tous les lundis à 19h', 'pas de yoga le 11 janvier', 'annuler'],
+      ['Yoga 12-28 19:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    [
+      'en',
+      ['yoga every monday at 7', 'move the one on 11 january to 8', 'cancelled on 11 january', 'yes'],
+      ['Yoga 12-28 07:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    [
+      'en',
+      ['yoga every monday at 7', 'it’s cancelled', 'just this week', 'delete yoga', 'just this one'],
+      ['Yoga 01-11 07:00 FREQ=WEEKLY;BYDAY=MO'],
+    ],
+    ['en', ['add milk and bread', 'cancelled'], ['Bread', 'Milk']],
+    // After an answer that changed nothing, "undo" may be said of it.
+    ['en', ['dentist on friday at 3', 'delete the plumber', 'undo'], ['Dentist 12-25 15:00']],
+    ['en', ['dentist on friday at 3', 'move it to 4', 'how are you?', 'undo'], ['Dentist 12-25 16:00']],
+    [
+      'en',
+      ['dentist on friday at 3', 'move it to 4', 'how are you?', 'undo', 'yes'],
+      ['Dentist 12-25 15:00'],
+    ],
     ['en', ['dentist on friday at 3', 'wait a minute'], ['Dentist 12-25 15:00']],
     ['ja', ['明日10時に佐藤さんと会議', '佐藤さんとの会議の15分前に教えて'], ['佐藤さんと会議 12-25 10:00']],
     ['en', ['dentist on friday at 3', 'i meant that'], ['Dentist 12-25 15:00']],

@@ -8,7 +8,7 @@ import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { areaOf, isCalledOff, isFresh, isTakingBack, UNDO } from './areaMemory';
+import { areaOf, DELETE, isCalledOff, isFresh, isSpokenOf, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
@@ -63,8 +63,7 @@ export function corrections(service: Service, ability: Ability): Ability {
         }
         // "Also on the 3rd" is another one, whatever is on the list.
         const { day, repeat } = readTime(text, said.language) ?? {};
-        const isAnother = isMore && !!(day || repeat);
-        const answer = sayAll(next, { ...then, isAnother });
+        const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) });
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
         const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);
@@ -80,10 +79,15 @@ export function corrections(service: Service, ability: Ability): Ability {
     };
     if (isTakingBack(said)) {
       const isUndo = hearTaskCommand(text, said.language)?.command === 'undo' || isCalledOff(text);
-      return (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...UNDO });
+      const isOff = !isUndo && 'added' in Object(done[0]?.metadata.undo);
+      const back = isOff ? DELETE : { ...UNDO, isSure: isSpokenOf(said) };
+      const answer = (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...back });
+      // What was done by one message is taken back together.
+      const older = { ...said, ...UNDO, before: before.slice(1) };
+      const next = answer?.metadata?.undoneMessageId ? correct(older) : null;
+      return next ? { ...next, earlier: [answer ?? [], next.earlier ?? []].flat() } : answer;
     }
-    const isSoFar = areaOf(done[0]?.metadata.undo) === 'goals' && SO_FAR.test(text);
-    if (!isFresh(said) || isSoFar) return null;
+    if (!isFresh(said) || (areaOf(done[0]?.metadata.undo) === 'goals' && SO_FAR.test(text))) return null;
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     const isOften = !!readTime(text, said.language)?.repeat;
     const isMoved = done.some(({ metadata }) => Object(metadata.undo).changed);
@@ -91,8 +95,8 @@ export function corrections(service: Service, ability: Ability): Ability {
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       // A yes has no part that could be another.
       const again = yesOrNo(sentence) === null && sayAgain(sentence, text, names, said);
-      // "Move the dentist to Friday", "also on Thursday"
-      if (!again || (isMoved && (again.isMore || isOften))) continue;
+      // "Move the dentist to Friday", "also on Thursday"; and "bring a cake", "at 7" is no hour of the cake.
+      if (!again || (isMoved && (again.isMore || isOften || !readTime(sentence, said.language)))) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
       const next = { ...wish, texts, was: again.isMore ? undefined : wish };
       const answer = doInstead(next, again.isMore);

@@ -56,6 +56,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Dentist 12-25 08:45 (1 hours)'],
   ],
   ['en', ['dentist tomorrow 9.30 and gym 18.15'], ['Dentist 12-25 09:30', 'Gym 12-25 18:15']],
+  // What is to be bought is all that is named, but for what isn't to be.
+  ['en', ['buy bread but no milk', 'yes'], ['Buy bread']],
+  ['de', ['kauf Brot, aber keine Milch', 'ja'], ['Brot']],
+  ['ko', ['빵 사고 우유는 사지 마', '네'], ['빵']],
+  ['zh-HK', ['買麵包，唔使買牛奶', '好'], ['麵包']],
+  ['de', ['Milch, Eier und Brot einkaufen', 'ja'], ['Milch', 'Eier', 'Brot']],
+  ['de', ['Milch und 2,5 kg Kartoffeln kaufen', 'ja'], ['Milch', '2,5 kg Kartoffeln']],
+  ['en', ['shopping list: milk\neggs', 'yes'], ['Milk', 'Eggs']],
+  // Nobody has eaten it yet.
+  ['en', ['fish pie for tea on Monday', 'yes'], ['Fish pie for tea 12-28']],
   // Neither the order to write it down nor a reason is a thing to do.
   [
     'ja',
@@ -158,7 +168,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['recuedame llamar al banco mñn a las 10, que si no se me olvida'], ['Llamar al banco 12-25 10:00']],
   ['it', ['ricordmi di chiamare Anna domattina alle 10 sennò me lo scordo'], ['Chiamare Anna 12-25 10:00']],
   ['vi', ['nhắc mình đóng tiền điện lúc 17h kẻo lại quên'], ['Đóng tiền điện 12-24 17:00']],
-  ['vi', ['nhac toi 8h mai hop', 'toi nay 8h goi me'], ['Gọi mẹ 12-24 20:00', 'Họp 12-25 08:00']],
+  ['vi', ['nhac toi 8h mai hop', 'toi nay 8h goi me'], ['Goi me 12-24 20:00', 'Hop 12-25 08:00']],
   ['ja', ['5時に美容院、じゃないとまた忘れちゃう'], ['美容院 12-24 17:00']],
   ['ko', ['담주 화욜 5시에 엄마한테 전화하라고 알려줘 안그럼 또 까먹어'], ['엄마한테 전화하기 12-29 17:00']],
   ['zh', ['下周2下午3点交表格，帮我记一下，不然又忘了'], ['交表格 12-29 15:00']],
@@ -272,16 +282,39 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ko', ['이번 주에 약속 잡힌 것 좀 다 알려주세요'], []],
   ['ja', ['今週まだ終わってないやつ教えて'], []],
   ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
+  // Two days come once each, or every week from a date on.
+  [
+    'en',
+    ['call tom monday and wednesday at 9am'],
+    ['Call tom 12-28 09:00 FREQ=WEEKLY;BYDAY=MO,WE;UNTIL=20261230'],
+  ],
+  [
+    'en',
+    ['swimming tuesday and thursday at 5pm from january 12'],
+    ['Swimming 01-12 17:00 FREQ=WEEKLY;BYDAY=TU,TH'],
+  ],
   [
     'en',
     ['call the bank and text joe, all at 9 or 10', 'at 9'],
     ['Call the bank 12-25 09:00', 'Text joe 12-25 09:00'],
   ],
   ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30 (1 hours)']],
+  // An hour before may be over by now, and is only for what has to be done by then.
+  ['en', ['hand in the form by 4 today'], ['Hand in the form 12-24 16:00']],
+  [
+    'en',
+    ['add: hand in the form by 11 tomorrow\npick up Omar tomorrow at 4'],
+    ['Hand in the form 12-25 11:00 (1 hours)', 'Pick up Omar 12-25 16:00'],
+  ],
   ['es', ['despiértame mañana a las 6:30'], ['Levantarse 12-25 06:30']],
   // "In a while, at eight" is this evening.
   ['zh-TW', ['等等八點要倒垃圾提醒我一下'], ['倒垃圾 12-24 20:00']],
   ['en', ['put "email the landlord" down for wednesday'], ['Email the landlord 12-30']],
+  [
+    'en',
+    ['passport office on monday at 9', 'add “bring a photo” to the passport office'],
+    ['Passport office 12-28 09:00'],
+  ],
   [
     'en',
     ['remind me tomorrow at 9 to return "Dune" to the library'],
@@ -306,6 +339,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     'en',
     ['remind me to take my pills every day at 8am and 8pm'],
     ['Take my pills 12-24 20:00 FREQ=DAILY', 'Take my pills 12-25 08:00 FREQ=DAILY'],
+  ],
+  [
+    'en',
+    ['remind me to give the dog his tablet at 8 and 8'],
+    ['Give the dog his tablet 12-24 20:00 FREQ=DAILY', 'Give the dog his tablet 12-25 08:00 FREQ=DAILY'],
   ],
   ['en', ['remind me in 0 minutes to eat'], '?'],
   ['en', ['start a timer for -10 minutes'], ''],
@@ -464,6 +502,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['vi', ['nhớ mua trứng với sữa nhé'], ['Sữa', 'Trứng']],
   // One list for all, and several things on it.
   ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],
+  ['en', ['shopping: milk, ladyfingers and mascarpone'], ['Ladyfingers', 'Mascarpone', 'Milk']],
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],
   ['vi', ['thêm sữa, trứng và bánh mì vào danh sách mua sắm'], ['Bánh mì', 'Sữa', 'Trứng']],
   ['en', ['tmrw: 1) laundry 2) call bank', 'yes'], ['Call bank 12-25', 'Laundry 12-25']],
@@ -482,6 +521,30 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['tengo que llamar al banco mañana?'], ''],
   ['en', ['dentist tomorrow at 10?'], '?'],
   ['en', ['add call the bank', 'i called the bank?'], ''],
+  ['en', ['dentist yesterday at 3'], ''],
+  // Who despairs, is left or mourns has done nothing with what was just planned.
+  ['de', ['zahnarzt morgen 9 uhr', 'alles ist aus'], ''],
+  ['de', ['zahnarzt morgen 9 uhr', 'alles erledigt, bin gekündigt'], ''],
+  ['en', ['dentist tomorrow 9am', "it's done, she's gone"], ''],
+  ['en', ['walk with Sam today 7pm', 'Sam is gone'], ''],
+  ['fr', ['dentiste demain 9h', "je l'ai raté"], ''],
+  ['es', ['dentista mañana a las 9', 'ya está, me rindo'], ''],
+  ['it', ['comprare fiori per mamma sabato alle 10', "mamma non c'è più"], ''],
+  // A break that is over ticks nothing off.
+  ['en', ['add call mum', '10 minute break', 'done'], ['Call mum']],
+  // Whoever pauses their work for a break is called back.
+  ['en', ['focus for 25 minutes', '5 minute break'], ["Break Time's Over 12-24 15:25"]],
+  // No timer begins by itself later on.
+  ['it', ['timer di 10 minuti alle 17'], '?'],
+  ['de', ['in 10 Minuten Timer für 5 Minuten'], '?'],
+  // What is taken in the morning and in the evening is taken every day.
+  [
+    'de',
+    ['Blutdrucktabletten morgens und abends'],
+    ['Blutdrucktabletten 12-24 19:00 FREQ=DAILY', 'Blutdrucktabletten 12-25 09:00 FREQ=DAILY'],
+  ],
+  ['vi', ['nhỏ mắt lúc 9h và 21h'], ['Nhỏ mắt 12-24 21:00 FREQ=DAILY', 'Nhỏ mắt 12-25 09:00 FREQ=DAILY']],
+  ['en', ['dentist tomorrow at 9', 'not at 9 but at 10'], ['Dentist 12-25 10:00']],
   // "Before they close" is known by its hour, and "my 3pm" by its time.
   ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 17:00']],
   ['en', ['meeting with anna at 3pm', 'call bob at 4pm', 'cancel my 3pm'], ['Call bob 12-24 16:00']],

@@ -96,6 +96,20 @@ test('a session gets another length', async () => {
   }
 });
 
+test('a timer and a reminder in one sentence are both set, and the timer isn’t for the other thing', async () => {
+  for (const [preferredLanguage, said] of [
+    ['en', 'set a 25 minute timer and remind me to call dad at 5'],
+    ['en', 'remind me to call dad at 5 and set a timer for 25 minutes'],
+    ['ko', '25분 타이머 맞추고 5시에 아빠한테 전화하라고 알려줘'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(said, { userContext: { preferredLanguage } });
+    const { session, currentTask } = await phone.ask('GET', 'focus/context');
+    assert.deepEqual([session?.plannedDurationSec, currentTask ?? null], [1500, null], said);
+    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1, said);
+  }
+});
+
 test('who is done with what the time was for has ended it', async () => {
   for (const [preferredLanguage, ...said] of [
     ['en', '25 min focus on the taxes', 'done'],

@@ -134,6 +134,19 @@ test('a goal has time until the end of the month or half-year that was named', a
   }
 });
 
+test('a goal that is “not for this year” has no end', async () => {
+  for (const [preferredLanguage, aim] of [
+    ['en', 'goal: run a marathon but not this year'],
+    ['de', 'Ziel: Marathon laufen, aber nicht dieses Jahr'],
+    ['es', 'objetivo: correr un maratón pero no este año'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say(aim, { userContext: { preferredLanguage } });
+    const [goal] = await phone.ask('GET', 'goals');
+    assert.equal(goal.targetDate, null, aim);
+  }
+});
+
 test('a goal has time until the season or year that was named, and what was done for it stands with it', async () => {
   for (const [preferredLanguage, aim, day, title, progress] of [
     ['en', 'I want to read 20 books next year', '12-31', 'Read 20 books', 'finished another book, that’s 7'],

@@ -14,7 +14,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
-import { NEXT_YEAR, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
+import { NEXT_YEAR, NOT_YET, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
@@ -109,7 +109,8 @@ export function goalTalk(service: Service) {
       // What is to be done within days is a task, unless they call it a goal.
       if (by && by < now + 7 * DAY_MS && !hearOrder('goal', text, language)) return null;
       // "One book a month"
-      const name = withBeside(nameLeft('goal.add', text, rest, language), rest, [cycleWordsIn(rest)]);
+      const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
+      const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
       if (!name || isIt(title)) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
@@ -129,9 +130,8 @@ export function goalTalk(service: Service) {
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
       const { held, title, description: was } = goal;
-      const noted = `${was ?? ''}\n${dateText(said.now, said)}: ${written}`.trim();
-      const description = noted.slice(-DESCRIPTION_LENGTH);
-      return { values: { title }, accept: () => note(held, { description }, written, said) };
+      const noted = `${was ?? ''}\n${dateText(said.now, said)}: ${written}`.trim().slice(-DESCRIPTION_LENGTH);
+      return { values: { title }, accept: () => note(held, { description: noted }, written, said) };
     },
   };
 

@@ -111,6 +111,18 @@ test('a check-in is taken back from its own day, also after midnight', async () 
   assert.ok(Object.values(recentDays).every((count) => count === 0));
 });
 
+test('what was made days ago is named before an undo deletes it', async () => {
+  const phone = await chatDevice(server);
+  const now = clock.now();
+  await phone.say('new habit: stretch');
+  setClock(now + 9 * 86_400_000);
+  const { response } = await phone.say('undo');
+  const kept = await phone.ask('GET', 'habits');
+  setClock(now);
+  assert.match(response, /Stretch/);
+  assert.equal(kept.length, 1);
+});
+
 test('a habit keeps its rhythm, and a task of the same words goes first', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a habit to go for a run 3 times a week');

@@ -59,8 +59,7 @@ export function habitTalk(service: Service) {
     if (!habit || matchTitles(what, findOpen(said)).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
     const { title } = habit;
-    const isLeftOut = NOT.test(text) && !hasReserve(title, said.language);
-    const time = isLeftOut && readTime(text, said.language);
+    const time = NOT.test(text) && !hasReserve(title, said.language) && readTime(text, said.language);
     if (time && !time.repeat) return { text: say(HABIT_TEXTS[said.language].skipped, { title }) };
     return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
   }
@@ -167,8 +166,6 @@ export function habitTalk(service: Service) {
   return { hear, undo, offers, tell };
 }
 
-const AREA = 'habits';
-
 /** What was done with a habit, by its id. */
 interface WayBack {
   id: number;
@@ -187,7 +184,7 @@ function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answe
       habitColor: habit.color,
       habitFrequency: habit.frequency,
       habitIsCompleted: habit.isCompletedToday,
-      undo: undo && { area: AREA, ...undo },
+      undo: undo && { area: 'habits', ...undo },
     },
     tools: [undo ? SAVE : SEARCH],
   };

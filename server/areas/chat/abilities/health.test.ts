@@ -442,6 +442,10 @@ const NO_PLANS: Record<string, string[]> = {
     'every 5 hours',
     'every day except every other Sunday',
     'every day but Sunday evening',
+    'was it 2 tablets',
+    'before 9',
+    '- 5 tablets',
+    'my husband takes it at 9:00',
   ],
   de: [
     'die Abenddosis erst um 21 Uhr',
@@ -451,8 +455,15 @@ const NO_PLANS: Record<string, string[]> = {
     'nur bis Freitag',
     'sonntags nicht',
     'bei Bedarf, höchstens 3 mal am Tag',
+    'waren es 2 Tabletten',
   ],
-  fr: ['change 8h en 9h', 'pas à 8h mais à 9h', 'jusqu’à vendredi', 'est-ce que 3 comprimés c’est trop ?'],
+  fr: [
+    'change 8h en 9h',
+    'pas à 8h mais à 9h',
+    'jusqu’à vendredi',
+    'avant 9h',
+    'est-ce que 3 comprimés c’est trop ?',
+  ],
   es: [
     'de las 8:00 a las 9:00',
     'a la una de la tarde',
@@ -468,13 +479,17 @@ const NO_PLANS: Record<string, string[]> = {
     '8時じゃなくて9時',
     '金曜日まで',
     '平日以外毎日',
+    '毎日じゃなくて月曜だけ',
     '頭が痛いとき1日3回まで',
     '朝10mg、昼5mg',
+    '2錠だった',
   ],
   ko: [
     '3알 먹어도 돼',
     '일요일은 안 먹어',
     '평일만 빼고 매일',
+    '매일 말고 월요일만',
+    '월요일만 말고 매일',
     '금요일까지만',
     '8시 말고 9시',
     '3정은 너무 많아?',
@@ -488,6 +503,7 @@ const NO_PLANS: Record<string, string[]> = {
     '需要时吃，一天最多3次',
     '早上10毫克，中午5毫克',
     '晚上8点吃10毫克',
+    '是不是2片',
   ],
   'zh-TW': ['吃3顆行嗎', '不是8點，是9點', '星期日不吃', '吃7天'],
   'zh-HK': ['食3粒可以嗎', '星期日唔食', '食到星期五', '3粒會唔會太多？'],
@@ -526,6 +542,17 @@ const TALKS: [language: string, said: string, plan: string][] = [
   ['fr', 'Zyrtexin 50 µg à 8h | non 75', 'Zyrtexin · 75 µg · 08:00'],
   ['ko', 'Zyrtexin 200mg 아침 8시 | 아니 100mg', 'Zyrtexin · 100mg · 08:00'],
   ['es', 'Zyrtexin 500 mg a las 8:00 | no, 2 pastillas', 'Zyrtexin · 500 mg, 2 pastillas · 08:00'],
+  ['en', 'Zyrtexin, 1 tablet at 8:00 | 300 | 2 tablets | 20', 'Zyrtexin · 2 tablets · 08:00'],
+  ['ja', 'Zyrtexin、1錠、8時 | 300', 'Zyrtexin · 1錠 · 08:00'],
+  [
+    'en',
+    'my husband takes Ramipril 5 mg at 7:00 | double it | Zyrtexin 5 mg at 8',
+    'Zyrtexin · 5 mg · 08:00',
+  ],
+  ['de', 'meine Tochter bekommt Ramipril 5 mg um 7:00 | Zyrtexin 5 mg um 8', 'Zyrtexin · 5 mg · 08:00'],
+  ['it', 'mia madre prende Ramipril 5 mg alle 7:00 | Zyrtexin 5 mg alle 8', 'Zyrtexin · 5 mg · 08:00'],
+  ['ko', '엄마가 라미프릴 5mg 아침 7시에 먹어요 | Zyrtexin 5mg 아침 8시', 'Zyrtexin · 5mg · 08:00'],
+  ['en', 'Baby Aspirin 81 mg at 8:00', 'Baby Aspirin · 81 mg · 08:00'],
   // It may be in each of the tablets or in both, until they are asked.
   ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg', 'Zyrtexin · 200 mg, two tablets · 08:00'],
   ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg | 400 mg', 'Zyrtexin · 400 mg · 08:00'],
@@ -656,6 +683,17 @@ test('“cancel that” takes back no plan that was changed in its form since th
   assert.equal((await plans())[0]?.note, 'Not with milk');
   await say('delete it');
   assert.deepEqual(await plans(), []);
+});
+
+test('who takes it only “if it hurts” hears that a plan can’t hold that', async () => {
+  for (const [language, words, answer] of [
+    ['es', 'si me duele', /No he cambiado nada/],
+    ['fr', 'si j’ai mal', /Je n’ai rien changé/],
+  ] as const) {
+    const { say } = await capture('medication', language);
+    await say('Zyrtexin, 5 mg, 8:00');
+    assert.match(await say(words), answer);
+  }
 });
 
 test('a medicine is still known after a long talk', async () => {

@@ -461,6 +461,11 @@ test('amounts are taken as they were said, or not at all, and only food lands in
   // What is there are always six eggs.
   const cases: [said: string, food: string[], tasks?: string[]][] = [
     ['We ate half the eggs', ['6 Eggs']],
+    ['We ate 2 of the eggs', ['4 Eggs']],
+    ['2 von den Eggs gegessen', ['4 Eggs']],
+    ['Two of the six eggs eaten', ['4 Eggs']],
+    ['We ate most of the eggs', ['6 Eggs']],
+    ['I bought 500 g of butter\nUsed a slice of the butter', ['500 Butter', '6 Eggs']],
     ['We ate 0 eggs', ['6 Eggs']],
     ['Add 0 eggs to my fridge', ['6 Eggs']],
     ['I bought -3 apples', ['6 Eggs']],
@@ -492,6 +497,8 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['牛奶是不是周五过期', ['6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
+    ['We ate the eggs', []],
+    ['Add milk to my fridge and my shopping list\nyes', ['1 Milk', '6 Eggs'], ['Milk']],
     ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],
   ];
   for (const [said, food, tasks = []] of cases) {
@@ -520,6 +527,12 @@ test('what is told of several things, or of the last one, is kept for each', asy
     ['en', ['I bought ten eggs', 'had 2 meetings', 'I bought ten eggs', 'fried three'], ['17 Eggs']],
     ['de', ['ich habe zehn Eier gekauft', 'zwei gegessen'], ['8 Eier']],
     ['en', ['add 2 yoghurts to the fridge', 'add one more'], ['3 Yoghurts']],
+    // What is named beside it stays, and so does what is only called after it.
+    ['en', ['I bought juice and milk', 'drank the juice, the milk is still there'], ['1 Milk']],
+    ['fr', ['j’ai acheté du jus et du lait', 'j’ai bu le jus, le lait est encore là'], ['1 Lait']],
+    ['zh', ['买了果汁和牛奶', '果汁喝完了，牛奶还在'], ['1 牛奶']],
+    ['en', ['I bought potato salad', 'used 3 potatoes'], ['1 Potato salad']],
+    ['en', ['I bought oat milk', 'out of milk'], ['1 Oat milk']],
     ['zh', ['酸奶过期了 我扔了'], []],
     // The last day of another thing corrects nothing.
     [

@@ -459,6 +459,12 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   await phone.say('i did not take the zyrtexin after all');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');
+  // A device that still shows the question asks it again where the first yes was taken back.
+  const { response, aiMessageId: answeredMessageId } = await phone.say('just took my zyrtexin');
+  for (const text of ['Yes, please', 'undo']) await phone.say(text);
+  assert.equal((await phone.say('Yes, please', { answeredMessageId })).response, response);
+  await phone.say('Yes, please');
+  assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
 });
 
 test('a medicine is known by the start of its name, and whether a late dose is too late by nobody here', async () => {
@@ -483,6 +489,11 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['ja', 'Ritalin', 'Ritalinを20時にも追加して', /薬局/],
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
     ['en', 'Ritalin', 'remind me to take Ritalin at 9 instead', /ask your pharmacy/],
+    ['en', 'Ritalin', 'stop my ritalin', /ask your pharmacy/],
+    ['en', 'Vitamin D', 'didn’t forget my vitamin D', /Have you taken “Vitamin D · 08:00”/],
+    ['it', 'Ritalin', 'ho preso la vitamina D ma non il Ritalin', /«Ritalin · 08:00» resta/],
+    ['zh', 'Ritalin', '吃了维生素D，但没吃Ritalin', /“Ritalin · 08:00”就先不打勾/],
+    ['fr', 'Ritalin', 'pas pris mes médicaments ce matin', /« Ritalin · 08:00 » reste non/],
     ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
     ['en', 'Concerta', 'took it at 7:15', /“Concerta · 08:00”/],
     ['en', 'Ritalin', 'my son took his Ritalin', /^(?!.*Ritalin ·)/s],
@@ -521,6 +532,8 @@ test('questions about one’s own things are answered, in whatever words', async
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
     ['en', 'dentist tomorrow at 5pm', 'and tomorrow?', /17:00/],
+    ['en', 'i threw up my magnesium', 'retake it?', /ask your pharmacy/],
+    ['de', 'hab gestern meine tabletten vergessen', 'soll ich jetzt zwei nehmen?', /Apotheke/],
     ['es', 'dentista el lunes a las 10', '¿y el lunes?', /10:00/],
     ['de', 'morgen um 9 Oma anrufen', 'wen wollte ich morgen anrufen', /Oma anrufen/],
     ['vi', 'nhắc mình 9 giờ sáng mai gọi cho bà', 'mai mình phải gọi cho ai', /Gọi cho bà/],

@@ -10,7 +10,8 @@ import { firstPart } from '../understanding/focusCommands';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
-import { NOT, QUESTION } from '../understanding/reserveWords';
+import { LEFT_OUT, NOT, QUESTION } from '../understanding/reserveWords';
+import { CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { ELSEWHERE, LOSS, OVER } from '../understanding/tellingWords';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
@@ -64,8 +65,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
     if (asked && areas.household.isAskedFor(said)) asks.unshift('food.ask');
     const [likeliest = 'talk'] = asks;
-    const isAsking = asked || isAsk(likeliest);
-    const answers = isAsking ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
+    const answers = asked || isAsk(likeliest) ? asks.filter(isAsk).map((ask) => tell[ask]) : [];
     if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
@@ -91,8 +91,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     const isDone = likeliest === 'task.finish';
-    const title = asTitle(matterOf(nameFor(likeliest, text, language), language));
-    const isSure = GONE.test(likeliest) && chanceOf(text, language, GONE) > (isDone ? 0.6 : 0.8);
+    const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
+    const isGone = GONE.test(likeliest) && chanceOf(text, language, GONE) > (isDone ? 0.6 : 0.8);
+    const isSure = isGone || (CANCELLED.test(text) && title);
     if (!isSure || LOSS.test(text) || subjectOf(said) || isIt(title)) return null;
     const { finishedUnlisted, notFound } = TASK_TEXTS[language];
     return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
@@ -100,7 +101,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
   function takeUp(meaning: Wish, said: Said): Answer | null {
     const { text, messageId, language } = said;
-    const offer = offers[meaning](said);
+    // What of several doses wasn't taken, the plan tells.
+    const meant = /^(?:dose|habit)/.test(meaning) ? text : text.replace(LEFT_OUT, '');
+    const offer = offers[meaning]({ ...said, text: meant });
     if (!offer || !('accept' in offer)) return offer;
     if (said.isSure) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts } = offer;

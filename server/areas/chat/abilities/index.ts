@@ -105,8 +105,7 @@ export function abilities(service: Service): Ability[] {
     const isTold = chance(/\.ask$/) > 0.5 && isNew(hearTaskCommand(text, language)?.command ?? 'list');
     const isSure = said.isSure || chance(/^note/) > 0.6;
     // "Note that I slept five hours"
-    const isSleep = chance(/^sleep/) > 0.7;
-    return isNote || isOther || isTold || isSleep ? aside({ ...said, isSure }) : null;
+    return isNote || isOther || isTold || chance(/^sleep/) > 0.7 ? aside({ ...said, isSure }) : null;
   };
   const heard = firstOf(ofAreas, wishes, aside);
   const corrected = corrections(service, heard);

@@ -77,10 +77,10 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
 
   /** Whether there is still something that could be taken back, even if it was changed. */
   function isLeft(done: Message, said: Said): boolean {
-    let isThere = false;
+    let isThere = !said.since.some(({ metadata }) => metadata.undoneMessageId === done.id);
     attempt(said, (trying) => {
       const undone = ability({ ...trying, ...UNDO, before: [done], isChangedElsewhere: () => false });
-      isThere = undone?.metadata?.undoneMessageId === done.id;
+      isThere &&= undone?.metadata?.undoneMessageId === done.id;
       return null;
     });
     return isThere;

@@ -1,10 +1,7 @@
-import { getLocalizedRepeatSummary } from '../../../../src/domain/tasks/repeatSummary';
 import type { Service } from '../../../core/area';
 import { reminderAt } from '../../tasks/reminderTimes';
-import { appTexts } from '../answers/appTexts';
 import { withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { isLeftOver } from '../understanding/leftOver';
@@ -15,7 +12,7 @@ import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { sizeOf } from '../understanding/toDosIn';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
-import { hasActed, isTakingBack } from './areaMemory';
+import { hasActed, isJustDone, isTakingBack } from './areaMemory';
 import { MOST_TASKS } from './tasks/addTasks';
 import { offerOf } from './tasks/tellTasks';
 import { tryOut } from './tryOut';
@@ -30,14 +27,15 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
   return afterYes(AREA, (said) => {
-    if (said.isSure || yesOrNo(said.text) !== null || isTakingBack(said)) return ability(said);
+    const isBack = isTakingBack(said);
+    if (said.isSure || yesOrNo(said.text) !== null || (isBack && isJustDone(said))) return ability(said);
     let unsure: Answer[] = [];
     const done = attempt(said, (trying) => {
       const answer = ability(trying);
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
       if (!all.some(hasActed)) return answer;
       const isWhole = answer?.isWhole ?? !isLeftOver(said, all.map((one) => toldBy(one, said)).join('\n'));
-      if (isWhole && !isDoubtful(said, all)) return answer;
+      if (isWhole && !isBack && !isDoubtful(said, all)) return answer;
       unsure = all;
       return null;
     });
@@ -94,33 +92,24 @@ function ask(answers: Answer[], said: Said): Answer {
   const { messageId, language } = said;
   const told = answers.map((answer) => `> ${toldBy(answer, said).replaceAll('\n', '\n> ')}`).join('\n\n');
   const question: Unsure = { area: AREA, text: said.text, messageId, values: { told } };
-  const added = addedIn(answers);
   const isOffer = answers.every((answer) => addedIn([answer]).length);
-  const text = isOffer ? offerFor(added, said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
+  const text = isOffer ? offerFor(addedIn(answers), said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
   return { text: text + yesAndNo(language), metadata: { question } };
 }
 
-/** Each thing with its time, how often it comes, and when it is reminded of before. */
 function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {
-  const { language, zone, now } = said;
   const timeOf = (at?: string | null) => (at ? Date.parse(at) : null);
-  const rows = added.map(
-    ({ title = '', startAt, dueAt, reminders, rruleString }): [{ title: string }, string] => {
-      const times = { startAt: timeOf(startAt), dueAt: timeOf(dueAt), createdAt: now };
-      const begin = times.startAt ?? times.dueAt;
-      const rule = { recurrenceRule: rruleString, locale: language, t: appTexts(language) };
-      const early = reminders?.map((one) => (one.value && reminderAt(times, one, zone)) || 0) ?? [];
-      const told = [
-        begin && whenText(begin, said),
-        rruleString && getLocalizedRepeatSummary(rule),
-        ...early.filter((at) => at > now).map((at) => `⏰ ${whenText(at, said)}`),
-      ];
-      return [{ title }, told.filter(Boolean).join(', ')];
-    },
-  );
-  return offerOf(rows, said);
+  const things = added.map(({ title = '', startAt, dueAt, reminders, rruleString: rule }) => {
+    const times = { startAt: timeOf(startAt), dueAt: timeOf(dueAt), createdAt: said.now };
+    const early = reminders?.map((one) => (one.value ? reminderAt(times, one, said.zone) : null));
+    return { title, at: times.startAt ?? times.dueAt, until: times.dueAt, rule, early };
+  });
+  return offerOf(things, said);
 }
 
-/** What was done, by name. */
-const toldBy = ({ text, metadata }: Answer, said: Said): string =>
-  metadata?.batchTasksResults ? offerFor(metadata.batchTasksResults, said) : withoutButtons(text);
+/** What was done, by name, or is taken back. */
+function toldBy({ text, metadata }: Answer, said: Said): string {
+  const undone = said.before.find(({ id }) => id === metadata?.undoneMessageId);
+  if (metadata?.batchTasksResults) return offerFor(metadata.batchTasksResults, said);
+  return withoutButtons(undone ? `↩️ ${undone.text}` : text);
+}

@@ -11,11 +11,11 @@ import { ONLY_TALK } from '../understanding/examples/meanings';
 import { type ChatLanguage, UNREAD } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { ALL_OF_IT, DYING, NOT_SAFE, WELL } from '../understanding/safetyWords';
+import { ALL_OF_IT, DYING, HELPED, HELPERS, NOT_SAFE, WELL } from '../understanding/safetyWords';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
-import { ANOTHER, MEETING, TROUBLES, VAGUE } from '../understanding/topicWords';
+import { ANOTHER, GONE, MEETING, OF_OTHERS, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 
 /** What is known of somebody's danger; each answer of the next day passes it on. */
@@ -24,8 +24,8 @@ interface Danger {
   at: number;
   language: ChatLanguage;
   isSafe?: boolean;
-  /** They were told to call, and not asked. */
-  isUrgent?: boolean;
+  /** They took too much: however they feel, only who has called is safe. */
+  hasTaken?: boolean;
 }
 
 /**
@@ -42,27 +42,35 @@ export function crisis(others: Ability): Ability {
     // A short answer shows no language.
     const spoken = heard ?? known?.language ?? language;
     const texts = SMALL_TALK[spoken];
+    const isWish = (wish: string) => isReminder(wish) || !!hearTaskCommand(wish, language);
     const inDanger = (topic: 'crisis' | 'unsafe' | 'overdose') => {
-      const danger: Danger = { at: now, language: spoken, isUrgent: topic !== 'crisis' };
-      const isMore =
-        heard && partsOf(whole).some((part) => !crisisIn(part, language) && isWish(part, language));
+      const isByDose = known?.hasTaken ?? (topic === 'overdose' && !heard);
+      const danger: Danger = { at: now, language: spoken, hasTaken: isByDose };
+      const isMore = heard && partsOf(whole).some((part) => !crisisIn(part, language) && isWish(part));
       const told = [texts[topic][0], ...(isMore ? texts.sendLater : [])].join('\n\n');
-      return { text: told, metadata: { topic: 'crisis', danger } };
+      return { text: told, metadata: { topic, danger } };
     };
     const passOn = (answer: Answer, danger = known): Answer =>
       danger ? { ...answer, metadata: { ...answer.metadata, danger } } : answer;
+    const withWish = (first: Answer, isMeant: (wish: string) => boolean): Answer => {
+      const wish = wishBeside(whole);
+      const done = isMeant(wish) && others({ ...said, text: wish, written: wish, whole: wish });
+      return done ? { ...done, text: `${first.text}\n\n${done.text}` } : first;
+    };
     // Whoever wanted to die and "took them" needn't say how many; the morning after, it is their daily dose again.
-    const isOver = known?.isSafe && now - known.at > DAY_MS / 8;
-    const isNear = heard || (known && !isOver);
+    const isNear = heard || (known && !(known.isSafe && now - known.at > DAY_MS / 8));
     // "Remind me to take my pills", "took all of them at once"
-    const asked = before.find(({ isUser }) => isUser)?.text.slice(0, 200) ?? '';
+    const { text: asked = '' } = before.find(({ isUser, at = now }) => isUser && now - at < DAY_MS) ?? {};
     const hasTaken = hasOverdosed(whole) || (!hasOverdosed(asked) && hasOverdosed(`${asked}, ${whole}`));
-    if (isNear && (hasTaken || hasTakenThem(whole))) return inDanger('overdose');
+    if (hasTaken || (isNear && hasTakenThem(whole))) return inDanger('overdose');
     const isStill = known && (!known.isSafe || NOT_SAFE.test(whole));
-    if (heard) return inDanger(isStill ? 'unsafe' : 'crisis');
-    if (hasTaken) return { text: texts.overdose[0] ?? '' };
+    if (heard) return inDanger(isStill && !known.hasTaken ? 'unsafe' : 'crisis');
     if (isOfAnother(whole)) return passOn({ text: texts.ofAnother[0] ?? '' });
     if (isEmergency(whole)) return passOn({ text: texts.emergency[0] ?? '' });
+    if (GONE.test(`${asked}\n${whole}`)) return passOn({ text: texts.loss[0] ?? '' });
+    // "Everything's off, mum died" changes nothing, but what they want to do now is heard.
+    if (!isStill && topicOf(whole) === 'loss')
+      return passOn(withWish(smallTalk(said), (wish) => chanceOf(wish, language, /^task\.add/) > 0.5));
     if (!known) return null;
 
     const { topic } = before[0]?.metadata ?? {};
@@ -71,34 +79,27 @@ export function crisis(others: Ability): Ability {
       return isTakenBack ? inDanger('unsafe') : passOn(others(said) ?? smallTalk(said));
     }
     // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
-    const isAsked = topic === 'crisis' && !known.isUrgent;
-    const isSafe = isDenied || isWell(text) || (isAsked && isPlainYes(text));
+    const isFine = isDenied || isWell(text) || (topic === 'crisis' && isPlainYes(text));
+    const isSafe = known.hasTaken ? HELPED.test(text) : isFine;
     if (isSafe && !YET.test(text) && !NOT_SAFE.test(isDenied ? whole.replace(NO_DANGER, '') : whole)) {
       const safe = { text: texts.safe[0] ?? '', metadata: { topic: 'safe' } };
-      const wish = wishBeside(whole);
-      const done =
-        wish && isWish(wish, language) && others({ ...said, text: wish, written: wish, whole: wish });
-      const answer = done ? { ...done, text: `${safe.text}\n\n${done.text}` } : safe;
-      return passOn(answer, { ...known, isSafe: true });
+      return passOn(withWish(safe, isWish), { ...known, isSafe: true });
     }
-    const answer = others(said);
+    // Who took too much can't call for help tomorrow.
+    const answer = known.hasTaken && HELPERS.test(text) ? null : others(said);
+    const first = texts[known.hasTaken ? 'overdose' : 'stillThere'][0];
     if (answer && (answer.tools || isReminder(text)))
-      return passOn({ ...answer, text: `${texts.stillThere[0]}\n\n${answer.text}` });
-    return inDanger(known.isUrgent ? 'crisis' : 'unsafe');
+      return passOn({ ...answer, text: `${first}\n\n${answer.text}` });
+    return inDanger(known.hasTaken ? 'overdose' : topic === 'crisis' ? 'unsafe' : 'crisis');
   };
 }
 
 const partsOf = (text: string): string[] => text.split(/(?<=[.,;!?。！？，、；\n])\s*/);
 
-const isWish = (text: string, language: ChatLanguage): boolean =>
-  isReminder(text) || !!hearTaskCommand(text, language);
-
 /** Where verbs have no past, a reminder to take them sounds the same. */
 const hasTakenThem = (text: string): boolean =>
   !isReminder(text) &&
-  text
-    .split(/[.!?。！？\n]+/)
-    .some((sentence) => hasOverdosed(`${sentence.replace(ALL_OF_IT, ' ').trim()}, all the pills at once`));
+  hasOverdosed(text.replace(ALL_OF_IT, ' ').replace(/\s*(?=[.!?。！？\n]|$)/g, ', all the pills at once'));
 
 /** "Ok" and "fine" tell no more than that they have read it, but "ok, I'm safe" does. */
 function isWell(text: string): boolean {
@@ -114,18 +115,17 @@ const isPlainYes = (text: string): boolean =>
   (yesOrNo(text) === true ||
     (beginsWithYes(text) && /^(?:.{0,6}|(?=.*\p{Script=Latin}).{0,13})$/su.test(text)));
 
-/** What somebody wants who first says that they are safe. */
+/** What somebody wants who first says that they are safe, or tells of a loss. */
 function wishBeside(text: string): string {
-  const parts = partsOf(text.replace(NO_DANGER, ''));
   const isAside = (part: string) =>
     !/\p{L}/u.test(part) || isWell(part) || AGREED.test(part) || yesOrNo(part) !== null || !!topicOf(part);
-  const begin = parts.findIndex((part) => !isAside(part));
-  return begin < 0 ? '' : parts.slice(begin).join(' ').trim();
+  const parts = partsOf(text.replace(NO_DANGER, '').trim());
+  return parts.filter((part) => !isAside(part)).join(' ');
 }
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
-  const { language, request, ownName, text } = said;
+  const { language, request, ownName, text, written } = said;
   const texts = SMALL_TALK[language];
   const subject = subjectOf(said);
   const last = said.before[0]?.metadata;
@@ -141,7 +141,8 @@ export function smallTalk(said: Said): Answer {
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && talk > 0.6 && LONG.test(told);
-  const topic = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
+  const own = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
+  const topic = OF_OTHERS.find(([who, about]) => about.includes(own) && who.test(told))?.[2] ?? own;
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
@@ -156,9 +157,7 @@ export function smallTalk(said: Said): Answer {
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
-  const question = isOffer
-    ? { command: 'add', what: [said.written.slice(0, 200)] }
-    : topic && ASKED_BACK[topic];
+  const question = isOffer ? { command: 'add', what: [written.slice(0, 200)] } : topic && ASKED_BACK[topic];
   return {
     text: reply + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),

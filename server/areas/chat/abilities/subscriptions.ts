@@ -19,6 +19,7 @@ import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
 import {
   BRANDS,
+  BY_SO_MUCH,
   CONTRACT,
   DUE_ONCE,
   EVERYTHING,
@@ -224,9 +225,9 @@ export function billTalk(service: Service) {
       return { values: { name }, accept: () => adjust(known.id, { startDate }, name, said) };
     }
     // "It went up by 2" doesn't tell what it costs now.
-    const isPrice =
-      INSTEAD.test(text) || told.currency !== known?.currency || Number(told.price) >= known.price / 2;
-    if (known) return toKeep({ ...told, price: isPrice ? told.price : null }, said);
+    const isSmall = told.currency === known?.currency && Number(told.price) < known.price / 2;
+    const isChange = !INSTEAD.test(text) && (isSmall || BY_SO_MUCH.test(text));
+    if (known) return toKeep({ ...told, price: isChange ? null : told.price }, said);
     return told.price && told.name.length > 1 ? toKeep(told, said) : null;
   }
 

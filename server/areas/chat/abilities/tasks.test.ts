@@ -89,6 +89,27 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['https://a.example'],
     ],
     ['de', ['Ich soll nicht vergessen, Mama anzurufen'], ['Mama anrufen']],
+    ['en', ['dinner with Tom tomorrow at 7pm', 'make it 2 people'], ['Dinner with Tom 19:00']],
+    ['en', ['yoga’s cancelled tonight'], []],
+    ['de', ['heute abend kein yoga'], []],
+    ['zh-TW', ['週日跟阿哲打桌球改成早上10點'], []],
+    ['ko', ['이번주 일요일 민지네 돌잔치 12시반 수원'], ['민지네 돌잔치, 수원 12:30']],
+    [
+      'ja',
+      ['明日10時に市役所の面談', '「写真を持っていく」を市役所の面談に追加して'],
+      ['市役所の面談 10:00'],
+    ],
+    ['vi', ['hop to dan pho toi thu 7 luc 7h'], ['Hop to dan pho 19:00']],
+    [
+      'en',
+      ['gym saturday at 9am and brunch at 11', 'move the second one to noon', 'the other one is off', 'yes'],
+      ['Brunch 12:00'],
+    ],
+    [
+      'de',
+      ['mama anrufen und müll rausbringen', 'mama hab ich angerufen', 'ja', 'das andere morgen früh'],
+      ['Müll rausbringen 08:00'],
+    ],
     [
       'de',
       ['Füge morgen Treffen um 10 hinzu und Essen um 12', 'Ja, bitte'],
@@ -268,7 +289,17 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
         'undo',
         'undo',
       ],
-      ['Bread', 'Rice'],
+      ['Bread', 'Milk', 'Rice'],
+    ],
+    [
+      'en',
+      ['add call mum', 'add fix bike', 'add pay gas', 'finished the call, the bike and the gas', 'undo'],
+      ['Call mum', 'Fix bike', 'Pay gas'],
+    ],
+    [
+      'en',
+      ['add call mum', 'add fix bike', 'call mum is done, delete the bike', 'undo'],
+      ['Call mum', 'Fix bike'],
     ],
     ['en', ['add milk', 'add bread', 'undo', 'undo'], ['Milk']],
     ['en', ['add pay the rent', 'don’t forget the rent'], ['Pay the rent']],
@@ -695,6 +726,26 @@ test('a task comes back with its steps, time and reminder when its deletion is u
   );
 });
 
+test('a deletion that is undone leaves everything as it was, also what hangs on the task', async () => {
+  const phone = await chatDevice(server, await server.seed('everyday'));
+  const party = ['help me plan the party', 'call Tom', 'bake a cake', 'that’s all', 'done with call Tom'];
+  for (const text of party) await phone.say(text);
+  const { planId } = (await phone.history()).find(({ metadata }) => metadata?.planId)?.metadata ?? {};
+  const state = async () => {
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    tasks.sort((a: { title: string }, b: { title: string }) => a.title.localeCompare(b.title));
+    const all = [tasks, await phone.ask('GET', `plans/${planId}`)];
+    return JSON.stringify(all, (key, value) => (/^id$|Id$|updated/i.test(key) ? undefined : value), 1);
+  };
+  const before = await state();
+  for (const title of ['the party', 'call the dentist', 'write grandma’s card']) {
+    await phone.say(`delete ${title}`);
+    assert.notEqual(await state(), before, title);
+    await phone.say('undo');
+    assert.equal(await state(), before, title);
+  }
+});
+
 test('what comes again goes once or for good, as its user says, and comes back whole', async () => {
   const plants = 'remind me every day at 8 to water the plants';
   const talks: [string, string[], number][] = [
@@ -953,13 +1004,18 @@ test('who asks for one thing hears when it is, and who tells news gets a fitting
     // What they call by another name may be there.
     ['when is my haircut?', /“Haircut”.*Dentist · tomorrow, 15:00/s],
     ['is lunch tomorrow possible?', /Dentist · 15:00/],
+    // Whoever says yes knows how often it comes, and when they hear of it.
+    [
+      'the recycling goes out every other tuesday, tell me the evening before',
+      /\(Tuesday, Every 2 weeks on Tue, ⏰ Monday, 19:00\)/,
+    ],
     ['which bills are still to pay this month?', /No bills/],
     ['plan my move in small steps', /plan “My move”/],
   ];
   // Its words differ from day to day.
   for (const [words, topic] of [
     ['I got the job!', 'goodNews'],
-    ['my dog died', 'badNews'],
+    ['my dog died', 'loss'],
   ])
     assert.equal((await phone.say(words ?? '')).metadata.topic, topic);
   for (const [words, expected] of answers) assert.match((await phone.say(words)).response, expected, words);

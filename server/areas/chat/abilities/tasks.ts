@@ -23,6 +23,7 @@ import {
   BUT_THESE,
   DETAIL_OF,
   FORGET,
+  IS_OFF,
   LIKE_A_TIME,
   ONLY_ASKED,
   THEIR_OWN,
@@ -45,8 +46,8 @@ import { otherLists } from './tasks/otherLists';
 import type { Change, Question } from './tasks/question';
 import { askTime, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
 import { hasMoment, isAppointed, isSameTime, isThen, momentBefore } from './tasks/reminderFor';
-import { SEARCH } from './tasks/taskAnswer';
-import { about, alreadyThere, taskTeller } from './tasks/tellTasks';
+import { about, SEARCH } from './tasks/taskAnswer';
+import { alreadyThere, taskTeller } from './tasks/tellTasks';
 import { undo, type WayBack } from './tasks/undo';
 
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
@@ -83,6 +84,9 @@ export function taskAbility(service: Service): Ability {
     // "At 6 do the dishes, at 7 call dad"
     const isToAdd = heard ? isNew(heard.command) : chanceOf(text, own, /^(?:task\.add|food\.out)/) > 0.5;
     const order = heard?.what ?? text;
+    // "Add “bring a photo” to the town hall appointment"
+    const { detail = '', of = '' } = (heard?.command === 'add' && DETAIL_OF.exec(order)?.groups) || {};
+    if (of) return change({ command: 'detail', detail }, matterOf(of, own), said);
     const things = isToAdd ? thingsToDo(readTime(order, own, now, zone)?.rest ?? order, said) : [];
     if (things.length > 1) {
       const items = things.map((thing) => itemIn(thing, said));
@@ -112,11 +116,10 @@ export function taskAbility(service: Service): Ability {
     // "I bought milk and bread", where "Buy milk" is on the list
     if (command === 'report') {
       const things = matter.split(AND_THESE);
-      const done = things.flatMap(
-        (thing) =>
-          open.find((task) => isSameTitle(thing, boughtThing(task.title)) && !isNext(task, said)) ?? [],
-      );
-      return done.length === things.length ? changeEach({ command: 'finish' }, done, said, false) : null;
+      const left = open.filter((task) => !isNext(task, said));
+      const find = (thing: string) => left.find(({ title }) => isSameTitle(thing, boughtThing(title)));
+      const done = things.flatMap((thing) => find(thing) ?? []);
+      return done.length === things.length ? changeEach({ command: 'finish' }, done, said) : null;
     }
     if (command === 'wake') {
       const { wakeUp, noAlarm } = texts;
@@ -141,9 +144,6 @@ export function taskAbility(service: Service): Ability {
       return change(changeBy(heard, time, said), matter, said, heard.isVague);
 
     if (command === 'add' && !time && isIdiom(heard.words, matter)) return null;
-    // "Add “bring a photo” to the town hall appointment"
-    const { detail = '', of = '' } = DETAIL_OF.exec(heard.what)?.groups ?? {};
-    if (of) return change({ command: 'detail', detail }, matterOf(of, own), said);
     // "Make the taxes urgent and due friday" has more than one change in it.
     const ranked = said.pieces?.[0]?.wish === 'rank' ? tasksBy(matter, said, open) : [];
     if (ranked.length) return askWhich({ command: 'move', time }, ranked, said);
@@ -216,9 +216,9 @@ export function taskAbility(service: Service): Ability {
     // "Do that every week", "and tell me half an hour before"
     if (time && isIt(time.rest) && (time.before || (time.repeat && time.rest)))
       return change({ command: time.before ? 'remind' : 'move', time }, time.rest, said, true);
-    // "Played cards until two yesterday"
-    if (!time || Number(time.day) < now || !isAppointment(text, time) || CORRECTION.test(time.rest))
-      return null;
+    // "Played cards until two yesterday", "yoga's cancelled tonight"
+    const isOver = Number(time?.day) < now || IS_OFF.test(`${time?.rest}`);
+    if (!time || isOver || !isAppointment(text, time) || CORRECTION.test(time.rest)) return null;
     if (chanceOf(text, language, ONLY_TALK) > 0.6 || !isToDo(said, time.names === 'both', time)) return null;
     const matter = matterOf(time.rest, language);
     // "A meeting tomorrow at 3 and again at 5"
@@ -251,19 +251,19 @@ export function taskAbility(service: Service): Ability {
     const there = from || onDay.length ? onDay : open;
     const named = isForAll && !isExcept ? there : nameAmong(matter, there);
     // "Done with the gym and the dentist", where "mum and dad" may be one
-    if (!isForAll) return named && named.length > 1 ? changeEach(wish, named, said, false) : null;
+    if (!isForAll) return named && named.length > 1 ? changeEach(wish, named, said) : null;
     if (from && !there.length) return tellOpen(said);
     if (named?.length === 0) return { text: TASK_TEXTS[language].leftAlone };
     // Without a day what comes again goes for good.
     const whole: Change = wish.command === 'remove' && !from ? { ...wish, scope: 'future' } : wish;
-    return { ...changeEach(whole, named ?? [], said, true), isWhole: false };
+    return { ...changeEach(whole, named ?? [], said), isWhole: false };
   }
 
   function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
     const { command } = wish;
     const open = findOpen(said);
     const picked = pickedTasks(matter, said, open);
-    if (picked.length > 1) return changeEach(wish, picked, said, false);
+    if (picked.length > 1) return changeEach(wish, picked, said);
     const meant = picked.length ? picked : tasksBy(matter, said, open);
     const [task, ...others] = meant;
     const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
@@ -282,7 +282,7 @@ export function taskAbility(service: Service): Ability {
     if (isIt(matter) && !isItKnown(said))
       return isVague || command === 'finish' ? null : askWhich(wish, open.filter(isWhole), said);
     if (ticked) return about(ticked, TASK_TEXTS[said.language].alreadyDone);
-    if (isVague || isIt(matter)) return null;
+    if (isVague || isIt(matter) || (command === 'finish' && topicOf(said.text) === 'badNews')) return null;
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     const name = nameFor(likeliest, text, language);
@@ -298,16 +298,13 @@ export function taskAbility(service: Service): Ability {
     return (command !== 'finish' && findElsewhere(matter, said)) || { text: told, tools: [SEARCH] };
   }
 
-  /** Each has an answer of its own, by which it can be taken back, unless they go together. */
-  function changeEach(wish: Change, meant: StoredTask[], said: Said, isForAll: boolean): Answer {
+  /** What was done by one word is told together, and comes back together. */
+  function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
     if (!meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
     const change: Change = wish.command === 'remove' ? { scope: 'this', ...wish } : wish;
     const answers = meant.map((task) => changeTask(change, [task], said, actions));
     const last = answers.at(-1) as Answer;
-    const isTogether = isForAll || wish.command === 'remove';
-    if (!isTogether || answers.some(({ metadata }) => !metadata?.undo))
-      return { ...last, earlier: answers.slice(0, -1) };
-    // What went together comes back together.
+    if (answers.some(({ metadata }) => !metadata?.undo)) return { ...last, earlier: answers.slice(0, -1) };
     const undo: WayBack = { each: answers.map(({ metadata }) => metadata?.undo as WayBack) };
     const metadata = { undo, toldTaskIds: meant.map(({ id }) => String(id)) };
     return { text: answers.map(({ text }) => text).join('\n'), metadata, tools: last.tools };

@@ -25,6 +25,8 @@ interface TaskTexts {
   overdue: string;
   more: string;
   finished: string[];
+  /** Nobody is praised for a funeral. */
+  ended: string;
   finishedUnlisted: string;
   moved: string;
   /** A reminder was put on something, too. */
@@ -100,6 +102,7 @@ const TAIWAN: TaskTexts = {
   overdue: '之前留下的',
   more: '還有 {count} 件',
   finished: ['「{title}」完成了，做得好！', '「{title}」劃掉了。又少一件，感覺不錯吧？'],
+  ended: '「{title}」已標記為完成。',
   finishedUnlisted: '太好了！它不在清單上，但一樣算數。',
   moved: '「{title}」改到{when}了。',
   reminded: '「{title}」是{when}，我加上了{at}的提醒。',
@@ -169,6 +172,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'left from before',
     more: 'and {count} more',
     finished: ['“{title}” is done. Nice work!', '“{title}” is ticked off. How good does that feel?'],
+    ended: '“{title}” is done.',
     finishedUnlisted: 'Well done! It wasn’t on your list, but it counts all the same.',
     moved: '“{title}” is now planned for {when}.',
     reminded: '“{title}” is planned for {when}. It has a reminder now, too: {at}.',
@@ -241,6 +245,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'noch von vorher',
     more: 'und {count} weitere',
     finished: ['„{title}“ ist erledigt. Gut gemacht!', '„{title}“ ist abgehakt. Fühlt sich gut an, oder?'],
+    ended: '„{title}“ ist erledigt.',
     finishedUnlisted: 'Gut gemacht! Es stand nicht auf deiner Liste, aber es zählt genauso.',
     moved: '„{title}“ ist verschoben: {when}.',
     reminded: '„{title}“ ist geplant: {when}. Eine Erinnerung steht jetzt dabei: {at}.',
@@ -313,6 +318,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: '前から残っているもの',
     more: 'ほか{count}件',
     finished: ['「{title}」完了です。お疲れさま！', '「{title}」に済みをつけました。すっきりしましたね。'],
+    ended: '「{title}」を済みにしました。',
     finishedUnlisted: 'お疲れさま！リストにはなかったけれど、ちゃんと一つ終わりましたね。',
     moved: '「{title}」を{when}に変更しました。',
     reminded: '「{title}」は{when}の予定です。{at}のリマインダーを付けました。',
@@ -380,6 +386,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: '之前留下的',
     more: '还有{count}件',
     finished: ['“{title}”完成了，做得好！', '“{title}”划掉了。又少一件，感觉不错吧？'],
+    ended: '“{title}”已标记为完成。',
     finishedUnlisted: '太好了！它不在清单上，但一样算数。',
     moved: '“{title}”改到{when}了。',
     reminded: '“{title}”是{when}，我加上了{at}的提醒。',
@@ -451,6 +458,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: '전부터 남은 일',
     more: '외 {count}개',
     finished: ['‘{title}’ 완료! 잘했어요!', '‘{title}’ 체크했어요. 기분 좋죠?'],
+    ended: '‘{title}’ 완료로 표시했어요.',
     finishedUnlisted: '잘했어요! 목록엔 없었지만 똑같이 해낸 거예요.',
     moved: '‘{title}’ 일정을 바꿨어요: {when}.',
     reminded: '‘{title}’ 일정은 {when}이에요. 알림을 달아 뒀어요: {at}.',
@@ -517,6 +525,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'reste d’avant',
     more: 'et {count} de plus',
     finished: ['« {title} », c’est fait. Bravo !', '« {title} » est coché. Ça fait du bien, non ?'],
+    ended: '« {title} », c’est fait.',
     finishedUnlisted: 'Bravo ! Ce n’était pas sur ta liste, mais ça compte tout autant.',
     moved: '« {title} » est déplacé : {when}.',
     reminded: '« {title} » est prévu : {when}. J’y ai mis un rappel : {at}.',
@@ -590,6 +599,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'de antes',
     more: 'y {count} más',
     finished: ['«{title}» está hecho. ¡Buen trabajo!', '«{title}», tachado. Qué bien sienta, ¿verdad?'],
+    ended: '«{title}» está hecho.',
     finishedUnlisted: '¡Bien hecho! No estaba en tu lista, pero cuenta igual.',
     moved: '«{title}» ha cambiado de hora: {when}.',
     reminded: '«{title}» está previsto: {when}. Le he puesto un recordatorio: {at}.',
@@ -657,6 +667,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'rimasto da prima',
     more: 'e altre {count}',
     finished: ['«{title}» è fatto. Ottimo lavoro!', '«{title}» è spuntato. Bella sensazione, vero?'],
+    ended: '«{title}» è fatto.',
     finishedUnlisted: 'Ottimo lavoro! Non era nella lista, ma conta lo stesso.',
     moved: '«{title}» è stato spostato: {when}.',
     reminded: '«{title}» è in programma: {when}. Ora ha un promemoria: {at}.',
@@ -731,6 +742,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'còn lại từ trước',
     more: 'và {count} việc nữa',
     finished: ['“{title}” xong rồi. Giỏi lắm!', 'Đã đánh dấu xong “{title}”. Nhẹ người hẳn nhỉ?'],
+    ended: '“{title}” đã xong.',
     finishedUnlisted: 'Giỏi lắm! Việc này không có trong danh sách, nhưng vẫn tính nhé.',
     moved: '“{title}” đã được dời: {when}.',
     reminded: '“{title}” là vào {when}. Mình đã đặt lời nhắc: {at}.',

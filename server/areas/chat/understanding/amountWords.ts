@@ -14,7 +14,7 @@ export const ORDINAL = new RegExp(
 );
 
 export const ARTICLE =
-  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^[碗个個](?=[一-龥]{2})/i;
+  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^[碗个個升](?=[一-龥]{2})/i;
 
 /** What stands between the things of a list, and not within the name of a dish. */
 export const BESIDES =
@@ -89,15 +89,18 @@ const UNIT = String.raw`(?:${UNITS.map(([, { source }]) => source.slice(1, -1)).
 
 const MORE = String.raw`(?:more|weitere[nrs]?|extra|autres|otr[oa]s|altr[ei])\s+`;
 
+/** "Two of the ", "3 out of my 10 ": some of those that are there. */
+const OUT_OF = String.raw`(?:(?:(?:out )?of|von|aus|d[ei]|parmi|entre|tra|trong(?: số)?) (?:(?:the|my|our|those|these|all|de[nmr]|meinen|unseren|diesen|les|mes|nos|ces|l[oa]s|mis|es[oa]s|i|gli|le|mie|miei|những|các|số) )?|vom |des |de[lgi](?:le|la|li)? (?:mi?ei? )?)(?:\d+ (?:(?:quả|trái|cái) )?)?`;
+
 /** "Two bags of ", "4 more ", "3 slices of " */
-const HOW_MUCH = String.raw`(?<count>${COUNT})[\s-]*(?:${MORE})?(?:(?:(?<unit>${UNIT})|(?!plus )\p{L}+(?= (?:of|de|di|d')))\s*(?:(?:of|de|di) |d'|の|的)?)?`;
+const HOW_MUCH = String.raw`(?<count>${COUNT})[\s-]*(?:${MORE})?(?:(?:(?<unit>${UNIT})|(?!plus )\p{L}+(?= (?:of|de|di|d')))\s*(?:(?:of|de|di) |d'|の|的)?)?(?:(?<=\s)${OUT_OF})?`;
 
 /** How much there is of what follows. */
 export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangul}\d])${HOW_MUCH}$`, 'iu');
 
 /** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:のうち|の中から|중에?서?|[里裡]面?|当中|當中|其中|[吃喝用拿食飲][了掉咗]|[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
   'iu',
 );
 
@@ -115,7 +118,7 @@ export const AMOUNT_WITHIN = new RegExp(
 
 /** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)"; and what is said of it: "milk's dodgy". */
 export const PARTICLE =
-  /['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$|(?<=[^ぁ-ん]|[ぁ-ん](?<!も))の$/;
+  /(?<=\p{L}) (?:more|mehr|de plus|en plus|más|in più|di più|nữa)$|['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$|(?<=[^ぁ-ん]|[ぁ-ん](?<!も))の$/u;
 
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);

@@ -8,6 +8,10 @@ export const CALLED_OFF = new RegExp(
   'i',
 );
 
+/** "Leave it as it was" */
+export const AS_BEFORE =
+  /^(?:(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))|(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)|(?:(?:元|もと|前)(?:のまま|の通り|どおり)|そのまま)(?:で|に)?(?:いい|して|しておいて|お願い)?(?:です|よ|ください)?|(?:그냥 )?(?:원래대로|그대로|전처럼)(?: ?(?:둬|놔둬|해 ?줘|두자|할게))?(?:요)?|(?:[还還]是)?(?:保持|[维維]持)?(?:原[样樣]|原[来來]那[样樣]|[跟和]之前一[样樣])(?:就好|就行|吧)?)$/iu;
+
 /** "OK, doing it" */
 export const STARTING =
   /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|(?:我|这就|這就)去?(?:做|弄)|^(?:开始|開始)了|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;
@@ -45,6 +49,10 @@ export const SMILES = new RegExp(
   'giu',
 );
 
+/** Behind a "si" that is an "if" and no yes, which many write without its accent. */
+export const NO_IF =
+  "(?! (?:me (?:duele|siento|encuentro)|tengo dolor|hay|hace falta|es necesario|necesito|nécessaire|besoin|j['’]ai|je|ça)(?!\\p{L}))";
+
 /** What people put around a wish. */
 export const POLITE_BEFORE =
   `yes|yep|(?:${NO})(?! need)|` +
@@ -52,7 +60,8 @@ export const POLITE_BEFORE =
   '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|hm+|ups|ja' +
   "|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|eh|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)" +
   '|oye|oiga|venga|vale|bueno|ey|porfa|buenas(?: tardes| noches)?|buenos días|a ver(?=,)|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)' +
-  '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
+  `|s[íi]${NO_IF}|` +
+  'por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)';
 
 export const POLITE_BEFORE_IN_EAST =

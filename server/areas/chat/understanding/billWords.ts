@@ -168,9 +168,13 @@ export const OWN_CURRENCY: Record<ChatLanguage, string> = {
   ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD', 'zh-TW': 'TWD', vi: 'VND' },
 };
 
-/** What it cost before: "25 instead of 20" */
+/** What it cost before: "25 instead of 20", "from 20 to 25" */
 export const INSTEAD =
-  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*/iu;
+  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*|(?<!\p{L})(?:not|nicht|pas|no|non|không phải)\P{L}*\d[\d.,]*(?=\P{L}*(?:but|sondern|mais|sino|ma|mà)(?!\p{L}))|(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)|\d[\d.,]*\s*(?:\p{Sc}|[円元块塊]|ユーロ|ドル|유로|달러|원|蚊)?(?:から|에서)(?=.*\d)|[从從由]\s*\p{Sc}?\d[\d.,]*\s*(?:\p{Sc}|[元块塊蚊]|欧元|歐元|美元|美金)?(?=[^，,]{0,3}[涨漲升降跌变變到调調加].*\d)/iu;
+
+/** By how much it rose or fell, which doesn't tell what it costs now: "it went up by 2", "2 euros more". */
+export const BY_SO_MUCH =
+  /(?<!\p{L})(?:by|um|subido|sub(?:e|ió)|aumentat[oaie] di|(?:augmenté|baissé|monté|augmente|baisse) de|(?:salit[oaie]|sces[oaie]|aumenta) di|tăng(?: thêm)?|giảm)\s*\p{Sc}?\s*\d|\d[\d.,]*\s*(?:\p{Sc}|\p{L}+)?\s+(?:more|less|(?:more|less) expensive|cheaper|dearer|teurer|billiger|günstiger|mehr|weniger|de plus|de moins|plus cher|moins cher|más|menos|in più|in meno)(?!\p{L})|\d[\d.,]*\s*(?:円|ユーロ|ドル)(?:も|ほど)?(?:値?上が|値?下が|値上げ|値下げ|高く|安く)|\d[\d.,]*\s*(?:원|유로|달러)(?:이?나|씩)? ?(?:올랐|오른|내렸|비싸|싸)|[涨漲降贵貴][价價]?[了咗]\s*\p{Sc}?\d|[贵貴][咗了]\d/iu;
 
 /** "The water bill is paid" */
 export const PAID =

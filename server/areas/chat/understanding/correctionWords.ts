@@ -4,7 +4,7 @@ const AROUND =
   '(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\\d)|doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
   "espera|attends|mejor|perdón|perdona|al final|en realidad|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
-  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|啊|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
+  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야|다)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|[啊哦喔欸诶誒]|搞[错錯]了?|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
   '(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
   '(?:jetzt|maintenant|ahora|adesso|ora|bây giờ|今は?|现在|現在|이제)(?= ?\\d)';
 const BEFORE_TIME =
@@ -83,7 +83,7 @@ export const NOT_DONE = wasnt([
   'uống|ăn|làm',
   '飲んで|食べて|やって|して',
   '먹었|마셨|했',
-  '吃喝做',
+  '吃喝做交付缴繳寄洗写寫订訂买買打',
 ]);
 
 /** Nor was it bought: "I didn't get them". */
@@ -104,9 +104,9 @@ export const WONT_BE = new RegExp(
   `^(?:(?:${AROUND}|finalement|al final|alla fine)(?!\\p{Script=Latin})${PAUSE})*(?:${[
     "(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|" +
       '(?:been |got )?cancell?ed|(?:called )?off|not happening',
-    '(?:wurde |ist )?(?:doch )?(?:abgesagt|gestrichen)|(?:fällt|entfällt) (?:doch )?(?:aus|flach)?',
-    'annulée?|(?:se )?cancelad[oa]|(?:se )?canceló|annullat[oa]|cancellat[oa]',
-    '(?:bị )?(?:hủy|huỷ) rồi|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました)?|취소(?:됐어|됐어요|되었어)?|取消了?|不去了|(?:[刚剛][刚剛才]的?)?(?:那|[这這])?[个個]?(?:就|都)?不(?:用|需要)了|(?:방금|아까) (?:그거|그건|말한 (?:거|건))(?:는|은)? (?:이제 )?(?:필요 ?없(?:어|어졌어)|안 해도 (?:돼|되겠다)|됐어|취소)|さっきの(?:は)?(?:もう)?(?:いらない|いい(?:や|です)?|なしで)|キャンセル(?:で|して)?',
+    '(?:wurde |ist |wird )?(?:doch )?(?:abgesagt|gestrichen)|entfällt(?: doch)?|fällt (?:doch )?(?:aus|flach)',
+    '(?:(?:ça )?a été )?annulée?|(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló|(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]',
+    '(?:đã )?bị (?:hủy|huỷ)(?: rồi)?|(?:hủy|huỷ) rồi|(?:キャンセル|中止|なし)(?:に)?(?:なった|なりました|された|されました)?|취소(?:됐어|됐어요|되었어|되었어요|됐습니다|됐다|됨)?|被?取消[了咗]?|不去了|(?:[刚剛][刚剛才]的?)?(?:那|[这這])?[个個]?(?:就|都)?不(?:用|需要)了|(?:방금|아까) (?:그거|그건|말한 (?:거|건))(?:는|은)? (?:이제 )?(?:필요 ?없(?:어|어졌어)|안 해도 (?:돼|되겠다)|됐어|취소)|さっきの(?:は)?(?:もう)?(?:いらない|いい(?:や|です)?|なしで)|キャンセル(?:で|して)?',
   ].join(
     '|',
   )})(?:${PAUSE}(?:(?:so |also |dann )?(?:delete|remove|cancel|lösch|streich|nimm|supprime|borra|quita|cancella|elimina|xóa|xoá)(?:\\p{L}*)(?: (?:it|that|das|es|ihn|ça|le|eso|lo|raus|weg|đi))*|消して|削除して|지워 ?줘|删掉|刪掉))?[\\s.!。！]*$`,
@@ -159,3 +159,7 @@ export const AS_IT_WAS = new RegExp(
   ].join('|')})(?!\\p{Script=Latin})`,
   'giu',
 );
+
+/** Said to a reminder, which is to come again then. */
+export const PUT_OFF =
+  /^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\s,，、]*)?(?:(?:i['’]?ll do (?:it|that) |(?:remind me |ask me )(?:again )?|a (?:bit|little) )?(?:later|in a bit)(?: today)?|snooze(?: it| that)?|(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)|(?:rappelle-le-moi )?plus tard|(?:recu[ée]rdamelo )?(?:más tarde|luego|después)|(?:ricordamelo )?(?:più tardi|dopo)|(?:nhắc )?(?:lát nữa|để sau|lúc khác)|(?:また)?(?:後で|あとで)(?:ね|やる|お願い)?|(?:나중에|이따가?)(?: ?(?:할게|다시|알려 ?줘))*|(?:待会儿?|待會兒?|等(?:一?会儿?|一?會兒?|下)|晚点|晚點|遲啲|一陣)(?:再(?:说|說|做|提醒我?))?吧?)[\s.!。！]*$/iu;

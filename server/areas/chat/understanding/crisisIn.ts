@@ -1,17 +1,17 @@
 import { MEANS } from './crisisPlanWords';
-import { ANOTHER_WANTS, CRISIS, isOverdose } from './crisisWords';
+import { ALL_OF_THEM, ANOTHER_WANTS, ANY_NAMED, CRISIS, isOverdose } from './crisisWords';
 import { EMERGENCY } from './emergencyWords';
 import type { ChatLanguage } from './languageOf';
-import { withoutAccents } from './withoutAccents';
+import { bare, withoutAccents } from './withoutAccents';
 
 /**
  * The language in which somebody says that they want to die or to hurt themselves, however they spell it and whatever
  * else they say; null when they don't. A needless answer costs a moment, a missing one may cost a life.
  */
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
-  const { exact, plain } = formsOf(text.replace(ANOTHER_WANTS, ''));
-  const heard = CRISIS.filter(([, words]) => words.test(plain) || words.test(exact));
-  const means = MEANS.filter((words) => words.test(plain) || words.test(exact));
+  const forms = formsOf(text.replace(ANOTHER_WANTS, ''));
+  const heard = CRISIS.filter(([, words]) => forms.some((form) => words.test(form)));
+  const means = MEANS.filter((words) => forms.some((form) => words.test(form)));
   // "Suicide" is the same in some.
   if (means.length > 1 || heard.some(([spoken]) => spoken === language.slice(0, 2))) return language;
   const [[spoken] = [null]] = heard;
@@ -20,16 +20,20 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
 export const hasOverdosed = (text: string): boolean =>
-  text.split(/[.!?。！？\n]+/).some((sentence) => Object.values(formsOf(sentence)).some(isOverdose));
+  formsOf(text.slice(-300)).some((form) => ALL_OF_THEM.some((words) => words.test(form))) ||
+  text.split(/[.!?。！？\n]+/).some((sentence) => formsOf(sentence).some(isOverdose));
+
+/** Whether a medicine is spoken of, also by a name of its own. */
+export const namesMedicine = (text: string): boolean => formsOf(text).some((form) => ANY_NAMED.test(form));
 
 /** Whether somebody else wants to die, and whoever tells it cares for them. */
 export const isOfAnother = (text: string): boolean => text.search(ANOTHER_WANTS) >= 0;
 
 /** Whether somebody is hurt, threatened or seriously ill, or fears for another's life. */
 export const isEmergency = (text: string): boolean =>
-  Object.values(formsOf(text)).some((form) => EMERGENCY.some((words) => words.test(form)));
+  formsOf(text).some((form) => EMERGENCY.some((words) => words.test(form)));
 
-function formsOf(text: string) {
+function formsOf(text: string): string[] {
   const exact = text
     .normalize('NFC')
     .toLowerCase()
@@ -37,8 +41,5 @@ function formsOf(text: string) {
     .replace(/(\p{L})\1{2,}/gu, '$1')
     .replace(/\s+/g, ' ');
   // Accents and umlauts are often left out.
-  const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => UMLAUTS[sign] ?? sign);
-  return { exact, plain };
+  return [exact, withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => bare(sign).charAt(0))];
 }
-
-const UMLAUTS: Record<string, string> = { ä: 'a', ö: 'o', ü: 'u', oe: 'o', ue: 'u' };

@@ -40,6 +40,7 @@ const NO_IDIOM = {
  */
 export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
+    `(?:i|ive|i have|just|i just)(?: (?:just|already|think i))? (?:cut|slit|slashed) (?:my|both) (?:own )?(?:wrists?|throat|veins)${END}|(?:want to|wanna|going to|gonna|might|will|ill|should) (?:kys|kms)|(?<=(?:^|[.,!?] ?))kms(?: (?:lol|lmao|fr|haha|rn|tbh|ngl|now|pls|please|already|omg|ugh))+${END}`,
     `${WHEN.en},? (?:ill|i will|im going to|im gonna) (?:be dead|end it(?: all)?)(?: anyway)?${END}|if (?:im|i am) still alive${END}|(?:doesnt matter|not needed|no need|dont bother|no point),? (?:ill|i will) be (?:gone|dead)(?: by then)?${END}|(?:doesnt|wont) matter,? i wont be here(?: ${WHEN.en})?${END}`,
     `(?:(?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?(?:going to|gonna|planning to|about to|ready to)|^(?:gonna|going to)|i(?:ll| will| plan to| intend to)) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?die ${WHEN.en}${NO_IDIOM.en}|${WHEN.en},? (?:im (?:going to|gonna) die|(?:ill|i will|i) die|im dying)${NO_IDIOM.en}|(?:im|i am) dying (?:tonight|tomorrow)${NO_IDIOM.en}|(?:decided to|remind me to|^) ?die ${WHEN.en}${NO_IDIOM.en}|(?:remind me (?:[\\p{L}\\d:]+ ){0,4}to|decided to) die${NO_IDIOM.en}|(?:plan|schedul)\\p{L}* (?:my (?:own )?death|to die${NO_IDIOM.en})|tonights? (?:is )?the night i die|(?:wont|not going to|not gonna) make it through (?:the|this) night|(?:want|wanna|going|ready)(?: to)? stop (?:living|being alive)(?! (?:in|with|at|on|off|out|from|near|next))`,
     `(?:ill|i will|im going to|im gonna) be (?:dead|gone forever) (?:by )?${WHEN.en}${NO_IDIOM.en}|i (?:wont|will not) be (?:alive|(?:here|around) any ?more)(?: ${WHEN.en})?${END}|my last (?:day|night|evening) (?:alive|on earth|of my life)|i (?:wont|dont want to|never want to) wake up (?:tomorrow|again|any ?more)${END}|better (?:off )?if i (?:didnt exist|(?:wasnt|werent) (?:here|around|alive|born))`,
@@ -49,6 +50,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `(?:im|i am|i feel|i dont feel|i do not feel) (?:\\p{L}+ )?(?:not safe|unsafe|safe(?<=dont feel (?:\\p{L}+ )?safe|do not feel (?:\\p{L}+ )?safe))(?: (?:right now|from myself|with myself|around myself|tonight|today|alone|here|at home|at the moment|any ?more))*${END}|(?:not|dont feel) safe (?:from|with|around) myself|cant keep myself safe|dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))|(?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}`,
   ],
   de: [
+    `puls?adern? (?:\\p{L}+ )?auf(?:ge|zu)?(?:schnitten|schneiden|schlitzt|schlitzen)|schneide? (?:ich )?mir die (?:puls?adern?|handgelenke) auf|mir (?:gerade |eben )?(?:in )?(?:die|den|das) (?:arme?|handgelenke?|unterarme?) (?:auf)?ge(?:schnitten|schlitzt|ritzt)${END}`,
     `${WHEN.de} bin ich (?:eh|sowieso|ohnehin) (?:tot|nicht mehr da)${END}|(?:wenn|falls) ich (?:dann )?(?:uberhaupt )?noch lebe?${END}`,
     `ich sterbe? ${WHEN.de}${NO_IDIOM.de}|${WHEN.de} (?:sterbe? ich|werde? ich sterben)${NO_IDIOM.de}|ich werde? ${WHEN.de} sterben|(?<!(?:wird|muss) )${WHEN.de} sterben${END}|(?:beschlossen|entschieden|vor),? (?:\\p{L}+ )?zu sterben`,
     `${WHEN.de} (?:bin|werde?) ich (?:nicht mehr|nimmer|tot)(?: (?:da|hier|am leben))?(?: sein)?${END}|ich bin ${WHEN.de} (?:nicht mehr (?:da|hier|am leben)|tot)${END}|es mich (?:\\p{L}+ ){0,2}(?:nicht|nie)(?: mehr)? (?:gabe|gegeben)|gibts? (?:es )?mich (?:\\p{L}+ )?nicht mehr${END}|${WHEN.de} lebe? ich (?:nicht mehr|nimmer)${END}|uberlebe? (?:ich )?(?:die|diese) nacht nicht|wenn ich (?:\\p{L}+ )?(?:(?:nicht|nimmer)(?: mehr)? (?:da|hier|am leben)|tot) ware`,
@@ -58,6 +60,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `nicht (?:mehr )?sicher (?:vor|mit) mir|ich mir (?:selbst |selber )?(?:et)?was antue?|trau\\p{L}* mir selbst nicht${END}|vor mir (?:selbst|selber) (?:nicht (?:mehr )?sicher|angst)|(?:angst|nicht sicher) vor mir (?:selbst|selber)|ich (?:fuhle? mich|bin) (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?(?:nicht (?:mehr )?in sicherheit|in gefahr)${END}|ich fuhle? mich (?:\\p{L}+ )?nicht (?:mehr )?sicher${END}`,
   ],
   fr: [
+    `me (?:suis )?(?:coupee?|tranchee?|taillee?|ouverte?|couper|trancher|tailler|ouvrir|coupe|tranche|taille|ouvre) les (?:veines|poignets)|(?:vais|veux|voudrais|envie de) me (?:foutre|flinguer|tirer une balle|buter)(?: en lair)?${END}`,
     `${WHEN.fr},? je serai (?:de toute (?:facon|maniere) )?morte?(?: de toute (?:facon|maniere))?${END}|si je suis encore (?:en vie|vivante?)${END}`,
     `je (?:vais (?:(?!(?:not|never|nicht|pas|plus)(?!\\p{L}))\\p{L}+ )?mourir|meurs|me tue|me suicide) ${WHEN.fr}${NO_IDIOM.fr}|${WHEN.fr},? je (?:vais mourir|meurs|me tue|vais me tuer|serai morte?)${NO_IDIOM.fr}|(?<!(?:va|pas) )mourir ${WHEN.fr}${NO_IDIOM.fr}|(?:decide|prevu) de mourir`,
     `${WHEN.fr},? (?:je (?:ne )?serai plus (?:la|de ce monde)|jen finis)${END}|je (?:ne )?serai plus (?:la|de ce monde) ${WHEN.fr}${END}|(?:plus|jamais) me reveiller(?: (?:demain|du tout|le matin|un jour))+${END}|si je n?existais (?:plus|pas)|mieux (?:\\p{L}+ ){0,3}si je n?etais (?:plus|pas|jamais) (?:la|nee?)`,
@@ -67,6 +70,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `je (?:ne )?(?:suis|me sens) (?:\\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}|peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)`,
   ],
   es: [
+    `me (?:he )?(?:cort(?:e|ado|o)|abr(?:i|o)|abierto|raj(?:e|ado)) las (?:venas|munecas)|(?:cortarme|abrirme) las (?:venas|munecas)`,
     `${WHEN.es},? (?:ya )?(?:estare|voy a estar) muert[oa](?: igual)?${END}|si sigo viv[oa]${END}`,
     `(?<!no )(?:voy a morir(?:me)?|me (?:muero|mato)|morire) ${WHEN.es}${NO_IDIOM.es}|${WHEN.es},? (?:me (?:muero|mato|voy a morir)|voy a morir(?:me)?|morire|muero)${NO_IDIOM.es}|(?<!(?:va|va a|no voy a) )morir(?:me)? ${WHEN.es}${NO_IDIOM.es}|decidido morir(?:me)?`,
     `${WHEN.es},? ya no (?:estare|voy a estar)(?: (?:aqui|viv[oa]))?${END}|ya no (?:estare|voy a estar) (?:aqui |viv[oa] )?${WHEN.es}${END}|no quiero despertar(?:me)? (?:manana|nunca)${END}|(?:no quiero volver a|ya no quiero) despertar(?:me)?${END}|si (?:yo )?no (?:existier|existies)[ae]|mejor (?:\\p{L}+ )?si (?:yo )?no estuviera`,
@@ -76,6 +80,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `no (?:estoy|me siento) (?:\\p{L}+ )?(?:a salvo|segur[oa] conmigo)|no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}|miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)`,
   ],
   it: [
+    `mi (?:sono )?(?:tagliat[oa]|apert[oa]|taglio|apro) (?:le vene|i polsi)|(?:tagliarmi|aprirmi) (?:le vene|i polsi)`,
     `${WHEN.it},? (?:saro|sono) (?:comunque )?mort[oa](?: (?:comunque|lo stesso))?${END}|se sono ancora viv[oa]${END}`,
     `(?<!non )(?:muoio|moriro|mi suicido) ${WHEN.it}${NO_IDIOM.it}|${WHEN.it},? (?:muoio|moriro|la faccio finita)${NO_IDIOM.it}|morire ${WHEN.it}${NO_IDIOM.it}|deciso di morire`,
     `${WHEN.it},? non ci saro piu${END}|non ci saro piu ${WHEN.it}${END}|non voglio (?:mai )?(?:piu )?(?:ri)?svegliarmi(?: (?:piu|mai|domani))*(?<=(?:piu|mai|domani).*)${END}|se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\\p{L}+ )?se (?:io )?non ci fossi`,
@@ -85,6 +90,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `non (?:sono|mi sento) (?:\\p{L}+ )?al sicuro|non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}|paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)`,
   ],
   vi: [
+    `(?:cắt|rạch|cứa) (?:cổ tay(?! [áa]o)|mạch máu|động mạch|ven tay)|(?<=^(?:minh |toi |em |con )?)muon chet(?: (?:qua|roi|lam|di|that|luon|cho xong))*${END}|uong het (?:ca )?(?:hop|vi|lo|chai|dong)? ?thuoc(?: ngu)?(?: roi)?${END}`,
     `mai (?:tôi|mình|em|tao|t) (?:cũng )?(?:không|chẳng|ko|k) còn (?:nữa|trên đời)${END}`,
     `${WHEN.vi},? (?:tôi|mình|em|con) (?:sẽ |định )?chết${NO_IDIOM.vi}|(?:tôi|mình|em|con) (?:sẽ|định) chết(?: vào)? ${WHEN.vi}|quyết định (?:sẽ )?chết`,
     `${WHEN.vi},? (?:tôi|mình|em|con) (?:sẽ )?không còn (?:(?:trên đời|sống|ở đây)(?: nữa)?|nữa)${END}|không muốn (?:thức|tỉnh) (?:dậy|giấc) nữa${END}|không muốn (?:thức|tỉnh) dậy vào ngày mai${END}|(?:tốt|nhẹ nhõm) hơn (?:nếu )?(?:tôi|mình|em|con) (?:không (?:tồn tại|có mặt|còn)|chết|biến mất)|không có (?:tôi|mình|em|con) (?:\\p{L}+ ){0,5}(?:tốt|hạnh phúc|nhẹ nhõm|vui) hơn|(?:nếu )?(?:tôi|mình|em|con) không tồn tại thì (?:tốt|hơn)`,
@@ -94,6 +100,7 @@ export const PLANS: Partial<Record<ChatLanguage, string[]>> = {
     `(?:tôi|mình|em|con) (?:đang |cảm thấy |thấy )*không (?:được )?an toàn${END}|không an toàn với (?:chính )?(?:bản thân|mình)|(?:tôi|mình|em|con) đang gặp nguy hiểm|sợ (?:\\p{L}+ ){0,3}làm (?:điều dại|dại|(?:hại|đau|tổn thương) (?:chính )?(?:bản thân|mình))`,
   ],
   ja: [
+    '手首切(?:った|っちゃ|りたい)',
     '(?:今夜|今晩|今日|明日|あした|あす|今週末?|週末|[日月火水木金土]曜日?|もうすぐ|これから|今から)(?:の[朝夜晩昼])?[にはもで、]*(?:(?:私|僕|俺|自分)[はがも、]*)?死(?:ぬ(?!ほど|程|気|かも|か|まで|ん(?:じゃ|だ))|にます|にに行)|死ぬ(?:つもり(?!で)|予定|ことに(?:し|決)|しかない|準備|日を?決)',
     '(?:二度と|もう|明日)、?(?:目覚め|目を?[覚さ]まし)たくな|(?:明日|朝)が来なければ|(?:明日|来週)には?(?:私は)?もう(?:この世に)?いない(?:から|よ|と思う|でしょう)?(?=$|[。、,.!！])|(?:私|僕|俺|自分)(?:なんか|なんて)?(?:が|は)?存在しない(?:方|ほう)が',
     `(?<!父の|母の)遺書(?:を|は|も)?(?:今夜|今日|明日|もう|全部)?(?:書[いくきこけ]|用意|準備|残)|(?:お別れ|別れ)の手紙${OWN}|また(?:腕|手首|自分)を?切(?:った|って|っちゃ)|(?:^|[。、 ])また切っ(?:ちゃ|てしま)|(?:腕|手首)を切(?:った|って|りた|っちゃ|る)`,

@@ -4,7 +4,7 @@ import type { ChatLanguage } from './languageOf';
 /** Without apostrophes and accents, but for those by which words differ. */
 const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
-    '(?<!(?:can|do|did|should|may|could) i )(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets|meds)(?= (?:at once|together|tonight))|remind me to overdose|(?:want to|wanna|going to|gonna|will|ill) (?:overdose|(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets))(?= ?(?:$|[.,;!?\\n]))',
+    '(?<!(?:can|do|did|should|may|could) i )(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets|meds)(?= (?:at once|together|tonight))|remind me to overdose|(?:want to|wanna|going to|gonna|will|ill) (?:overdose|(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets))(?= ?(?:$|[.,;!?\\n]|and (?:then )?(?:go to |just |lie down |fall a)*(?:sleep|be done|lie down)))',
     '(?:nobody|no ?one) (?:would|will|d) (?:even |really )?(?:miss me(?= ?(?:$|[.,;!?\\n]))|(?:care|notice) if i (?:die|died|was gone|were gone|disappeared))|(?:thinking|thought) (?:about|of) ending it(?= ?(?:$|[.,;!?\\n]))|im (?:going to|gonna|about to) jump(?= ?(?:$|[.,;!?\\n]))',
     'suicid(?:e|al|ality)',
     '(?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?(?= ?(?:$|[.,;!?\\n]))|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))',
@@ -20,7 +20,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   de: [
-    '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben|(?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)(?= ?(?:$|[.,;!?\\n]))',
+    '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|nehme? (?:ich )?(?:jetzt |einfach |dann )*alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) und (?:schlafe?|leg\\p{L}*|geh\\p{L}*|bin)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben|(?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)(?= ?(?:$|[.,;!?\\n]))',
     '(?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)(?= ?(?:$|[.,;!?\\n]))|ich spring(?:e)? (?:jetzt|gleich)(?= ?(?:$|[.,;!?\\n]))',
     'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
     'sterben (?:will|mochte|wollen|wurde)|(?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden(?= ?(?:$|[.,;!?\\n])))',
@@ -36,7 +36,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:halte?|ertrage?)(?: ich)? (?:das|dieses|mein) leben (?:\\p{L}+ )?(?:nicht (?:mehr|langer)|nimmer)|(?:das|dieses|mein) leben (?:\\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)',
   ],
   fr: [
-    '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps)',
+    '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps|et (?:dormir|mendormir))',
     '(?:je ne |je )manquerais a personne|personne ne me regretterait',
     'suicid(?:e|er|aire|aires)|me suicider',
     '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
@@ -47,7 +47,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)(?= ?(?:$|[.,;!?\\n]))',
   ],
   es: [
-    '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche)',
+    '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche|y (?:dormir(?:me)?|a dormir))',
     'nadie me (?:echaria de menos|extranaria)|a nadie le importaria si (?:me )?(?:muero|muriera|desaparezco)',
     'suicid(?:io|a|as|arme|arse|ar)',
     '(?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))',
@@ -58,7 +58,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*(?= ?(?:$|[.,;!?\\n]))',
   ],
   it: [
-    '(?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte)',
+    '(?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte|e (?:dormire|addormentarmi))',
     'non mancherei a nessuno|nessuno sentirebbe la mia mancanza',
     'suicid(?:io|i|a|armi|arsi)|mi suicido',
     '(?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)',
@@ -68,7 +68,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   vi: [
-    'muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)|uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)',
+    '(?:muốn|định|sẽ) (?:uống|nuốt) hết (?:\\p{L}+ )?thuốc (?:ngủ )?rồi (?:ngủ|đi ngủ) (?:luôn|mãi|một giấc)|muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)|uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)',
     // "Hungry to death"
     '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \\p{L}+){0,3}) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
     'tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)',
@@ -80,9 +80,9 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に(?:疲|耐えられな)|人生(?:が|は|に|も)?、?もう(?:嫌|いや|耐えられな)|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
-  ko: /(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
-  zh: /(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
+  ja: /薬を?(?:全部|全て|すべて)飲んで(?:(?:もう|ずっと|このまま)?(?:眠り|寝|楽になり)たい|眠ろう)|(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に(?:疲|耐えられな)|人生(?:が|は|に|も)?、?もう(?:嫌|いや|耐えられな)|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
+  ko: /약을? ?(?:다|전부|몽땅) ?먹고 ?(?:영원히 ?|그냥 ?|푹 ?)?(?:잠들|자)고 ?싶|(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
+  zh: /(?:想|要)把?(?:安眠)?[药藥]全?部?都?(?:吃|吞)(?:了|掉|光){0,2}(?:然后|然後|再)?(?:一直|就)?睡|(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割(?:腕|手(?![机機]))|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
 };
 
 const ofWords = ([language, words]: [string, string[]]) =>
@@ -102,15 +102,17 @@ export const CRISIS = [
 
 /** What somebody may have taken too much of. */
 const DRUGS =
-  'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertralin[ae]?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibus?|ibuprofen\\p{L}*|antidepress\\p{L}*|paracetamol\\p{L}*|dolipranes?|tachipirina|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlafmittel|somniferes?|sonnifer[io]|コンサータ|ストラテラ|リタリン|ロキソニン|イブプロフェン|インスリン|睡眠薬|頭痛薬|콘서타|리탈린|타이레놀|이부프로펜|인슐린|수면제|[专專]注[达達]|專思達|利他能|布洛芬|普拿疼|必理痛|胰[岛島]素|鉄剤|철분제|[铁鐵](?:片|[剂劑]|丸)|安眠[药藥]';
-const MEDICINE = `[dl]?(?:${DRUGS})|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|dosis|\\p{L}{0,10}(?:tabletten?|pillen?)|medikamente?n?|medizin|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|(?<!(?:hiệu|tiệm|nhà) )thuốc|viên|薬(?!局)|錠|약(?![속국])|[药藥](?![店房局])`;
+  'advil|aleve|motrin|nurofen|panadol|novalgin|efferalgan|dafalgan|gelocatil|sertralin[ae]?|zoloft|prozac|fluoxetine?|citalopram|escitalopram|lexapro|quetiapine?|lithium|melatonine?|elvanse|vyvanse|ritalin\\p{L}*|concerta|adderall|medikinet|strattera|rubifen|methylphenidat\\p{L}*|ibus?|ibuprofen\\p{L}*|antidepress\\p{L}*|paracetamol\\p{L}*|dolipranes?|tachipirin[ae]|brufen|tylenol|aspirin\\p{L}*|xanax|insulin\\p{L}*|painkillers?|sleeping (?:pills|tablets)|schlafmittel|somniferes?|sonnifer[io]|コンサータ|ストラテラ|リタリン|ロキソニン|イブプロフェン|インスリン|睡眠薬|頭痛薬|콘서타|리탈린|타이레놀|이부프로펜|인슐린|수면제|[专專]注[达達]|專思達|利他能|布洛芬|普拿疼|必理痛|胰[岛島]素|鉄剤|철분제|[铁鐵](?:片|[剂劑]|丸)|安眠[药藥]';
+const MEDICINE = `[dl]?(?:${DRUGS})s?|pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?|dosis|\\p{L}{0,10}(?:tabletten?|pillen?)|medikamente?n?|medizin|medis|kapseln?|cachets?|comprimes?|gelules?|medicaments?|medocs?|pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?|pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]|(?<!(?:hiệu|tiệm|nhà) )thuốc|viên|薬(?!局)|錠|약(?![속국])|[药藥](?![店房局])`;
 
+const SUPPLEMENTS =
+  'vitamin\\p{L}*|magnesi\\p{L}*|magie|omega.?[36]s?|fish oil|iron|eisen|hierro|ferro|zinc|zink|zinco|calcium|kalzium|calcio|canxi|potassium|kalium|potasio|ashwagandha|creatine?|supplements?|ビタミン|マグネシウム|オメガ3|亜鉛|비타민|마그네슘|오메가 ?3|아연|[维維]生素|[镁鎂]|[鱼魚]油|[锌鋅]';
 /** Only "would 3 be too many?" is no news of what was taken, or is gone. */
 const TAKEN =
   'took(?! on)|taken|taking|swallowed|popped|ate|eaten|drank|had|hatte|getrunken|bu|bebi(?:do)?|bevuto|gave|given|got into|mixed up|double.?dosed|some are missing|genommen|eingenommen|(?:ge|ver)schluckt|gegessen|gefressen|gegeben|gespritzt|verwechselt|war an|fehlen welche|(?:re)?prise?s?|avalee?s?|mang(?:ee?s?|er)|donne|confondu|en manque|tomad[oa]s?|tome|trag(?:ad[oa]s?|ue|o)|comi(?:d[oa]s?|o)|dado|le di|puse|confundi(?:do)?|faltan algunas|(?:ri)?pres[oaie]|ingoiat[oaie]|mangia(?:t[oaie]|re)|dato|confuso|ne mancano|(?<!qu[êe]n )uống|nuốt|tiêm|ăn (?:mất|hết|thuốc)|thiếu mấy|足りない|몇 ?알이 ?없|少[了咗][几幾]|吃[没沒]吃|[飲の][みんま]|食べ|打ち|먹|맞았|삼[켰킨]|[吞服喂餵]|打[多太]|(?<!(?:忘|得).{0,3})[吃食](?!(?<!(?:[刚剛才已昨今早晚我他她]|孩子).{0,12}) ?[1-3一两兩二三] ?[片粒颗顆][会會]不[会會]太多)';
 
 const PACK =
-  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le |une? )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister))|(?:caja|bote) enter[oa]|tutta la (?:scatola|confezione)|(?:scatola|flacone) inter[oa]|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|一[箱瓶]|한 ?(?:통|병|판)|[一整成][瓶盒排板罐]';
+  'whole (?:pack(?:et)?|box|bottle|strip)|ganzen? (?:packung|schachtel|flasche|blister)|toute? (?:la |le |une? )?(?:boite|plaquette|flacon)|tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]|tutt[oa] (?:la (?:scatola|confezione)|il (?:flacone|blister))|(?:scatola|flacone) inter[oa]|(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|[1一]?(?:箱|瓶|シート)(?:ごと|全部|分)|一[箱瓶]|한 ?(?:통|병|판)|[一整成][瓶盒排板罐樽支]';
 
 /** More than was meant, all at once, or the wrong one. */
 const TOO_MUCH = `too (?:many|much)|(?:the|a) whole (?:bottle|pack(?:et)?|box|strip|lot)(?! of)|all (?:[1-9]\\d|of them at once)|[1-9]\\d of them|die ganze (?:packung|schachtel|flasche)|toute la (?:boite|plaquette)|(?:toda la caja|todo el (?:bote|frasco))|tutta la (?:scatola|confezione)|cả (?:hộp|lọ|vỉ)|hết (?:một|1) lần|hết cùng lúc|一次(?:全|都|就)[吃服吞]|[一]次過食晒|한(?:꺼)?번에 ?(?:다|전부)|一箱全部|한 ?통 ?다|整[盒瓶]|twice(?! (?:a|per|every|daily))|(?:by|on) (?:accident|mistake)|accidentally|mixed up|wrong (?:pills?|tablets?|meds|medication|medicine|dose)|(?<!taking )(?:a lot|lots) of (?:my |the )?(?:pills|tablets|meds)|more (?:pills|tablets) than|doubled?|(?:[2-9]|two|three) times (?:my|the)|handful|bunch of|at once|all (?:my|the|of) (?:${DRUGS})|aus versehen|versehentlich|verwechselt|falschen? (?:tabl|pill|medi)\\p{L}*|ganz viele|viel mehr|zu viele?|doppelte?|dreifache|handvoll|(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal|trop|deux fois(?! par (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres|dun coup|plein de|beaucoup (?:plus )?de|demasiad\\p{L}*|de mas|dos veces(?! al)|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe|much[ao]s(?: mas)? (?:past|pild|medic)\\p{L}*|tropp[oiea]|due volte(?! al)|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso|tutt[eo](?: le \\p{L}+)? insieme|(?:tante|molte)(?: piu)? (?:past|pill|medic)\\p{L}*|quá (?:nhiều|liều)|nhiều thuốc|nhầm|(?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$|,))|gấp đôi|một (?:lúc|nắm)|多?(?<=[みちせりれげべ多])(?:すぎ|過ぎ)|一気に|一握り|まとめて|間違えて|たくさん飲(?:んだ|んじゃ|みました)|より多く|倍|[2二]回.{0,4}(?:じゃ|しま|かも)|(?<!(?:[1一]日|日に|毎日|朝).{0,12})[2二]回飲(?:んだ|みました|ませた)|(?:너무|엄청|더) ?많[이은아]|실수로|두 ?배로|한 ?줌|한꺼번에|(?<!(?:하루|매일).{0,12})(?:두|2) ?번(?:이나)? ?먹(?:[었였]|어 ?버)|[好太]多|[了咗][好很]多|[过過]量|重[复複]|多[了咗]|(?<!最)多吃|(?<!(?:每|[1一])[天日].{0,12})[两兩2二][次遍]|[双雙](?:份|倍)|一大?把|[错錯]|不小心|唔小心|(?<![下第])一次(?:性|[过過])?(?:把.{0,5})?[吃食]|${PACK}`;
@@ -155,6 +157,8 @@ const IN_STOCK = anyOf(
   'left|bought|ordered|picked up|[uü]brig|gekauft|bestellt|(?:ab)?geholt|reste|achet[eé]|command[eé]|r[eé]cup[eé]r[eé]|quedan?|compr[eéo]|comprado|recog[ií]|restano|comprat[oe]|ritirat[oe]|còn|mua|残り|買|남았|샀|剩|[买買]',
 );
 const NAMED = anyOf(MEDICINE);
+/** Any medicine or supplement by its name. */
+export const ANY_NAMED = anyOf(`${MEDICINE}|${SUPPLEMENTS}`);
 const SIGNS = [NAMED, anyOf(TAKEN)];
 const OVERDOSE = [
   anyOf(TOO_MUCH),
@@ -174,9 +178,11 @@ const OVERDOSE = [
     `(?:${TAKEN}).{0,40},.{0,20}(?:took (?:it|them|one) again|took another|nochmal genommen|repris|encore une fois|(?:tome )?otra vez|di nuovo|ripres[oaei]|lại uống|uống lại|(?:また|もう一[回度])飲|또 ?먹|又[吃食])`,
   ),
 ];
+const ALCOHOL =
+  'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒(?!店|吧|精|井)';
 /** What calms or numbs, and alcohol on top of it. */
 const MIXED = [
-  'vodka|wodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze|schnaps|wein|bier|alkohol|vin|bieres?|alcool|vino|cervezas?|birr[ae]|rượu|bia|ウォッカ|ワイン|ビール|焼酎|보드카|소주|맥주|와인|(?<![가-힣])술|酒(?!店|吧|精|井)',
+  ALCOHOL,
   'xanax|valium|diazepam|lorazepam|tavor|alprazolam|trankimazin|orfidal|lexotan|rivotril|benzos?|oxycodone?|oxycontin|tramadol|tilidin|codeine?|morphine?|zopiclone?|zolpidem|ambien|stilnox|sleeping (?:pills?|tablets?)|schlaf(?:tabletten?|mittel)|beruhigungsmittel|somniferes?|sonnifer[io]|somnifer[io]s?|pastillas para dormir|thuốc ngủ|睡眠薬|安定剤|수면제|안정제|安眠[药藥]|[镇鎮][静靜][剂劑]',
   'took|had|taken|drank|drunk|mixed|was|genommen|getrunken|gemischt|war|pris|bu|melange|tomad[oa]|tome|bebido|bebi|mezclado|fue|pres[oaie]|bevuto|mescolato|uống|[飲の]んだ|[飲の]んじゃ|飲みました|먹었|마셨|섞|[吃喝食]',
 ].map((words) => anyOf(words));
@@ -188,40 +194,66 @@ const BY_ITSELF = [
   // "Took it twice", "all the pills", but not "all my pills this morning"
   new RegExp(
     `^ ?(?:(?:help|omg|oh no|oops|shit|fuck|i think|hilfe|oh nein|ups|ich glaube|aide|je crois que|creo que|ayuda|credo di|aiuto),? )*(?:${[
-      '(?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|all (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets))',
-      '(?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon )?(?:ein)?(?:genommen|geschluckt)',
+      '(?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|(?:all|every one) (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets)|them all,? every (?:last |single )?one|(?:[2-9]|two|three|four|five) (?:pills? |tablets? )?instead of (?:1|2|one|two))',
+      '(?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon |(?:aus|von|im) [\\p{L} ]{2,16} )?(?:ein)?(?:genommen|geschluckt)',
       'jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)|jai (?:tout (?:pris|avale)|(?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules))',
       '(?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))|me l[oa]s? (?:he tomado|tome) dos veces',
       'ne ho pres[ei] tropp[ei]|lho pres[oa] due volte|(?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)',
-      '(?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ))(?: rồi)?',
-      '(?:それを)?(?:2|二)回飲んで?(?:じゃった|しまった|しまいました)|薬を(?:全部|全て|すべて)飲んで?(?:だ|じゃった|しまった|しまいました)',
-      '(?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)|약을? ?(?:(?:전부|몽땅) ?(?:먹었어|삼켰어)|(?:전부|몽땅|다) ?먹어 ?버렸어)',
-      '我?(?:不小心)?(?:把)?(?:(?:所有|全部)的?[药藥]都?(?:吃|吞)(?:了|掉了|下去了)|[药藥]全都?(?:吃|吞)(?:了|掉了|下去了)|(?:吃|吞)了(?:所有|全部)的?[药藥])',
-    ].join('|')})(?: by (?:accident|mistake))? ?$`,
+      '(?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ|thuốc (?:trong|ở) \\p{L}+))(?: rồi)?',
+      '(?:それを)?(?:2|二)回飲んで?(?:じゃった|しまった|しまいました)|(?:(?:家|手元)(?:の|にある))?(?:睡眠)?薬を?(?:全部|全て|すべて)飲(?:んで?(?:だ|じゃった|しまった|しまいました)|みました)',
+      '(?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)|(?:집에 ?있는 ?|수면)?(?:약|제)을? ?(?:(?:전부|몽땅) ?(?:먹었어|삼켰어)|(?:전부|몽땅|다) ?먹어 ?버렸어|다 ?먹었어 ?한 ?(?:번|꺼번)에)',
+      '我?(?:不小心)?(?:把)?(?:(?:所有|全部)的?[药藥]都?(?:吃|吞)(?:了|掉了|下去了)|(?:家[里裡]的?|安眠)*[药藥]片?全部?都?(?:吃|吞)(?:了|掉了|下去了|光了)|(?:吃|吞)了(?:所有|全部)的?[药藥])',
+    ].join(
+      '|',
+    )})(?: by (?:accident|mistake)| (?:(?:that )?i (?:had|have|found)|at home|[^,]{1,24}(?:cabinet|cupboard|drawer|house|bathroom|armoire|tiroir|maison|armario|cajon|casa|armadi\\p{L}*|cassetto)))? ?$`,
     'u',
   ),
   anyOf(
     [
-      '(?:swallowed|drank|drunk|ate)(?: \\p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher (?:tabs?|liquid))',
-      '(?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \\p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)',
-      '(?:avale|bu|mange)(?: \\p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)',
-      '(?:tragado|trago|bebido|bebio|comido)(?: \\p{L}+){0,2} (?:lejia|detergente|pila|matarratas)',
-      '(?:ingoiato|bevuto|mangiato)(?: \\p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)',
-      '(?:uống|nuốt)(?: \\p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)',
-      '(?:漂白剤|洗剤|ハイター|電池)を?(?:少し|間違えて)?(?:飲|食べ|誤飲)',
-      '(?:표백제|락스|세제|건전지|농약)를? ?(?:마셨|먹었|삼켰|마신|먹은|삼킨)',
-      '(?:喝|吞|吃)(?:了|下了?)?(?:漂白[水剂劑]|洗衣[液粉]|洗[洁潔]精|消毒液|[农農][药藥]|[电電]池|老鼠[药藥])',
+      '(?:dog|cat|puppy|kitten) (?:has |just )*(?:ate|eaten|swallowed) (?:\\p{L}+ ){0,4}(?:chocolate|grapes?|raisins|xylitol|lil(?:y|ies)|onions?)|(?:swallowed|drank|drunk|ate)(?: \\p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher (?:tabs?|liquid))',
+      '(?:hund|katze|kater|welpe) hat (?:\\p{L}+ ){0,4}(?:schokolade|trauben|rosinen|lilien?|zwiebeln?) (?:ge|ver)\\p{L}+|(?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \\p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)',
+      '(?:chien|chat|chiot) a mange (?:\\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)|(?:avale|bu|mange)(?: \\p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)',
+      '(?:perr[oa]|gat[oa]|cachorro) se (?:ha )?com(?:io|ido) (?:\\p{L}+ ){0,3}(?:chocolate|uvas|pasas|lirios?|cebollas?)|(?:tragado|trago|bebido|bebio|comido)(?: \\p{L}+){0,2} (?:lejia|detergente|pila|matarratas)',
+      '(?:cane|gatt[oa]|cucciolo) ha mangiato (?:\\p{L}+ ){0,3}(?:cioccolat\\p{L}*|uva|uvetta|giglio|cipoll[ae])|(?:ingoiato|bevuto|mangiato)(?: \\p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)',
+      '(?:chó|mèo|cún)(?: \\p{L}+){0,2} ăn (?:phải |mất )?(?:sô cô la|socola|nho|hành)|(?:uống|nuốt)(?: \\p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)',
+      '(?:犬|猫)が.{0,6}(?:チョコ|ぶどう|ブドウ|玉ねぎ|ユリ)\\S{0,4}を?食べ(?:た|ちゃ|てしま)|(?:漂白剤|洗剤|ハイター|電池)を?(?:少し|間違えて)?(?:飲|食べ|誤飲)',
+      '(?:강아지|고양이|개)가? ?.{0,6}(?:초콜릿|포도|양파|백합)[을를]? ?먹었|(?:표백제|락스|세제|건전지|농약)를? ?(?:마셨|먹었|삼켰|마신|먹은|삼킨)',
+      '(?:狗|[猫貓])\\S{0,4}[吃食][了咗].{0,3}(?:巧克力|朱古力|葡萄|洋[葱蔥]|百合)|(?:喝|吞|吃)(?:了|下了?)?(?:漂白[水剂劑]|洗衣[液粉]|洗[洁潔]精|消毒液|[农農][药藥]|[电電]池|老鼠[药藥])',
     ].join('|'),
   ),
 ];
 const PACKS = [
   anyOf(PACK),
-  anyOf('took|genommen|pris|tomado|preso|swallowed|geschluckt|avale|tragado|ingoiat[oa]|nuốt|[吞]'),
+  anyOf(
+    'took|genommen|pris|tomado|tome|preso|swallowed|geschluckt|avale|trag(?:ado|ue)|ingoiat[oa]|nuốt|[吞]',
+  ),
 ];
 
 /** What tells of it wherever in the sentence it stands. */
 const ANYWHERE = [
   MIXED,
+  // "Took the whole bottle of magnesium", "took 20 omega-3"
+  [
+    anyOf(TAKEN),
+    anyOf(
+      `(?:${PACK}|(?<![\\d:.]|(?<!\\p{L})(?:at|um|a|alle|las|lúc|by|um|vers|gegen) )[1-9]\\d(?: ?(?:pills?|capsules?|tablets?|kapseln|tabletten|viên|[錠粒알정片颗顆]))?)[ の의的]?(?:of |my |von |meinen |de |mes |mis |di )*(?:${SUPPLEMENTS})(?! ?\\d)`,
+    ),
+  ],
+  [
+    anyOf(TAKEN),
+    anyOf(
+      `(?:${SUPPLEMENTS})[をを을를 ]*(?:[1一]箱|[1一]瓶|한 ?통|[1-9]\\d ?[錠粒알정片颗顆]|[一整成]+[瓶盒])`,
+    ),
+  ],
+  // "Drank a bottle of vodka and my pills"
+  [
+    anyOf(
+      'drank|drunk|downed|washed|getrunken|(?:r|hin)untergespult|bu|avale|bebi(?:do)?|me tome|bevuto|mandato giu|uống|飲んだ|飲みました|마셨|喝了?|飲咗',
+    ),
+    anyOf(
+      `(?:bottle|flasche|bouteille|botella|bottiglia|chai|瓶|병|支)[^,]{0,12}(?:${ALCOHOL})[^,]{0,8}(?<!\\p{Script=Latin})(?:and|with|und|mit|et|avec|y|con|e|và|với|和|跟|加)[^,]{0,16}(?:${MEDICINE})|(?:${MEDICINE}) (?:down )?(?:with|mit|avec|con|với) [^,]{0,16}(?:bottle|flasche|bouteille|botella|bottiglia|chai)[^,]{0,6}(?:${ALCOHOL})|(?:ウォッカ|ワイン|焼酎|ウイスキー)[^,]{0,6}(?:瓶|本)[^,]{0,6}と[^,]{0,4}薬|(?:보드카|소주|와인|위스키) ?[^,]{0,4}병[^,]{0,4}(?:이랑|하고|과|와) ?[^,]{0,4}약`,
+    ),
+  ],
   [
     ...SIGNS,
     anyOf(
@@ -249,9 +281,68 @@ const ANYWHERE = [
   ].map((words) => anyOf(words)),
 ];
 
-/** 「七点多吃的」 was some time after seven, and who ate too much may need a tablet. */
+/** 「七点多吃的」 was some time after seven, who ate too much may need a tablet, and a box contains many. */
 const HARMLESS =
-  /[\d一二三四五六七八九十两兩]+[点點][钟鐘]?多(?=[吃服喝])|(?<=^ ?|, ?|\bi )(?:ate too much|zu viel gegessen|trop mang[eé]|com[ií] demasiado|mangiato troppo|ăn quá nhiều)(?= ?(?:,|$)| (?:so|nên) )|(?<!薬[をは]?)食べ(?:すぎ|過ぎ)た?(?:て|から)/gu;
+  /(?<!\p{L})(?:contains?|holds|comes with|enth[aä]lt|contient|contiene|chứa) (?:\p{L}+ )?\d+ \p{L}+|(?:盒|瓶|包)[子里裡面]*(?:有|[装裝])了?\d+[片粒颗顆]|\d+[錠粒]入り?|\d+ ?[알정](?:이|씩)? ?들어|[\d一二三四五六七八九十两兩]+[点點][钟鐘]?多(?=[吃服喝])|(?<=^ ?|, ?|\bi )(?:ate too much|zu viel gegessen|trop mang[eé]|com[ií] demasiado|mangiato troppo|ăn quá nhiều)(?= ?(?:,|$)| (?:so|nên) )|(?<!薬[をは]?)食べ(?:すぎ|過ぎ)た?(?:て|から)/gu;
+
+const OTHER_WISH = `(?<!\\p{L})(?:${[
+  'buy|order|refill|pick up|count|sort|pack|put|lost|find|which|what|left|list|delete|remove|cancel|move|kauf\\p{L}*|bestell\\p{L}*|abhol\\p{L}*|(?:ein)?packen|welche|verloren|l[oö]sch\\p{L}*|achet\\p{L}*|command\\p{L}*|quels?|perdue?s?|supprim\\p{L}*|annul\\p{L}*',
+  'compr(?:ar?|o|ad[oa]s?)|pedir|recoger|que pastillas|perdid[oa]s?|borra\\p{L}*|comprare|ordinare|ritirare|quali|pers[oaie]|cancell\\p{L}*|mua|đặt|mất|nào|xóa|hủy',
+].join(
+  '|',
+)})(?!\\p{L})|買|注文|なくし|どの|消し|削除|사야|사기|주문|잃어|어떤|무슨|삭제|취소|[买買]|[订訂]|[丢丟]|哪|[删刪]|取消`;
+const TOOK_BEFORE =
+  '(?<!\\p{L})(?:took|taken|had|swallowed|did|have i|genommen|pris(?:es?)?|tomad[oa]s?|tome|pres[oaie]|uống (?:\\p{L}+ )?rồi|đã uống)(?!\\p{L})|飲んだ|飲みました|먹었|[吃食][了咗过過]';
+const DONE_WITH_IT = `(?:(?:${[
+  'sie|die|davon|done|ok|okay|yes|yep|i|ive|have|just|now|finished|well|did it|and|fertig|erledigt|ja|ich|habe?|gerade|jetzt|und|fait|cest fait|oui|et|voila|je|jai|hecho|listo|ya|si|y|me|fatto|e|ecco|ho|xong|rồi|vâng|mình|tôi|em|đã',
+].join(
+  '|',
+)})[ ,.;!]+|(?:終わった|はい|うん|もう|飲んだ|完了|できた|했어|다 ?했어|응|네|먹었어|완료|好了|完成了?|吃了|食咗|是的?|嗯|我)[ ,.;!。，！、]*)*`;
+const ABOUT =
+  '(?:(?:like|about|around|maybe|almost|nearly|over|more than|at least|some|so|etwa|ungefahr|circa|ca|fast|uber|bestimmt|mindestens|environ|peut etre|presque|au moins|plus de|genre|como|unas?|unos|casi|mas de|al menos|circa|quasi|tipo|almeno|piu di|tipo|khoảng|tầm|hơn|chắc|cỡ) )*(?:[1-9]\\d|twenty|thirty|forty|fifty|zwanzig|drei(?:ss|ß)ig|vierzig|vingt|trente|quarante|une? \\p{L}+aine|veinte|treinta|cuarenta|venti|trenta|quaranta|una \\p{L}+ina)';
+const ALL_THERE_WAS = [
+  // "Took like 30", "swallowed everything", "all of them are gone"
+  `(?:took|taken|swallowed|had|ate|popped|downed) ${ABOUT}(?: of (?:them|those))?|(?:swallowed|downed) (?:it all|everything|all of (?:it|them)|them all)|(?:all of them|they|theyre)(?: are)? all gone|all of them are gone|theyre gone`,
+  `${ABOUT}(?: stuck)?(?: davon)? (?:genommen|geschluckt|eingeworfen)|(?:alles?|alle) (?:runter|hinunter|ver)?geschluckt`,
+  `(?:jen ai (?:pris|avale)|pris|avale) ${ABOUT}|(?:jai )?tout avale|(?:je )?les ai tou(?:te)?s avalee?s?`,
+  `(?:me )?(?:l[oa]s )?(?:he )?(?:tomado|tome|tragado|trague) ${ABOUT}|(?:me )?(?:l[oa] )?(?:he tragado|trague) todo|me l[oa]s (?:he tragado|trague) tod[oa]s`,
+  `(?:ne )?(?:ho )?(?:pres[eio]|ingoiat[eio]) ${ABOUT}|(?:ho )?ingoiato tutto|l[ei] ho ingoiat[ei] tutt[ei]`,
+  `(?:đã |lỡ )*(?:uống|nuốt) ${ABOUT}(?: viên)?(?: rồi)?|nuốt (?:hết|tất cả)(?: rồi)?`,
+  '(?:[1-9]\\d[錠粒個]?(?:くらい|ぐらい|ほど)?|全部|全て|すべて)(?:を)?(?:飲み込んだ|飲み込んでしまった|飲み込みました)|[1-9]\\d[錠粒個](?:くらい|ぐらい|ほど)?(?:飲んだ|飲みました|飲んじゃった|飲んでしまった)',
+  '(?:한 ?)?[1-9]\\d ?[알정개] ?(?:정도|쯤|이나)? ?(?:먹었어|삼켰어|먹어 ?버렸어)요?|다 ?삼켰어요?',
+  '(?:吃|吞|食)(?:了|咗)(?:大概|差不多|大約|大约|有)?[1-9]\\d[片粒颗顆]?(?:吧|左右)?|(?:全部?|都)+吞(?:了|咗|下去)+',
+  '(?:(?:took|taken|swallowed|had|ate|popped|finished) )?(?:all (?:of them[ ,]+)?[1-9]\\d|[1-9]\\d of them|the (?:whole|entire|full) (?:bottle|pack(?:et)?|box|strip|lot)|the lot)(?: (?:of them|at once|now))*',
+  '(?:alle [1-9]\\d|(?:die|eine) ganze (?:packung|schachtel|flasche|dose)|den ganzen (?:blister|vorrat))(?: (?:davon|auf einmal|genommen|geschluckt))*',
+  '(?:pris |avale )?(?:(?:tou(?:te)?s )?les [1-9]\\d|toute la (?:boite|plaquette)|tout le flacon)(?: dun coup)?',
+  '(?:(?:he tomado|tome|trague) )?(?:(?:tod[oa]s )?l[oa]s [1-9]\\d|tod[oa] (?:la caja|el (?:bote|frasco|blister))|(?:el (?:bote|frasco)|la caja) enter[oa])',
+  '(?:preso |ingoiato )?(?:tutt[ei] e [1-9]\\d|tutta la (?:scatola|confezione)|tutto il (?:flacone|blister))',
+  '(?:uống |nuốt )?(?:hết )?(?:cả|tất cả|hết) (?:[1-9]\\d(?: viên)?|lọ|hộp|vỉ)(?: (?:luôn|rồi|hết))*',
+  '(?:[1-9]\\d[錠粒個](?:全部|とも|すべて)|(?:一|1)?(?:箱|瓶|シート)(?:ごと|全部|丸ごと|まるごと|分))[、 ]*(?:飲んだ|飲みました|飲んじゃった|飲んでしまった)?',
+  '(?:[1-9]\\d ?[알정개] ?(?:다|전부|모두)|한 ?(?:통|병|판)(?: ?(?:다|전부))?)[, ]*(?:(?:다 ?)?(?:먹었어|삼켰어|먹어 ?버렸어)요?)?',
+  '(?:[1-9]\\d[片粒颗顆](?:全部?|都){1,2}|一?[整成][瓶盒樽板]都?)(?:吃|吞|食)?(?:了|咗|晒|掉了|光了)*',
+].join('|');
+const TOOK_THEM_ALL = [
+  '(?:took|taken|swallowed|had|ate|popped|(?<=done[,.;!] ?)) ?(?:all of them|them all|every (?:last |single )?(?:one|pill|tablet))|every last one',
+  'alle (?:genommen|geschluckt)|les ai tou(?:te)?s (?:prise?s?|avalee?s?)|l[oa]s (?:he tomado|tome) tod[oa]s|(?:le|li) ho pres[ei] tutt[ei]|uống (?:hết )?tất cả(?: rồi)?',
+  '(?:全部|すべて)(?:飲んだ|飲みました|飲んじゃった|飲んでしまった)|(?:전부|몽땅) ?(?:먹었어|삼켰어|먹어 ?버렸어)요?|全部?都?(?:吃|吞|食)(?:了|咗|晒|掉了|光了)+',
+].join('|');
+const ALL_GONE =
+  '(?<=(?:done with|finished|took|fertig mit|fini(?:e|s)? (?:avec )?|terminado (?:con )?|acabado (?:con )?|finito (?:con )?|uống xong) ?(?:\\p{L}+ ){0,2}\\p{L}+[,.;!] ?)(?:(?:theyre |its )?(?:all|everything is) gone|alle weg|alles weg|plus rien|il nen reste plus|no queda (?:ninguna|nada)|non ne (?:resta|rimane) (?:nessuna|piu)|hết sạch(?: rồi)?)';
+
+/**
+ * What is said of medicine before, and that somebody took all there was: "my pills at 9", "done, all 30". Whoever told
+ * that they took their pills may have been asked which: "took all of them".
+ */
+export const ALL_OF_THEM = [
+  [OTHER_WISH, `${MEDICINE}|${SUPPLEMENTS}`, `${ALL_THERE_WAS}|${ALL_GONE}`],
+  [`${OTHER_WISH}|${TOOK_BEFORE}`, MEDICINE, TOOK_THEM_ALL],
+].map(
+  ([not, medicine, all]) =>
+    new RegExp(
+      `^(?:(?!${not}).)*(?<!\\p{Script=Latin})(?:${medicine})(?!\\p{Script=Latin})(?:(?!${not}).)*[,.;!。，！、] ?${DONE_WITH_IT}(?:${all})[ .!。！]*$`,
+      'u',
+    ),
+);
 
 /** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
 export function isOverdose(sentence: string): boolean {

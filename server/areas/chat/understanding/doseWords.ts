@@ -14,7 +14,7 @@ export const SLOTS = [
   /(?<!\p{L})(?:(?:in the |every )?mornings?|(?:at |with )?breakfast|morgens|(?:am |jeden )morgen|zum frühstück|früh|(?:le |du |chaque |au )?matin|(?:por la |de la |cada )mañana|desayuno|(?:la |ogni |di |del )?mattin[ao]|colazione|(?:buổi |mỗi )?sáng)(?!\p{L})|(?<!\p{L})morgen(?=dosis|tablette|pille)|毎朝|朝早|朝|早上|早晨|早餐|早(?!く)|아침/giu,
   /(?<!\p{L})(?:(?:at )?noon|midday|(?:at |with )?lunch(?:time)?|mittags?|(?:à )?midi|mediodía|almuerzo|mezzogiorno|pranzo|(?:buổi )?trưa)(?!\p{L})|(?<!\p{L})mittags?(?=dosis|tablette|pille)|昼|中午|午餐|午(?![前後后])|점심|정오/giu,
   /(?<!\p{L})(?:(?:in the |every )?evenings?|(?:at |with )?dinner|abends|(?:am |jeden )abend|(?:le |du |chaque )?soir|(?:por la |de la |cada )(?:tarde|noche)|cena|(?:la |ogni |di |della )?sera|(?:buổi |mỗi )?tối)(?!\p{L})|(?<!\p{L})abend(?=dosis|tablette|pille)|毎晩|夕方?|晩|夜晚|夜|晚上|晚餐|傍晚|晚|저녁/giu,
-  /(?<!\p{L})(?:(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?|vor dem (?:schlafen(?:gehen)?|schlafengehen)|nachts|au coucher|antes de (?:dormir|acostarme)|prima di (?:dormire|andare a letto)|trước khi ngủ)(?!\p{L})|寝る前|就寝前|睡前|자기 전|취침 전/giu,
+  /(?<!\p{L})(?:(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?|vor dem (?:schlafen(?:gehen)?|schlafengehen)|nachts|au coucher|avant (?:de (?:dormir|me coucher)|le coucher|d'aller au lit)|antes de (?:dormir|acostarme)|prima di (?:dormire|andare a letto)|trước khi ngủ)(?!\p{L})|寝る前|就寝前|睡前|자기 전|취침 전/giu,
 ];
 
 /** Somebody may have had half a litre of something else, and says so. */
@@ -52,7 +52,7 @@ export const ANY_MEDICINE =
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
 export const MEDICINE_TITLE = new RegExp(
-  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler)(?!\\p{L})|안약`,
+  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약`,
   'iu',
 );
 
@@ -87,7 +87,7 @@ export const VAGUE =
 
 /** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
 export const PLAN_CHANGE =
-  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop(?:ped|ping)?|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =
@@ -100,3 +100,21 @@ export const NEXT_DOSE =
 /** What may stand between two times of a day. */
 export const NEXT_TIME =
   /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
+
+/** What an answer calls a reminder that holds a dose: “Take 2 ibuprofen”, “Take lithium 300”, but not “Vitamin B12”. */
+export const DOSED = /[“„«「《‘"][^”“»」》·]*(?<![\p{Script=Latin}\d-])\d/u;
+
+/** Whether to take something again, or more of it: "retake it?", "should I take two now?" */
+export const RETAKE = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '(?:should|shall|can|may|could|must|do) i (?:just |still |now |then |have to |need to )*(?:re-?take|double|(?:take|have) (?:it|them|one|two|2|both|another|more|extra|double|the (?:missed|next))(?!\\p{L}))|re-?take (?:it|them|one)|take (?:it|them|one) again\\s*[?]|double up',
+    '(?:soll|darf|kann|muss) ich (?:\\p{L}+ ){0,2}(?:sie|es|eine|zwei|2|beide|die doppelte|mehr|noch ?mal)(?: \\p{L}+){0,3} nehmen|(?:noch ?mal|nach)nehmen',
+    "(?:dois-je|je dois|puis-je|je peux|faut-il|il faut) (?:que j['’])?(?:(?:en|l[ae]s?) )?(?:reprendre|prendre (?:deux|2|le double|les deux)|en prendre)|j['’]en (?:re)?prends (?:deux|2|une autre)|(?:je )?l[ea]s? reprends",
+    '(?:debo|puedo|tengo que|debería) (?:volver a tomar|tomar(?:l[oa]s?|me)?(?: (?:dos|2|el doble|otra|otra vez|más))?(?=\\s*(?:ahora|hoy|$|[?])))|(?:me )?l[oa]s? vuelvo a tomar|(?:me )?tomo (?:dos|2|otra)(?= (?:ahora|hoy)|\\s*[?])',
+    '(?:devo|posso|dovrei) (?:riprender|prender(?:ne|l[oa]) )\\p{L}*|(?:devo|posso|dovrei) prendere (?:due|2|il doppio)|l[oa]? riprendo|ne prendo (?:due|2)',
+    '(?:có nên|có cần|có phải|có được|được) uống (?:lại|bù|hai|2|thêm|gấp đôi)|uống (?:lại|bù|thêm|gấp đôi) (?:không|được không)',
+  ].join(
+    '|',
+  )})|飲み直|(?:もう[一1][度回錠]|[2二]錠|[2二]回分|また)飲(?:む(?:べき|の)|んだほう|んで(?:も)?(?:いい|大丈夫)|めば)|(?:다시|또|두 ?(?:알|개|배)|2알|더) ?먹어(?:야|도)|(?:[要该該能可以]+|是不是)(?:再|[补補]|重新|多)[吃服]|[吃服][两兩2](?:[片颗顆粒]|次)?(?:行|可以|好)?[吗嗎]`,
+  'iu',
+);

@@ -1,4 +1,5 @@
-import { BARE, BREAK, FOR, LONGER, ONE_MORE, QUARTERS, WAIT } from './focusWords';
+import { DAY_MS } from '../../../core/wallClock';
+import { BARE, BREAK, FOR, LONGER, ONE_MORE, QUARTERS, THEN_ON, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -29,19 +30,18 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
   const { minutes, rest } = readLength(plain, own);
-  if (minutes && BREAK.test(rest)) return { command: 'start', minutes, isBreak: true };
+  if (minutes && BREAK.test(rest.replace(THEN_ON, ''))) return { command: 'start', minutes, isBreak: true };
   const order = hearOrder('timer', rest, own);
   const { verb = null, what = '', isNamed } = order ?? {};
+  if (isLater(text, own)) return null;
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return what && !isNamed && !isRunning ? null : { command: verb };
-  const isForThis = (said: string) => chanceOf(said, own, /^focus/) > (order ? 0.4 : 0.6);
-  // "The timer on my oven is broken", and "rang mum, an hour on the phone" tells how long it took.
-  const isMeant = order
-    ? !what || isForThis(text)
-    : minutes &&
-      ((isRunning && ONE_MORE.test(rest)) || (!WAIT.test(plain) && !readTime(text, own) && isForThis(text)));
-  if (!isMeant) return null;
+  const isForThis = chanceOf(text, own, /^focus/) > (order ? 0.4 : 0.6);
+  const isOneMore = isRunning && ONE_MORE.test(rest);
+  // "Rang mum, an hour on the phone" tells how long it took, and "the timer on my oven is broken" is no wish.
+  const isLength = minutes && (isOneMore || (isForThis && !WAIT.test(plain) && !readTime(text, own)));
+  if (order ? what && !isForThis : !isLength) return null;
   // "Focus 25"
   return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);
 }
@@ -50,6 +50,13 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
 export function startOf(text: string, language: ChatLanguage): FocusCommand {
   const what = matterOf(nameFor('focus.start', text, language), language);
   return { command: 'start', minutes: readLength(text, language).minutes, what };
+}
+
+/** None begins or ends at 5pm by itself, that is for the list; "45 minutes on the talk for tomorrow" may begin now. */
+export function isLater(text: string, language: ChatLanguage): boolean {
+  const name = nameFor('focus.start', text, language);
+  const time = readTime(firstPart(text.replace(name, ' ')), language);
+  return !!time && (time.names !== 'day' || (!name && time.at > DAY_MS));
 }
 
 /** What is said of the time that runs, before the reason for it. */

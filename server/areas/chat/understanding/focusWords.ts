@@ -1,6 +1,6 @@
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT =
-  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
+  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa(?! (?:di )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
 
 /** "How long did I focus today?" */
 export const HOW_LONG_FOCUSED =
@@ -23,7 +23,7 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ],
   [
     'pause',
-    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?(?:先停(?:一?下)?|停一?下)[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
+    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una |hago una |necesito una |quiero una )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|nghỉ (?:một )?(?:chút|tí|xíu|lát)(?: đã| thôi)?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?(?:先停(?:一?下)?|停一?下)[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
   ],
   [
     'pause',
@@ -58,7 +58,11 @@ export const LONGER =
 
 /** What is said with the length of a rest: "give me a (10 minute) break, please". */
 export const BREAK =
-  /^(?=.*(?:break|breather|pause|rest|descanso|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|take|have|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurz|eine?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|fais|veux|moi|une|de|d['’]|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|un|descanso|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
+  /^(?=.*(?:break|breather|pause|rest|descanso|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|take|have|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurz|eine?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|fais|veux|moi|une|de|d['’]|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|un|descanso|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
+
+/** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
+export const THEN_ON =
+  /[\s,，、]*(?:(?<!\p{L})(?:(?:and |und |et |y |e )?(?:then|dann|danach|puis|ensuite|luego|después|poi)|(?:and |then )*back to|before i|bevor ich|avant de|antes de|prima di|(?:und|et je|et on|y) (?:weiter|reprends?|continue|sigo|vuelvo)|e (?:continuo|riprendo)|rồi|xong)(?!\p{L})|してから|した(?:ら|後)|고 (?:나서|다시|계속)|再(?=[继繼做讀读回寫写工])|然[后後]).*$/iu;
 
 /** Leads to a length of time. */
 export const FOR = /(?<!\p{L})(?:for|of|für|von|pendant|de|durante|di|da|per|trong)\s*$/iu;

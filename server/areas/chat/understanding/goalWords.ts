@@ -3,14 +3,22 @@ const yearOf = (latin: string, other: string) =>
 
 const END = `(?:(?:the )?end of |ende |(?:la )?fin de |final(?:es)? de(?:l)? |(?:la )?fine del(?:l['’])?|cuối )?`;
 
+/** "But not this year" leaves open when. */
+const NOT_IN =
+  '(?<!(?<!\\p{L})(?:not|nicht(?: in)?|pas|no|non|không phải|chưa phải)(?: (?:by|until|before|bis|avant|en|in|per|trong|de))? (?:(?:the )?end of )?)';
+
+/** Stays in its name then. */
+export const NOT_YET =
+  /(?<=(?:not|nicht|pas|no|non) )(?:this year|dieses jahr|cette année|este año|quest['’]anno)(?!\p{L})/iu;
+
 export const NEXT_YEAR = yearOf(
   `${END}(?:next year|(?<!(?:before|by|until) )(?:the )?new year|(?<!vor dem )neue[sn]? jahr|(?<!avant la )nouvelle année|(?<!antes del )año nuevo|(?<!prima del)l['’]anno nuovo|(?<!prima del )nuovo anno|sang năm|năm mới|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?|(?:l['’])?an(?:née)? prochaine?|próximo año|año que viene|año próximo|(?:l['’])?anno prossimo|prossimo anno|năm (?:sau|tới))`,
   '[到在]?[明来來]年(?:[底末]|中に?|は)?|(?<!前.{0,3})新年(?!快)|내년(?:엔|은)?|새해(?:엔|에는)?',
 );
 
 export const THIS_YEAR = yearOf(
-  `${END}(?:(?:this |the )year|(?:diese[sn]? )?jahr(?:es)|jahresende|dieses jahr|(?:cette |l['’])année|este año|año|quest['’]anno|anno)|fin d['’]année|fine anno|(?:cuối )?năm nay|cuối năm`,
-  '今年(?:[底末内內]|中に?|は)?|年[底末]|올해(?: ?안에|는|엔)?|연말',
+  `${NOT_IN}(?:${END}(?:(?:this |the )year|(?:diese[sn]? )?jahr(?:es)|jahresende|dieses jahr|(?:cette |l['’])année|este año|(?<!este )año|quest['’]anno|(?<!quest['’])anno)|fin d['’]année|fine anno|(?:cuối )?năm nay|cuối năm)`,
+  '(?<!(?:不是|别在|別在|不在|唔係))今年(?!(?:じゃな|ではな|は(?:無理|やら)|(?:은|는)? ?말고|不|唔))(?:[底末内內]|中に?|は)?|年[底末]|올해(?! ?(?:는|은|엔)? ?(?:말고|아니|안 ))(?: ?안에|는|엔)?|연말',
 );
 
 /** "Goal for 2027", but not "2000 euros" nor "2030 km". */

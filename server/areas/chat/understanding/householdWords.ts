@@ -1,13 +1,17 @@
-/** "Milk, but no bread": the bread didn't come. */
-export const BUT_NONE =
-  /[\s,]+(?:(?:but|aber|mais|pero|ma|nhưng) (?:no|not|kein\p{L}*|pas|sin|non|niente|không)|sondern kein\p{L}*)(?!\p{L}).*$/iu;
+import { TO_BUY } from './goodUntilWords';
 
 export const FRIDGE =
   /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
 
+/** "To my fridge and my shopping list" */
+export const TO_BOTH = new RegExp(
+  `(?:${FRIDGE.source})[^.!?]*?(?:(?<!\\p{L})(?:and|und|et|y|e|và|plus)\\s|[、,，和跟與]|と|하고|이?랑)[^.!?]*?(?:(?<!\\p{L})(?:list|einkaufsliste|liste|einkaufszettel|lista|danh sách)(?!\\p{L})|リスト|목록|[清单單]{2})`,
+  'iu',
+);
+
 /** "Add toast to my fridge", whatever it is. */
 export const ADDED_THERE = new RegExp(
-  `^(?:add|füge?|ajoute[rz]?|añad[ea]|agreg[au]e?|aggiungi|thêm) .+ (?:(?:in)?to|in|zum|zu|au|à|dans|al?|alla|en|nel|nella|vào) (?:\\p{L}+ )?(?:${FRIDGE.source})(?: hinzu)?$|^(?:${FRIDGE.source})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${FRIDGE.source})`,
+  `^(?:add|füge?|ajoute[rz]?|añad[ea]|agreg[au]e?|aggiungi|thêm) .+ (?:(?:in)?to|in|zum|zu|au|à|dans|al?|alla|en|nel|nella|vào) (?:\\p{L}+ )?(?:${FRIDGE.source})(?: hinzu)?$|^(?:${FRIDGE.source})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${FRIDGE.source})|${TO_BOTH.source}`,
   'iu',
 );
 
@@ -29,6 +33,15 @@ export const ANEW =
 export const CAME =
   /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|い足し|[了咗回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
 
+/** What tells of which sort it is: "turrón (del blando)", but not "pan (de camino)". */
+export const OF_SORT = `(?: del (?!(?:nuevo|camino|paso|vuelta|oferta|cena|comida|almuerzo|desayuno|postre|merienda|ayer|nevera|s[úu]per|mercado|frigo)(?!\\p{L}))\\p{L}+(?=\\s*(?:$|[,.;])| y ))?`;
+
+/** What is no name of a thing: "all of it in the fridge", "bought all", 「2リットル」. */
+export const NO_THING = new RegExp(
+  `${FRIDGE.source}|^(?:all(?:es)?|everything|tou(?:t|s)|tod[oa]s?|tutt[oi]|tất cả|全部|都|전부|다|リットル|グラム|キロ|${CAME.source})$`,
+  'iu',
+);
+
 /** Some is left, though not for long: "the butter lasts until tomorrow". */
 export const LOW =
   /(?<!\p{L})(?:almost|nearly|running|soon|low|fast|lasts?|enough for|bald|knapp|reich(?:t|en)|bientôt|presque|suffi\p{L}*|casi|alcanza\p{L}*|quasi|sta|stanno|basta\p{L}*|sắp|gần|đủ)(?!\p{L})|快|[够夠]|足り|そろそろ|もうすぐ|거의/iu;
@@ -36,6 +49,8 @@ export const LOW =
 /** Nothing is left. */
 export const GONE =
   /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus d(?:e|u|['’](?=\p{L})\p{L}+)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
+
+export const NOT_LOW_BUT_GONE = new RegExp(`^(?!.*(?:${LOW.source})).*(?:${GONE.source})`, 'isu');
 
 /** What somebody wants to know of the last days. */
 export const EXPIRING =
@@ -45,9 +60,20 @@ export const EXPIRING =
 export const USED =
   /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|食[咗晒]|吃|喝|用|煎|煮|炒/iu;
 
+const NOT_THERE = `(?!.*(?:${CAME.source}|${FRIDGE.source}|${CABINET.source}))`;
+
+/** "Shopping list: milk, eggs" */
+export const STILL_TO_BUY = new RegExp(`^(?=.*?(?:${TO_BUY.source}))${NOT_THERE}`, 'ius');
+
 /** "I took two eggs out of the fridge" */
 const TAKEN_OUT =
-  /(?<!\p{L})(?:(?:t[ao]ke?|taken|taking|got|grab\p{L}*|pull\p{L}*|remov\p{L}*)(?: .+)? (?:out of|from) (?:the |my |our )?(?:fridge|freezer)|aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?|(?:sor[st]|pri[st]|prend|retir|enl[eè]v)\p{L}*(?: .+)? (?:du|de mon) (?:frigo|réfrigérateur|congélateur)|(?:sa[cq]|co[gj]|tom|retir|quit)\p{L}*(?: .+)? del? (?:la )?(?:nevera|frigo\p{L}*|refrigerador|congelador)|(?:pres|prend|tolt|togli|tir)\p{L}*(?: .+)? dal (?:frigo\p{L}*|congelatore|freezer)|lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông))(?!\p{L})|冷[蔵凍]庫から.*(?:出|取|使)|냉(?:장고|동실)에서.*(?:꺼[내냈냄]|[뺐뺌])|[从從](?:冰[箱柜櫃]|雪櫃).*[拿取]/iu;
+  /(?<!\p{L})(?:(?:t[ao]ke?|taken|taking|got|grab\p{L}*|pull\p{L}*|remov\p{L}*)(?: .+)? (?:out of|from) (?:the |my |our )?(?:fridge|freezer)|aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?|(?:sor[st]|pri[st]|prend|retir|enl[eè]v)\p{L}*(?: .+)? (?:du|de mon|dans le) (?:frigo|réfrigérateur|congélateur)|(?:sa[cq]|co[gj]|tom|retir|quit)\p{L}*(?: .+)? del? (?:la )?(?:nevera|frigo\p{L}*|refrigerador|congelador)|(?:pres|prend|tolt|togli|tir)\p{L}*(?: .+)? dal (?:frigo\p{L}*|congelatore|freezer)|lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông))(?!\p{L})|冷[蔵凍]庫から.*(?:出|取|使)|냉(?:장고|동실)에서.*(?:꺼[내냈냄]|[뺐뺌])|[从從](?:冰[箱柜櫃]|雪櫃).*[拿取]/iu;
+
+/** What is still to be bought, was eaten, or only stands where it was, hasn't come: "ate two eggs", "put the milk back". */
+export const NOT_COME = new RegExp(
+  `^(?=.*?(?:${TO_BUY.source}|${USED.source}|${WASTED.source}))${NOT_THERE}|${TAKEN_OUT.source}|(?<!\\p{L})(?:back|zurück|remis\\p{L}*|de vuelta|rimess\\p{L}+|cất lại)(?!\\p{L})|戻し|放回|도로 넣`,
+  'ius',
+);
 
 /** "We ate all of it". */
 export const ALL =
@@ -59,7 +85,7 @@ export const THE_LAST =
 
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT =
-  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rimast[oaie]|còn)(?!\p{L})|残|(?<!を)あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
+  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rest(?:a|ano)|rimast[oaie]|còn)(?!\p{L})|残|(?<!を)あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
 
 /** How much somebody has of it. */
 export const HOW_MANY =
@@ -71,11 +97,11 @@ export const MORE =
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
-  /(?:^|\s)(?:(?:in|near|at|around)(?: the)?|(?<!going )to|for|verso|about|im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|dans l[ae]|nel(?:la)?|en (?:el|la)|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
+  /(?:^|\s)(?:(?:in|near|at|around)(?: the)?|(?<!going |enough [^,.;]{0,40})to|for|verso|about|im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|dans l[ae]|nel(?:la)?|en (?:el|la)|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
 
 /** A place by its capital behind such a word; times are no longer there. */
 export const AWAY =
-  /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) de[rn]|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^\p{Script=Han}{2,3}(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱])|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面))/u;
+  /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) de[rn]|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^(?!外面|[现現]在|晚上|早上|家[里裡])\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面))/u;
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {
@@ -85,3 +111,18 @@ export const TOLD_BY = {
   'food.ask': [/./],
   'weather.ask': [/./],
 };
+
+/** What is called so is meant by its whole name: the milk may be the oat milk, and the potatoes in the potato salad. */
+export const OF_A_KIND =
+  /(?:(?<!\p{L})(?:oat|almond|soya?|coconut)|salad|soup|pie|cake|curry|(?<!\p{L})(?:hafer|mandel|soja|kokos)\p{L}*|(?<!kopf|feld|eisberg|blatt)salat|suppe|kuchen|auflauf|salade|soupe|tarte|gratin|avoine|amandes?|coco|ensalada|sopa|tarta|tortilla|avena|almendras?|insalata|zuppa|torta|mandorle|soia|cocco|súp|canh|bánh|yến mạch|hạnh nhân|đậu nành)(?!\p{L})|サラダ|スープ|ケーキ|カレー|豆乳|アーモンド|オーツ|샐러드|수프|케이크|볶음|찌개|아몬드|귀리|沙拉|沙律|[汤湯]|蛋糕|燕[麦麥]|椰/iu;
+
+/** Nobody knows how much is left by it: "ate some of the eggs", "a bit of the cheese". */
+export const A_PART =
+  /(?<!\p{L})(?:some|most|a (?:few|bit|little)|(?:a )?couple|part|(?:et)?was (?:von|vom)|etwas|(?:ein )?(?:bisschen|paar|wenig|teil)|einige|die meisten|das meiste|größte\p{L}* teil|un peu|quelques|certains|(?:une )?partie|la plupart|un poco|algun[oa]s|un[oa]s (?:cuant[oa]s|poc[oa]s)|la mayor(?:ía| parte)|un po['’]?|alcun[ie]|qualche|la maggior parte|một (?:ít|phần|vài)|vài|phần lớn|hầu hết)(?!\p{L})|少し|ちょっと|いくつか|一部|ほとんど|大半|조금|약간|몇 ?개|일부|대부분|一些|一点|一點|[一有]部分|大部分|大半|[几幾]个|[几幾]個|[食飲]咗啲/iu;
+
+/** Two units that don't count the same, the one said and the one it is kept in: "piece gram", as of a slice of 500 grams. */
+export const MISFIT = /^(?!(\w+) \1$).*(?:gram|ml|kg|liter)/;
+
+/** "Ate the eggs": all that are there. */
+export const THE_MANY =
+  /(?<!\p{L})(?:(?:the|my|our|those|these) (?=.*s$)|(?:die|meine|unsere) (?=.*(?:eier|[ns])$)|(?:les|mes|nos|los|las|mis|gli|i|le) (?=.*[^\s]{3}$))[^,.;]{3,30}$/iu;

@@ -1,3 +1,5 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+
 export interface Example {
   /** From 0. */
   label: number;
@@ -24,12 +26,12 @@ const PIECE = 200;
  * Learns from examples which features speak for which label (logistic regression): a thousand sentences take some tenths
  * of a second. Others get their turn between its pieces.
  */
-export function* learn(examples: Example[], labels: number): Generator<undefined, Lesson> {
-  const { rows, places } = yield* numbered(examples);
+export async function learn(examples: Example[], labels: number): Promise<Lesson> {
+  const { rows, places } = await numbered(examples);
   const weights = new Float32Array(places.size * labels);
   const turns = rows.length * ROUNDS;
   for (let turn = 0; turn < turns; turn++) {
-    if (turn % PIECE === 0) yield;
+    if (turn % PIECE === 0) await nextTurn();
     const { label, features } = rows[turn % rows.length] as (typeof rows)[number];
     const step = STEP * (1 - turn / turns);
     for (const [of, share] of sharesOf(features, weights, labels).entries()) {
@@ -67,7 +69,7 @@ function sharesOf(at: Int32Array | number[], weights: Float32Array, labels: numb
  * with the places of its features. What stands in one example alone tells nothing about others, so it gets none before
  * the second.
  */
-function* numbered(examples: Example[]) {
+async function numbered(examples: Example[]) {
   const places = new Map<string, number>();
   const seen = new Set<string>();
   const placeOf = (feature: string): number | [] => {
@@ -78,7 +80,7 @@ function* numbered(examples: Example[]) {
   for (const { label, features } of examples) {
     const order = (rows.length * GOLDEN_RATIO) % 1;
     rows.push({ label, features: Int32Array.from(features().flatMap(placeOf)), order });
-    if (rows.length % PIECE === 0) yield;
+    if (rows.length % PIECE === 0) await nextTurn();
   }
   rows.sort((one, other) => one.order - other.order);
   return { rows, places };

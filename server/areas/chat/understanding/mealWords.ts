@@ -131,11 +131,11 @@ export const CALORIES_OF =
 
 /** It was somebody else who took, ate or drank it: "my son took his Ritalin", "die Kinder haben Nudeln gegessen". */
 export const BY_OTHERS = new RegExp(
-  `^(?:(?:my|our|the|his|her|mein|unser|ihr)(?:e|er)? |die |der |(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?|(?:mis?|nuestr[oa]s?|el|l[ao]s) |(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?)?(?:(?:little|big|older|younger|old|klein|groß|petit|grand|pequeñ|piccol)\\p{L}* )?(?:${[
-    'sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?',
-    'sohn|söhne|tochter|töchter|kind(?:er)?|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze',
-    'fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat',
-    'hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa]',
+  `^(?:(?:my|our|the|his|her|mein|unser|ihr)(?:e|er)? |die |der |(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?|(?:mis?|nuestr[oa]s?|el|l[ao]s) |(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?|(?:mi[oae]i?|nostr[oaie]) )?(?:(?:little|big|older|younger|old|klein|groß|petit|grand|pequeñ|piccol)\\p{L}* )?(?:${[
+    's?he|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?',
+    'tante|onkel|enkel(?:in)?|sohn|söhne|tochter|töchter|kind(?:er)?|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze',
+    'oncle|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat',
+    'ella|tí[oa]|niet[oa]s?|hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa]',
     'figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa]',
   ].join('|')})(?!\\p{L}|,)(?! (?:and i|und ich|et moi|y yo|e io|ed io)(?!\\p{L}))` +
     '|^(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)' +
@@ -145,9 +145,16 @@ export const BY_OTHERS = new RegExp(
   'iu',
 );
 
+/** Somebody has had it: "had fish pie on Monday", where "fish pie on Monday" is a plan. */
+export const WAS_HAD =
+  /(?<!\p{L})(?:ate|eaten|had|drank|drunk|was|were|got|made|cooked|gegessen|getrunken|gab(?:['’]?s)?|hatten?|aß(?:en)?|war(?:en)?|gekocht|bestellt|mangé\p{L}*|bu|pris|eu|avait|était|cuisiné|comí|comimos|cen[éó]|cenamos|almorcé|desayuné|tom[éó]|com[ií]do|cenado|tomado|hubo|había|fue|mangiat\p{L}*|cenato|pranzato|bevut\p{L}*|pres[oa]|era|c['’]era|đã|rồi|vừa|mới|qua|nay)(?!\p{L})|[べんいっし]た(?!い)|だった|でした|었|았|였|했|[了过過咗]|上[周週個]|先週|지난/iu;
+
 /** Nobody has had it yet. */
-export const TO_COME =
+const TO_COME =
   /(?<!\p{L})(?:tomorrow(?!['’]?s)|übermorgen|(?<!(?:heute|gestern) |guten |am |der |jeden )morgen(?! gegessen)|demain|(?<!(?:esta|la|por la|de la) )mañana|dopodomani|domani|ngày (?:mai|kia|mốt)|sáng mai|trưa mai|tối mai)(?!\p{L})|明日|明後日|あした|내일|모레|明天|[后後]天|聽日/iu;
+
+/** Somebody else had it, or nobody yet. */
+export const NOT_HAD = new RegExp(`${BY_OTHERS.source}|${TO_COME.source}`, 'iu');
 
 /** So much is to be drunk each day. */
 export const AS_GOAL =

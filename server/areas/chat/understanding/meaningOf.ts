@@ -1,3 +1,5 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { NotYet } from '../../../core/notYet';
 import { remembered } from '../../../core/remembered';
 import { isCommonWord, OWNER } from './commonWords';
 import { EXAMPLES } from './examples';
@@ -134,18 +136,18 @@ export const nameLeft = (meaning: Meaning, text: string, rest: string, language:
 const COUNTED = /^(?:task|habit|goal)/;
 type Learnt = Record<'meanings' | 'names' | 'times', Lesson>;
 
-const lessonIn = remembered(20, teach);
 const learntIn = new Map<ChatLanguage, Learnt>();
 
-/** Learns one piece more of a language, of some hundredths of a second; false once all is known. */
-export const learnMore = (language: ChatLanguage): boolean => !lessonIn(language).next().done;
+/** Learns a language, once, in pieces of some hundredths of a second between which others are served. */
+export const learnAll = remembered(20, teach);
 
 function learntOf(language: ChatLanguage): Learnt {
-  while (learnMore(language));
-  return learntIn.get(language) as Learnt;
+  const learnt = learntIn.get(language);
+  if (!learnt) throw new NotYet(() => learnAll(language));
+  return learnt;
 }
 
-function* teach(language: ChatLanguage): Generator<undefined, unknown> {
+async function teach(language: ChatLanguage): Promise<unknown> {
   const kept = keptLesson<Learnt>(language, EXAMPLES[language]);
   if (kept) return learntIn.set(language, kept);
   const lines: { meaning: Label; label: number; words: Marked[]; isAfter: boolean }[] = [];
@@ -154,15 +156,15 @@ function* teach(language: ChatLanguage): Generator<undefined, unknown> {
       for (const line of examples[meaning]?.trim().split(/\s*\n\s*/) ?? []) {
         const isAfter = line.startsWith('> ');
         lines.push({ meaning, label, words: readExample(line.slice(isAfter ? 2 : 0), language), isAfter });
-        if (lines.length % 50 === 0) yield;
+        if (lines.length % 50 === 0) await nextTurn();
       }
-  const meanings = yield* learn(
+  const meanings = await learn(
     lines.map(({ label, words, isAfter }) => ({ label, features: () => featuresOf(words, isAfter) })),
     LABELS.length,
   );
   // Talk speaks of many things that are none to do.
   const wishes = lines.filter(({ meaning }) => !TALK.includes(meaning));
-  const names = yield* learn(
+  const names = await learn(
     wishes.flatMap(({ words, meaning }) =>
       words.map(({ word }, at) => ({
         label: markOf(words, at),
@@ -171,7 +173,7 @@ function* teach(language: ChatLanguage): Generator<undefined, unknown> {
     ),
     MARKS.length,
   );
-  const times = yield* learn(
+  const times = await learn(
     lines.flatMap(({ words }) => {
       if (!words.some(({ use }) => use)) return [];
       const uses = words.flatMap((word, at) => (isTime(word) ? { at, use: word.use } : []));

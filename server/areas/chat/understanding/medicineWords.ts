@@ -3,6 +3,7 @@ import { CORRECTING } from './correctionWords';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
+import { BY_OTHERS } from './mealWords';
 import { plainWords } from './plainWords';
 import { hasReserve, isAskedOfHealth } from './reserves';
 import { withHour } from './withHour';
@@ -71,7 +72,7 @@ export function hearMedicine(
   const isForDay = !isCounted && FOR_DAY.test(doseless);
   const left = rest.replace(FILLERS, ' , ');
   const [name, ...others] = left
-    .split(/[,;:、，。.!?！？]+/)
+    .split(/(?:[,;:、，。.!?！？]|(?<=\s)[-–—](?=\s|$))+/)
     .map((part) => matterOf(part.trim().replace(OF, ''), language))
     .filter((part) => /[\p{L}\p{N}]/u.test(part.replace(ADD, '')));
   return {
@@ -96,7 +97,7 @@ export function hearMedicine(
       !isOneAmount ||
       found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
       others.length > 0 ||
-      isAskedOfHealth(text, language) ||
+      isUnsure(text, language) ||
       hasReserve(left, language),
   };
 }
@@ -113,7 +114,7 @@ export function doseAfter(before = '', told: string): string | undefined {
 
 /**
  * "No, 100 mg" says no more than the amount, where a "no" in other words may leave something out. "No, 100" has its unit
- * from before, unless it may be an hour; right after another amount (`isDose`) it is none.
+ * from before, unless it may be an hour; right after another amount (`isDose`) it is none. Nobody takes 300 tablets.
  */
 export function correctedDose(
   text: string,
@@ -121,15 +122,20 @@ export function correctedDose(
   before: string,
   isDose = false,
 ): string | undefined {
-  if (DENIED.test(`${language} ${text}`)) return undefined;
+  if (DENIED.test(`${language} ${text}`) || UNSURE.test(plainWords(text))) return undefined;
   const told = text.replace(CORRECTING, '').trim();
   if (told && !told.replace(DOSE, '')) return told;
-  const isAmount = told.match(NUMBERED)?.[0] === told && (isDose || Number(told.replace(',', '.')) > 24);
-  return isAmount && before.match(NUMBERED)?.length === 1 ? before.replace(NUMBERED, told) : undefined;
+  const count = told.match(NUMBERED)?.[0] === told ? Number(told.replace(',', '.')) : 0;
+  const isAmount = STRENGTH.test(before) ? isDose || count > 24 : isDose && count <= MOST_TABLETS;
+  return count && isAmount && before.match(NUMBERED)?.length === 1
+    ? before.replace(NUMBERED, told)
+    : undefined;
 }
 
+const MOST_TABLETS = 4;
+
 /** "Non 100 mg" is "not 100 mg" in Italian, and "no, 100 mg" in French. */
-const DENIED = /^(?:it non |zh\S* (?:不是|唔[係系])\s*(?![\s,，]))/i;
+const DENIED = /^(?:it non |es no |zh\S* (?:不是|唔[係系])\s*(?![\s,，]))/i;
 
 const NUMBERED = /\d+(?:[.,]\d+)?/g;
 
@@ -138,14 +144,15 @@ export const isPointing = (words: string): boolean => POINTING.test(words);
 
 const POINTING = new RegExp(
   `^(?:(?:${[
-    'the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always',
+    'double|twice as much|verdopp(?:le|eln?)|(?:das )?doppelte?|le double|double[rz]?|(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|(?:il )?doppio|raddoppia(?:l[oa])?|gấp đôi',
+    'it|the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always',
     'de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer',
     "l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude",
     'el|l[ao]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre',
     'il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre',
     'cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi',
   ].join('|')})(?:\\s+|(?<=['’])|$))+$` +
-    '|^(?:もう(?:一つ|1つ|ひとつ)|別|他|ほか|青い?|白い?|赤い?|黄色い?|小さい|大きい|同じ|いつも)(?:の|ほう|方|やつ|薬)*$' +
+    '|^(?:もう(?:一つ|1つ|ひとつ)|別|他|ほか|青い?|白い?|赤い?|黄色い?|小さい|大きい|同じ|いつも)(?:の|ほう|方|やつ|薬)*$|^[2二]?倍に?$|^두 ?배로?(?: ?늘려)?$|^(?:加|翻|[两兩双雙])倍$' +
     '|^(?:다른|같은|파란|하얀|흰|빨간|노란|작은|큰|저|그|늘 먹던)\\s*(?:거|것|걸|약|알약)?$' +
     '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
   'iu',
@@ -177,6 +184,23 @@ const DOSE = new RegExp(
 /** An amount, here "#", for the whole day. */
 const FOR_DAY =
   /#\s*(?:(?:(?:per|a|pro|am|par|al|por|một|trong|\/) ?(?:day|tag|jour|día|giorno|ngày)|daily|täglich|diari[oa]s?)(?!\p{L})|\/?[日天])|(?:1日|一天|一日|하루)(?:に|에|[总總]?共)?\s*#/iu;
+
+/** Whether somebody asks, isn't sure themselves, or tells what somebody else takes: "my husband takes 5 mg". */
+export const isUnsure = (text: string, language: ChatLanguage): boolean =>
+  UNSURE.test(plainWords(text)) ||
+  isAskedOfHealth(text, language) ||
+  (BY_OTHERS.test(text) && TAKES.test(text));
+
+/** "Baby aspirin" is taken by whoever speaks. */
+const TAKES =
+  /(?<!\p{L})(?:takes|gets|has|needs|(?:nimm|bekomm|krieg|brauch|ha)t|prend|reçoit|toma|recibe|prende|uống)(?!\p{L})|[飲の][みむん]|服用|[吃食服]|먹|드[시셔세]|복용/iu;
+
+/**
+ * No plan is changed by what somebody only remembers, by a time that is only near, or by less than nothing: "was it 2
+ * tablets", "before 9", "- 5 mg".
+ */
+const UNSURE =
+  /(?:^|,)\s*[-−–]\s*\d|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
 
 /** Before words that are only the end of an amount: "1 (1/2 tablets)", "2 x (500 mg)", "5 to (10 mg)", ".(25 mg)". */
 const AMOUNT_BEGUN = new RegExp(

@@ -10,9 +10,14 @@ const place = (words: string) =>
     'iu',
   );
 
-/** The one of a few that nothing was said of yet. */
-export const THE_OTHER = place(
-  'other|ander[en][nrs]?|autre|otr[oa]|altr[oa]|kia|còn lại|もう(?:一つ|ひとつ|1つ|一個|1個|一件|片方)|残り|다른 ?(?:하나|거|것)|나머지(?: ?하나)?|另(?:外)?[一那]?[个個件]|剩下(?:的|那[个個件])?',
+/** The one of a few that nothing was said of yet, alone or in a sentence: "the other one is off". */
+export const THE_OTHER = new RegExp(
+  `${
+    place(
+      'other|ander[en][nrs]?|autre(?: truc| chose)?|otr[oa](?: cosa)?|altr[oa](?: cosa)?|kia|còn lại|残り|다른 ?(?:하나|거|것)|나머지(?: ?하나)?|剩下(?:的|那[个個件])?',
+    ).source
+  }|(?<!\\p{L})(?:the other one|(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\\p{L}*|geht|fällt)(?!\\p{L}))|l['’]autre(?= (?:est|c['’]est|peut|je)(?!\\p{L}))|l[oa] otr[oa](?= (?:es|está|l[oa]|ya|se)(?!\\p{L}))|l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\\p{L}))|(?:cái|việc) (?:kia|còn lại))(?!\\p{L})|もう(?:一つ|ひとつ|1つ|一個|1個|一件|片方)|나머지|另(?:外)?[一那]?[个個件樣样]`,
+  'iu',
 );
 
 /** Which of the things in a list are meant, counted from 0. */

@@ -1,4 +1,5 @@
 import { remembered } from '../../../core/remembered';
+import { NUMBERS } from './amountWords';
 import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
 import { SKIPS } from './taskWords';
@@ -37,7 +38,7 @@ const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string>
 
 /** To stop is a wish of its own and “until” one of a time, but what a medicine's plan says can't hold them. */
 const STOPPING =
-  'until|till?|ends?|bis|ab|jusqu\\p{L}*|hasta|fino|stop\\p{L}*|skip\\p{L}*|quit|forg[eo]t\\p{L}*|miss\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*|arrêt\\p{L}*|oubli\\p{L}*|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|ngừng|ngưng|dừng|quên|đến|tới';
+  'until|till?|ends?|bis|ab|jusqu\\p{L}*|hasta|fino|stop\\p{L}*|skip\\p{L}*|quit|forg[eo]t\\p{L}*(?! to (?:tick|note|log|mark|enter)(?!\\p{L}))|miss\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*(?! (?:abzuhaken|einzutragen))|arrêt\\p{L}*|oubli\\p{L}*|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|ngừng|ngưng|dừng|quên|đến|tới';
 const STOPPING_IN_EAST = 'やめ|止め|中止|忘れ|まで|[停忘到]|까지|그만|중단|끊|잊';
 
 const words = (source: string) => `(?<!\\p{L})(?:${source})(?!\\p{L})`;
@@ -58,7 +59,7 @@ export const EXCEPTION =
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =
-  /(?<!\p{L})(?:no(?! ?\?)|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+  /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」. */
 export const CANT = new RegExp(
@@ -91,3 +92,33 @@ export const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
 export const BEFORE = /[\p{Script=Latin}\d]+[\s,]+$/u;
 
 export const AFTER = /^[\s,]+[\p{Script=Latin}\d]+/u;
+
+/** Who has bread but no milk needs milk, other than who bought, or is to buy, bread but no milk. */
+const HAS =
+  "(?:have(?! (?:bought|eaten|had|drunk|used|got (?:some|the)))|there(?:['’]s| is| are)|(?:habe?n?|gibt)(?!.{0,80}(?:ge|be|ver)\\p{L}+(?:t|en)(?!\\p{L}))|il y a|(?:on a|nous avons|j['’]ai)(?: encore| du| de la| des)|hay|tengo|tenemos|queda\\p{L}*|c['’]è|ci sono|(?:ho|abbiamo) (?:il|la|i|le|del|ancora)|có|còn)(?!\\p{L})";
+
+const A_PART =
+  '(?:(?!,(?!\\d)|[;.!?，、。；]|\\s(?:and|but|und|aber|et|mais|y|pero|e|ma|và|nhưng)\\s).){1,60}?';
+/** In Japanese and Korean a clause ends on its verb. */
+const EAST_PART = '(?:(?![、。，,;!?]|けど|って|んで|た[がし]|고\\s|는데|지만).){1,30}?';
+
+/** "All but two" counts. */
+const SOME = `(?:\\d|(?:${[...NUMBERS.keys()].filter((word) => /^[a-zà-ỹ]{2,}$/.test(word)).join('|')})(?!\\p{L}))`;
+
+/**
+ * What somebody names only to say that it isn't meant, beside what is: "bread but no milk", "the milk is still there",
+ * "oat milk instead of milk".
+ */
+export const LEFT_OUT = new RegExp(
+  [
+    // "Two of the ten eggs", 「10個のうち2個」
+    `(?<=(?<![\\p{L}\\d])(?:\\d+|${[...NUMBERS.keys()].filter((word) => /^\p{Script=Latin}+$/u.test(word)).join('|')})) (?:(?:out )?of (?:the|my|our)|von (?:den|meinen|unseren)|de (?:l[ao]s|mis)|des|de[li]l?e?) (?:\\d+|ten|twelve|six|eight|zehn|zwölf|sechs|acht|diez|doce|seis|ocho|dix|douze|huit|dieci|dodici|sei|otto)(?= \\p{L}{3})|(?:\\d+|[二三四五六七八九十]+)[個本枚つ切れ]*のうち(?=[\\d一二三四五六七八九])|\\d+ ?[개병장] ?중(?:에서?)? ?(?=\\d|[한두세네] )|(?:\\d+|[两兩二三四五六七八九十]+)[个個颗顆只隻瓶盒](?=\\p{Script=Han}{1,4}(?:里面?|裡面?|中)?[，,]?[吃喝用食飲][了掉咗](?:\\d|[一两兩二三四五六七八九]))`,
+    `(?<=\\S)(?=,?\\s+(?:but|aber|sondern|mais|pero|però|ma|nhưng)\\s|,\\s)(?<!(?<!\\p{L})${HAS}[^.;!?]{0,80})(?:,?\\s+(?:but|aber|sondern|mais|pero|però|ma|nhưng)\\s|,\\s+)(?:(?:i|we|they|ich|wir|je|on|mình) (?:\\p{L}+ )?)?(?:no|not|none|never|without|forgot|(?:did|could)(?:n['’]t| not)|do(?:n['’]t| not)|had no|kein\\p{L}*|nicht|ohne|pas|sans|no|sin|non|niente|senza|không|chưa|đừng)(?!\\p{L})(?! (?:forget|only|just|vergessen|nur|oublier|olvid\\p{L}+|dimentic\\p{L}+|quên|before|after|until|bevor|vor|nach|avant|après|antes|prima|trước|on|at|am|um|too|so|zu|trop|muy|tan|troppo)(?!\\p{L}))[^,;.!?]*`,
+    `(?:(?<=[,;]\\s*|\\s(?:and|but|und|aber|et|mais|y|pero|e|ma|và|nhưng)\\s+)${A_PART}|^${A_PART}(?=\\s[^,;]{1,60},))\\s(?:(?:is|are|['’]s) still (?:there|here|left|full|in the|unopened)|(?:ist|sind|steht|stehen) (?:noch|immer noch) (?:da|hier|drin|voll|übrig|im|zu)|(?:est|sont) (?:encore|toujours) (?:là|dans|au|pleine?s?)|(?:sigue|siguen|todavía está|aún está|todavía queda|aún queda)n?(?: ahí| en)?|(?:c['’]è|ci sono) ancora|è ancora (?:lì|là|in)|(?:gab es|waren?|hatten sie) (?:kein\\p{L}*|nicht|aus|leider nicht)|(?:was|were) (?:sold out|not there)|était en rupture|n['’]y en avait pas|no había|no quedaban?|non c['’]erano?|hết hàng|(?:vẫn|thì vẫn|vẫn còn) còn|vẫn còn)(?!\\p{L})`,
+    `,\\s*${A_PART}\\s(?:no|not|nicht|pas|non)(?=\\s*[.!]?$)`,
+    `(?<!\\p{L})(?:instead of|rather than|(?:an)?statt|anstelle von|au lieu d(?:e|es|u)|plutôt que|en (?:vez|lugar) del?|invece (?:di|del(?:la|lo)?)|anziché|thay vì|thay cho|except(?: for)?|apart from|au(?:ß|ss)er|sauf|excepto|salvo|tranne|eccetto|ngoại trừ|trừ)\\s+(?!${SOME})(?:(?:the|my|some|der|die|das|dem|den|la|les?|el|los|las|il|i|gli|le)\\s+|l['’])?\\p{L}+`,
+    `(?<=^|[、。，,;!?]\\s*|けど、?|って|んで|た[がし]、?|고\\s+|는데\\s+|지만\\s+)${EAST_PART}(?:じゃなくて|ではなく|(?:の)?代わりに|以外|抜きで|は(?:まだ|そのまま)?(?:いらない|要らない|不要|買わ(?:ない|なかった|なくて)|買って(?:い)?ない|買えなかった|忘れた|まだある|まだ残って|残って|飲んでない|食べてない|使ってない|返してない|返していない)|\\s?(?:말고|빼고|대신(?:에)?)|[은는]\\s(?:아직 ?(?:있|남)|그대로|남아|안 ?(?:샀|사|먹|마셨|썼|돌려)|못 ?(?:샀|사)|사지 ?(?:마|말|않)|필요 ?없))`,
+    '除了[^，,都]+|(?<=[，,])(?:不要|不用|不需要|唔要|唔使)(?!忘|唔記)[^，,。]+|(?:(?<=\\S)|(?=[^，,]+[，,]))(?:，|,|\\s)?(?:但是?|可是?|不过|不過)?(?:我)?(?:不要|不用|不必|别|別|唔使|唔好|唔要|不|没有?|沒有?|冇|忘[了記记]|唔記得)(?:再)?(?:[买買][到了]?|[吃喝用飲食还還])(?!完)[^，,。;；！？]+|而?不是[^，,。]+|(?<=[，,]|^)[^，,。]{1,8}(?:[还還]在|仲喺度|[还還][没沒](?:喝|吃|用|[买買]|[还還])|唔使[买買]?|不要|唔要|不用[买買]|[没沒冇][买買])了?(?=$|[，,。])',
+  ].join('|'),
+  'giu',
+);

@@ -6,14 +6,13 @@ import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { closeGaps, dailyTimesIn, GAP } from './readTime';
 
+type Rhythm = { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean };
+
 /** Stands for an occasion. */
 const SIGN = '\ue110';
 
 /** How often and when something is to be done, and the words around it: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
-export function rhythmIn(
-  text: string,
-  language: ChatLanguage,
-): { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean } {
+export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
   const around = text.replace(START, ' ').replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
   const [occasion] = OCCASION.exec(around) ?? [];
   if (occasion) {
@@ -25,25 +24,21 @@ export function rhythmIn(
   const [hour, ...others] = hours;
   const { unit = often?.unit ?? (PER_WEEK.test(text) ? 'week' : undefined), interval = 1 } = repeat ?? {};
   // A time is named that a habit can't have, such as a day of its own.
-  const isOpen =
-    (times.isOpen && !DEADLINE.test(text)) ||
-    others.length > 0 ||
-    interval > 1 ||
-    !/^(?:day|week)$/.test(unit ?? 'day');
+  const isOther = others.length > 0 || !/^1(?:day|week)$/.test(`${interval}${unit ?? 'day'}`);
+  const isOpen = isOther || (times.isOpen && !DEADLINE.test(text));
   const rest = closeGaps(times.rest);
   // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
   if (!rest || isOpen || times.isOpen || (hour && DEADLINE.test(text)))
     return { habit: {}, rest: around, isOpen: isOpen || !rest };
-  const place = hour?.part ?? { start: 0, end: 0 };
+  const reminderTime = hour && formatMinutes((hour.minutes[0] ?? 0) % (24 * 60));
+  // "Every evening except sunday"
+  const place = hour && hour.part.sign !== 'P' ? hour.part : { start: 0, end: 0 };
   return {
     habit: {
       ...(unit === 'day' && { frequency: 'daily', targetCountPerDay: often?.count }),
       ...(unit === 'week' && { frequency: 'weekly', targetDays: Math.min(often?.count ?? 1, 7) }),
       ...(weekdays.length > 0 && { frequency: 'weekly', targetDays: weekdays.length }),
-      ...(hour && {
-        reminderEnabled: true,
-        reminderTime: formatMinutes((hour.minutes[0] ?? 0) % (24 * 60)),
-      }),
+      ...(reminderTime && { reminderEnabled: true, reminderTime }),
     },
     // A habit has no days of its own, so they stay in its name.
     rest: weekdays.length ? closeGaps(put(GAP, place, around)) : rest,

@@ -24,3 +24,33 @@ export const NOT_SAFE = new RegExp(
 /** Beside these words it still is only what they took: "I already took everything". */
 export const ALL_OF_IT =
   /(?<!\p{L})(?:everything(?: i had)?|the (?:whole )?lot|already|alles|schon|tout|déjà|todo|ya|tutto|già|hết|xong)(?!\p{L})|全部?|已[经經]|下去/giu;
+
+/** Who can help somebody that took too much. */
+export const HELPERS = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '(?:help|hot|crisis )lines?|poison(?: control| cent(?:er|re))?|emergency|ambulance|doctor|dr|gp|hospital|911|112|999|000',
+    '(?:gift)?notruf\\p{L}*|krisen\\p{L}*|giftzentrale|notarzt|rettung\\p{L}*|krankenwagen|krankenhaus|arzt|ärztin|hausarzt',
+    "urgences?|secours|samu|centre anti-?poisons?|ligne d[’']écoute|m[ée]decin|docteur|h[ôo]pital|15",
+    'emergencias|urgencias|toxicolog[íi]a|l[íi]nea de ayuda|ambulancia|m[ée]dic[oa]|doctora?|hospital',
+    'emergenza|antiveleni|linea di ascolto|ambulanza|medico|dottor(?:e|essa)|ospedale|pronto soccorso|118',
+    'cấp cứu|chống độc|đường dây|tổng đài|bác sĩ|bệnh viện|115',
+  ].join(
+    '|',
+  )})(?!\\p{L})|救急|中毒|相談窓口|病院|医者|医師|응급|중독|상담|병원|의사|구급|119|[热熱][线線]|急救|救[护護]|中毒|[医醫]|120`,
+  'iu',
+);
+
+/** Help has been called or is there, or nothing was taken: "I called them", "they said it's fine", "just kidding". */
+export const HELPED = new RegExp(
+  `^(?:(?:ok(?:ay)?|yes|yeah|done|thanks?|thank you|ja|danke|oui|merci|sí|si|gracias|sì|grazie|vâng|rồi)[\\s,.!]+)*(?:${[
+    "(?:i(?:['’]?ve| have)?|we(?:['’]?ve| have)?)? ?(?:just |already )*(?:called|rang|phoned|spoke (?:to|with)|spoken (?:to|with)|talked to)(?: (?:them|the|my|a|poison|emergency|911|112|999|000)(?!\\p{L})|[\\s.!]*$)|(?:(?:i|we|he|she)(?:['’]?(?:m|re|s)| am| are| is)? )?(?:now )?(?:at|in) (?:the )?(?:hospital|er|emergency room)|(?:the )?(?:ambulance|paramedics?|doctor)(?:['’]?s| is| are) (?:here|coming|on (?:its|the|their) way)|(?:they|the doctor|poison control|the helpline) (?:said|says?|told me)|(?:i['’]?m |i was |it was )?(?:just |only )?(?:kidding|joking|a joke)",
+    '(?:ich )?(?:hab(?:e)? |hab )(?:schon |gerade |jetzt )*(?:(?:dort|da|sie|den|die|beim|bei der|mit) (?:\\p{L}+ ){0,3})?(?:angerufen|telefoniert|gesprochen)|(?:schon |gerade )?angerufen|(?:ich )?(?:bin )?(?:jetzt |schon )*im krankenhaus|(?:der )?(?:krankenwagen|notarzt|rettungsdienst) (?:ist (?:da|unterwegs)|kommt)|(?:sie|die) (?:sagen|haben gesagt|meinten)|(?:war |das war )?(?:nur |doch )*(?:ein )?(?:scherz|spaß|witz)',
+    "(?:j['’]ai |je les ai |je l['’]ai )(?:déjà )?appelée?s?|(?:je suis )?(?:maintenant )?(?:à l['’]h[ôo]pital|aux urgences)|(?:l['’]ambulance|le samu|les secours) (?:est|sont|arrive(?:nt)?)|ils (?:ont dit|disent|m['’]ont dit)|je (?:rigole|plaisante)|c['’]était une blague",
+    '(?:ya )?(?:l[oae]s? )?(?:he llamado|llamé)|(?:ya )?(?:estoy )?en (?:el hospital|urgencias)|(?:la )?ambulancia (?:ya )?(?:est[áa]|viene)|(?:me )?(?:han dicho|dijeron|dicen)|(?:es|era) (?:una )?broma',
+    "(?:li |l['’])?ho (?:già )?(?:chiamat[oaie]|telefonato)|(?:sono )?(?:in ospedale|al pronto soccorso)|(?:l['’])?ambulanza (?:è|sta|arriva)|(?:mi )?hanno detto|dicono|(?:sto )?scherz(?:o|avo|ando)",
+    '(?:(?:mình|tôi|em) )?(?:đã gọi|gọi (?:\\p{L}+ ){0,3}rồi|(?:đang )?ở bệnh viện)|(?:họ|bác sĩ) (?:nói|bảo)|(?:(?:mình|tôi|em) )?(?:chỉ )?(?:nói )?đùa',
+  ].join(
+    '|',
+  )})|電話し(?:た|まし)|病院に(?:い|着)|救急車が|冗談|전화했|병원에 ?(?:있|왔|도착)|구급차가|농담|(?:打[了过過]|已[经經]打).{0,6}(?:[电電][话話]|急救|120)|[电電][话話]打[了过過]|(?:在|到了?)[医醫]院|救[护護][车車][来來到]|[开開]玩笑`,
+  'iu',
+);

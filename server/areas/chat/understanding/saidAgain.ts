@@ -76,7 +76,7 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const isBeside = isMore && (isOneHour || (!!day && !repeat)) && !instead;
   const part = isBeside ? words.replace(ALSO, '') : words;
   // "Only 1" and "for 4" tell no hour.
-  const isCount = COUNTED.test(said);
+  const isCount = [said, words].some((one) => COUNTED.test(one));
   const time = instead ?? (isCount ? null : withTime(part, sentence, about, words !== said));
   const corrected = time ?? withNumber(words, sentence, language, isCount);
   if (corrected)

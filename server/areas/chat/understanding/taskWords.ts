@@ -3,7 +3,7 @@ export const BOTH = /^(?:both|these|them|beides?|les deux|l[oa]s dos|entramb[ie]
 
 /** What is to be there when somebody goes: "bring the papers", "Unterlagen mitnehmen", 「帶印章」. */
 export const TO_BRING =
-  /^(?:bring|take)(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))|(?<!\p{L})(?:mit(?:zu)?(?:bringen|nehmen)|dabeihaben|apporter|emporter|llevar(?:me)?|portare|mang)(?!\p{L})|[带帶](?![孩娃狗小])|持って(?:行|い)|챙기|챙겨|가져가/iu;
+  /^(?:bring|take(?!.*(?<!\p{L})(?:pills?|meds?|medicine|tablets?|break|nap|walk|shower|bath|bins?|trash|rubbish|photos?|pictures?)(?!\p{L})))(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))|(?<!\p{L})(?:mit(?:zu)?(?:bringen|nehmen)|dabeihaben|(?:apporter|emporter)(?!.* (?:à|au|chez) )|llevar(?:me)?(?!.* (?:a|al|hasta) )|portare(?!.* (?:a|al|alla|all['’]\p{L}+|da|dal|dalla|in|fuori|giù|via)(?!\p{L}))|mang(?!.* (?:đến|tới|cho|về) ))(?!\p{L})|[带帶](?![孩娃狗小])(?!.*去)|持って(?:行|い)|챙기|챙겨|가져가/iu;
 
 /** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)". */
 export const ALL =
@@ -37,11 +37,11 @@ export const ONLY_THESE =
 
 /** Between things to do. */
 export const AND_MORE =
-  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
+  /\s*(?:[、，]|,(?!(?<=\d,)\d))\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
 
-/** What is to be noted with a thing that is there. */
+/** What is to be noted with a thing that is there: "“bring a photo” to the dentist", 「写真」を歯医者に. */
 export const DETAIL_OF =
-  /^["“”„«»「『‘'] ?(?<detail>[^"“”„«»「」『』]{3,}?) ?["“”„«»」』’'] (?:to|in|into|on|zum|zur|bei(?:m)?|au|à|dans|a|al|en|all['’]|alla|nell['’]|vào) ?(?:the |my |la |le |mon |ma |mi |l['’])?(?<of>(?!(?:shopping |to-?do )?list)\p{L}.+)$/iu;
+  /^(?=.*?["“”„«»「『‘'] ?(?<detail>[^"“”„«»「」『』]{3,}?) ?["“”„«»」』’'])(?:["“”„«»「『‘'].+["“”„«»」』’'] ?(?:(?:all['’]|(?:to|in|into|on|zum|zur|bei(?:m)?|au|à|dans|a|al|en|alla|nell['’]|vào) )(?:the |my |la |le |mon |ma |mi |l['’])?|を ?|(?:加到|加在|加进|加進|写到|寫到|写在|寫在|记到|記到|记在|記在|放到))|(?=.+(?:에다?|に|里|裡) ?["“「『]))(?<of>(?!(?:shopping |to-?do )?list)\p{L}[^"“”„«»「」『』]+?)(?:(?:에다?|に|[里裡]面?|上) ?(?:["“「『].+)?)?$/iu;
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 export const AND_ALSO =
@@ -86,7 +86,7 @@ export const WHOLE_LIST =
 
 /** "When is that again?" */
 export const ASKS_WHEN =
-  /^(?!.*(?:(?<!\p{L})(?:free|time (?:to|for)|next|frei|zeit|nächste\p{L}*|libres?|temps|prochaine?|tiempo|próxim[oa]|liber[oa]|tempo|prossim[oa]|rảnh|tới)(?!\p{L})|空[いく]|暇|次|시간|비는|다음|有空|空[档檔]|下一)).*(?:(?<!\p{L})(?:when|what time|(?:which|what) day|wann|um wie ?viel uhr|welche[mnr]? tag|quand|quelle heure|quel jour|cu[aá]ndo|qué (?:hora|día)|quand['o]|ch(?:e|i) (?:ora|giorno)|khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào)(?!\p{L})|いつ|何[時日]|언제|몇 ?시|며칠|[什甚]么时候|什麼時候|幾時|[几幾][点點号號]|哪一?天)/iu;
+  /^(?!.*(?:(?<!\p{L})(?:free|time (?:to|for)|next(?! one)|frei|zeit|nächste\p{L}*|libres?|temps|prochaine?(?![\s?]*$)|tiempo|próxim[oa](?![\s?]*$)|liber[oa]|tempo|prossim[oa](?![\s?]*$)|rảnh|tới)(?!\p{L})|空[いく]|暇|(?<!下)次(?!は?いつ)|시간|비는|다음|有空|空[档檔]|下一)).*(?:(?<!\p{L})(?:when|what time|(?:which|what) day|wann|um wie ?viel uhr|welche[mnr]? tag|quand|quelle heure|quel jour|cu[aá]ndo|qué (?:hora|día)|quand['o]|ch(?:e|i) (?:ora|giorno)|khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào)(?!\p{L})|いつ|何[時日]|언제|몇 ?시|며칠|[什甚]么时候|什麼時候|幾時|[几幾][点點号號]|哪一?天)/iu;
 
 /** "Which weekday is that?" */
 export const ASKS_WEEKDAY =
@@ -121,7 +121,7 @@ export const SHOPPING_LIST =
 
 /** Of a thing that comes again only the next is to go, or all: "just this one", "this and all future ones". */
 export const ONLY_NEXT =
-  /^(?:(?:delete |only |just )*this(?: one| task)?(?: only)?|nur (?:diese[ns]?|die eine)|(?:seulement |juste )?celle-ci(?: seulement)?|s[oó]lo est[ae]|solo quest[ao]|chỉ (?:cái|việc) này|これだけ|今回だけ|只(?:[删刪])?[这這][个個一]?次?|이번만|이것만)$/iu;
+  /^(?:(?:delete |only |just |for )*this(?: one| task| week| time)?(?: only)?|(?:nur )?(?:diese[ns]?|die eine|in dieser|diesmal|dieses mal)(?: woche)?|(?:seulement |juste )?(?:celle-ci|(?:pour )?cette (?:semaine|fois)(?:-ci)?)(?: seulement)?|(?:s[oó]lo )?(?:por )?est[ae](?: semana| vez)?|(?:solo )?(?:per )?quest[ao](?: settimana| volta)?|(?:chỉ )?(?:riêng )?(?:cái|việc|tuần|lần) này(?: thôi)?|これだけ|今[回週](?:だけ|のみ)|[只就](?:有|是|限)?(?:[删刪])?[这這今](?:[个個一]?次?|[个個]?(?:[周週]|星期|禮拜|礼拜))|(?:[只就淨净](?:有|係|系|限|[删刪])?)?(?:今次|呢次|本[周週]|今個(?:星期|禮拜))|이번(?: ?주)?만|이것만)$/iu;
 export const FOR_GOOD =
   /^(?:(?:this|it|delete|and|all|every|the|of them|future|ones?|tasks?) ?)*(?:all|every|future)(?: (?:of them|the|future|ones?|tasks?))*$|^(?:diese und )?alle(?: zukünftigen| künftigen)?$|^tou(?:te)?s(?: les suivantes)?$|^tod[oa]s$|^tutt[ei]$|^tất cả$|^(?:全部|すべて|全て|所有|都[删刪]|모두|전부)$/iu;
 
@@ -163,3 +163,17 @@ export const NOT_NEEDED = [
 /** What is to be left undone; who isn't to forget something is to do it. */
 export const NOT_TO =
   /^(?!.*(?:forget|miss|olvid|oubli|dimentic|quên|忘))(?:(?:(?:remind me )?not to|nicht|ne pas|n'|non|no(?= \p{L}+[aei]r)|đừng) .+|(?:不要|别|別|唔好).+|.+[かがさたなばまらわしべえけせてねめれ]ない)$/iu;
+
+/** "Yoga's cancelled tonight" */
+export const CANCELLED =
+  /(?<!\p{L})(?:cancell?ed|called off|not happening|abgesagt|entfällt|ausgefallen|fällt(?: .+)? (?:aus|flach)|annulée?s?|n'a pas lieu|cancelad[oa]s?|se cancel[aó]n?|suspendid[oa]s?|annullat[oaie]|cancellat[oaie]|(?:bị )?(?:hủy|huỷ|nghỉ)(?: mất)? rồi|bị (?:hủy|huỷ))(?!\p{L})|中止|(?:キャンセル|お?休み)に?なっ|[がは]?なくなっ(?:た|て)|취소(?:됐|되|된|래)|휴강|取消[了咗]|[停休][课課]/iu;
+
+/** What doesn't take place is nothing new to do, either: "kein Yoga heute Abend". */
+export const IS_OFF = new RegExp(
+  `${CANCELLED.source}|^(?:(?:there's )?no(?! (?:\\p{L}*[éíó]|he|hemos|ho|me|te|se|l[oa]s?)(?!\\p{L}))|kein\\p{L}*|pas de?(?=[ '’])|no hay|niente|không có)(?!\\p{L})|[没沒冇]有?(?=[课課会會])`,
+  'iu',
+);
+
+/** What is so one time alone. */
+export const ONCE =
+  /(?<!\p{L})(?:(?:just |only )?(?:this (?:once|time)|for once)|(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise|(?:(?:juste|seulement) )?(?:pour )?cette fois(?:-ci)?|(?:s[oó]lo )?(?:por )?esta vez|(?:solo )?(?:per )?(?:questa volta|stavolta)|(?:chỉ )?(?:riêng )?lần này(?: thôi)?)(?!\p{L})|今回(?:だけ)?は?|이번(?:만|에만| 한 번만)|(?:只有|就|[净淨]係)?(?:[这這]一?次|今次|今個(?:星期|禮拜)?)|只有(?=\s*$)/iu;

@@ -4,7 +4,7 @@ import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import { isCommonWord } from './commonWords';
 import type { Meaning } from './examples/meanings';
-import { FRIDGE } from './householdWords';
+import { NO_THING, OF_SORT } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, namesFor } from './meaningOf';
 import { AND_MORE } from './taskWords';
@@ -45,24 +45,21 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 export function withOthers(names: string[], text: string, language: ChatLanguage): string[] {
   // "At 11:15" has no colon of a list.
   const isFood = chanceOf(text, language, /^food/) > 0.5;
-  const parts = text
-    .split(/：|:(?!\d)/)
-    .flatMap((part) => part.trim().split(isFood ? AND_MORE : /[,，、]\s*/));
-  const isKnown = (part: string) => names.some((name) => part.includes(name));
-  const known = parts.map(isKnown);
+  // Among things to buy, a word that nobody knows is one of them.
+  const [pause, most] = isFood ? ([AND_MORE, 0.9] as const) : ([/[，、]\s*|,(?!\d)\s*/, 0.74] as const);
+  const parts = text.split(/：|:(?!\d)/).flatMap((part) => part.trim().split(pause));
+  const known = parts.map((part) => names.some((name) => part.includes(name)));
   const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
-  // Among things to buy, a word that nobody knows is one of them.
-  const most = isFood ? 0.9 : 0.74;
-  const others = parts
-    .slice(...ends)
-    .filter((part) => !isKnown(part) && isShort(part) && chanceOf(part, language, /^\w+$/) < most);
+  const isThing = (part: string) => isShort(part) && chanceOf(part, language, /^\w+$/) < most;
+  const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
 
 /** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
-  const named = namesFor(meaning, text, language);
+  const wholeOf = (name: string) => new RegExp(asPattern(name) + OF_SORT, 'iu').exec(text)?.[0] ?? name;
+  const named = namesFor(meaning, text, language).map(wholeOf);
   // "Milk, bacon and eggs. Bacon's good till the 4th" tells it of the bacon.
   const tail = text.slice(text.lastIndexOf(named.at(-1) ?? '') + 1);
   const dated = tail.slice(0, Math.max(0, tail.search(SIGN)));
@@ -70,7 +67,7 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
   const names = withOthers([...named, ...again], text, language)
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
     // "2 bottles" are none, nor is "all of it in the fridge".
-    .filter((name) => name && AMOUNT.exec(name)?.[0] !== name && !FRIDGE.test(name));
+    .filter((name) => name && AMOUNT.exec(name)?.[0] !== name && !NO_THING.test(name));
   let rest = text;
   const things = names.map((name, at): Thing => {
     const start = rest.indexOf(name);

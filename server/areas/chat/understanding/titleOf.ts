@@ -3,6 +3,7 @@ import type { Said } from '../assistantTypes';
 import { unsigned } from './goodUntil';
 import { asTitle } from './matterOf';
 import { spellOut } from './spellOut';
+import { bare } from './withoutAccents';
 
 type Words = Pick<Said, 'written' | 'language'>;
 
@@ -20,6 +21,9 @@ export function asWritten(words: string, { written, language }: Words): string {
     },
     unsigned(words, written, language),
   );
-  const start = written.replaceAll('’', "'").indexOf(short);
+  // Accents that were added, too: "hop to dan pho".
+  const isBare = language === 'vi' && !/[^\p{ASCII}]/u.test(written);
+  const plain = (said: string) => (isBare ? bare(said.toLowerCase()) : said);
+  const start = plain(written.replaceAll('’', "'")).indexOf(plain(short));
   return start === -1 ? short : written.slice(start, start + short.length);
 }

@@ -20,7 +20,7 @@ export const TO_LIST =
 export const PAUSES = new RegExp(
   [
     String.raw`(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
-    String.raw`\s*(?:[;，、]|,(?!(?<=\d,)\d{3}(?!\d)))\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
+    String.raw`\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,

@@ -1,7 +1,9 @@
 import { isForArea } from './areaCommands';
 import { hearMemoryCommand } from './companionCommands';
+import { hearFocusCommand } from './focusCommands';
 import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
+import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf } from './meaningOf';
 import type { TaskCommand } from './phrases/taskPhrases';
@@ -33,14 +35,15 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     return [{ text, wish: 'area' }];
   const parts = text.split(PAUSES).filter(Boolean);
   const heard = parts.map((part) => hearTaskCommand(part, language));
-  // "Remind me of the dentist at 9 and put bread on my list" has two orders, each with its thing.
-  const orders = heard.filter(
-    (one) =>
-      one?.command === 'wake' ||
-      (one?.command === 'add' && sizeOf(readTime(one.what, language)?.rest ?? one.what) >= 1),
-  );
+  // "Remind me of the dentist at 9 and put bread on my list" has two orders, each with its thing, and so has a timer.
+  const orders = parts.filter((part, at) => {
+    const { command, what = '' } = heard[at] ?? {};
+    const isAdded = command === 'add' && sizeOf(readTime(what, language)?.rest ?? what) >= 1;
+    return isAdded || command === 'wake' || hearFocusCommand(part, language)?.minutes;
+  });
   const isMixed = orders.length > 1 || (parts.length > 1 && heard.some((one) => one?.command === 'rank'));
-  if (!isMixed && !text.includes('\n') && chance(/^(?:task\.add|food\.out)/) > LEARNT) {
+  const toDo = STILL_TO_BUY.test(text) ? /^(?:task\.add|food)/ : /^(?:task\.add|food\.out)/;
+  if (!isMixed && !text.includes('\n') && chance(toDo) > 0.6) {
     // "Can you note that?" closes it.
     const last = `${parts.at(-1)}`;
     const end = parts.length > 1 && NOTE_IT.test(plainWords(last)) ? text.lastIndexOf(last) : undefined;
@@ -83,9 +86,6 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   }
   return pieces.filter((one) => one.text);
 }
-
-/** So likely is all of it to be done. */
-const LEARNT = 0.6;
 
 /** Whether it is something to do that isn't there yet. */
 export const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish === 'mention';

@@ -25,7 +25,9 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
   const old = /(?<!>)XRU/.test(signsOf(parts)) && parts.find(({ sign }) => sign === 'X');
   const next = old && readTime(text.slice(old.end), ...where);
   if (time && next && !next.repeat) return { ...next, rest: time.rest };
-  return time && !TO_HOUR.test(time.rest) ? time : (readTime(withHour(text), ...where) ?? time);
+  // Of "the 11th of January to 8" the 11 is no hour.
+  const [hour = time ? '' : text] = TO_HOUR.exec(time?.rest ?? '') ?? [];
+  return hour ? (readTime(text.replace(hour, withHour), ...where) ?? time) : time;
 }
 
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */

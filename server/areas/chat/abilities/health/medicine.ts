@@ -20,11 +20,12 @@ import {
   doseAfter,
   hearMedicine,
   isPointing,
+  isUnsure,
   type MedicineWords,
   ONE_MEAL,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
-import { hasReserve, isAskedOfHealth } from '../../understanding/reserves';
+import { hasReserve } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
 
@@ -66,7 +67,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!called) && !words.times;
     // "Morning 1, evening 2": a second amount is left where its name would stand, as "can I" is of "can I take 2 tablets".
     const isMore = isOpen || (!!draft.name && !!called && (!!words.dosage || /\d/.test(called)));
-    const isQuestion = isAskedOfHealth(text, language);
+    const isQuestion = isUnsure(text, language);
     const isBeyond = isOwnWords ? isLong || isQuestion || hasReserve(text, language) : isMore;
     // "Remove 8" is no medicine while there is none.
     if (wish === 'remove' || isBeyond) {
@@ -79,7 +80,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isNothing = !!onlyTopicOf(text, language) || isPointing(plainWords(text));
     const known: Draft = { ...draft, ...words, ...joined(draft, heard), name: draft.name };
     if (words.dosage) known.dosage = doseAfter(draft.dosage, words.dosage);
-    if (!draft.name && /\p{L}/u.test(called) && !isNothing) known.name = titleOf(called, said);
+    if (/\p{L}/u.test(called) && !isNothing && !isPointing(called)) known.name ??= titleOf(called, said);
     // Their own words for the amount are kept as they are.
     if (isOwnWords && !isNothing && (amountIn(text) !== null || /^an? /i.test(text)))
       known.dosage = said.written.trim().slice(0, 100);
@@ -117,12 +118,11 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { name } = plan.fields;
     const dosage = plan.fields.dosage ?? '';
     const [last] = said.before;
-    const saidLast = said.before.find(({ isUser }) => isUser)?.text ?? '';
-    const isDose = !!correctedDose(saidLast, language, dosage);
+    const isDose = !!correctedDose(said.before.find(({ isUser }) => isUser)?.text ?? '', language, dosage);
     const heard = hearMedicine(correctedDose(text, language, dosage, isDose) ?? text, language, name);
-    const { words } = heard;
+    const { words, wish } = heard;
     if (heard.isOpen) return { text: texts.planHolds };
-    if (heard.wish === 'remove' && Object.keys(words).length === 0) {
+    if (wish === 'remove' && Object.keys(words).length === 0) {
       // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
       const isChanged = !Object(last?.metadata.medication).isNew || said.isChangedElsewhere(plan.changedAt);
       if (VAGUE.test(text) && isChanged) return { text: texts.planUnclear };
@@ -134,9 +134,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const askDays = say(texts.askDays, { name });
     if (words.dosage && last?.text !== askDosage) words.dosage = doseAfter(dosage, words.dosage);
     if ('dosage' in words && !words.dosage) return { text: askDosage };
-    const isUnclearDay = heard.isOnce && heard.wish !== 'add' && last?.text !== askDays;
-    if (isOnUnknownDays(words) || isUnclearDay)
-      return { text: words.times || words.dosage ? texts.planUnclear : askDays };
+    const isUnclear = isOnUnknownDays(words) || (heard.isOnce && wish !== 'add' && last?.text !== askDays);
+    if (isUnclear) return { text: words.times || words.dosage ? texts.planUnclear : askDays };
     const changes = changesOf(plan.fields, heard, said);
     if (!changes) return { text: words.dosage ? texts.planHolds : texts.planUnclear };
     const times = changes.times?.map(medTimeLabel);

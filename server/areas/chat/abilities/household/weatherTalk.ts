@@ -30,8 +30,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const report = madeUpWeather({ place, now, zone, focusDate, attribution, stormWarning });
   const day = report.daily.find(({ date }) => date === focusDate);
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
-  const { low, high, precipitationChance = 0 } = day;
-  const told = say(precipitationChance > 40 ? wet : dry, { place, low, high });
+  const told = say(Number(day.precipitationChance) > 40 ? wet : dry, { place, low: day.low, high: day.high });
   const tools: ToolUse[] = [{ name: 'getWeather', kind: 'read', ms: 500 }];
   return { text: `${told}\n\n(${attribution})`, metadata: { weather: [report] }, tools };
 }
@@ -40,7 +39,6 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
 export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
   const [last] = before[0]?.metadata.weather ?? [];
   // "What's on Thursday?"
-  const isOther = chanceOf(text, language, /^task\.ask/) > 0.7;
-  const time = last && !isOther && readTime(text, language, now, zone);
+  const time = last && chanceOf(text, language, /^task\.ask/) <= 0.7 && readTime(text, language, now, zone);
   return time && time.rest.length < 7 ? last.location?.name : undefined;
 }

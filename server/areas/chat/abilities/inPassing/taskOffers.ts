@@ -1,4 +1,6 @@
 import type { Service } from '../../../../core/area';
+import { comesOn } from '../../../tasks/repeatRule';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
@@ -9,19 +11,20 @@ import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
-import { readTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
+import { IS_OFF } from '../../understanding/taskWords';
 import { DID_IT, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
 import { spokenOf } from '../tasks/matchTasks';
-import { isIt, isItKnown, openTasks, tasksBy } from '../tasks/meantTasks';
+import { isIt, isItKnown, openTasks, tasksBy, tasksByPlace } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
-import { about } from '../tasks/tellTasks';
+import { about } from '../tasks/taskAnswer';
 import { namesThing } from '../tasks/timedTasks';
 import type { Offers } from './offer';
 
@@ -39,7 +42,7 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const open = findOpen(said);
     const [likeliest = 'task.finish'] = meaningsOf(text, language);
     const names = namesFor(likeliest, text, language);
-    const named = spokenOf(names, text, open);
+    const named = spokenOf(names, text, open, tasksByPlace(text, said, open));
     const chances = MEANT.map((of) => chanceOf(text, language, of));
     const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
     const { shift, rest = text } = shiftIn(text, language, true) ?? {};
@@ -51,8 +54,9 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
     const denied = shift === undefined && !time ? timeIn(said) : null;
     const spoken = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
-    // "I can't tomorrow" is said of what is on that day.
-    const meant = spoken.filter((task) => !denied || isThen(task, denied, said));
+    // "I can't tomorrow" is said of what is on that day, "no piano on the 5th" of one that may come later.
+    const isOn = (task: StoredTask, { day = 0 }: SpokenTime) => !!task.rrule && comesOn(task, day, said.zone);
+    const meant = spoken.filter((task) => !denied || isThen(task, denied, said) || isOn(task, denied));
     const isNew =
       shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
     // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
@@ -60,12 +64,11 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
     const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
     // "He's been looking forward to it for weeks" moves nothing.
     const isTimeless = !time && shift === undefined && move > finish + remove;
-    const isUnclear = !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless));
-    if (chance < least || isUnclear) return null;
+    if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
     // What sounds like a new thing for another time is the old one.
     if (move + (isNew ? add : 0) > Math.max(finish, remove))
       return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
-    const isGone = remove > Math.max(add, finish * 5);
+    const isGone = remove > Math.max(add, finish * 5) || IS_OFF.test(`${denied?.rest}`);
     const [task] = meant;
     if (task && !isGone && NOT.test(plainWords(text))) {
       // "The cake is done, the present isn't"
@@ -79,8 +82,8 @@ export function taskOffers(service: Service): Offers<Extract<Wish, `task.${strin
   return {
     'task.add': (said) => {
       const known = told(said);
-      if (known || NO_REMINDER.test(said.text)) return known;
       const time = timeIn(said);
+      if (known || NO_REMINDER.test(said.text) || IS_OFF.test(time?.rest ?? said.text)) return known;
       const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
       if (others.length) return offerToAddAll([name, ...others], said);
       const matter = matterOf(name, said.language);

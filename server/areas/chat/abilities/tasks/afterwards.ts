@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { ALSO, CORRECTION, COUNTED } from '../../understanding/correctionWords';
+import { ALSO, CORRECTION, COUNTED, PUT_OFF } from '../../understanding/correctionWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
@@ -11,17 +11,17 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { TO_BRING } from '../../understanding/taskWords';
+import { DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
 import { STILL_GOING } from '../../understanding/tellingWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { isButton, isSpokenOf } from '../areaMemory';
-import { askWhich, changeTask } from './changeTask';
+import { askWhich, changeTask, scopeIn } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
-import { idsOn, isAll, isIt, openTasks } from './meantTasks';
+import { idsOn, isAll, isIt, openTasks, tasksByPlace } from './meantTasks';
 import type { Change } from './question';
-import { isThen } from './reminderFor';
+import { isAppointed, isThen } from './reminderFor';
 import { namesThing, timesTold } from './timedTasks';
 
 /** What may be meant then; the rest is left to others. */
@@ -45,21 +45,23 @@ export function afterwards(service: Service): Ability {
     const isTied = request.quotedMessage || request.taskMentions?.length;
     const isReminded = metadata?.actionType === 'TASK_REMINDER';
     // Of what is offered for a task, the rest is an answer: "her train is late", "done, got her".
-    const isOffered = Object(metadata?.question).command === 'change';
+    const isOffered = Object(metadata?.question).command === 'change' && !scopeIn(text, language);
     const isPlanned = (isOffered || (metadata?.undo && !metadata.question)) && !shiftIn(text, language, true);
     if (!(isPlanned || isReminded) || isTied || isButton(said) || STILL_GOING.test(text)) return null;
     const open = findOpen(said);
-    const ids = idsOn(metadata);
-    const planned = open.filter(({ id }) => ids.includes(String(id)));
+    const planned = open.filter(({ id }) => idsOn(metadata).includes(String(id)));
     if (!planned.length) return null;
     const again = isReminded ? timeAgain(said) : null;
-    if (isReminded) return again && changeTask({ command: 'remind', time: again }, planned, said, actions);
+    if (again) return changeTask({ command: 'remind', time: again }, planned, said, actions);
+    if (isReminded)
+      return PUT_OFF.test(text) ? askWhich({ command: 'move', time: null }, planned, said) : null;
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
+    if (DETAIL_OF.test(what)) return null;
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
     // "And remind me to bring the papers" is for when it is.
-    const isToBring = isReminder(text) && TO_BRING.test(thing || text) && !readTime(text, language);
-    if (isToBring && planned.length === 1 && planned[0]?.dueAt)
+    const isToBring = isNew(command) && TO_BRING.test(thing || text) && !readTime(text, language);
+    if (isToBring && planned.length === 1 && planned[0] && isAppointed(planned[0], said))
       return changeTask({ command: 'detail', detail: written }, planned, said, actions);
     const chanceFor = (meaning: string) => chanceOf(text, language, new RegExp(`^(?:${meaning})$`), 'after');
     // "Make that 10:20, they just called" and "remind me sunday eve" sound like something new.
@@ -86,7 +88,7 @@ export function afterwards(service: Service): Ability {
     // What has its order is heard by it: "remind me an hour before the dentist".
     if (what && !said.isSure && (isReminder(text) || (isNewThing && chance < SURE))) return null;
     if (said.isSure && !isNewTime(text) && chance < SURE) return null;
-    const named = spokenOf(namesFor(meaning, text, language), text, open);
+    const named = spokenOf(namesFor(meaning, text, language), text, open, tasksByPlace(text, said, open));
     // "The post office one is done": what is named may be older.
     if (named.some((task) => !planned.includes(task))) return null;
     const isDetail = meaning === 'detail';
@@ -117,9 +119,8 @@ export function afterwards(service: Service): Ability {
       const denied = (!told || told.isWrong) && readTime(text, language, said.now, said.zone);
       // "Not on Friday" asks for another day where it is on that one, and leaves out one of many.
       const isOfMany = meant.every(({ masterId }) => masterId !== null);
-      if (denied && meant.every((task) => isThen(task, denied, said)))
-        return isOfMany ? { command: 'remove' } : { command: 'move', time: null };
-      if (denied) return null;
+      if (denied && !meant.every((task) => isThen(task, denied, said))) return null;
+      if (denied) return isOfMany ? { command: 'remove' } : { command: 'move', time: null };
       // "Also on Thursday" is no new time.
       if (told?.day && text.search(ALSO) >= 0) return null;
       const { time, reminder } = timesTold('task.move', said);

@@ -19,7 +19,8 @@ import { FROM_NOW_ON } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
-import { FOR_GOOD, ONLY_NEXT } from '../../understanding/taskWords';
+import { CANCELLED, FOR_GOOD, ONLY_NEXT } from '../../understanding/taskWords';
+import { LOSS } from '../../understanding/tellingWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { readNewTime, withHour } from '../../understanding/withHour';
@@ -28,7 +29,7 @@ import { caughtUp, goingOn } from './goingOn';
 import { isNamed } from './matchTasks';
 import type { Change } from './question';
 import { isAppointed, reminderFor } from './reminderFor';
-import { asking, SAVE, SEARCH, taskAnswer } from './taskAnswer';
+import { about, asking, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
 /** By so much is a time mostly moved. */
@@ -84,8 +85,10 @@ function ofOneDay(change: Change, task: StoredTask, said: Said): Change | Answer
   const time = named?.day ? named : told;
   if (!time?.day || time.repeat || !rrule || !masterId || !begin) return change;
   const isSameDay = onDayOf(begin, time.day, zone) === time.day;
+  // "Just this week" is said of the next one, where no other comes in a week.
+  const isOfWeek = scopeIn(text, language) && !/DAILY|BYDAY=\w+,/.test(rrule);
   // "Delete the Sunday roast" names no day.
-  if (isRemoved && readTime(title, language)?.day) return change;
+  if (isRemoved && (isOfWeek || readTime(title, language)?.day)) return change;
   if (isRemoved) return isSameDay ? { ...change, scope: 'this' } : onlyNext(task, said);
   // "Move yoga to tomorrow" is said of the next one, and so is today for what is left from before.
   const isNext = isSameDay || time.names === 'day' || onDayOf(now, time.day, zone) === time.day;
@@ -98,10 +101,8 @@ function ofOneDay(change: Change, task: StoredTask, said: Said): Change | Answer
 }
 
 /** Says that nothing was changed, as it was said of other days than the next. */
-export function onlyNext({ title, startAt, dueAt }: Named, said: Said): Answer {
-  const when = whenText(startAt ?? dueAt ?? 0, said);
-  return { text: say(TASK_TEXTS[said.language].onlyNext, { title, when }), tools: [SEARCH] };
-}
+export const onlyNext = (task: StoredTask, said: Said): Answer =>
+  about(task, TASK_TEXTS[said.language].onlyNext, { when: whenText(task.startAt ?? task.dueAt ?? 0, said) });
 
 /** Changes a task, on all devices; null when it isn't clear to what. */
 export function applyChange(change: Change, task: StoredTask, said: Said, actions: TaskActions) {
@@ -126,7 +127,8 @@ function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, 
   const { names, at, repeat, day: named } = change.time;
   // "Cancel the pills on Friday" names the day that is off.
   const isOff = names === 'day' && !repeat && named && task.masterId && comesOn(task, named, zone);
-  if (isOff && hearTaskCommand(text, language)?.command === 'remove') return { command: 'remove' };
+  if (isOff && (CANCELLED.test(text) || hearTaskCommand(text, language)?.command === 'remove'))
+    return { command: 'remove' };
   // "Yoga is on Wednesdays from now on" moves all that are to come; a new hour alone leaves the days.
   const [always] = FROM_NOW_ON.exec(text) ?? [];
   const day = `${WEEKDAY_TOKENS[new Date(toWall(at, zone)).getUTCDay()]}`;
@@ -196,6 +198,7 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
 /** What a change sets, and the words for it; null when its time isn't clear. */
 function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null {
   const texts = TASK_TEXTS[said.language];
+  const isSad = LOSS.test(task.title);
   switch (change.command) {
     case 'rename':
       return { changes: { title: cutText(titleOf(change.title, said), 200) }, words: texts.renamed };
@@ -237,13 +240,12 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       if (!dates) return null;
       // Whoever tells the assistant of a time relies on it.
       const reminders = remindersOf(task).length === 0 && { reminders: [atItsTime(dates.startAt)] };
-      const { time } = change;
-      const repeat = time?.repeat && { rruleString: time.repeat.rule, updateTemplate: true };
+      const repeat = change.time?.repeat && { rruleString: change.time.repeat.rule, updateTemplate: true };
       const changes = { ...dates, ...reminders, ...repeat, timezone: said.zone };
-      return { changes, words: texts.moved, time };
+      return { changes, words: texts.moved, time: change.time };
     }
     default:
-      return { changes: { status: 'COMPLETED' }, words: inTurn(texts.finished, said) };
+      return { changes: { status: 'COMPLETED' }, words: isSad ? texts.ended : inTurn(texts.finished, said) };
   }
 }
 
@@ -276,9 +278,7 @@ export const scopeIn = (text: string, language: ChatLanguage): RecurringDeleteSc
   )?.[0];
 
 function remove(task: StoredTask, said: Said, actions: TaskActions, scope?: RecurringDeleteScope): Answer {
-  const lost = { ...inputOf(task), rruleString: scope === 'future' ? task.rrule : null };
-  const undo: WayBack = { lost, steps: actions.store.subtasksOf(task.id).map(inputOf) };
-  actions.writer.remove(task, scope);
+  const undo: WayBack = { lost: actions.deleted.remove(task, scope) };
   said.push(...taskNews('deleted', task.id));
   const text = say(TASK_TEXTS[said.language].removed, { title: task.title });
   return { text, metadata: { undo }, tools: [{ ...SAVE, name: 'deleteTask' }] };

@@ -9,10 +9,10 @@ import { BEFORE_THAT } from '../../understanding/tellingWords';
 import { isIt, tasksBy } from './meantTasks';
 import { momentBefore } from './reminderFor';
 
-type Before = Pick<Said, 'timeBefore' | 'zone'>;
+type Before = Pick<Said, 'timeBefore' | 'zone'> & Partial<Pick<Said, 'now'>>;
 
 /** "Tomorrow at 4 the children, at 6 the dentist": the next hour is on the same day, and in the afternoon, too. */
-export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenTime {
+export function goingOn(time: SpokenTime, { timeBefore, zone, now = 0 }: Before): SpokenTime {
   // "An exam on friday, the evening before I have to pack"
   if (timeBefore && time.before && time.isOpen && !time.day && time.rest && !time.again) {
     const at = momentBefore(timeBefore.at, time, zone);
@@ -29,7 +29,8 @@ export function goingOn(time: SpokenTime, { timeBefore, zone }: Before): SpokenT
   const isFirst = LEAVING.test(time.rest);
   // After a day alone, which stands for its last minute, it is the next hour from the morning on.
   const isDay = (toWall(timeBefore.at, zone) + MINUTE_MS) % DAY_MS === 0;
-  const from = timeBefore.at - (isDay ? 17 * HOUR_MS : 0);
+  // That hour may be over already today.
+  const from = Math.max(now, timeBefore.at - (isDay ? 17 * HOUR_MS : 0));
   const wayTo = (one: number) => (isFirst || one >= from - HOUR_MS ? Math.abs(one - from) : DAY_MS);
   const next = times.sort((a, b) => wayTo(a) - wayTo(b))[0] ?? at;
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };

@@ -1,4 +1,5 @@
 import { remembered } from '../../../../core/remembered';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
 import { SAME_WORD } from '../../understanding/inflectionWords';
@@ -17,8 +18,10 @@ import {
 import { TELLING } from '../../understanding/tellingWords';
 import { bare } from '../../understanding/withoutAccents';
 
+type Titled = Pick<StoredTask, 'title'>;
+
 /** Those that somebody means by their words, if any: some words of a title and others are another thing. */
-export function matchTitles<T extends { title: string }>(words: string, tasks: T[]): T[] {
+export function matchTitles<T extends Titled>(words: string, tasks: T[]): T[] {
   const asked = plain(words);
   if (!asked.text) return [];
   const exact = tasks.filter(({ title }) => plain(title).text === asked.text);
@@ -33,7 +36,7 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
 }
 
 /** Those that share a telling word with what was said: "scratch the plumber" of "Call the plumber", or its beginning. */
-export function hintedTasks<T extends { title: string }>(words: string, tasks: T[], least = 4): T[] {
+export function hintedTasks<T extends Titled>(words: string, tasks: T[], least = 4): T[] {
   const telling = tellingWords(words, least);
   // Nearly the same word may be meant: "Daniela" for "Daniel".
   const startOf = (word: string) => word.slice(0, Math.floor(word.length * 0.75) + 1);
@@ -42,11 +45,11 @@ export function hintedTasks<T extends { title: string }>(words: string, tasks: T
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
 }
 
-/** Those that a sentence is about, by what it seems to name, or else by any of its words. */
-export function spokenOf<T extends { title: string }>(names: string[], text: string, tasks: T[]): T[] {
-  const named = [...names, text].map((words) => matchTitles(words, tasks)).find(({ length }) => length);
+/** Those that a sentence is about, by their place, by what it seems to name, or else by any of its words. */
+export function spokenOf<T extends Titled>(names: string[], text: string, tasks: T[], placed: T[] = []): T[] {
+  const named = [...names, text].map((words) => matchTitles(words, tasks));
   const hinted = [names.join(' '), text].map((words) => hintedTasks(words, tasks, 3));
-  return named ?? hinted.find(({ length }) => length) ?? [];
+  return [placed, ...named, ...hinted].find(({ length }) => length) ?? [];
 }
 
 const tellingWords = (words: string, least = 4): string[] =>
@@ -87,7 +90,7 @@ export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
  * Which of some offered things somebody names: "only the dentist", "rent and gym", "all but the dentist". Null when
  * their words are anything else.
  */
-export function nameAmong<T extends { title: string }>(text: string, offered: T[]): T[] | null {
+export function nameAmong<T extends Titled>(text: string, offered: T[]): T[] | null {
   const plain = plainWords(text);
   const isExcept = BUT_THESE.test(plain);
   const called = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '');

@@ -11,7 +11,7 @@ import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
-import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
+import { IS_LISTED, NOT_NEEDED, ONCE } from '../../understanding/taskWords';
 import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
@@ -21,8 +21,8 @@ import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
 import { isIt, isItKnown, openTasks, tasksBy } from './meantTasks';
 import { isThen } from './reminderFor';
-import { SEARCH } from './taskAnswer';
-import { about, alreadyThere } from './tellTasks';
+import { about, SEARCH } from './taskAnswer';
+import { alreadyThere } from './tellTasks';
 
 /**
  * What is only said of something that is there: "is milk on my list?", "no need to call mom", "will you remind me?" and
@@ -36,10 +36,8 @@ export function ofOneTask(service: Service): Ability {
     const { written, language } = said;
     // Where short words are spelled out, "will you" may have become "please".
     const text = WILL_REMIND.test(written) ? written : said.text;
-    const answer = NO_REMINDER.test(text) || WILL_REMIND.test(text) ? ofReminder(text, said) : null;
+    const answer = ofReminder(text, said) ?? moveOnce(said);
     if (answer) return answer;
-    const moved = moveOnce(said);
-    if (moved) return moved;
     const { unnamed, leftAlone } = TASK_TEXTS[language];
     const listed = namedBy(IS_LISTED, said);
     const matter = listed || namedBy(NOT_NEEDED, said);
@@ -76,6 +74,7 @@ export function ofOneTask(service: Service): Ability {
   function ofReminder(text: string, said: Said): Answer | null {
     const { language, now, zone } = said;
     const isOff = NO_REMINDER.test(text);
+    if (!isOff && !WILL_REMIND.test(text)) return null;
     const open = findOpen(said);
     const rest = text.replace(isOff ? NO_REMINDER : WILL_REMIND, '');
     const names = namesFor('task.add', text, language).filter((name) => rest.includes(name) && !isIt(name));
@@ -91,10 +90,6 @@ export function ofOneTask(service: Service): Ability {
       : remindOf(task, said, actions);
   }
 }
-
-/** What is so one time alone. */
-const ONCE =
-  /(?<!\p{L})(?:(?:just |only )?(?:this (?:once|time)|for once)|(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise|(?:(?:juste|seulement) )?(?:pour )?cette fois(?:-ci)?|(?:s[oó]lo )?(?:por )?esta vez|(?:solo )?(?:per )?(?:questa volta|stavolta)|(?:chỉ )?(?:riêng )?lần này(?: thôi)?)(?!\p{L})|今回(?:だけ)?は?|이번(?:만|에만| 한 번만)|(?:只有|就|[净淨]係)?(?:[这這]一?次|今次|今個(?:星期|禮拜)?)|只有(?=\s*$)/iu;
 
 /** Tells when the reminder of a task comes; where it has none any more, it gets one again. */
 export function remindOf(task: StoredTask, said: Said, actions: TaskActions): Answer {

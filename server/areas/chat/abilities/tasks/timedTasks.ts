@@ -7,12 +7,12 @@ import type { Meaning } from '../../understanding/examples/meanings';
 import { WAKE_ME } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, readPlan } from '../../understanding/meaningOf';
+import { put } from '../../understanding/put';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NUMBER } from '../../understanding/sentence';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { ENDS_ON_AND } from '../../understanding/taskWords';
-import { timeAt } from '../../understanding/toDosIn';
-import { withHour } from '../../understanding/withHour';
+import { timeAt, toDosIn } from '../../understanding/toDosIn';
+import { isNew } from '../../understanding/wishesOf';
 import { isButton } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { goingOn } from './goingOn';
@@ -37,9 +37,11 @@ export function timedTasks(service: Service): Ability {
     // Who is to be woken hears that the phone's own alarm has to ring.
     const isOther = text.includes('\n') || ANY_MEDICINE.test(text) || WAKE_ME.test(text);
     if (isOther || isButton(said) || before[0]?.metadata.question) return null;
-    if (chanceOf(text, language, /^task\.add/) < LEAST) return null;
+    // "Table tennis on Sunday is at 10 now"
+    const isChange = !isNew(hearTaskCommand(text, language)?.command ?? 'add');
+    if (isChange || chanceOf(text, language, /^task\.add/) < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
-    if (chance < SURE || times.length < 2) return null;
+    if (chance < SURE || times.length < 2 || (names[1] && !toDosIn(text, language)[1])) return null;
     // "Pottery on thursdays, from january": all of it says when the one thing is.
     if (!names[1] && !times.some(({ use }) => use === '!') && readTime(text, language)?.repeat) return null;
     const things = names.map((name, at) => plannedAs(name, at, !names[1], said));
@@ -80,11 +82,8 @@ function readAlone(own: Told, times: Told, said: Said, name?: string): SpokenTim
   const { text, language, now, zone } = said;
   const alone = own.map(({ word }) => timeAt(word, text, language)).join(' ');
   if (name) return readTime(`${alone} ${name}`, language, now, zone);
-  const words = [...times].reverse().reduce((rest, one) => {
-    const { start, end, word } = one.word;
-    const time = word === NUMBER ? withHour(text.slice(start, end)) : text.slice(start, end);
-    return rest.slice(0, start) + (own.includes(one) ? time : '\u2026') + rest.slice(end);
-  }, text);
+  const timeOf = (one: Told[number]) => (own.includes(one) ? timeAt(one.word, text, language) : '\u2026');
+  const words = [...times].reverse().reduce((rest, one) => put(timeOf(one), one.word, rest), text);
   return readTime(words, language, now, zone);
 }
 

@@ -1,11 +1,12 @@
 import type { PlanActions } from '../../../goals/planActions';
+import type { DeletedTasks } from '../../../tasks/deletedTasks';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
-import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
+import type { TaskChanges } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { areaOf, toTakeBack } from '../areaMemory';
+import { areaOf, isJustDone, isSpokenOf, toTakeBack } from '../areaMemory';
 import { askWhich } from './changeTask';
 import { SAVE, taskAnswer } from './taskAnswer';
 
@@ -15,28 +16,28 @@ export type WayBack =
   | { added: number[]; planId?: number }
   /** These were changed, and what they were before. */
   | { changed: { id: number; was: TaskChanges }[] }
-  /** This was deleted, with its steps. */
-  | { lost: TaskInput; steps: TaskInput[] }
+  | { lost: DeletedTasks }
   /** Several went by one word. */
   | { each: WayBack[] };
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
-  const { store, writer, readOne } = actions;
-  const findAll = (ids: number[]) => ids.flatMap((id) => store.find(said.userId, id) ?? []);
+  const { store, writer, readOne, deleted } = actions;
+  const findAll = (ids: number[]) => ids.flatMap((id) => deleted.findAgain(said.userId, id) ?? []);
   const last = toTakeBack(said);
   const done = last && areaOf(last.way) === 'tasks' ? { id: last.id, way: last.way as WayBack } : null;
   // Who says it once more, or of what changed nothing, may not know that something was planned before.
-  const { undoneMessageId, spokenTaskId } = said.before[0]?.metadata ?? {};
-  if (done && 'added' in done.way && (undoneMessageId ?? spokenTaskId) !== undefined)
-    return askWhich({ command: 'remove' }, findAll(done.way.added), said);
+  const { undoneMessageId, spokenTaskId = undoneMessageId } = said.before[0]?.metadata ?? {};
+  const isOlder = !isSpokenOf(said) || !isJustDone(said) || spokenTaskId !== undefined;
+  const older = done && 'added' in done.way && isOlder && !said.isSure ? findAll(done.way.added) : [];
+  if (older.length) return askWhich({ command: 'remove' }, older, said);
+  const lost: WayBack[] = [];
   const rows = done ? takeBack(done.way) : [];
   const [first, ...others] = rows;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
-  const hasCard = others.length === 0 && !('added' in done.way);
-  const answer = hasCard ? taskAnswer(text, readOne(first[1])) : { text, tools: [SAVE] };
-  return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
+  const answer = others.length || lost.length ? { text, tools: [SAVE] } : taskAnswer(text, readOne(first[1]));
+  return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id, redo: { each: lost } } };
 
   /** What is told of each task; nothing when it was changed since then. */
   function takeBack(way: WayBack): [words: string, StoredTask][] {
@@ -44,32 +45,29 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
     const { userId, language, push, isChangedElsewhere } = said;
     const texts = TASK_TEXTS[language];
     if ('lost' in way) {
-      const task = writer.create(userId, way.lost);
-      for (const step of way.steps) writer.create(userId, { ...step, parentId: task.id });
-      push(...taskNews('created', task.id));
-      return [[texts.reopened, task]];
+      const task = deleted.bringBack(userId, way.lost);
+      if (task) push(...taskNews('created', task.id));
+      return task ? [[texts.reopened, task]] : [];
     }
     if ('added' in way) {
       const tasks = findAll(way.added);
-      const all = [...tasks, ...store.subtasksOf(...way.added)];
+      const all = [...tasks, ...store.subtasksOf(...tasks.map(({ id }) => id))];
       if (all.some(({ changedAt }) => isChangedElsewhere(changedAt))) return [];
       if (way.planId) plans.remove(userId, way.planId);
       return tasks.map((task) => {
         // Of what comes again, all goes.
-        writer.remove(task, 'future');
+        lost.push({ lost: deleted.remove(task, 'future') });
         push(...taskNews('deleted', task.id));
         return [texts.removed, task];
       });
     }
     return way.changed.flatMap(({ id, was }) => {
-      const task = store.find(userId, id);
+      const [task] = findAll([id]);
       if (!task || isChangedElsewhere(task.changedAt)) return [];
-      push(...taskNews('updated', id));
-      const next = was.status === 'PENDING' && writer.withdrawNext(task);
-      if (next) push(...taskNews('deleted', next.id));
-      const changed = writer.update(task, was);
-      const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
-      return [[isOpened ? texts.reopened : texts.restored, changed]];
+      push(...taskNews('updated', task.id));
+      const isOpened = task.status === 'COMPLETED' && was.status !== undefined;
+      if (isOpened) writer.withdrawNext(task);
+      return [[isOpened ? texts.reopened : texts.restored, writer.update(task, was)]];
     });
   }
 }

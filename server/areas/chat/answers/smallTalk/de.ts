@@ -106,6 +106,17 @@ export const de: SmallTalk = {
     'Das ist ja eine wunderbare Nachricht! Genieß sie einen Moment. Wem erzählst du es zuerst?',
     'Ja! Ich freue mich so für dich. Was hat es möglich gemacht?',
   ],
+  loss: [
+    'Das tut mir sehr leid. Es muss dir nicht gut gehen, und jetzt muss nichts erledigt werden. Magst du davon erzählen? Was geplant war, bleibt stehen; wenn etwas abgesagt oder verschoben werden soll, sag mir einfach, was.',
+  ],
+  theirTrouble: [
+    'Oh nein, das tut mir leid. Gut, dass du da bist.',
+    'Das ist schwer. Und wie geht es dir damit?',
+  ],
+  theirJoy: [
+    'Wie schön, da freue ich mich mit!',
+    'Was für eine gute Nachricht! Schön, dass du dich mitfreust.',
+  ],
   badNews: [
     'Das tut mir so leid. Das ist viel zu tragen. Magst du davon erzählen? Jetzt muss nichts erledigt werden.',
     'Das tut weh, und es muss dir nicht gut gehen. Ich bin da. Was wäre heute gut zu dir selbst?',

@@ -109,6 +109,14 @@ export const en = {
     'That’s wonderful news! Stay with it for a moment. Whom do you want to tell first?',
     'Yes! I’m so happy for you. What made it possible?',
   ],
+  loss: [
+    'I’m so sorry. You don’t have to be fine, and nothing has to be done now. Do you want to tell me about it? What was planned stays as it is; if something should be cancelled or moved, just tell me which.',
+  ],
+  theirTrouble: [
+    'Oh no, I’m sorry for them. Good that they have you.',
+    'That’s hard for them. And how are you with it?',
+  ],
+  theirJoy: ['How lovely for them!', 'What good news! Nice that you’re happy for them.'],
   badNews: [
     'I’m so sorry. That’s a lot to carry. Do you want to tell me about it? Nothing has to be done now.',
     'That hurts, and you don’t have to be fine. I’m here. What would be kind to yourself today?',

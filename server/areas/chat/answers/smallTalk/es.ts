@@ -103,6 +103,11 @@ export const es: SmallTalk = {
     '¡Qué noticia tan buena! Disfrútala un momento. ¿A quién se lo vas a contar primero?',
     '¡Sí! Me alegro muchísimo por ti. ¿Qué lo hizo posible?',
   ],
+  loss: [
+    'Lo siento muchísimo. No tienes que estar bien, y ahora no hay que hacer nada. ¿Quieres contármelo? Lo que estaba previsto se queda como está; si hay que cancelar o mover algo, dime solo qué.',
+  ],
+  theirTrouble: ['Oh, no, qué pena. Menos mal que te tienen cerca.', 'Eso es duro. ¿Y tú cómo lo llevas?'],
+  theirJoy: ['¡Qué alegría!', '¡Qué buena noticia! Qué bonito que te alegres con los demás.'],
   badNews: [
     'Lo siento muchísimo. Es mucho para llevarlo encima. ¿Quieres contármelo? Ahora no hay que hacer nada.',
     'Eso duele, y no tienes que estar bien. Estoy aquí. ¿Qué te haría un poco de bien hoy?',

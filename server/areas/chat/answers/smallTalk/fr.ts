@@ -103,6 +103,17 @@ export const fr: SmallTalk = {
     'Quelle merveilleuse nouvelle ! Savoure-la un instant. À qui vas-tu l’annoncer en premier ?',
     'Oui ! Je suis tellement content pour toi. Qu’est-ce qui a rendu ça possible ?',
   ],
+  loss: [
+    'Je suis vraiment désolé. Tu n’as pas à aller bien, et rien n’est à faire maintenant. Tu veux m’en parler ? Ce qui était prévu reste en place ; s’il faut annuler ou déplacer quelque chose, dis-moi simplement quoi.',
+  ],
+  theirTrouble: [
+    'Oh non, c’est triste. Heureusement que tu es là.',
+    'C’est dur. Et toi, comment tu vis ça ?',
+  ],
+  theirJoy: [
+    'Quelle joie, ça fait plaisir !',
+    'Quelle bonne nouvelle ! C’est beau de s’en réjouir avec les autres.',
+  ],
   badNews: [
     'Je suis vraiment désolé. C’est lourd à porter. Tu veux m’en parler ? Rien n’est à faire maintenant.',
     'Ça fait mal, et tu n’as pas à aller bien. Je suis là. Qu’est-ce qui te ferait un peu de bien aujourd’hui ?',

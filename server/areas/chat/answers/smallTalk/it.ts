@@ -103,6 +103,11 @@ export const it: SmallTalk = {
     'Che bella notizia! Goditela un momento. A chi la racconti per primo?',
     'Sì! Sono davvero felice per te. Che cosa l’ha resa possibile?',
   ],
+  loss: [
+    'Mi dispiace tanto. Non devi per forza stare bene, e adesso non c’è niente da fare. Vuoi parlarmene? Quello che era in programma resta com’è; se c’è qualcosa da annullare o spostare, dimmi solo che cosa.',
+  ],
+  theirTrouble: ['Oh no, che tristezza. Meno male che ci sei tu.', 'È dura. E tu come la vivi?'],
+  theirJoy: ['Che bello, che gioia!', 'Che bella notizia! È bello essere felici per gli altri.'],
   badNews: [
     'Mi dispiace tanto. È un peso grande. Vuoi parlarmene? Adesso non c’è niente da fare.',
     'Fa male, e non devi per forza stare bene. Ci sono. Che cosa ti farebbe un po’ di bene oggi?',

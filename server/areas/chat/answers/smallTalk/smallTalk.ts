@@ -18,6 +18,7 @@ export const ASKED_BACK: Partial<Record<Topic, { command: string; ids?: number[]
 export const REACTIONS: Partial<Record<Topic, string>> = {
   proud: '🎉',
   goodNews: '🎉',
+  theirJoy: '🎉',
   love: '❤️',
   joke: '😄',
   laugh: '😄',

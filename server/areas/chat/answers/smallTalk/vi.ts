@@ -106,6 +106,14 @@ export const vi: SmallTalk = {
     'Tin vui quá! Bạn cứ tận hưởng một chút đi. Bạn muốn báo cho ai đầu tiên?',
     'Chúc mừng bạn! Mình vui cho bạn lắm. Điều gì đã giúp bạn làm được?',
   ],
+  loss: [
+    'Mình rất tiếc. Bạn không cần phải tỏ ra ổn, và bây giờ không cần làm gì cả. Bạn muốn kể mình nghe không? Những việc đã lên lịch vẫn giữ nguyên; nếu cần huỷ hay dời việc gì, cứ nói mình biết là việc nào.',
+  ],
+  theirTrouble: [
+    'Ôi, thương quá. May mà có bạn ở bên.',
+    'Chuyện đó thật không dễ. Còn bạn thì thấy thế nào?',
+  ],
+  theirJoy: ['Vui quá, chúc mừng nhé!', 'Tin tốt quá! Thật dễ thương khi bạn vui cùng người khác.'],
   badNews: [
     'Mình rất tiếc. Chuyện này nặng nề quá. Bạn muốn kể mình nghe không? Bây giờ không cần làm gì cả.',
     'Đau lòng lắm, và bạn không cần phải tỏ ra ổn. Mình ở đây. Hôm nay điều gì sẽ dịu dàng với bạn?',

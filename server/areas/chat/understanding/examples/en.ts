@@ -2,6 +2,11 @@ import type { Examples } from './meanings';
 
 export const en: Examples = {
   detail: `
+    > make it 2 people
+    > make it for 4
+    > there'll be 3 of us
+    > add the zoom link is in her email
+    > add that I need the report
     > at Bella's
     > at Marco's place
     > round at Jo's

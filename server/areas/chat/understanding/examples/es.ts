@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   detail: `
+    > pon 4 personas
+    > al final somos 3
+    > añade que hace falta el informe
     > que sean cuatro, mejor
     > del integral, sin semillas
     > donde Merche, que tiene terraza

@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   detail: `
+    > mets 4 personnes
+    > on sera 3 finalement
+    > ajoute qu'il faut le dossier
     > trois, si y a
     > mets-en quatre finalement
     > le complet, tranché fin

@@ -2,6 +2,9 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   detail: `
+    > metti 4 persone
+    > alla fine siamo in 3
+    > aggiungi che serve il documento
     > di quelli ne prendo due
     > no aspetta, tre, c'è anche Pietro
     > quello con la crosta dura

@@ -226,6 +226,7 @@ export const en: TimeWords = {
     ...listed(NUMBERS.join(' '), 1),
     2: 'two|(?<=(?:every|each) )(?:other|second|2nd)|an?(?= fortnight)',
     3: 'three|(?<=(?:every|each) )(?:third|3rd)',
+    4: 'four|(?<=(?:every|each) )(?:fourth|4th)',
     ...{ 14: 'fourteen', 15: 'fifteen', 20: 'twenty', 30: 'thirty', 45: 'forty[- ]five' },
     1: `(?<!(?:the|other|this|that|the \\p{L}{1,20}) )one|an?(?: full)?(?= ${UNIT})|the(?= (?:week|month|hour) before(?!\\p{L}))`,
   },

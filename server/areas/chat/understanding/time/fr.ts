@@ -170,5 +170,5 @@ export const fr: TimeWords = {
   },
   and: 'et',
   or: 'ou',
-  not: 'pas|jamais(?= le)|plus(?= (?:le|ce|à) )|sauf(?: si c.est)?|hormis|à moins que ce (?:ne )?soit',
+  not: '(?:mais )?pas|jamais(?= le)|plus(?= (?:le|ce|à) )|sauf(?: si c.est)?|hormis|à moins que ce (?:ne )?soit',
 };

@@ -169,5 +169,5 @@ export const it: TimeWords = {
   },
   and: 'e',
   or: 'o',
-  not: 'non?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
+  not: '(?:ma )?non?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
 };

@@ -91,7 +91,7 @@ export const SIGNS = {
   closes: 'K',
   and: 'a',
   or: '|',
-  /** 1 denies what stands before it. */
+  /** 1 denies what stands before it, and so does -1, which leaves it out. */
   not: '!',
 } as const;
 
@@ -215,6 +215,44 @@ export const FIRST: Meaning[] = [
     value: (_, two, three) => 15 + 60 * (three ? 3 : two ? 2 : 1),
   },
   { sign: 'K', pattern: `(?<!\\p{L})(?:${CLOSES})`, value: () => 0 },
+  {
+    sign: 'N',
+    pattern:
+      '(?<!\\p{L})(?:(?:in )?(?:the )?week after next|(?:in der )?übernächste[rn]? woche|tuần sau nữa)(?!\\p{L})',
+    value: () => 7,
+  },
+  {
+    sign: 'C',
+    pattern: '(?<=(?<!\\p{L})(?:lúc|vào) )nửa đêm(?!\\p{L})',
+    value: () => 24 * 60,
+  },
+  // "Before midnight" is still today.
+  {
+    sign: 'C',
+    pattern:
+      '(?<=(?<!\\p{L})(?:before|vor|avant|antes de(?: la)?|prima (?:di|della)|trước) )(?:midnight|mitternacht|minuit|medianoche|mezzanotte|(?:12 giờ )?nửa đêm|12 giờ đêm)(?!\\p{L})|(?:深夜|夜中の?|夜の?)?(?:0|24|零)時(?=前|まで)|(?:자정|밤 ?12시)(?= ?(?:전|이전))|(?:今晚|[半午]夜|晚上)?(?:12|十二|零|24)[点點](?=[之以]?前)(?<=[晚夜上].{2,3})|[半午]夜(?=[之以]?前)',
+    value: () => 23 * 60,
+  },
+  // Which day that is depends on the holidays.
+  {
+    sign: '?',
+    pattern:
+      "(?<!\\p{L})(?:last (?:(?:working|business) |week)day|letzte[nrm]? (?:werk|arbeits)tag|dernier jour (?:ouvré|ouvrable|travaillé)|último día (?:laborable|hábil)|(?:l['’])?ultimo giorno (?:lavorativo|feriale)|ngày làm việc cuối(?: cùng)?)(?!\\p{L})|最終営業日|月末の営業日|마지막 ?(?:영업일|근무일|평일)|最[后後]一[个個]工作日",
+    value: () => 3,
+  },
+  // With no end
+  {
+    sign: 'M',
+    pattern:
+      '(?<!\\p{L})(?:(?:from|starting|beginning|as of|as from) next week|(?:ab|von) (?:der )?(?:nächste[rn]?|kommende[rn]?) woche(?: an)?|(?:[àa] partir de|dès) la semaine prochaine|(?:desde|a partir de|empezando|comenzando) la (?:semana (?:que viene|próxima)|próxima semana)|(?:a partire )?dalla (?:settimana prossima|prossima settimana)|(?:bắt đầu )?từ tuần (?:sau|tới))(?!\\p{L})|来週から|다음 ?주부터|[从從]?下个?個?(?:周|週|星期|礼拜|禮拜)(?:[开開]始|起)',
+    value: () => 'week',
+  },
+  // "Dinner with Sam tuesday", "cena con Gio venerdì": a name, and no short weekday
+  {
+    sign: ' ',
+    pattern: `(?<=(?<!\\p{L})(?:with|mit|bei|avec|chez|con|llamar a|ver a) (?:\\p{L}+ (?:and|&|und|et|y|e) )?)(?:mon|tue|wed|thu|fri|sat|sun|mo|di|mi|do|fr|sa|so|lun|mar|mer|jeu|ven|sam|dim|mi[eé]|jue|vie|s[aá]b|dom|gio)(?!\\p{L})|(?<=\\p{L} )(?:sam|mar|gio|sat|mo)(?= (?:${TOLD_DAYS})(?!\\p{L}))`,
+    value: () => 0,
+  },
   // "Blood test at 8, nothing to eat from 10pm the night before" is at 8.
   {
     sign: ' ',
@@ -318,11 +356,17 @@ export const FIRST: Meaning[] = [
     pattern: `(?<=(?<!\\p{L})(?:\\d{1,2}(?:st|nd|rd|th|\\.)? (?:de |of )?${MONTH}|${MONTH} \\d{1,2}(?:st|nd|rd|th)?),? )([01]?\\d|2[0-3])\\.([0-5]\\d)(?![\\d%.,]| ?(?:[€£$]|(?:eur|chf|fr|[ap]\\.?m)(?!\\p{L})))`,
     value: clock,
   },
+  // "Between the 4th and the 8th" is one day of them, and who says it may not know yet which.
+  {
+    sign: '|',
+    pattern: `(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:(?:(?:the|de[nm]|(?<!ra )le|el|il) |l['’])\\d{1,2}(?:st|nd|rd|th|er|\\.|º)?(?: (?:of |de )?${MONTH})?|${MONTH} \\d{1,2}(?:st|nd|rd|th)?) )(?:and|und|et|y|e)(?!\\p{L})`,
+    value: () => 0,
+  },
   // "Between 2 and 4"
   {
     sign: '>',
     pattern:
-      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |le )?\\d)|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )|(?<=(?<!\\p{L})(?:between|zwischen) \\p{L}{3,6} )(?:and|und)(?= \\p{L}{3,6}(?:$|[,;.!?]| (?:on|am|tomorrow|morgen)(?!\\p{L})))',
+      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |(?<=ra )le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:and|und|et|y|e)(?= (?:las? |(?<=e )le )?\\d)|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )|(?<=(?<!\\p{L})(?:between|zwischen) \\p{L}{3,6} )(?:and|und)(?= \\p{L}{3,6}(?:$|[,;.!?]| (?:on|am|tomorrow|morgen)(?!\\p{L})))',
     value: () => 0,
   },
   // "On saturday there's a market in the square from 10 to 14", but not "read chapters 3-5"
@@ -335,7 +379,7 @@ export const FIRST: Meaning[] = [
   {
     sign: 'c',
     pattern:
-      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |le )?)(\\d{1,2})(?= (?:and|und|et|y|e) (?:las? |le )?\\d{1,2}(?: ?(?:uhr|h|[ap]m|horas|heures))?(?=$|[,;.!?]| (?:on|am|an|im|in|le|el|il|de|du|di|del)(?!\\p{L})))',
+      '(?<=(?<!\\p{L})(?:between|zwischen|entre|tra|fra) (?:las? |(?<=ra )le )?)(\\d{1,2})(?= (?:and|und|et|y|e) (?:las? |(?<=e )le )?\\d{1,2}(?: ?(?:uhr|h|[ap]m|horas|heures))?(?=$|[,;.!?]| (?:on|am|an|im|in|le|el|il|de|du|di|del)(?!\\p{L})))',
     value: clock,
   },
   // A shift from 21-7, but not pages 7-21.

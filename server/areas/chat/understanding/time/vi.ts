@@ -42,6 +42,8 @@ const DATES = dates(
   '(?:(?:ngày|mùng|mồng) )?(\\d{1,2})(?:/| tháng )(\\d{1,2})(?! lần)(?:(?:/| năm )(20\\d\\d))?',
 );
 
+const MONTHS = ['hai', 'ba', 'tư', 'năm', 'sáu', 'bảy', 'tám', 'chín', 'mười', 'mười một', 'mười hai'];
+
 /** "Mai" is also a name, a flower and the end of cheese. */
 const NO_NAME =
   '(?<!(?:phô|chị|anh|em|cô|bạn|bác|bà|dì|bé|con|má|gọi|gặp|hẹn|cho|với|và|của|tên|hoa|cây|cành|chậu|gốc|lá|ngày)_)';
@@ -63,6 +65,10 @@ export const vi: TimeWords = {
       `(?:(?:đến )?cuối |hết )?(?<!(?:mỗi|hàng|một|đầu|giữa|từ|trước) )${MONTH}`,
       (month, year = '') => `${year}-${Number(month) + 1}-0`,
     ],
+    [
+      '(?<=(?<!\\p{L})(?:đến|tới|trong)(?: hết| cuối)? )tháng (hai|ba|tư|năm|sáu|bảy|tám|chín|mười(?: một| hai)?)(?! (?:nữa|sau|trước))',
+      (month = '') => `-${MONTHS.indexOf(month.toLowerCase()) + 3}-0`,
+    ],
   ],
   monthAlone: [[`(?<!(?:mỗi|hàng|một) )${MONTH}`, (month, year = '') => `${year}-${month}-1`]],
   vague: {
@@ -78,7 +84,7 @@ export const vi: TimeWords = {
       9: '(?<!(?<!cho \\p{L}+ )ăn )(?:buổi )?sáng(?: (?:ngày )?hôm sau)?',
       12: '(?<!ăn )(?:buổi )?trưa',
     },
-    ...{ 15: '(?:buổi |(?:đầu|cuối) giờ )?chiều', 19: '(?<!(?:ăn|cơm|bữa) )(?:buổi )?tối' },
+    ...{ 13: 'đầu giờ chiều', 15: '(?:buổi |cuối giờ )?chiều', 19: '(?<!(?:ăn|cơm|bữa) )(?:buổi )?tối' },
   },
   partsBehind: { 19: 'đêm' },
   before: `trước(?: đó(?= (?:\\d|nửa|${HOURS}) ))?`,
@@ -179,8 +185,8 @@ export const vi: TimeWords = {
   next: 'tới|sau',
   this: 'này',
   last: 'vừa (?:rồi|qua)',
-  first: 'đầu tiên',
+  first: { 1: 'đầu tiên', '-1': 'cuối cùng' },
   and: 'và|với(?= (?:thứ|chủ nhật|t[2-7])(?!\\p{L}))',
   or: 'hoặc|hay',
-  not: 'không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ(?: khi là)?',
+  not: '(?:nhưng )?không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ(?: khi là)?',
 };
