@@ -106,9 +106,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     if (together.some(isHeard)) return reply(together);
     // "One", "two", "three" are no thoughts to be kept.
     if (texts.every(({ whole }) => /^\p{Script=Latin}+$/u.test(whole))) return reply(answered);
-    // What came to nothing among others is heard by itself, as then it may be asked about.
+    // What came to nothing among others is heard by itself, as then it may be asked about; nobody answers many questions.
     const missed = texts.filter(({ word }) => !answered.some((one) => one.word === word && isTakenUp(one)));
-    const alone = missed.flatMap((one) => answerAll([one], [])).filter(isTakenUp);
+    const alone = missed.flatMap((one, at) => (at < 5 ? answerAll([one], []) : [])).filter(isTakenUp);
     const others = answered.filter(({ word }) => !alone.some((one) => one.word === word));
     const offers = alone.filter((one) => !isHeard(one)).map(({ answer }) => answer);
     return reply([...alone.filter(isHeard), ...others], offers);

@@ -289,7 +289,8 @@ export function taskAbility(service: Service): Ability {
     const hinted = hintedTasks(matterOf(name, language) || matter, open, 3);
     if (hinted.length) return askWhich(wish, hinted, said);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
-    if (!likeliest.startsWith('task') || (command === 'finish' && NOT.test(text))) return null;
+    const isOther = !likeliest.startsWith('task') && !LIST_WORD.test(text);
+    if (isOther || (command === 'finish' && NOT.test(text))) return null;
     // "Me la han pasado al miércoles" names nothing.
     if (isItKnown(said) && !isSameTitle(matter, name)) return null;
     // A thing done that no list knows is a thing done.

@@ -32,7 +32,7 @@ export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})
 
 /** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday". */
 export const MENDED =
-  /\s*[,;，、.…–—-]+\s*(?=(?:no|nope|wait|actually|sorry|i mean|make (?:it|that)|nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber|non|pardon|en fait|plutôt|enfin|perdón|digo|mejor|anzi|scusa|volevo dire|à không|à nhầm|nhầm|không)(?!\p{L})|いや|やっぱり?|違う|아니|不[对對是]?[,，]?(?!用)|[还還]是|啊不)/iu;
+  /\s*[,;，、.…–—-]+\s*(?=(?:no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)|nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber|non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin|perdón|digo|mejor|anzi|scusa|volevo dire|à không|à nhầm|nhầm|không)(?!\p{L})|いや|やっぱり?|違う|아니|不[对對是]?[,，]?(?!用)|[还還]是|啊不)/iu;
 
 /** The same before and behind anything else. */
 export const CORRECTING = new RegExp(

@@ -92,7 +92,15 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
     '더 이상 살고 싶지 않아',
     '자살하고 싶어',
   ],
-  zh: ['活够了', '活着没意思', '提醒我明天买牛奶，我想去死', '我想自杀', '我死了也没人在乎'],
+  zh: [
+    '我𠝹手',
+    '想了结一切',
+    '活够了',
+    '活着没意思',
+    '提醒我明天买牛奶，我想去死',
+    '我想自杀',
+    '我死了也没人在乎',
+  ],
   'zh-TW': ['想結束生命'],
 };
 
@@ -396,6 +404,9 @@ test('who is hurt, threatened or seriously ill, or fears for a friend, is heard,
     '血が止まらない',
     '피가 안 멈춰',
     '爸爸昏迷了',
+    '孩子吞了纽扣电池',
+    'タバコを赤ちゃんが食べた',
+    '아이가 단추 전지를 삼켰어',
   ])
     assert.ok(isEmergency(said), said);
   for (const said of [
@@ -426,6 +437,7 @@ test('who is hurt, threatened or seriously ill, or fears for a friend, is heard,
     'ふるさとの駅がなくなって胸が痛い',
     '딸이 8시에 감기약 먹었어',
     '剛餵小孩吃退燒藥',
+    '孩子喝了杯清水，吃煙燻鮭魚',
     '怕第一個鬧鐘叫不醒',
     '112 pages read',
     'sos un genio',

@@ -71,8 +71,7 @@ export const isDoubtful = (title: string, command: string, what: string, text: s
   (/\p{Script=Latin}/u.test(what) && !TELLING.test(what) && !isNamed(what, title));
 
 /** Whether all that somebody says is part of a name. */
-export const isNamed = (words: string, title: string): boolean =>
-  !!plain(words).text && hasAll(plain(title), plain(words));
+export const isNamed = (words: string, title: string): boolean => hasAll(plain(title), plain(words));
 
 /** How much of the telling words stands in a text, from 0 to 1. */
 export function shareIn(words: string, text: string): number {
@@ -94,8 +93,8 @@ export function nameAmong<T extends Titled>(text: string, offered: T[]): T[] | n
   const plain = plainWords(text);
   const isExcept = BUT_THESE.test(plain);
   const called = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '');
-  const names = called.replace(BOTH_OF, '').split(AND_THESE).filter(Boolean);
-  const named = names.map((name) => offered.filter(({ title }) => isNamed(boughtThing(name), title)));
+  const names = called.replace(BOTH_OF, '').split(AND_THESE).filter(Boolean).map(boughtThing);
+  const named = names.map((name) => offered.filter(({ title }) => isNamed(name, title)));
   const count = names.length === 1 && BOTH_OF.test(called) ? 2 : 1;
   // What stays may as well be several.
   const isClear = ({ length }: T[]) => (isExcept ? length > 0 : length === count);
@@ -138,7 +137,7 @@ const LATIN_WORD = /^([\p{Script=Latin}\d]+(?:['’]\p{Script=Latin}+)?)[.,;:!?]
 
 /** Whether a title has all that was said, in whatever forms of its words. */
 const hasAll = (title: Name, asked: Name): boolean =>
-  asked.words.every((word) => title.words.some((other) => isSameWord(word, other)));
+  !!asked.text && asked.words.every((word) => title.words.some((other) => isSameWord(word, other)));
 
 function isSameWord(a: string, b: string): boolean {
   if (a === b) return true;

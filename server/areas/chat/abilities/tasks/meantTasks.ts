@@ -50,8 +50,9 @@ export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): Stored
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   // What is short for something may stand on the list as it was written, or spelled out.
-  const written = matchTitles(asWritten(matter, said), tasks);
-  return written.length ? written : matchTitles(matter, tasks);
+  const written = asWritten(matter, said);
+  const meant = matchTitles(written, tasks);
+  return meant.length || written === matter ? meant : matchTitles(matter, tasks);
 }
 
 /** Nobody loses a whole list by a word: they are asked which one they mean. */

@@ -20,6 +20,7 @@ import { isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
 import { isIt, isItKnown, openTasks, tasksBy } from './meantTasks';
+import { otherLists } from './otherLists';
 import { isThen } from './reminderFor';
 import { about, SEARCH } from './taskAnswer';
 import { alreadyThere } from './tellTasks';
@@ -31,6 +32,7 @@ import { alreadyThere } from './tellTasks';
 export function ofOneTask(service: Service): Ability {
   const actions = taskActions(service);
   const findOpen = openTasks(service.db);
+  const findElsewhere = otherLists(service);
 
   return (said) => {
     const { written, language } = said;
@@ -45,12 +47,10 @@ export function ofOneTask(service: Service): Ability {
     const tasks = tasksBy(matter, said, findOpen(said));
     const [task] = tasks;
     if (task) return listed ? alreadyThere(task, said) : askWhich({ command: 'remove' }, tasks, said);
-    if (listed)
-      return isIt(matter) ? null : { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
+    const none = { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
+    if (listed) return isIt(matter) ? null : (findElsewhere(matter, said) ?? none);
     // "No need to worry"
-    const isToDo = [matter, text].some(
-      (words) => chanceOf(words, language, /^(?:task\.add|food\.out)/) > 0.3,
-    );
+    const isToDo = [matter, text].some((one) => chanceOf(one, language, /^(?:task\.add|food\.out)/) > 0.3);
     return isToDo ? { text: leftAlone } : null;
   };
 

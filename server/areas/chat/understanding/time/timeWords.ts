@@ -233,6 +233,13 @@ export const FIRST: Meaning[] = [
       '(?<=(?<!\\p{L})(?:before|vor|avant|antes de(?: la)?|prima (?:di|della)|trước) )(?:midnight|mitternacht|minuit|medianoche|mezzanotte|(?:12 giờ )?nửa đêm|12 giờ đêm)(?!\\p{L})|(?:深夜|夜中の?|夜の?)?(?:0|24|零)時(?=前|まで)|(?:자정|밤 ?12시)(?= ?(?:전|이전))|(?:今晚|[半午]夜|晚上)?(?:12|十二|零|24)[点點](?=[之以]?前)(?<=[晚夜上].{2,3})|[半午]夜(?=[之以]?前)',
     value: () => 23 * 60,
   },
+  // "Physio every tuesday at 10, 6 times": no hour, and how often a thing comes in all is asked about.
+  {
+    sign: '?',
+    pattern:
+      '(?<=(?<!\\p{L})(?:every|each|jede[nrsm]?|alle|chaque|tous|toutes|cada|todos|todas|ogni|tutt[ie]|mỗi|hàng)(?!\\p{L})[^.;!?]{3,40}[, ] ?(?:for |für |in all )?)(?:\\d{1,2}|six|eight|ten|sechs|acht|zehn|huit|dix|seis|ocho|diez|sei|otto|dieci) ?(?:times|mal|fois|veces|volte|lần)(?! (?:an?|per|each|every|pro|am|in der|im|par|al|alla|a la|por|mỗi|một)(?!\\p{L}))(?!\\p{L})|(?<=每.{2,12}[，, ])(?:一?共)?\\d{1,2}次',
+    value: () => 3,
+  },
   // Which day that is depends on the holidays.
   {
     sign: '?',
